@@ -1,0 +1,38 @@
+namespace QvMetaTable.Defines;
+
+/// <summary>Whom a skill function hits. Own and Enemy are seen from the caster; without either, both sides are meant.</summary>
+public enum FunctionTarget
+{
+    All = 0,
+    EnemySelected = 1,
+    EnemyAll = 2,
+    EnemyRandom = 3,
+    OwnSelf = 4,
+    OwnAll = 5,
+    OwnSelected = 6,
+    Board = 7,
+    OwnSelectedDead = 8,
+    EnemySelectedLR = 9,
+    OwnSelectedLR = 10,
+    OwnAllDead = 11,
+    OwnRandom = 12,
+    OwnSelfLR = 13,
+    OwnHpPctMaxHpLowest = 14,
+    EnemyAllDead = 15,
+    AllYellowUnit = 16,
+    AllPurpleUnit = 17,
+    AllRedUnit = 18,
+    AllGreenUnit = 19,
+    AllBlueUnit = 20,
+    OwnAllWithoutSelf = 21,
+    OwnAllYellowUnit = 22,
+    OwnAllRedUnit = 23,
+    OwnAllBlueUnit = 24,
+    OwnAllGreenUnit = 25,
+    OwnAllPurpleUnit = 26,
+    EnemyAllYellowUnit = 27,
+    EnemyAllRedUnit = 28,
+    EnemyAllBlueUnit = 29,
+    EnemyAllGreenUnit = 30,
+    EnemyAllPurpleUnit = 31,
+}

@@ -1,0 +1,9 @@
+namespace QvMetaTable.Defines;
+
+/// <summary>The difficulty of a guild raid boss.</summary>
+public enum GuildRaidDifficulty
+{
+    Easy = 0,
+    Normal = 1,
+    Hard = 2,
+}

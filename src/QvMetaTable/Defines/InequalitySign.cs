@@ -1,0 +1,9 @@
+namespace QvMetaTable.Defines;
+
+/// <summary>How the victory condition of a tower floor compares with its value.</summary>
+public enum InequalitySign
+{
+    Same = 0,
+    OrLess = 1,
+    OrMore = 2,
+}

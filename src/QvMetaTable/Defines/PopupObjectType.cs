@@ -1,0 +1,9 @@
+namespace QvMetaTable.Defines;
+
+/// <summary>What a popup with an offer waits for.</summary>
+public enum PopupObjectType
+{
+    UserLevel = 0,
+    CampaignStageClear = 1,
+    HeroCollection = 2,
+}

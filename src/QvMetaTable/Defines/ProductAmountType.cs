@@ -1,0 +1,8 @@
+namespace QvMetaTable.Defines;
+
+/// <summary>Whether a product grants a fixed amount or fills the action points up.</summary>
+public enum ProductAmountType
+{
+    APFull = 0,
+    Normal = 1,
+}

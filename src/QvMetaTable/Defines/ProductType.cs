@@ -1,0 +1,13 @@
+namespace QvMetaTable.Defines;
+
+/// <summary>What a product grants.</summary>
+public enum ProductType
+{
+    Undefined = 0,
+    Currency = 1,
+    Item = 2,
+    Helper = 3,
+    AP = 4,
+    Hero = 5,
+    HeroCostume = 6,
+}

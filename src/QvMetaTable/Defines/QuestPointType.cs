@@ -1,0 +1,8 @@
+namespace QvMetaTable.Defines;
+
+/// <summary>The points that a quest gives.</summary>
+public enum QuestPointType
+{
+    SeasonPassPoint = 0,
+    FleaMarketPoint = 1,
+}

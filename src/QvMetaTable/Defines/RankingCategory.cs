@@ -1,0 +1,10 @@
+namespace QvMetaTable.Defines;
+
+/// <summary>The boards of the ranking page.</summary>
+public enum RankingCategory
+{
+    Undefined = 0,
+    RankingCampaign = 1,
+    RankingHeroGrowth = 2,
+    RankingLeagueWar = 3,
+}

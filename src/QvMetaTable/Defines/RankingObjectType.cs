@@ -1,0 +1,10 @@
+namespace QvMetaTable.Defines;
+
+/// <summary>The feat whose first achievers are listed.</summary>
+public enum RankingObjectType
+{
+    Undefined = 0,
+    CampaignStageClear = 1,
+    HeroGrowthPoint = 2,
+    LeagueWarWin = 3,
+}
