@@ -1,0 +1,4 @@
+namespace ContentBuilder;
+
+/// <summary>What a run did.</summary>
+internal sealed record BuildReport(int Made, int Kept, IReadOnlyList<string> Errors);

@@ -1,0 +1,87 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using ContentBuilder.Steps;
+
+namespace ContentBuilder;
+
+/// <summary>Runs the jobs of all steps whose inputs changed, over all cores. A broken input never stops the other jobs.</summary>
+internal sealed class Builder(string contentFolder, string targetFolder, IReadOnlyList<IStep> steps)
+{
+    /// <summary>Slow ones first: they would otherwise run alone at the end.</summary>
+    public static readonly IReadOnlyList<IStep> AllSteps =
+    [
+        new AtlasStep(),
+    ];
+
+    public BuildReport Run()
+    {
+        Directory.CreateDirectory(targetFolder);
+        // Tests, the game and a designer may all start a build of the same package: the second one waits and finds it done.
+        using var turn = new Mutex(false, @"Global\content-" + Fingerprint(Path.GetFullPath(targetFolder)));
+        try { turn.WaitOne(); }
+        catch (AbandonedMutexException) { /* The other build was killed; its unfinished jobs have no stamp and run again. */ }
+        try { return RunAlone(); }
+        finally { turn.ReleaseMutex(); }
+    }
+
+    private BuildReport RunAlone()
+    {
+        var errors = new ConcurrentQueue<string>();
+        var stamps = new StampFile(targetFolder);
+        var due = new List<(Job Job, string Stamp)>();
+        int kept = 0;
+        foreach (var job in Plan(errors))
+        {
+            string stamp = StampOf(job);
+            if (stamps.Keep(job.Name, stamp)) kept++;
+            else due.Add((job, stamp));
+        }
+        bool planned = errors.IsEmpty;
+        // Taken one by one: equal shares would leave cores idle behind the slowest job.
+        Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), task =>
+        {
+            var output = new Output(targetFolder);
+            Guard(task.Job.Name, () => task.Job.Make(output), output.Errors);
+            foreach (string error in output.Errors) errors.Enqueue(error);
+            stamps.Set(task.Job.Name, output.Errors.Count == 0 ? task.Stamp : StampFile.Failed, output.Files);
+        });
+        // A step that could not plan says nothing about its old files, so they stay.
+        stamps.Save(prune: planned);
+        return new BuildReport(due.Count, kept, [.. errors.Order(StringComparer.Ordinal)]);
+    }
+
+    private List<Job> Plan(ConcurrentQueue<string> errors)
+    {
+        var content = new ContentFolder(contentFolder);
+        var jobs = new List<Job>();
+        foreach (var step in steps)
+        {
+            var faults = new List<string>();
+            Guard(step.GetType().Name, () => jobs.AddRange(step.Plan(content)), faults);
+            foreach (string fault in faults) errors.Enqueue(fault);
+        }
+        return jobs;
+    }
+
+    private static void Guard(string name, Action work, ICollection<string> errors)
+    {
+        try { work(); }
+        catch (ContentException fault) { errors.Add(fault.Message); }
+        catch (Exception fault) { errors.Add($"{name}: {fault}"); }
+    }
+
+    private static string StampOf(Job job)
+    {
+        var text = new StringBuilder(job.Settings);
+        foreach (string folder in job.Code) text.Append('\n').Append(CodeStamps.Of(folder));
+        foreach (string file in job.Files)
+        {
+            var info = new FileInfo(file);
+            text.Append('\n').Append(file).Append('|').Append(info.Length).Append('|').Append(info.LastWriteTimeUtc.Ticks);
+        }
+        return Fingerprint(text.ToString());
+    }
+
+    private static string Fingerprint(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)), 0, 12);
+}

@@ -1,0 +1,35 @@
+using System.Text;
+
+namespace ContentBuilder;
+
+/// <summary>Takes the files and the faults of one job.</summary>
+internal sealed class Output(string folder)
+{
+    private readonly List<string> _files = [];
+    private readonly List<string> _errors = [];
+
+    public IReadOnlyList<string> Files => _files;
+    public ICollection<string> Errors => _errors;
+
+    /// <summary>Reports a fault and lets the job go on to find more of them.</summary>
+    public void Error(string file, int line, string message) => _errors.Add(new ContentException(file, line, message).Message);
+
+    public void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+
+    public void Write(string path, ReadOnlySpan<byte> data)
+    {
+        // Written beside and moved into place: a game that runs meanwhile never reads half a file.
+        string file = Claim(path), part = file + ".part";
+        File.WriteAllBytes(part, data);
+        File.Move(part, file, overwrite: true);
+    }
+
+    /// <summary>Full path for a program or library that writes the file itself.</summary>
+    public string Claim(string path)
+    {
+        string file = Path.Combine(folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        _files.Add(path);
+        return file;
+    }
+}

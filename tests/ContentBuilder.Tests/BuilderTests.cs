@@ -1,0 +1,63 @@
+namespace ContentBuilder.Tests;
+
+public sealed class BuilderTests : IDisposable
+{
+    private readonly string _content = Directory.CreateTempSubdirectory("content").FullName;
+    private readonly string _target = Directory.CreateTempSubdirectory("package").FullName;
+
+    public void Dispose()
+    {
+        Directory.Delete(_content, true);
+        Directory.Delete(_target, true);
+    }
+
+    [Fact]
+    public void Only_what_changed_is_made_again()
+    {
+        Write("a.txt", "one");
+        Write("b.txt", "two");
+        Assert.Equal((2, 0), Run());
+        Assert.Equal((0, 2), Run());
+
+        Write("a.txt", "one more");
+        Assert.Equal((1, 1), Run());
+        Assert.Equal("one more", Made("a.txt"));
+
+        File.Delete(Path.Combine(_target, "b.txt"));
+        Assert.Equal((1, 1), Run());
+
+        File.Delete(Path.Combine(_content, "b.txt"));
+        Assert.Equal((0, 1), Run());
+        Assert.False(File.Exists(Path.Combine(_target, "b.txt")));
+    }
+
+    [Fact]
+    public void Broken_inputs_are_all_named_and_the_rest_is_made()
+    {
+        Write("a.txt", "good");
+        Run();
+        Write("a.txt", "good\nbad\nbad");
+        Write("b.txt", "bad");
+        Write("c.txt", "fine");
+
+        for (int run = 0; run < 2; run++)                   // a fault is not forgotten by the next run
+            Assert.Equal([$"{In("a.txt")}(2): must not be bad", $"{In("a.txt")}(3): must not be bad", $"{In("b.txt")}(1): must not be bad"], Build().Errors);
+        Assert.Equal("fine", Made("c.txt"));
+        Assert.Equal("good", Made("a.txt"));                // better old than missing
+
+        Write("a.txt", "mended");
+        Write("b.txt", "mended");
+        Assert.Empty(Build().Errors);
+        Assert.Equal("mended", Made("a.txt"));
+    }
+
+    private BuildReport Build() => new Builder(_content, _target, [new LineStep()]).Run();
+
+    private (int Made, int Kept) Run() => Build() is { Errors.Count: 0 } report ? (report.Made, report.Kept) : throw new InvalidOperationException("errors");
+
+    private string In(string name) => Path.Combine(_content, name);
+
+    private void Write(string name, string text) => File.WriteAllText(In(name), text);
+
+    private string Made(string name) => File.ReadAllText(Path.Combine(_target, name));
+}
