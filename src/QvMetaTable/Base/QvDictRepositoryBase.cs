@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace QvMetaTable.Base;
+
+/// <summary>Keeps one row for each key, in the order of the file.</summary>
+public abstract class QvDictRepositoryBase<T, K> : QvRepository<T>, IEnumerable<KeyValuePair<K, T>>
+    where T : class, new()
+    where K : notnull
+{
+    private OrderedDictionary<K, T> _dictionary = [];
+    private List<string> _repeatedKeys = [];
+
+    public override IReadOnlyList<string> RepeatedKeys => _repeatedKeys;
+
+    public IEnumerator<KeyValuePair<K, T>> GetEnumerator() => _dictionary.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>The key of a row, in most tables its Id. Rows without a key are left out.</summary>
+    protected abstract K? KeySelector(T row);
+
+    protected override void Postprocess(IReadOnlyList<T> loaded)
+    {
+        var dictionary = new OrderedDictionary<K, T>(loaded.Count);
+        var repeatedKeys = new List<string>();
+        for (int i = 0; i < loaded.Count; i++)
+        {
+            T row = loaded[i];
+            K? key = KeySelector(row);
+            if (key is null or "")
+                continue;
+            if (!dictionary.TryAdd(key, row))
+            {
+                dictionary[key] = row;
+                // The header is row 1.
+                repeatedKeys.Add($"{TableFileName}.csv row {i + 2}: the key '{key}' stands in an earlier row as well.");
+            }
+        }
+
+        _repeatedKeys = repeatedKeys;
+        _dictionary = dictionary;
+    }
+
+    private protected T? Find(K? key) => key != null && _dictionary.TryGetValue(key, out T? row) ? row : null;
+
+    private protected IReadOnlyList<T> Rows => _dictionary.Values;
+}

@@ -1,0 +1,65 @@
+using System.Buffers.Text;
+using System.Globalization;
+using System.Text;
+
+namespace QvMetaTable.CsvSerializer;
+
+/// <summary>Reads the value of a single cell that is not empty. Numbers and dates have the same form on every machine.</summary>
+internal static class CsvCell
+{
+    private const int LongestShortText = 128;
+
+    public static string ToText(ReadOnlySpan<byte> cell) => Encoding.UTF8.GetString(cell);
+
+    /// <summary>Reads the digits at the start of the cell: 12.7 is 12.</summary>
+    public static long ToLong(ReadOnlySpan<byte> cell, long min, long max)
+    {
+        if (!Utf8Parser.TryParse(cell.TrimStart(" \t\n"u8), out long value, out _))
+            throw new FormatException($"'{ToText(cell)}' is not a whole number, or it is too long.");
+        if (value < min || value > max)
+            throw new OverflowException($"{value} is outside the range from {min} to {max}.");
+        return value;
+    }
+
+    public static float ToFloat(ReadOnlySpan<byte> cell) =>
+        Utf8Parser.TryParse(cell.TrimStart((byte)' '), out float value, out _) ? value : throw NotANumber(cell);
+
+    public static double ToDouble(ReadOnlySpan<byte> cell) =>
+        Utf8Parser.TryParse(cell.TrimStart((byte)' '), out double value, out _) ? value : throw NotANumber(cell);
+
+    /// <summary>Only the first letter counts: True, true, Yes, y; False, false, No, n.</summary>
+    public static bool ToBool(ReadOnlySpan<byte> cell) => (cell[0] | 0x20) switch
+    {
+        't' or 'y' => true,
+        'f' or 'n' => false,
+        _ => throw new FormatException($"'{ToText(cell)}' is neither true nor false."),
+    };
+
+    /// <summary>A date without a time zone is UTC.</summary>
+    public static DateTime ToDateTime(ReadOnlySpan<byte> cell) =>
+        DateTime.Parse(ToText(cell), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+
+    /// <summary>The value of a member of <paramref name="type"/>, given by its name.</summary>
+    public static int ToEnum(Type type, bool lenient, ReadOnlySpan<byte> cell)
+    {
+        Span<char> buffer = stackalloc char[LongestShortText];
+        ReadOnlySpan<char> name = cell.Length <= LongestShortText ? buffer[..Encoding.UTF8.GetChars(cell, buffer)] : ToText(cell);
+        // Enum.TryParse alone would also take numbers, lists and names with blanks around them.
+        if ((lenient || IsName(name)) && Enum.TryParse(type, name, lenient, out object? value))
+            return Convert.ToInt32(value, CultureInfo.InvariantCulture);
+        throw new FormatException($"Undefined Enum Value.\nType : {type.FullName}, Value : {name}");
+    }
+
+    private static bool IsName(ReadOnlySpan<char> text)
+    {
+        foreach (char letter in text)
+        {
+            if (!char.IsLetterOrDigit(letter) && letter != '_')
+                return false;
+        }
+
+        return !char.IsDigit(text[0]);
+    }
+
+    private static FormatException NotANumber(ReadOnlySpan<byte> cell) => new($"'{ToText(cell)}' is not a number.");
+}

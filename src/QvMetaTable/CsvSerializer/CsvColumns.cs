@@ -1,0 +1,119 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace QvMetaTable.CsvSerializer;
+
+/// <summary>Knows which column fills which property of a row class.</summary>
+internal sealed class CsvColumns<T> where T : class, new()
+{
+    public static readonly CsvColumns<T> Instance = new();
+
+    private readonly Dictionary<string, Func<CellSetter<T>>> _setters = new(StringComparer.Ordinal);
+    private readonly List<string> _lists = [];
+    private readonly List<Action<T>> _arrayMakers = [];
+
+    private CsvColumns()
+    {
+        Require<CsvObjectAttribute>(typeof(T));
+        PropertyInfo[] properties = typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance);
+        // A numbered column belongs to its list even when a property has the same name, so the lists come last.
+        foreach (PropertyInfo property in properties)
+        {
+            if (property.SetMethod != null && !property.PropertyType.IsArray && !property.IsDefined(typeof(CsvIgnoreAttribute)))
+                _setters[ColumnName(property) ?? property.Name] = () => CellSetters<T>.Make(property);
+        }
+
+        foreach (PropertyInfo property in properties)
+        {
+            if (property.PropertyType.IsArray && !property.IsDefined(typeof(CsvIgnoreAttribute)))
+                AddArray(property);
+        }
+    }
+
+    /// <summary>The setters in the order of a file's header; null where no property claims the column.</summary>
+    public CellSetter<T>?[] Bind(List<string> header) => [.. header.Select(Bind)];
+
+    /// <summary>Makes a row whose arrays are complete, whatever cells follow.</summary>
+    public T NewRow()
+    {
+        var row = new T();
+        foreach (Action<T> make in _arrayMakers)
+            make(row);
+        return row;
+    }
+
+    private CellSetter<T>? Bind(string column)
+    {
+        if (_setters.TryGetValue(column, out Func<CellSetter<T>>? make))
+            return make();
+        if (_lists.Contains(column.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9')))
+            return (_, _) => throw new FormatException("The list has no element of this number.");
+        return null;
+    }
+
+    private void AddArray(PropertyInfo property)
+    {
+        Type elementType = property.PropertyType.GetElementType()!;
+        if (property.GetCustomAttribute<CsvListColumnAttribute>() is { } list)
+        {
+            AddNumbered(list.ColumnName, list.ElementCount, list.BaseIdx, i => CellSetters<T>.Make(property, i));
+            _arrayMakers.Add(row => property.SetValue(row, Array.CreateInstance(elementType, list.ElementCount)));
+        }
+        else if (property.GetCustomAttribute<CsvCompoundListColumnAttribute>() is { } compound)
+        {
+            Require<CsvCompoundObjectAttribute>(elementType);
+            typeof(CsvColumns<T>).GetMethod(nameof(AddCompoundList), BindingFlags.NonPublic | BindingFlags.Instance)!
+                .MakeGenericMethod(elementType).Invoke(this, [property, compound]);
+        }
+        else
+        {
+            throw new InvalidOperationException($"{typeof(T).Name}.{property.Name}: List is not defined. Add [CsvListColumn] or [CsvCompoundListColumn].");
+        }
+    }
+
+    private void AddCompoundList<E>(PropertyInfo property, CsvCompoundListColumnAttribute list) where E : class, new()
+    {
+        var get = property.GetMethod!.CreateDelegate<Func<T, E[]>>();
+        var set = property.SetMethod!.CreateDelegate<Action<T, E[]>>();
+        foreach (PropertyInfo part in typeof(E).GetProperties())
+        {
+            if (ColumnName(part) is not { } columnName)
+                continue;
+            AddNumbered(columnName, list.ElementCount, list.BaseIdx, i =>
+            {
+                CellSetter<E> setPart = CellSetters<E>.Make(part);
+                return (row, cell) => setPart(get(row)[i], cell);
+            });
+        }
+
+        _arrayMakers.Add(row =>
+        {
+            var elements = new E[list.ElementCount];
+            for (int i = 0; i < elements.Length; i++)
+                elements[i] = new E();
+            set(row, elements);
+        });
+    }
+
+    private void AddNumbered(string columnName, int count, int baseIdx, Func<int, CellSetter<T>> makeSetter)
+    {
+        _lists.Add(columnName);
+        for (int i = 0; i < count; i++)
+        {
+            int index = i;
+            _setters[columnName + (i + baseIdx).ToString(CultureInfo.InvariantCulture)] = () => makeSetter(index);
+        }
+    }
+
+    private static string? ColumnName(PropertyInfo property)
+    {
+        CsvColumnAttribute? column = property.GetCustomAttribute<CsvColumnAttribute>();
+        return column != null ? column.ColumnName : null;
+    }
+
+    private static void Require<A>(Type type) where A : Attribute
+    {
+        if (!type.IsDefined(typeof(A)))
+            throw new InvalidOperationException($"Type {type.Name} needs [{typeof(A).Name[..^nameof(Attribute).Length]}] attribute");
+    }
+}

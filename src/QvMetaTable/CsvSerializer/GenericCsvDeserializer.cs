@@ -1,0 +1,46 @@
+namespace QvMetaTable.CsvSerializer;
+
+/// <summary>Reads the rows of a table file. Row 1 names the columns; their order is free, and columns that the row class does not know are left out.</summary>
+internal static class GenericCsvDeserializer<T> where T : class, new()
+{
+    /// <summary>Gives the rows in the order of the file. The first cell that cannot be read ends it with an error that names the place.</summary>
+    public static List<T> Deserialize(ReadOnlySpan<byte> data, string fileName)
+    {
+        CsvColumns<T> columns = CsvColumns<T>.Instance;
+        var parser = new CsvParser(data);
+        var header = new List<string>();
+        try
+        {
+            while (parser.ReadCell(out ReadOnlySpan<byte> cell))
+            {
+                header.Add(CsvCell.ToText(cell).Trim());
+                if (parser.RowEnded)
+                    break;
+            }
+
+            CellSetter<T>?[] setters = columns.Bind(header);
+            var rows = new List<T>(data.Count((byte)'\n'));
+            T? row = null;
+            while (parser.ReadCell(out ReadOnlySpan<byte> cell))
+            {
+                row ??= columns.NewRow();
+                if (parser.Column > setters.Length)
+                    throw new FormatException("The row has more cells than the header.");
+                if (!cell.IsEmpty && setters[parser.Column - 1] is { } set)
+                    set(row, cell);
+                if (parser.RowEnded)
+                {
+                    rows.Add(row);
+                    row = null;
+                }
+            }
+
+            return rows;
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            string? columnName = parser.Row > 1 && parser.Column <= header.Count ? header[parser.Column - 1] : null;
+            throw new CsvParseErrorException(fileName, parser.Row, parser.Column, columnName, e);
+        }
+    }
+}

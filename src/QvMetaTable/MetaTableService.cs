@@ -1,0 +1,6 @@
+namespace QvMetaTable;
+
+/// <summary>All tables that the game and its server share.</summary>
+public sealed class MetaTableService
+{
+}
