@@ -1,0 +1,10 @@
+namespace QvCore.Puzzle.Common;
+
+/// <summary>The state of a board cell.</summary>
+public enum LayerUsableType
+{
+    /// <summary>A free slot of the cell pool.</summary>
+    None = 0,
+    Usable = 1,
+    Unusable = 2,
+}

@@ -1,0 +1,8 @@
+namespace QvCore.Puzzle.Common;
+
+/// <summary>What ended the input of the current turn.</summary>
+public enum TurnEndType
+{
+    None = 0,
+    EndTurnByInput = 1,
+}

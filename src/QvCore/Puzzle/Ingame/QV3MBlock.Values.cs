@@ -1,0 +1,98 @@
+namespace QvCore.Puzzle.Ingame;
+
+/// <summary>Hit points, cover hit points and the three gimmick values. Current values never fall below 0.</summary>
+public sealed partial class QV3MBlock
+{
+    public int CurrHp { get; private set; }
+
+    public int MaxHp { get; private set; }
+
+    /// <summary>Gimmick value 01: the turns that are left to a turn-counting gimmick.</summary>
+    public int GimmickCurrTurn { get; private set; }
+
+    public int GimmickMaxTurn { get; private set; }
+
+    public int CurrDummyTurn { get; private set; }
+
+    public int GimmickCurrValue02 { get; private set; }
+
+    public int GimmickDataValue02 { get; private set; }
+
+    public int GimmickCurrValue03 { get; private set; }
+
+    public int GimmickDataValue03 { get; private set; }
+
+    public int PropCurrHP { get; private set; }
+
+    public int PropMaxHP { get; private set; }
+
+    public int CurrRemainTurn => GimmickCurrTurn;
+
+    public int GimmickDataValue01 => GimmickMaxTurn;
+
+    public void InitHPInfo(int maxHP) => CurrHp = MaxHp = maxHP;
+
+    public void ClearHPInfo() => InitHPInfo(0);
+
+    public void SetCurrHP(int value) => CurrHp = Math.Max(0, value);
+
+    public void ModCurrHP(int mod) => SetCurrHP(CurrHp + mod);
+
+    public void InitPropHPInfo(int maxHP) => PropCurrHP = PropMaxHP = maxHP;
+
+    public void ClearPropHPInfo() => InitPropHPInfo(0);
+
+    public void ClearPropInfo()
+    {
+        _coveredType = BlockCoveredType.None;
+        ClearPropHPInfo();
+    }
+
+    public void SetPropCurrHP(int value) => PropCurrHP = Math.Max(0, value);
+
+    public void ModPropCurrHP(int mod) => SetPropCurrHP(PropCurrHP + mod);
+
+    public void InitGimmickValue(int value01, int value02, int value03)
+    {
+        InitGimmickTurnValue(value01);
+        InitGimmickValue02(value02);
+        GimmickCurrValue03 = GimmickDataValue03 = value03;
+        UpdateDummyTurn();
+    }
+
+    public void InitGimmickTurnValue(int value) => GimmickCurrTurn = GimmickMaxTurn = value;
+
+    public void InitGimmickValue02(int value) => GimmickCurrValue02 = GimmickDataValue02 = value;
+
+    public void AssignGimmickTurnValue() => GimmickCurrTurn = GimmickMaxTurn;
+
+    public void AssignGimmickValue02() => GimmickCurrValue02 = GimmickDataValue02;
+
+    public void AssignGimmickValue03() => GimmickCurrValue03 = GimmickDataValue03;
+
+    public void ClearGimmickInfo() => InitGimmickValue(0, 0, 0);
+
+    public void ClearDataValueInfoAll() => ClearGimmickInfo();
+
+    public void ClearDataTurnValueInfo() => InitGimmickTurnValue(0);
+
+    public void ClearDataValueInfo02() => InitGimmickValue02(0);
+
+    public void ClearDataValueInfo03() => GimmickCurrValue03 = GimmickDataValue03 = 0;
+
+    public void SetGimmickTurnValue(int value) => GimmickCurrTurn = Math.Max(0, value);
+
+    public void ModGimmickCurrValue01(int mod) => SetGimmickTurnValue(GimmickCurrTurn + mod);
+
+    public void UpdateDummyTurn() => CurrDummyTurn = 0;
+
+    public void ModGimmickDummyTurn(int mod) => CurrDummyTurn = Math.Max(0, CurrDummyTurn + mod);
+
+    public void SetGimmickCurrValue02(int value) => GimmickCurrValue02 = Math.Max(0, value);
+
+    public void ModGimmickCurrValue02(int mod) => SetGimmickCurrValue02(GimmickCurrValue02 + mod);
+
+    public void SetGimmickCurrValue03(int value) => GimmickCurrValue03 = Math.Max(0, value);
+
+    public void ModGimmickCurrValue03(int mod) => SetGimmickCurrValue03(GimmickCurrValue03 + mod);
+}

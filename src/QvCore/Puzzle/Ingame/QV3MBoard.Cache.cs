@@ -1,0 +1,53 @@
+namespace QvCore.Puzzle.Ingame;
+
+/// <summary>The queues of records that the rules hand out and get back. A queue that runs dry is refilled by new records.</summary>
+public sealed partial class QV3MBoard
+{
+    private readonly Queue<QVPossibleMatchInfo> _possibleMatchInfos = new();
+    private readonly Queue<QV3MBlockExtInfo> _blockExtInfos = new();
+
+    /// <summary>A record for a possible move; it still holds its last values.</summary>
+    public QVPossibleMatchInfo CreatePossibleMatchInfo() =>
+        _possibleMatchInfos.TryDequeue(out QVPossibleMatchInfo? info) ? info : new QVPossibleMatchInfo();
+
+    public bool EnqueueCache(QVPossibleMatchInfo? possibleMatchInfo)
+    {
+        if (possibleMatchInfo == null) return false;
+
+        _possibleMatchInfos.Enqueue(possibleMatchInfo);
+        return true;
+    }
+
+    public int GetPossibleMatchInfoCount() => _possibleMatchInfos.Count;
+
+    /// <summary>A snapshot without match or creator; its other values are those of its last use.</summary>
+    public QV3MBlockExtInfo CreateExtInfoData()
+    {
+        if (!_blockExtInfos.TryDequeue(out QV3MBlockExtInfo? info)) return new QV3MBlockExtInfo();
+
+        info.DestroyReason = EBlockDestroyReason.None;
+        info.created_entityID = 0;
+        info.MatchedLogic = QVBlockMatchType.MaxCount;
+        info.MatchedId = 0;
+        return info;
+    }
+
+    /// <summary>A snapshot of the block as it is now.</summary>
+    public QV3MBlockExtInfo CreateBlockExtInfo(QV3MBlock block, float delayTime)
+    {
+        QV3MBlockExtInfo info = CreateExtInfoData();
+        QV3MBlockExtInfo.AssignBlockExtInfo(info, block, delayTime);
+        return info;
+    }
+
+    /// <summary>Takes a snapshot back that was shown.</summary>
+    public bool EnqueueCache(QV3MBlockExtInfo? blockExtInfo)
+    {
+        if (blockExtInfo == null) return false;
+
+        _blockExtInfos.Enqueue(blockExtInfo);
+        return true;
+    }
+
+    public int GetBlockExtInfoQueueCount() => _blockExtInfos.Count;
+}

@@ -1,0 +1,9 @@
+namespace QvCore.Puzzle.Ingame;
+
+/// <summary>The move that automatic matching chose.</summary>
+public sealed class QVPossibleMatchInfoForAI
+{
+    public QVCoordinate SrcCoord { get; set; }
+
+    public QVCoordinate DestCoord { get; set; }
+}
