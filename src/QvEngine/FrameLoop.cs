@@ -1,0 +1,98 @@
+using QvEngine.Routines;
+
+namespace QvEngine;
+
+/// <summary>
+/// One update of the game, in the order that everything relies on: work handed over by other threads, contacts, first-frame hooks and
+/// updates, routines, animations, late updates, end-of-frame waits, destruction. The platform calls <see cref="Step"/> 60 times a second;
+/// a headless run calls it as fast as it likes. Drawing never adds a step.
+/// </summary>
+public static class FrameLoop
+{
+    private static readonly FrameList Frames = new(static slot => slot.Frame, static (slot, i) => slot.Frame = i);
+    private static readonly FrameList LateFrames = new(static slot => slot.LateFrame, static (slot, i) => slot.LateFrame = i);
+    private static readonly List<Component> ToStart = [];
+    private static readonly List<GameObject> Dying = [];
+
+    /// <summary>Steps of other engine parts (tweens, clips, skeletons, particles ...), run after the routines in the order of their adding.</summary>
+    public static List<Action> Animators { get; } = [];
+
+    /// <summary>Runs one update.</summary>
+    public static void Step()
+    {
+        Time.Advance();
+        MainThread.RunPosted();
+        ContactBox.RaiseContacts();
+        RunStarts();
+        Frames.Run(static component => component.OnFrame(), nameof(Component.OnFrame));
+        RoutineScheduler.RunFrame();
+        for (int i = 0; i < Animators.Count; i++) Guard(Animators[i]);
+        LateFrames.Run(static component => component.OnLateFrame(), nameof(Component.OnLateFrame));
+        RoutineScheduler.RunEndOfFrame();
+        RunDestruction();
+    }
+
+    /// <summary>Destroys all scenes and forgets all routines and clocks: a fresh engine for the next test or restart.</summary>
+    public static void Reset()
+    {
+        Scenes.Reset();
+        RunDestruction();
+        RoutineScheduler.Reset();
+        ToStart.Clear();
+        Time.Reset();
+    }
+
+    internal static void Enter(Component component)
+    {
+        if (component.Hooks.Frame) Frames.Add(component);
+        if (component.Hooks.LateFrame) LateFrames.Add(component);
+        if (component.Hooks.Started && !component.WasStarted) ToStart.Add(component);
+    }
+
+    internal static void Leave(Component component)
+    {
+        if (component.Hooks.Frame) Frames.Remove(component);
+        if (component.Hooks.LateFrame) LateFrames.Remove(component);
+    }
+
+    internal static void DestroyLater(GameObject gone) => Dying.Add(gone);
+
+    private static void RunStarts()
+    {
+        // A started hook may make objects whose own turn comes in this very frame, so the list grows while it is walked.
+        for (int i = 0; i < ToStart.Count; i++)
+        {
+            var component = ToStart[i];
+            if (component.WasStarted || !component.IsActiveAndEnabled) continue;
+            component.WasStarted = true;
+            try
+            {
+                component.OnStarted();
+            }
+            catch (Exception error)
+            {
+                Log.Error(component, nameof(Component.OnStarted), error);
+            }
+        }
+
+        ToStart.Clear();
+    }
+
+    private static void RunDestruction()
+    {
+        for (int i = 0; i < Dying.Count; i++) Dying[i].RunDestroyHooks();
+        Dying.Clear();
+    }
+
+    private static void Guard(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception error)
+        {
+            Log.Error("Frame", error);
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using System.Runtime.InteropServices;
+
+namespace QvEngine;
+
+/// <summary>Parents, children and their order, which is the drawing order.</summary>
+public sealed partial class GameObject
+{
+    private readonly List<GameObject> _children = [];
+    private GameObject? _parent;
+
+    /// <summary>The object above, or null for a root of its scene.</summary>
+    public GameObject? Parent => _parent;
+
+    public int ChildCount => _children.Count;
+
+    /// <summary>Later children are drawn over earlier ones. Do not add or remove children while walking over the span.</summary>
+    public ReadOnlySpan<GameObject> Children => CollectionsMarshal.AsSpan(_children);
+
+    /// <summary>Place among the siblings. Numbers out of range are clamped.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+        }
+    }
+
+    private List<GameObject> Siblings => _parent is null ? Scene.RootList : _parent._children;
+
+    public GameObject Child(int index) => _children[index];
+
+    public void MoveToFront() => SiblingIndex = int.MaxValue;
+
+    public void MoveToBack() => SiblingIndex = 0;
+
+    /// <summary>Puts the object below another one as its last child, keeping its local placement or its place on the screen.</summary>
+    public void SetParent(GameObject? parent, bool keepWorldPlace = false)
+    {
+        if (ReferenceEquals(parent, _parent) && !IsDestroyed) return;
+        for (var above = parent; above is not null; above = above._parent)
+            if (ReferenceEquals(above, this)) throw new ArgumentException($"{this} cannot stand below itself.", nameof(parent));
+
+        var world = Transform.WorldMatrix;
+        LeaveParent();
+        _parent = null;
+        if (parent is null)
+        {
+            Scene.AddRoot(this);
+        }
+        else
+        {
+            if (!ReferenceEquals(Scene, parent.Scene)) SetScene(parent.Scene);
+            parent.AttachChild(this, parent._children.Count);
+        }
+
+        Transform.SetDirty();
+        if (keepWorldPlace) Transform.WorldMatrix = world;
+        RefreshActive();
+    }
+
+    /// <summary>Finds a direct child by name, or a deeper one by a path "a/b/c". Null when there is none.</summary>
+    public GameObject? Find(string path)
+    {
+        var here = this;
+        foreach (var range in path.AsSpan().Split('/'))
+        {
+            var name = path.AsSpan()[range];
+            GameObject? next = null;
+            foreach (var child in here._children)
+                if (name.SequenceEqual(child.Name))
+                {
+                    next = child;
+                    break;
+                }
+
+            if (next is null) return null;
+            here = next;
+        }
+
+        return here;
+    }
+
+    /// <summary>Destroys all children; the object has none when the call returns.</summary>
+    public void DestroyChildren()
+    {
+        while (_children.Count > 0) _children[^1].Destroy();
+    }
+
+    internal void AttachChild(GameObject child, int index)
+    {
+        child._parent = this;
+        _children.Insert(index, child);
+    }
+
+    // The parent stays readable for the hooks of a destroyed object.
+    private void LeaveParent() => Siblings.Remove(this);
+}
