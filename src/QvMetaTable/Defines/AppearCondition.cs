@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>What makes a package appear in the shop.</summary>
+[CsvLenient]
 public enum AppearCondition
 {
     Undefined = 0,

@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>What a helper draw can bring.</summary>
+[CsvLenient]
 public enum HelperGachaType
 {
     Undefined = 0,

@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>The main tabs of the package shop. Packages under System appear in none of them.</summary>
+[CsvLenient]
 public enum MainPackageCategory
 {
     System = -1,

@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>How the package shop lays out a package.</summary>
+[CsvLenient]
 public enum PackageLayoutType
 {
     PageType = 0,

@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>The span of time for which the purchase limit of a package holds.</summary>
+[CsvLenient]
 public enum PackagePurchaseLimitType
 {
     Undefined = 0,

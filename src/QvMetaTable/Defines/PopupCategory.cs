@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>The occasion on which a popup makes an offer.</summary>
+[CsvLenient]
 public enum PopupCategory
 {
     FirstHero = 0,

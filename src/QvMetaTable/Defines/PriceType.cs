@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>How a package is paid.</summary>
+[CsvLenient]
 public enum PriceType
 {
     Undefined = 0,

@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>What a product grants.</summary>
+[CsvLenient]
 public enum ProductType
 {
     Undefined = 0,

@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>The boards of the ranking page.</summary>
+[CsvLenient]
 public enum RankingCategory
 {
     Undefined = 0,

@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>The feat whose first achievers are listed.</summary>
+[CsvLenient]
 public enum RankingObjectType
 {
     Undefined = 0,

@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>What is given or paid.</summary>
+[CsvLenient]
 public enum RewardType
 {
     Undefined = 0,

@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>The stats of a unit. The order is an index into stat arrays.</summary>
+[CsvLenient]
 public enum StatType
 {
     Hp = 0,

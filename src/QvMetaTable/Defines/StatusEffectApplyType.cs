@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>How long a status effect lasts.</summary>
+[CsvLenient]
 public enum StatusEffectApplyType
 {
     Normal = 0,

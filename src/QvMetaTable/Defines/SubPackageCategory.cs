@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>Names for the smaller tabs of the package shop; the table gives them by number.</summary>
+[CsvLenient]
 public enum SubPackageCategory
 {
     Undefined = 0,

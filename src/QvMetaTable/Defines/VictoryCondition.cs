@@ -1,6 +1,9 @@
+using QvMetaTable.CsvSerializer;
+
 namespace QvMetaTable.Defines;
 
 /// <summary>What a floor of the tower asks for besides winning.</summary>
+[CsvLenient]
 public enum VictoryCondition
 {
     None = 0,

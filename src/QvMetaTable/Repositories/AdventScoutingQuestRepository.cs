@@ -1,0 +1,12 @@
+using QvMetaTable.Base;
+using QvMetaTable.Tables;
+
+namespace QvMetaTable.Repositories;
+
+/// <summary>The scouting quests of the advent seasons.</summary>
+public sealed class AdventScoutingQuestRepository : QvDictRepository<AdventScoutingQuestData, int>
+{
+    public override string TableFileName => "advent_scouting_quest_data";
+
+    protected override int KeySelector(AdventScoutingQuestData row) => row.Id;
+}

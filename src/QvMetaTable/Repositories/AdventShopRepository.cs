@@ -1,0 +1,12 @@
+using QvMetaTable.Base;
+using QvMetaTable.Tables;
+
+namespace QvMetaTable.Repositories;
+
+/// <summary>The advent shops.</summary>
+public sealed class AdventShopRepository : QvDictRepository<AdventShopData, int>
+{
+    public override string TableFileName => "advent_shop_data";
+
+    protected override int KeySelector(AdventShopData row) => row.Id;
+}

@@ -1,0 +1,12 @@
+using QvMetaTable.Base;
+using QvMetaTable.Tables;
+
+namespace QvMetaTable.Repositories;
+
+/// <summary>The boosts of the helpers.</summary>
+public sealed class BoostRepository : QvDictRepository<BoostData, int>
+{
+    public override string TableFileName => "boost_data";
+
+    protected override int KeySelector(BoostData row) => row.Id;
+}

@@ -1,0 +1,12 @@
+using QvMetaTable.Base;
+using QvMetaTable.Tables;
+
+namespace QvMetaTable.Repositories;
+
+/// <summary>The fates.</summary>
+public sealed class FateRepository : QvDictRepository<FateData, int>
+{
+    public override string TableFileName => "fate_data";
+
+    protected override int KeySelector(FateData row) => row.Id;
+}

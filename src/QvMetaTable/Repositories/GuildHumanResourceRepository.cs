@@ -1,0 +1,12 @@
+using QvMetaTable.Base;
+using QvMetaTable.Tables;
+
+namespace QvMetaTable.Repositories;
+
+/// <summary>Who may appoint, dismiss and expel whom.</summary>
+public sealed class GuildHumanResourceRepository : QvDictRepository<GuildHumanResourceData, int>
+{
+    public override string TableFileName => "guild_human_resource_data";
+
+    protected override int KeySelector(GuildHumanResourceData row) => row.Id;
+}

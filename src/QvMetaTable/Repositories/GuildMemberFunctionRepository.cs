@@ -1,0 +1,12 @@
+using QvMetaTable.Base;
+using QvMetaTable.Tables;
+
+namespace QvMetaTable.Repositories;
+
+/// <summary>What the positions in a guild may do.</summary>
+public sealed class GuildMemberFunctionRepository : QvDictRepository<GuildMemberFunctionData, int>
+{
+    public override string TableFileName => "guild_member_function_data";
+
+    protected override int KeySelector(GuildMemberFunctionData row) => row.Id;
+}

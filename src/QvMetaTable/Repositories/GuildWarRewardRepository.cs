@@ -1,0 +1,12 @@
+using QvMetaTable.Base;
+using QvMetaTable.Tables;
+
+namespace QvMetaTable.Repositories;
+
+/// <summary>What the ranks of guild wars earn.</summary>
+public sealed class GuildWarRewardRepository : QvDictRepository<GuildWarRewardData, int>
+{
+    public override string TableFileName => "guild_war_reward_data";
+
+    protected override int KeySelector(GuildWarRewardData row) => row.Id;
+}

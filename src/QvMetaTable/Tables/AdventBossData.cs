@@ -1,0 +1,38 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A phase of an advent raid boss. The boss changes into the next phase when its level reaches the end level.</summary>
+[CsvObject]
+public sealed class AdventBossData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+
+    /// <summary>Row of advent_boss_list_data.</summary>
+    public int BossGroupId { get; init; }
+    public AdventDifficulty OperationDifficulty { get; init; }
+
+    /// <summary>The boss's level at which the phase ends.</summary>
+    public int EndLevel { get; init; }
+    public int MonsterId { get; init; }
+    public int BossSpinePositionId { get; init; }
+    public int StageInfoSpinePositionId { get; init; }
+    public string? StrStageInfoDesc { get; init; }
+    public int PlayTurn { get; init; }
+    public int StageEffect { get; init; }
+    public string? MapAssets { get; init; }
+    public int StageFormationId { get; init; }
+    public string? PhaseStartVoice { get; init; }
+    public string? AfterStoryVoice { get; init; }
+    public string? PhaseEndVoice { get; init; }
+    public string? StageBgm { get; init; }
+    public string? StageBg { get; init; }
+    public string? IngameBg1 { get; init; }
+    public string? IngameBg2 { get; init; }
+    public string? IntroFx { get; init; }
+    public string? FailFx { get; init; }
+    public int PhaseStartStory { get; init; }
+    public string? ImageGuideAsset { get; init; }
+}

@@ -1,0 +1,64 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A battle of an advent field: up to three waves of monsters.</summary>
+[CsvObject]
+public sealed class AdventData
+{
+    public int Id { get; init; }
+
+    /// <summary>The name of the column that holds the main boss, such as W2M3Unit.</summary>
+    public string? MainBoss { get; init; }
+    public bool BossEffect { get; init; }
+    public int TotalWave { get; init; }
+    public int StageEffect { get; init; }
+    public string? MapAsset { get; init; }
+
+    /// <summary>The formation also gives the number of monsters.</summary>
+    public int W1FormationId { get; init; }
+    public int W1M1Unit { get; init; }
+    public int W1M1Turn { get; init; }
+    public int W1M2Unit { get; init; }
+    public int W1M2Turn { get; init; }
+    public int W1M3Unit { get; init; }
+    public int W1M3Turn { get; init; }
+    public int W1M4Unit { get; init; }
+    public int W1M4Turn { get; init; }
+    public int W1M5Unit { get; init; }
+    public int W1M5Turn { get; init; }
+    public int W2FormationId { get; init; }
+    public int W2M1Unit { get; init; }
+    public int W2M1Turn { get; init; }
+    public int W2M2Unit { get; init; }
+    public int W2M2Turn { get; init; }
+    public int W2M3Unit { get; init; }
+    public int W2M3Turn { get; init; }
+    public int W2M4Unit { get; init; }
+    public int W2M4Turn { get; init; }
+    public int W2M5Unit { get; init; }
+    public int W2M5Turn { get; init; }
+    public int W3FormationId { get; init; }
+    public int W3M1Unit { get; init; }
+    public int W3M1Turn { get; init; }
+    public int W3M2Unit { get; init; }
+    public int W3M2Turn { get; init; }
+    public int W3M3Unit { get; init; }
+    public int W3M3Turn { get; init; }
+    public int W3M4Unit { get; init; }
+    public int W3M4Turn { get; init; }
+    public int W3M5Unit { get; init; }
+    public int W3M5Turn { get; init; }
+    public string? BgmW1 { get; init; }
+    public string? BgmW2 { get; init; }
+    public string? BgmW3 { get; init; }
+    public string? StageBg { get; init; }
+    public string? IngameBg1 { get; init; }
+    public string? IngameBg2 { get; init; }
+    public int EasyClearRewardId { get; init; }
+    public int NormalClearRewardId { get; init; }
+    public int HardClearRewardId { get; init; }
+    public int ExtremeClearRewardId { get; init; }
+    public int HellClearRewardId { get; init; }
+    public string? ImageGuideAsset { get; init; }
+}

@@ -1,0 +1,13 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A sum of season points and its reward.</summary>
+[CsvObject]
+public sealed class AdventPointRewardData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+    public int AccumulatePoint { get; init; }
+    public int RewardId { get; init; }
+}

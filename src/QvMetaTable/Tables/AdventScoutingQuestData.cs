@@ -1,0 +1,30 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A quest of the days before an advent season, with its page in the diary.</summary>
+[CsvObject]
+public sealed class AdventScoutingQuestData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+
+    /// <summary>The day on which the quest opens.</summary>
+    public int DayOrder { get; init; }
+    public string? StrQuestTitle { get; init; }
+    public QuestObject QuestObject { get; init; }
+    public int QuestObjectId { get; init; }
+    public int QuestObjectValue { get; init; }
+    public string? QuestShortCut { get; init; }
+    public int RewardId { get; init; }
+    public string? ScoutingDairyResource { get; init; }
+    public string? ScriptScoutingDiary { get; init; }
+    public string? StrStoryName { get; init; }
+    public string? ScriptLobbyStart { get; init; }
+    public string? ScriptLobbyEnd { get; init; }
+    public int SpineId { get; init; }
+    public int SpinePositionId { get; init; }
+    public int StartStoryId { get; init; }
+    public int EndStoryId { get; init; }
+}

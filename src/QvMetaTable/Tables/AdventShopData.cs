@@ -1,0 +1,18 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>An advent shop: the one that is always open, or the one of a season.</summary>
+[CsvObject]
+public sealed class AdventShopData
+{
+    public int Id { get; init; }
+    public AdventShopType ShopType { get; init; }
+
+    /// <summary>The articles of the shop in advent_shop_product_data.</summary>
+    public int ProductGroupNum { get; init; }
+    public RewardType ShopPriceType { get; init; }
+    public int ShopPriceId { get; init; }
+    public string? StrName { get; init; }
+}

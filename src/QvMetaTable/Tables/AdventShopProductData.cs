@@ -1,0 +1,22 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>An article of an advent shop.</summary>
+[CsvObject]
+public sealed class AdventShopProductData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+    public int Order { get; init; }
+    public AdventGoodsDisplayType GoodsDisplayType { get; init; }
+    public int SpinePositionId { get; init; }
+    public RewardType GoodsType { get; init; }
+    public int GoodsId { get; init; }
+    public int GoodsAmount { get; init; }
+    public int GoodsExchangeCount { get; init; }
+    public RewardType PriceType { get; init; }
+    public int PriceId { get; init; }
+    public int PriceValue { get; init; }
+}

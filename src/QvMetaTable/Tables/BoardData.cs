@@ -1,0 +1,93 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A board layout, cell by cell.</summary>
+[CsvObject]
+public sealed class BoardData
+{
+    public int Id { get; init; }
+    public int Block1Location { get; init; }
+    public int Block2Location { get; init; }
+    public int Block3Location { get; init; }
+    public int Block4Location { get; init; }
+    public int Block5Location { get; init; }
+    public int Block6Location { get; init; }
+    public int Block7Location { get; init; }
+    public int Block8Location { get; init; }
+    public int Block9Location { get; init; }
+    public int Block10Location { get; init; }
+    public int Block11Location { get; init; }
+    public int Block12Location { get; init; }
+    public int Block13Location { get; init; }
+    public int Block14Location { get; init; }
+    public int Block15Location { get; init; }
+    public int Block16Location { get; init; }
+    public int Block17Location { get; init; }
+    public int Block18Location { get; init; }
+    public int Block19Location { get; init; }
+    public int Block20Location { get; init; }
+    public int Block21Location { get; init; }
+    public int Block22Location { get; init; }
+    public int Block23Location { get; init; }
+    public int Block24Location { get; init; }
+    public int Block25Location { get; init; }
+    public int Block26Location { get; init; }
+    public int Block27Location { get; init; }
+    public int Block28Location { get; init; }
+    public int Block29Location { get; init; }
+    public int Block30Location { get; init; }
+    public int Block31Location { get; init; }
+    public int Block32Location { get; init; }
+    public int Block33Location { get; init; }
+    public int Block34Location { get; init; }
+    public int Block35Location { get; init; }
+    public int CoveredBlock1Location { get; init; }
+    public int CoveredBlock2Location { get; init; }
+    public int CoveredBlock3Location { get; init; }
+    public int CoveredBlock4Location { get; init; }
+    public int CoveredBlock5Location { get; init; }
+    public int CoveredBlock6Location { get; init; }
+    public int CoveredBlock7Location { get; init; }
+    public int CoveredBlock8Location { get; init; }
+    public int CoveredBlock9Location { get; init; }
+    public int CoveredBlock10Location { get; init; }
+    public int CoveredBlock11Location { get; init; }
+    public int CoveredBlock12Location { get; init; }
+    public int CoveredBlock13Location { get; init; }
+    public int CoveredBlock14Location { get; init; }
+    public int CoveredBlock15Location { get; init; }
+    public int CoveredBlock16Location { get; init; }
+    public int CoveredBlock17Location { get; init; }
+    public int CoveredBlock18Location { get; init; }
+    public int CoveredBlock19Location { get; init; }
+    public int CoveredBlock20Location { get; init; }
+    public int CoveredBlock21Location { get; init; }
+    public int CoveredBlock22Location { get; init; }
+    public int CoveredBlock23Location { get; init; }
+    public int CoveredBlock24Location { get; init; }
+    public int CoveredBlock25Location { get; init; }
+    public int CoveredBlock26Location { get; init; }
+    public int CoveredBlock27Location { get; init; }
+    public int CoveredBlock28Location { get; init; }
+    public int CoveredBlock29Location { get; init; }
+    public int CoveredBlock30Location { get; init; }
+    public int CoveredBlock31Location { get; init; }
+    public int CoveredBlock32Location { get; init; }
+    public int CoveredBlock33Location { get; init; }
+    public int CoveredBlock34Location { get; init; }
+    public int CoveredBlock35Location { get; init; }
+    public int BlockType { get; init; }
+    public int BlockLimit { get; init; }
+    public int BlockTurn { get; init; }
+    public int BlockValue { get; init; }
+    public int Block1Product { get; init; }
+    public int Block2Product { get; init; }
+    public int Block3Product { get; init; }
+    public int Block4Product { get; init; }
+    public int Block5Product { get; init; }
+    public int Block6Product { get; init; }
+    public int Block7Product { get; init; }
+    public int GaugeType { get; init; }
+    public int GaugeMana { get; init; }
+}

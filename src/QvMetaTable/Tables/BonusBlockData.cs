@@ -1,0 +1,20 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>The special blocks that a helper puts on the board when its gauge is full.</summary>
+[CsvObject]
+public sealed class BonusBlockData
+{
+    public int Id { get; init; }
+
+    /// <summary>How much of the helper's gauge a block costs.</summary>
+    public int NeedGaugeAmount { get; init; }
+    public string? StrName { get; init; }
+    public string? StrDesc { get; init; }
+    public string? IconFileName { get; init; }
+
+    /// <summary>The kind of block by name, as the puzzle calls it.</summary>
+    public string? BlockType { get; init; }
+    public string? BlockTypeExt { get; init; }
+}

@@ -1,0 +1,13 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A setting of the game, as text.</summary>
+[CsvObject]
+public sealed class ConstantData
+{
+    public string Id { get; init; } = "";
+
+    /// <summary>A number, True, False or a text. The reader knows which.</summary>
+    public string? Value { get; init; }
+}

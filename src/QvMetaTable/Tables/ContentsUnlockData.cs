@@ -1,0 +1,18 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>When a part of the game opens.</summary>
+[CsvObject]
+public sealed class ContentsUnlockData
+{
+    public int Id { get; init; }
+    public ContentsType ContentsType { get; init; }
+    public UnlockType UnlockType { get; init; }
+    public int UserLevel { get; init; }
+    public int CampaignStageId { get; init; }
+
+    /// <summary>The hint for players who come too early.</summary>
+    public string? StringId { get; init; }
+}

@@ -1,0 +1,25 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>An event that players can pick from a group.</summary>
+[CsvObject]
+public sealed partial class EventChoiceGroupData
+{
+    public int Id { get; init; }
+
+    /// <summary>The GroupNum of the event that offers the choice.</summary>
+    public int ChoiceGroup { get; init; }
+
+    /// <summary>Type and number of the event that can be picked.</summary>
+    public EventType EventType { get; init; }
+    public int GroupNum { get; init; }
+    public EventUnlockType EventUnlockType { get; init; }
+    public int EventUnlockId { get; init; }
+    public int EventUnlockValue { get; init; }
+    public string? StrUnlockToastMsg { get; init; }
+    public int HeroId { get; init; }
+    public string? StrStartButton { get; init; }
+    public string? ImageResource { get; init; }
+}

@@ -1,0 +1,17 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A mission of a plain event.</summary>
+[CsvObject]
+public sealed class EventContentsData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+    public QuestObject QuestObject { get; init; }
+    public int QuestObjectId { get; init; }
+    public int QuestObjectValue { get; init; }
+    public int RewardId { get; init; }
+    public string? StrDesc { get; init; }
+}

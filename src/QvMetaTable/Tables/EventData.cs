@@ -1,0 +1,31 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>An event. Its type and group number lead to its rows in the tables of that type.</summary>
+[CsvObject]
+public sealed class EventData
+{
+    public int Id { get; init; }
+    public EventPopupType EventPopupType { get; init; }
+    public EventCategory EventCategory { get; init; }
+    public EventType EventType { get; init; }
+    public EventContentsType EventContentsType { get; init; }
+
+    /// <summary>The number under which the tables of the event's type hold its rows.</summary>
+    public int GroupNum { get; init; }
+    public int OrderNum { get; init; }
+    public string? TabBannerImage { get; init; }
+    public string? SideIconImage { get; init; }
+    public string? ImageResource1 { get; init; }
+    public string? ImageResource2 { get; init; }
+    public string? ShortCutContents { get; init; }
+    public string? ShortCutPackage { get; init; }
+    public int PackageShopId { get; init; }
+    public int TradeShopGroupNum { get; init; }
+    public int EventEpisodeGroupNum { get; init; }
+    public string? StrName { get; init; }
+    public QuestObject QuestObject { get; init; }
+    public bool CanInfoButton { get; init; }
+}

@@ -1,0 +1,18 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>An episode that opens during an event.</summary>
+[CsvObject]
+public sealed class EventEpisodeGroupData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+    public EpisodeUnlockType EpisodeUnlockType { get; init; }
+    public int EpisodeUnlockId { get; init; }
+    public int EpisodeUnlockValue { get; init; }
+    public string? StrUnlock { get; init; }
+    public string? ResourceName { get; init; }
+    public int StoryGroupId { get; init; }
+}

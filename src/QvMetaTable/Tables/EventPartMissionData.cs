@@ -1,0 +1,30 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A mission of an event whose parts open one after another.</summary>
+[CsvObject]
+public sealed partial class EventPartMissionData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+    public int PartGroupNum { get; init; }
+
+    /// <summary>The part that must be complete before this one opens.</summary>
+    public int BeforePartGroupNum { get; init; }
+    public QuestObjectType QuestObjectType { get; init; }
+    public QuestObject QuestObject { get; init; }
+    public int QuestObjectId { get; init; }
+    public QuestObjectValueType QuestObjectValueType { get; init; }
+    public int QuestObjectValue { get; init; }
+    public string? QuestShortCut { get; init; }
+
+    /// <summary>Below 1 for none.</summary>
+    public int RewardId { get; init; }
+    public int SubDataId { get; init; }
+    public string? StrTab { get; init; }
+    public string? StrDesc { get; init; }
+    public string? AchievementId { get; init; }
+    public string? TabResourceName { get; init; }
+}

@@ -1,0 +1,21 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A mission that earns goods for an event's trade shop.</summary>
+[CsvObject]
+public sealed class EventTradeData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+    public QuestObject QuestObject { get; init; }
+    public int QuestObjectId { get; init; }
+    public int QuestObjectValue { get; init; }
+    public int QuestRepetitionValue { get; init; }
+
+    /// <summary>The first mission of a group shows the main reward of the event.</summary>
+    public int RewardId { get; init; }
+    public string? StrContentsTitle { get; init; }
+    public string? ContentsIconName { get; init; }
+}

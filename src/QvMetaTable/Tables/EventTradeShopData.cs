@@ -1,0 +1,27 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>An article of an event's trade shop.</summary>
+[CsvObject]
+public sealed class EventTradeShopData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+    public ProductType ProductType { get; init; }
+    public int ProductId { get; init; }
+    public int ProductAmount { get; init; }
+    public int OrderNum { get; init; }
+    public ItemDisplayType ItemDisplayType { get; init; }
+    public bool LimitedBadge { get; init; }
+    public string? ResourceName { get; init; }
+    public int TradeCurrencyId { get; init; }
+    public int TradeAmount { get; init; }
+    public int TradeMaxAmount { get; init; }
+
+    /// <summary>Place and size of the animation.</summary>
+    public float PosX { get; init; }
+    public float PosY { get; init; }
+    public float Scale { get; init; }
+}

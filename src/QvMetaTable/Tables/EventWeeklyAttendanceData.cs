@@ -1,0 +1,15 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A day of a weekly attendance event.</summary>
+[CsvObject]
+public sealed class EventWeeklyAttendanceData
+{
+    public int Id { get; init; }
+    public int GroupNum { get; init; }
+    public int AttendanceDay { get; init; }
+    public int RewardId { get; init; }
+    public string? StrDesc { get; init; }
+    public int StoryGroupId { get; init; }
+}

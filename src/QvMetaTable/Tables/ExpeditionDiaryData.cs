@@ -1,0 +1,21 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>An entry that an expedition can bring home for the diary.</summary>
+[CsvObject]
+public sealed partial class ExpeditionDiaryData
+{
+    public int Id { get; init; }
+    public DiaryType DiaryType { get; init; }
+
+    /// <summary>The hero, helper or region that the entry is about.</summary>
+    public int TypeReferenceId { get; init; }
+    public string? ScriptExpeditionDiary { get; init; }
+    public int BonusPointValue { get; init; }
+    public int RateF4 { get; init; }
+    public ExpeditionRewardType RewardType { get; init; }
+    public int RewardId { get; init; }
+    public int RewardCount { get; init; }
+}

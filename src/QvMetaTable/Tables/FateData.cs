@@ -1,0 +1,30 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A fate that ties heroes together. Collecting and promoting them raises its level.</summary>
+[CsvObject]
+public sealed class FateData
+{
+    public int Id { get; init; }
+    public int FateLvGroupNum { get; init; }
+
+    /// <summary>The heroes whom the fate ties together. A HeroId of 0 leaves the slot empty.</summary>
+    [CsvCompoundListColumn(5, 1)]
+    public HeroRefId[]? HeroIds { get; init; }
+    public MainGlobalBuffStatType MainGlobalBuffStatType { get; init; }
+    public string? StrTitle { get; init; }
+    public string? ScriptStory { get; init; }
+
+    /// <summary>One of the <see cref="HeroIds"/>.</summary>
+    [CsvCompoundObject]
+    public sealed class HeroRefId
+    {
+        [CsvColumn("HeroId")]
+        public int HeroId { get; init; }
+
+        [CsvColumn("HeroPositionId")]
+        public int HeroPositionId { get; init; }
+    }
+}

@@ -1,0 +1,41 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A stall of the flea market.</summary>
+[CsvObject]
+public sealed partial class FleaMarketStallData
+{
+    public int Id { get; init; }
+
+    /// <summary>The levels of the stall in flea_market_stall_lv_data.</summary>
+    public int StallLvGroupNum { get; init; }
+    public BuyUnlockConditionType BuyUnlockConditionType { get; init; }
+    public int BuyUnlockConditionValue { get; init; }
+    public string? StrBuyUnlockCondition { get; init; }
+    public int BuyCurrencyId { get; init; }
+    public int BuyCurrencyAmount { get; init; }
+    public int GlobalBuffId { get; init; }
+
+    /// <summary>The customers who may come to the stall.</summary>
+    [CsvCompoundListColumn(3, 1)]
+    public VisitCustomer[]? VisitCustomers { get; init; }
+    public string? StrName { get; init; }
+    public string? StrSaleGoods { get; init; }
+    public int StallItemId { get; init; }
+
+    /// <summary>Where the stall can be bought, by the country code of the player's phone.</summary>
+    public bool IsOpenAmerica { get; init; }
+    public bool IsOpenKorea { get; init; }
+    public bool IsOpenJapan { get; init; }
+    public bool IsOpenGlobal { get; init; }
+
+    /// <summary>One of the <see cref="VisitCustomers"/>.</summary>
+    [CsvCompoundObject]
+    public sealed class VisitCustomer
+    {
+        [CsvColumn("VisitCustomerId")]
+        public int Id { get; init; }
+    }
+}

@@ -1,0 +1,16 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>How a buff for the whole account is shown.</summary>
+[CsvObject]
+public sealed class GlobalBuffData
+{
+    public int Id { get; init; }
+    public GlobalBuffType GlobalBuffType { get; init; }
+    public string? IconResourceName { get; init; }
+
+    /// <summary>Text with {0} for the buff's value.</summary>
+    public string? StrDesc { get; init; }
+}

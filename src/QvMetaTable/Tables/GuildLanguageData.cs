@@ -1,0 +1,13 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A language that a guild can choose.</summary>
+[CsvObject]
+public sealed class GuildLanguageData
+{
+    public int Id { get; init; }
+    public GuildLanguageType Language { get; init; }
+    public string? StrLanguage { get; init; }
+}

@@ -1,0 +1,17 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A band of guild ranks and its reward.</summary>
+[CsvObject]
+public sealed class GuildRankRewardData
+{
+    public int Id { get; init; }
+    public ValueConfigType Type { get; init; }
+    public int MinRankValue { get; init; }
+    public int MaxRankValue { get; init; }
+    public int RewardId { get; init; }
+    public string? StringId { get; init; }
+    public string? StringIdEnter { get; init; }
+}

@@ -1,0 +1,17 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>How a guild war looks and sounds, by day or by night.</summary>
+[CsvObject]
+public sealed class GuildWarData
+{
+    public int Id { get; init; }
+    public GuildWarBgType BgType { get; init; }
+    public string? StageBg { get; init; }
+    public string? IngameBg { get; init; }
+    public string? Bgm { get; init; }
+    public EventType ReferenceEventType { get; init; }
+    public int ReferenceEventGroupNum { get; init; }
+}

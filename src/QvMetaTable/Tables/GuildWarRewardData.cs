@@ -1,0 +1,15 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A band of ranks in a guild war and its rewards.</summary>
+[CsvObject]
+public sealed class GuildWarRewardData
+{
+    public int Id { get; init; }
+    public int MinRateValue { get; init; }
+    public int MaxRateValue { get; init; }
+    public int VictoryGuildRewardId { get; init; }
+    public int DefeatGuildRewardId { get; init; }
+    public string? StringId { get; init; }
+}

@@ -1,0 +1,40 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A helper who joins a battle with boosts and special blocks.</summary>
+[CsvObject]
+public sealed partial class HelperData
+{
+    public int Id { get; init; }
+    public BirthGrade BirthGrade { get; init; }
+
+    /// <summary>The boosts that the helper carries.</summary>
+    [CsvCompoundListColumn(3, 1)]
+    public Boost[]? Boosts { get; init; }
+    public int BonusBlockId { get; init; }
+    public int SpineId { get; init; }
+    public int ResourceId { get; init; }
+    public string? StrName { get; init; }
+
+    /// <summary>The currency into which a second copy of the helper turns.</summary>
+    public int GetCurrencyId { get; init; }
+
+    /// <summary>How much of it one copy gives.</summary>
+    public int Value { get; init; }
+    public string? UnitDialogScriptId { get; init; }
+    public string? StrDesc { get; init; }
+    public bool IsAdminTool { get; init; }
+
+    /// <summary>One of the <see cref="Boosts"/>.</summary>
+    [CsvCompoundObject]
+    public sealed class Boost
+    {
+        [CsvColumn("BoostId")]
+        public int Id { get; init; }
+
+        [CsvColumn("BoostCapacity")]
+        public int Capacity { get; init; }
+    }
+}

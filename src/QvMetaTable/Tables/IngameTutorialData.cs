@@ -1,0 +1,14 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A tutorial that plays in the battle of a campaign stage.</summary>
+[CsvObject]
+public sealed class IngameTutorialData
+{
+    public int Id { get; init; }
+
+    /// <summary>The campaign stage in whose battle the tutorial plays.</summary>
+    public int EnterStageId { get; init; }
+    public string? Path { get; init; }
+}

@@ -1,0 +1,31 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A league: how to leave it upwards, what it pays and how it looks.</summary>
+[CsvObject]
+public sealed partial class LeagueWarData
+{
+    public int Id { get; init; }
+    public LeagueType LeagueType { get; init; }
+    public int NeedWinToPromote { get; init; }
+    public int NeedWinToChampion { get; init; }
+    public int FreeChallengeAmount { get; init; }
+    public bool CanAddChance { get; init; }
+    public int SeasonRewardId { get; init; }
+    public int WinRewardId { get; init; }
+    public int PromotionRewardId { get; init; }
+    public int ChampionRewardId { get; init; }
+    public string? StrName { get; init; }
+    public string? IngameBg { get; init; }
+    public string? StageBg { get; init; }
+    public string? Bgm { get; init; }
+    public int MatchingDeckPowerLimit { get; init; }
+    public int MatchingDeckPowerLowerLimit { get; init; }
+    public RenewCostType RenewCostType { get; init; }
+
+    /// <summary>Row of currency_data or of ap_currency_data, by the type.</summary>
+    public int RenewCostId { get; init; }
+    public int RenewCostValue { get; init; }
+}

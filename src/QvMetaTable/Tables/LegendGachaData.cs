@@ -1,0 +1,21 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>Something that a legend draw can bring.</summary>
+[CsvObject]
+public sealed partial class LegendGachaData
+{
+    public int Id { get; init; }
+    public int GachaNum { get; init; }
+    public GachaGrade GachaGrade { get; init; }
+
+    /// <summary>The weight within the pool.</summary>
+    public int Rate { get; init; }
+    public RewardType GachaType { get; init; }
+
+    /// <summary>The currency, item or hero.</summary>
+    public int GachaId { get; init; }
+    public int GachaAmount { get; init; }
+}

@@ -1,0 +1,72 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A package of the package shop.</summary>
+[CsvObject]
+public sealed partial class PackageShopData
+{
+    public int Id { get; init; }
+    public MainPackageCategory MainPackageCategory { get; init; }
+    public int SubPackageCategoryNum { get; init; }
+    public string? SubIconResource { get; init; }
+    public int PackagePageIndex { get; init; }
+    public PackageLayoutType PackageLayoutType { get; init; }
+    public string? PackageResource { get; init; }
+    public string? GooglePlay { get; init; }
+    public string? AppStore { get; init; }
+    public string? OneStore { get; init; }
+    public string? Huawei { get; init; }
+
+    /// <summary>Won for cash, otherwise an amount of the currency PriceTypeId.</summary>
+    public int PriceAmount { get; init; }
+    public string? PriceAmountUsd { get; init; }
+    public PackagePurchaseLimitType PackagePurchaseLimitType { get; init; }
+
+    /// <summary>How often the package can be bought in a period. 0 for no limit.</summary>
+    public int PackagePurchaseCount { get; init; }
+    public AppearCondition AppearCondition { get; init; }
+
+    /// <summary>The user level, the hero or the campaign stage.</summary>
+    public int AppearConditionValue { get; init; }
+    public DateTime SaleStartDate { get; init; }
+    public DateTime SaleEndDate { get; init; }
+
+    /// <summary>Above 0 for offers that end. The server opens them.</summary>
+    public int SaleMinute { get; init; }
+    public PriceType PriceType { get; init; }
+    public int PriceTypeId { get; init; }
+
+    /// <summary>The package holds all rows of package_product_data with this number.</summary>
+    public int ProductListId { get; init; }
+    public string? MainCategoryTagIcon { get; init; }
+    public bool ShowProductList { get; init; }
+
+    /// <summary>The length of the period for the limit PerPeriod.</summary>
+    public int ActivationDays { get; init; }
+    public int DailyRewardCurrencyId { get; init; }
+    public int DailyRewardAmount { get; init; }
+
+    /// <summary>The price of the first, second ... charge of a day. The last one stays.</summary>
+    [CsvListColumn("ChargePriceAmount", 3, 1)]
+    public int[]? ChargePriceAmount { get; init; }
+    public string? PackageName { get; init; }
+
+    /// <summary>The event to which an event season pass belongs.</summary>
+    public int PackageLayoutReferenceId { get; init; }
+    public int PackageShopVer { get; init; }
+    public bool IsShowPopup { get; init; }
+    public int PageResourcePresetNum { get; init; }
+    public int PopupResourcePresetNum { get; init; }
+    public int PackageEfficiency { get; init; }
+    public string? StrLabelTitle { get; init; }
+    public string? StrSaleDate { get; init; }
+    public string? StrDia { get; init; }
+    public int OrderNum { get; init; }
+    public bool IsAdminActive { get; init; }
+    public int RelayPackageGroupOrderNum { get; init; }
+
+    /// <summary>The package that must be bought before this one.</summary>
+    public int RelayBeforePackageId { get; init; }
+}

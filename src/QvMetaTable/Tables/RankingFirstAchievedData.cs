@@ -1,0 +1,20 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A feat and the reward for whoever does it first.</summary>
+[CsvObject]
+public sealed class RankingFirstAchievedData
+{
+    public int Id { get; init; }
+    public int RankingGroupId { get; init; }
+    public RankingObjectType RankingObjectType { get; init; }
+    public int RankingObjectId { get; init; }
+
+    /// <summary>The points or wins to reach. Stages are given by RankingObjectId instead.</summary>
+    public int RankingObjectValue { get; init; }
+    public string? RankingGroupStringId { get; init; }
+    public string? RankingStringId { get; init; }
+    public int RewardId { get; init; }
+}

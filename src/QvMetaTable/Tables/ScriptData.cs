@@ -1,0 +1,15 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A longer text: a story, a diary page, a speech.</summary>
+[CsvObject]
+public sealed partial class ScriptData
+{
+    public string Id { get; init; } = "";
+    public string? Kor { get; init; }
+    public string? Eng { get; init; }
+    public string? ChTd { get; init; }
+    public string? Jpn { get; init; }
+    public string? Chn { get; init; }
+}

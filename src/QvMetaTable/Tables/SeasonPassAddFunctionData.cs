@@ -1,0 +1,21 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>An extra that comes with the season pass from a date on.</summary>
+[CsvObject]
+public sealed class SeasonPassAddFunctionData
+{
+    public int Id { get; init; }
+
+    /// <summary>In UTC.</summary>
+    public DateTime OpenDate { get; init; }
+    public SeasonPassAddFuntionType Function { get; init; }
+    public int FunctionAddAmount { get; init; }
+
+    /// <summary>Text with {0} for the usual amount and {1} for the raised one.</summary>
+    public string? StrFunction { get; init; }
+    public string? IconResource { get; init; }
+    public string? ShortCut { get; init; }
+}

@@ -1,0 +1,38 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A sky island.</summary>
+[CsvObject]
+public sealed partial class SkyIslandData
+{
+    public int Id { get; init; }
+    public IslandDifficulty Difficulty { get; init; }
+
+    /// <summary>All ids from here to MaxStageId are stages of the island.</summary>
+    public int MinStageId { get; init; }
+    public int MaxStageId { get; init; }
+    public IslandType IslandType { get; init; }
+    public string? StrName { get; init; }
+    public IslandSize IslandSize { get; init; }
+    public OpenConditionType OpenCondition { get; init; }
+
+    /// <summary>The action points that the stages cost.</summary>
+    public int ApCurrencyId { get; init; }
+    public int MaintenanceDay { get; init; }
+    public string? BgmIsland { get; init; }
+    public string? ResourceName { get; init; }
+    public string? MainRewardIcon { get; init; }
+
+    /// <summary>Without this text the island has no guide.</summary>
+    public string? DescTitleMain { get; init; }
+    public string? DescTitle01 { get; init; }
+    public string? DescTitle02 { get; init; }
+    public string? DescTitle03 { get; init; }
+    public string? DescBody01 { get; init; }
+    public string? DescBody02 { get; init; }
+    public string? DescBody03 { get; init; }
+    public EventType ReferenceEventType { get; init; }
+    public int ReferenceEventGroupNum { get; init; }
+}

@@ -1,0 +1,14 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A time at which a sky island opens.</summary>
+[CsvObject]
+public sealed partial class SkyIslandScheduleData
+{
+    public int Id { get; init; }
+    public int IslandId { get; init; }
+
+    /// <summary>In UTC.</summary>
+    public DateTime OpenTime { get; init; }
+}

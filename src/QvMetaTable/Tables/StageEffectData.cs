@@ -1,0 +1,14 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A condition that a stage puts on a battle. A passive skill does the work.</summary>
+[CsvObject]
+public sealed class StageEffectData
+{
+    public int Id { get; init; }
+    public StageEffectType StageEffectType { get; init; }
+    public int PassiveSkillId { get; init; }
+    public string? EffectTextures { get; init; }
+}

@@ -1,0 +1,15 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A text of the game.</summary>
+[CsvObject]
+public sealed partial class StringData
+{
+    public string Id { get; init; } = "";
+    public string? Kor { get; init; }
+    public string? Eng { get; init; }
+    public string? ChTd { get; init; }
+    public string? Jpn { get; init; }
+    public string? Chn { get; init; }
+}

@@ -1,0 +1,54 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A floor of the challenge tower: one wave.</summary>
+[CsvObject]
+public sealed partial class TowerData
+{
+    public int Id { get; init; }
+    public int StageNum { get; init; }
+    public int NextStageId { get; init; }
+    public int Difficulty { get; init; }
+    public int TotalWave { get; init; }
+    public int RecommendLevel { get; init; }
+    public int W1M1Lv { get; init; }
+    public int W1M1Turn { get; init; }
+    public int W1M2Lv { get; init; }
+    public int W1M2Turn { get; init; }
+    public int W1M3Lv { get; init; }
+    public int W1M3Turn { get; init; }
+    public int W1M4Lv { get; init; }
+    public int W1M4Turn { get; init; }
+    public int W1M5Lv { get; init; }
+    public int W1M5Turn { get; init; }
+    public string? BgmW1 { get; init; }
+    public string? IngameBg { get; init; }
+    public string? DeckSetupBg { get; init; }
+    public string? StrDesc { get; init; }
+
+    /// <summary>Row of stage_effect_data, in spite of its name.</summary>
+    public int StageEffectType { get; init; }
+    public int W1FormationId { get; init; }
+    public int W1M1Unit { get; init; }
+    public int W1M2Unit { get; init; }
+    public int W1M3Unit { get; init; }
+    public int W1M4Unit { get; init; }
+    public int W1M5Unit { get; init; }
+    public string? MapAsset { get; init; }
+    public string? ImageGuideAsset { get; init; }
+
+    /// <summary>Rows of tower_conditions_victory_data.</summary>
+    public int ConditionVictory1 { get; init; }
+    public int ConditionVictory2 { get; init; }
+    public int ConditionVictory3 { get; init; }
+    public int ApCost { get; init; }
+    public int FirstRewardId { get; init; }
+    public int RepeatRewardId { get; init; }
+    public int ConditionVictoryReward1 { get; init; }
+    public int ConditionVictoryReward2 { get; init; }
+    public int ConditionVictoryReward3 { get; init; }
+
+    /// <summary>Whether the list of main rewards shows the floor.</summary>
+    public bool IsMainReward { get; init; }
+}

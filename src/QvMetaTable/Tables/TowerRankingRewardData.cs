@@ -1,0 +1,22 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A band of tower ranks and its reward.</summary>
+[CsvObject]
+public sealed class TowerRankingRewardData
+{
+    public int Id { get; init; }
+    public string? RankStr { get; init; }
+    public string? RankDesc { get; init; }
+    public int TemplateId { get; init; }
+    public ValueConfigType ValueConfigType { get; init; }
+
+    /// <summary>The band begins above this value.</summary>
+    public int MinRankingValue { get; init; }
+
+    /// <summary>The band ends with this value.</summary>
+    public int MaxRankingValue { get; init; }
+    public int RewardId { get; init; }
+}

@@ -1,0 +1,57 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A hero that players collect.</summary>
+[CsvObject]
+public sealed partial class UnitData
+{
+    public int Id { get; init; }
+    public ColorType ColorType { get; init; }
+    public bool CanAwaken { get; init; }
+
+    /// <summary>The level from which the hero has its passive skill 1.</summary>
+    public int GetPassive1Lv { get; init; }
+    public int GetPassive2Lv { get; init; }
+    public int ResourceId { get; init; }
+
+    /// <summary>Chooses other icons for the unit on special days.</summary>
+    public int SpecialDayId { get; init; }
+    public string? StrName { get; init; }
+    public string? StrNameAwaken { get; init; }
+    public ClassType ClassType { get; init; }
+    public SpeciesType SpeciesType { get; init; }
+    public BirthGrade BirthGrade { get; init; }
+    public int StatId { get; init; }
+
+    /// <summary>Rows of equipment_lv_data, one for each slot.</summary>
+    public int EquipWeaponId { get; init; }
+    public int EquipArmorId { get; init; }
+    public int EquipAccessoryId { get; init; }
+
+    /// <summary>Row of unit_get_skill_data: the skill of the hero's card. 0 for none.</summary>
+    public int ActiveSkill { get; init; }
+
+    /// <summary>Row of active_skill_data: the attack. 0 for none.</summary>
+    public int ActiveNormal { get; init; }
+
+    /// <summary>Row of unit_get_skill_data: the skill that the hero uses by itself. 0 for none.</summary>
+    public int ActiveDef { get; init; }
+
+    /// <summary>Rows of unit_get_skill_data. 0 for none.</summary>
+    public int Passive1 { get; init; }
+    public int Passive2 { get; init; }
+
+    /// <summary>Row of passive_skill_data. 0 for none.</summary>
+    public int PassiveAwaken { get; init; }
+    public int NormalCostumeId { get; init; }
+    public int AwakenCostumeId { get; init; }
+
+    /// <summary>Items that make the hero. 0 for none.</summary>
+    public int SoulStoneId { get; init; }
+    public int LegendPieceId { get; init; }
+    public string? UnitDialogScriptId { get; init; }
+    public string? StrDesc { get; init; }
+    public bool IsAdminTool { get; init; }
+}

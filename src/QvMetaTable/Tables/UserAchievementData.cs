@@ -1,0 +1,22 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A step of an achievement.</summary>
+[CsvObject]
+public sealed class UserAchievementData
+{
+    public int Id { get; init; }
+    public QuestObject QuestObjectType { get; init; }
+
+    /// <summary>0 counts any target.</summary>
+    public int QuestObjectId { get; init; }
+    public int QuestObjectValue { get; init; }
+    public int GroupId { get; init; }
+    public int Step { get; init; }
+    public string? CategoryStringId { get; init; }
+    public string? QuestStringId { get; init; }
+    public string? ShortCut { get; init; }
+    public int RewardId { get; init; }
+}

@@ -1,0 +1,13 @@
+using QvMetaTable.CsvSerializer;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A user level.</summary>
+[CsvObject]
+public sealed class UserLevelData
+{
+    public int UserLevel { get; init; }
+    public int ExpAmount { get; init; }
+    public int MaxAddCampaignAp { get; init; }
+    public int RewardId { get; init; }
+}

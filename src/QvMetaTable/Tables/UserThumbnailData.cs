@@ -1,0 +1,16 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>A picture for a player's profile.</summary>
+[CsvObject]
+public sealed class UserThumbnailData
+{
+    public int Id { get; init; }
+    public ThumbnailType ThumbnailType { get; init; }
+
+    /// <summary>The hero, helper or costume.</summary>
+    public int ThumbnailId { get; init; }
+    public string? InformationStringId { get; init; }
+}
