@@ -27,6 +27,6 @@ public sealed partial class AdventFieldData
 
     /// <summary>The main bosses that the field info shows.</summary>
     [CsvListColumn("StageInfoMainBossId", 2, 1)]
-    public int[]? StageInfoMainBossIds { get; init; }
+    public int[] StageInfoMainBossIds { get; init; } = [];
     public int StageStartStory { get; init; }
 }

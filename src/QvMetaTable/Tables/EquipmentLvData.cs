@@ -14,5 +14,5 @@ public sealed class EquipmentLvData
 
     /// <summary>The row of equipment_reinforce_data for each level of reinforcement, from 0.</summary>
     [CsvListColumn("EquipmentId", 21, 0)]
-    public int[]? EquipmentIds { get; init; }
+    public int[] EquipmentIds { get; init; } = [];
 }

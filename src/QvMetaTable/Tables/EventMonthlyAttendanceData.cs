@@ -16,7 +16,7 @@ public sealed partial class EventMonthlyAttendanceData
 
     /// <summary>The backgrounds of the weeks.</summary>
     [CsvCompoundListColumn(4, 1)]
-    public WeekBGName[]? WeekBgNames { get; init; }
+    public WeekBGName[] WeekBgNames { get; init; } = [];
 
     /// <summary>One of the <see cref="WeekBgNames"/>.</summary>
     [CsvCompoundObject]

@@ -12,7 +12,7 @@ public sealed class FateData
 
     /// <summary>The heroes whom the fate ties together. A HeroId of 0 leaves the slot empty.</summary>
     [CsvCompoundListColumn(5, 1)]
-    public HeroRefId[]? HeroIds { get; init; }
+    public HeroRefId[] HeroIds { get; init; } = [];
     public MainGlobalBuffStatType MainGlobalBuffStatType { get; init; }
     public string? StrTitle { get; init; }
     public string? ScriptStory { get; init; }

@@ -13,7 +13,7 @@ public sealed class FateLvData
 
     /// <summary>What it takes to reach the level. The second condition counts only when it has a type.</summary>
     [CsvCompoundListColumn(2, 1)]
-    public FateActivate[]? FateActivates { get; init; }
+    public FateActivate[] FateActivates { get; init; } = [];
     public GlobalBuffType GlobalBuffType { get; init; }
 
     /// <summary>The values of all levels reached are added up.</summary>

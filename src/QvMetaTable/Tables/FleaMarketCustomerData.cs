@@ -22,7 +22,7 @@ public sealed partial class FleaMarketCustomerData
 
     /// <summary>The gifts that the customer may bring. Their Id is a reward, 0 for none.</summary>
     [CsvCompoundListColumn(4, 1)]
-    public GiftReward[]? GiftRewards { get; init; }
+    public GiftReward[] GiftRewards { get; init; } = [];
     public string? ResourceName { get; init; }
 
     /// <summary>One of the <see cref="GiftRewards"/>.</summary>

@@ -10,7 +10,7 @@ public sealed class FleaMarketScriptGroupData
 
     /// <summary>Lines that the customer says in passing. Empty ones are skipped.</summary>
     [CsvCompoundListColumn(5, 1)]
-    public ActChat[]? ActChats { get; init; }
+    public ActChat[] ActChats { get; init; } = [];
     public string? CommissionChat1 { get; init; }
     public string? CommissionClear1 { get; init; }
 

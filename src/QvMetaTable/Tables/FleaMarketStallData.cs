@@ -20,7 +20,7 @@ public sealed partial class FleaMarketStallData
 
     /// <summary>The customers who may come to the stall.</summary>
     [CsvCompoundListColumn(3, 1)]
-    public VisitCustomer[]? VisitCustomers { get; init; }
+    public VisitCustomer[] VisitCustomers { get; init; } = [];
     public string? StrName { get; init; }
     public string? StrSaleGoods { get; init; }
     public int StallItemId { get; init; }

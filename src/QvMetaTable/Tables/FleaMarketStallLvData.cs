@@ -16,7 +16,7 @@ public sealed partial class FleaMarketStallLvData
 
     /// <summary>What reaching the level costs.</summary>
     [CsvCompoundListColumn(3, 1)]
-    public UpgradeCurrency[]? UpgradeCurrencies { get; init; }
+    public UpgradeCurrency[] UpgradeCurrencies { get; init; } = [];
     public string? ResourceName { get; init; }
 
     /// <summary>One of the <see cref="UpgradeCurrencies"/>.</summary>

@@ -26,11 +26,11 @@ public sealed partial class GameModeData
 
     /// <summary>The currency of the first, second ... continue of a lost battle.</summary>
     [CsvCompoundListColumn(5, 1)]
-    public ContinueCurrencyId[]? ContinueCurrencyIds { get; init; }
+    public ContinueCurrencyId[] ContinueCurrencyIds { get; init; } = [];
 
     /// <summary>The price of the first, second ... continue of a lost battle.</summary>
     [CsvCompoundListColumn(5, 1)]
-    public ContinueCurrencyAmount[]? ContinueCurrencyAmounts { get; init; }
+    public ContinueCurrencyAmount[] ContinueCurrencyAmounts { get; init; } = [];
     public bool CanApCharge { get; init; }
 
     /// <summary>One of the <see cref="ContinueCurrencyIds"/>.</summary>

@@ -12,5 +12,5 @@ public sealed class GuildRank10RecordWeightData
 
     /// <summary>The weight of each of the ten records.</summary>
     [CsvListColumn("Weight", 10, 1)]
-    public float[]? Weight { get; init; }
+    public float[] Weight { get; init; } = [];
 }

@@ -14,11 +14,11 @@ public sealed class GuildWarCastleData
 
     /// <summary>Pictures of a castle of the own guild, by how often its owner was beaten.</summary>
     [CsvCompoundListColumn(3, 0)]
-    public LeftCastleImgName[]? LeftCastleImgNames { get; init; }
+    public LeftCastleImgName[] LeftCastleImgNames { get; init; } = [];
 
     /// <summary>Pictures of a castle of the other guild, by how often its owner was beaten.</summary>
     [CsvCompoundListColumn(3, 0)]
-    public RightCastleImgName[]? RightCastleImgNames { get; init; }
+    public RightCastleImgName[] RightCastleImgNames { get; init; } = [];
 
     /// <summary>One of the <see cref="LeftCastleImgNames"/>.</summary>
     [CsvCompoundObject]

@@ -10,7 +10,7 @@ public sealed class GuildWarPointData
 
     /// <summary>Points by the number of defending heroes.</summary>
     [CsvCompoundListColumn(5, 0)]
-    public Point[]? Points { get; init; }
+    public Point[] Points { get; init; } = [];
     public int DefenceHeroPointWipeOut { get; init; }
 
     /// <summary>One of the <see cref="Points"/>.</summary>

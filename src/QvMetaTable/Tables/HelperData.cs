@@ -12,7 +12,7 @@ public sealed partial class HelperData
 
     /// <summary>The boosts that the helper carries.</summary>
     [CsvCompoundListColumn(3, 1)]
-    public Boost[]? Boosts { get; init; }
+    public Boost[] Boosts { get; init; } = [];
     public int BonusBlockId { get; init; }
     public int SpineId { get; init; }
     public int ResourceId { get; init; }

@@ -18,7 +18,7 @@ public sealed partial class HeroData
 
     /// <summary>What the step costs.</summary>
     [CsvCompoundListColumn(3, 1)]
-    public Consume[]? Consumes { get; init; }
+    public Consume[] Consumes { get; init; } = [];
 
     /// <summary>One of the <see cref="Consumes"/>.</summary>
     [CsvCompoundObject]

@@ -50,7 +50,7 @@ public sealed partial class PackageShopData
 
     /// <summary>The price of the first, second ... charge of a day. The last one stays.</summary>
     [CsvListColumn("ChargePriceAmount", 3, 1)]
-    public int[]? ChargePriceAmount { get; init; }
+    public int[] ChargePriceAmount { get; init; } = [];
     public string? PackageName { get; init; }
 
     /// <summary>The event to which an event season pass belongs.</summary>

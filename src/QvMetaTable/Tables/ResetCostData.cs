@@ -19,7 +19,7 @@ public sealed partial class ResetCostData
 
     /// <summary>What the reset gives back.</summary>
     [CsvCompoundListColumn(5, 1)]
-    public AcquireItem[]? Acquires { get; init; }
+    public AcquireItem[] Acquires { get; init; } = [];
 
     /// <summary>One of the <see cref="Acquires"/>.</summary>
     [CsvCompoundObject]

@@ -15,7 +15,7 @@ public sealed class TopHonorData
 
     /// <summary>The price of the first, second ... new list of opponents. The last one stays.</summary>
     [CsvCompoundListColumn(3, 1)]
-    public RenewCurrency[]? RenewCurrencies { get; init; }
+    public RenewCurrency[] RenewCurrencies { get; init; } = [];
     public int CostId { get; init; }
     public int CostValue { get; init; }
 
