@@ -1,0 +1,3 @@
+namespace ContentBuilder.Figures;
+
+internal enum Build { Slime, Mushroom, Imp, Golem, Ghost, Cactus }

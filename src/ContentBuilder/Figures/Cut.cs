@@ -1,0 +1,3 @@
+namespace ContentBuilder.Figures;
+
+internal enum Cut { Tousled, Swept, Fringe, Flame, Slick, Curly, None }

@@ -1,0 +1,3 @@
+namespace ContentBuilder.Figures;
+
+internal enum Frame { Regular, Stout, Tall, Small }

@@ -1,0 +1,3 @@
+namespace ContentBuilder.Figures;
+
+internal enum Hat { None, Wizard, Helmet, Crown, Horns, Wreath, Goggles, Hood, Beret, Ears, Bandana }

@@ -1,0 +1,3 @@
+namespace ContentBuilder.Figures;
+
+internal enum Mood { Happy, Brave, Calm, Cheeky, Shy, Fierce }

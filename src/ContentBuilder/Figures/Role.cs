@@ -1,0 +1,3 @@
+namespace ContentBuilder.Figures;
+
+internal enum Role { Attacker, Defender, Puzzler, Supporter }

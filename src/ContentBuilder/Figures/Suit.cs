@@ -1,0 +1,3 @@
+namespace ContentBuilder.Figures;
+
+internal enum Suit { Tunic, Armour, Robe, Dress, Vest }

@@ -1,0 +1,3 @@
+namespace ContentBuilder.Kit;
+
+internal enum Kind { Primary, Secondary, Danger, Plain }

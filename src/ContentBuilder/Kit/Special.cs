@@ -1,0 +1,3 @@
+namespace ContentBuilder.Kit;
+
+internal enum Special { None, Row, Column, Missile }

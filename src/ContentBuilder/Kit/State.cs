@@ -1,0 +1,3 @@
+namespace ContentBuilder.Kit;
+
+internal enum State { Normal, Pressed, Disabled }
