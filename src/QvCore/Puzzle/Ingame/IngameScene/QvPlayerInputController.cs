@@ -1,0 +1,88 @@
+using QvCore.Puzzle.Ingame.Command;
+
+namespace QvCore.Puzzle.Ingame.IngameScene;
+
+/// <summary>Turns touches on blocks into commands, and keeps the swaps and the tap that were accepted in this turn.</summary>
+public sealed class QvPlayerInputController
+{
+    private readonly List<QVCoordinate> _swapSrcCoordList = new(4);
+    private readonly List<QVCoordinate> _swapDestCoordList = new(4);
+    private Action<QvInputCommandData>? _addCommand;
+    private TurnEndType _turnEndType;
+    private uint _srcSwapID;
+
+    /// <summary>Whether an input was accepted in this turn, which closes it for others.</summary>
+    public bool IsCurrTurnEnd => _turnEndType != TurnEndType.None;
+
+    /// <summary>The cell of the accepted tap, (-1, -1) for none.</summary>
+    public QVCoordinate SelectActiveCoord { get; private set; } = QVCoordinate.ErrorCoord;
+
+    public int SwapCoordCount => _swapSrcCoordList.Count;
+
+    public bool IsSelectActiveCoordInputed => SelectActiveCoord.x != -1 && SelectActiveCoord.y != -1;
+
+    public bool IsUserInputed => IsSelectActiveCoordInputed || SwapCoordCount > 0;
+
+    /// <summary>Commands go to the given receiver, which queues them until the next update.</summary>
+    public void Initialize(Action<QvInputCommandData> addCommand) => _addCommand = addCommand;
+
+    /// <summary>The player taps a block.</summary>
+    public void SelectBlock(uint selectBlockID) => AddCommand(QvInputCommandType.SelectBlock, selectBlockID);
+
+    /// <summary>A drag begins on a block.</summary>
+    public void SetSwapSrcID(uint swapID)
+    {
+        AddCommand(QvInputCommandType.SrcSelectSwapBlock, swapID);
+        _srcSwapID = swapID;
+    }
+
+    /// <summary>The drag reaches another block. Its source stays, so that one drag can ask for several swaps.</summary>
+    public void Swap(uint destSwapID)
+    {
+        if (_srcSwapID != 0 && _srcSwapID != destSwapID) AddCommand(QvInputCommandType.SwapBlock, _srcSwapID, destSwapID);
+    }
+
+    public void AddSwapInfo(QVCoordinate srcCoord, QVCoordinate destCoord)
+    {
+        _swapSrcCoordList.Add(srcCoord);
+        _swapDestCoordList.Add(destCoord);
+    }
+
+    public void SetSelectInfo(QVCoordinate srcCoord) => SelectActiveCoord = srcCoord;
+
+    public QVCoordinate GetSrcSwapCoord(int idx) => GetCoord(_swapSrcCoordList, idx);
+
+    public QVCoordinate GetDestSwapCoord(int idx) => GetCoord(_swapDestCoordList, idx);
+
+    public void SetCurrTurnInputEnd(TurnEndType endType) => _turnEndType = endType;
+
+    public void ResetSwapInfo()
+    {
+        _srcSwapID = 0;
+        _swapSrcCoordList.Clear();
+        _swapDestCoordList.Clear();
+        SelectActiveCoord = QVCoordinate.ErrorCoord;
+    }
+
+    public void ResetInfoAll() => ResetSwapInfo();
+
+    public void ResetInfoForStartTurn()
+    {
+        ResetSwapInfo();
+        _turnEndType = TurnEndType.None;
+    }
+
+    public void Release()
+    {
+        _addCommand = null;
+        ResetSwapInfo();
+    }
+
+    private static QVCoordinate GetCoord(List<QVCoordinate> list, int idx) =>
+        (uint)idx < (uint)list.Count ? list[idx] : QVCoordinate.ErrorCoord;
+
+    private void AddCommand(QvInputCommandType type, uint value1, uint value2 = 0)
+    {
+        if (_addCommand != null) _addCommand(QvInputCommandData.CreateInputCommandData(type, value1, value2, 0));
+    }
+}

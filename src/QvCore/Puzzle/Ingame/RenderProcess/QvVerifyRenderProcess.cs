@@ -1,0 +1,4 @@
+namespace QvCore.Puzzle.Ingame.RenderProcess;
+
+/// <summary>The render process of a headless run: nothing is shown and nothing is waited for.</summary>
+public sealed class QvVerifyRenderProcess : QvRenderProcess;

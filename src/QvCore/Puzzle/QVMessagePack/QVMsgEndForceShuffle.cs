@@ -1,0 +1,4 @@
+namespace QvCore.Puzzle.QVMessagePack;
+
+/// <summary>The board was shuffled.</summary>
+public sealed class QVMsgEndForceShuffle() : QVMessagePacket((int)MsgType.EndForceShuffle);
