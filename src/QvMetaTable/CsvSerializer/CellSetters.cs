@@ -25,11 +25,9 @@ internal static class CellSetters<T> where T : class
             return Make(property, index, CsvCell.ToDateTime);
         if (type == typeof(DateTime?))
             return Make<DateTime?>(property, index, cell => CsvCell.ToDateTime(cell));
+        // A setter of an enumeration also takes its number.
         if (type.IsEnum)
-        {
-            bool lenient = type.IsDefined(typeof(CsvLenientAttribute));
-            return Make(property, index, cell => CsvCell.ToEnum(type, lenient, cell));
-        }
+            return Make(property, index, new EnumNames(type).Parse);
 
         throw new NotSupportedException($"{typeof(T).Name}.{property.Name}: a cell cannot fill a {type.Name}.");
     }

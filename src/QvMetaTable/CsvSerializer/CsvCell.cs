@@ -7,8 +7,6 @@ namespace QvMetaTable.CsvSerializer;
 /// <summary>Reads the value of a single cell that is not empty. Numbers and dates have the same form on every machine.</summary>
 internal static class CsvCell
 {
-    private const int LongestShortText = 128;
-
     public static string ToText(ReadOnlySpan<byte> cell) => Encoding.UTF8.GetString(cell);
 
     /// <summary>Reads the digits at the start of the cell: 12.7 is 12.</summary>
@@ -38,28 +36,6 @@ internal static class CsvCell
     /// <summary>A date without a time zone is UTC.</summary>
     public static DateTime ToDateTime(ReadOnlySpan<byte> cell) =>
         DateTime.Parse(ToText(cell), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
-
-    /// <summary>The value of a member of <paramref name="type"/>, given by its name.</summary>
-    public static int ToEnum(Type type, bool lenient, ReadOnlySpan<byte> cell)
-    {
-        Span<char> buffer = stackalloc char[LongestShortText];
-        ReadOnlySpan<char> name = cell.Length <= LongestShortText ? buffer[..Encoding.UTF8.GetChars(cell, buffer)] : ToText(cell);
-        // Enum.TryParse alone would also take numbers, lists and names with blanks around them.
-        if ((lenient || IsName(name)) && Enum.TryParse(type, name, lenient, out object? value))
-            return Convert.ToInt32(value, CultureInfo.InvariantCulture);
-        throw new FormatException($"Undefined Enum Value.\nType : {type.FullName}, Value : {name}");
-    }
-
-    private static bool IsName(ReadOnlySpan<char> text)
-    {
-        foreach (char letter in text)
-        {
-            if (!char.IsLetterOrDigit(letter) && letter != '_')
-                return false;
-        }
-
-        return !char.IsDigit(text[0]);
-    }
 
     private static FormatException NotANumber(ReadOnlySpan<byte> cell) => new($"'{ToText(cell)}' is not a number.");
 }

@@ -1,6 +1,6 @@
 namespace QvMetaTable.CsvSerializer;
 
-/// <summary>Names the column of a property, where the two differ. The properties of a <see cref="CsvCompoundObjectAttribute"/> class need it.</summary>
+/// <summary>Names the column of a property of a <see cref="CsvCompoundObjectAttribute"/> class; the file adds a number to it.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class CsvColumnAttribute(string columnName) : Attribute
 {

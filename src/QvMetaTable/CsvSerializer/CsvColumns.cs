@@ -15,18 +15,13 @@ internal sealed class CsvColumns<T> where T : class, new()
     private CsvColumns()
     {
         Require<CsvObjectAttribute>(typeof(T));
-        PropertyInfo[] properties = typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance);
-        // A numbered column belongs to its list even when a property has the same name, so the lists come last.
-        foreach (PropertyInfo property in properties)
+        foreach (PropertyInfo property in typeof(T).GetProperties())
         {
-            if (property.SetMethod != null && !property.PropertyType.IsArray && !property.IsDefined(typeof(CsvIgnoreAttribute)))
-                _setters[ColumnName(property) ?? property.Name] = () => CellSetters<T>.Make(property);
-        }
-
-        foreach (PropertyInfo property in properties)
-        {
-            if (property.PropertyType.IsArray && !property.IsDefined(typeof(CsvIgnoreAttribute)))
+            if (property.PropertyType.IsArray)
                 AddArray(property);
+            // A numbered column belongs to its list even when a property has the same name.
+            else if (property.SetMethod != null)
+                _setters.TryAdd(property.Name, () => CellSetters<T>.Make(property));
         }
     }
 
@@ -77,9 +72,9 @@ internal sealed class CsvColumns<T> where T : class, new()
         var set = property.SetMethod!.CreateDelegate<Action<T, E[]>>();
         foreach (PropertyInfo part in typeof(E).GetProperties())
         {
-            if (ColumnName(part) is not { } columnName)
+            if (part.GetCustomAttribute<CsvColumnAttribute>() is not { } column)
                 continue;
-            AddNumbered(columnName, list.ElementCount, list.BaseIdx, i =>
+            AddNumbered(column.ColumnName, list.ElementCount, list.BaseIdx, i =>
             {
                 CellSetter<E> setPart = CellSetters<E>.Make(part);
                 return (row, cell) => setPart(get(row)[i], cell);
@@ -103,12 +98,6 @@ internal sealed class CsvColumns<T> where T : class, new()
             int index = i;
             _setters[columnName + (i + baseIdx).ToString(CultureInfo.InvariantCulture)] = () => makeSetter(index);
         }
-    }
-
-    private static string? ColumnName(PropertyInfo property)
-    {
-        CsvColumnAttribute? column = property.GetCustomAttribute<CsvColumnAttribute>();
-        return column != null ? column.ColumnName : null;
     }
 
     private static void Require<A>(Type type) where A : Attribute
