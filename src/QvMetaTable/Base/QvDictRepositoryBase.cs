@@ -1,9 +1,11 @@
 using System.Collections;
+using QvMetaTable.Interface;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Base;
 
 /// <summary>Keeps one row for each key, in the order of the file.</summary>
-public abstract class QvDictRepositoryBase<T, K> : QvRepository<T>, IEnumerable<KeyValuePair<K, T>>
+public abstract class QvDictRepositoryBase<T, K> : QvRepository<T>, IVerify, IEnumerable<KeyValuePair<K, T>>
     where T : class, new()
     where K : notnull
 {
@@ -15,6 +17,13 @@ public abstract class QvDictRepositoryBase<T, K> : QvRepository<T>, IEnumerable<
     public IEnumerator<KeyValuePair<K, T>> GetEnumerator() => _dictionary.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>Checks the rows against the other tables, where their class has a check.</summary>
+    public (bool Success, string Report) Verify(MetaTableService service) =>
+        VerifyUtils.VerifyRows(TableFileName, this, service, KeyLabel);
+
+    /// <summary>What a report calls the key of a row that fails.</summary>
+    protected virtual string KeyLabel => "ID";
 
     /// <summary>The key of a row, in most tables its Id. Rows without a key are left out.</summary>
     protected abstract K? KeySelector(T row);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Reflection;
 using System.Text;
 using QvMetaTable.Interface;
 
@@ -24,33 +23,19 @@ public static class VerifyUtils
         return count;
     }
 
-    /// <summary>Adds a line for every text column of the row that holds a broken spreadsheet reference. True when there is none.</summary>
-    public static bool CheckRefErrors(object row, StringBuilder report)
-    {
-        bool success = true;
-        foreach (PropertyInfo property in row.GetType().GetProperties())
-        {
-            if (property.PropertyType != typeof(string) || !ContainsRefErrorString((string?)property.GetValue(row)))
-                continue;
-            report.Append('\'').Append(property.Name).Append("' 칼럼에 #REF! 문자열이 들어있습니다.\n");
-            success = false;
-        }
-
-        return success;
-    }
-
     /// <summary>
-    /// Checks every row of a table. The report begins with the table's name; each row that fails adds a line such as "ID : 7" and its own findings.
+    /// Checks every row of a table whose class has a check. The report begins with the table's name; each row that fails adds a line such as "ID : 7" and its own findings.
     /// </summary>
     public static (bool Success, string Report) VerifyRows<K, T>(
         string tableFileName, IEnumerable<KeyValuePair<K, T>> rows, MetaTableService service, string keyLabel = "ID")
-        where T : IVerify
     {
         var report = new StringBuilder().Append(tableFileName).Append('\n');
         bool success = true;
         foreach ((K key, T row) in rows)
         {
-            (bool rowSuccess, string rowReport) = VerifyRow(row, service);
+            if (row is not IVerify check)
+                continue;
+            (bool rowSuccess, string rowReport) = VerifyRow(check, service);
             if (rowSuccess)
                 continue;
             report.Append(CultureInfo.InvariantCulture, $"{keyLabel} : {key}\n{rowReport}\n");

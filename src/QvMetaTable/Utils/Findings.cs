@@ -1,0 +1,34 @@
+using System.Reflection;
+using System.Text;
+
+namespace QvMetaTable.Utils;
+
+/// <summary>Gathers what the check of a row finds, one finding a line. A row without findings passes.</summary>
+public sealed class Findings
+{
+    private readonly StringBuilder _lines = new();
+
+    public bool None => _lines.Length == 0;
+
+    public (bool Success, string Report) Result => (None, _lines.ToString());
+
+    public void Add(string finding) => _lines.Append(finding).Append('\n');
+
+    /// <summary>Adds the finding unless the condition holds. Gives the condition back, for checks that depend on it.</summary>
+    public bool Require(bool condition, string finding)
+    {
+        if (!condition)
+            Add(finding);
+        return condition;
+    }
+
+    /// <summary>Adds every text column of the row that holds a broken spreadsheet reference.</summary>
+    public void AddRefErrors(object row)
+    {
+        foreach (PropertyInfo property in row.GetType().GetProperties())
+        {
+            if (property.PropertyType == typeof(string) && VerifyUtils.ContainsRefErrorString((string?)property.GetValue(row)))
+                Add($"'{property.Name}' 칼럼에 #REF! 문자열이 들어있습니다.");
+        }
+    }
+}
