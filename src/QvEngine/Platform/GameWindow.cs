@@ -1,0 +1,104 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace QvEngine.Platform;
+
+/// <summary>The player's window: 720 x 1280 units at any size, centred, sharp on high-density screens.</summary>
+public sealed unsafe partial class GameWindow : IDisposable
+{
+    private const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+
+    private readonly SDL_Window* _window;
+    private WindowSurface _surface;
+
+    private GameWindow(SDL_Window* window, WindowSurface surface)
+    {
+        _window = window;
+        _surface = surface;
+    }
+
+    /// <summary>False once the player has closed the window.</summary>
+    public bool IsOpen { get; private set; } = true;
+
+    /// <summary>Nothing is to be seen: the game goes on, but draws nothing.</summary>
+    public bool IsHidden => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+
+    /// <summary>Opens the window as large as the display allows. Null, with a line in the log, when there is no display.</summary>
+    public static GameWindow? TryOpen(string title)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            Log.Warning($"No display: {SDL_GetError()}. The game goes on without a window.");
+            return null;
+        }
+
+        if (OpenWithDriver(title) is { } drawn) return drawn;
+        var size = FittingSize();
+        var window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
+        if (window != null)
+        {
+            Log.Warning("No OpenGL: the pictures are drawn in memory.");
+            return new GameWindow(window, new MemorySurface((nint)window));
+        }
+
+        Log.Warning($"No window: {SDL_GetError()}. The game goes on without one.");
+        return null;
+    }
+
+    /// <summary>Paints one picture. The canvas comes in screen units with y upwards and (0, 0) in the middle, clipped to the game's area.</summary>
+    public void Present(Action<SKCanvas> paint)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        if (width <= 0 || height <= 0) return;
+        var canvas = _surface.Begin(width, height).Canvas;
+        float scale = ScaleFor(width, height);
+        canvas.ResetMatrix();
+        canvas.Clear(new SKColor(0x4A, 0x2A, 0x5E));
+        int saved = canvas.Save();
+        canvas.Translate(width / 2f, height / 2f);
+        canvas.Scale(scale, -scale);
+        canvas.ClipRect(new SKRect(-Screen.Width / 2, -Screen.Height / 2, Screen.Width / 2, Screen.Height / 2));
+        paint(canvas);
+        canvas.RestoreToCount(saved);
+        if (!_surface.End()) Reopen();
+    }
+
+    public void Dispose()
+    {
+        _surface.Dispose();
+        SDL_DestroyWindow(_window);
+        SDL_Quit();
+    }
+
+    private static float ScaleFor(float width, float height) => Math.Min(width / Screen.Width, height / Screen.Height);
+
+    private static (int Width, int Height) FittingSize()
+    {
+        SDL_Rect free;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free)) return ((int)Screen.Width, (int)Screen.Height);
+
+        // Room for the title bar; a window larger than needed for the layouts helps nobody on a wide screen.
+        float scale = Math.Min(1, ScaleFor(free.w * 0.98f, free.h * 0.94f));
+        return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
+    }
+
+    private static GameWindow? OpenWithDriver(string title)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        var size = FittingSize();
+        var window = SDL_CreateWindow(title, size.Width, size.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (window == null) return null;
+        if (GlSurface.TryCreate(window) is { } surface) return new GameWindow(window, surface);
+        SDL_DestroyWindow(window);
+        return null;
+    }
+
+    private void Reopen()
+    {
+        Log.Warning("The graphics device was lost. A new one is opened.");
+        _surface.Dispose();
+        _surface = GlSurface.TryCreate(_window) is { } surface ? surface : new MemorySurface((nint)_window);
+    }
+}

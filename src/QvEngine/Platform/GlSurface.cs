@@ -1,0 +1,69 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace QvEngine.Platform;
+
+/// <summary>Draws with Skia on the window's OpenGL buffer.</summary>
+internal sealed unsafe class GlSurface : WindowSurface
+{
+    private const uint Rgba8 = 0x8058;
+
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _gl;
+    private readonly GRContext _context;
+    private GRBackendRenderTarget? _target;
+    private SKSurface? _surface;
+
+    private GlSurface(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
+    {
+        _window = window;
+        _gl = gl;
+        _context = context;
+    }
+
+    /// <summary>Null when the machine offers no usable OpenGL.</summary>
+    public static GlSurface? TryCreate(SDL_Window* window)
+    {
+        var gl = SDL_GL_CreateContext(window);
+        if (gl == null) return null;
+        SDL_GL_SetSwapInterval(1);
+        using var functions = GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name));
+        var context = functions == null ? null : GRContext.CreateGl(functions);
+        if (context != null) return new GlSurface(window, gl, context);
+        SDL_GL_DestroyContext(gl);
+        return null;
+    }
+
+    public override SKSurface Begin(int width, int height)
+    {
+        if (_surface != null && _target!.Width == width && _target.Height == height) return _surface;
+        DropTarget();
+        _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        _surface = SKSurface.Create(_context, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw new InvalidOperationException("The graphics driver gives no surface for the window.");
+        return _surface;
+    }
+
+    public override bool End()
+    {
+        _surface!.Flush();
+        _context.Flush();
+        if (_context.IsAbandoned) return false;
+        return SDL_GL_SwapWindow(_window);
+    }
+
+    public override void Dispose()
+    {
+        DropTarget();
+        _context.Dispose();
+        SDL_GL_DestroyContext(_gl);
+    }
+
+    private void DropTarget()
+    {
+        _surface?.Dispose();
+        _target?.Dispose();
+        _surface = null;
+    }
+}

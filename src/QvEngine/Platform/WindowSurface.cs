@@ -1,0 +1,15 @@
+using SkiaSharp;
+
+namespace QvEngine.Platform;
+
+/// <summary>What a window is painted on: a graphics driver's buffer, or memory where there is no such driver.</summary>
+internal abstract class WindowSurface : IDisposable
+{
+    /// <summary>The surface for the next picture, at the window's size in pixels.</summary>
+    public abstract SKSurface Begin(int width, int height);
+
+    /// <summary>Shows the picture. False when the device was lost: the caller makes a new surface.</summary>
+    public abstract bool End();
+
+    public abstract void Dispose();
+}
