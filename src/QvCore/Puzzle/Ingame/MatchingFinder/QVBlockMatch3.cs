@@ -1,0 +1,14 @@
+namespace QvCore.Puzzle.Ingame.MatchingFinder;
+
+/// <summary>Three in a line.</summary>
+public sealed class QVBlockMatch3() : QVBlockMatchBase(QVBlockMatchType.Line3, Patterns)
+{
+    private static readonly MatchPattern[] Patterns = MatchPattern.Turned(
+        [
+            new((1, 0), (2, 0)),
+        ],
+        new MatchPattern((1, 0), (-1, 0)),
+        new MatchPattern((0, 1), (0, -1)));
+
+    public override bool IsMinimumCheckType => true;
+}

@@ -1,0 +1,11 @@
+namespace QvCore.Puzzle.Ingame.MatchingFinder;
+
+/// <summary>A plus of five; it makes a colour gem.</summary>
+public sealed class QVBlockMatch5Cross() : QVBlockMatchBase(QVBlockMatchType.Cross5, Patterns, BlockTypeExt.ColorGem)
+{
+    private static readonly MatchPattern[] Patterns = MatchPattern.Turned(
+        [
+            new((1, 0), (2, 0), (1, -1), (1, 1)),
+        ],
+        new MatchPattern((1, 0), (-1, 0), (0, -1), (0, 1)));
+}

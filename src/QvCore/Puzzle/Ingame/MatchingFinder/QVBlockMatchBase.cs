@@ -1,0 +1,114 @@
+namespace QvCore.Puzzle.Ingame.MatchingFinder;
+
+/// <summary>
+/// The shape of one kind of match: its patterns around an anchor cell, and the special block that it makes.
+/// The first complete pattern counts, and its cells are the match.
+/// </summary>
+public abstract class QVBlockMatchBase
+{
+    private readonly MatchPattern[] _patterns;
+    private readonly BlockTypeExt _specialExt;
+    private readonly MatchGrid _grid = new();
+
+    private protected QVBlockMatchBase(QVBlockMatchType matchType, MatchPattern[] patterns, BlockTypeExt specialExt = BlockTypeExt.None)
+    {
+        MatchType = matchType;
+        _patterns = patterns;
+        _specialExt = specialExt;
+    }
+
+    public QVBlockMatchType MatchType { get; }
+
+    /// <summary>Every other shape contains one of these, so a search may look for them alone.</summary>
+    public virtual bool IsMinimumCheckType => false;
+
+    private protected QV3MBoard? Board { get; private set; }
+
+    public void Initialize(QV3MBoard? board) => Board = board;
+
+    /// <summary>Whether two special blocks merge when they are swapped.</summary>
+    public virtual bool IsPossibleMergeBlock(QVCoordinate moveSrcBlock, QVCoordinate moveDstBlock) => false;
+
+    /// <summary>Appends the merges of a special block at the target cell with its neighbours inside the bounds.</summary>
+    public virtual bool FindPossibleMatchMergeList(
+        QVCoordinate targetCoord, int startX, int endX, int startY, int endY, BlockTypeExt blockTypeExt, List<QVPossibleMatchInfo> possibleMatchInfoList) => false;
+
+    /// <summary>The offsets of the match of one kind that stands around the target cell, or null. The list is the shape's own.</summary>
+    public List<QVCoordinate>? FindMatchBlock(QVCoordinate target, BlockType blockType)
+    {
+        QV3MBlock? block = Board == null ? null : Board.GetBlock(target);
+        if (block == null || !block.IsPossibleMatchBlock() || !block.IsMatchExtType() || !QV3MBlockUtil.IsMatchBlockType(blockType)) return null;
+
+        _grid.Read(Board!, withProcessedBlocks: false);
+        ulong around = _grid.Around(blockType, target);
+        foreach (MatchPattern pattern in _patterns)
+        {
+            if (pattern.IsIn(around)) return pattern.Offsets;
+        }
+
+        return null;
+    }
+
+    /// <summary>Appends a move for each pattern that the source block would complete on the target cell.</summary>
+    public bool FindPossibleMatchList(
+        QVCoordinate targetCoord, QVCoordinate srcCoord, QV3MBlock? targetBlock, QV3MBlock? srcBlock, List<QVPossibleMatchInfo> possibleMatchInfoList)
+    {
+        if (Board == null || !Board.IsInRoundBlockCoord(targetCoord.x, targetCoord.y)) return false;
+        if (targetBlock == null || srcBlock == null || !srcBlock.IsPossibleMatchBlock() || !srcBlock.IsMatchExtType()) return false;
+
+        _grid.Read(Board, withProcessedBlocks: true);
+        int before = possibleMatchInfoList.Count;
+        AddPossibleMatches(_grid.AroundAfterMove(srcBlock.GetBlockType(), srcCoord, targetCoord), srcBlock.GetBlockType(), srcCoord, targetCoord, possibleMatchInfoList);
+        return possibleMatchInfoList.Count > before;
+    }
+
+    /// <summary>The special block that a match around the target cell makes, or null.</summary>
+    public QV3MBlockMakeSpecialInfo? GetMakableSpecialBlockExtType(QVCoordinate target, BlockType blockType)
+    {
+        if (!IsMakingSpecialBlock(blockType)) return null;
+
+        var info = new QV3MBlockMakeSpecialInfo();
+        info.Set(blockType, GetSpecialExt(target, blockType));
+        return info;
+    }
+
+    /// <summary>Whether any pattern is complete in the given surroundings.</summary>
+    internal bool IsComplete(ulong around)
+    {
+        foreach (MatchPattern pattern in _patterns)
+        {
+            if (pattern.IsIn(around)) return true;
+        }
+
+        return false;
+    }
+
+    internal int CountComplete(ulong around)
+    {
+        int count = 0;
+        foreach (MatchPattern pattern in _patterns)
+        {
+            if (pattern.IsIn(around)) count++;
+        }
+
+        return count;
+    }
+
+    internal void AddPossibleMatches(ulong around, BlockType blockType, QVCoordinate src, QVCoordinate target, List<QVPossibleMatchInfo> possibleMatchInfoList)
+    {
+        foreach (MatchPattern pattern in _patterns)
+        {
+            if (!pattern.IsIn(around)) continue;
+
+            QV3MBlockMakeSpecialInfo? special = IsMakingSpecialBlock(blockType) ? MoveSpecials.Get(blockType, GetSpecialExt(target, blockType)) : null;
+            QVPossibleMatchInfo info = Board!.CreatePossibleMatchInfo();
+            info.Set(MatchType, special, 0, src, target, pattern.Offsets);
+            possibleMatchInfoList.Add(info);
+        }
+    }
+
+    internal bool IsMakingSpecialBlock(BlockType blockType) =>
+        _specialExt != BlockTypeExt.None && !QV3MBlockUtil.IsMatchBlockButNotMakeSpecialBlockType(blockType);
+
+    private protected virtual BlockTypeExt GetSpecialExt(QVCoordinate target, BlockType blockType) => _specialExt;
+}
