@@ -41,7 +41,8 @@ internal sealed class CsvColumns<T> where T : class, new()
     {
         if (_setters.TryGetValue(column, out Func<CellSetter<T>>? make))
             return make();
-        if (_lists.Contains(column.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9')))
+        string listName = column.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
+        if (listName != column && _lists.Contains(listName))
             return (_, _) => throw new FormatException("The list has no element of this number.");
         return null;
     }

@@ -10,14 +10,14 @@ internal ref struct CsvParser
 {
     private static readonly SearchValues<byte> Special = SearchValues.Create(",\"\r\n"u8);
 
+    private static ReadOnlySpan<byte> ByteOrderMark => [0xEF, 0xBB, 0xBF];
+
     private ReadOnlySpan<byte> _rest;
     private bool _afterComma;
 
     public CsvParser(ReadOnlySpan<byte> data)
     {
-        if (data.StartsWith((ReadOnlySpan<byte>)[0xFF, 0xFE]) || data.StartsWith((ReadOnlySpan<byte>)[0xFE, 0xFF]))
-            throw new NotSupportedException("UTF-16 encoding is not supported. Save the file as UTF-8.");
-        _rest = data.StartsWith((ReadOnlySpan<byte>)[0xEF, 0xBB, 0xBF]) ? data[3..] : data;
+        _rest = data.StartsWith(ByteOrderMark) ? data[ByteOrderMark.Length..] : data;
     }
 
     /// <summary>The row of the last cell, counted from 1. A line break inside a quoted cell does not count.</summary>

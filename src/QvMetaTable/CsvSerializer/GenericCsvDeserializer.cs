@@ -1,3 +1,5 @@
+using System.Text.Unicode;
+
 namespace QvMetaTable.CsvSerializer;
 
 /// <summary>Reads the rows of a table file. Row 1 names the columns; their order is free, and columns that the row class does not know are left out.</summary>
@@ -11,8 +13,10 @@ internal static class GenericCsvDeserializer<T> where T : class, new()
         var header = new List<string>();
         try
         {
+            bool isText = Utf8.IsValid(data);
             while (parser.ReadCell(out ReadOnlySpan<byte> cell))
             {
+                CheckText(isText, cell);
                 header.Add(CsvCell.ToText(cell).Trim());
                 if (parser.RowEnded)
                     break;
@@ -23,9 +27,10 @@ internal static class GenericCsvDeserializer<T> where T : class, new()
             T? row = null;
             while (parser.ReadCell(out ReadOnlySpan<byte> cell))
             {
-                row ??= columns.NewRow();
+                CheckText(isText, cell);
                 if (parser.Column > setters.Length)
                     throw new FormatException("The row has more cells than the header.");
+                row ??= columns.NewRow();
                 if (!cell.IsEmpty && setters[parser.Column - 1] is { } set)
                     set(row, cell);
                 if (parser.RowEnded)
@@ -42,5 +47,12 @@ internal static class GenericCsvDeserializer<T> where T : class, new()
             string? columnName = parser.Row > 1 && parser.Column <= header.Count ? header[parser.Column - 1] : null;
             throw new CsvParseErrorException(fileName, parser.Row, parser.Column, columnName, e);
         }
+    }
+
+    /// <summary>The whole file is tested at once; single cells only to find the place of the fault.</summary>
+    private static void CheckText(bool isText, ReadOnlySpan<byte> cell)
+    {
+        if (!isText && !Utf8.IsValid(cell))
+            throw new FormatException("This is no UTF-8 text. Save the file as UTF-8.");
     }
 }

@@ -16,11 +16,60 @@ public class GenericCsvDeserializerTest
 
         Assert.Equal((12, "a, \"\"b\"\"", 150f, long.MaxValue, 4000000000, true), (row.Id, row.Name, row.Ratio, row.Big, row.Small, row.Open));
         Assert.Equal((SampleKind.Second, SampleFlags.Second), (row.Strict, row.Lenient));
-        Assert.Equal(new DateTime(2024, 2, 3, 4, 5, 6, DateTimeKind.Utc), row.When);
+        Assert.Equal(new DateTime(2024, 2, 3, 4, 5, 6), row.When);
         Assert.Equal(DateTimeKind.Utc, row.When.Kind);
         Assert.Equal(new DateTime(2024, 1, 1), row.Maybe);
         Assert.Equal([7, 0, 9], row.List!);
         Assert.Equal([(SampleKind.First, 5), (SampleKind.None, 6)], row.Parts!.Select(part => (part.Kind, part.Amount)));
+        Assert.Equal(0, row.Amount1);
+    }
+
+    [Fact]
+    public void Missing_cells_keep_their_defaults_and_arrays_are_complete()
+    {
+        List<SampleData> rows = Read("Id,Name,List1,Type1\n7\n\n8,,,");
+
+        Assert.Equal([7, 0, 8], rows.Select(row => row.Id));
+        Assert.All(rows, row => Assert.Null(row.Name));
+        Assert.All(rows, row => Assert.Equal((3, 2), (row.List!.Length, row.Parts!.Length)));
+        Assert.Empty(Read("Id,Name"));
+        Assert.Empty(Read(""));
+    }
+
+    [Theory]
+    [InlineData("Id\n1\nabc", 3, 1, "'abc' is not a whole number")]
+    [InlineData("Name,Id\na,2147483648", 2, 2, "(Id): 2147483648 is outside the range")]
+    [InlineData("Big\n9223372036854775808", 2, 1, "too long")]
+    [InlineData("Small\n-1", 2, 1, "outside the range")]
+    [InlineData("Ratio\nhalf", 2, 1, "'half' is not a number")]
+    [InlineData("Open\n1", 2, 1, "neither true nor false")]
+    [InlineData("When\nsoon", 2, 1, "soon")]
+    [InlineData("Strict\nsecond", 2, 1, "Undefined Enum Value.\nType : QvMetaTable.Tests.CsvSerializer.SampleKind, Value : second")]
+    [InlineData("Strict\n2", 2, 1, "Undefined Enum Value")]
+    [InlineData("Lenient\nThird", 2, 1, "Undefined Enum Value")]
+    [InlineData("List4\n1", 2, 1, "no element of this number")]
+    [InlineData("Id\n1,2", 2, 2, "more cells than the header")]
+    [InlineData("Id,Name\n1,ab\"c", 2, 2, "quote")]
+    [InlineData("Id,Name\n1,\"ab\"c", 2, 2, "quote")]
+    [InlineData("Id,Name\n1,\"ab\n2,cd", 2, 2, "never closed")]
+    public void A_bad_cell_is_named(string csv, int row, int column, string message)
+    {
+        var error = Assert.Throws<CsvParseErrorException>(() => Read(csv));
+
+        Assert.Equal((row, column), (error.Row, error.Column));
+        Assert.StartsWith($"sample_data.csv row {row}, column {column}", error.Message);
+        Assert.Contains(message, error.Message);
+    }
+
+    [Theory]
+    [InlineData(new byte[] { 0xFF, 0xFE, (byte)'I', 0 }, 1)] // UTF-16
+    [InlineData(new byte[] { (byte)'N', (byte)'a', (byte)'m', (byte)'e', (byte)'\n', 0xE3, (byte)',' }, 2)] // a letter cut off in the middle
+    public void Other_encodings_are_refused(byte[] data, int row)
+    {
+        var error = Assert.Throws<CsvParseErrorException>(() => GenericCsvDeserializer<SampleData>.Deserialize(data, "sample_data"));
+
+        Assert.Equal(row, error.Row);
+        Assert.Contains("UTF-8", error.Message);
     }
 
     private static List<SampleData> Read(string csv) =>
