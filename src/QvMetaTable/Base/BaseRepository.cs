@@ -10,8 +10,6 @@ public abstract class BaseRepository<T> : IRepository where T : class, new()
 
     public abstract string TableFileName { get; }
 
-    public virtual IReadOnlyList<string> RepeatedKeys => [];
-
     public Task LoadAsync(IMetaFileProvider provider, int version, CancellationToken ct)
     {
         lock (_lock)

@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Globalization;
+using System.Text;
 using QvMetaTable.Interface;
 using QvMetaTable.Utils;
 
@@ -10,17 +12,18 @@ public abstract class QvDictRepositoryBase<T, K> : QvRepository<T>, IVerify, IEn
     where K : notnull
 {
     private OrderedDictionary<K, T> _dictionary = [];
-    private List<string> _repeatedKeys = [];
-
-    public override IReadOnlyList<string> RepeatedKeys => _repeatedKeys;
+    private string _repeatedKeys = "";
 
     public IEnumerator<KeyValuePair<K, T>> GetEnumerator() => _dictionary.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>Checks the rows against the other tables, where their class has a check.</summary>
-    public (bool Success, string Report) Verify(MetaTableService service) =>
-        VerifyUtils.VerifyRows(TableFileName, this, service, KeyLabel);
+    /// <summary>Checks the keys, and the rows against the other tables, where their class has a check.</summary>
+    public (bool Success, string Report) Verify(MetaTableService service)
+    {
+        (bool success, string report) = VerifyUtils.VerifyRows(TableFileName, this, service, KeyLabel);
+        return (success && _repeatedKeys == "", report + _repeatedKeys);
+    }
 
     /// <summary>What a report calls the key of a row that fails.</summary>
     protected virtual string KeyLabel => "ID";
@@ -31,22 +34,21 @@ public abstract class QvDictRepositoryBase<T, K> : QvRepository<T>, IVerify, IEn
     protected override void Postprocess(IReadOnlyList<T> loaded)
     {
         var dictionary = new OrderedDictionary<K, T>(loaded.Count);
-        var repeatedKeys = new List<string>();
+        var repeatedKeys = new StringBuilder();
         for (int i = 0; i < loaded.Count; i++)
         {
             T row = loaded[i];
             K? key = KeySelector(row);
             if (key is null or "")
                 continue;
-            if (!dictionary.TryAdd(key, row))
-            {
-                dictionary[key] = row;
-                // The header is row 1.
-                repeatedKeys.Add($"{TableFileName}.csv row {i + 2}: the key '{key}' stands in an earlier row as well.");
-            }
+            if (dictionary.TryAdd(key, row))
+                continue;
+            // The later row counts, which is hardly what the author of the table wanted. The header is row 1.
+            dictionary[key] = row;
+            repeatedKeys.Append(CultureInfo.InvariantCulture, $"{TableFileName}.csv row {i + 2}: the key '{key}' stands in an earlier row as well.\n");
         }
 
-        _repeatedKeys = repeatedKeys;
+        _repeatedKeys = repeatedKeys.ToString();
         _dictionary = dictionary;
     }
 

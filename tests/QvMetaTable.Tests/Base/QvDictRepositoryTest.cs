@@ -18,7 +18,9 @@ public class QvDictRepositoryTest
         Assert.Equal(4, _repository.Get("b")!.Id);
         Assert.Null(_repository.Get("B"));
         Assert.Null(_repository.Get(null));
-        Assert.Equal("sample_data.csv row 5: the key 'b' stands in an earlier row as well.", Assert.Single(_repository.RepeatedKeys));
+        Assert.Equal(
+            (false, "sample_data\nsample_data.csv row 5: the key 'b' stands in an earlier row as well.\n"),
+            _repository.Verify(new MetaTableService(_files)));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Text;
 using QvMetaTable.Interface;
 using QvMetaTable.Utils;
 
@@ -17,23 +16,32 @@ public class VerifyUtilsTest
     {
         var rows = new Dictionary<int, Row>
         {
-            [1] = new("fine", (_, _) => true),
-            [2] = new("#REF! again", VerifyUtils.CheckRefErrors),
-            [3] = new("", (_, _) => throw new InvalidOperationException("broken")),
+            [1] = new("fine"),
+            [2] = new("#REF! again"),
+            [3] = new("breaks off"),
+            [4] = new("#REF!"),
         };
 
         (bool success, string report) = VerifyUtils.VerifyRows("sample_data", rows, new MetaTableService(new MemoryFileProvider()));
 
         Assert.False(success);
-        Assert.Equal("sample_data\nID : 2\n'Text' 칼럼에 #REF! 문자열이 들어있습니다.\n\nID : 3\nbroken\n\n", report);
+        Assert.Equal(
+            "sample_data\n"
+            + "ID : 2\n'Text' 칼럼에 #REF! 문자열이 들어있습니다.\n\n"
+            + "ID : 3\nbroken\n\n"
+            + "ID : 4\n'Text' 칼럼에 #REF! 문자열이 들어있습니다.\n\n",
+            report);
     }
 
-    private sealed record Row(string Text, Func<object, StringBuilder, bool> Check) : IVerify
+    private sealed record Row(string Text) : IVerify
     {
         public (bool Success, string Report) Verify(MetaTableService service)
         {
-            var report = new StringBuilder();
-            return (Check(this, report), report.ToString());
+            if (Text == "breaks off")
+                throw new InvalidOperationException("broken");
+            var findings = new Findings();
+            findings.AddRefErrors(this);
+            return findings.Result;
         }
     }
 }
