@@ -9,4 +9,7 @@ public sealed class BoostRepository : QvDictRepository<BoostData, int>
     public override string TableFileName => "boost_data";
 
     protected override int KeySelector(BoostData row) => row.Id;
+
+    /// <summary>The boost that a use of this item gives.</summary>
+    public BoostData? GetDataToItemId(int itemId) => GetValues().FirstOrDefault(boost => boost.ItemId == itemId);
 }

@@ -9,4 +9,6 @@ public sealed class HelperRepository : QvDictRepository<HelperData, int>
     public override string TableFileName => "helper_data";
 
     protected override int KeySelector(HelperData row) => row.Id;
+
+    public List<HelperData> GetHelperDatas() => [.. GetValues()];
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -39,4 +40,6 @@ public sealed partial class AdventLobbyData
 
     /// <summary>The tiers, ranks and points of the season in their reward tables.</summary>
     public int RewardGroupNum { get; init; }
+
+    public override string ToString() => RowText.Of(this);
 }

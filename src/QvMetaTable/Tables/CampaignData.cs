@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -80,4 +81,6 @@ public sealed partial class CampaignData
     /// <summary>What the flea market earns while its customers come from this stage.</summary>
     public int AutoRewardId { get; init; }
     public string? ImageGuideAsset { get; init; }
+
+    public override string ToString() => RowText.Of(this);
 }

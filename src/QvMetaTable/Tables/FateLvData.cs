@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -26,6 +27,8 @@ public sealed class FateLvData
     public string? StrBuffBody { get; init; }
     public int RewardId { get; init; }
 
+    public override string ToString() => RowText.Of(this);
+
     /// <summary>One of the <see cref="FateActivates"/>.</summary>
     [CsvCompoundObject]
     public sealed class FateActivate
@@ -35,5 +38,7 @@ public sealed class FateLvData
 
         [CsvColumn("FateActivateValue")]
         public int FateActivateValue { get; init; }
+
+        public override string ToString() => RowText.Of(this);
     }
 }

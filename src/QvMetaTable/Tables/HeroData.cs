@@ -20,6 +20,9 @@ public sealed partial class HeroData
     [CsvCompoundListColumn(3, 1)]
     public Consume[] Consumes { get; init; } = [];
 
+    /// <summary>One number for a step, to look it up by.</summary>
+    public static int ToIntKey(int grade, HeroGrowType growType, int level) => (grade << 24) | ((int)growType << 16) | level;
+
     /// <summary>One of the <see cref="Consumes"/>.</summary>
     [CsvCompoundObject]
     public sealed class Consume

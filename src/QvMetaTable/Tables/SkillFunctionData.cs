@@ -7,19 +7,19 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed partial class SkillFunctionData
 {
-    public string Id { get; init; } = "";
-    public FunctionType FunctionType { get; init; }
+    public string Id { get; private set; } = "";
+    public FunctionType FunctionType { get; private set; }
 
     /// <summary>Row of function_fx_data.</summary>
-    public string? FxId { get; init; }
+    public string? FxId { get; private set; }
 
     /// <summary>What the values mean is up to the function type.</summary>
-    public float Value1 { get; init; }
-    public float Value2 { get; init; }
-    public float Value3 { get; init; }
-    public float Value4 { get; init; }
-    public float Value5 { get; init; }
-    public FunctionTarget FunctionTarget { get; init; }
+    public float Value1 { get; private set; }
+    public float Value2 { get; private set; }
+    public float Value3 { get; private set; }
+    public float Value4 { get; private set; }
+    public float Value5 { get; private set; }
+    public FunctionTarget FunctionTarget { get; private set; }
     public FunctionTiming FunctionTiming { get; init; }
     public int FunctionTimingValue { get; init; }
     public FunctionConditionType FunctionConditionType { get; init; }
@@ -63,9 +63,9 @@ public sealed partial class SkillFunctionData
     public float SE5V4 { get; init; }
     public float SE5V5 { get; init; }
     public int SE5Turn { get; init; }
-    public string? OptionFx1 { get; init; }
-    public string? OptionFx2 { get; init; }
-    public string? OptionFx3 { get; init; }
+    public string? OptionFx1 { get; private set; }
+    public string? OptionFx2 { get; private set; }
+    public string? OptionFx3 { get; private set; }
 
     /// <summary>A further function set that runs together with this function.</summary>
     public string? LinkFunctionSet { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -75,4 +76,6 @@ public sealed partial class SkyIslandStageData
     public string? StrChapter { get; init; }
     public string? StrStage { get; init; }
     public int ClearRewardId { get; init; }
+
+    public override string ToString() => RowText.Of(this);
 }

@@ -7,12 +7,12 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed partial class StatusEffectFunctionData
 {
-    public string Id { get; init; } = "";
-    public FunctionType FunctionType { get; init; }
+    public string Id { get; private set; } = "";
+    public FunctionType FunctionType { get; private set; }
 
     /// <summary>Row of function_fx_data.</summary>
-    public string? FxId { get; init; }
-    public string? OptionFx1 { get; init; }
-    public string? OptionFx2 { get; init; }
-    public string? OptionFx3 { get; init; }
+    public string? FxId { get; private set; }
+    public string? OptionFx1 { get; private set; }
+    public string? OptionFx2 { get; private set; }
+    public string? OptionFx3 { get; private set; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -51,4 +52,6 @@ public sealed partial class TowerData
 
     /// <summary>Whether the list of main rewards shows the floor.</summary>
     public bool IsMainReward { get; init; }
+
+    public override string ToString() => RowText.Of(this);
 }
