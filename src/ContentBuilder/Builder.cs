@@ -12,6 +12,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
     public static readonly IReadOnlyList<IStep> AllSteps =
     [
         new AtlasStep(),
+        new TableStep(),
     ];
 
     public BuildReport Run()

@@ -1,0 +1,48 @@
+using System.IO.Compression;
+using ContentBuilder.Tables;
+
+namespace ContentBuilder.Steps;
+
+/// <summary>
+/// Ships the game's tables. A table is <c>Tables/NAME.csv</c> or all files in the folder <c>Tables/NAME</c>, so that several people can
+/// work on one table. Every table goes into the package, and all together into the archive that the content host serves.
+/// </summary>
+internal sealed class TableStep : IStep
+{
+    public const string Archive = "Host/csv.zip";
+    private const string Folder = "Tables";
+    private const string CurveFile = "Curves.csv";
+
+    public IEnumerable<Job> Plan(ContentFolder content)
+    {
+        var files = content.Files(Folder, "*.csv");
+        if (files.Count == 0) return [];
+        return [new Job("tables", output => Make(content, files, output)) { Files = files, Code = ["ContentBuilder/Tables", "ContentBuilder/Steps"] }];
+    }
+
+    private static void Make(ContentFolder content, IReadOnlyList<string> files, Output output)
+    {
+        var curves = CurveBook.Read(Path.Combine(content.Root, Folder, CurveFile));
+        using var packed = new MemoryStream();
+        using (var archive = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
+            foreach (var table in files.GroupBy(file => TableOf(content, file)).Where(static table => table.Key != "Curves"))
+            {
+                var source = new TableSource();
+                foreach (string file in table)
+                    try { source.Add(file, curves, output); }
+                    catch (ContentException fault) { output.Errors.Add(fault.Message); }
+                string text = source.Write();
+                output.Write($"{Folder}/{table.Key}.csv", text);
+                var entry = archive.CreateEntry(table.Key + ".csv", CompressionLevel.Fastest);
+                // The same content gives the same archive, whenever it is built.
+                entry.LastWriteTime = new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
+                using var writer = new StreamWriter(entry.Open());
+                writer.Write(text);
+            }
+
+        output.Write(Archive, packed.ToArray());
+    }
+
+    private static string TableOf(ContentFolder content, string file) =>
+        Path.GetFileNameWithoutExtension(content.NameOf(file).Split('/')[1]);
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+using System.Text;
+
+namespace ContentBuilder.Tables;
+
+/// <summary>One table as it will be shipped, put together from the designers' files: all columns and all rows, in ascending order of their keys.</summary>
+internal sealed class TableSource
+{
+    private const string LoopColumn = "for";
+
+    private readonly List<string> _columns = [];
+    private readonly List<Dictionary<string, string>> _rows = [];
+
+    /// <summary>Adds a file. Faults are reported and the rows behind them still read.</summary>
+    public void Add(string file, CurveBook curves, Output output)
+    {
+        string[]? header = null;
+        foreach (var (line, cells) in CsvText.Read(file))
+        {
+            if (header == null)
+            {
+                header = cells;
+                _columns.AddRange(cells.Where(column => column != LoopColumn && !_columns.Contains(column)));
+                continue;
+            }
+
+            if (cells.Length > header.Length)
+            {
+                output.Error(file, line, $"{cells.Length} cells under {header.Length} columns: a comma in a text needs quotes around the cell");
+                continue;
+            }
+
+            try
+            {
+                AddRows(header, cells, curves);
+            }
+            catch (FormatException fault)
+            {
+                output.Error(file, line, fault.Message);
+            }
+        }
+    }
+
+    public string Write()
+    {
+        var text = new StringBuilder();
+        text.AppendJoin(',', _columns).Append('\n');
+        foreach (var row in InOrder())
+        {
+            for (int i = 0; i < _columns.Count; i++)
+            {
+                if (i > 0) text.Append(',');
+                CsvText.Append(text, row.GetValueOrDefault(_columns[i], ""));
+            }
+
+            text.Append('\n');
+        }
+
+        return text.ToString();
+    }
+
+    private void AddRows(string[] header, string[] cells, CurveBook curves)
+    {
+        int loop = Array.IndexOf(header, LoopColumn);
+        foreach (var names in RowLoop.Open(loop >= 0 && loop < cells.Length ? cells[loop] : ""))
+        {
+            var row = new Dictionary<string, string>(StringComparer.Ordinal);
+            for (int i = 0; i < cells.Length; i++)
+                if (i != loop && cells[i].Length > 0) row[header[i]] = Formula.Fill(cells[i], names, curves);
+            _rows.Add(row);
+        }
+    }
+
+    // Only whole tables of numbers are sorted; the order of the others is their designers' choice.
+    private IEnumerable<Dictionary<string, string>> InOrder()
+    {
+        if (_columns.Count == 0) return _rows;
+        string key = _columns[0];
+        return _rows.TrueForAll(row => long.TryParse(row.GetValueOrDefault(key, ""), CultureInfo.InvariantCulture, out _))
+            ? _rows.OrderBy(row => long.Parse(row[key], CultureInfo.InvariantCulture))
+            : _rows;
+    }
+}

@@ -1,0 +1,50 @@
+using ContentBuilder.Steps;
+using ContentBuilder.Tables;
+
+namespace ContentBuilder.Tests;
+
+public sealed class TableTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("tables").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Parts_loops_and_curves_become_one_table_in_order_of_its_keys()
+    {
+        Put("Curves.csv", "Name,Between,Points,RoundTo\nexp,factor,1:10 3:1000,5\n");
+        Put("level_data/b.csv", "for,Id,Exp,Kind\nn=1..3,{=n},\"{=curve(exp, n)}\",\"{=if(n > 2, Big, Small)}\"\n");
+        Put("level_data/a.csv", "# the last level\nId,Name\n4,\"so, \"\"top\"\"\"\n");
+        Assert.Empty(Build());
+        Assert.Equal("Id,Name,Exp,Kind\n1,,10,Small\n2,,100,Small\n3,,1000,Big\n4,\"so, \"\"top\"\"\",,\n",
+            File.ReadAllText(Path.Combine(_folder, "out/Tables/level_data.csv")));
+    }
+
+    [Fact]
+    public void Every_fault_is_named_with_its_line()
+    {
+        Put("bad_data.csv", "Id,A\n1,{=curve(none, 1)}\n2,x,y\n3,{=1 +}\n");
+        var errors = Build();
+        Assert.Equal(3, errors.Count);
+        Assert.All(errors, error => Assert.Matches(@"bad_data\.csv\([234]\): ", error));
+    }
+
+    [Theory]
+    [InlineData("{=2 + 3 * 4}", "14")]
+    [InlineData("{=(2 + 3) * -4 / 8}", "-2.5")]
+    [InlineData("u{=pad(n, 3)}_{=c}", "u007_Red")]
+    [InlineData("{=pick(n, A, B, C)}", "A")]
+    [InlineData("{=round(n * 9, 10)} of {0}", "60 of {0}")]
+    public void Formulas_are_worked_out(string cell, string value) =>
+        Assert.Equal(value, Formula.Fill(cell, new Dictionary<string, string> { ["n"] = "7", ["c"] = "Red" }, new CurveBook()));
+
+    private void Put(string name, string text)
+    {
+        string file = Path.Combine(_folder, "content/Tables", name);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
+    private IReadOnlyList<string> Build() =>
+        new Builder(Path.Combine(_folder, "content"), Path.Combine(_folder, "out"), [new TableStep()]).Run().Errors;
+}
