@@ -45,7 +45,7 @@ internal static class BoardText
     /// <summary>The text as <see cref="Write(QV3MBoard)"/> would write it, whatever its spaces.</summary>
     public static string Tidy(string text) => string.Join('\n', Split(text).Select(row => string.Join(' ', row)));
 
-    private static string[][] Split(string text) => text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+    private static string[][] Split(string text) => text.Split(['\n', '/'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
         .Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
 
     private static void Set(QV3MBlock block, string cell)
@@ -60,7 +60,7 @@ internal static class BoardText
         block.InitPropHPInfo(1);
     }
 
-    private static string Write(QV3MBlock block)
+    public static string Write(QV3MBlock block)
     {
         string cover = block.IsCoveredBlock() ? "w" : "";
         (char sign, _, _, _) = Kinds.FirstOrDefault(kind => kind.Type == block.GetBlockType() && kind.Ext == block.GetBlockTypeExt());
