@@ -10,11 +10,18 @@ public sealed partial class GameObject
     private static int _lastId;
 
     public GameObject(string name = "", GameObject? parent = null)
+        : this(name, parent, true)
+    {
+    }
+
+    /// <summary>Makes an object that may begin switched off, so that it can be filled before any hook runs.</summary>
+    internal GameObject(string name, GameObject? parent, bool active, Scene? scene = null)
     {
         Name = name;
         Transform = new Transform(this);
-        ActiveInHierarchy = parent is null || parent.ActiveInHierarchy;
-        Scene = parent is null ? Scenes.Active : parent.Scene;
+        ActiveSelf = active;
+        ActiveInHierarchy = active && (parent is null || parent.ActiveInHierarchy);
+        Scene = parent is null ? scene ?? Scenes.Active : parent.Scene;
         if (parent is null) Scene.AddRoot(this);
         else parent.AttachChild(this, parent._children.Count);
     }
@@ -32,10 +39,13 @@ public sealed partial class GameObject
     public Scene Scene { get; private set; }
 
     /// <summary>The object's own switch; see <see cref="ActiveInHierarchy"/> for what the player gets.</summary>
-    public bool ActiveSelf { get; private set; } = true;
+    public bool ActiveSelf { get; private set; }
 
     /// <summary>Active itself, and all objects above it too.</summary>
     public bool ActiveInHierarchy { get; private set; }
+
+    /// <summary>The events that the object's layout ties to methods; copies tie them anew.</summary>
+    internal Layouts.EventWire[] Wires { get; set; } = [];
 
     internal bool IsDestroyed { get; private set; }
 

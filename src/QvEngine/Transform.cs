@@ -46,6 +46,7 @@ public sealed class Transform
     }
 
     /// <summary>The pivot's place, measured from the anchors.</summary>
+    [Layouts.LayoutName("pos")]
     public Vector2 AnchoredPosition
     {
         get => _anchoredPosition;
@@ -203,6 +204,14 @@ public sealed class Transform
 
     /// <summary>Whether a point of the screen lies in the rectangle.</summary>
     public bool Contains(Vector2 world) => Matrix3x2.Invert(WorldMatrix, out var inverse) && Rect.Contains(Vector2.Transform(world, inverse));
+
+    /// <summary>Takes over place, size, turn and scale as they are written, not as they come out below the other's parent.</summary>
+    internal void CopyFrom(Transform other)
+    {
+        (_anchorMin, _anchorMax, _pivot) = (other._anchorMin, other._anchorMax, other._pivot);
+        (_anchoredPosition, _sizeDelta, _scale, _rotation) = (other._anchoredPosition, other._sizeDelta, other._scale, other._rotation);
+        SetDirty();
+    }
 
     internal void SetDirty()
     {

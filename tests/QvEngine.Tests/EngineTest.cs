@@ -11,7 +11,7 @@ public abstract class EngineTest : IDisposable
 
     protected List<string> Errors { get; } = [];
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Log.Written -= Remember;
         FrameLoop.Reset();

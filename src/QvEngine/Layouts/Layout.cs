@@ -1,0 +1,23 @@
+namespace QvEngine.Layouts;
+
+/// <summary>A layout file, read and checked. Its objects are made once as a template, so that a copy is cheap.</summary>
+public sealed class Layout
+{
+    internal Layout(string path, GameObject template) => (Path, Template) = (path, template);
+
+    public string Path { get; }
+
+    /// <summary>The objects to copy. They may be read (a child by name, the data of a component) but never change: they belong to no scene and no hook runs on them.</summary>
+    public GameObject Template { get; }
+
+    /// <summary>Makes the objects below <paramref name="parent"/>. Their created and shown hooks have run when the call returns.</summary>
+    public GameObject Create(GameObject? parent = null) => ObjectCopier.Copy(Template, parent);
+
+    /// <summary>The same, and returns the component that the layout's root carries.</summary>
+    public T Create<T>(GameObject? parent = null) where T : Component
+    {
+        // Asked before anything is made, so that a wrong layout leaves nothing behind.
+        if (Template.Get<T>() == null) throw new InvalidOperationException($"The root of layout {Path} is no {typeof(T).Name}.");
+        return Create(parent).Get<T>()!;
+    }
+}

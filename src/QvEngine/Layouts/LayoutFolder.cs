@@ -1,0 +1,41 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace QvEngine.Layouts;
+
+/// <summary>The layout files below a folder, found by path without regard to letter case or the kind of slash.</summary>
+internal sealed class LayoutFolder
+{
+    private readonly string _root;
+    private readonly Dictionary<string, string> _files = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, LayoutElement> _read = new(StringComparer.OrdinalIgnoreCase);
+
+    public LayoutFolder(string root)
+    {
+        _root = root;
+        if (!Directory.Exists(root)) return;
+        foreach (string file in Directory.EnumerateFiles(root, "*.xml", SearchOption.AllDirectories))
+            _files[Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/')] = file;
+    }
+
+    public IEnumerable<string> Paths => _files.Keys.Order(StringComparer.Ordinal);
+
+    public bool Has(string path) => _files.ContainsKey(path.Replace('\\', '/'));
+
+    /// <summary>The file's root element, or null when there is no such file. The element is shared: copy it before changing it.</summary>
+    public LayoutElement? Read(string path)
+    {
+        path = path.Replace('\\', '/');
+        if (_read.TryGetValue(path, out var known)) return known;
+        if (!_files.TryGetValue(path, out string? file)) return null;
+        string name = Path.GetRelativePath(_root, file);
+        try
+        {
+            return _read[path] = LayoutElement.Read(XDocument.Load(file, LoadOptions.SetLineInfo).Root!, name);
+        }
+        catch (XmlException error)
+        {
+            throw new LayoutException(name, error.LineNumber, error.Message);
+        }
+    }
+}

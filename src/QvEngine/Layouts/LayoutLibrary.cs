@@ -1,0 +1,99 @@
+using System.Reflection;
+
+namespace QvEngine.Layouts;
+
+/// <summary>Finds layouts by path and keeps them ready for copying.</summary>
+public static class LayoutLibrary
+{
+    private const string ThemePath = "Theme";
+
+    private static readonly Dictionary<string, Layout> Ready = new(StringComparer.OrdinalIgnoreCase);
+    private static LayoutFolder _folder = new("");
+    private static LayoutTheme? _theme;
+    private static Func<string, string> _textOfKey = static key => key;
+
+    /// <summary>The text that a key stands for in the player's language. Setting it forgets all layouts, whose texts are in the old language.</summary>
+    public static Func<string, string> TextOfKey
+    {
+        get => _textOfKey;
+        set
+        {
+            _textOfKey = value;
+            Forget();
+        }
+    }
+
+    /// <summary>Reads layouts from this folder from now on.</summary>
+    public static void Open(string folder)
+    {
+        _folder = new LayoutFolder(folder);
+        _theme = null;
+        Forget();
+    }
+
+    /// <summary>Lets layouts name the component classes of an assembly.</summary>
+    public static void Register(Assembly assembly) => LayoutTypes.Register(assembly);
+
+    /// <summary>Drops the prepared templates, for example because sprites that they show were unloaded. Objects in scenes are not touched.</summary>
+    public static void Forget() => Ready.Clear();
+
+    public static bool Has(string path) => _folder.Has(path);
+
+    /// <summary>The layout at a path like "UI/Popup/common/popup_common_message_confirm". A faulty file throws with all its faults.</summary>
+    public static Layout Load(string path)
+    {
+        path = path.Replace('\\', '/');
+        if (Ready.TryGetValue(path, out var known)) return known;
+        var faults = new List<LayoutException>();
+        var template = Build(path, faults);
+        if (faults.Count > 0) throw new LayoutException(InOrder(faults));
+        return Ready[path] = new Layout(path, template!);
+    }
+
+    /// <summary>Reads every file of the folder and lists all faults.</summary>
+    public static IReadOnlyList<LayoutException> CheckAll()
+    {
+        var faults = new List<LayoutException>();
+        _theme = ReadTheme(faults);
+        foreach (string path in _folder.Paths)
+            if (path != ThemePath) Build(path, faults);
+
+        return InOrder(faults);
+    }
+
+    // A fault in a shared piece or style shows in every file that uses it.
+    private static List<LayoutException> InOrder(List<LayoutException> faults) =>
+        [.. faults.DistinctBy(static fault => fault.Message).OrderBy(static fault => fault.File, StringComparer.Ordinal).ThenBy(static fault => fault.Line)];
+
+    private static GameObject? Build(string path, List<LayoutException> faults)
+    {
+        try
+        {
+            if (_folder.Read(path) is not { } root) throw new LayoutException(path, 0, "there is no such layout.");
+            _theme ??= ReadTheme(faults);
+            var whole = new LayoutExpander(_theme, _folder.Read, faults).Expand(root.Copy());
+            return new LayoutBuilder(_theme, TextOfKey, faults).Build(whole, NewHolder(), root.Type != "Piece");
+        }
+        catch (LayoutException fault)
+        {
+            faults.Add(fault);
+            return null;
+        }
+    }
+
+    private static LayoutTheme ReadTheme(List<LayoutException> faults)
+    {
+        try
+        {
+            return new LayoutTheme(_folder.Read(ThemePath)?.Copy(), faults);
+        }
+        catch (LayoutException fault)
+        {
+            faults.Add(fault);
+            return new LayoutTheme(null, faults);
+        }
+    }
+
+    // Templates stand in a scene that is not loaded, below a hidden object: nobody finds them and none of their hooks runs.
+    private static GameObject NewHolder() => new("Templates", null, false, new Scene("Templates"));
+}

@@ -1,0 +1,133 @@
+using System.Numerics;
+
+namespace QvEngine.Layouts;
+
+/// <summary>The attributes for place and size of one element.</summary>
+internal sealed class LayoutPlace(LayoutElement element, Transform place, Func<string, string> fill)
+{
+    private static readonly string[] Names = ["size", "width", "height", "anchor", "pivot", "pos", "stretch", "margin", "dock", "scale", "rotation"];
+
+    private readonly Vector4 _margin = element.Text("margin") is { } text ? LayoutValues.ReadVector4(fill(text)) : Vector4.Zero;
+
+    /// <summary>The side of the parent that the element takes, "fill" for what the others leave, or null.</summary>
+    public string? Side { get; } = element.Text("dock");
+
+    public static bool Knows(string attribute) => Names.Contains(attribute);
+
+    /// <summary>
+    /// Places the element, except for its docking. One that says nothing has its natural size if there is one, and else fills its parent.
+    /// </summary>
+    public void Apply(Vector2? naturalSize)
+    {
+        string? stretch = Text("stretch");
+        if (naturalSize is null && !Has("size", "width", "height", "anchor", "pos", "stretch", "dock")) stretch = "both";
+        if (stretch is not (null or "x" or "y" or "both")) throw new FormatException($"stretch '{stretch}' is none of x, y, both.");
+
+        var (min, max) = Text("anchor") is { } anchor ? ReadAnchor(anchor) : (new Vector2(0.5f), new Vector2(0.5f));
+        if (stretch is "x" or "both") (min.X, max.X) = (0, 1);
+        if (stretch is "y" or "both") (min.Y, max.Y) = (0, 1);
+        (place.AnchorMin, place.AnchorMax) = (min, max);
+        place.Pivot = Text("pivot") is { } pivot ? ReadAnchor(pivot).Min : (min + max) / 2;
+
+        var size = Text("size") is { } both ? LayoutValues.ReadVector2(both) : naturalSize ?? new Vector2(100);
+        if (Text("width") is { } width) size.X = LayoutValues.Number(width);
+        if (Text("height") is { } height) size.Y = LayoutValues.Number(height);
+        var pos = Text("pos") is { } by ? LayoutValues.ReadVector2(by) : Vector2.Zero;
+        if (min.X != max.X) (size.X, pos.X) = Span(_margin.X, _margin.Z, place.Pivot.X, pos.X);
+        if (min.Y != max.Y) (size.Y, pos.Y) = Span(_margin.W, _margin.Y, place.Pivot.Y, pos.Y);
+        (place.SizeDelta, place.AnchoredPosition) = (size, pos);
+
+        if (Text("scale") is { } scale) place.Scale = LayoutValues.ReadVector2(scale);
+        if (Text("rotation") is { } rotation) place.Rotation = LayoutValues.Number(rotation);
+    }
+
+    /// <summary>
+    /// Puts the element at its side of what is <paramref name="left"/> of the parent (left, top, right, bottom taken so far) and takes its
+    /// room from it. It spans the whole side unless it has a length of its own.
+    /// </summary>
+    public void Dock(ref Vector4 left)
+    {
+        var size = place.SizeDelta;
+        var (low, high) = (new Vector2(left.X + _margin.X, left.W + _margin.W), new Vector2(-left.Z - _margin.Z, -left.Y - _margin.Y));
+        bool upright = Side is "left" or "right";
+        bool spans = Side == "fill" || !(upright ? Has("size", "height") : Has("size", "width"));
+        var (min, max) = (Vector2.Zero, Vector2.One);
+        switch (Side)
+        {
+            case "top":
+                min.Y = 1;
+                low.Y = high.Y - size.Y;
+                left.Y = _margin.W - low.Y;
+                break;
+            case "bottom":
+                max.Y = 0;
+                high.Y = low.Y + size.Y;
+                left.W = high.Y + _margin.Y;
+                break;
+            case "left":
+                max.X = 0;
+                high.X = low.X + size.X;
+                left.X = high.X + _margin.Z;
+                break;
+            case "right":
+                min.X = 1;
+                low.X = high.X - size.X;
+                left.Z = _margin.X - low.X;
+                break;
+            case "fill":
+                break;
+            default:
+                throw new FormatException($"dock '{Side}' is none of top, bottom, left, right, fill.");
+        }
+
+        if (!spans && upright) Center(ref min.Y, ref max.Y, ref low.Y, ref high.Y, size.Y);
+        if (!spans && !upright) Center(ref min.X, ref max.X, ref low.X, ref high.X, size.X);
+        (place.AnchorMin, place.AnchorMax) = (min, max);
+        place.SetOffsets(low, high);
+        if (Text("pos") is { } by) place.AnchoredPosition += LayoutValues.ReadVector2(by);
+    }
+
+    private static void Center(ref float min, ref float max, ref float low, ref float high, float length)
+    {
+        min = max = 0.5f;
+        float middle = (low + high) / 2;
+        (low, high) = (middle - (length / 2), middle + (length / 2));
+    }
+
+    private static (float Size, float Pos) Span(float low, float high, float pivot, float pos) => (-low - high, pos + low - ((low + high) * pivot));
+
+    /// <summary>Reads a point of the parent by name ("top right") or as 0..1 from the lower left, or two points that the element spans.</summary>
+    private static (Vector2 Min, Vector2 Max) ReadAnchor(string text)
+    {
+        if (text.Length > 0 && !char.IsLetter(text[0]))
+        {
+            var numbers = LayoutValues.Numbers(text);
+            if (numbers.Length == 4) return (new Vector2(numbers[0], numbers[1]), new Vector2(numbers[2], numbers[3]));
+            var point = LayoutValues.ReadVector2(text);
+            return (point, point);
+        }
+
+        var at = new Vector2(0.5f);
+        foreach (string word in LayoutValues.Words(text))
+            switch (word)
+            {
+                case "left": at.X = 0; break;
+                case "right": at.X = 1; break;
+                case "top": at.Y = 1; break;
+                case "bottom": at.Y = 0; break;
+                case "center": break;
+                default: throw new FormatException($"'{word}' is none of left, right, top, bottom, center.");
+            }
+
+        return (at, at);
+    }
+
+    private string? Text(string name) => element.Text(name) is { } text ? fill(text) : null;
+
+    private bool Has(params ReadOnlySpan<string> names)
+    {
+        foreach (string name in names)
+            if (element.Attributes.ContainsKey(name)) return true;
+        return false;
+    }
+}
