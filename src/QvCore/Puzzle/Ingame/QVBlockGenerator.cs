@@ -1,0 +1,118 @@
+using QvCore.Puzzle.Ingame.IngameData;
+
+namespace QvCore.Puzzle.Ingame;
+
+/// <summary>
+/// Decides the kind of every new block, fills a new board and lets blocks fall. It draws from the puzzle's seeded source in a fixed order;
+/// a draw that is left out or added breaks every replay.
+/// </summary>
+public sealed partial class QVBlockGenerator
+{
+    private readonly QVBlockGeneratorInfo _blockGeneratorInfo = new();
+    private readonly Queue<QVBlockGenTypeInfo> _supplyGenQueue = new();
+    private readonly List<QVBlockGenTypeInfo> _requestedGenTypeInfoList = [];
+
+    // Set by Initialize, before the first board is set up.
+    private QV3MBoard _board = null!;
+    private QVPuzzleRandom _random = null!;
+    private QvPuzzleInfoData _infoData = null!;
+    private QVMessageDelivery _messageDelivery = null!;
+
+    /// <summary>The repeat supply comes in turns that are a multiple of this; 0 for never.</summary>
+    public int RepeatSupplyTurn { get; set; }
+
+    public int RepeatBlockCreateAmount { get; set; }
+
+    public List<QVBlockGenTypeInfo> RepeatSupplyBlockList { get; set; } = [];
+
+    public void Initialize(QV3MBoard board, QVPuzzleRandom random, QvPuzzleInfoData infoData, QVMessageDelivery messageDelivery)
+    {
+        _board = board;
+        _random = random;
+        _infoData = infoData;
+        _messageDelivery = messageDelivery;
+    }
+
+    public void Release()
+    {
+        ClearAll();
+        _board = null!;
+        _random = null!;
+        _infoData = null!;
+        _messageDelivery = null!;
+    }
+
+    /// <summary>Forgets the stage.</summary>
+    public void ClearAll()
+    {
+        ClearBlockGenInfo();
+        ClearRequestedGenTypeInfoList();
+        _supplyGenQueue.Clear();
+        RepeatSupplyBlockList.Clear();
+        RepeatSupplyTurn = 0;
+        RepeatBlockCreateAmount = 0;
+        _isRightStepDown = true;
+    }
+
+    public void ClearBlockGenInfo() => _blockGeneratorInfo.Clear();
+
+    public void ClearRequestedGenTypeInfoList() => _requestedGenTypeInfoList.Clear();
+
+    public QVBlockGeneratorInfo GetBlockGeneratorInfo() => _blockGeneratorInfo;
+
+    /// <summary>Lets a certain block enter next, behind those that already wait.</summary>
+    public void AddSupplyGenQueue(BlockType type, BlockTypeExt ext, int turn, int hp, int value2) =>
+        _supplyGenQueue.Enqueue(new QVBlockGenTypeInfo(type, ext, 0, turn, hp, value2));
+
+    /// <summary>Requested blocks replace those of the stage until they are cleared.</summary>
+    public void AddRequestedGenTypeInfoList(QVBlockGenTypeInfo info) => _requestedGenTypeInfoList.Add(info);
+
+    /// <summary>What the next new block is: one that waits, else one that was requested, else one of the stage; null without any.</summary>
+    public QVBlockGenTypeInfo? GetAddBlockGenTypeInfo(bool useQueue, bool useRequested)
+    {
+        if (useQueue && _supplyGenQueue.TryDequeue(out QVBlockGenTypeInfo? next)) return next;
+
+        return useRequested && _requestedGenTypeInfoList.Count > 0 ? GetRandomBlockOnRequestedGenType() : GetRandomBlockGenTypeInfo();
+    }
+
+    public QVBlockGenTypeInfo? GetRandomBlockGenTypeInfo() => Pick(_blockGeneratorInfo.GetBlockGenTypeContainer());
+
+    public QVBlockGenTypeInfo? GetRandomBlockOnRequestedGenType() => Pick(_requestedGenTypeInfoList);
+
+    /// <summary>A pick by weight, where total is the sum of the weights. It always draws, also for an empty list.</summary>
+    public QVBlockGenTypeInfo? GetRandomGenTypeInfoInGenTypeInfoList(List<QVBlockGenTypeInfo> list, float total)
+    {
+        float value = _random.GetRandomValueRate(total);
+        float sum = 0;
+        foreach (QVBlockGenTypeInfo info in list)
+        {
+            sum += info.Rate;
+            if (sum >= value) return info;
+        }
+
+        return null;
+    }
+
+    /// <summary>Queues the blocks that the stage lets in every so many turns, at the first fall of the turn.</summary>
+    public void CheckAndAddSupplyForRepeatBlock()
+    {
+        if (RepeatBlockCreateAmount < 1 || RepeatSupplyTurn < 1 || RepeatSupplyBlockList.Count == 0) return;
+        if (_infoData.FullstepDownCount != 0 || _infoData.CurrTurn % RepeatSupplyTurn != 0) return;
+
+        for (int i = 0; i < RepeatBlockCreateAmount; i++)
+        {
+            QVBlockGenTypeInfo info = RepeatSupplyBlockList[_random.GetRandomRangeInt(0, RepeatSupplyBlockList.Count - 1)];
+            AddSupplyGenQueue(info.BlockType, info.BlockTypeExt, info.Turn, info.Hp, info.GimmickValue2);
+        }
+    }
+
+    private QVBlockGenTypeInfo? Pick(List<QVBlockGenTypeInfo> list)
+    {
+        if (list.Count == 0) return null;
+
+        float total = 0;
+        foreach (QVBlockGenTypeInfo info in list) total += info.Rate;
+
+        return GetRandomGenTypeInfoInGenTypeInfoList(list, total);
+    }
+}
