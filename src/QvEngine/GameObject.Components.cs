@@ -25,6 +25,7 @@ public sealed partial class GameObject
         component.Hooks = ComponentHooks.Of(component.GetType());
         _components.Add(component);
         if (component is Drawing.Graphic graphic) Graphic = graphic;
+        if (component is Drawing.DrawScope scope) (scope.Next, Scope) = (Scope, scope);
         RefreshComponent(component);
     }
 
@@ -73,6 +74,7 @@ public sealed partial class GameObject
     {
         if (!_components.Remove(component)) return;
         if (ReferenceEquals(Graphic, component)) Graphic = null;
+        if (component is Drawing.DrawScope scope) LeaveScopes(scope);
         component.IsDestroyed = true;
         component.EndLife();
     }
@@ -80,11 +82,21 @@ public sealed partial class GameObject
     /// <summary>What the object draws, kept at hand for the drawing walk.</summary>
     internal Drawing.Graphic? Graphic { get; private set; }
 
+    /// <summary>The first of the object's canvas, group and masks.</summary>
+    internal Drawing.DrawScope? Scope { get; private set; }
+
     /// <summary>Runs the hooks that a component is due after it, its object or an object above was switched.</summary>
     internal void RefreshComponent(Component component)
     {
         if (ActiveInHierarchy) component.Create();
         component.RefreshShown();
+    }
+
+    private void LeaveScopes(Drawing.DrawScope gone)
+    {
+        if (ReferenceEquals(Scope, gone)) Scope = gone.Next;
+        for (var scope = Scope; scope is not null; scope = scope.Next)
+            if (ReferenceEquals(scope.Next, gone)) scope.Next = gone.Next;
     }
 
     private void RefreshActive()

@@ -89,6 +89,25 @@ public sealed partial class GameObject
         while (_children.Count > 0) _children[^1].Destroy();
     }
 
+    /// <summary>Whether this object is drawn later than the other one by the order of the tree alone.</summary>
+    internal bool StandsAfter(GameObject other)
+    {
+        var (a, b) = (this, other);
+        int depth = Depth(a), otherDepth = Depth(b);
+        for (int i = depth; i > otherDepth; i--) a = a._parent!;
+        for (int i = otherDepth; i > depth; i--) b = b._parent!;
+        if (ReferenceEquals(a, b)) return depth > otherDepth;
+        while (!ReferenceEquals(a._parent, b._parent)) (a, b) = (a._parent!, b._parent!);
+        return ReferenceEquals(a.Scene, b.Scene) || a._parent is not null ? a.SiblingIndex > b.SiblingIndex : Scenes.IndexOf(a.Scene) > Scenes.IndexOf(b.Scene);
+
+        static int Depth(GameObject from)
+        {
+            int depth = 0;
+            for (var here = from._parent; here is not null; here = here._parent) depth++;
+            return depth;
+        }
+    }
+
     internal void AttachChild(GameObject child, int index)
     {
         child._parent = this;

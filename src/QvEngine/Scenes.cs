@@ -45,6 +45,8 @@ public static class Scenes
         return null;
     }
 
+    internal static int IndexOf(Scene scene) => All.IndexOf(scene);
+
     internal static void Reset()
     {
         for (int i = All.Count - 1; i >= 1; i--) Unload(All[i]);

@@ -1,4 +1,23 @@
+using SkiaSharp;
+
 namespace QvEngine.Drawing;
 
 /// <summary>A filter over one graphic. Values may change every frame; graphics that share an effect object share a batch.</summary>
-public abstract class Effect;
+public abstract class Effect
+{
+    /// <summary>Rises with every change of a value.</summary>
+    internal int Version { get; private set; }
+
+    /// <summary>Changes the colours after the graphic's own tint.</summary>
+    internal virtual SKColorFilter? Filter => null;
+
+    /// <summary>Changes the picture itself. The points that a shader gets are pixels of the texture.</summary>
+    internal virtual SKShader Shade(SKShader picture, Texture texture) => picture;
+
+    private protected void Set<T>(ref T field, T value) where T : struct, IEquatable<T>
+    {
+        if (field.Equals(value)) return;
+        field = value;
+        Version++;
+    }
+}

@@ -16,6 +16,9 @@ public abstract class Graphic : Component
     /// <summary>A filter such as grey, flash, dissolve or scroll; null for none.</summary>
     public Effect? Effect { get; set; }
 
+    /// <summary>After an error the graphic is drawn no more.</summary>
+    internal bool HasFailed { get; set; }
+
     /// <summary>Adds what is to be seen to the frame's list. Called only while the graphic is active and may be visible.</summary>
     protected internal abstract void Draw(DrawList list);
 }

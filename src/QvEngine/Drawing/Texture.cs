@@ -2,16 +2,46 @@ using SkiaSharp;
 
 namespace QvEngine.Drawing;
 
-/// <summary>A picture in memory that the renderer can draw from. Sprites of one texture go out in one batch.</summary>
+/// <summary>
+/// A picture in memory that the renderer can draw from. Sprites of one texture go out in one batch. What still refers to a released
+/// texture draws nothing.
+/// </summary>
 public sealed class Texture(string name, SKImage image) : IDisposable
 {
+    private readonly TexturePaints _paints = new();
+    private SKImage? _image = image;
+    private SKImage? _gpuImage;
+
     public string Name { get; } = name;
 
-    public int Width => Image.Width;
+    public int Width { get; } = image.Width;
 
-    public int Height => Image.Height;
+    public int Height { get; } = image.Height;
 
-    internal SKImage Image { get; } = image;
+    /// <summary>Whether the picture goes on beyond its edges. Only whole pictures can repeat, not the sprites of an atlas.</summary>
+    public bool Repeats { get; init; }
 
-    public void Dispose() => Image.Dispose();
+    public bool IsReleased => _image is null;
+
+    public void Dispose()
+    {
+        _paints.Clear();
+        _gpuImage?.Dispose();
+        _image?.Dispose();
+        (_image, _gpuImage) = (null, null);
+    }
+
+    /// <summary>The paint that draws this texture's triangles, kept from frame to frame.</summary>
+    internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight) => _paints.Find(this, gpu is not null, effect, hasLight, ImageFor(gpu));
+
+    private SKImage ImageFor(GRContext? gpu)
+    {
+        var image = _image ?? throw new ObjectDisposedException(Name);
+        if (gpu is null) return image;
+        if (_gpuImage is not null) return _gpuImage;
+
+        // Smaller copies keep pictures smooth that are drawn at a fraction of their size.
+        _gpuImage = image.ToTextureImage(gpu, mipmapped: true, budgeted: false);
+        return _gpuImage ?? image;
+    }
 }

@@ -1,0 +1,50 @@
+using QvValues;
+
+namespace QvEngine.Drawing;
+
+/// <summary>What is seen of the things to draw: rectangles that cut them, and layers that are cut by a shape.</summary>
+public sealed partial class DrawList
+{
+    private readonly Stack<Rect> _clips = new();
+    private Rect _clip;
+
+    /// <summary>Whether anything in this rectangle of the screen can be seen at all.</summary>
+    public bool IsVisible(Rect bounds) => _clip.Overlaps(bounds);
+
+    /// <summary>Cuts all that follows to an upright rectangle of the screen, until <see cref="PopClip"/>.</summary>
+    internal void PushClip(Rect bounds)
+    {
+        _clips.Push(_clip);
+        float x = MathF.Max(_clip.X, bounds.X), y = MathF.Max(_clip.Y, bounds.Y);
+        _clip = new Rect(x, y, MathF.Max(0, MathF.Min(_clip.MaxX, bounds.MaxX) - x), MathF.Max(0, MathF.Min(_clip.MaxY, bounds.MaxY) - y));
+    }
+
+    internal void PopClip() => _clip = _clips.Pop();
+
+    /// <summary>Opens a layer for what follows, until <see cref="EndLayer"/>.</summary>
+    internal void BeginLayer(StepKind kind) => AddStep(kind, null, null, null, _clip);
+
+    internal void EndLayer() => AddStep(StepKind.EndLayer, null, null, null, _clip);
+
+    /// <summary>Cuts one axis of an upright quad and its texels alike. False: nothing is left. The quad may be mirrored.</summary>
+    private static bool Cut(ref float from, ref float to, ref float texelFrom, ref float texelTo, float min, float max)
+    {
+        bool isMirrored = from > to;
+        if (isMirrored) (from, to, texelFrom, texelTo) = (to, from, texelTo, texelFrom);
+        if (from >= max || to <= min || !(from < to)) return false;
+        float perUnit = (texelTo - texelFrom) / (to - from);
+        if (from < min) (texelFrom, from) = (texelFrom + ((min - from) * perUnit), min);
+        if (to > max) (texelTo, to) = (texelTo - ((to - max) * perUnit), max);
+        if (isMirrored) (from, to, texelFrom, texelTo) = (to, from, texelTo, texelFrom);
+        return true;
+    }
+
+    /// <summary>False: nothing can be seen. A clip comes out only when the bounds cross it.</summary>
+    private bool FindClip(Rect bounds, out Rect? clip)
+    {
+        clip = null;
+        if (!(bounds.X < _clip.MaxX && _clip.X < bounds.MaxX && bounds.Y < _clip.MaxY && _clip.Y < bounds.MaxY)) return false;
+        if (_clips.Count > 0 && !(bounds.X >= _clip.X && bounds.MaxX <= _clip.MaxX && bounds.Y >= _clip.Y && bounds.MaxY <= _clip.MaxY)) clip = _clip;
+        return true;
+    }
+}

@@ -1,0 +1,18 @@
+namespace QvEngine.Drawing;
+
+/// <summary>Something that changes how its object and all below it are drawn: a canvas, a group, a mask.</summary>
+public abstract class DrawScope : Component
+{
+    /// <summary>The next scope of the same object.</summary>
+    internal DrawScope? Next { get; set; }
+
+    /// <summary>Before the object's own graphic.</summary>
+    internal virtual void Enter(DrawList list) { }
+
+    /// <summary>Between the object's own graphic and its children.</summary>
+    internal virtual void EnterChildren(DrawList list) { }
+
+    internal virtual void LeaveChildren(DrawList list) { }
+
+    internal virtual void Leave(DrawList list) { }
+}

@@ -1,0 +1,31 @@
+using QvValues;
+using SkiaSharp;
+
+namespace QvEngine.Drawing;
+
+/// <summary>Draws all scenes onto a canvas of any size: the window's on OpenGL, or one in memory.</summary>
+/// <param name="gpu">The OpenGL context of the canvases to draw on, or null for pictures in memory.</param>
+public sealed class FrameRenderer(GRContext? gpu = null)
+{
+    private static readonly Rect WholeScreen = new(-Screen.Width / 2, -Screen.Height / 2, Screen.Width, Screen.Height);
+
+    private readonly DrawList _list = new();
+
+    /// <summary>Fills the edges of a window that is wider or higher than the screen.</summary>
+    public SKColor EdgeColor { get; set; } = new(0x4A, 0x2A, 0x5E);
+
+    /// <summary>Draws the state of this moment.</summary>
+    public void Draw(SKCanvas canvas, int width, int height)
+    {
+        var fit = new ScreenFit(width, height);
+        _list.Begin(WholeScreen, fit.Scale);
+        SceneDrawing.DrawAll(_list);
+        canvas.Clear(EdgeColor);
+        canvas.Save();
+        canvas.Translate(width / 2f, height / 2f);
+        canvas.Scale(fit.Scale, -fit.Scale);
+        canvas.ClipRect(new SKRect(WholeScreen.X, WholeScreen.Y, WholeScreen.MaxX, WholeScreen.MaxY));
+        _list.Replay(canvas, gpu);
+        canvas.Restore();
+    }
+}

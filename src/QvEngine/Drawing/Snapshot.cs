@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace QvEngine.Drawing;
+
+/// <summary>Pictures of the screen without a window.</summary>
+public static class Snapshot
+{
+    private static readonly FrameRenderer Renderer = new();
+
+    /// <summary>The screen as it is now, with so many pixels for each unit.</summary>
+    public static SKBitmap Take(float scale = 1)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Round(Screen.Width * scale), (int)MathF.Round(Screen.Height * scale)));
+        using var canvas = new SKCanvas(bitmap);
+        Renderer.Draw(canvas, bitmap.Width, bitmap.Height);
+        return bitmap;
+    }
+
+    /// <summary>Writes the screen as it is now into a PNG file.</summary>
+    public static void Save(string path, float scale = 1)
+    {
+        using var bitmap = Take(scale);
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 90);
+    }
+}

@@ -1,0 +1,46 @@
+using QvEngine.Drawing;
+using QvValues;
+
+namespace QvEngine.Tests.Drawing;
+
+public class DrawOrderTests : PictureTest
+{
+    [Fact]
+    public void A_sprite_stands_upright_in_its_rectangle()
+    {
+        Add("a", 100, 200, 80, 80);
+        Assert.Equal("FF0000 00FF00 0000FF FFFFFF 4A2A5E", Look((80, 220), (120, 220), (80, 180), (120, 180), (141, 200)));
+    }
+
+    [Fact]
+    public void Canvases_are_drawn_by_their_order_and_nested_ones_leave_the_tree()
+    {
+        var below = Add("below", 0, 0, 100, 100);
+        var above = Add("above", 0, 0, 100, 100, below.GameObject);
+        above.Color = Color.Parse("#FF0000");
+        var low = new GameObject("low", above.GameObject).Add<Canvas>();
+        low.SortingOrder = -1;
+        Add("hidden", 0, 0, 300, 100, low.GameObject);
+        Assert.Equal("FF0000 FFFFFF", Look((20, -20), (80, -20)));
+
+        low.SortingOrder = 1;
+        Assert.Equal("FFFFFF", Look((20, -20)));
+        low.Enabled = false;
+        Assert.Equal("FF0000 4A2A5E", Look((20, -20), (80, -20)));
+    }
+
+    [Fact]
+    public void Light_adds_up_and_groups_fade_all_below()
+    {
+        var ground = Add("ground", 0, 0, 100, 100);
+        ground.Color = Color.Parse("#404040");
+        var light = Add("light", 0, 0, 100, 100, ground.GameObject);
+        light.Color = Color.Parse("#808080");
+        light.Blend = Blend.Additive;
+        Assert.Equal("C0C0C0", Look((20, -20)));
+
+        light.GameObject.Add<CanvasGroup>().Alpha = 0.5f;
+        Assert.Equal("808080", Look((20, -20)));
+        Assert.Empty(Errors);
+    }
+}
