@@ -1,10 +1,11 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Interface;
 
 namespace QvMetaTable.Tables;
 
 /// <summary>A longer text: a story, a diary page, a speech.</summary>
 [CsvObject]
-public sealed partial class ScriptData
+public sealed partial class ScriptData : ILocalizedText
 {
     public string Id { get; init; } = "";
     public string? Kor { get; init; }

@@ -1,10 +1,11 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Interface;
 
 namespace QvMetaTable.Tables;
 
 /// <summary>A text of the game.</summary>
 [CsvObject]
-public sealed partial class StringData
+public sealed partial class StringData : ILocalizedText
 {
     public string Id { get; init; } = "";
     public string? Kor { get; init; }
