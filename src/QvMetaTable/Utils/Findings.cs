@@ -22,13 +22,16 @@ public sealed class Findings
         return condition;
     }
 
-    /// <summary>Adds every text column of the row that holds a broken spreadsheet reference.</summary>
-    public void AddRefErrors(object row)
+    /// <summary>Adds every text column of the row that holds a broken spreadsheet reference. With a row id, each gets a line that names the row as well.</summary>
+    public void AddRefErrors(object row, int? rowId = null)
     {
         foreach (PropertyInfo property in row.GetType().GetProperties())
         {
-            if (property.PropertyType == typeof(string) && VerifyUtils.ContainsRefErrorString((string?)property.GetValue(row)))
-                Add($"'{property.Name}' 칼럼에 #REF! 문자열이 들어있습니다.");
+            if (property.PropertyType != typeof(string) || !VerifyUtils.ContainsRefErrorString((string?)property.GetValue(row)))
+                continue;
+            if (rowId != null)
+                Add($"{rowId} : {property.Name} 에 #REF! 문자열이 들어있습니다.");
+            Add($"'{property.Name}' 칼럼에 #REF! 문자열이 들어있습니다.");
         }
     }
 }
