@@ -1,14 +1,20 @@
 using System.Diagnostics;
 using System.Globalization;
+using ContentBuilder.Atlases;
 
 namespace ContentBuilder;
 
-/// <summary>Command line: <c>ContentBuilder [contentDir] [outDir]</c>.</summary>
+/// <summary>Command line: <c>ContentBuilder [contentDir] [outDir]</c>, or <c>ContentBuilder --sheet DIR [atlas ...]</c> to look at the sprites.</summary>
 internal static class Program
 {
     private static int Main(string[] args)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        if (args is ["--sheet", var folder, .. var chosen])
+        {
+            Parallel.ForEach(AtlasBook.All.Where(atlas => chosen.Length == 0 || chosen.Contains(atlas.Name)), atlas => ContactSheet.Save(atlas, folder));
+            return 0;
+        }
         var clock = Stopwatch.StartNew();
         string root = Repository.FindRoot();
         string content = args.Length > 0 ? args[0] : Path.Combine(root, "content");

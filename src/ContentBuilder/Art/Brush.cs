@@ -110,6 +110,20 @@ internal static class Brush
         c.DrawPath(path, paint);
     }
 
+    /// <summary>Line along a shape's edge, half of it on either side.</summary>
+    public static void Rim(this SKCanvas c, SKPath p, SKColor color, float width, float blur = 0)
+    {
+        using var paint = Ink.Stroke(color, width, blur);
+        c.DrawPath(p, paint);
+    }
+
+    /// <summary>Fill from one colour above to another below.</summary>
+    public static void Fade(this SKCanvas c, SKPath p, params SKColor[] steps)
+    {
+        using var paint = Ink.Down(p.Bounds, steps);
+        c.DrawPath(p, paint);
+    }
+
     public static void Flat(this SKCanvas c, SKPath p, SKColor color, float blur = 0)
     {
         using var paint = Ink.Fill(color, blur);

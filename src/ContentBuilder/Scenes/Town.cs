@@ -1,8 +1,9 @@
 using ContentBuilder.Art;
 using ContentBuilder.Figures;
+using ContentBuilder.Icons;
 using SkiaSharp;
 
-namespace ContentBuilder.Kit;
+namespace ContentBuilder.Scenes;
 
 /// <summary>Buildings, (0,0) = middle of the threshold. Walls lean outwards a little and roofs bulge: nothing is ruler-straight.</summary>
 internal static class Town
@@ -192,7 +193,7 @@ internal static class Town
         Window(c, 48, -42, 22, 32, true);
         using (var roof = Shape.Svg("M0,-196 C26,-180 84,-124 122,-98 C122,-84 108,-84 96,-86 L-96,-86 C-108,-84 -122,-84 -122,-98 C-84,-124 -26,-180 0,-196Z"))
             Roof(c, roof, Tone.Of("#36B8A0"));
-        c.At(0, -122, .62f, () => Icons.Guild(c));
+        c.At(0, -122, .62f, () => PlaceIcons.Guild(c));
         Flag(c, 0, -188, Palette.Red);
         c.Toy(Shape.Box(-40, 0, 80, 9, 4), Palette.Stone, 2.8f);
         Skirt(c, -92, -44, 8);

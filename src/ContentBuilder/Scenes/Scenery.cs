@@ -2,7 +2,7 @@ using ContentBuilder.Art;
 using ContentBuilder.Figures;
 using SkiaSharp;
 
-namespace ContentBuilder.Kit;
+namespace ContentBuilder.Scenes;
 
 /// <summary>
 /// Landscape pieces. Rule of depth: far things have no outline, less contrast and more sky in their colour;

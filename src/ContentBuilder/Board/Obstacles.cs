@@ -1,7 +1,8 @@
 using ContentBuilder.Art;
+using ContentBuilder.Icons;
 using SkiaSharp;
 
-namespace ContentBuilder.Kit;
+namespace ContentBuilder.Board;
 
 /// <summary>Things in the way, in the same 100 x 100 cell. Matt materials, so that candy always wins the eye.</summary>
 internal static class Obstacles
@@ -139,6 +140,6 @@ internal static class Obstacles
                         c.Line($"M{i * 21 - 7},-9.5 L{i * 21 + 5},-9.5", SKColors.White, 2.2f);
                 }
             }, turn);
-        c.At(0, 2, .84f, () => Icons.Lock(c));
+        c.At(0, 2, .84f, () => SocialIcons.Lock(c));
     }
 }

@@ -1,7 +1,7 @@
 using ContentBuilder.Art;
 using SkiaSharp;
 
-namespace ContentBuilder.Kit;
+namespace ContentBuilder.Board;
 
 /// <summary>
 /// Board blocks, drawn in a 100 x 100 cell around (0,0). Each colour owns a silhouette and a mark:

@@ -1,3 +1,3 @@
-namespace ContentBuilder.Kit;
+namespace ContentBuilder.Board;
 
 internal enum Special { None, Row, Column, Missile }

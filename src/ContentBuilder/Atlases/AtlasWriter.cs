@@ -1,0 +1,69 @@
+using System.Text;
+using SkiaSharp;
+
+namespace ContentBuilder.Atlases;
+
+/// <summary>Paints an atlas and writes its pages and its index.</summary>
+internal static class AtlasWriter
+{
+    public static void Write(Atlas atlas, Output output)
+    {
+        var sprites = atlas.Sprites().ToArray();
+        var cutouts = new Cutout[sprites.Length];
+        Parallel.For(0, sprites.Length, i => cutouts[i] = Cutout.Paint(sprites[i]));
+
+        var pages = AtlasPacker.Pack(cutouts);
+        var index = new StringBuilder($"atlas 1 {Atlas.Density}\n");
+        for (int i = 0; i < pages.Count; i++)
+            foreach (var (cutout, place) in pages[i].Sprites.OrderBy(sprite => sprite.Cutout.Sprite.Name, StringComparer.Ordinal))
+                index.AppendJoin('\t', Describe(cutout, i, place)).Append('\n');
+        var files = new byte[pages.Count][];
+        Parallel.For(0, pages.Count, i => files[i] = Encode(pages[i]));
+        for (int i = 0; i < pages.Count; i++) output.Write($"atlas/{atlas.Name}{(i == 0 ? "" : $"_{i}")}.png", files[i]);
+        output.Write($"atlas/{atlas.Name}.txt", index.ToString());
+        foreach (var cutout in cutouts) cutout.Dispose();
+    }
+
+    private static object[] Describe(Cutout cutout, int page, SKPointI place)
+    {
+        var (sprite, visible) = (cutout.Sprite, cutout.Visible);
+        var border = sprite.Border;
+        return
+        [
+            sprite.Name, page, place.X, place.Y, visible.Width, visible.Height,
+            cutout.Bitmap.Width, cutout.Bitmap.Height, visible.Left, visible.Top,
+            border.Left * Atlas.Density, border.Top * Atlas.Density, border.Right * Atlas.Density, border.Bottom * Atlas.Density,
+            sprite.Pivot.X, sprite.Pivot.Y,
+        ];
+    }
+
+    private static byte[] Encode(AtlasPacker.Page page)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        bitmap.Erase(SKColors.Transparent);
+        foreach (var (cutout, place) in page.Sprites) Copy(cutout, bitmap, place);
+        using var data = bitmap.PeekPixels().Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 5));
+        return data!.ToArray();
+    }
+
+    /// <summary>Copies the visible part and repeats its outermost pixels into the padding.</summary>
+    private static void Copy(Cutout cutout, SKBitmap target, SKPointI place)
+    {
+        const int Pad = AtlasPacker.Padding;
+        var visible = cutout.Visible;
+        var from = cutout.Bitmap.GetPixelSpan();
+        var to = target.GetPixelSpan();
+        for (int y = -Pad; y < visible.Height + Pad; y++)
+        {
+            int row = (visible.Top + Math.Clamp(y, 0, visible.Height - 1)) * cutout.Bitmap.RowBytes;
+            var line = from.Slice(row + visible.Left * 4, visible.Width * 4);
+            var place4 = to[((place.Y + y) * target.RowBytes + (place.X - Pad) * 4)..];
+            for (int x = 0; x < Pad; x++)
+            {
+                line[..4].CopyTo(place4[(x * 4)..]);
+                line[^4..].CopyTo(place4[((Pad + visible.Width + x) * 4)..]);
+            }
+            line.CopyTo(place4[(Pad * 4)..]);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using SkiaSharp;
+
+namespace ContentBuilder.Atlases;
+
+/// <summary>A painted sprite in pixels, cut down to what is visible of it.</summary>
+internal sealed class Cutout : IDisposable
+{
+    /// <summary>Blurred shadows fade out over many pixels that nobody sees.</summary>
+    private const int Faintest = 3;
+
+    private Cutout(Sprite sprite, SKBitmap bitmap, SKRectI visible)
+    {
+        Sprite = sprite;
+        Bitmap = bitmap;
+        Visible = visible;
+    }
+
+    public Sprite Sprite { get; }
+    public SKBitmap Bitmap { get; }
+
+    /// <summary>The part of the bitmap that goes into the atlas.</summary>
+    public SKRectI Visible { get; }
+
+    public static Cutout Paint(Sprite sprite)
+    {
+        int width = (int)MathF.Ceiling(sprite.Width * Atlas.Density), height = (int)MathF.Ceiling(sprite.Height * Atlas.Density);
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        bitmap.Erase(SKColors.Transparent);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(Atlas.Density);
+        sprite.Paint(canvas);
+        canvas.Flush();
+        // A stretched picture is cut along its borders, which count from the full size.
+        var visible = sprite.Border.IsEmpty ? FindVisible(bitmap) : new SKRectI(0, 0, width, height);
+        return new Cutout(sprite, bitmap, visible);
+    }
+
+    public void Dispose() => Bitmap.Dispose();
+
+    private static SKRectI FindVisible(SKBitmap bitmap)
+    {
+        var pixels = bitmap.GetPixelSpan();
+        int left = bitmap.Width, top = bitmap.Height, right = 0, bottom = 0;
+        for (int y = 0; y < bitmap.Height; y++)
+            for (int x = 0; x < bitmap.Width; x++)
+            {
+                if (pixels[y * bitmap.RowBytes + x * 4 + 3] <= Faintest) continue;
+                (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
+                (top, bottom) = (Math.Min(top, y), Math.Max(bottom, y + 1));
+            }
+        if (right == 0) return new SKRectI(0, 0, 1, 1);
+        // One clear pixel all round lets the edge fade out when the picture is drawn between two pixels.
+        return new SKRectI(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(bitmap.Width, right + 1), Math.Min(bitmap.Height, bottom + 1));
+    }
+}

@@ -1,3 +1,0 @@
-namespace ContentBuilder.Kit;
-
-internal enum Kind { Primary, Secondary, Danger, Plain }

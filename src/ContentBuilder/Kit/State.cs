@@ -1,3 +1,0 @@
-namespace ContentBuilder.Kit;
-
-internal enum State { Normal, Pressed, Disabled }
