@@ -14,6 +14,7 @@ public sealed class SpecialBlockTest
     [InlineData("Y P B / P Ro P / B P Y", "Y . B / . . . / B . Y")]
     [InlineData("R- P G| / P Y P", ". . . / P Y .")]                 // a special that is hit fires
     [InlineData("R- P wG| / P Y P", ". . G| / P Y P")]               // but not under a web
+    [InlineData("R- x B / P Y P", ". x . / P Y P")]                  // a hole of the board stays one
     [InlineData("wR- P B / P Y P", null)]
     [InlineData("Y P B / P Y P", null)]
     public void A_tap_fires_the_special_block(string board, string? expected)

@@ -18,7 +18,7 @@ public sealed partial class QvPuzzleBlockProcess
         EBlockDestroyReason reason)
     {
         info = null;
-        if (block.GetBlockType() == BlockType.Empty || HitCover(block, delayTime) || WithstandsHit(block, delayTime)) return false;
+        if (!IsHittable(block) || HitCover(block, delayTime) || WithstandsHit(block, delayTime)) return false;
 
         block.SetIgnoreProcessBlock(true);
         info = new BlockDestroyInfo(block, extInfo, reason, delayTime);
@@ -38,6 +38,9 @@ public sealed partial class QvPuzzleBlockProcess
     /// <summary>Hits the board's block at the snapshot's cell.</summary>
     private bool SubBlock(QV3MBlockExtInfo extInfo, float delayTime, [NotNullWhen(true)] out BlockDestroyInfo? info, EBlockDestroyReason reason) =>
         SubBlock(extInfo, BlockAt(extInfo.Coord)!, delayTime, out info, reason);
+
+    /// <summary>Empty cells take no hit, nor do the holes of a stage map: an emptied hole would fill with blocks.</summary>
+    private static bool IsHittable(QV3MBlock block) => QV3MBlockUtil.IsFallKind(block.GetBlockType());
 
     /// <summary>Whether a cover took the hit. The hit that breaks a cover never reaches the block under it.</summary>
     private bool HitCover(QV3MBlock block, float delayTime)
@@ -113,7 +116,7 @@ public sealed partial class QvPuzzleBlockProcess
         List<QV3MBlockExtInfo> hit = _lists.GetCurrCacheBlockExtList();
         foreach (QV3MBlock block in blocks)
         {
-            if (block.GetBlockType() == BlockType.Empty || block.IsIgnoreProcessBlock()) continue;
+            if (!IsHittable(block) || block.IsIgnoreProcessBlock()) continue;
             QV3MBlockExtInfo snapshot = Snapshot(block);
             hit.Add(snapshot);
             if (SubBlock(snapshot, block, delayTime, out BlockDestroyInfo? info, reason)) destroyInfos.Add(info);

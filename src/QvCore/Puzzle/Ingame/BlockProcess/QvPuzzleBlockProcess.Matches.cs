@@ -93,8 +93,12 @@ public sealed partial class QvPuzzleBlockProcess
         QV3MBlock? carrier = _finder.FindMakeSpecielTargetBlock(moveSrcBlock, moveDstBlock, matched);
         _finder.FindAllMatchingBlockList(matchCoordList, targetCoord, matched, _lists.GetCurrCacheBlockList(), blockType);
         QV3MBlockMakeSpecialInfo? makeInfo = matchBase.GetMakableSpecialBlockExtType(targetCoord, blockType);
-        bool makesSpecial = makeInfo != null && carrier != null;
-        if (makeInfo != null && carrier != null) RecordSpecialToMake(makeInfo, carrier, matched);
+        bool makesSpecial = false;
+        if (makeInfo != null && carrier != null)
+        {
+            makesSpecial = true;
+            RecordSpecialToMake(makeInfo, carrier, matched);
+        }
 
         int matchId = QvPuzzleInfoData.NewMatchId();
         for (int i = 0; i < matched.Count; i++)

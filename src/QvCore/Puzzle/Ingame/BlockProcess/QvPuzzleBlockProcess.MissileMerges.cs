@@ -36,13 +36,11 @@ public sealed partial class QvPuzzleBlockProcess
     private void ConvertToMissiles(QV3MBlockExtInfo src, QV3MBlockExtInfo dest, List<QV3MBlock> area, BlockType checkBlockColor,
         bool includeSrcBlock, float delayTime)
     {
-        QvPuzzlePropertyData timing = Timing;
-        var rhythm = new HitRhythm(timing.m_CandyBlockDirectionPerTime, timing.m_CandyBlockDirectionPerTimeAcceleration);
         List<QV3MBlockExtInfo> targets = FindMissileTargets(src, dest, area, checkBlockColor);
         List<QV3MBlockExtInfo> missiles = _lists.GetCurrCacheBlockExtList();
         List<QV3MBlockExtInfo> changes = _lists.GetCurrCacheBlockExtList();
 
-        HitRhythm change = rhythm;
+        HitRhythm change = GetGemRhythm();
         float last = 0;
         foreach (QV3MBlockExtInfo target in targets)
         {
@@ -66,14 +64,14 @@ public sealed partial class QvPuzzleBlockProcess
         if (includeSrcBlock) ConvertMergedBlock(src, src.BlockType, delayTime, last, change.Elapsed, missiles, changes);
         ConvertMergedBlock(dest, src.BlockType, delayTime, last, change.Elapsed, missiles, changes);
 
-        HitRhythm firing = rhythm;
+        HitRhythm firing = GetGemRhythm();
         foreach (QV3MBlockExtInfo missile in missiles)
         {
             firing.Advance();
             missile.SetDelayTime(last + firing.Elapsed);
         }
 
-        DestroyConverted(src, dest, targets, rhythm, last);
+        DestroyConverted(src, dest, targets, last);
         ProcessSpecialBlock(missiles);
         _render.PlayProcessMergeSpecialMissile(src.BlockType, dest, changes, delayTime);
     }
@@ -113,9 +111,10 @@ public sealed partial class QvPuzzleBlockProcess
         changes.Add(change);
     }
 
-    private void DestroyConverted(QV3MBlockExtInfo src, QV3MBlockExtInfo dest, List<QV3MBlockExtInfo> targets, HitRhythm rhythm, float startTime)
+    private void DestroyConverted(QV3MBlockExtInfo src, QV3MBlockExtInfo dest, List<QV3MBlockExtInfo> targets, float startTime)
     {
         var message = new QVMsgBlockDestroyInfoList();
+        HitRhythm rhythm = GetGemRhythm();
         foreach (QV3MBlockExtInfo target in targets)
         {
             rhythm.Advance();

@@ -14,10 +14,8 @@ public sealed partial class QvPuzzleBlockProcess
             if (block.IsPossibleDamageBySpecialBlockEffects()) AddTarget(block, ToVector(specialBlock.Coord), found);
         }
 
-        QvPuzzlePropertyData timing = Timing;
-        var rhythm = new HitRhythm(timing.m_CandyBlockDirectionPerTime, timing.m_CandyBlockDirectionPerTimeAcceleration);
         List<QV3MBlockExtInfo> specials = _lists.GetCurrCacheBlockExtList();
-        List<QV3MBlockExtInfo> destroyed = DestroyNearestFirst(found, rhythm, specialBlock.DelayTime, timing.m_CandyBlockDestroyDelayTime,
+        List<QV3MBlockExtInfo> destroyed = DestroyNearestFirst(found, GetGemRhythm(), specialBlock.DelayTime, Timing.m_CandyBlockDestroyDelayTime,
             EBlockDestroyReason.ColorGem, false, specials);
 
         // A tapped gem is still on the board and hits itself.
@@ -36,8 +34,7 @@ public sealed partial class QvPuzzleBlockProcess
             if (block.IsIgnoreProcessBlock() || block.GetBlockType() != targetBlockType || PassesOver(block, 0)) continue;
             AddTarget(block, centre, found);
         }
-        QvPuzzlePropertyData timing = Timing;
-        DestroyBySkill(found, new HitRhythm(timing.m_CandyBlockDirectionPerTime, timing.m_CandyBlockDirectionPerTimeAcceleration), true);
+        DestroyBySkill(found, GetGemRhythm(), true);
     }
 
     /// <summary>A skill destroys every block with one of the given extensions, from a cell outwards.</summary>
@@ -59,6 +56,12 @@ public sealed partial class QvPuzzleBlockProcess
         List<QV3MBlockExtInfo> destroyed = DestroyNearestFirst(found, rhythm, 0, 0, EBlockDestroyReason.ThroughSkill, sparesColorGems, specials);
         ProcessSpecialBlock(specials);
         _render.PlayDestroySameColorBlock(destroyed, 0);
+    }
+
+    private static HitRhythm GetGemRhythm()
+    {
+        QvPuzzlePropertyData timing = Timing;
+        return new HitRhythm(timing.m_CandyBlockDirectionPerTime, timing.m_CandyBlockDirectionPerTimeAcceleration);
     }
 
     private void AddTarget(QV3MBlock block, QVVector2 centre, List<QV3MBlockExtInfo> found)
