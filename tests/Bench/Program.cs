@@ -1,6 +1,18 @@
 namespace Bench;
 
+/// <summary>Runs the benchmark that the first argument names.</summary>
 internal static class Program
 {
-    private static int Main() => 0;
+    private static int Main(string[] args)
+    {
+        switch (args.Length > 0 ? args[0] : "")
+        {
+            case "core":
+                CoreBench.Run();
+                return 0;
+            default:
+                Console.Error.WriteLine("usage: ./bench core");
+                return 1;
+        }
+    }
 }

@@ -1,0 +1,7 @@
+using QvCore.Puzzle.Ingame.Command;
+
+namespace QvCore.Puzzle.Ingame.IngameProcessor;
+
+/// <summary>Recorded inputs to play again.</summary>
+internal sealed record QvPuzzleProcessorArgsPlayCommandData(bool ShowRendering, List<QvInputCommandData> InputCommandDatas)
+    : QvPuzzleProcessorArgs(QvPuzzleProcessorType.PlayCommandData);

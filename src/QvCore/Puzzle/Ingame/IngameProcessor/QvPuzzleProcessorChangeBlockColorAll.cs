@@ -1,0 +1,12 @@
+namespace QvCore.Puzzle.Ingame.IngameProcessor;
+
+/// <summary>Turns every block of one colour into another colour.</summary>
+internal sealed class QvPuzzleProcessorChangeBlockColorAll(QvPuzzleProcessorParts parts)
+    : QvPuzzleBlockChangeProcessor<QvPuzzleProcessorArgsChangeBlockColorAll>(QvPuzzleProcessorType.ChangeBlockColorAll, parts)
+{
+    private protected override long CreatedEntityId => Args.CreatedEntityId;
+
+    private protected override List<QV3MBlock> ChangeBlocks() =>
+        BlockProcess.ChangeBlockSameColor(
+            Args.ChunkType, Args.InitialPosition, Args.StartDelayTime, Args.FromColor, Args.ToColor, Args.CreatedEntityId);
+}

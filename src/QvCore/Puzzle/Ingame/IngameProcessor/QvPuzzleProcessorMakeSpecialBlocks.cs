@@ -1,0 +1,64 @@
+using QvCore.Puzzle.QVMessagePack;
+
+namespace QvCore.Puzzle.Ingame.IngameProcessor;
+
+/// <summary>Turns random ordinary blocks into special blocks.</summary>
+internal sealed class QvPuzzleProcessorMakeSpecialBlocks(QvPuzzleProcessorParts parts)
+    : QvPuzzleTaskProcessor(QvPuzzleProcessorType.MakeSpecialBlocks, parts)
+{
+    private const int ScramblePasses = 90;
+
+    private static readonly BlockType[] RandomColors = [BlockType.Red, BlockType.Green, BlockType.Purple, BlockType.Yellow, BlockType.Blue];
+
+    private static readonly BlockTypeExt[] RandomSpecials = [BlockTypeExt.Horizontal, BlockTypeExt.Vertical, BlockTypeExt.ColorGem, BlockTypeExt.Missile];
+
+    private readonly List<QV3MBlock> _candidates = new(64);
+    private QvPuzzleProcessorArgsMakeSpecialBlocks _args = null!;
+
+    private protected override void Begin(QvPuzzleProcessorArgs? args) => _args = (QvPuzzleProcessorArgsMakeSpecialBlocks)args!;
+
+    private protected override bool Execute()
+    {
+        FindCandidates();
+        float delay = 0;
+        for (int i = 0; i < _candidates.Count && i < _args.MakeCount; i++)
+        {
+            QV3MBlock block = _candidates[i];
+            block.SetIgnoreProcessBlock(true);
+
+            // The extension is drawn before the colour.
+            BlockTypeExt ext = _args.BlockTypeExt == BlockTypeExt.Random01 ? RandomSpecials[Random.GetRandomRangeInt(0, 3)] : _args.BlockTypeExt;
+            BlockType type = _args.BlockType == BlockType.Random ? RandomColors[Random.GetRandomRangeInt(0, 4)] : _args.BlockType;
+            block.SetBlockType(type);
+            block.SetBlockTypeExt(ext);
+            block.InitHPInfo(1);
+            block.InitGimmickValue(0, _args.Value01, _args.Value02);
+
+            delay += _args.MakeSpecialBlockIntervalSec;
+            RenderProcess.PlayChangeSpecialBlock(_args.ChunkType, Board.CreateBlockExtInfo(block, 0), _args.MakeStartWorldPos, delay);
+        }
+
+        return true;
+    }
+
+    private void FindCandidates()
+    {
+        _candidates.Clear();
+        for (int i = 0; i < Board.BlockCount; i++)
+        {
+            QV3MBlock block = Board.BlockList[i];
+            if (block.IsNormalBlock() && !block.IsIgnoreProcessBlock()) _candidates.Add(block);
+        }
+
+        if (_candidates.Count == 0) return;
+        for (int pass = 0; pass < ScramblePasses; pass++)
+        {
+            int i = Random.GetRandomValue() % _candidates.Count;
+            int j = Random.GetRandomValue() % _candidates.Count;
+            (_candidates[i], _candidates[j]) = (_candidates[j], _candidates[i]);
+        }
+    }
+
+    private protected override void Do_Exit() =>
+        Messages.Send(new QVMsgEndMakeSpecialBlocks { makeCount = _args.MakeCount, value = _args.Value01, BlockTypeExt = _args.BlockTypeExt });
+}

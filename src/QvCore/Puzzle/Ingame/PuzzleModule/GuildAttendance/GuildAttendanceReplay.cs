@@ -1,0 +1,198 @@
+using QvApiModels.InGameVerifier;
+using QvCore.Puzzle.Ingame.IngameData;
+using QvCore.Puzzle.Ingame.IngameProcessor;
+using QvCore.Puzzle.QVMessagePack;
+
+namespace QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
+
+/// <summary>
+/// Plays the steps of one guild attendance puzzle on a board of its own, one step a turn. A move costs a chance; the first special block or merge
+/// of a turn earns some back. A strict replay stops at the first step that the player could not have made.
+/// </summary>
+internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<InGameStep>? steps, bool isStrict) : QVMessageReceiverObject
+{
+    /// <summary>Updates in a row that one phase may last. Without a screen no phase needs more than a few.</summary>
+    private const int MaxProcessHangingCount = 100;
+
+    /// <summary>Updates of a whole replay. A turn takes about fifteen, so this is far beyond any game, but it ends.</summary>
+    private const int MaxUpdateCount = 100_000;
+
+    private const int MaxDestroyBlockCount = 3000;
+    private const int MaxUserCommandCount = MaxDestroyBlockCount / 3;
+
+    private static readonly MsgType[] ReceivedMessages =
+    [
+        MsgType.StartTurn, MsgType.UserInputSuccessSwap, MsgType.EndMergeBlock, MsgType.BlockDestroyInfoList, MsgType.EndMatchBlocks,
+        MsgType.EndFullstepDownBlocks, MsgType.SuccessEndTurn, MsgType.ExecutedUserCommandData, MsgType.OnMakeSpecialBlock,
+    ];
+
+    private readonly IReadOnlyList<InGameStep> _steps = steps ?? [];
+    private readonly QvVeriifyPuzzleSystem _puzzle = new();
+    private int _nextStep;
+    private int _executedCommandCount;
+    private int _destroyBlocks;
+    private int _remainCount = startRemainCount;
+    private bool _hasIncreasedChanceThisTurn;
+    private bool _isFinished;
+    private ErrorCode _errorCode;
+    private Note _note;
+    private string _message = "";
+
+    private int StepsLeft => _steps.Count - _nextStep;
+
+    public Result Play(long seed)
+    {
+        QvPuzzleSettingData settings = QvPuzzleDataFactory.GenerateIngameData(QvPuzzleDefines.INGAME_BOARD_SIZE_X, QvPuzzleDefines.INGAME_BOARD_SIZE_Y);
+        settings.FillInitialBoardSpecialMatchPossibleBlokcs = true;
+        foreach (MsgType type in ReceivedMessages) RegistReceiver((int)type);
+        _puzzle.SettingIngame(settings, unchecked((uint)seed));
+
+        _isFinished = isStrict && _remainCount < 0;
+        if (!_isFinished) Run();
+        _puzzle.Release();
+        return new Result(_isFinished, _destroyBlocks, _remainCount, _errorCode, _note, _message);
+    }
+
+    private void Run()
+    {
+        StartTurn();
+        var lastType = QvPuzzleProcessorType.None;
+        int hangingCount = 0;
+        for (int i = 0; i < MaxUpdateCount && !_isFinished; i++)
+        {
+            QvPuzzleProcessor? processor = _puzzle.Get_Current_Processor();
+            if (processor == null)
+            {
+                _errorCode = ErrorCode.ProcessNull;
+                return;
+            }
+
+            hangingCount = processor.PuzzleProcessorType == lastType ? hangingCount + 1 : 0;
+            lastType = processor.PuzzleProcessorType;
+            if (hangingCount >= MaxProcessHangingCount) break;
+
+            _puzzle.Update();
+
+            // The clock stands still, so what is sent with a delay would never come.
+            _puzzle.MessageDelivery.SendImmediateOnAllList();
+        }
+
+        if (_isFinished) return;
+        _errorCode = ErrorCode.ProcessHang;
+        _message = FormattableString.Invariant($"ProcessHang {lastType} {StepsLeft}");
+    }
+
+    public void OnMessageProc(QVMessagePacket packet)
+    {
+        switch (packet)
+        {
+            case QVMsgStartTurn:
+                ProcessStep();
+                break;
+
+            case QVMsgUserInputSuccessSwap:
+                _puzzle.MatchBlocks();
+                if (_remainCount > 0) _remainCount--;
+                break;
+
+            case QVMsgEndMatchBlocks { IsSuccessMatch: true }:
+                _puzzle.FullstepdownBlocks();
+                break;
+
+            case QVMsgEndMatchBlocks:
+                _puzzle.EndTurn();
+                break;
+
+            case QVMsgEndFullstepDownBlocks:
+                _puzzle.MatchBlocks();
+                break;
+
+            case QVMsgSuccessEndTurn:
+                EndTurn();
+                break;
+
+            case QVMsgExecutedUserCommandData:
+                _executedCommandCount++;
+                break;
+
+            case QVMsgBlockDestroyInfoList destroyed:
+                _destroyBlocks += destroyed.BlockDestroyInfos.Count;
+                break;
+
+            case QVMsgEndMergeBlock merge:
+                IncreaseChance(merge.extType1 == BlockTypeExt.ColorGem && merge.extType2 == BlockTypeExt.ColorGem ? 3 : 2);
+                break;
+
+            case QVMsgOnMakeSpecialBlock made when QV3MBlockUtil.IsMergeableType(made.BlockTypeExt):
+                IncreaseChance(1);
+                break;
+        }
+    }
+
+    private void StartTurn()
+    {
+        _hasIncreasedChanceThisTurn = false;
+        _puzzle.StartTurn();
+    }
+
+    private void EndTurn()
+    {
+        if (isStrict && _remainCount < 1) Finish(StepsLeft > 0 ? ErrorCode.NoRemainCount : ErrorCode.None);
+        else if (!isStrict && StepsLeft == 0) Finish(ErrorCode.None);
+        else StartTurn();
+    }
+
+    private void IncreaseChance(int amount)
+    {
+        if (_hasIncreasedChanceThisTurn) return;
+        _hasIncreasedChanceThisTurn = true;
+        _remainCount = Math.Max(0, _remainCount + amount);
+    }
+
+    private void ProcessStep()
+    {
+        if (isStrict && _executedCommandCount > MaxUserCommandCount) _note = Note.OverMaxUserCommand;
+        if (isStrict && _destroyBlocks > MaxDestroyBlockCount) _note = Note.OverMaxDestroyBlock;
+        if (StepsLeft == 0)
+        {
+            Finish(ErrorCode.None);
+            return;
+        }
+
+        if (isStrict && _remainCount < 1)
+        {
+            Finish(ErrorCode.NoRemainCount);
+            return;
+        }
+
+        InGameStep step = _steps[_nextStep++];
+        QvPuzzleProcessorInputIdle input = _puzzle.InputProcessor;
+        switch (step.CommandType)
+        {
+            case InputCommandType.SwapBlock:
+                input.ProcessInputSwap(step.Value1, step.Value2);
+                if (isStrict && !input.IsEndProcess) Finish(ErrorCode.SwapImpossible);
+                break;
+
+            case InputCommandType.SelectBlock:
+                input.SelectBlock(step.Value1);
+                if (isStrict && !input.IsEndProcess) Finish(ErrorCode.NotSelectActiveBlock);
+                break;
+
+            default:
+                _message = $"A puzzle has no step of the type {step.CommandType}.";
+                Finish(ErrorCode.ProcessHang);
+                break;
+        }
+    }
+
+    private void Finish(ErrorCode errorCode)
+    {
+        _errorCode = errorCode;
+        _isFinished = true;
+    }
+
+    public void RegistReceiver(int msgType) => _puzzle.MessageDelivery.RegistReceiver(msgType, this);
+
+    public void UnregistReceiver(int msgType) => _puzzle.MessageDelivery.UnregistReceiver(msgType, this);
+}

@@ -1,0 +1,50 @@
+using QvCore.Puzzle.Ingame.IngameProcessor;
+
+namespace QvCore.Puzzle.Ingame.PuzzleModule;
+
+/// <summary>What a driver asks the puzzle.</summary>
+public abstract partial class QVPuzzleSystem
+{
+    /// <summary>The seed in use. It builds the same board again.</summary>
+    public uint Seed => SyncPuzzleRandom.GetSeed();
+
+    public int BoardSizeX => Board.MaxWidth;
+
+    public int BoardSizeY => Board.MaxHeight;
+
+    public int CurrTurn => PuzzleInfoData.CurrTurn;
+
+    public int CurrComboCount => PuzzleInfoData.MatchComboCount;
+
+    public int GetBlockCountByBlockType(BlockType type, BlockTypeExt extType = BlockTypeExt.None) => Board.GetBlockCountByBlockType(type, extType);
+
+    public int GetUseTurnBlockCount() => Board.GetUseTurnBlockCount();
+
+    public int GetButterFlyBlockCount() => Board.GetButterFlyBlockCount();
+
+    public int GetTopRechedDestroyPossibleBlockCount() => Board.GetTopRechedDestroyPossibleBlockCount();
+
+    public int GetReplicapableBlockCount() => Board.GetReplicableblockCount();
+
+    public bool Can_ChangeBlockAt(int coordX, int coordY)
+    {
+        QV3MBlock? block = Board.GetBlock(coordX, coordY);
+        return block != null && block.IsNormalBlock();
+    }
+
+    public bool Can_ChangeBlockAt_Random()
+    {
+        foreach (QV3MBlock block in Board.BlockList)
+        {
+            if (block.IsNormalBlock()) return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>The running phase, or null.</summary>
+    public QvPuzzleProcessor? Get_Current_Processor() => _ingameProcess.CurrentProcessor;
+
+    /// <summary>The phases that wait, the next one first.</summary>
+    public QvPuzzleProcessorType[] GetCurrentQueueInfo() => _ingameProcess.GetProcessorQueueTypes();
+}

@@ -1,0 +1,90 @@
+using QvCore.Puzzle.Ingame.BlockProcess;
+using QvCore.Puzzle.Ingame.Command;
+using QvCore.Puzzle.Ingame.IngameData;
+using QvCore.Puzzle.Ingame.IngameProcessor;
+using QvCore.Puzzle.Ingame.IngameScene;
+using QvCore.Puzzle.Ingame.MatchingFinder;
+using QvCore.Puzzle.Ingame.RenderProcess;
+
+namespace QvCore.Puzzle.Ingame.PuzzleModule;
+
+/// <summary>
+/// One puzzle: a board, its rules and their phases. The same settings, seed and calls always give the same board and the same messages.
+/// The system never decides what comes next: every phase ends with a message on its bus, and the driver answers with the next call.
+/// </summary>
+public abstract partial class QVPuzzleSystem
+{
+    private readonly Action<string>? _reportError;
+    private readonly QVBlockMatchingFinder _matchingFinder = new();
+    private readonly QvPuzzleBlockProcess _blockProcess = new();
+    private readonly QvInputCommandProcess _inputCommandProcess = new();
+    private readonly QvIngameProcess _ingameProcess;
+    private bool _isReleased;
+
+    /// <param name="clock">Game time. A headless run gives one that stands still.</param>
+    /// <param name="renderProcess">Shows what happens on the board, and says how long the rules have to wait for it.</param>
+    /// <param name="reportError">Gets the text of every failure; the game goes on after it.</param>
+    protected QVPuzzleSystem(IPuzzleClock clock, QvRenderProcess renderProcess, Action<string>? reportError)
+    {
+        _reportError = reportError;
+        this.renderProcess = renderProcess;
+        MessageDelivery = new QVMessageDelivery(clock);
+        SyncPuzzleRandom = new QVPuzzleRandom(clock);
+        BlockGenerator.Initialize(Board, SyncPuzzleRandom, PuzzleInfoData, MessageDelivery);
+        PlayerInputController.Initialize(_inputCommandProcess.AddCommand);
+        _matchingFinder.Initialize(Board);
+        _blockProcess.Initialize(Board, PuzzleInfoData, renderProcess, _matchingFinder, SyncPuzzleRandom, MessageDelivery);
+        _ingameProcess = new QvIngameProcess(new QvPuzzleProcessorParts(
+            Board, BlockGenerator, _matchingFinder, _blockProcess, renderProcess, PlayerInputController, PuzzleInfoData,
+            SyncPuzzleRandom, MessageDelivery, clock));
+    }
+
+    public QV3MBoard Board { get; } = new();
+
+    public QVBlockGenerator BlockGenerator { get; } = new();
+
+    public QVMessageDelivery MessageDelivery { get; }
+
+    /// <summary>Takes the player's swaps and taps.</summary>
+    public QvPuzzleProcessorInputIdle InputProcessor => _ingameProcess.InputIdleProcessor;
+
+    protected QvRenderProcess renderProcess { get; }
+
+    protected QvPlayerInputController PlayerInputController { get; } = new();
+
+    protected QvPuzzleInfoData PuzzleInfoData { get; } = new();
+
+    /// <summary>The settings of the current board.</summary>
+    protected QvPuzzleSettingData PuzzleSettingData { get; private set; } = new();
+
+    private QVPuzzleRandom SyncPuzzleRandom { get; }
+
+    /// <summary>One frame. A failure anywhere in it is reported, and the next frame goes on.</summary>
+    public void Update()
+    {
+        if (_isReleased) return;
+        try
+        {
+            UpdateAll();
+            MessageDelivery.UpdateDelay();
+        }
+        catch (Exception failure)
+        {
+            _reportError?.Invoke(failure.ToString());
+        }
+    }
+
+    protected virtual void UpdateAll()
+    {
+        _inputCommandProcess.Update(InputProcessor);
+        _ingameProcess.Update();
+        renderProcess.Update();
+    }
+
+    /// <summary>Ends the use of the puzzle. Receivers take themselves off the bus before.</summary>
+    public virtual void Release()
+    {
+        _isReleased = true;
+        MessageDelivery.Release();
+    }
+}
