@@ -1,0 +1,28 @@
+using QvMetaTable.Base;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables.Client;
+
+namespace QvMetaTable.Repositories.Client;
+
+/// <summary>The talk and the rewards of the part missions.</summary>
+public sealed class EventPartMissionSubRepository : QvDictRepository<EventPartMissionSubData, int>
+{
+    public override string TableFileName => "event_part_mission_sub_data";
+
+    /// <summary>The figure on one side of a group's talk; empty when nobody stands there.</summary>
+    public string GetResourceName(int groupNum, DialoguePosition position)
+    {
+        EventPartMissionSubData? row = GetValues().LastOrDefault(row =>
+            row.GroupNum == groupNum && row.DialoguePosition == position && !string.IsNullOrEmpty(row.ResourceName));
+        return row != null ? row.ResourceName! : "";
+    }
+
+    /// <summary>The row that other tables name by its id. That it is missing is a fault of the tables.</summary>
+    public EventPartMissionSubData GetSubDataByID(int id)
+    {
+        EventPartMissionSubData? row = Get(id);
+        return row != null ? row : throw new KeyNotFoundException($"{TableFileName} has no row {id}.");
+    }
+
+    protected override int KeySelector(EventPartMissionSubData row) => row.Id;
+}

@@ -1,0 +1,16 @@
+namespace QvMetaTable.Repositories.Client;
+
+/// <summary>The kinds of screen that show the figure of a hero or monster.</summary>
+public enum UnitSpineViewType
+{
+    None = 0,
+    Default = 1,
+    League = 2,
+    Advent = 3,
+    UnitInfo = 4,
+    UserInfo = 5,
+    Result = 6,
+    GuildRaid = 7,
+    DeckSetup = 8,
+    TopHonorLeague = 9,
+}

@@ -1,0 +1,24 @@
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>How a battle field changes the heroes on it. A rate of 0.1 adds a tenth.</summary>
+[CsvObject]
+public sealed class FieldUnitStatRateData
+{
+    public StatRateType Id { get; init; }
+
+    /// <summary>Guild members may choose the field for a duel.</summary>
+    public bool DuelList { get; init; }
+    public string? IconName { get; init; }
+    public string? BgName { get; init; }
+    public string? StrName { get; init; }
+    public float FieldUnitStatRateAtk { get; init; }
+    public float FieldUnitStatRateDef { get; init; }
+    public float FieldUnitStatRateHp { get; init; }
+    public float FieldUnitStatRateMaxMana { get; init; }
+
+    /// <summary>The chance that an attack goes to the hero with the least health, from 0 to 1.</summary>
+    public float FieldUnitHpLowestTargetingProb { get; init; }
+}
