@@ -1,9 +1,10 @@
+using QvEngine.Input;
 using QvEngine.Routines;
 
 namespace QvEngine;
 
 /// <summary>
-/// One update of the game, in the order that everything relies on: work handed over by other threads, contacts, first-frame hooks and
+/// One update of the game, in the order that everything relies on: input, work handed over by other threads, contacts, first-frame hooks and
 /// updates, routines, animations, late updates, end-of-frame waits, destruction. The platform calls <see cref="Step"/> 60 times a second;
 /// a headless run calls it as fast as it likes. Drawing never adds a step.
 /// </summary>
@@ -21,6 +22,7 @@ public static class FrameLoop
     public static void Step()
     {
         Time.Advance();
+        InputState.Advance();
         MainThread.RunPosted();
         ContactBox.RaiseContacts();
         RunStarts();
@@ -39,6 +41,7 @@ public static class FrameLoop
         RunDestruction();
         RoutineScheduler.Reset();
         ToStart.Clear();
+        InputState.Reset();
         Time.Reset();
     }
 

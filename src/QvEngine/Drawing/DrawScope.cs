@@ -15,4 +15,7 @@ public abstract class DrawScope : Component
     internal virtual void LeaveChildren(DrawList list) { }
 
     internal virtual void Leave(DrawList list) { }
+
+    /// <summary>Whether what lies below the object can be seen, and touched, at this point of the screen.</summary>
+    internal virtual bool Shows(System.Numerics.Vector2 point) => true;
 }

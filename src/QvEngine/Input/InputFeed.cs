@@ -1,0 +1,50 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace QvEngine.Input;
+
+/// <summary>
+/// Where the window, and tests in its place, report what the player does. The next frame works it in, in this order. Places are points of
+/// the 720 x 1280 screen with y upwards. The mouse is touch 0 while its button is down.
+/// </summary>
+public static class InputFeed
+{
+    private static List<InputEvent> _waiting = [];
+    private static List<InputEvent> _taken = [];
+
+    public static void TouchDown(int id, Vector2 position) => _waiting.Add(new InputEvent(InputKind.TouchDown, id, position));
+
+    public static void TouchMove(int id, Vector2 position)
+    {
+        // A mouse may report a thousand places a second; between two frames only the last one counts.
+        var moved = new InputEvent(InputKind.TouchMove, id, position);
+        if (_waiting.Count > 0 && _waiting[^1] is { Kind: InputKind.TouchMove } last && last.Number == (float)id) _waiting[^1] = moved;
+        else _waiting.Add(moved);
+    }
+
+    public static void TouchUp(int id, Vector2 position) => _waiting.Add(new InputEvent(InputKind.TouchUp, id, position));
+
+    /// <summary>The system took the touch away: nothing is clicked or dropped.</summary>
+    public static void TouchCancel(int id) => _waiting.Add(new InputEvent(InputKind.TouchCancel, id));
+
+    /// <summary>The wheel turned over a point, upwards by so many notches.</summary>
+    public static void Wheel(Vector2 position, float notches) => _waiting.Add(new InputEvent(InputKind.Wheel, notches, position));
+
+    public static void KeyDown(Key key) => _waiting.Add(new InputEvent(InputKind.KeyDown, (int)key));
+
+    public static void KeyUp(Key key) => _waiting.Add(new InputEvent(InputKind.KeyUp, (int)key));
+
+    /// <summary>The player wrote something; a composition that was under way is finished by it.</summary>
+    public static void Text(string text) => _waiting.Add(new InputEvent(InputKind.Text, 0, default, text));
+
+    /// <summary>A character is being put together (Korean, Japanese, Chinese). An empty text ends that without a result.</summary>
+    public static void Composition(string text, int caret) => _waiting.Add(new InputEvent(InputKind.Composition, caret, default, text));
+
+    /// <summary>What was reported since the last call. It stays readable until the next one.</summary>
+    internal static ReadOnlySpan<InputEvent> Take()
+    {
+        (_waiting, _taken) = (_taken, _waiting);
+        _waiting.Clear();
+        return CollectionsMarshal.AsSpan(_taken);
+    }
+}

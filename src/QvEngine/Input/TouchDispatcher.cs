@@ -1,0 +1,185 @@
+using System.Numerics;
+using QvEngine.Drawing;
+
+namespace QvEngine.Input;
+
+/// <summary>
+/// Brings every touch to the object under it, in the frame in which it happens. Of an object and those above it, the nearest that answers
+/// a kind of touch gets it; so a label lets its button be pressed, and a button lets its list be dragged.
+/// </summary>
+public static class TouchDispatcher
+{
+    /// <summary>How far a finger may slip and still tap.</summary>
+    private const float Slip = 12;
+
+    private static bool _enabled = true;
+
+    /// <summary>Off: no object gets any touch. For a lock that several may ask for there is <see cref="TouchBlock"/>.</summary>
+    public static bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            _enabled = value;
+            if (!value) CancelAll();
+        }
+    }
+
+    /// <summary>The object that answered the last press, or null when it went to none.</summary>
+    public static GameObject? Selected { get; private set; }
+
+    private static bool IsOpen => _enabled && !TouchBlock.IsAnyOpen;
+
+    internal static void Down(Touch touch)
+    {
+        touch.Over = IsOpen ? HitTest.Top(touch.Position) : null;
+        var press = Answering<ITouchPress>(touch.Over);
+        var click = Answering<ITouchClick>(touch.Over);
+        var hover = Answering<ITouchHover>(touch.Over);
+        Selected = press == null ? click : press;
+        touch.Targets = new TouchTargets(touch.Over, press, click, Answering<ITouchHold>(touch.Over), hover, null, false);
+        Send<ITouchHover>(hover, touch, static (on, touch) => on.OnTouchEnter(touch));
+        Send<ITouchPress>(press, touch, static (on, touch) => on.OnTouchDown(touch));
+    }
+
+    /// <summary>Once a frame while the touch is down, and once more before it ends.</summary>
+    internal static void Stay(Touch touch)
+    {
+        if (!IsOpen) return;
+        if (touch.Delta != default) Move(touch);
+        var hold = touch.Targets.Hold;
+        if (hold == null || !IsDue(hold, touch)) return;
+
+        // An answered hold is no click any more.
+        touch.Targets = touch.Targets with { Hold = null, Click = null };
+        Send<ITouchHold>(hold, touch, static (on, touch) => on.OnTouchHold(touch));
+    }
+
+    internal static void Up(Touch touch)
+    {
+        var targets = touch.Targets;
+        touch.Targets = default;
+        Send<ITouchPress>(targets.Press, touch, static (on, touch) => on.OnTouchUp(touch));
+        if (targets.Drag != null)
+        {
+            var dragged = targets.Drag;
+            Send<ITouchDrop>(Answering<ITouchDrop>(HitTest.Top(touch.Position, dragged)), touch, (on, touch) => on.OnDrop(touch, dragged));
+            Send<ITouchDrag>(dragged, touch, static (on, touch) => on.OnDragEnd(touch));
+        }
+        else if (targets.Click != null && Answering<ITouchClick>(touch.Over) == targets.Click)
+        {
+            Send<ITouchClick>(targets.Click, touch, static (on, touch) => on.OnTouchClick(touch));
+        }
+
+        Send<ITouchHover>(targets.Hover, touch, static (on, touch) => on.OnTouchExit(touch));
+    }
+
+    /// <summary>Ends a touch without a click or a drop.</summary>
+    internal static void Cancel(Touch touch)
+    {
+        var targets = touch.Targets;
+        touch.Targets = default;
+        Send<ITouchPress>(targets.Press, touch, static (on, touch) => on.OnTouchUp(touch));
+        Send<ITouchDrag>(targets.Drag, touch, static (on, touch) => on.OnDragEnd(touch));
+        Send<ITouchHover>(targets.Hover, touch, static (on, touch) => on.OnTouchExit(touch));
+    }
+
+    internal static void CancelAll()
+    {
+        foreach (var touch in InputState.Touches) Cancel(touch);
+    }
+
+    internal static void Wheel(Vector2 position, float notches)
+    {
+        if (IsOpen) Send<ITouchWheel, float>(Answering<ITouchWheel>(HitTest.Top(position)), notches, static (on, notches) => on.OnWheel(notches));
+    }
+
+    internal static void Reset() => (_enabled, Selected) = (true, null);
+
+    private static void Move(Touch touch)
+    {
+        touch.Over = HitTest.Top(touch.Position);
+        var old = touch.Targets.Hover;
+        var hover = Answering<ITouchHover>(touch.Over);
+        if (hover != old)
+        {
+            touch.Targets = touch.Targets with { Hover = hover };
+            Send<ITouchHover>(old, touch, static (on, touch) => on.OnTouchExit(touch));
+            Send<ITouchHover>(hover, touch, static (on, touch) => on.OnTouchEnter(touch));
+        }
+
+        if (!touch.Targets.HasMoved && Vector2.DistanceSquared(touch.Position, touch.Start) > Slip * Slip) BeginDrag(touch);
+        Send<ITouchDrag>(touch.Targets.Drag, touch, static (on, touch) => on.OnDrag(touch));
+    }
+
+    private static void BeginDrag(Touch touch)
+    {
+        var (press, click) = (touch.Targets.Press, touch.Targets.Click);
+        var drag = FindDragged(touch.Targets.First, touch);
+
+        // What is dragged is not clicked, and a button is let go when the list around it begins to scroll.
+        if (drag != null) click = null;
+        bool letsGo = drag != null && press != drag;
+        touch.Targets = touch.Targets with { Press = letsGo ? null : press, Click = click, Hold = null, Drag = drag, HasMoved = true };
+        if (letsGo) Send<ITouchPress>(press, touch, static (on, touch) => on.OnTouchUp(touch));
+        Send<ITouchDrag>(drag, touch, static (on, touch) => on.OnDragBegin(touch));
+    }
+
+    private static GameObject? FindDragged(GameObject? from, Touch touch)
+    {
+        for (var here = Answering<ITouchDrag>(from); here != null; here = Answering<ITouchDrag>(here.Parent))
+            foreach (var component in here.Components)
+                if (component is ITouchDrag drag && component.IsActiveAndEnabled && drag.TakesDrag(touch)) return here;
+        return null;
+    }
+
+    private static bool IsDue(GameObject hold, Touch touch)
+    {
+        foreach (var component in hold.Components)
+            if (component is ITouchHold asks && Time.UnscaledNow - touch.Since >= asks.HoldSeconds) return true;
+        return false;
+    }
+
+    /// <summary>The nearest object, from here upwards, with an active component of this kind. Groups that do not react are passed by.</summary>
+    private static GameObject? Answering<T>(GameObject? from)
+    {
+        GameObject? found = null;
+        for (var here = from; here != null; here = here.Parent)
+        {
+            if (here.Get<CanvasGroup>() is { IsShown: true, IsInteractable: false }) found = null;
+            else if (found == null && HasActive<T>(here)) found = here;
+        }
+
+        return found;
+    }
+
+    private static bool HasActive<T>(GameObject here)
+    {
+        foreach (var component in here.Components)
+            if (component is T && component.IsActiveAndEnabled && (component is not TouchTrigger trigger || trigger.Answers<T>())) return true;
+        return false;
+    }
+
+    private static void Send<T>(GameObject? to, Touch touch, Action<T, Touch> call) => Send<T, Touch>(to, touch, call);
+
+    private static void Send<T, TWhat>(GameObject? to, TWhat what, Action<T, TWhat> call)
+    {
+        if (to == null) return;
+        for (int i = 0; i < to.Components.Length; i++)
+        {
+            var component = to.Components[i];
+            if (!component.IsActiveAndEnabled || component is not T answering) continue;
+            try
+            {
+                call(answering, what);
+            }
+            catch (Exception error)
+            {
+                Log.Error(component, typeof(T).Name, error);
+            }
+
+            // The answer may have destroyed the object, or the component itself.
+            if (to == null) return;
+        }
+    }
+}
