@@ -9,7 +9,7 @@ public sealed partial class DrawList
     private static readonly SKPaint OutsidePaint = new() { BlendMode = SKBlendMode.DstOut };
 
     /// <summary>Draws all steps. The canvas must already turn units into pixels. Several threads may do so at once, each on its own canvas.</summary>
-    internal void Replay(SKCanvas canvas, GRContext? gpu)
+    internal void Replay(SKCanvas canvas)
     {
         QvValues.Rect? clip = null;
         for (int i = 0; i < _count; i++)

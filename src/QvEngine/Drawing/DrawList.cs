@@ -1,6 +1,8 @@
 using System.Runtime.Intrinsics;
 using System.Numerics;
+using QvEngine.Drawing.Lettering;
 using QvValues;
+using SkiaSharp;
 
 namespace QvEngine.Drawing;
 
@@ -9,7 +11,7 @@ namespace QvEngine.Drawing;
 /// an earlier batch when nothing that came between lies under it: a list of rows with icons and texts becomes two batches.
 /// Nothing here allocates once the lists have grown.
 /// </summary>
-public sealed partial class DrawList
+public sealed partial class DrawList(GRContext? gpu = null)
 {
     /// <summary>How many steps back a batch is looked for. More finds little and costs time.</summary>
     private const int LookBack = 12;
@@ -23,7 +25,11 @@ public sealed partial class DrawList
     /// <summary>Pixels of the target for one unit, so that texts and pictures can be made ready in the right size.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
-    internal int StepCount => _count;
+    /// <summary>Where painted lines of text are kept.</summary>
+    internal TextPages TextPages { get; } = new(gpu);
+
+    /// <summary>The pixel of the screen's middle, for what has to meet whole pixels.</summary>
+    internal Vector2 MiddlePixel { get; private set; }
 
     /// <summary>Draws a sprite so that its full picture fills <paramref name="rect"/> of the object's own space.</summary>
     public void Sprite(Sprite sprite, in Matrix3x2 world, Rect rect, Color color, Blend blend = Blend.Normal, Effect? effect = null)
@@ -88,6 +94,28 @@ public sealed partial class DrawList
         (indices[3], indices[4], indices[5]) = ((ushort)first, (ushort)(first + 2), (ushort)(first + 3));
     }
 
+    /// <summary>
+    /// Draws a line of text whose foot begins at a point of the object's own space. At rest it meets the target's pixels, so that it is as
+    /// sharp as it was painted.
+    /// </summary>
+    internal void Line(LinePicture picture, in Matrix3x2 world, Vector2 foot, Color color, bool isAtRest, Effect? effect)
+    {
+        var texels = picture.Texels;
+        float unit = 1 / picture.Scale;
+        var rect = new Rect(foot.X + (picture.Left * unit), foot.Y - ((picture.Top + texels.Height) * unit), texels.Width * unit, texels.Height * unit);
+        if (isAtRest && world.M12 == 0 && world.M21 == 0 && world.M11 > 0 && world.M11 == world.M22)
+        {
+            var corner = Vector2.Transform(new Vector2(rect.X, rect.MaxY), world) * PixelsPerUnit;
+            float x = (MathF.Round(corner.X + MiddlePixel.X) - MiddlePixel.X) / PixelsPerUnit;
+            float y = (MathF.Round(MiddlePixel.Y - corner.Y) - MiddlePixel.Y) / -PixelsPerUnit;
+            var size = texels.Size / PixelsPerUnit;
+            Quad(picture.Texture, Matrix3x2.Identity, new Rect(x, y - size.Y, size.X, size.Y), texels, color, Blend.Normal, effect);
+            return;
+        }
+
+        Quad(picture.Texture, world, rect, texels, color, Blend.Normal, effect);
+    }
+
     /// <summary>Draws triangles; every three indices make one.</summary>
     public void Mesh(Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, Blend blend = Blend.Normal, Effect? effect = null)
     {
@@ -121,8 +149,10 @@ public sealed partial class DrawList
     }
 
     /// <summary>Starts a frame. Only what lies in <paramref name="visible"/> will be kept.</summary>
-    internal void Begin(Rect visible, float pixelsPerUnit)
+    internal void Begin(Rect visible, float pixelsPerUnit, Vector2 middlePixel)
     {
+        TextPages.BeginFrame();
+        MiddlePixel = middlePixel;
         for (int i = 0; i < _count; i++) _steps[i].Forget();
         _count = 0;
         _clips.Clear();

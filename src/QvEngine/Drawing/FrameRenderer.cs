@@ -1,3 +1,4 @@
+using System.Numerics;
 using QvValues;
 using SkiaSharp;
 
@@ -9,7 +10,7 @@ public sealed class FrameRenderer(GRContext? gpu = null)
 {
     private static readonly Rect WholeScreen = new(-Screen.Width / 2, -Screen.Height / 2, Screen.Width, Screen.Height);
 
-    private readonly DrawList _list = new();
+    private readonly DrawList _list = new(gpu);
 
     /// <summary>Fills the edges of a window that is wider or higher than the screen.</summary>
     public SKColor EdgeColor { get; set; } = new(0x4A, 0x2A, 0x5E);
@@ -18,14 +19,14 @@ public sealed class FrameRenderer(GRContext? gpu = null)
     public void Draw(SKCanvas canvas, int width, int height)
     {
         var fit = new ScreenFit(width, height);
-        _list.Begin(WholeScreen, fit.Scale);
+        _list.Begin(WholeScreen, fit.Scale, new Vector2(width, height) / 2);
         SceneDrawing.DrawAll(_list);
         canvas.Clear(EdgeColor);
         canvas.Save();
         canvas.Translate(width / 2f, height / 2f);
         canvas.Scale(fit.Scale, -fit.Scale);
         canvas.ClipRect(new SKRect(WholeScreen.X, WholeScreen.Y, WholeScreen.MaxX, WholeScreen.MaxY));
-        _list.Replay(canvas, gpu);
+        _list.Replay(canvas);
         canvas.Restore();
     }
 }

@@ -6,6 +6,9 @@ namespace QvEngine.Drawing;
 /// <summary>A named piece of a texture. All lengths are in the texture's pixels, y downwards, unless they say units.</summary>
 public sealed record Sprite(string Name, Texture Texture)
 {
+    /// <summary>A plain white area: for covers, lines and everything that is only colour.</summary>
+    public static Sprite White { get; } = new("white", Texture.White) { Source = new Rect(1, 1, 6, 6), FullSize = new Vector2(6) };
+
     /// <summary>The painted part, without the empty rim that was cut off.</summary>
     public required Rect Source { get; init; }
 

@@ -12,6 +12,8 @@ public sealed class Texture(string name, SKImage image) : IDisposable
     private SKImage? _image = image;
     private SKImage? _gpuImage;
 
+    internal static Texture White { get; } = MakeWhite();
+
     public string Name { get; } = name;
 
     public int Width { get; } = image.Width;
@@ -20,6 +22,9 @@ public sealed class Texture(string name, SKImage image) : IDisposable
 
     /// <summary>Whether the picture goes on beyond its edges. Only whole pictures can repeat, not the sprites of an atlas.</summary>
     public bool Repeats { get; init; }
+
+    /// <summary>Whether smaller copies are made. Not for a picture that changes.</summary>
+    internal bool HasSmallerCopies { get; init; } = true;
 
     public bool IsReleased => _image is null;
 
@@ -37,11 +42,18 @@ public sealed class Texture(string name, SKImage image) : IDisposable
     private SKImage ImageFor(GRContext? gpu)
     {
         var image = _image ?? throw new ObjectDisposedException(Name);
-        if (gpu is null) return image;
+        if (gpu is null || !HasSmallerCopies) return image;
         if (_gpuImage is not null) return _gpuImage;
 
         // Smaller copies keep pictures smooth that are drawn at a fraction of their size.
         _gpuImage = image.ToTextureImage(gpu, mipmapped: true, budgeted: false);
         return _gpuImage ?? image;
+    }
+
+    private static Texture MakeWhite()
+    {
+        using var bitmap = new SKBitmap(8, 8);
+        bitmap.Erase(SKColors.White);
+        return new Texture("white", SKImage.FromBitmap(bitmap));
     }
 }

@@ -1,0 +1,80 @@
+using HarfBuzzSharp;
+using SkiaSharp;
+using SkiaSharp.HarfBuzz;
+
+namespace QvEngine.Drawing;
+
+/// <summary>
+/// The letters of one language in one weight, from the system's fonts. The languages write some characters differently, so each has its
+/// own face. What a face lacks is taken from whatever font of the system has it.
+/// </summary>
+public sealed class Font
+{
+    private static readonly Dictionary<(string Language, FontWeight Weight), Font> Fonts = [];
+    private static readonly Dictionary<int, Font?> Stopgaps = [];
+
+    private static readonly (string Language, string Family)[] Families =
+    [
+        ("ko", "Noto Sans CJK KR"),
+        ("en", "Noto Sans CJK KR"),
+        ("ja", "Noto Sans CJK JP"),
+        ("zh-Hant", "Noto Sans CJK TC"),
+        ("zh-Hans", "Noto Sans CJK SC"),
+    ];
+
+    private Font(SKTypeface typeface, FontWeight weight)
+    {
+        Typeface = typeface;
+        Weight = weight;
+        using var data = typeface.OpenStream(out int index);
+        var face = new Face(data.ToHarfBuzzBlob(), index);
+        Shaper = new HarfBuzzSharp.Font(face);
+        Shaper.SetScale(face.UnitsPerEm, face.UnitsPerEm);
+        Shaper.SetFunctionsOpenType();
+        UnitsPerEm = face.UnitsPerEm;
+    }
+
+    /// <summary>The language of all texts that do not name their own: "ko", "en", "ja", "zh-Hant" or "zh-Hans". Texts made later follow it.</summary>
+    public static string Language { get; set; } = "en";
+
+    public FontWeight Weight { get; }
+
+    internal SKTypeface Typeface { get; }
+
+    internal HarfBuzzSharp.Font Shaper { get; }
+
+    internal int UnitsPerEm { get; }
+
+    /// <summary>The next thicker weight, for what is marked as bold.</summary>
+    internal Font Bolder => Weight == FontWeight.Black ? this : Of(Weight + 1, Fonts.FirstOrDefault(pair => ReferenceEquals(pair.Value, this)).Key.Language);
+
+    public static Font Of(FontWeight weight, string? language = null)
+    {
+        language ??= Language;
+        if (Fonts.TryGetValue((language, weight), out var font)) return font;
+        string family = Array.Find(Families, pair => pair.Language == language).Family ?? Families[0].Family;
+        var style = weight switch { FontWeight.Medium => SKFontStyleWeight.Medium, FontWeight.Bold => SKFontStyleWeight.Bold, _ => SKFontStyleWeight.Black };
+        var typeface = SKTypeface.FromFamilyName(family, style, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright) ?? SKTypeface.Default;
+        if (typeface.FamilyName != family) Log.Warning($"The font {family} is missing, {typeface.FamilyName} takes its place. Debian has it in fonts-noto-cjk.");
+        font = new Font(typeface, weight);
+        Fonts.Add((language, weight), font);
+        return font;
+    }
+
+    /// <summary>
+    /// Width of a stroke in the letter's own colour, as a part of the size. It rounds all corners: the soft, chunky toy letter.
+    /// The dense characters of Chinese, Japanese and Korean would run together.
+    /// </summary>
+    internal float Fatness(int codepoint) => codepoint >= 0x2E80 ? 0.012f : Weight switch { FontWeight.Medium => 0.02f, FontWeight.Bold => 0.045f, _ => 0.03f };
+
+    /// <summary>Another font that has a character which the usual ones lack, or null.</summary>
+    internal static Font? WithCharacter(int codepoint, FontWeight weight)
+    {
+        if (Stopgaps.TryGetValue(codepoint, out var font)) return font;
+        var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, codepoint);
+        font = typeface is null ? null : Stopgaps.Values.FirstOrDefault(known => known is not null && known.Typeface.PostScriptName == typeface.PostScriptName);
+        if (font is null && typeface is not null) font = new Font(typeface, weight);
+        Stopgaps.Add(codepoint, font);
+        return font;
+    }
+}

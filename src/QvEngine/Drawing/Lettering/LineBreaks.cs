@@ -1,0 +1,30 @@
+using System.Globalization;
+using System.Text;
+
+namespace QvEngine.Drawing.Lettering;
+
+/// <summary>Where a line may end: after blanks and hyphens, and between Chinese and Japanese characters, but never before what closes.</summary>
+internal static class LineBreaks
+{
+    private const string Closing = ")]}>,.!?:;%'\"’”…‥·、。，．・：；？！）〕］｝〉》」』】％〜～ー々ゝゞヽヾぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
+    private const string Opening = "([{<'\"‘“（〔［｛〈《「『【$£¥￥#";
+
+    public static bool IsAllowed(int before, int after)
+    {
+        if (IsBlank(after)) return false;
+        if (IsBlank(before)) return true;
+        if (IsOneOf(Closing, after) || IsOneOf(Opening, before)) return false;
+        if (before is '-' or '/') return !IsDigit(after);
+        return IsIdeograph(before) || IsIdeograph(after);
+    }
+
+    public static bool IsBlank(int codepoint) => codepoint is ' ' or '\t' or 0x3000 or 0x200B;
+
+    /// <summary>Characters of which each is a word of its own. Korean ones are not: its words stay whole.</summary>
+    private static bool IsIdeograph(int codepoint) =>
+        codepoint is (>= 0x2E80 and <= 0x312F) or (>= 0x3190 and <= 0x9FFF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or (>= 0x20000 and <= 0x3FFFF);
+
+    private static bool IsOneOf(string characters, int codepoint) => codepoint <= char.MaxValue && characters.Contains((char)codepoint);
+
+    private static bool IsDigit(int codepoint) => Rune.IsValid(codepoint) && Rune.GetUnicodeCategory(new Rune(codepoint)) == UnicodeCategory.DecimalDigitNumber;
+}

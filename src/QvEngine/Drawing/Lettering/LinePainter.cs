@@ -1,0 +1,96 @@
+using QvValues;
+
+namespace QvEngine.Drawing.Lettering;
+
+/// <summary>
+/// Puts a line of text together in memory: first the common shadow, then the common rim, then the letters. So no letter's rim covers its
+/// neighbour, and the whole can fade as one.
+/// </summary>
+internal static class LinePainter
+{
+    private static uint[] _pixels = new uint[4096];
+    private static byte[] _rim = new byte[4096];
+
+    /// <summary>The painted pixels: premultiplied red, green, blue and opacity in this order in memory.</summary>
+    public static ReadOnlySpan<uint> Pixels => _pixels;
+
+    public static void Begin(int width, int height)
+    {
+        int size = width * height;
+        if (_pixels.Length < size)
+        {
+            _pixels = new uint[size + (size / 2)];
+            _rim = new byte[_pixels.Length];
+        }
+
+        Array.Clear(_pixels, 0, size);
+        Array.Clear(_rim, 0, size);
+    }
+
+    /// <summary>Adds a letter to the rim.</summary>
+    public static void AddRim(GlyphMask mask, int left, int top, int width, int height)
+    {
+        foreach (var (from, to, count) in new Overlap(mask, left, top, width, height))
+            for (int i = 0; i < count; i++)
+                if (mask.Coverage[from + i] > _rim[to + i]) _rim[to + i] = mask.Coverage[from + i];
+    }
+
+    /// <summary>Paints the collected rim, moved downwards for a shadow.</summary>
+    public static void PaintRim(int width, int height, Color color, int down)
+    {
+        uint packed = Pack(color);
+        for (int from = 0, to = down * width; to < width * height; from++, to++)
+            if (_rim[from] != 0) _pixels[to] = Over(Scale(packed, _rim[from]), _pixels[to]);
+    }
+
+    public static void ClearRim(int width, int height) => Array.Clear(_rim, 0, width * height);
+
+    /// <summary>Paints a letter, with a colour that changes from <paramref name="from"/> to <paramref name="to"/> between two rows.</summary>
+    public static void PaintGlyph(GlyphMask mask, int left, int top, int width, int height, Color from, Color to, float firstRow, float lastRow)
+    {
+        uint packed = Pack(from);
+        bool isEven = from == to;
+        foreach (var (source, target, count) in new Overlap(mask, left, top, width, height))
+        {
+            if (!isEven) packed = Pack(Color.Lerp(from, to, ((target / width) + 0.5f - firstRow) / (lastRow - firstRow)));
+            for (int i = 0; i < count; i++)
+                if (mask.Coverage[source + i] != 0) _pixels[target + i] = Over(Scale(packed, mask.Coverage[source + i]), _pixels[target + i]);
+        }
+    }
+
+    private static uint Pack(Color color)
+    {
+        float alpha = Math.Clamp(color.A, 0, 1) * 255;
+        return Part(color.R) | (Part(color.G) << 8) | (Part(color.B) << 16) | ((uint)(alpha + 0.5f) << 24);
+
+        uint Part(float value) => (uint)((Math.Clamp(value, 0, 1) * alpha) + 0.5f);
+    }
+
+    /// <summary>All four parts times <paramref name="by"/> / 255, two at a time.</summary>
+    private static uint Scale(uint color, uint by)
+    {
+        if (by == 255) return color;
+        uint even = ((color & 0xFF00FF) * by) + 0x800080;
+        uint odd = (((color >> 8) & 0xFF00FF) * by) + 0x800080;
+        even = ((even + ((even >> 8) & 0xFF00FF)) >> 8) & 0xFF00FF;
+        odd = (odd + ((odd >> 8) & 0xFF00FF)) & 0xFF00FF00;
+        return even | odd;
+    }
+
+    private static uint Over(uint color, uint ground) => color >> 24 == 255 ? color : color + Scale(ground, 255 - (color >> 24));
+
+    /// <summary>The rows that a mask and the picture have in common, as places in both and a count of pixels.</summary>
+    private struct Overlap(GlyphMask mask, int left, int top, int width, int height)
+    {
+        private readonly int _skip = Math.Max(0, -left);
+        private readonly int _count = Math.Min(mask.Width, width - left) - Math.Max(0, -left);
+        private readonly int _end = Math.Min(mask.Height, height - top);
+        private int _row = Math.Max(0, -top) - 1;
+
+        public readonly (int From, int To, int Count) Current => ((_row * mask.Width) + _skip, ((top + _row) * width) + left + _skip, _count);
+
+        public readonly Overlap GetEnumerator() => this;
+
+        public bool MoveNext() => ++_row < _end && _count > 0;
+    }
+}

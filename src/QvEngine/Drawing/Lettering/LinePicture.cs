@@ -1,0 +1,173 @@
+using System.Runtime.InteropServices;
+using QvValues;
+
+namespace QvEngine.Drawing.Lettering;
+
+/// <summary>The painted picture of one line, kept until the text, its look or its size in pixels changes.</summary>
+internal sealed class LinePicture
+{
+    private static readonly List<Piece> Pieces = [];
+
+    private TextPages? _pages;
+    private TextSlot? _slot;
+    private int _width;
+    private int _height;
+
+    /// <summary>Pixels for each unit of the text's own space.</summary>
+    public float Scale { get; private set; }
+
+    /// <summary>The picture's corner in pixels, from the line's left end on its baseline; y downwards.</summary>
+    public int Left { get; private set; }
+
+    public int Top { get; private set; }
+
+    public bool IsEmpty => _width == 0;
+
+    public Texture Texture => _slot!.Page.Texture;
+
+    public Rect Texels => new(_slot!.X, _slot.Y, _width, _height);
+
+    public bool IsReady(TextPages pages) => ReferenceEquals(_pages, pages) && (IsEmpty || _slot is { IsLost: false });
+
+    /// <summary>Keeps its place for another frame.</summary>
+    public void Touch()
+    {
+        if (_slot is not null) _slot.LastFrame = _pages!.Frame;
+    }
+
+    /// <summary>Gives its place back.</summary>
+    public void Release()
+    {
+        if (_slot is { IsLost: false }) _slot.Page.Return(_slot);
+        (_slot, _pages) = (null, null);
+    }
+
+    public void Paint(TextPages pages, TextLayout layout, TextLine line, TextLook look, float scale, int visibleCharacters)
+    {
+        if (!ReferenceEquals(_pages, pages)) Release();
+        _pages = pages;
+        Scale = scale;
+        Pieces.Clear();
+        foreach (ref readonly var glyph in layout.Glyphs[line.Start..line.End])
+            if (glyph.Font is not null && !LineBreaks.IsBlank(glyph.Codepoint)) AddPiece(glyph, glyph.X, layout.Spans[glyph.Span].Style, look, glyph.Ordinal < visibleCharacters);
+        for (int i = line.IsCut ? 3 : 0; i > 0; i--) AddPiece(layout.Dot, line.Width - (i * layout.Dot.Advance * look.Size), new TextStyle(), look, true);
+        Measure();
+        if (IsEmpty) return;
+
+        LinePainter.Begin(_width, _height);
+        PaintRims();
+        PaintFills();
+
+        if (_slot is null or { IsLost: true } || _slot.Width < _width || _slot.Height < _height)
+        {
+            if (_slot is { IsLost: false }) _slot.Page.Return(_slot);
+            _slot = pages.Rent(_width, _height);
+        }
+
+        _slot.LastFrame = pages.Frame;
+        _slot.Page.Write(_slot, LinePainter.Pixels, _width, _height);
+    }
+
+    private void AddPiece(in TextGlyph glyph, float place, TextStyle style, TextLook look, bool isVisible)
+    {
+        var font = glyph.Font!;
+        float size = look.Size * style.Scale * Scale;
+        float fat = font.Fatness(glyph.Codepoint) * size;
+        float x = (place + (glyph.OffsetX * look.Size)) * Scale;
+        float y = -glyph.OffsetY * look.Size * Scale;
+        var material = style.Material ?? look.Material;
+        float rim = material is null ? 0 : TextLook.RimWidth(material, look.Size) * Scale;
+        float shadow = material is null ? 0 : TextLook.ShadowDepth(material, look.Size) * Scale;
+        Pieces.Add(new Piece
+        {
+            Fill = GlyphMasks.Find(font, glyph.Id, size, fat, style.IsItalic, x),
+            Rim = material is null ? null : GlyphMasks.Find(font, glyph.Id, size, (rim * 2) + fat, style.IsItalic, x),
+            Material = material,
+            ShadowRows = (int)MathF.Round(shadow),
+            X = (int)MathF.Floor(x),
+            Y = (int)MathF.Round(y),
+            IsVisible = isVisible,
+            From = style.Color ?? look.Top,
+            To = style.Color ?? look.Bottom,
+            FirstRow = y - (size * 0.73f),
+            LastRow = y,
+        });
+    }
+
+    private void Measure()
+    {
+        int left = int.MaxValue, top = int.MaxValue, right = int.MinValue, bottom = int.MinValue;
+        foreach (ref readonly var piece in CollectionsMarshal.AsSpan(Pieces))
+        {
+            var mask = piece.Rim ?? piece.Fill;
+            if (mask.Width == 0) continue;
+            left = Math.Min(left, piece.X + mask.Left);
+            top = Math.Min(top, piece.Y + mask.Top);
+            right = Math.Max(right, piece.X + mask.Left + mask.Width);
+            bottom = Math.Max(bottom, piece.Y + mask.Top + mask.Height + piece.ShadowRows);
+        }
+
+        (Left, Top, _width, _height) = right > left
+            ? (left, top, Math.Min(right - left, TextPages.PageWidth), Math.Min(bottom - top, TextPages.PageHeight))
+            : (0, 0, 0, 0);
+    }
+
+    /// <summary>Shadows and rims of neighbours with the same material are painted as one shape, or their overlaps would show.</summary>
+    private void PaintRims()
+    {
+        for (int start = 0; start < Pieces.Count;)
+        {
+            var first = Pieces[start];
+            int end = start;
+            while (end < Pieces.Count && Pieces[end].Material == first.Material) end++;
+            if (first.Material is { } material)
+            {
+                if (start > 0) LinePainter.ClearRim(_width, _height);
+                for (int i = start; i < end; i++)
+                    if (Pieces[i] is { IsVisible: true, Rim: { } rim } piece) LinePainter.AddRim(rim, piece.X + rim.Left - Left, piece.Y + rim.Top - Top, _width, _height);
+                if (first.ShadowRows > 0) LinePainter.PaintRim(_width, _height, material.Shadow, first.ShadowRows);
+                if (material.Outline.A > 0) LinePainter.PaintRim(_width, _height, material.Outline, 0);
+            }
+
+            start = end;
+        }
+    }
+
+    private void PaintFills()
+    {
+        foreach (ref readonly var piece in CollectionsMarshal.AsSpan(Pieces))
+        {
+            if (!piece.IsVisible) continue;
+            var fill = piece.Fill;
+            LinePainter.PaintGlyph(fill, piece.X + fill.Left - Left, piece.Y + fill.Top - Top, _width, _height, piece.From, piece.To, piece.FirstRow - Top, piece.LastRow - Top);
+        }
+    }
+
+    /// <summary>A letter ready to be painted. Places are pixels from the line's left end on its baseline.</summary>
+    private readonly record struct Piece
+    {
+        public required GlyphMask Fill { get; init; }
+
+        public GlyphMask? Rim { get; init; }
+
+        public TextMaterial? Material { get; init; }
+
+        public int ShadowRows { get; init; }
+
+        public int X { get; init; }
+
+        public int Y { get; init; }
+
+        /// <summary>Letters that are still to be typed keep their place.</summary>
+        public bool IsVisible { get; init; }
+
+        /// <summary>The colour at the top of the capital letters and at their foot.</summary>
+        public Color From { get; init; }
+
+        public Color To { get; init; }
+
+        public float FirstRow { get; init; }
+
+        public float LastRow { get; init; }
+    }
+}

@@ -1,0 +1,171 @@
+using System.Runtime.InteropServices;
+
+namespace QvEngine.Drawing.Lettering;
+
+/// <summary>Places the letters of one text: reads its tags, shapes it, breaks it into lines and fits it into its rectangle.</summary>
+internal sealed class TextLayout
+{
+    /// <summary>From line to line, as a part of the size.</summary>
+    private const float LineHeight = 1.25f;
+
+    /// <summary>From the foot of the capital letters to their middle, as a part of the size.</summary>
+    private const float CapitalMiddle = 0.365f;
+
+    private readonly TagReader _reader = new();
+    private readonly List<TextGlyph> _glyphs = [];
+    private readonly List<TextLine> _lines = [];
+
+    public ReadOnlySpan<TextGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
+
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
+
+    public ReadOnlySpan<TextSpan> Spans => CollectionsMarshal.AsSpan(_reader.Spans);
+
+    /// <summary>Characters without tags.</summary>
+    public int CharacterCount => _reader.Characters.Length;
+
+    public float Width { get; private set; }
+
+    public float Height { get; private set; }
+
+    /// <summary>One of the three dots that end a cut line.</summary>
+    public TextGlyph Dot { get; private set; }
+
+    /// <summary>First step: letters and their widths. Needed again only when the text or its font changes.</summary>
+    public void Read(string text, bool hasTags, Font font, float size, Func<string, Sprite?> findSprite)
+    {
+        _reader.Read(text, hasTags, size);
+        _glyphs.Clear();
+        for (int i = 0; i < _reader.Spans.Count; i++)
+        {
+            var span = _reader.Spans[i];
+            var style = span.Style;
+            int first = _glyphs.Count;
+            if (span.SpriteName is not null || span.Blank > 0)
+            {
+                var sprite = span.SpriteName is null ? null : findSprite(span.SpriteName);
+                float width = sprite is null ? span.Blank / size : style.Scale * sprite.Size.X / sprite.Size.Y;
+                _glyphs.Add(new TextGlyph { Span = i, Source = _reader.Sources[span.Start], Ordinal = span.Start, Codepoint = 0xFFFC, Advance = width });
+            }
+            else
+            {
+                TextShaper.Shape(_reader, span.Start, span.Length, i, style.IsBold ? font.Bolder : font, style.Scale, _glyphs);
+            }
+
+            if (style.Pitch > 0) SetPitch(CollectionsMarshal.AsSpan(_glyphs)[first..], style.Pitch * style.Scale);
+        }
+
+        font.Shaper.TryGetNominalGlyph('.', out uint dot);
+        Dot = new TextGlyph { Font = font, Id = (ushort)dot, Codepoint = '.', Advance = font.Shaper.GetHorizontalGlyphAdvance(dot) / (float)font.UnitsPerEm };
+    }
+
+    /// <summary>Second step: lines of at most <paramref name="width"/> units. Sets <see cref="Width"/> and <see cref="Height"/>.</summary>
+    public void Break(float size, float width, float letterSpacing, float lineSpacing)
+    {
+        _lines.Clear();
+        (Width, Height) = (0, 0);
+        var glyphs = CollectionsMarshal.AsSpan(_glyphs);
+        int start = 0, lastBreak = -1;
+        float x = 0, inked = 0, inkedAtBreak = 0;
+        for (int i = 0; i < glyphs.Length; i++)
+        {
+            ref var glyph = ref glyphs[i];
+            if (glyph.Codepoint == '\n')
+            {
+                AddLine(start, i, inked, size, lineSpacing);
+                (start, lastBreak, x, inked) = (i + 1, -1, 0, 0);
+                continue;
+            }
+
+            if (i > start && LineBreaks.IsAllowed(glyphs[i - 1].Codepoint, glyph.Codepoint)) (lastBreak, inkedAtBreak) = (i, inked);
+            float end = x + (glyph.Advance * size);
+            if (end > width && i > start && !LineBreaks.IsBlank(glyph.Codepoint))
+            {
+                // A word that is wider than the line is broken where the line ends.
+                if (lastBreak < 0) (lastBreak, inkedAtBreak) = (i, inked);
+                AddLine(start, lastBreak, inkedAtBreak, size, lineSpacing);
+                (start, i, lastBreak, x, inked) = (lastBreak, lastBreak - 1, -1, 0, 0);
+                continue;
+            }
+
+            glyph.X = x;
+            x = end + letterSpacing;
+            if (!LineBreaks.IsBlank(glyph.Codepoint)) inked = end;
+        }
+
+        AddLine(start, glyphs.Length, inked, size, lineSpacing);
+    }
+
+    /// <summary>Third step: keeps as many lines as fit, but at least one, and marks where letters were left out.</summary>
+    public void Cut(float size, float width, float height)
+    {
+        int count = _lines.Count;
+        float used = 0;
+        for (int i = 0; i < _lines.Count; i++)
+        {
+            used += _lines[i].Height;
+            if (i == 0 || used <= height + 0.5f) continue;
+            count = i;
+            break;
+        }
+
+        bool isLastCut = count < _lines.Count;
+        _lines.RemoveRange(count, _lines.Count - count);
+        float dots = 3 * Dot.Advance * size;
+        for (int i = 0; i < count; i++)
+        {
+            var line = _lines[i];
+            if (line.Width <= width + 0.5f && !(isLastCut && i == count - 1)) continue;
+            int end = line.End;
+            while (end > line.Start + 1 && (_glyphs[end - 1].X + (_glyphs[end - 1].Advance * size) + dots > width || LineBreaks.IsBlank(_glyphs[end - 1].Codepoint))) end--;
+            _lines[i] = line with { End = end, IsCut = true, Width = end == line.Start ? dots : _glyphs[end - 1].X + (_glyphs[end - 1].Advance * size) + dots };
+        }
+
+        (Width, Height) = (0, 0);
+        foreach (var line in _lines) (Width, Height) = (MathF.Max(Width, line.Width), Height + line.Height);
+    }
+
+    /// <summary>Last step: sets each line's place in the block.</summary>
+    public void Align(float size, TextAlign align, float width)
+    {
+        float y = 0;
+        foreach (ref var line in CollectionsMarshal.AsSpan(_lines))
+        {
+            float x = align switch { TextAlign.Left => 0, TextAlign.Center => (width - line.Width) / 2, _ => width - line.Width };
+            line = line with { X = x, Baseline = y + (line.Height / 2) + (CapitalMiddle * size * TallestScale(line)) };
+            y += line.Height;
+        }
+    }
+
+    private static void SetPitch(Span<TextGlyph> glyphs, float pitch)
+    {
+        foreach (ref var glyph in glyphs)
+        {
+            glyph.OffsetX += (pitch - glyph.Advance) / 2;
+            glyph.Advance = pitch;
+        }
+    }
+
+    private float TallestScale(TextLine line)
+    {
+        float scale = 0;
+        for (int i = line.Start, last = -1; i < line.End; i++)
+        {
+            if (_glyphs[i].Span == last) continue;
+            last = _glyphs[i].Span;
+            var span = _reader.Spans[last];
+            scale = MathF.Max(scale, span.Style.Scale);
+        }
+
+        return scale == 0 ? 1 : scale;
+    }
+
+    private void AddLine(int start, int end, float width, float size, float lineSpacing)
+    {
+        var line = new TextLine(start, end, width, 0);
+        line = line with { Height = TallestScale(line) * size * LineHeight * lineSpacing };
+        _lines.Add(line);
+        Width = MathF.Max(Width, width);
+        Height += line.Height;
+    }
+}

@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace QvEngine.Drawing.Lettering;
+
+/// <summary>
+/// Keeps painted lines of text from frame to frame. When there is no room, those that were not drawn of late are given up; so memory
+/// follows what is on the screen.
+/// </summary>
+internal sealed class TextPages(GRContext? gpu) : IDisposable
+{
+    public const int PageWidth = 2048;
+    public const int PageHeight = 1024;
+
+    private readonly List<TextPage> _pages = [];
+
+    /// <summary>Counts drawn frames.</summary>
+    public long Frame { get; private set; }
+
+    public void BeginFrame() => Frame++;
+
+    public TextSlot Rent(int width, int height)
+    {
+        foreach (var page in _pages)
+            if (page.Rent(width, height) is { } slot) return slot;
+        for (int i = _pages.Count - 1; i >= 0; i--)
+        {
+            _pages[i].Sweep(Frame - 1);
+            if (_pages[i].Rent(width, height) is { } slot) return slot;
+        }
+
+        var added = new TextPage(PageWidth, PageHeight, gpu is null ? new MemoryTextSurface(PageWidth, PageHeight) : new GlTextSurface(gpu, PageWidth, PageHeight));
+        _pages.Add(added);
+        return added.Rent(width, height)!;
+    }
+
+    public void Dispose()
+    {
+        foreach (var page in _pages)
+        {
+            page.Sweep(long.MaxValue);
+            page.Dispose();
+        }
+
+        _pages.Clear();
+    }
+}

@@ -1,0 +1,322 @@
+using System.Numerics;
+using QvEngine.Drawing.Lettering;
+using QvValues;
+
+namespace QvEngine.Drawing;
+
+/// <summary>
+/// A text in its object's rectangle. It reads tags (see <see cref="HasTags"/>), wraps by the rules of the languages, and knows its
+/// preferred size right after it was set. What does not change is painted once and kept.
+/// </summary>
+public class Text : Graphic
+{
+    private readonly TextLayout _layout = new();
+    private readonly List<LinePicture> _pictures = [];
+    private string _value = "";
+    private bool _hasTags = true;
+    private float _size = 24;
+    private Font? _font;
+    private FontWeight _weight = FontWeight.Bold;
+    private float _letterSpacing;
+    private float _lineSpacing = 1;
+    private TextAlign _align = TextAlign.Center;
+    private VerticalAlign _verticalAlign = VerticalAlign.Middle;
+    private TextOverflow _overflow;
+    private bool _wraps = true;
+    private float _minSize;
+    private string _spritePrefix = "";
+    private bool _isRead;
+    private bool _isPlaced;
+    private bool _isPainted;
+    private Vector2 _placedIn;
+    private float _placedSize;
+    private TextLook _paintedLook;
+    private int _paintedCharacters;
+    private Matrix3x2 _lastWorld;
+
+    /// <summary>Raised when the text, its font or its size changed.</summary>
+    public event Action? LayoutChanged;
+
+    public virtual string Value
+    {
+        get => _value;
+        set
+        {
+            value ??= "";
+            if (_value == value) return;
+            _value = value;
+            Reread();
+        }
+    }
+
+    /// <summary>Whether tags are read. Switch it off for what other players wrote: it is drawn as it is.</summary>
+    public bool HasTags
+    {
+        get => _hasTags;
+        set => Change(ref _hasTags, value);
+    }
+
+    /// <summary>Height of the letters' square in units.</summary>
+    public float Size
+    {
+        get => _size;
+        set => Change(ref _size, Math.Max(value, 1));
+    }
+
+    public FontWeight Weight
+    {
+        get => _weight;
+        set
+        {
+            if (_weight == value) return;
+            _weight = value;
+            Font = Font.Of(value);
+        }
+    }
+
+    /// <summary>The language's font in the text's weight, unless another one is set.</summary>
+    public Font Font
+    {
+        get => _font ??= Font.Of(_weight);
+        set
+        {
+            if (ReferenceEquals(_font, value)) return;
+            (_font, _weight) = (value, value.Weight);
+            Reread();
+        }
+    }
+
+    /// <summary>Rim and shadow, or null for plain letters.</summary>
+    public TextMaterial? Material { get; set; }
+
+    /// <summary>The colour at the foot of the letters, if they change colour from top to bottom.</summary>
+    public Color? BottomColor { get; set; }
+
+    /// <summary>Added after each letter, in units.</summary>
+    public float LetterSpacing
+    {
+        get => _letterSpacing;
+        set => Replace(ref _letterSpacing, value);
+    }
+
+    /// <summary>Distance of the lines as a multiple of the usual one.</summary>
+    public float LineSpacing
+    {
+        get => _lineSpacing;
+        set => Replace(ref _lineSpacing, value);
+    }
+
+    public TextAlign Align
+    {
+        get => _align;
+        set => Replace(ref _align, value);
+    }
+
+    public VerticalAlign VerticalAlign
+    {
+        get => _verticalAlign;
+        set => Replace(ref _verticalAlign, value);
+    }
+
+    /// <summary>Whether long lines go on in the next one.</summary>
+    public bool Wraps
+    {
+        get => _wraps;
+        set => Replace(ref _wraps, value);
+    }
+
+    public TextOverflow Overflow
+    {
+        get => _overflow;
+        set => Replace(ref _overflow, value);
+    }
+
+    /// <summary>Above 0: a text that does not fit its rectangle becomes smaller, down to this size.</summary>
+    public float MinSize
+    {
+        get => _minSize;
+        set => Replace(ref _minSize, value);
+    }
+
+    /// <summary>Put before the name in a sprite tag: with "digit_", &lt;sprite=7&gt; shows the sprite "digit_7".</summary>
+    public string SpritePrefix
+    {
+        get => _spritePrefix;
+        set => Change(ref _spritePrefix, value);
+    }
+
+    /// <summary>How many characters are shown, tags not counted. The others keep their place.</summary>
+    public int VisibleCharacters { get; set; } = int.MaxValue;
+
+    /// <summary>All characters, tags not counted.</summary>
+    public int CharacterCount
+    {
+        get
+        {
+            Read();
+            return _layout.CharacterCount;
+        }
+    }
+
+    /// <summary>Width of the widest line when nothing wraps.</summary>
+    public float PreferredWidth => Measure(float.PositiveInfinity).X;
+
+    /// <summary>Height of all lines in the present width.</summary>
+    public float PreferredHeight => Measure(_wraps ? Transform.Width : float.PositiveInfinity).Y;
+
+    /// <summary>Size of the text when its lines may be so wide.</summary>
+    public Vector2 Measure(float width)
+    {
+        Read();
+        _layout.Break(_size, width, _letterSpacing, _lineSpacing);
+        _isPlaced = false;
+        return new Vector2(MathF.Ceiling(_layout.Width), MathF.Ceiling(_layout.Height));
+    }
+
+    /// <summary>
+    /// The rectangle of a character in the object's own space, by its place in <see cref="Value"/> with tags. False: it belongs to a tag
+    /// or is not shown.
+    /// </summary>
+    public bool TryGetCharacter(int index, out Rect rect)
+    {
+        Place();
+        var corner = Corner();
+        foreach (var line in _layout.Lines)
+            for (int i = line.Start; i < line.End; i++)
+            {
+                var glyph = _layout.Glyphs[i];
+                if (glyph.Source != index) continue;
+                float height = _placedSize * _layout.Spans[glyph.Span].Style.Scale;
+                rect = new Rect(corner.X + line.X + glyph.X, corner.Y - line.Baseline - (height * 0.12f), glyph.Advance * _placedSize, height);
+                return true;
+            }
+
+        rect = default;
+        return false;
+    }
+
+    /// <inheritdoc />
+    protected internal override void Draw(DrawList list)
+    {
+        if (_value.Length == 0 || Color.A <= 0) return;
+        Place();
+        var world = Transform.WorldMatrix;
+        var look = new TextLook(_placedSize, Color.WithAlpha(1), BottomColor ?? Color.WithAlpha(1), Material);
+        bool isSame = _isPainted && _paintedLook == look && _paintedCharacters == VisibleCharacters;
+        (_isPainted, _paintedLook, _paintedCharacters) = (true, look, VisibleCharacters);
+
+        float scale = MathF.Sqrt(MathF.Abs(world.GetDeterminant())) * list.PixelsPerUnit;
+        bool isAtRest = _lastWorld == world || _lastWorld == default;
+        _lastWorld = world;
+        if (!(scale > 0.01f)) return;
+
+        var corner = Corner();
+        var lines = _layout.Lines;
+        while (_pictures.Count < lines.Length) _pictures.Add(new LinePicture());
+        for (int i = 0; i < lines.Length; i++)
+        {
+            var picture = _pictures[i];
+            var foot = new Vector2(corner.X + lines[i].X, corner.Y - lines[i].Baseline);
+
+            // While a text grows or shrinks it is drawn from the picture that is there, and painted sharp again when it rests.
+            bool isSharp = picture.Scale == scale || (!isAtRest && picture.Scale > scale * 0.6f && picture.Scale < scale * 2.5f);
+            if (!isSame || !isSharp || !picture.IsReady(list.TextPages)) picture.Paint(list.TextPages, _layout, lines[i], look, scale, VisibleCharacters);
+            picture.Touch();
+            if (!picture.IsEmpty) list.Line(picture, world, foot, Color.White.WithAlpha(Color.A), isAtRest, Effect);
+        }
+
+        DrawSprites(list, world, corner);
+    }
+
+    /// <inheritdoc />
+    protected internal override void OnHidden()
+    {
+        foreach (var picture in _pictures) picture.Release();
+        _lastWorld = default;
+    }
+
+    private void DrawSprites(DrawList list, in Matrix3x2 world, Vector2 corner)
+    {
+        foreach (var line in _layout.Lines)
+            foreach (ref readonly var glyph in _layout.Glyphs[line.Start..line.End])
+            {
+                if (glyph.Font is not null || glyph.Codepoint != 0xFFFC || glyph.Ordinal >= VisibleCharacters) continue;
+                var span = _layout.Spans[glyph.Span];
+                if (span.SpriteName is null || FindSprite(span.SpriteName) is not { } sprite) continue;
+                float height = _placedSize * span.Style.Scale;
+                float width = height * sprite.Size.X / sprite.Size.Y;
+                float x = corner.X + line.X + glyph.X + (glyph.OffsetX * _placedSize);
+                list.Sprite(sprite, world, new Rect(x, corner.Y - line.Baseline + (height * (0.365f - 0.5f)), width, height), Color.White.WithAlpha(Color.A), effect: Effect);
+            }
+    }
+
+    private Sprite? FindSprite(string name) => null;
+
+    /// <summary>The upper left corner of the block of lines in the object's own space.</summary>
+    private Vector2 Corner()
+    {
+        var rect = Transform.Rect;
+        float free = rect.Height - _layout.Height;
+        return new Vector2(rect.X, rect.MaxY - (_verticalAlign switch { VerticalAlign.Top => 0, VerticalAlign.Middle => free / 2, _ => free }));
+    }
+
+    private void Place()
+    {
+        Read();
+        var room = Transform.Size;
+        if (_isPlaced && _placedIn == room) return;
+        (_isPlaced, _placedIn, _isPainted) = (true, room, false);
+        _placedSize = _size;
+        Break(_size);
+        if (_minSize > 0 && _minSize < _size && !Fits(room))
+        {
+            // Halving finds the size to a sixteenth of a unit or better.
+            float low = _minSize, high = _size;
+            while (high - low > 0.06f)
+            {
+                float middle = (low + high) / 2;
+                Break(middle);
+                if (Fits(room)) low = middle;
+                else high = middle;
+            }
+
+            _placedSize = low;
+            Break(low);
+        }
+
+        if (_overflow == TextOverflow.Ellipsis) _layout.Cut(_placedSize, room.X, room.Y);
+        _layout.Align(_placedSize, _align, room.X);
+    }
+
+    private bool Fits(Vector2 room) => _layout.Width <= room.X + 0.5f && _layout.Height <= room.Y + 0.5f;
+
+    private void Break(float size) => _layout.Break(size, _wraps ? _placedIn.X : float.PositiveInfinity, _letterSpacing, _lineSpacing);
+
+    private void Read()
+    {
+        if (_isRead) return;
+        _isRead = true;
+        _layout.Read(_value, _hasTags, Font, _size, FindSprite);
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Reread();
+    }
+
+    private void Replace<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        _isPlaced = false;
+        LayoutChanged?.Invoke();
+    }
+
+    private void Reread()
+    {
+        _isRead = _isPlaced = _isPainted = false;
+        LayoutChanged?.Invoke();
+    }
+}
