@@ -2,18 +2,6 @@ using QvMetaTable.CsvSerializer;
 
 namespace QvMetaTable.Tables;
 
-/// <summary>A word that names must not contain, in up to nine languages.</summary>
+/// <summary>A word that names must not contain.</summary>
 [CsvObject]
-public sealed class BanNameData
-{
-    public int Id { get; init; }
-    public string? Kr { get; init; }
-    public string? En { get; init; }
-    public string? Jp { get; init; }
-    public string? Tw { get; init; }
-    public string? Ch { get; init; }
-    public string? De { get; init; }
-    public string? Pt { get; init; }
-    public string? Fr { get; init; }
-    public string? Es { get; init; }
-}
+public sealed class BanNameData : BannedTextData;

@@ -1,86 +1,19 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
-using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
-/// <summary>A stage of the campaign: up to four normal waves of drawn monsters, then a boss wave.</summary>
+/// <summary>A stage of the campaign.</summary>
 [CsvObject]
-public sealed partial class CampaignData
+public sealed partial class CampaignData : WaveStageData
 {
-    public int Id { get; init; }
     public int Chapter { get; init; }
     public int Stage { get; init; }
-
-    /// <summary>The stage that opens next. 0 ends the campaign.</summary>
-    public int NextStageId { get; init; }
-
-    /// <summary>The number as players see it.</summary>
-    public string? StageNum { get; init; }
     public CampaignDifficulty Difficulty { get; init; }
-
-    /// <summary>The name of the column that holds the main boss, such as WBM3Unit.</summary>
-    public string? MainBoss { get; init; }
-    public bool BossEffect { get; init; }
-
-    /// <summary>The last wave is the boss wave.</summary>
-    public int TotalWave { get; init; }
-    public int ApCost { get; init; }
-
-    /// <summary>The level of the monsters in the normal waves.</summary>
-    public int WLvMin { get; init; }
-
-    /// <summary>The level against which the battle measures the player's heroes.</summary>
-    public int WLvMax { get; init; }
-
-    /// <summary>Monsters from which the normal waves are drawn. 0 for none.</summary>
-    public int Unit1 { get; init; }
-    public int Unit2 { get; init; }
-    public int Unit3 { get; init; }
-    public int SpecialUnit { get; init; }
-
-    /// <summary>The boss wave.</summary>
-    public int WBM1Lv { get; init; }
-    public int WBM1Turn { get; init; }
-    public int WBM2Lv { get; init; }
-    public int WBM2Turn { get; init; }
-    public int WBM3Lv { get; init; }
-    public int WBM3Turn { get; init; }
-    public int WBM4Lv { get; init; }
-    public int WBM4Turn { get; init; }
-    public int WBM5Lv { get; init; }
-    public int WBM5Turn { get; init; }
     public string? BgmChapter { get; init; }
-    public string? BgmW1 { get; init; }
-    public string? BgmW2 { get; init; }
-    public string? BgmW3 { get; init; }
-    public string? BgmW4 { get; init; }
-    public string? BgmWB { get; init; }
     public int ChapterNum { get; init; }
-    public string? StageBg { get; init; }
-    public string? IngameBg_01 { get; init; }
-    public string? IngameBg_02 { get; init; }
-    public string? MapAsset { get; init; }
-    public int WBFormationId { get; init; }
-    public int WBM1Unit { get; init; }
-    public int WBM2Unit { get; init; }
-    public int WBM3Unit { get; init; }
-    public int WBM4Unit { get; init; }
-    public int WBM5Unit { get; init; }
-
-    /// <summary>The formation also gives the number of monsters.</summary>
-    public int W1FormationId { get; init; }
-    public int W2FormationId { get; init; }
-    public int W3FormationId { get; init; }
-    public int W4FormationId { get; init; }
     public int W5FormationId { get; init; }
-    public string? StrChapter { get; init; }
-    public string? StrStage { get; init; }
-    public int ClearRewardId { get; init; }
 
     /// <summary>What the flea market earns while its customers come from this stage.</summary>
     public int AutoRewardId { get; init; }
-    public string? ImageGuideAsset { get; init; }
-
-    public override string ToString() => RowText.Of(this);
 }

@@ -2,13 +2,6 @@ using QvMetaTable.CsvSerializer;
 
 namespace QvMetaTable.Tables;
 
-/// <summary>What a guild's members earn, by the round that their guild reached.</summary>
+/// <summary>What the members of a guild earn in the tournament.</summary>
 [CsvObject]
-public sealed class TopHonorTournamentGuildRewardData
-{
-    public int Id { get; init; }
-    public int GroupId { get; init; }
-    public int Round { get; init; }
-    public int RewardId { get; init; }
-    public string? StringId { get; init; }
-}
+public sealed class TopHonorTournamentGuildRewardData : TournamentRewardData;

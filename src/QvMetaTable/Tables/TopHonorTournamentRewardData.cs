@@ -2,13 +2,6 @@ using QvMetaTable.CsvSerializer;
 
 namespace QvMetaTable.Tables;
 
-/// <summary>What a player earns, by the round reached.</summary>
+/// <summary>What a player earns in the tournament.</summary>
 [CsvObject]
-public sealed class TopHonorTournamentRewardData
-{
-    public int Id { get; init; }
-    public int GroupId { get; init; }
-    public int Round { get; init; }
-    public int RewardId { get; init; }
-    public string? StringId { get; init; }
-}
+public sealed class TopHonorTournamentRewardData : TournamentRewardData;

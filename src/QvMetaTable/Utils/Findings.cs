@@ -25,7 +25,7 @@ public sealed class Findings
     /// <summary>Adds every text column of the row that holds a broken spreadsheet reference. With a row id, each gets a line that names the row as well.</summary>
     public void AddRefErrors(object row, int? rowId = null)
     {
-        foreach (PropertyInfo property in row.GetType().GetProperties())
+        foreach (PropertyInfo property in RowText.Columns(row))
         {
             if (property.PropertyType != typeof(string) || !VerifyUtils.ContainsRefErrorString((string?)property.GetValue(row)))
                 continue;

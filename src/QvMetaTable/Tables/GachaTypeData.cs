@@ -1,0 +1,25 @@
+namespace QvMetaTable.Tables;
+
+/// <summary>A draw and its prices.</summary>
+public abstract class GachaTypeData
+{
+    public int Id { get; init; }
+
+    /// <summary>The rows of the group table that belong to the draw.</summary>
+    public int GachaGroupId { get; init; }
+
+    /// <summary>The first of two ways to pay.</summary>
+    public int CurrencyId1 { get; init; }
+    public int CurrencyAmountForTen1 { get; init; }
+    public int CurrencyAmountForOne1 { get; init; }
+    public int CurrencyId2 { get; init; }
+    public int CurrencyAmountForTen2 { get; init; }
+    public int CurrencyAmountForOne2 { get; init; }
+    public int UnitId { get; init; }
+    public string? BgResource { get; init; }
+
+    /// <summary>The way of paying that is cheaper while the draw is on sale.</summary>
+    public int DiscountCurrencyId { get; init; }
+    public int DiscountCurrencyAmountForTen { get; init; }
+    public int DiscountCurrencyAmountForOne { get; init; }
+}

@@ -1,0 +1,18 @@
+using QvMetaTable.Defines;
+
+namespace QvMetaTable.Tables;
+
+/// <summary>Something that decorates a player's profile. Reaching a goal earns it.</summary>
+public abstract class ProfileItemData
+{
+    public int Id { get; init; }
+    public string? ResourceName { get; init; }
+    public QuestObject QuestObjectType { get; init; }
+    public int QuestObjectId { get; init; }
+    public int QuestObjectValue { get; init; }
+    public string? InformationStringId { get; init; }
+
+    /// <summary>The item that stands for it in the inventory.</summary>
+    public int ItemId { get; init; }
+    public bool IsDisplay { get; init; }
+}
