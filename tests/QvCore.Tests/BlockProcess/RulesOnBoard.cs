@@ -22,13 +22,14 @@ internal sealed class RulesOnBoard : QVMessageReceiverObject
     public RulesOnBoard(string board)
     {
         Board = BoardText.Create(board);
-        var finder = new QVBlockMatchingFinder();
-        finder.Initialize(Board);
-        Rules.Initialize(Board, Info, Shown, finder, Random, _bus);
+        Finder.Initialize(Board);
+        Rules.Initialize(Board, Info, Shown, Finder, Random, _bus);
         for (int type = 0; type <= (int)MsgType.EndSameExtBlocksAllDestroy; type++) RegistReceiver(type);
     }
 
     public QV3MBoard Board { get; }
+
+    public QVBlockMatchingFinder Finder { get; } = new();
 
     public QvPuzzleInfoData Info { get; } = new();
 

@@ -4,21 +4,18 @@ namespace QvCore.Tests.BlockProcess;
 
 public sealed class ShuffleTest
 {
-    // No move, and a ready match; only the four left columns are shuffled.
-    private const string StuckBoard = "R G R G B / G wR G R- B / R G M G B / G R G R Y";
-
     [Fact]
-    public void Plain_blocks_of_the_area_move_until_the_board_is_playable()
+    public void Plain_blocks_of_the_area_move_until_it_is_playable()
     {
-        var game = new RulesOnBoard(StuckBoard);
+        // Only two colours, so that most arrangements hold a ready match.
+        var game = new RulesOnBoard("R R R G B / G wR G R- B / G G M R B / R G G R Y");
         Assert.True(game.Rules.ShuffleWithFailMsg(0, 4, 0, 4, true));
         Assert.Empty(game.Messages<QVMsgNotFoundMatchPossible>());
-        Assert.False(game.Rules.IsNotFoundMatchPossible);
-        Assert.Equal(new(1, 1), game[1, 1].GetCoord());
+        Assert.False(game.Finder.IsExistMatch(0, 4, 0, 4));
+        Assert.True(game.Finder.IsExistMatchDepthFindAll(0, 4, 0, 4));
         Assert.Equal(
             ["wR", "R-", "M", "B", "B", "B", "Y"],
-            new[] { (1, 1), (3, 1), (2, 2), (4, 0), (4, 1), (4, 2), (4, 3) }.Select(cell => BoardText.Write(game[cell.Item1, cell.Item2])));
-        Assert.True(game.Rules.IsExistMatchDepthFindAll());
+            new[] { game[1, 1], game[3, 1], game[2, 2], game[4, 0], game[4, 1], game[4, 2], game[4, 3] }.Select(BoardText.Write));
     }
 
     [Theory]
@@ -29,7 +26,6 @@ public sealed class ShuffleTest
         var game = new RulesOnBoard(board);
         Assert.Equal(isShuffled, game.Rules.ShuffleWithFailMsg(0, 3, 0, 3, false));
         Assert.Equal(20000, Assert.Single(game.Messages<QVMsgNotFoundMatchPossible>()).SuffleLoopCount);
-        Assert.True(game.Rules.IsNotFoundMatchPossible);
         if (!isShuffled) Assert.Equal(RulesOnBoard.NewRandom().GetRandomValue(), game.Random.GetRandomValue());
     }
 }

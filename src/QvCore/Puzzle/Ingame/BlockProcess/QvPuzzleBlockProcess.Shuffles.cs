@@ -10,11 +10,6 @@ public sealed partial class QvPuzzleBlockProcess
 
     private readonly List<QV3MBlock> _shuffleBlocks = new(QV3MBlockDefines.MaxBlockCount);
 
-    /// <summary>
-    /// Whether the last <see cref="ShuffleWithFailMsg"/> gave up and told the listeners. Shuffling again in the same phase would only repeat the long search.
-    /// </summary>
-    public bool IsNotFoundMatchPossible { get; private set; }
-
     /// <summary>Shuffles a new board.</summary>
     /// <returns>Whether the area has enough plain blocks to shuffle.</returns>
     public bool ShuffleOnBoardSetting(int minX, int maxX, int minY, int maxY, bool withRender) =>
@@ -30,7 +25,6 @@ public sealed partial class QvPuzzleBlockProcess
     public bool ShuffleWithFailMsg(int minX, int maxX, int minY, int maxY, bool withRender)
     {
         bool isShuffled = ShuffleArea(minX, maxX, minY, maxY, withRender, MaxShufflesInTurn, out bool hasGivenUp);
-        IsNotFoundMatchPossible = hasGivenUp;
         if (hasGivenUp) _messages.Send(new QVMsgNotFoundMatchPossible { SuffleLoopCount = MaxShufflesInTurn });
         return isShuffled;
     }
