@@ -1,5 +1,4 @@
 using ContentBuilder.Art;
-using ContentBuilder.Figures;
 using ContentBuilder.Kit;
 using SkiaSharp;
 
@@ -16,7 +15,7 @@ internal static class UiSprites
         ("green", Palette.Green), ("blue", Palette.Blue), ("red", Palette.Red), ("yellow", Palette.Yellow), ("purple", Palette.Purple), ("cream", Palette.Cream),
     ];
 
-    public static IEnumerable<Sprite> All() => [.. KeySprites(), .. PanelSprites(), .. ControlSprites(), .. Marks()];
+    public static IEnumerable<Sprite> All() => [.. KeySprites(), .. PanelSprites(), .. ControlSprites(), .. UnitSprites.All()];
 
     private static IEnumerable<Sprite> KeySprites()
     {
@@ -39,7 +38,7 @@ internal static class UiSprites
             yield return Sliced($"card_{name}", 72, 64, new Border(28, 28, 28, 34), (c, r) => Panels.Card(c, r, tone));
             yield return Sliced($"tab_{name}", 80, 54, new Border(28, 28, 28, 4), (c, r) => Panels.Tab(c, r, tone), below: 0);
         }
-        yield return Sliced("popup", 140, 140, new Border(58, 58, 58, 64), (c, r) => Panels.Popup(c, r, Palette.Gold, Palette.Red));
+        yield return Sliced("popup", 140, 140, new Border(58, 58, 58, 64), (c, r) => Panels.Popup(c, r, Palette.Gold, Palette.Blue));
         foreach (var (name, tone) in Tones.Take(5))
             yield return new Sprite($"ribbon_{name}", 200, 88, c => Panels.Ribbon(c, new SKRect(36, 6, 164, 66), tone)) { Border = new(70, 0, 70, 0) };
         yield return Sliced("inset", 64, 56, new Border(26, 26, 26, 30), (c, r) => Panels.Inset(c, r, SKColor.Parse("#F2D6A4"), SKColor.Parse("#F9E6C0"), Palette.Cream.Line.Fade(.4f)));
@@ -84,14 +83,9 @@ internal static class UiSprites
         yield return Sprite.Icon("spinner", 96, Controls.Spinner);
     }
 
-    private static IEnumerable<Sprite> Marks()
-    {
-        foreach (var role in Enum.GetValues<Role>()) yield return Sprite.Icon($"unit_class_{role}", 40, c => ClassMark.Draw(c, role));
-    }
-
-    private static Sprite Plain(string name, float width, float height, Action<SKCanvas, SKRect> paint, float below = 12) =>
+    public static Sprite Plain(string name, float width, float height, Action<SKCanvas, SKRect> paint, float below = 12) =>
         new(name, width + 12, height + 6 + below, c => paint(c, new SKRect(6, 6, 6 + width, 6 + height)));
 
-    private static Sprite Sliced(string name, float width, float height, Border border, Action<SKCanvas, SKRect> paint, float below = 12) =>
+    public static Sprite Sliced(string name, float width, float height, Border border, Action<SKCanvas, SKRect> paint, float below = 12) =>
         Plain(name, width, height, paint, below) with { Border = border };
 }

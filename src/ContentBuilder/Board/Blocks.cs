@@ -27,13 +27,23 @@ internal static class Blocks
         _ => Shape.Svg("M6,-21 C-8,-20 -19,-10 -18,4 C-17,17 -5,24 7,21 C12,20 17,16 19,12 C8,14 -1,8 -2,-2 C-3,-10 0,-17 6,-21Z"),
     };
 
-    public static void Draw(SKCanvas c, Element e, Special special = Special.None)
+    public static void Draw(SKCanvas c, Element e)
     {
-        if (special == Special.Missile)
-        {
-            Missile(c, e);
-            return;
-        }
+        Sweet(c, e);
+        using var mark = Mark(e);
+        c.At(0, e switch { Element.Red => -4f, Element.Blue => 6, Element.Yellow => 4, _ => 0 }, 1.04f, () => MarkOn(c, mark, Palette.Of(e)));
+    }
+
+    /// <summary>Clears its row or, upright, its column.</summary>
+    public static void Arrow(SKCanvas c, Element e, bool upright)
+    {
+        Sweet(c, e);
+        using var mark = Mark(e);
+        ArrowOn(c, mark, Palette.Of(e), upright);
+    }
+
+    private static void Sweet(SKCanvas c, Element e)
+    {
         var t = Palette.Of(e);
         using var body = Silhouette(e);
         c.Drop(body, 6, .5f);
@@ -49,23 +59,17 @@ internal static class Blocks
             });
         }
         Glaze(c, body, t);
-        var markY = e switch { Element.Red => -4f, Element.Blue => 6, Element.Yellow => 4, _ => 0 };
-        using var mark = Mark(e);
-        if (special == Special.None) c.At(0, markY, 1.04f, () => MarkOn(c, mark, t));
-        else Arrow(c, mark, t, special == Special.Column);
     }
 
-    private static void MarkOn(SKCanvas c, SKPath mark, Tone t)
+    public static void MarkOn(SKCanvas c, SKPath mark, Tone t)
     {
         c.At(0, 3, 1, () => c.Flat(mark, t.Deep.Fade(.5f), 1.5f));
-        using (var rim = Ink.Stroke(t.Deep, 5.5f))
-            c.DrawPath(mark, rim);
-        using var fill = Ink.Down(mark.Bounds, SKColors.White, Ink.Mix(SKColors.White, t.Light, .5f));
-        c.DrawPath(mark, fill);
+        c.Rim(mark, t.Deep, 5.5f);
+        c.Fade(mark, SKColors.White, Ink.Mix(SKColors.White, t.Light, .5f));
     }
 
     /// <summary>The wet highlight: a crescent that follows the upper left edge and melts away, one hard drop of light, glow from below.</summary>
-    private static void Glaze(SKCanvas c, SKPath body, Tone t)
+    public static void Glaze(SKCanvas c, SKPath body, Tone t)
     {
         var b = body.Bounds;
         using (var inner = Shape.Move(body, b.MidX, b.MidY, .84f, .84f))
@@ -92,74 +96,18 @@ internal static class Blocks
     }
 
     /// <summary>A white double arrow lies across the sweet and shows which way it fires; the mark sits on it in colour.</summary>
-    private static void Arrow(SKCanvas c, SKPath mark, Tone t, bool upright)
+    private static void ArrowOn(SKCanvas c, SKPath mark, Tone t, bool upright)
     {
         using var arrow = Shape.Join(
             Shape.Round(6, (-53, 0), (-31, -21), (-31, 21)), Shape.Round(6, (53, 0), (31, -21), (31, 21)),
             Shape.Box(-36, -10.5f, 72, 21, 2), Shape.Oval(0, 0, 24, 24));
         if (upright) arrow.Transform(SKMatrix.CreateRotationDegrees(90));
-        c.At(0, 3, 1, () => c.DrawPath(arrow, Ink.Stroke(t.Line.Fade(.4f), 9, 2)));
+        c.At(0, 3, 1, () => c.Rim(arrow, t.Line.Fade(.4f), 9, 2));
         c.Toy(arrow, Palette.Snow with { Line = t.Line, Deep = t.Light, Shade = Ink.Mix(t.Light, SKColors.White, .55f) }, 3.4f, 8);
-        using var ink = Ink.Down(new SKRect(-14, -14, 14, 14), t.Base, t.Shade);
         c.At(0, 0, .76f, () =>
         {
-            c.DrawPath(mark, ink);
-            c.DrawPath(mark, Ink.Stroke(t.Deep, 2.6f));
+            c.Fade(mark, t.Base, t.Shade);
+            c.Rim(mark, t.Deep, 2.6f);
         });
-    }
-
-    private static void Missile(SKCanvas c, Element e) => c.At(0, 0, 1, () =>
-    {
-        var t = Palette.Of(e);
-        using (var flame = Shape.Svg("M-13,30 C-16,44 -6,48 0,58 C6,48 16,44 13,30Z"))
-            c.Toy(flame, Palette.Yellow, 2.4f);
-        using (var fins = Shape.Svg("M-16,4 C-36,12 -38,30 -32,40 L-12,30 L12,30 L32,40 C38,30 36,12 16,4Z"))
-        {
-            c.Drop(fins, 5, .4f);
-            c.Toy(fins, Palette.Cream with { Line = t.Line }, 3.2f);
-        }
-        using (var hull = Shape.Svg("M0,-54 C18,-44 26,-22 24,2 C23,16 18,28 14,32 L-14,32 C-18,28 -23,16 -24,2 C-26,-22 -18,-44 0,-54Z"))
-        {
-            c.Toy(hull, t, 3.6f, 13);
-            c.Inside(hull, () =>
-            {
-                c.Flat(Shape.Box(-40, -70, 80, 36, 0), SKColors.White.Fade(.92f));
-                c.Flat(Shape.Box(-40, -36, 80, 4, 0), t.Line.Fade(.8f));
-                Brush.Edge(c, hull, t.Deep.Fade(.5f), -6, -2, 5);
-            });
-            Glaze(c, hull, t);
-        }
-        c.Toy(Shape.Oval(0, -4, 16, 16), Palette.Of(e) with { Base = t.Deep, Light = t.Shade }, 2.6f);
-        using var mark = Mark(e);
-        c.At(0, -4, .56f, () => MarkOn(c, mark, t), -38);
-    }, 38);
-
-    /// <summary>Clears one whole colour: a boiled sweet with all five colours swirling round a star.</summary>
-    public static void ColorGem(SKCanvas c)
-    {
-        c.Halo(0, 0, 60, Palette.Sun, .55f);
-        using var ball = Shape.Oval(0, 0, 44, 44);
-        c.Drop(ball, 6, .5f);
-        c.DrawPath(ball, Ink.Stroke(Palette.Purple.Line, 7.5f));
-        c.Inside(ball, () =>
-        {
-            // Each petal's two edges are the same curve turned by 72 degrees, so five of them close without a seam.
-            using var petal = Shape.Svg("M0,0 Q22,-14 62,0 L68,34 L19.2,59 Q20.1,16.6 0,0Z");
-            Element[] order = [Element.Red, Element.Yellow, Element.Green, Element.Blue, Element.Purple];
-            for (var i = 0; i < 5; i++)
-                c.At(0, 0, 1, () =>
-                {
-                    var t = Palette.Of(order[i]);
-                    using var p = Ink.Glow(0, 0, 48, t.Light, t.Base, t.Base, t.Shade);
-                    c.DrawPath(petal, p);
-                    c.Line("M0,0 Q22,-14 62,0", SKColors.White.Fade(.85f), 2.6f);
-                }, i * 72 - 54);
-            Brush.Edge(c, ball, Palette.Purple.Deep.Fade(.55f), -3, -6, 4);
-            Brush.Edge(c, ball, SKColors.White.Fade(.7f), 1.5f, 3, 1.6f);
-        });
-        using (var star = Shape.Star(0, 1, 24, 13, 5, 6))
-            c.Toy(star, Palette.Yellow, 3, 0, .3f);
-        c.At(-22, -25, 1, () => c.Flat(Shape.Oval(0, 0, 5, 10), SKColors.White.Fade(.95f), .5f), 48);
-        c.Flat(Shape.Oval(-33, -10, 2.6f, 3.6f), SKColors.White.Fade(.9f));
     }
 }

@@ -1,145 +1,176 @@
 using ContentBuilder.Art;
-using ContentBuilder.Icons;
 using SkiaSharp;
 
 namespace ContentBuilder.Board;
 
-/// <summary>Things in the way, in the same 100 x 100 cell. Matt materials, so that candy always wins the eye.</summary>
+/// <summary>Things in the way, in the same 100 x 100 cell. Matt materials, so that sweets always win the eye.</summary>
 internal static class Obstacles
 {
-    /// <summary>damage 0..2 adds cracks and takes a chip out of the rim.</summary>
-    public static void Stone(SKCanvas c, int damage)
+    private static readonly Tone Iron = Palette.Steel, Mud = Tone.Of("#8A5CA8"), Bark = Tone.Of("#A0683C");
+
+    /// <summary>health 3 is whole; every hit adds cracks and takes a chip out of the rim.</summary>
+    public static void Stone(SKCanvas c, int health)
     {
-        using var rock = damage < 2
+        using var rock = health > 1
             ? Shape.Round(13, (-40, -28), (-18, -43), (22, -42), (42, -24), (44, 20), (28, 41), (-24, 42), (-44, 22))
             : Shape.Round(11, (-40, -24), (-20, -42), (4, -40), (12, -28), (26, -38), (42, -20), (36, 2), (44, 22), (26, 41), (-24, 42), (-43, 24), (-34, 4));
         c.Drop(rock, 6, .5f);
         c.Toy(rock, Palette.Stone, 3.6f, 15);
         c.Inside(rock, () =>
         {
-            using (var facet = Shape.Round(8, (-36, -26), (-14, -36), (18, -34), (8, -8), (-24, -4)))
-                c.Flat(facet, Palette.Stone.Light.Fade(.8f), 1);
-            foreach (var (x, y, r) in new[] { (24f, 6f, 4f), (30f, 18f, 2.6f), (-28f, 24f, 3.4f), (-14f, 30f, 2.2f) })
-                c.Flat(Shape.Oval(x, y, r, r * .8f), Palette.Stone.Deep.Fade(.5f));
-            if (damage > 0) Crack(c, "M-6,-46 L2,-24 L-10,-8 L6,8 L-2,22 M2,-24 L18,-14");
-            if (damage > 1) Crack(c, "M6,8 L24,16 L44,10 M-10,-8 L-30,0 L-46,-4 M-2,22 L10,34 L6,48 M-30,0 L-34,14");
+            using (var facet = Shape.Round(8, (-36, -26), (-14, -36), (18, -34), (8, -8), (-24, -4))) c.Flat(facet, Palette.Stone.Light.Fade(.8f), 1);
+            foreach (var (x, y, r) in new[] { (24f, 6f, 4f), (30f, 18f, 2.6f), (-28f, 24f, 3.4f), (-14f, 30f, 2.2f) }) c.Flat(Shape.Oval(x, y, r, r * .8f), Palette.Stone.Deep.Fade(.5f));
+            if (health < 3) Crack(c, "M-6,-46 L2,-24 L-10,-8 L6,8 L-2,22 M2,-24 L18,-14", Palette.Stone);
+            if (health < 2) Crack(c, "M6,8 L24,16 L44,10 M-10,-8 L-30,0 L-46,-4 M-2,22 L10,34 L6,48 M-30,0 L-34,14", Palette.Stone);
         });
         using var moss = Shape.Balls(-30, 34, 9, -18, 38, 9, -6, 40, 7);
-        if (damage == 0) c.Toy(moss, Palette.Green, 2.4f);
+        if (health > 2) c.Toy(moss, Palette.Green, 2.4f);
     }
 
-    private static void Crack(SKCanvas c, string line)
+    private static void Crack(SKCanvas c, string line, Tone t)
     {
-        c.At(1.6f, 1.8f, 1, () => c.Line(line, Palette.Stone.Light, 4));
-        c.Line(line, Palette.Stone.Line, 4.4f);
+        c.At(1.6f, 1.8f, 1, () => c.Line(line, t.Light, 4));
+        c.Line(line, t.Line, 4.4f);
     }
 
-    public static void Box(SKCanvas c)
+    /// <summary>
+    /// Crate with one layer for each hit it still takes: broken planks, planks, a cross beam, corners, iron bands.
+    /// A coloured one opens only for its colour and carries that colour's mark.
+    /// </summary>
+    public static void Crate(SKCanvas c, int health, Element? element = null)
     {
-        var t = Palette.Wood;
-        using var box = Shape.Box(-42, -42, 84, 84, 13);
+        var wood = element is { } color ? Palette.Of(color) : Palette.Wood;
+        var beam = element == null ? Tone.Of("#E3A35E") with { Line = wood.Line } : wood with { Base = Ink.Mix(wood.Base, wood.Light, .5f) };
+        using var box = health > 1 ? Shape.Box(-42, -42, 84, 84, 13) : Shape.Round(8, (-42, -42), (12, -42), (18, -30), (26, -42), (42, -42), (42, 10), (33, 18), (42, 26), (42, 42), (-42, 42));
         c.Drop(box, 6, .5f);
-        c.Toy(box, t, 3.6f, 10);
-        foreach (var y in new[] { -15f, 13f })
-            c.Line($"M-40,{y} L40,{y}", t.Deep, 3.4f);
-        c.Line("M-30,-30 L-8,-30 M4,-26 L26,-26 M-24,0 L10,0 M-10,28 L24,28 M-30,24 L-20,24", t.Shade.Fade(.7f), 2.6f);
-        c.At(0, 0, 1, () => c.Toy(Shape.Box(-9, -50, 18, 100, 5), Tone.Of("#E3A35E") with { Line = t.Line }, 2.8f, 5), 45);
-        foreach (var (x, y, turn) in new[] { (-1, -1, 0f), (1, -1, 90f), (1, 1, 180f), (-1, 1, 270f) })
-            c.At(x * 31, y * 31, 1, () =>
-            {
-                c.Toy(Shape.Round(5, (-14, -14), (15, -14), (12, -2), (-2, 12), (-14, 15)), Palette.Gold, 2.8f, 4);
-                c.Flat(Shape.Oval(-4, -4, 3.2f, 3.2f), Palette.Gold.Line);
-            }, turn);
+        c.Toy(box, wood, 3.6f, 10);
+        c.Inside(box, () =>
+        {
+            foreach (float y in new[] { -15f, 13f }) c.Line($"M-40,{y} L40,{y}", wood.Deep, 3.4f);
+            c.Line("M-30,-30 L-8,-30 M4,-26 L26,-26 M-24,0 L10,0 M-10,28 L24,28 M-30,24 L-20,24", wood.Shade.Fade(.7f), 2.6f);
+            if (health < 2) Crack(c, "M18,-34 L8,-16 L18,-4 L4,12 M36,18 L20,22 L12,36 M-42,-8 L-26,-2 L-22,12", wood);
+        });
+        if (health > 2) c.At(0, 0, 1, () => c.Toy(Shape.Box(-9, -50, 18, 100, 5), beam, 2.8f, 5), 45);
+        if (health > 4) foreach (float y in new[] { -25f, 25f }) Band(c, y);
+        if (health > 3) foreach (float turn in new[] { 0f, 90f, 180f, 270f }) Corner(c, turn);
+        if (element is not { } own) return;
+        c.Toy(Shape.Oval(0, 0, 23, 23), wood with { Light = wood.Shade, Base = wood.Deep, Shade = wood.Deep }, 3, 6);
+        using var mark = Blocks.Mark(own);
+        c.At(0, 0, .84f, () => Blocks.MarkOn(c, mark, wood));
     }
 
-    public static void Log(SKCanvas c)
+    private static void Band(SKCanvas c, float y)
     {
-        var bark = Tone.Of("#A0683C");
+        c.Toy(Shape.Box(-44, y - 7, 88, 14, 5), Iron, 2.8f, 4);
+        foreach (float x in new[] { -16f, 16f }) c.Flat(Shape.Oval(x, y, 2.8f, 2.8f), Iron.Line);
+    }
+
+    private static void Corner(SKCanvas c, float turn) => c.At(0, 0, 1, () => c.At(-31, -31, 1, () =>
+    {
+        c.Toy(Shape.Round(5, (-14, -14), (15, -14), (12, -2), (-2, 12), (-14, 15)), Palette.Gold, 2.8f, 4);
+        c.Flat(Shape.Oval(-4, -4, 3.2f, 3.2f), Palette.Gold.Line);
+    }), turn);
+
+    public static void Log(SKCanvas c, int health)
+    {
         using var log = Shape.Box(-46, -29, 92, 60, 27);
         c.Drop(log, 6, .5f);
-        c.Toy(log, bark, 3.6f, 13);
-        c.Line("M-18,-17 L8,-17 M18,-14 L30,-14 M-10,-2 L22,-2 M-16,14 L6,14 M16,13 L32,13", bark.Deep, 3.6f);
-        c.Toy(Shape.Oval(-29, 1, 18, 27), Tone.Of("#F4CC8C") with { Line = bark.Line }, 3, 7);
-        c.DrawOval(-29, 1, 11, 18, Ink.Stroke(Palette.Wood.Base, 3));
-        c.DrawOval(-29, 1, 4.5f, 8.5f, Ink.Stroke(Palette.Wood.Base, 3));
+        c.Toy(log, Bark, 3.6f, 13);
+        c.Line("M-18,-17 L8,-17 M18,-14 L30,-14 M-10,-2 L22,-2 M-16,14 L6,14 M16,13 L32,13", Bark.Deep, 3.6f);
+        if (health < 2) c.Inside(log, () => Crack(c, "M12,-32 L4,-14 L16,-4 L6,10 L18,34 M16,-4 L36,2", Bark));
+        using var end = Shape.Oval(-29, 1, 18, 27);
+        c.Toy(end, Tone.Of("#F4CC8C") with { Line = Bark.Line }, 3, 7);
+        c.Rim(Shape.Oval(-29, 1, 11, 18), Palette.Wood.Base, 3);
+        c.Rim(Shape.Oval(-29, 1, 4.5f, 8.5f), Palette.Wood.Base, 3);
+        if (health < 2) return;
         using var leaf = Shape.Svg("M14,-27 C12,-44 26,-52 42,-48 C42,-34 32,-24 14,-27Z");
         c.Toy(leaf, Palette.Green, 2.8f);
         c.Line("M17,-29 L33,-42", Palette.Green.Deep, 2.4f);
     }
 
-    public static void Egg(SKCanvas c)
+    /// <summary>Purple slime that swallows cells. It fills the cell, so that neighbours flow together.</summary>
+    public static void Swamp(SKCanvas c, int health)
     {
-        using var egg = Shape.Svg("M0,-46 C22,-46 36,-12 36,10 C36,32 20,43 0,43 C-20,43 -36,32 -36,10 C-36,-12 -22,-46 0,-46Z");
-        c.Drop(egg, 6, .5f);
-        c.Toy(egg, Palette.Cream, 3.6f, 16);
-        c.Inside(egg, () =>
+        using var pool = Shape.Svg("M-47,-30 C-48,-46 -30,-48 -14,-45 C-2,-50 12,-44 24,-47 C42,-50 49,-38 46,-22 C50,-8 45,6 47,20 C50,40 40,48 22,46 C8,50 -8,44 -22,47 C-42,50 -49,40 -46,22 C-50,8 -44,-12 -47,-30Z");
+        c.Toy(pool, Mud, 3.4f, 11);
+        c.Inside(pool, () =>
         {
-            var mint = Tone.Of("#58CFC0");
-            foreach (var (x, y, r) in new[] { (-18f, -10f, 8f), (10f, -24f, 6.5f), (20f, 6f, 9f), (-6f, 16f, 7f), (-30f, 20f, 6f), (14f, 34f, 6f), (-10f, -34f, 4f) })
-                c.Flat(Shape.Oval(x, y, r, r), mint.Base);
-            Brush.Edge(c, egg, Palette.Cream.Deep.Fade(.7f), -6, -10, 7);
+            c.Line("M-38,-22 C-20,-32 -8,-16 8,-26 C20,-32 30,-24 40,-28 M-40,18 C-26,8 -10,24 6,14 C20,6 30,18 42,10", Mud.Light.Fade(.45f), 5);
+            if (health > 1) c.Line("M-36,-2 C-20,-12 0,6 16,-6 C26,-12 34,-4 40,-8 M-34,36 C-16,28 8,40 34,30", Mud.Deep.Fade(.6f), 5);
         });
-        c.Flat(Shape.Oval(-14, -26, 5, 9), SKColors.White.Fade(.95f), .8f);
-    }
-
-    public static void Butterfly(SKCanvas c)
-    {
-        var (wing, spot) = (Tone.Of("#FF7FC0"), Tone.Of("#FFD24A"));
-        foreach (var s in new[] { 1f, -1f })
-            c.At(0, 0, 1, () =>
-            {
-                using var low = Shape.Svg("M2,4 C20,2 36,14 34,28 C32,42 14,44 4,22Z");
-                c.Drop(low, 5, .35f);
-                c.Toy(low, Tone.Of("#A77BFF"), 3.2f);
-                using var top = Shape.Svg("M2,4 C4,-22 22,-46 38,-42 C52,-36 46,2 24,10 C14,13 6,10 2,4Z");
-                c.Drop(top, 5, .35f);
-                c.Toy(top, wing, 3.2f, 9, .4f);
-                c.Toy(Shape.Oval(30, -22, 8, 9), spot, 1.8f);
-                c.Flat(Shape.Oval(22, 26, 5, 5), SKColors.White.Fade(.85f));
-            }, 0, s < 0);
-        c.Line("M-2,-22 C-6,-38 -12,-42 -17,-42 M2,-22 C6,-38 12,-42 17,-42", Palette.Ink, 3.4f);
-        c.Toy(Shape.Limb(0, -18, 7.5f, 0, 22, 5), Tone.Of("#7A4FB8"), 2.8f);
-        c.Flat(Shape.Oval(-3, -19, 1.8f, 2.4f), SKColors.White);
-        c.Flat(Shape.Oval(3.4f, -19, 1.8f, 2.4f), SKColors.White);
-    }
-
-    /// <summary>Lies over a block: the block's colour must stay readable between the threads.</summary>
-    public static void Web(SKCanvas c)
-    {
-        const string rays = "M0,0 L-46,-46 M0,0 L0,-47 M0,0 L46,-46 M0,0 L47,0 M0,0 L46,46 M0,0 L0,47 M0,0 L-46,46 M0,0 L-47,0";
-        const string rings = "M-15,-15 Q0,-11 0,-20 Q4,-12 15,-15 Q12,-3 20,0 Q12,3 15,15 Q3,12 0,20 Q-3,12 -15,15 Q-12,3 -20,0 Q-12,-3 -15,-15 M-31,-31 Q-4,-26 0,-38 Q4,-26 31,-31 Q26,-4 38,0 Q26,4 31,31 Q4,26 0,38 Q-4,26 -31,31 Q-26,4 -38,0 Q-26,-4 -31,-31";
-        c.At(0, 2, 1, () => c.Line(rays + rings, Palette.Ink.Fade(.5f), 4));
-        c.Line(rays + rings, SKColors.White, 2.3f);
-        c.At(24, 24, .9f, () =>
+        var bubbles = new[] { (-18f, -8f, 13f), (17f, 12f, 15f), (-16f, 27f, 8f), (22f, -25f, 9f) };
+        foreach (var (x, y, r) in health > 1 ? bubbles : bubbles[..2])
         {
-            c.Line("M-10,-4 L-20,-10 M-11,2 L-21,4 M10,-4 L20,-10 M11,2 L21,4 M-8,8 L-15,15 M8,8 L15,15", Palette.Ink, 3);
-            c.Toy(Shape.Oval(0, 0, 12, 11), Palette.Navy, 2.4f, 0, .4f);
-            c.Flat(Shape.Oval(-4, -1, 3.6f, 4.4f), SKColors.White);
-            c.Flat(Shape.Oval(4.5f, -1, 3.6f, 4.4f), SKColors.White);
-            c.Flat(Shape.Oval(-3.4f, 0, 1.8f, 2.4f), Palette.Ink);
-            c.Flat(Shape.Oval(4.6f, 0, 1.8f, 2.4f), Palette.Ink);
-        });
+            c.Toy(Shape.Oval(x, y, r, r), Mud with { Base = Mud.Light }, 2.8f, 0, .7f);
+            c.Flat(Shape.Oval(x - r * .3f, y - r * .35f, r * .22f, r * .28f), SKColors.White);
+        }
     }
 
-    /// <summary>Lies over a block and holds it until a match next to it breaks the lock.</summary>
-    public static void Chain(SKCanvas c)
+    /// <summary>Plain slime that closes the gap between two cells.</summary>
+    public static void SwampJoint(SKCanvas c, float width, float height)
     {
-        var t = Palette.Steel;
-        foreach (var turn in new[] { 45f, -45f })
-            c.At(0, 0, 1, () =>
-            {
-                for (var i = -2; i <= 2; i++)
-                {
-                    var flat = i % 2 != 0;
-                    var (rx, ry) = flat ? (11f, 4.5f) : (13f, 8.5f);
-                    using var ring = Ink.Stroke(t.Line, flat ? 9 : 10.5f);
-                    c.DrawRoundRect(new SKRect(i * 21 - rx, -ry, i * 21 + rx, ry), ry, ry, ring);
-                    using var metal = Ink.Stroke(flat ? t.Shade : t.Base, flat ? 4.4f : 5.6f);
-                    c.DrawRoundRect(new SKRect(i * 21 - rx, -ry, i * 21 + rx, ry), ry, ry, metal);
-                    if (!flat)
-                        c.Line($"M{i * 21 - 7},-9.5 L{i * 21 + 5},-9.5", SKColors.White, 2.2f);
-                }
-            }, turn);
-        c.At(0, 2, .84f, () => SocialIcons.Lock(c));
+        using var joint = Shape.Box(-width / 2, -height / 2, width, height, MathF.Min(width, height) * .3f);
+        c.Flat(joint, Mud.Base);
+    }
+
+    /// <summary>Lies over a block: threads run along its edges, so that the colour's mark stays free.</summary>
+    public static void Web(SKCanvas c, int health)
+    {
+        const string Rays = "M-46,-46 L-17,-17 M0,-47 L0,-25 M46,-46 L17,-17 M47,0 L25,0 M46,46 L17,17 M0,47 L0,25 M-46,46 L-17,17 M-47,0 L-25,0";
+        const string Inner = "M-18,-18 Q-7,-17 0,-25 Q7,-17 18,-18 Q17,-7 25,0 Q17,7 18,18 Q7,17 0,25 Q-7,17 -18,18 Q-17,7 -25,0 Q-17,-7 -18,-18Z";
+        const string Outer = "M-33,-33 Q-10,-28 0,-39 Q10,-28 33,-33 Q28,-10 39,0 Q28,10 33,33 Q10,28 0,39 Q-10,28 -33,33 Q-28,10 -39,0 Q-28,-10 -33,-33Z";
+        string threads = health > 1 ? Rays + Inner + Outer : Rays + Outer;
+        c.At(0, 2, 1, () => c.Line(threads, Palette.Ink.Fade(.55f), 4.4f));
+        c.Line(threads, SKColors.White, 2.8f);
+        if (health > 1) c.At(31, 31, .84f, () => Spider(c));
+    }
+
+    private static void Spider(SKCanvas c)
+    {
+        c.Line("M-10,-4 L-20,-10 M-11,2 L-21,4 M10,-4 L20,-10 M11,2 L21,4 M-8,8 L-15,15 M8,8 L15,15", Palette.Ink, 3.4f);
+        c.Toy(Shape.Oval(0, 0, 12.5f, 11.5f), Palette.Navy, 2.4f, 0, .4f);
+        foreach (float x in new[] { -4f, 4.6f })
+        {
+            c.Flat(Shape.Oval(x, -1, 3.7f, 4.5f), SKColors.White);
+            c.Flat(Shape.Oval(x + .4f, 0, 1.9f, 2.5f), Palette.Ink);
+        }
+    }
+
+    /// <summary>Runs round a block and holds it; the lock hangs at the lower corner, so that the colour's mark stays free.</summary>
+    public static void Chain(SKCanvas c, int health, bool eternal = false)
+    {
+        var t = eternal ? Palette.Gold : Iron;
+        foreach (float turn in new[] { 270f, 90f, 0f, 180f })
+            // Half the chain has fallen off after the first hit.
+            if (health > 1 || turn is 0 or 270) c.At(0, 0, 1, () => c.At(0, 37, 1, () => Links(c, t)), turn);
+        c.At(health > 1 ? 0 : 8, 38, .8f, () => Icons.SocialIcons.Lock(c, eternal ? Palette.Purple : Palette.Gold));
+    }
+
+    private static void Links(SKCanvas c, Tone t)
+    {
+        foreach (int i in new[] { -1, 1, -2, 0, 2 })
+        {
+            bool flat = i % 2 != 0;
+            using var link = flat ? Shape.Box(i * 18.5f - 10, -2.5f, 20, 5, 2.5f) : Shape.Box(i * 18.5f - 11, -6.5f, 22, 13, 6.5f);
+            c.Rim(link, t.Line, flat ? 8.4f : 10);
+            c.Rim(link, flat ? t.Shade : t.Base, flat ? 4 : 5.2f);
+            if (!flat) c.Line($"M{i * 18.5f - 6},-7.4 L{i * 18.5f + 4},-7.4", SKColors.White, 2);
+        }
+    }
+
+    /// <summary>Cells that do not belong to the board: a flower bed, level with the frame.</summary>
+    public static void Hedge(SKCanvas c)
+    {
+        var leaf = Tone.Of("#4FA85A");
+        using var bed = Shape.Box(-49, -49, 98, 98, 14);
+        c.Toy(bed, leaf, 3, 9);
+        foreach (var (x, y, r) in new[] { (-24f, -22f, 21f), (20f, -26f, 20f), (-22f, 22f, 21f), (24f, 20f, 22f), (0f, 0f, 19f) })
+        {
+            using var bush = Ink.Glow(x - 5, y - 7, r, leaf.Light, leaf.Base, leaf.Base.Fade(0));
+            c.DrawCircle(x, y, r, bush);
+            c.Line($"M{x - r * .5f},{y + r * .7f} Q{x + r * .3f},{y + r} {x + r * .8f},{y + r * .2f}", leaf.Deep.Fade(.4f), 3);
+        }
+        Figures.Hats.Flower(c, -20, 12, 9, Palette.Snow);
+        Figures.Hats.Flower(c, 22, -16, 9, Tone.Of("#FF8FB8"));
     }
 }

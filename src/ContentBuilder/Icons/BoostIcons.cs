@@ -26,7 +26,7 @@ internal static class BoostIcons
         new("boost_hammer", Hammer),
         new("boost_bomb", Bomb),
         new("boost_shuffle", Shuffle),
-        new("boost_rainbow", c => c.At(0, 0, .98f, () => Blocks.ColorGem(c))),
+        new("boost_rainbow", c => c.At(0, 0, .98f, () => PowerBlocks.ColorGem(c))),
         new("boost_time", Hourglass),
         new("boost_heal", Bandage),
         new("boost_mana", ManaCandy),

@@ -17,27 +17,17 @@ internal static class Panels
         Sheet(c, new SKRect(r.Left + 8, r.Top + 8, r.Right - 8, r.Bottom - 8), rim, radius - 8);
     }
 
-    /// <summary>The board of a popup: the rim is wider and its corners carry caps, so that it stands above everything else.</summary>
-    public static void Popup(SKCanvas c, SKRect r, Tone rim, Tone cap)
+    /// <summary>The board of a popup: a double rim with a stud in every corner, so that it stands above everything else.</summary>
+    public static void Popup(SKCanvas c, SKRect r, Tone rim, Tone inlay)
     {
-        using var outer = Shape.Box(r.Left, r.Top, r.Width, r.Height, 32);
+        using var outer = Shape.Box(r.Left, r.Top, r.Width, r.Height, 34);
         c.Drop(outer, 9, .5f);
-        c.Toy(outer, rim, 3.8f, 8);
-        c.Inside(outer, () =>
-        {
-            foreach (var (x, y, turn) in new[] { (r.Left, r.Top, 0f), (r.Right, r.Top, 90f), (r.Right, r.Bottom, 180f), (r.Left, r.Bottom, 270f) })
-                c.At(x, y, 1, () =>
-                {
-                    using var corner = Shape.Svg("M-10,-10 L46,-10 C48,4 40,10 34,12 C22,16 16,22 12,34 C10,40 4,48 -10,46Z");
-                    // Lit from the upper left in every corner, so the shape turns and the light does not.
-                    c.Flat(corner, cap.Line.Fade(.5f), 1);
-                    c.Rim(corner, cap.Line, 4);
-                    c.Flat(corner, cap.Base);
-                }, turn);
-            Brush.Edge(c, outer, SKColors.White.Fade(.55f), 2, 3, 1.6f);
-            Brush.Edge(c, outer, Palette.Ink.Fade(.35f), -2, -4, 3);
-        });
-        Sheet(c, new SKRect(r.Left + 11, r.Top + 11, r.Right - 11, r.Bottom - 11), rim, 22);
+        c.Toy(outer, rim, 3.8f, 7);
+        using var groove = Shape.Box(r.Left + 7, r.Top + 7, r.Width - 14, r.Height - 14, 28);
+        c.Toy(groove, inlay, 2.2f, 4);
+        foreach (var (x, y) in new[] { (r.Left + 13, r.Top + 13), (r.Right - 13, r.Top + 13), (r.Left + 13, r.Bottom - 13), (r.Right - 13, r.Bottom - 13) })
+            c.Toy(Shape.Oval(x, y, 9, 9), rim, 2.4f, 4, .5f);
+        Sheet(c, new SKRect(r.Left + 14, r.Top + 14, r.Right - 14, r.Bottom - 14), inlay, 22);
     }
 
     private static void Sheet(SKCanvas c, SKRect r, Tone rim, float radius)

@@ -1,3 +1,0 @@
-namespace ContentBuilder.Board;
-
-internal enum Special { None, Row, Column, Missile }
