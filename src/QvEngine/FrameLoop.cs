@@ -1,11 +1,12 @@
 using QvEngine.Input;
 using QvEngine.Routines;
+using QvEngine.Widgets;
 
 namespace QvEngine;
 
 /// <summary>
 /// One update of the game, in the order that everything relies on: input, work handed over by other threads, contacts, first-frame hooks and
-/// updates, routines, animations, late updates, end-of-frame waits, destruction. The platform calls <see cref="Step"/> 60 times a second;
+/// updates, routines, animations, late updates, layout, end-of-frame waits, destruction. The platform calls <see cref="Step"/> 60 times a second;
 /// a headless run calls it as fast as it likes. Drawing never adds a step.
 /// </summary>
 public static class FrameLoop
@@ -30,6 +31,7 @@ public static class FrameLoop
         RoutineScheduler.RunFrame();
         for (int i = 0; i < Animators.Count; i++) Guard(Animators[i]);
         LateFrames.Run(static component => component.OnLateFrame(), nameof(Component.OnLateFrame));
+        LayoutPass.RunFrame();
         RoutineScheduler.RunEndOfFrame();
         RunDestruction();
     }
