@@ -1,4 +1,6 @@
+using QvMetaTable.Base;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace QvMetaTable.Tests.Repositories;
 
@@ -14,6 +16,8 @@ public class StageTablesTest
         var campaign = service.CampaignRepository;
 
         Assert.Equal((unitId, level), (campaign.GetBossUnitId(campaign.Get(1)!), campaign.GetBossLv(campaign.Get(1)!)));
+        Assert.True(RowColumns<CampaignData>.TryGet(campaign.Get(1)!, "WBM3Unit", out int third));
+        Assert.Equal(13, third);
     }
 
     [Fact]
