@@ -220,7 +220,9 @@ public sealed partial class QvPuzzleBlockProcess
             block.SetIgnoreProcessBlock(true);
             MakeSpecialBlock(block, special.MakeSpecialInfo!);
         }
-        _render.PlayWillMakeSpecialBlock(_specialsToMake);
+
+        // A list of its own: ours is emptied before the presentation comes to play it.
+        _render.PlayWillMakeSpecialBlock([.. _specialsToMake]);
     }
 
     private void ClearMatchedProcessListAll()
