@@ -10,8 +10,11 @@ internal static class Program
             case "core":
                 CoreBench.Run();
                 return 0;
+            case "tables":
+                TableBench.Run();
+                return 0;
             default:
-                Console.Error.WriteLine("usage: ./bench core");
+                Console.Error.WriteLine("usage: ./bench core|tables");
                 return 1;
         }
     }
