@@ -1,0 +1,33 @@
+namespace QvMetaTable.Tests;
+
+public class MetaTableCheckTest
+{
+    private readonly MemoryFileProvider _files = new() { OtherFiles = "" };
+
+    [Fact]
+    public async Task Every_broken_file_is_listed()
+    {
+        _files.Files["unit_data"] = "Id\nno";
+        _files.Files["hero_data"] = "Key\nno";
+        _files.Files["npc_spine_data"] = "Id\nno";
+
+        List<string> findings = await MetaTableCheck.Run(_files, new MemoryFileProvider());
+
+        Assert.Equal(4, findings.Count);
+        Assert.Equal("system_string_data.csv is missing.", findings[^1]);
+    }
+
+    [Fact]
+    public async Task Rows_are_checked_against_the_tables_of_the_client()
+    {
+        _files.Files["npc_spine_data"] = "Id,ResourceName\n7,a.b";
+        _files.Files["helper_spine_data"] = "Id\n1";
+        _files.Files["helper_data"] = "Id,SpineId,UnitDialogScriptId\n3,1,talk\n4,2,";
+
+        string findings = string.Concat(await MetaTableCheck.Run(_files, _files));
+
+        Assert.Contains("npc_spine_data\nID : 7\nNpcSpineViewData ResourceName cannot contains '.' : a.b\n", findings);
+        Assert.Contains("helper_data\nID : 3\nunitScriptGroupData not exist. check UnitDialogScriptId talk\n", findings);
+        Assert.Contains("helper_data\nID : 4\nhelperSpineData not exist. check SpineId 2\nunitScriptGroupData not exist", findings);
+    }
+}
