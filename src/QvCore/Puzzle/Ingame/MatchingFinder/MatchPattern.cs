@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>The cells that complete a shape around an anchor cell, as offsets and as a mask over <see cref="MatchGrid.Around"/>.</summary>
@@ -33,6 +35,17 @@ internal sealed class MatchPattern
         }
 
         return [.. patterns, .. others];
+    }
+
+    /// <summary>The masks of the patterns, filled up to whole vectors with masks that no surroundings complete.</summary>
+    public static ulong[] GetMasks(MatchPattern[] patterns)
+    {
+        int vectorCount = (patterns.Length + Vector<ulong>.Count - 1) / Vector<ulong>.Count;
+        var masks = new ulong[vectorCount * Vector<ulong>.Count];
+        Array.Fill(masks, ulong.MaxValue);
+        for (int i = 0; i < patterns.Length; i++) masks[i] = patterns[i]._mask;
+
+        return masks;
     }
 
     private void Add(QVCoordinate offset)

@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>
@@ -7,13 +10,14 @@ namespace QvCore.Puzzle.Ingame.MatchingFinder;
 public abstract class QVBlockMatchBase
 {
     private readonly MatchPattern[] _patterns;
+    private readonly ulong[] _masks;
     private readonly BlockTypeExt _specialExt;
-    private readonly MatchGrid _grid = new();
 
     private protected QVBlockMatchBase(QVBlockMatchType matchType, MatchPattern[] patterns, BlockTypeExt specialExt = BlockTypeExt.None)
     {
         MatchType = matchType;
         _patterns = patterns;
+        _masks = MatchPattern.GetMasks(patterns);
         _specialExt = specialExt;
     }
 
@@ -36,30 +40,14 @@ public abstract class QVBlockMatchBase
     /// <summary>The offsets of the match of one kind that stands around the target cell, or null. The list is the shape's own.</summary>
     public List<QVCoordinate>? FindMatchBlock(QVCoordinate target, BlockType blockType)
     {
-        QV3MBlock? block = Board == null ? null : Board.GetBlock(target);
-        if (block == null || !block.IsPossibleMatchBlock() || !block.IsMatchExtType() || !QV3MBlockUtil.IsMatchBlockType(blockType)) return null;
+        if (!IsMatchable(Board!.GetBlock(target))) return null;
 
-        _grid.Read(Board!, withProcessedBlocks: false);
-        ulong around = _grid.Around(blockType, target);
         foreach (MatchPattern pattern in _patterns)
         {
-            if (pattern.IsIn(around)) return pattern.Offsets;
+            if (IsStanding(pattern, target, blockType)) return pattern.Offsets;
         }
 
         return null;
-    }
-
-    /// <summary>Appends a move for each pattern that the source block would complete on the target cell.</summary>
-    public bool FindPossibleMatchList(
-        QVCoordinate targetCoord, QVCoordinate srcCoord, QV3MBlock? targetBlock, QV3MBlock? srcBlock, List<QVPossibleMatchInfo> possibleMatchInfoList)
-    {
-        if (Board == null || !Board.IsInRoundBlockCoord(targetCoord.x, targetCoord.y)) return false;
-        if (targetBlock == null || srcBlock == null || !srcBlock.IsPossibleMatchBlock() || !srcBlock.IsMatchExtType()) return false;
-
-        _grid.Read(Board, withProcessedBlocks: true);
-        int before = possibleMatchInfoList.Count;
-        AddPossibleMatches(_grid.AroundAfterMove(srcBlock.GetBlockType(), srcCoord, targetCoord), srcBlock.GetBlockType(), srcCoord, targetCoord, possibleMatchInfoList);
-        return possibleMatchInfoList.Count > before;
     }
 
     /// <summary>The special block that a match around the target cell makes, or null.</summary>
@@ -72,12 +60,14 @@ public abstract class QVBlockMatchBase
         return info;
     }
 
-    /// <summary>Whether any pattern is complete in the given surroundings.</summary>
+    /// <summary>Whether any pattern is complete in the given surroundings. Most are not, so several are tested at once.</summary>
     internal bool IsComplete(ulong around)
     {
-        foreach (MatchPattern pattern in _patterns)
+        var all = new Vector<ulong>(around);
+        for (int i = 0; i < _masks.Length; i += Vector<ulong>.Count)
         {
-            if (pattern.IsIn(around)) return true;
+            var masks = new Vector<ulong>(_masks, i);
+            if (Vector.EqualsAny(all & masks, masks)) return true;
         }
 
         return false;
@@ -85,6 +75,8 @@ public abstract class QVBlockMatchBase
 
     internal int CountComplete(ulong around)
     {
+        if (!IsComplete(around)) return 0;
+
         int count = 0;
         foreach (MatchPattern pattern in _patterns)
         {
@@ -96,6 +88,8 @@ public abstract class QVBlockMatchBase
 
     internal void AddPossibleMatches(ulong around, BlockType blockType, QVCoordinate src, QVCoordinate target, List<QVPossibleMatchInfo> possibleMatchInfoList)
     {
+        if (!IsComplete(around)) return;
+
         foreach (MatchPattern pattern in _patterns)
         {
             if (!pattern.IsIn(around)) continue;
@@ -111,4 +105,17 @@ public abstract class QVBlockMatchBase
         _specialExt != BlockTypeExt.None && !QV3MBlockUtil.IsMatchBlockButNotMakeSpecialBlockType(blockType);
 
     private protected virtual BlockTypeExt GetSpecialExt(QVCoordinate target, BlockType blockType) => _specialExt;
+
+    private static bool IsMatchable(QV3MBlock? block) => block != null && block.IsPossibleMatchBlock() && block.IsMatchExtType();
+
+    private bool IsStanding(MatchPattern pattern, QVCoordinate target, BlockType blockType)
+    {
+        foreach (QVCoordinate offset in CollectionsMarshal.AsSpan(pattern.Offsets))
+        {
+            QV3MBlock? block = Board!.GetBlock(target + offset);
+            if (block == null || block.GetBlockType() != blockType || !IsMatchable(block)) return false;
+        }
+
+        return true;
+    }
 }

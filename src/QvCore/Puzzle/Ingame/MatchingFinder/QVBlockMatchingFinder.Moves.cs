@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>
@@ -6,13 +8,12 @@ namespace QvCore.Puzzle.Ingame.MatchingFinder;
 /// </summary>
 public sealed partial class QVBlockMatchingFinder
 {
-    private static readonly QVCoordinate[] Moves = [new(0, 1), new(0, -1), new(1, 0), new(-1, 0)];
-
-    private readonly List<QVCoordinate> _firstFindMatchCoordList = new(16);
     private readonly List<QVPossibleMatchInfo> _possibleMatchInfoList = new(32);
 
-    // For each cell and each of its four moves: what surrounds the block afterwards, or 0 when the move makes no match.
-    private ulong[] _aroundAfterMove = [];
+    // Scratch lists of a search: the moves that match, the blocks that can make them or merge, and these blocks in the order of the records.
+    private readonly List<Move> _moves = new(32);
+    private readonly List<Mover> _movers = new(16);
+    private readonly List<Mover> _orderedMovers = new(32);
 
     public void ClearPossibleMatchInfoList()
     {
@@ -33,7 +34,11 @@ public sealed partial class QVBlockMatchingFinder
     public bool IsExistMatchDepthFindAll(int startX, int endX, int startY, int endY)
     {
         ClearPossibleMatchInfoList();
-        bool isFound = HasMove(new BoardArea(startX, endX, startY, endY));
+        var area = new BoardArea(startX, endX, startY, endY);
+        FindMoves(area);
+        bool isFound = _moves.Count > 0;
+        for (int i = 0; i < _movers.Count && !isFound; i++) isFound = FindMerges(_movers[i].Block, area);
+
         ClearPossibleMatchInfoList();
         _board.ClearProcessFlagsAllBlocks();
         return isFound;
@@ -49,7 +54,7 @@ public sealed partial class QVBlockMatchingFinder
         if (dest.GetBlockType() != BlockType.Empty && !dest.IsPossibleSwapBlock()) return false;
 
         _grid.Read(_board, withProcessedBlocks: true);
-        return (CanMatch(src) && GetAroundAfterMove(src, destCoord) != 0) || (CanMatch(dest) && GetAroundAfterMove(dest, srcCoord) != 0);
+        return IsMatchingAt(src, destCoord) || IsMatchingAt(dest, srcCoord);
     }
 
     /// <summary>Whether the two cells hold special blocks that merge.</summary>
@@ -67,13 +72,14 @@ public sealed partial class QVBlockMatchingFinder
     /// <summary>Every move with its rank. One swap can have several records.</summary>
     public List<QVPossibleMatchInfo> FindPossibleMatchInfoAll(int startX, int endX, int startY, int endY)
     {
+        var area = new BoardArea(startX, endX, startY, endY);
         ClearPossibleMatchInfoList();
-        FindMovingCells(new BoardArea(startX, endX, startY, endY));
+        FindMoves(area);
+        OrderMovers(area);
         _board.ClearProcessFlagsAllBlocks();
-        ClearPossibleMatchInfoList();
         foreach (QVBlockMatchBase shape in _shapes)
         {
-            foreach (QVCoordinate cell in _firstFindMatchCoordList) AddMoves(shape, cell, new BoardArea(startX, endX, startY, endY));
+            foreach (Mover mover in CollectionsMarshal.AsSpan(_orderedMovers)) AddRecords(shape, mover, area);
         }
 
         foreach (QVPossibleMatchInfo info in _possibleMatchInfoList) SetImportantPoint(info);
@@ -101,10 +107,6 @@ public sealed partial class QVBlockMatchingFinder
         return infos;
     }
 
-    private static bool CanMatch(QV3MBlock block) => block.IsPossibleMatchBlock() && block.IsMatchExtType();
-
-    private static bool CanMove(QV3MBlock? block) => block != null && block.IsPossibleSwapBlock() && CanMatch(block);
-
     private static void MarkWorse(QVPossibleMatchInfo a, QVPossibleMatchInfo b)
     {
         bool isSameSwap = (a.SrcCell == b.SrcCell && a.DestCell == b.DestCell) || (a.SrcCell == b.DestCell && a.DestCell == b.SrcCell);
@@ -116,7 +118,131 @@ public sealed partial class QVBlockMatchingFinder
         if (rank > 0) b.IsDeletePossibleMatchInfo = true;
     }
 
-    /// <summary>Ranks a special or a gimmick: ten times more for each extension. High extensions wrap around, which the order of moves relies on.</summary>
+    private bool IsMatchingAt(QV3MBlock block, QVCoordinate target) =>
+        block.IsPossibleMatchBlock() && block.IsMatchExtType()
+        && IsMinimumComplete(_grid.AroundAfterMove(block.GetBlockType(), block.GetCoord(), target));
+
+    private bool IsMinimumComplete(ulong around) =>
+        _shapes[(int)QVBlockMatchType.Line3].IsComplete(around) || _shapes[(int)QVBlockMatchType.Line2x2].IsComplete(around);
+
+    private int CountMoves(BoardArea area, bool onlySpecials)
+    {
+        ClearPossibleMatchInfoList();
+        foreach (QV3MBlock block in _board.BlockList)
+        {
+            if (area.Contains(block.GetCoord())) MarkMerges(block, area);
+        }
+
+        int count = onlySpecials ? 0 : _possibleMatchInfoList.Count;
+        ClearPossibleMatchInfoList();
+
+        FindMoves(area);
+        foreach (Move move in CollectionsMarshal.AsSpan(_moves))
+        {
+            foreach (QVBlockMatchBase shape in _shapes)
+            {
+                if (!onlySpecials || shape.IsMakingSpecialBlock(move.Block.GetBlockType())) count += shape.CountComplete(move.Around);
+            }
+        }
+
+        return count;
+    }
+
+    /// <summary>A special block that can merge is marked: it has no other moves, and no other block merges with it.</summary>
+    private void MarkMerges(QV3MBlock block, BoardArea area)
+    {
+        if (FindMerges(block, area)) block.SetIgnoreProcessBlock(true);
+    }
+
+    private bool FindMerges(QV3MBlock block, BoardArea area) =>
+        block.IsMergeableBlock() && block.IsPossibleSwapBlock() && block.IsPossibleMatchBlock()
+        && _shapes[(int)QVBlockMatchType.Line2].FindPossibleMatchMergeList(
+            block.GetCoord(), area.StartX, area.EndX, area.StartY, area.EndY, block.GetBlockTypeExt(), _possibleMatchInfoList);
+
+    private void FindMoves(BoardArea area)
+    {
+        _moves.Clear();
+        _movers.Clear();
+        _grid.ReadMoves(_board);
+        foreach (QV3MBlock block in _board.BlockList)
+        {
+            QVCoordinate cell = block.GetCoord();
+            if (!area.Contains(cell) || !(_grid.IsMatchingMover(cell) || block.IsMergeableBlock())) continue;
+
+            int firstMove = _moves.Count;
+            for (int i = 0; i < MatchGrid.Moves.Length; i++)
+            {
+                QVCoordinate target = cell + MatchGrid.Moves[i];
+                if (_grid.IsMatchingMove(cell, i) && area.Contains(target)) _moves.Add(new Move(block, target, _grid.AroundAfterMove(block.GetBlockType(), cell, target)));
+            }
+
+            _movers.Add(new Mover(block, firstMove, _moves.Count - firstMove));
+        }
+    }
+
+    /// <summary>First the blocks that merge, then those that complete a square, then those that complete a line. A block can come three times.</summary>
+    private void OrderMovers(BoardArea area)
+    {
+        _orderedMovers.Clear();
+        foreach (QVBlockMatchBase shape in _shapes)
+        {
+            if (!shape.IsMinimumCheckType) continue;
+
+            foreach (Mover mover in CollectionsMarshal.AsSpan(_movers))
+            {
+                if (HasMove(shape, mover, area)) _orderedMovers.Add(mover);
+            }
+        }
+
+        ClearPossibleMatchInfoList();
+    }
+
+    private bool HasMove(QVBlockMatchBase shape, Mover mover, BoardArea area)
+    {
+        if (shape.MatchType == QVBlockMatchType.Line2) return FindMerges(mover.Block, area);
+
+        foreach (Move move in MovesOf(mover))
+        {
+            if (shape.IsComplete(move.Around)) return true;
+        }
+
+        return false;
+    }
+
+    private void AddRecords(QVBlockMatchBase shape, Mover mover, BoardArea area)
+    {
+        if (shape.MatchType == QVBlockMatchType.Line2) MarkMerges(mover.Block, area);
+        if (mover.Block.IsIgnoreProcessBlock()) return;
+
+        foreach (Move move in MovesOf(mover))
+        {
+            shape.AddPossibleMatches(move.Around, move.Block.GetBlockType(), move.Block.GetCoord(), move.Target, _possibleMatchInfoList);
+        }
+    }
+
+    private ReadOnlySpan<Move> MovesOf(Mover mover) => CollectionsMarshal.AsSpan(_moves).Slice(mover.FirstMove, mover.MoveCount);
+
+    /// <summary>Ranks a move by the two highest extensions among its cells.</summary>
+    private void SetImportantPoint(QVPossibleMatchInfo info)
+    {
+        BlockTypeExt highest = GetExt(info.SrcCell);
+        BlockTypeExt second = BlockTypeExt.None;
+        foreach (QVCoordinate offset in info.MatchCoordList)
+        {
+            BlockTypeExt ext = GetExt(info.MatCoordStandardCell + offset);
+            if (ext > highest) (highest, ext) = (ext, highest);
+            if (ext > second) second = ext;
+        }
+
+        info.SetMatchImportantPoint(CalculateMatchImportantPoint(highest));
+        info.AddMatchImportantPoint(CalculateMatchImportantPoint(second));
+    }
+
+    private BlockTypeExt GetExt(QVCoordinate cell) => _board.GetBlock(cell)!.GetBlockTypeExt();
+
+    /// <summary>
+    /// Each extension from the stripes on counts ten times the one before. High extensions wrap around, and the order of moves keeps to that.
+    /// </summary>
     private static int CalculateMatchImportantPoint(BlockTypeExt ext)
     {
         if (ext < BlockTypeExt.Horizontal) return 0;
@@ -127,187 +253,9 @@ public sealed partial class QVBlockMatchingFinder
         return unchecked((int)point);
     }
 
-    private bool HasMove(BoardArea area)
-    {
-        _grid.Read(_board, withProcessedBlocks: true);
-        for (int y = area.StartY; y < area.EndY; y++)
-        {
-            for (int x = area.StartX; x < area.EndX; x++)
-            {
-                QV3MBlock? block = _board.GetBlock(x, y);
-                if (!CanMove(block)) continue;
-                if (FindMerges(block!, area)) return true;
+    /// <summary>A block going one cell, with the blocks of its kind that then surround it.</summary>
+    private readonly record struct Move(QV3MBlock Block, QVCoordinate Target, ulong Around);
 
-                foreach (QVCoordinate move in Moves)
-                {
-                    if (GetAroundAfterMove(block!, move, area) != 0) return true;
-                }
-            }
-        }
-
-        return false;
-    }
-
-    private bool FindMerges(QV3MBlock block, BoardArea area) =>
-        _shapes[(int)QVBlockMatchType.Line2].FindPossibleMatchMergeList(
-            block.GetCoord(), area.StartX, area.EndX, area.StartY, area.EndY, block.GetBlockTypeExt(), _possibleMatchInfoList);
-
-    private ulong GetAroundAfterMove(QV3MBlock block, QVCoordinate move, BoardArea area)
-    {
-        QVCoordinate target = block.GetCoord() + move;
-        if (!area.Contains(target)) return 0;
-
-        QV3MBlock? other = _board.GetBlock(target);
-        return other != null && other.IsPossibleSwapBlock() ? GetAroundAfterMove(block, target) : 0;
-    }
-
-    /// <summary>What surrounds the block once it has moved, or 0 when it matches nothing there: every shape contains a line of three or a square.</summary>
-    private ulong GetAroundAfterMove(QV3MBlock block, QVCoordinate target)
-    {
-        ulong around = _grid.AroundAfterMove(block.GetBlockType(), block.GetCoord(), target);
-        return _shapes[(int)QVBlockMatchType.Line3].IsComplete(around) || _shapes[(int)QVBlockMatchType.Line2x2].IsComplete(around) ? around : 0;
-    }
-
-    private int CountMoves(BoardArea area, bool onlySpecials)
-    {
-        ClearPossibleMatchInfoList();
-        MarkMerges(area);
-        int count = onlySpecials ? 0 : _possibleMatchInfoList.Count;
-        ClearPossibleMatchInfoList();
-
-        _grid.Read(_board, withProcessedBlocks: true);
-        for (int y = area.StartY; y < area.EndY; y++)
-        {
-            for (int x = area.StartX; x < area.EndX; x++)
-            {
-                QV3MBlock? block = _board.GetBlock(x, y);
-                if (CanMove(block)) count += CountMoves(block!, area, onlySpecials);
-            }
-        }
-
-        return count;
-    }
-
-    private int CountMoves(QV3MBlock block, BoardArea area, bool onlySpecials)
-    {
-        int count = 0;
-        foreach (QVCoordinate move in Moves)
-        {
-            ulong around = GetAroundAfterMove(block, move, area);
-            if (around == 0) continue;
-
-            foreach (QVBlockMatchBase shape in _shapes)
-            {
-                if (!onlySpecials || shape.IsMakingSpecialBlock(block.GetBlockType())) count += shape.CountComplete(around);
-            }
-        }
-
-        return count;
-    }
-
-    /// <summary>A special block that can merge is marked: it has no other moves, and no other block merges with it.</summary>
-    private void MarkMerges(BoardArea area)
-    {
-        for (int y = area.StartY; y < area.EndY; y++)
-        {
-            for (int x = area.StartX; x < area.EndX; x++)
-            {
-                QV3MBlock? block = _board.GetBlock(x, y);
-                if (CanMove(block) && FindMerges(block!, area)) block!.SetIgnoreProcessBlock(true);
-            }
-        }
-    }
-
-    /// <summary>Lists the cells with a merge, then those with a square, then those with a line. A cell can stand in the list three times.</summary>
-    private void FindMovingCells(BoardArea area)
-    {
-        _firstFindMatchCoordList.Clear();
-        ReadMoves(area);
-        foreach (QVBlockMatchBase shape in _shapes)
-        {
-            if (!shape.IsMinimumCheckType) continue;
-
-            for (int y = area.StartY; y < area.EndY; y++)
-            {
-                for (int x = area.StartX; x < area.EndX; x++)
-                {
-                    if (HasMove(shape, x, y, area)) _firstFindMatchCoordList.Add(new QVCoordinate(x, y));
-                }
-            }
-        }
-    }
-
-    private void ReadMoves(BoardArea area)
-    {
-        if (_aroundAfterMove.Length < _board.BlockCount * Moves.Length) _aroundAfterMove = new ulong[_board.BlockCount * Moves.Length];
-
-        _grid.Read(_board, withProcessedBlocks: true);
-        for (int y = area.StartY; y < area.EndY; y++)
-        {
-            for (int x = area.StartX; x < area.EndX; x++)
-            {
-                QV3MBlock? block = _board.GetBlock(x, y);
-                bool canMove = CanMove(block);
-                Span<ulong> arounds = GetArounds(x, y);
-                for (int i = 0; i < Moves.Length; i++) arounds[i] = canMove ? GetAroundAfterMove(block!, Moves[i], area) : 0;
-            }
-        }
-    }
-
-    private Span<ulong> GetArounds(int x, int y) => _aroundAfterMove.AsSpan((x + y * _board.MaxWidth) * Moves.Length, Moves.Length);
-
-    private bool HasMove(QVBlockMatchBase shape, int x, int y, BoardArea area)
-    {
-        if (shape.MatchType == QVBlockMatchType.Line2) return CanMove(_board.GetBlock(x, y)) && FindMerges(_board.GetBlock(x, y)!, area);
-
-        foreach (ulong around in GetArounds(x, y))
-        {
-            if (around != 0 && shape.IsComplete(around)) return true;
-        }
-
-        return false;
-    }
-
-    private void AddMoves(QVBlockMatchBase shape, QVCoordinate cell, BoardArea area)
-    {
-        QV3MBlock block = _board.GetBlock(cell)!;
-        if (block.IsIgnoreProcessBlock()) return;
-
-        if (shape.MatchType == QVBlockMatchType.Line2)
-        {
-            if (FindMerges(block, area)) block.SetIgnoreProcessBlock(true);
-
-            return;
-        }
-
-        Span<ulong> arounds = GetArounds(cell.x, cell.y);
-        for (int i = 0; i < Moves.Length; i++)
-        {
-            if (arounds[i] != 0) shape.AddPossibleMatches(arounds[i], block.GetBlockType(), cell, cell + Moves[i], _possibleMatchInfoList);
-        }
-    }
-
-    /// <summary>Ranks a move by the two highest extensions among its cells.</summary>
-    private void SetImportantPoint(QVPossibleMatchInfo info)
-    {
-        BlockTypeExt highest = GetExt(info.SrcCell);
-        BlockTypeExt second = BlockTypeExt.None;
-        foreach (QVCoordinate offset in info.MatchCoordList)
-        {
-            BlockTypeExt ext = GetExt(info.MatCoordStandardCell + offset);
-            second = Max(second, ext > highest ? highest : ext);
-            highest = Max(highest, ext);
-        }
-
-        info.SetMatchImportantPoint(CalculateMatchImportantPoint(highest));
-        info.AddMatchImportantPoint(CalculateMatchImportantPoint(second));
-    }
-
-    private BlockTypeExt GetExt(QVCoordinate cell)
-    {
-        QV3MBlock? block = _board.GetBlock(cell);
-        return block == null ? BlockTypeExt.None : block.GetBlockTypeExt();
-    }
-
-    private static BlockTypeExt Max(BlockTypeExt a, BlockTypeExt b) => a > b ? a : b;
+    /// <summary>A block with its part of the list of moves; a special block may have none and still merge.</summary>
+    private readonly record struct Mover(QV3MBlock Block, int FirstMove, int MoveCount);
 }

@@ -41,6 +41,8 @@ public sealed partial class QVBlockMatchingFinder
     public bool IsExistMatch(int minX, int maxX, int minY, int maxY)
     {
         _grid.Read(_board, withProcessedBlocks: false);
+        if (!_grid.HasMatch()) return false;
+
         for (int y = minY; y < maxY; y++)
         {
             for (int x = minX; x < maxX; x++)
@@ -59,6 +61,8 @@ public sealed partial class QVBlockMatchingFinder
     public void FindMinimumMatchCoordList(int startX, int endX, int startY, int endY, List<QVCoordinate> blockCoordList)
     {
         _grid.Read(_board, withProcessedBlocks: false);
+        if (!_grid.HasMatch()) return;
+
         FindMatchStarts(QVBlockMatchType.Line2x2, new BoardArea(startX, endX, startY, endY), blockCoordList);
         FindMatchStarts(QVBlockMatchType.Line3, new BoardArea(startX, endX, startY, endY), blockCoordList);
     }
