@@ -11,6 +11,8 @@ public abstract class EngineTest : IDisposable
 
     protected List<string> Errors { get; } = [];
 
+    protected List<string> Warnings { get; } = [];
+
     public virtual void Dispose()
     {
         Log.Written -= Remember;
@@ -26,5 +28,6 @@ public abstract class EngineTest : IDisposable
     private void Remember(LogLevel level, string message)
     {
         if (level == LogLevel.Error) Errors.Add(message);
+        if (level == LogLevel.Warning) Warnings.Add(message);
     }
 }

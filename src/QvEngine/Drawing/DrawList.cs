@@ -49,7 +49,7 @@ public sealed partial class DrawList(GRContext? gpu = null)
     public void Quad(Texture texture, in Matrix3x2 world, Rect rect, Rect texels, Color color, Blend blend = Blend.Normal, Effect? effect = null)
     {
         uint packed = Pack(color);
-        if (packed >> 24 == 0 || texture.IsReleased) return;
+        if (packed >> 24 == 0 || !texture.Load()) return;
 
         Vector2 topLeft, topRight, bottomLeft, bottomRight;
         Rect bounds;
@@ -119,7 +119,7 @@ public sealed partial class DrawList(GRContext? gpu = null)
     /// <summary>Draws triangles; every three indices make one.</summary>
     public void Mesh(Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, Blend blend = Blend.Normal, Effect? effect = null)
     {
-        if (indices.IsEmpty || texture.IsReleased) return;
+        if (indices.IsEmpty || !texture.Load()) return;
         Vector2 min = vertices[0].Position, max = min;
         foreach (ref readonly var vertex in vertices)
         {

@@ -8,8 +8,8 @@ public abstract class Effect
     /// <summary>Rises with every change of a value.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>Changes the colours after the graphic's own tint.</summary>
-    internal virtual SKColorFilter? Filter => null;
+    /// <summary>Changes the colours, premultiplied ones, after the graphic's own tint.</summary>
+    internal virtual SKColorFilter? MakeFilter() => null;
 
     /// <summary>Changes the picture itself. The points that a shader gets are pixels of the texture.</summary>
     internal virtual SKShader Shade(SKShader picture, Texture texture) => picture;

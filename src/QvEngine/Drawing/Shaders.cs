@@ -8,7 +8,10 @@ internal static class Shaders
     public static SKRuntimeEffect Compile(string source) =>
         SKRuntimeEffect.CreateShader(source, out string errors) ?? throw new InvalidOperationException($"A shader does not compile: {errors}");
 
+    public static SKRuntimeEffect CompileFilter(string source) =>
+        SKRuntimeEffect.CreateColorFilter(source, out string errors) ?? throw new InvalidOperationException($"A colour filter does not compile: {errors}");
+
     /// <summary>A shader round another one, which its program knows as "picture".</summary>
-    public static SKShader Wrap(SKRuntimeEffect program, SKShader picture, SKRuntimeEffectUniforms? uniforms = null) =>
-        program.ToShader(uniforms ?? new SKRuntimeEffectUniforms(program), new SKRuntimeEffectChildren(program) { { "picture", picture } });
+    public static SKShader Wrap(SKRuntimeEffect program, SKShader picture, SKRuntimeEffectUniforms? values = null) =>
+        program.ToShader(values ?? new SKRuntimeEffectUniforms(program), new SKRuntimeEffectChildren(program) { { "picture", picture } });
 }

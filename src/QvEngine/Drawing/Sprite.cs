@@ -9,6 +9,10 @@ public sealed record Sprite(string Name, Texture Texture)
     /// <summary>A plain white area: for covers, lines and everything that is only colour.</summary>
     public static Sprite White { get; } = new("white", Texture.White) { Source = new Rect(1, 1, 6, 6), FullSize = new Vector2(6) };
 
+    /// <summary>A whole picture as a sprite.</summary>
+    public static Sprite Of(Texture picture) =>
+        new(picture.Name, picture) { Source = new Rect(0, 0, picture.Width, picture.Height), FullSize = new Vector2(picture.Width, picture.Height) };
+
     /// <summary>The painted part, without the empty rim that was cut off.</summary>
     public required Rect Source { get; init; }
 

@@ -240,17 +240,13 @@ public class Text : Graphic
         foreach (var line in _layout.Lines)
             foreach (ref readonly var glyph in _layout.Glyphs[line.Start..line.End])
             {
-                if (glyph.Font is not null || glyph.Codepoint != 0xFFFC || glyph.Ordinal >= VisibleCharacters) continue;
-                var span = _layout.Spans[glyph.Span];
-                if (span.SpriteName is null || FindSprite(span.SpriteName) is not { } sprite) continue;
-                float height = _placedSize * span.Style.Scale;
+                if (glyph.Sprite is not { } sprite || glyph.Ordinal >= VisibleCharacters) continue;
+                float height = _placedSize * _layout.Spans[glyph.Span].Style.Scale;
                 float width = height * sprite.Size.X / sprite.Size.Y;
                 float x = corner.X + line.X + glyph.X + (glyph.OffsetX * _placedSize);
                 list.Sprite(sprite, world, new Rect(x, corner.Y - line.Baseline + (height * (0.365f - 0.5f)), width, height), Color.White.WithAlpha(Color.A), effect: Effect);
             }
     }
-
-    private Sprite? FindSprite(string name) => null;
 
     /// <summary>The upper left corner of the block of lines in the object's own space.</summary>
     private Vector2 Corner()
@@ -296,7 +292,7 @@ public class Text : Graphic
     {
         if (_isRead) return;
         _isRead = true;
-        _layout.Read(_value, _hasTags, Font, _size, FindSprite);
+        _layout.Read(_value, _hasTags, Font, _size, _spritePrefix);
     }
 
     private void Change<T>(ref T field, T value)

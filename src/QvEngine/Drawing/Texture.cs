@@ -3,32 +3,77 @@ using SkiaSharp;
 namespace QvEngine.Drawing;
 
 /// <summary>
-/// A picture in memory that the renderer can draw from. Sprites of one texture go out in one batch. What still refers to a released
-/// texture draws nothing.
+/// A picture that the renderer can draw from. Sprites of one texture go out in one batch. The pixels of a file are read when they are
+/// first needed; they may be released at any time and come back when they are drawn again. A picture that is not from a file and was
+/// released draws nothing.
 /// </summary>
-public sealed class Texture(string name, SKImage image) : IDisposable
+public sealed class Texture : IDisposable
 {
     private readonly TexturePaints _paints = new();
-    private SKImage? _image = image;
+    private readonly string? _file;
+    private SKImage? _image;
     private SKImage? _gpuImage;
+    private bool _isBroken;
+    private bool _repeats;
+
+    /// <summary>A picture that is made by the program.</summary>
+    public Texture(string name, SKImage image)
+    {
+        Name = name;
+        _image = image;
+        (Width, Height) = (image.Width, image.Height);
+    }
+
+    internal Texture(string name, string file)
+    {
+        Name = name;
+        _file = file;
+        using var codec = SKCodec.Create(file);
+        if (codec is not null) (Width, Height) = (codec.Info.Width, codec.Info.Height);
+    }
 
     internal static Texture White { get; } = MakeWhite();
 
-    public string Name { get; } = name;
+    public string Name { get; }
 
-    public int Width { get; } = image.Width;
+    public int Width { get; }
 
-    public int Height { get; } = image.Height;
+    public int Height { get; }
 
     /// <summary>Whether the picture goes on beyond its edges. Only whole pictures can repeat, not the sprites of an atlas.</summary>
-    public bool Repeats { get; init; }
+    public bool Repeats
+    {
+        get => _repeats;
+        set
+        {
+            if (_repeats != value) _paints.Clear();
+            _repeats = value;
+        }
+    }
 
     /// <summary>Whether smaller copies are made. Not for a picture that changes.</summary>
     internal bool HasSmallerCopies { get; init; } = true;
 
-    public bool IsReleased => _image is null;
+    /// <summary>Reads the pixels now if they are not there. False: there are none to draw.</summary>
+    public bool Load()
+    {
+        if (_image is not null || _gpuImage is not null) return true;
+        if (_file is null || _isBroken) return false;
+        Take(Decode(_file));
+        return _image is not null;
+    }
 
-    public void Dispose()
+    /// <summary>Reads the pixels on another thread if they are not there.</summary>
+    public async Task LoadAsync()
+    {
+        if (_image is not null || _gpuImage is not null || _file is null || _isBroken) return;
+        var image = await Task.Run(() => Decode(_file));
+        if (_image is null && _gpuImage is null) Take(image);
+        else image?.Dispose();
+    }
+
+    /// <summary>Frees the pixels' memory.</summary>
+    public void Release()
     {
         _paints.Clear();
         _gpuImage?.Dispose();
@@ -36,18 +81,16 @@ public sealed class Texture(string name, SKImage image) : IDisposable
         (_image, _gpuImage) = (null, null);
     }
 
+    public void Dispose() => Release();
+
     /// <summary>The paint that draws this texture's triangles, kept from frame to frame.</summary>
     internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight) => _paints.Find(this, gpu is not null, effect, hasLight, ImageFor(gpu));
 
-    private SKImage ImageFor(GRContext? gpu)
+    private static SKImage? Decode(string file)
     {
-        var image = _image ?? throw new ObjectDisposedException(Name);
-        if (gpu is null || !HasSmallerCopies) return image;
-        if (_gpuImage is not null) return _gpuImage;
-
-        // Smaller copies keep pictures smooth that are drawn at a fraction of their size.
-        _gpuImage = image.ToTextureImage(gpu, mipmapped: true, budgeted: false);
-        return _gpuImage ?? image;
+        using var data = SKData.Create(file);
+        using var image = data is null ? null : SKImage.FromEncodedData(data);
+        return image?.ToRasterImage(true);
     }
 
     private static Texture MakeWhite()
@@ -55,5 +98,35 @@ public sealed class Texture(string name, SKImage image) : IDisposable
         using var bitmap = new SKBitmap(8, 8);
         bitmap.Erase(SKColors.White);
         return new Texture("white", SKImage.FromBitmap(bitmap));
+    }
+
+    private void Take(SKImage? image)
+    {
+        _image = image;
+        _isBroken = image is null;
+        if (_isBroken) Log.Warning($"The picture {_file} is missing or damaged.");
+    }
+
+    private SKImage ImageFor(GRContext? gpu)
+    {
+        if (gpu is null || !HasSmallerCopies)
+        {
+            if (_image is null && _file is not null) Take(Decode(_file));
+            return _image ?? White._image!;
+        }
+
+        if (_gpuImage is not null) return _gpuImage;
+
+        // Smaller copies keep pictures smooth that are drawn at a fraction of their size.
+        _gpuImage = _image!.ToTextureImage(gpu, mipmapped: true, budgeted: false);
+        if (_gpuImage is null) return _image;
+        if (_file is not null)
+        {
+            // A file can be read again, so its pixels need not be kept twice.
+            _image.Dispose();
+            _image = null;
+        }
+
+        return _gpuImage;
     }
 }

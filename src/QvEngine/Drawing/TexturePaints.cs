@@ -54,7 +54,7 @@ internal sealed class TexturePaints
         var shader = image.ToShader(tiling, tiling, sampling);
         if (hasLight) shader = Shaders.Wrap(LightShader, shader);
         paint.Shader = effect is null ? shader : effect.Shade(shader, texture);
-        paint.ColorFilter = effect?.Filter;
+        paint.ColorFilter = effect?.MakeFilter();
     }
 
     private void DropUnused()

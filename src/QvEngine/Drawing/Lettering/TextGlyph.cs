@@ -9,6 +9,9 @@ internal struct TextGlyph
     /// <summary>Null for pictures, gaps and line ends.</summary>
     public Font? Font;
 
+    /// <summary>The picture that stands here, if it is one.</summary>
+    public Sprite? Sprite;
+
     public ushort Id;
 
     /// <summary>The span that it belongs to.</summary>

@@ -1,0 +1,57 @@
+using QvEngine.Drawing;
+
+namespace QvEngine;
+
+/// <summary>
+/// What the game brings with it, by path without regard to letter case or the kind of slash. What is missing is null and one line in the
+/// log. Sprites are found by <see cref="Sprites"/>.
+/// </summary>
+public static class Resources
+{
+    private static readonly string[] PictureEndings = [".png", ".jpg"];
+    private static readonly Dictionary<string, Texture> Pictures = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly HashSet<string> Missing = new(StringComparer.OrdinalIgnoreCase);
+    private static ResourceFolder[] _folders = [];
+
+    /// <summary>The folders in use.</summary>
+    public static IReadOnlyList<ResourceFolder> Folders => _folders;
+
+    /// <summary>Takes all resources from these folders from now on. What stands in several comes from the first.</summary>
+    public static void Use(params string[] folders)
+    {
+        _folders = Array.ConvertAll(folders, static folder => new ResourceFolder(folder));
+        Pictures.Clear();
+        Missing.Clear();
+        Sprites.Reset();
+    }
+
+    /// <summary>The whole path of a file on the disk, or null.</summary>
+    public static string? FindFile(string path)
+    {
+        foreach (var folder in _folders)
+            if (folder.Find(path) is { } file) return file;
+        return null;
+    }
+
+    public static byte[]? ReadBytes(string path) => Expect(path, FindFile(path)) is { } file ? File.ReadAllBytes(file) : null;
+
+    public static string? ReadText(string path) => Expect(path, FindFile(path)) is { } file ? File.ReadAllText(file) : null;
+
+    /// <summary>A picture from the folder "picture". Its ending may be left out. Its pixels are read when it is first drawn, or before by <see cref="Texture.LoadAsync"/>.</summary>
+    public static Texture? Picture(string name) => FindPicture(name) ?? Expect<Texture>($"picture/{name}", null);
+
+    internal static Texture? FindPicture(string name)
+    {
+        if (Pictures.TryGetValue(name, out var known)) return known;
+        string? file = FindFile($"picture/{name}");
+        foreach (string ending in PictureEndings) file ??= FindFile($"picture/{name}{ending}");
+        return file is null ? null : Pictures[name] = new Texture(name, file);
+    }
+
+    /// <summary>Passes on what was found, and reports once what was not.</summary>
+    internal static T? Expect<T>(string path, T? found) where T : class
+    {
+        if (found is null && Missing.Add(path)) Log.Warning($"Resource {path} is missing.");
+        return found;
+    }
+}
