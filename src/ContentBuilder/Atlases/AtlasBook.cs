@@ -3,12 +3,13 @@ namespace ContentBuilder.Atlases;
 /// <summary>All atlases. A sprite's name is unique over all of them, because the game asks by the name alone.</summary>
 internal static class AtlasBook
 {
-    private const string Sky = "#6FC3F5", Well = "#5966C0", Sheet = "#FFF0CF";
+    private const string Sky = "#6FC3F5", Well = "#5966C0", Sheet = "#FFF0CF", Night = "#3B3470";
 
     public static readonly Atlas[] All =
     [
         new("ui", Sky, UiSprites.All),
         new("board", Well, BoardSprites.All),
         new("icons", Sheet, IconSprites.All),
+        new("effects", Night, EffectSprites.All),
     ];
 }

@@ -142,8 +142,8 @@ internal static class Obstacles
         var t = eternal ? Palette.Gold : Iron;
         foreach (float turn in new[] { 270f, 90f, 0f, 180f })
             // Half the chain has fallen off after the first hit.
-            if (health > 1 || turn is 0 or 270) c.At(0, 0, 1, () => c.At(0, 37, 1, () => Links(c, t)), turn);
-        c.At(health > 1 ? 0 : 8, 38, .8f, () => Icons.SocialIcons.Lock(c, eternal ? Palette.Purple : Palette.Gold));
+            if (health > 1 || turn is 0 or 270) c.At(0, 0, 1, () => c.At(0, 36, .93f, () => Links(c, t)), turn);
+        c.At(health > 1 ? 0 : 6, 31, .8f, () => Icons.SocialIcons.Lock(c, eternal ? Palette.Purple : Palette.Gold));
     }
 
     private static void Links(SKCanvas c, Tone t)

@@ -18,7 +18,7 @@ internal static class Frames
         using var window = Shape.Box(r.Left + 12, r.Top + 12, r.Width - 24, r.Height - 24, radius - 10);
         Hollow(c, window, () =>
         {
-            c.Drop(rim, 5, .4f);
+            c.Drop(rim, 4, .4f);
             c.Toy(rim, metal, 2.8f, 5);
             c.Toy(frame, t, 1.8f, 5);
         });

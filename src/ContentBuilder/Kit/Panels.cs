@@ -12,7 +12,7 @@ internal static class Panels
     public static void Board(SKCanvas c, SKRect r, Tone rim, float radius = 28)
     {
         using var outer = Shape.Box(r.Left, r.Top, r.Width, r.Height, radius);
-        c.Drop(outer, 7, .45f);
+        c.Drop(outer, 4.5f, .5f);
         c.Toy(outer, rim, 3.5f, 7);
         Sheet(c, new SKRect(r.Left + 8, r.Top + 8, r.Right - 8, r.Bottom - 8), rim, radius - 8);
     }
@@ -21,7 +21,7 @@ internal static class Panels
     public static void Popup(SKCanvas c, SKRect r, Tone rim, Tone inlay)
     {
         using var outer = Shape.Box(r.Left, r.Top, r.Width, r.Height, 34);
-        c.Drop(outer, 9, .5f);
+        c.Drop(outer, 4.5f, .6f);
         c.Toy(outer, rim, 3.8f, 7);
         using var groove = Shape.Box(r.Left + 7, r.Top + 7, r.Width - 14, r.Height - 14, 28);
         c.Toy(groove, inlay, 2.2f, 4);
@@ -50,7 +50,7 @@ internal static class Panels
     public static void Glow(SKCanvas c, SKRect r, SKColor color, float radius = 22)
     {
         using var frame = Shape.Box(r.Left, r.Top, r.Width, r.Height, radius);
-        c.Rim(frame, color, 14, 5);
+        c.Rim(frame, color, 12, 4);
         c.Rim(frame, Palette.Sun, 8, 1.2f);
         c.Rim(frame, SKColors.White, 3.4f);
     }
@@ -98,7 +98,7 @@ internal static class Panels
     public static void Bubble(SKCanvas c, SKRect r)
     {
         using var bubble = Shape.Box(r.Left, r.Top, r.Width, r.Height, 26);
-        c.Drop(bubble, 5, .35f);
+        c.Drop(bubble, 4, .35f);
         c.Toy(bubble, Palette.Snow with { Shade = SKColor.Parse("#F1F1FF"), Deep = SKColor.Parse("#D6DCFA"), Line = Palette.Ink }, 3.2f, 7);
     }
 }

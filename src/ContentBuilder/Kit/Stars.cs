@@ -22,24 +22,27 @@ internal static class Stars
         c.Rim(star, SKColors.White.Fade(.35f), 2);
     }
 
-    /// <summary>Medal of a place in a ranking. The number is written by the game; the first three have their metal and wings or leaves.</summary>
+    /// <summary>Medal of a place in a ranking: the first three carry their number between laurels, all others get it from the game.</summary>
     public static void Rank(SKCanvas c, int place)
     {
         var t = place switch { 1 => Palette.Gold, 2 => Palette.Steel, 3 => Frames.Bronze, _ => Palette.Cream };
-        if (place <= 3)
-            foreach (float s in new[] { 1f, -1f })
-                c.At(0, 0, 1, () =>
+        if (place > 3)
+        {
+            c.Toy(Shape.Oval(0, 0, 34, 34), t, 4.2f, 8);
+            return;
+        }
+        foreach (float s in new[] { 1f, -1f })
+            c.At(0, 0, 1, () =>
+            {
+                for (int i = 0; i < 4; i++)
                 {
-                    for (int i = 0; i < 4; i++)
-                    {
-                        float a = (62 - i * 36) * MathF.PI / 180;
-                        c.At(MathF.Cos(a) * 39, 4 + MathF.Sin(a) * 38, 1, () => c.Toy(Shape.Svg("M0,11 C-9,4 -8,-8 0,-14 C8,-8 9,4 0,11Z"), place == 1 ? Palette.Green : t, 2.8f, 4), 140 - i * 38);
-                    }
-                }, 0, s < 0);
-        using (var edge = place <= 3 ? Shape.Star(0, 2, 35, 31, 14, 4) : Shape.Oval(0, 2, 33, 33)) c.Toy(edge, t, 4.2f, 8, place <= 3 ? .3f : 0);
-        c.Toy(Shape.Oval(0, 2, 23, 23), t with { Base = t.Light, Light = SKColors.White }, 2.4f, 5);
-        if (place > 3) return;
-        using var crown = Shape.Move(Shape.Svg(Icons.Marks.Crown), 0, 0, .8f, .66f, 0, -37);
-        c.Toy(crown, t, 3.4f, 4);
+                    float turn = 62 - i * 27, a = turn * MathF.PI / 180;
+                    c.At(MathF.Cos(a) * 36, 6 + MathF.Sin(a) * 35, 1, () => c.Toy(Shape.Svg("M0,10 C-7,4 -6,-8 2,-13 C9,-6 7,4 0,10Z"), Palette.Green, 2.6f, 4), turn - 8);
+                }
+            }, 0, s < 0);
+        using (var crown = Shape.Move(Shape.Svg(Icons.Marks.Crown), 0, 0, .95f, .8f, 0, -33)) c.Toy(crown, t, 3.6f, 4);
+        c.Toy(Shape.Oval(0, 4, 31, 31), t, 4.2f, 8, .2f);
+        c.Toy(Shape.Oval(0, 4, 22, 22), t with { Light = t.Base, Base = t.Shade, Shade = t.Deep }, 2.2f, 5);
+        c.Title(place.ToString(), 0, 4, 36, SKColors.White, t.Line, 3.4f);
     }
 }

@@ -42,14 +42,24 @@ internal static class Scenery
     }
 
     /// <summary>Pushes anything already drawable into the distance: the same painter, mixed with sky.</summary>
-    public static void Distant(SKCanvas c, float haze, Action draw)
+    public static void Distant(SKCanvas c, float haze, Action draw) => Tinted(c, new SKColor(168, 227, 255), haze, draw);
+
+    /// <summary>Mixes everything that is drawn with one colour, as air does.</summary>
+    public static void Tinted(SKCanvas c, SKColor air, float much, Action draw)
     {
-        var keep = 1 - haze;
-        using var air = new SKPaint
-        {
-            ColorFilter = SKColorFilter.CreateColorMatrix([keep, 0, 0, 0, .66f * haze, 0, keep, 0, 0, .89f * haze, 0, 0, keep, 0, haze, 0, 0, 0, 1, 0]),
-        };
-        c.SaveLayer(air);
+        float keep = 1 - much, red = air.Red / 255f * much, green = air.Green / 255f * much, blue = air.Blue / 255f * much;
+        Filtered(c, [keep, 0, 0, 0, red, 0, keep, 0, 0, green, 0, 0, keep, 0, blue, 0, 0, 0, 1, 0], draw);
+    }
+
+    /// <summary>Shows everything that is drawn under a coloured light. Colours stay full, where mixing would turn them into grey.</summary>
+    public static void Lit(SKCanvas c, SKColor light, Action draw) =>
+        Filtered(c, [light.Red / 255f, 0, 0, 0, .02f, 0, light.Green / 255f, 0, 0, .01f, 0, 0, light.Blue / 255f, 0, .1f, 0, 0, 0, 1, 0], draw);
+
+    private static void Filtered(SKCanvas c, float[] matrix, Action draw)
+    {
+        using var filter = SKColorFilter.CreateColorMatrix(matrix);
+        using var layer = new SKPaint { ColorFilter = filter };
+        c.SaveLayer(layer);
         draw();
         c.Restore();
     }

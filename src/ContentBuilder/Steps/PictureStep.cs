@@ -1,0 +1,12 @@
+using ContentBuilder.Scenes;
+
+namespace ContentBuilder.Steps;
+
+/// <summary>Paints the backgrounds.</summary>
+internal sealed class PictureStep : IStep
+{
+    private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Figures", "ContentBuilder/Scenes"];
+
+    public IEnumerable<Job> Plan(ContentFolder content) => PictureBook.All.Select(picture =>
+        new Job($"picture/{picture.Name}", output => output.Write($"picture/{picture.Name}.jpg", PictureWriter.Paint(picture))) { Code = Painters });
+}
