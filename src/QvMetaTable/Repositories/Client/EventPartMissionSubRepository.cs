@@ -17,12 +17,5 @@ public sealed class EventPartMissionSubRepository : QvDictRepository<EventPartMi
         return row != null ? row.ResourceName! : "";
     }
 
-    /// <summary>The row that other tables name by its id. That it is missing is a fault of the tables.</summary>
-    public EventPartMissionSubData GetSubDataByID(int id)
-    {
-        EventPartMissionSubData? row = Get(id);
-        return row != null ? row : throw new KeyNotFoundException($"{TableFileName} has no row {id}.");
-    }
-
     protected override int KeySelector(EventPartMissionSubData row) => row.Id;
 }

@@ -121,7 +121,7 @@ public class ClientRepositoriesTest
         Assert.Equal(
             ("cat", "", ""),
             (parts.GetResourceName(5, DialoguePosition.Left), parts.GetResourceName(5, DialoguePosition.Right), parts.GetResourceName(6, DialoguePosition.Left)));
-        Assert.Throws<KeyNotFoundException>(() => parts.GetSubDataByID(4));
+        Assert.Throws<KeyNotFoundException>(() => parts.GetOrThrow(4));
     }
 
     private static async Task<T> Load<T>(T repository, string csv) where T : IRepository
