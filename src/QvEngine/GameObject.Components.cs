@@ -5,6 +5,7 @@ namespace QvEngine;
 /// <summary>The components of an object, and how they become active.</summary>
 public sealed partial class GameObject
 {
+    private static readonly Stack<List<Component>> Walks = new();
     private readonly List<Component> _components = [];
 
     public ReadOnlySpan<Component> Components => CollectionsMarshal.AsSpan(_components);
@@ -106,12 +107,15 @@ public sealed partial class GameObject
 
         // A hook may add, remove or hide objects of this very tree, so the walk goes over a copy of its components,
         // and each one is judged by the state of the moment. All are created before the first is shown.
-        var touched = new List<Component>();
+        // The copies are used again, because lists switch rows on and off all the time.
+        if (!Walks.TryPop(out var touched)) touched = [];
         SpreadActive(active, touched);
         if (active)
             foreach (var component in touched)
                 if (component.GameObject.ActiveInHierarchy) component.Create();
         foreach (var component in touched) component.RefreshShown();
+        touched.Clear();
+        Walks.Push(touched);
     }
 
     private void SpreadActive(bool active, List<Component> touched)

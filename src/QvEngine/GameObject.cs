@@ -47,6 +47,9 @@ public sealed partial class GameObject
     /// <summary>The events that the object's layout ties to methods; copies tie them anew.</summary>
     internal Layouts.EventWire[] Wires { get; set; } = [];
 
+    /// <summary>A widget above makes this object whenever it is needed, so copies leave it out.</summary>
+    internal bool IsMadeAnew { get; set; }
+
     internal bool IsDestroyed { get; private set; }
 
     /// <summary>A destroyed object equals null.</summary>

@@ -42,6 +42,8 @@ public sealed class Mask : DrawScope
         list.PopClip();
     }
 
+    internal override bool Shows(Vector2 point) => Transform.Contains(point);
+
     private static Rect BoundsOf(in Matrix3x2 world, Rect rect)
     {
         Vector2 a = Vector2.Transform(rect.Min, world), b = Vector2.Transform(rect.Max, world);

@@ -1,5 +1,7 @@
 using System.Numerics;
 using QvEngine.Drawing.Lettering;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
 using QvValues;
 
 namespace QvEngine.Drawing;
@@ -8,7 +10,7 @@ namespace QvEngine.Drawing;
 /// A text in its object's rectangle. It reads tags (see <see cref="HasTags"/>), wraps by the rules of the languages, and knows its
 /// preferred size right after it was set. What does not change is painted once and kept.
 /// </summary>
-public class Text : Graphic
+public class Text : Graphic, IMeasured
 {
     private readonly TextLayout _layout = new();
     private readonly List<LinePicture> _pictures = [];
@@ -37,6 +39,7 @@ public class Text : Graphic
     /// <summary>Raised when the text, its font or its size changed.</summary>
     public event Action? LayoutChanged;
 
+    [LayoutName("text")]
     public virtual string Value
     {
         get => _value;
@@ -57,6 +60,7 @@ public class Text : Graphic
     }
 
     /// <summary>Height of the letters' square in units.</summary>
+    [LayoutName("fontSize")]
     public float Size
     {
         get => _size;
@@ -87,6 +91,7 @@ public class Text : Graphic
     }
 
     /// <summary>Rim and shadow, or null for plain letters.</summary>
+    [LayoutName("rim")]
     public TextMaterial? Material { get; set; }
 
     /// <summary>The colour at the foot of the letters, if they change colour from top to bottom.</summary>

@@ -36,4 +36,7 @@ public sealed class Touch
 
     /// <summary>Who takes part in this touch.</summary>
     internal TouchTargets Targets { get; set; }
+
+    /// <summary>The touch has done its work, for example stopped a moving list, and clicks nothing any more.</summary>
+    public void DropClick() => Targets = Targets with { Click = null };
 }

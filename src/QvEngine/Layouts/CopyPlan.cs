@@ -65,9 +65,10 @@ internal sealed class CopyPlan
 
     public void Copy(object template, object copy, PartMap parts)
     {
-        _copyValues(template, copy);
+        // Parts come first, because a widget passes on to them what it is told.
         foreach (var (get, set) in _parts)
             if (get(template) is { } value) set(copy, parts.Of(value));
+        _copyValues(template, copy);
     }
 
     private static bool IsCopied(MemberInfo member) => member switch

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Reflection;
+using QvEngine.Drawing;
 
 namespace QvEngine.Layouts;
 
@@ -35,13 +36,8 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
 
         if (element.Type != "Group") AddComponent(made, element.Type, element);
         foreach (string also in LayoutValues.Words(element.Text("also") ?? "")) AddComponent(made, also, element);
-        SetAttributes(made, element);
-        foreach (var state in element.States) AddLook(made, state);
-        if (isWhole && element.Text("id") is { } id) _binder.BindId(id, made, element);
-        if (element.Text("part") is { } part) _binder.BindPart(part, made, element);
 
-        var place = new LayoutPlace(element, made.Transform, theme.Fill);
-        Try(element, () => place.Apply(null));
+        // Children come first: what a widget is told goes on to its parts.
         var docked = new List<(LayoutElement Element, LayoutPlace Place)>();
         foreach (var child in element.Children)
         {
@@ -50,6 +46,14 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
         }
 
         Dock(docked);
+        SetAttributes(made, element);
+        var place = new LayoutPlace(element, made.Transform, theme.Fill);
+        Try(element, () => place.Apply(made.Graphic is Image { Sprite: { } sprite } ? sprite.Size : null));
+        foreach (var state in element.States) AddLook(made, state);
+        foreach (var component in made.Components)
+            if (component is IBuilt built) Try(element, built.OnBuilt);
+        if (isWhole && element.Text("id") is { } id) _binder.BindId(id, made, element);
+        if (element.Text("part") is { } part) _binder.BindPart(part, made, element);
         return place;
     }
 
@@ -84,7 +88,7 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
         {
             var type = made.Components[i].GetType();
             foreach (var member in LayoutMembers.Of(type).All)
-                if ((i == 0 && open.Remove(member.Name, out var text)) || open.Remove($"{type.Name}.{member.Name}", out text))
+                if (open.Remove($"{type.Name}.{member.Name}", out var text) || open.Remove(member.Name, out text))
                     SetMember(made, i, member, text);
         }
 
@@ -95,7 +99,7 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
     }
 
     private static IEnumerable<string> KnownNames(GameObject made) =>
-        made.Components.Length == 0 ? ["only a place"] : LayoutMembers.Of(made.Components[0].GetType()).All.Select(static member => member.Name).Order();
+        made.Components.Length == 0 ? ["only a place"] : made.Components.ToArray().SelectMany(static component => LayoutMembers.Of(component.GetType()).All).Select(static member => member.Name).Distinct().Order();
 
     private bool SetExtra(GameObject made, string name, LayoutText text, LayoutElement element)
     {

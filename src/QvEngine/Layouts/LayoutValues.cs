@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using QvEngine.Drawing;
 using QvValues;
 
 namespace QvEngine.Layouts;
@@ -20,6 +21,7 @@ public static class LayoutValues
         [typeof(Vector4)] = static text => ReadVector4(text),
         [typeof(Rect)] = static text => ReadVector4(text) is var v ? new Rect(v.X, v.Y, v.Z, v.W) : default,
         [typeof(Curve)] = static text => ReadCurve(text),
+        [typeof(TextMaterial)] = static text => ReadMaterial(text),
     };
 
     /// <summary>Teaches layouts to read a type. The reader throws a <see cref="FormatException"/> that says what is wrong and how to write it.</summary>
@@ -86,6 +88,15 @@ public static class LayoutValues
         Enum.TryParse(type, string.Join(',', Words(text)), true, out object? value) && !char.IsAsciiDigit(text[0])
             ? value
             : throw new FormatException($"'{text}' is none of {string.Join(", ", Enum.GetNames(type))}.");
+
+    /// <summary>Reads the colour of a rim and perhaps its width, or the name of a material that was given one.</summary>
+    private static TextMaterial? ReadMaterial(string text)
+    {
+        if (text.Length == 0) return null;
+        if (TextMaterial.Named.TryGetValue(text, out var named)) return named;
+        string[] words = Words(text);
+        return TextMaterial.Rim(Color.Parse(words[0]), words.Length > 1 ? Number(words[1]) : 0);
+    }
 
     /// <summary>
     /// Reads the points "time:value time:value ...", joined by a smooth line. A point may add the slopes before and after it:

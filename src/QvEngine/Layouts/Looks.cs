@@ -9,7 +9,11 @@ public sealed class Looks : Component, IOwnCopy
     private readonly List<LookChange> _changes = [];
     private readonly HashSet<string> _states = [];
 
-    internal void Add(LookChange change) => _changes.Add(change);
+    internal void Add(LookChange change)
+    {
+        _changes.Add(change);
+        if (_states.Contains(change.State)) change.Apply();
+    }
 
     /// <summary>Begins or ends a state.</summary>
     public void Turn(string state, bool on)

@@ -33,7 +33,8 @@ internal static class ObjectCopier
         parts.Add(template, copy);
         copy.Transform.CopyFrom(template.Transform);
         foreach (var component in template.Components) copy.Add((Component)CopyPlan.Of(component.GetType()).New());
-        foreach (var child in template.Children) CopyTree(child, copy, child.ActiveSelf, parts);
+        foreach (var child in template.Children)
+            if (!child.IsMadeAnew) CopyTree(child, copy, child.ActiveSelf, parts);
         return copy;
     }
 
@@ -47,6 +48,7 @@ internal static class ObjectCopier
         }
 
         foreach (var wire in template.Wires) wire.Tie(copy, template);
-        for (int i = 0; i < template.ChildCount; i++) FillTree(template.Child(i), copy.Child(i), parts);
+        foreach (var child in template.Children)
+            if (!child.IsMadeAnew) FillTree(child, parts.Of(child), parts);
     }
 }

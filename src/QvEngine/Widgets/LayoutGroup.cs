@@ -49,8 +49,11 @@ public abstract class LayoutGroup : Component
 
     private protected static bool Counts(GameObject child) => child.ActiveSelf && !(child.Get<LayoutItem>() is { StandsFree: true });
 
+    /// <summary>How much of the spare room goes before what is aligned: nothing, a half or all.</summary>
+    internal static float Share(Alignment align, int axis) => (axis == 0 ? (int)align % 3 : (int)align / 3) / 2f;
+
     /// <summary>Puts a child so far from the left or upper edge.</summary>
-    private protected static void Put(GameObject child, int axis, float from, float length)
+    internal static void Put(GameObject child, int axis, float from, float length)
     {
         var place = child.Transform;
         var (min, max, size, pos) = (place.AnchorMin, place.AnchorMax, place.SizeDelta, place.AnchoredPosition);
@@ -73,8 +76,7 @@ public abstract class LayoutGroup : Component
     private protected float Begin(int axis, float needed)
     {
         var (before, after) = Edges(axis);
-        float share = (axis == 0 ? (int)Align % 3 : (int)Align / 3) / 2f;
-        return before + ((Transform.Size[axis] - before - after - needed) * share);
+        return before + ((Transform.Size[axis] - before - after - needed) * Share(Align, axis));
     }
 
     /// <summary>A number that changes with the group's size and with the children and their sizes.</summary>

@@ -1,0 +1,145 @@
+using System.Numerics;
+using QvEngine.Drawing;
+using QvEngine.Input;
+using QvEngine.Layouts;
+
+namespace QvEngine.Widgets;
+
+/// <summary>A key. It sinks under the finger and springs back; its label and whatever lies on it go along.</summary>
+public sealed class Button : Widget, ITouchPress, ITouchClick, ITouchHover
+{
+    private const float DownSeconds = 0.06f;
+    private const float UpSeconds = 0.18f;
+
+    [Bind] private Text? _label;
+    [Bind] private Transform? _face;
+
+    private Vector2 _facePlace;
+    private Vector2 _scale;
+    private bool _isMoving;
+    private bool _isHeld;
+    private double _downAt;
+    private double _upAt;
+    private double _repeatAt;
+    private bool _hasRepeated;
+
+    /// <summary>The player tapped the button. Listeners run in the order in which they were added; one that is added or removed meanwhile counts from the next tap on.</summary>
+    [LayoutName("click")]
+    public event Action? Clicked;
+
+    public string Text
+    {
+        get => _label == null ? "" : _label.Value;
+        set
+        {
+            if (_label != null) _label.Value = value;
+        }
+    }
+
+    /// <summary>How far the face goes while the button is held.</summary>
+    public Vector2 PressedOffset { get; set; }
+
+    /// <summary>The size of the whole button while it is held.</summary>
+    public float PressedScale { get; set; } = 1;
+
+    /// <summary>Above 0: a held button clicks again after so many seconds, and then every <see cref="RepeatEvery"/>.</summary>
+    public float RepeatAfter { get; set; }
+
+    public float RepeatEvery { get; set; } = 0.1f;
+
+    /// <summary>A finger is on it and began there.</summary>
+    public bool IsPressed { get; private set; }
+
+    /// <summary>Clicks as the player would, also when touches are off.</summary>
+    public void Click() => Clicked?.Invoke();
+
+    /// <summary>Makes this the only listener.</summary>
+    public void SetClick(Action? action) => Clicked = action;
+
+    /// <inheritdoc />
+    protected internal override void OnCreated() => CatchTouches();
+
+    /// <inheritdoc />
+    protected internal override void OnFrame()
+    {
+        if (IsPressed && _isHeld && RepeatAfter > 0 && Time.UnscaledNow >= _repeatAt)
+        {
+            (_hasRepeated, _repeatAt) = (true, Time.UnscaledNow + RepeatEvery);
+            Click();
+        }
+
+        if (_isMoving) Move();
+    }
+
+    /// <inheritdoc />
+    protected internal override void OnHidden()
+    {
+        IsPressed = _isHeld = false;
+        if (!_isMoving) return;
+        _isMoving = false;
+        Show("pressed", false);
+        Press(0);
+    }
+
+    void ITouchPress.OnTouchDown(Touch touch)
+    {
+        if (!Interactable) return;
+        IsPressed = true;
+        (_hasRepeated, _repeatAt) = (false, Time.UnscaledNow + RepeatAfter);
+        Sink();
+    }
+
+    void ITouchPress.OnTouchUp(Touch touch) => IsPressed = _isHeld = false;
+
+    void ITouchHover.OnTouchEnter(Touch touch)
+    {
+        if (IsPressed) Sink();
+    }
+
+    void ITouchHover.OnTouchExit(Touch touch) => _isHeld = false;
+
+    void ITouchClick.OnTouchClick(Touch touch)
+    {
+        // A button that repeated has answered already.
+        if (Interactable && !_hasRepeated) Click();
+    }
+
+    private void Sink()
+    {
+        if (!_isMoving)
+        {
+            _scale = Transform.Scale;
+            if (_face is not null) _facePlace = _face.AnchoredPosition;
+        }
+
+        (_isMoving, _isHeld, _downAt, _upAt) = (true, true, Time.UnscaledNow - Time.Step, 0);
+        Show("pressed", true);
+    }
+
+    /// <summary>However short the tap, the button goes all the way down before it comes up.</summary>
+    private void Move()
+    {
+        double now = Time.UnscaledNow;
+        if (_isHeld || now < _downAt + DownSeconds)
+        {
+            Press(Ease.OutQuad(MathF.Min(1, (float)(now - _downAt) / DownSeconds)));
+            return;
+        }
+
+        if (_upAt == 0)
+        {
+            _upAt = now - Time.Step;
+            Show("pressed", false);
+        }
+
+        float t = (float)(now - _upAt) / UpSeconds;
+        _isMoving = t < 1;
+        Press(_isMoving ? 1 - Ease.OutBack(t) : 0);
+    }
+
+    private void Press(float amount)
+    {
+        Transform.Scale = _scale * (1 + ((PressedScale - 1) * amount));
+        if (_face is not null) _face.AnchoredPosition = _facePlace + (PressedOffset * amount);
+    }
+}

@@ -1,0 +1,18 @@
+namespace QvEngine.Widgets;
+
+/// <summary>A row object of a list and what it shows now.</summary>
+internal sealed class ListRow(GameObject row)
+{
+    private Component? _component;
+
+    public GameObject Object { get; } = row;
+
+    public int Index { get; set; } = -1;
+
+    /// <summary>The row's component, looked up once.</summary>
+    public T As<T>() where T : Component
+    {
+        if (_component is not T) _component = Object.Get<T>();
+        return _component as T ?? throw new InvalidOperationException($"Row {Object} has no {typeof(T).Name}.");
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+using QvEngine.Layouts;
+
+namespace QvEngine.Widgets;
+
+/// <summary>
+/// A list or grid of any length that builds only the rows in sight and fills them again as they come. The first element inside it in the
+/// layout is the row. Rows may differ in length and may change it at any time.
+/// </summary>
+[LayoutName("List")]
+public sealed partial class ListView : ScrollView
+{
+    private Action<ListRow, int>? _fill;
+
+    /// <summary>The object that rows are copied from. It may also be copied for use outside the list.</summary>
+    public GameObject? Row { get; set; }
+
+    /// <summary>So many cells side by side (in a horizontal list: below each other); 0 for as many as fit.</summary>
+    public int Columns { get; set; } = 1;
+
+    /// <summary>Free room between two columns and two rows.</summary>
+    public Vector2 Spacing { get; set; }
+
+    /// <summary>Free edges: left, top, right, bottom.</summary>
+    public Vector4 Padding { get; set; }
+
+    /// <summary>Where the rows stand when they do not fill the list. Without it they begin at its start and stand in the middle across.</summary>
+    public Alignment? Align { get; set; }
+
+    public int Count { get; private set; }
+
+    /// <summary>Says what the list shows. The rows come with the next <see cref="Refill"/>.</summary>
+    /// <param name="count">How many rows there are.</param>
+    /// <param name="fill">Writes the content of an index into a row.</param>
+    /// <param name="click">Answers a tap on the button that the row carries itself.</param>
+    public void Init<TRow>(int count, Action<TRow, int> fill, Action<TRow, int>? click = null) where TRow : Component
+    {
+        Count = count;
+        _fill = (row, index) => fill(row.As<TRow>(), index);
+        _click = click is null ? null : row => click(row.As<TRow>(), row.Index);
+    }
+
+    /// <summary>Changes the number of rows. Those in sight stay as they are where they can.</summary>
+    public void SetCount(int count)
+    {
+        Count = count;
+        if (!_isFilled) return;
+        _lines.Resize(LineCount);
+        Update();
+    }
+
+    /// <summary>Fills all rows anew, beginning with this one.</summary>
+    public void Refill(int first = 0)
+    {
+        Restart();
+        Offset = Along(first <= 0 ? 0 : Math.Min(Before + _lines.Start(first / PerLine), End));
+        Update();
+    }
+
+    /// <summary>Fills all rows anew and shows the last ones.</summary>
+    public void RefillFromEnd()
+    {
+        Restart();
+
+        // Rows turn out longer or shorter than expected when they are filled, which moves the end.
+        for (int i = 0; i < 20 && Offset[Axis] != End; i++)
+        {
+            Offset = Along(End);
+            Update();
+        }
+
+        Update();
+    }
+
+    /// <summary>Fills the rows in sight again, in their place.</summary>
+    public void Refresh()
+    {
+        for (int i = 0; i < _rows.Count; i++) Fill(_rows[i]);
+        Update();
+    }
+
+    /// <summary>Takes all rows away. They are kept for later.</summary>
+    public void Clear()
+    {
+        Count = 0;
+        Restart();
+        Update();
+    }
+
+    /// <summary>The row that shows this index now, or null when it is out of sight.</summary>
+    public T? RowAt<T>(int index) where T : Component => Find(index)?.As<T>();
+
+    /// <summary>What a row object shows now, or -1.</summary>
+    public int IndexOf(GameObject row) => _rows.Find(one => ReferenceEquals(one.Object, row))?.Index ?? -1;
+
+    /// <summary>Brings a row to the middle, at once or in so many seconds.</summary>
+    public void CenterOn(int index, float seconds = 0, Action? arrived = null)
+    {
+        int line = index / PerLine;
+        float length = _lines.Start(line + 1) - _lines.Start(line) - Spacing[Axis];
+        ScrollTo(Before + _lines.Start(line) - ((Transform.Size[Axis] - length) / 2), seconds, arrived);
+    }
+
+    /// <summary>Brings a row to the beginning of the view, at once or in so many seconds.</summary>
+    public void StartWith(int index, float seconds = 0, Action? arrived = null) => ScrollTo(_lines.Start(index / PerLine), seconds, arrived);
+
+    private protected override void OnBuilt()
+    {
+        base.OnBuilt();
+        if (Row == null && Content is not null && Content.GameObject.ChildCount > 0) Row = Content.GameObject.Child(0);
+        if (Row != null) Row.SetActive(false);
+    }
+
+    private void ScrollTo(float offset, float seconds, Action? arrived)
+    {
+        var to = Along(Math.Clamp(offset, 0, End));
+        if (seconds > 0)
+        {
+            GlideTo(to, seconds, arrived);
+            return;
+        }
+
+        Offset = to;
+        Update();
+        arrived?.Invoke();
+    }
+}

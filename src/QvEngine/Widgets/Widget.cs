@@ -1,0 +1,37 @@
+using QvEngine.Input;
+using QvEngine.Layouts;
+
+namespace QvEngine.Widgets;
+
+/// <summary>Something that the player can use, in the looks that its style has for its states.</summary>
+public abstract class Widget : Component
+{
+    /// <summary>Whether it answers touches. This alone changes nothing that is to be seen.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>The look alone: a widget that looks disabled is still used, and may answer why it cannot help now.</summary>
+    public bool LooksEnabled
+    {
+        get;
+        set
+        {
+            field = value;
+            Show("disabled", !value);
+        }
+    } = true;
+
+    /// <summary>Makes the whole rectangle react, by the object's own picture if it has one.</summary>
+    private protected void CatchTouches()
+    {
+        if (GameObject.Graphic is { } graphic) graphic.CatchesTouches = true;
+        else GameObject.Add<TouchArea>();
+    }
+
+    /// <summary>Begins or ends a state for which the style may have a look.</summary>
+    private protected void Show(string state, bool on)
+    {
+        // A template takes on its states before its looks are known, so it must remember them.
+        if (on) GameObject.GetOrAdd<Looks>().Turn(state, true);
+        else if (Get<Looks>() is { } looks) looks.Turn(state, false);
+    }
+}

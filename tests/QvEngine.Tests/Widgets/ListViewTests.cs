@@ -1,0 +1,165 @@
+using System.Numerics;
+using QvEngine.Input;
+using QvEngine.Layouts;
+using QvEngine.Tests.Layouts;
+using QvEngine.Widgets;
+
+namespace QvEngine.Tests.Widgets;
+
+public class ListViewTests : LayoutTest
+{
+    private readonly List<int> _filled = [];
+    private readonly Dictionary<int, float> _heights = [];
+    private int _tapped = -1;
+
+    [Fact]
+    public void Only_rows_in_sight_exist_and_are_filled_again()
+    {
+        var list = Make("size='300 500'", "height='50' stretch='x' also='Button'");
+        Init(list, 10_000);
+        Assert.Equal(Enumerable.Range(0, 10), _filled);
+        Assert.Equal((500_000, 300), (list.Content.Height, list.RowAt<Label>(0)!.Transform.Width));
+        var first = list.RowAt<Label>(0)!;
+
+        _filled.Clear();
+        Finger.Drag(new Vector2(0, -100), new Vector2(0, 12.5f), 0.5f);
+        Assert.Equal([10, 11], _filled);
+        Assert.True(list.RowAt<Label>(0) == null && first.Text == "11" && list.IndexOf(first.GameObject) == 11);
+        Finger.Tap(list.RowAt<Label>(4)!);
+        Assert.Equal(4, _tapped);
+
+        list.CenterOn(5000);
+        Assert.Equal(0, list.RowAt<Label>(5000)!.Transform.Position.Y + list.RowAt<Label>(5000)!.Transform.Rect.Center.Y);
+        list.CenterOn(20, 0.5f, () => _tapped = 20);
+        Step(31);
+        Assert.Equal(20, _tapped);
+
+        list.SetCount(12);
+        Step(60);
+        Assert.Equal(100, list.Offset.Y, 1);
+        _filled.Clear();
+        list.Refresh();
+        Assert.Equal(Enumerable.Range(2, 10), _filled.Order());
+        list.Clear();
+        Assert.Null(list.RowAt<Label>(2));
+        Assert.Equal(12, list.Content.GameObject.ChildCount);                                   // the row to copy, and eleven kept for later
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Rows_of_any_height_stay_where_they_are_seen()
+    {
+        var random = new Random(5);
+        for (int i = 0; i < 300; i++) _heights[i] = random.Next(20, 200);
+        var list = Make("size='300 500' spacing='7'", "height='60' stretch='x'");
+        Init(list, 300);
+        list.RefillFromEnd();
+        Assert.Equal(-250, Bottom(list, 299), 1);
+
+        // Scrolling back meets rows of unknown height; those in sight must only move by what the finger moves.
+        list.Rolls = false;
+        for (int i = 0; i < 150; i++)
+        {
+            int watched = Enumerable.Range(0, 300).First(index => list.RowAt<Label>(index) != null && Bottom(list, index) < 200);
+            float before = Bottom(list, watched);
+            Finger.Down(Vector2.Zero);
+            Finger.Move(new Vector2(0, -20));
+            Finger.Move(new Vector2(0, -60));
+            Assert.Equal(before - 40, Bottom(list, watched), 1);
+            Finger.Up(new Vector2(0, -60));
+        }
+
+        for (int index = 1; index < 300; index++)
+            if (list.RowAt<Label>(index) is { } row && row != null && list.RowAt<Label>(index - 1) != null)
+                Assert.Equal(7, Bottom(list, index - 1) - Bottom(list, index) - _heights[index], 1);
+
+        // A row that opens pushes the next ones down in the same frame.
+        int open = Enumerable.Range(0, 300).First(index => list.RowAt<Label>(index) != null) + 1;
+        float next = Bottom(list, open + 1);
+        list.RowAt<Label>(open)!.Transform.Height += 50;
+        Step(1);
+        Assert.Equal(next - 50, Bottom(list, open + 1), 1);
+    }
+
+    [Theory]
+    [InlineData("columns='3'", "-110,200 0,200 110,200 -110,140")]
+    [InlineData("columns='0' padding='10 0'", "-110,200 0,200 110,200 -110,140")]                 // three fit
+    [InlineData("columns='3' align='bottomLeft'", "-150,-140 -40,-140 70,-140 -150,-200")]
+    [InlineData("horizontal='true' vertical='false' columns='2'", "-150,30 -150,-30 -40,30 -40,-30")]
+    public void Cells_stand_side_by_side(string attributes, string lefts)
+    {
+        var list = Make($"size='400 450' spacing='10' {attributes}", "size='100 50'");
+        Init(list, 4);
+        Assert.Equal(lefts, string.Join(' ', Enumerable.Range(0, 4).Select(i => list.RowAt<Label>(i)!.Transform).Select(static cell =>
+        {
+            var at = cell.ToWorld(cell.Rect.Center);
+            return $"{at.X},{at.Y}";
+        })));
+    }
+
+    [Fact]
+    public void A_thrown_list_rolls_out_and_stops_under_a_finger()
+    {
+        var list = Make("size='300 500'", "height='50' stretch='x' also='Button'");
+        Init(list, 10_000);
+        Finger.Drag(new Vector2(0, -200), new Vector2(0, 200), 0.1f);
+        float thrown = list.Offset.Y;
+        Step(10);
+        Assert.True(list.Offset.Y > thrown + 200, $"{thrown} {list.Offset.Y}");
+        _tapped = -1;
+        Finger.Down(Vector2.Zero);
+        float stopped = list.Offset.Y;
+        Finger.Up(Vector2.Zero);
+        Step(20);
+        Assert.Equal((stopped, -1), (list.Offset.Y, _tapped));
+
+        // Pulled beyond its beginning it follows unwillingly and springs back.
+        list.Offset = Vector2.Zero;
+        Finger.Down(Vector2.Zero);
+        Finger.Move(new Vector2(0, -20));
+        Finger.Move(new Vector2(0, -220));
+        Assert.InRange(list.Beyond.Y, -120, -60);
+        Finger.Up(new Vector2(0, -220));
+        Step(60);
+        Assert.False(list.IsMoving);
+        Assert.Equal(Vector2.Zero, list.Offset);
+    }
+
+    [Fact]
+    public void A_rolling_list_allocates_nothing()
+    {
+        var list = Make("size='300 500'", "height='50' stretch='x'");
+        list.Init<Label>(100_000, static (row, index) => row.Transform.Scale = new Vector2(index));
+        list.Refill();
+        list.GlideTo(new Vector2(0, 1_000_000), 20);
+        Step(60);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Step(600);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private static float Bottom(ListView list, int index)
+    {
+        var row = list.RowAt<Label>(index)!.Transform;
+        return row.ToWorld(row.Rect.Min).Y;
+    }
+
+    private ListView Make(string list, string row)
+    {
+        Write(("list", $"<List {list}><Group part='content'><Label {row} /></Group></List>"));
+        return LayoutLibrary.Load("list").Create<ListView>();
+    }
+
+    private void Init(ListView list, int count)
+    {
+        list.Init<Label>(count, Fill, (_, index) => _tapped = index);
+        list.Refill();
+    }
+
+    private void Fill(Label row, int index)
+    {
+        _filled.Add(index);
+        row.Text = $"{index}";
+        if (_heights.TryGetValue(index, out float height)) row.Transform.Height = height;
+    }
+}
