@@ -1,0 +1,101 @@
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Module.Message;
+using QvCore.Puzzle.QVMessagePack;
+
+namespace QvCore.Tests;
+
+public sealed class MessageDeliveryTest : QVMessageReceiverObject
+{
+    private const int Type = (int)MsgType.OnComboIncrease;
+
+    private readonly HeadlessPuzzleClock _clock = new();
+    private readonly QVMessageDelivery _bus;
+    private readonly List<int> _received = [];
+    private Action? _onMessage;
+
+    public MessageDeliveryTest()
+    {
+        _bus = new QVMessageDelivery(_clock);
+        _bus.RegistReceiver(Type, this);
+        _bus.RegistReceiver(Type, this);
+    }
+
+    void QVMessageReceiverObject.RegistReceiver(int msgType) => _bus.RegistReceiver(msgType, this);
+
+    void QVMessageReceiverObject.UnregistReceiver(int msgType) => _bus.UnregistReceiver(msgType, this);
+
+    void QVMessageReceiverObject.OnMessageProc(QVMessagePacket packet)
+    {
+        _received.Add(((QVMsgComboIncrease)packet).MatchComboCount);
+        if (_onMessage != null) _onMessage();
+    }
+
+    [Fact]
+    public void Packets_arrive_when_they_are_due_in_the_order_of_sending()
+    {
+        Send(1, 0.5f);
+        Send(2, 0);
+        Send(3, 0.25f);
+        Send(4, 0);
+        Assert.Empty(_received);
+
+        Update(0);
+        Assert.Equal([2, 4], _received);
+        Update(1);
+        Assert.Equal([2, 4, 3, 1], _received);
+        Assert.False(_bus.IsNeedToWait);
+    }
+
+    [Fact]
+    public void What_a_receiver_sends_waits_for_the_next_frame()
+    {
+        _onMessage = () => Send(_received.Count + 1, 0);
+        Send(1, 0);
+        Update(0);
+        Assert.Equal([1], _received);
+        Update(0);
+        Assert.Equal([1, 2], _received);
+
+        // All at once, whenever they are due. What is sent meanwhile is dropped.
+        Send(9, 10);
+        _bus.SendImmediateOnAllList();
+        Assert.Equal([1, 2, 3, 9], _received);
+        Assert.False(_bus.IsNeedToWait);
+    }
+
+    [Fact]
+    public void A_receiver_that_fails_does_not_hold_up_the_others()
+    {
+        _onMessage = () => throw new InvalidOperationException();
+        Send(1, 0);
+        Send(2, 0);
+        Assert.Throws<InvalidOperationException>(() => Update(0));
+
+        _onMessage = null;
+        Update(0);
+        Assert.Equal([1, 2], _received);
+    }
+
+    [Fact]
+    public void A_receiver_that_leaves_does_not_take_the_packet_from_the_next_one()
+    {
+        var next = new MessageDeliveryTest();
+        _bus.RegistReceiver(Type, next);
+        _onMessage = () => _bus.UnregistReceiver(Type, this);
+        Send(1, 0);
+        Update(0);
+        Send(2, 0);
+        Update(0);
+
+        Assert.Equal([1], _received);
+        Assert.Equal([1, 2], next._received);
+    }
+
+    private void Send(int number, float delay) => _bus.Send(new QVMsgComboIncrease { MatchComboCount = number }, delay);
+
+    private void Update(float time)
+    {
+        _clock.Time = time;
+        _bus.UpdateDelay();
+    }
+}
