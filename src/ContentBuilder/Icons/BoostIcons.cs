@@ -92,20 +92,17 @@ internal static class BoostIcons
         c.At(-6, 14, .7f, () => Marks.Emboss(c, mark, Palette.Navy, Palette.Yellow.Base));
     }
 
+    /// <summary>Two sweets change places.</summary>
     private static void Shuffle(SKCanvas c)
     {
-        foreach (var (x, y, element) in new[] { (-21f, -21f, Element.Red), (21f, -21f, Element.Blue), (-21f, 21f, Element.Yellow), (21f, 21f, Element.Green) })
-            c.At(x, y, .37f, () => Blocks.Draw(c, element));
-        const string Turn = "M-13,-6 C-8,-18 10,-18 14,-5 M13,7 C8,18 -10,18 -14,5";
-        c.Line(Turn, Palette.Ink, 14);
-        c.Line(Turn, SKColors.White, 7);
         foreach (float turn in new[] { 0f, 180f })
             c.At(0, 0, 1, () =>
             {
-                using var tip = Shape.Round(2, (6, -8), (24, -8), (14, 8));
-                c.Rim(tip, Palette.Ink, 6);
-                c.Flat(tip, SKColors.White);
+                using var arrow = Shape.Join(Shape.Svg("M-38,-2 C-36,-36 10,-48 29,-22 L20,-14 C6,-32 -22,-24 -24,-2Z"), Shape.Round(3, (8, -8), (39, -32), (38, 4)));
+                c.Toy(arrow, turn == 0 ? Palette.Blue : Palette.Green, 4.2f, 6);
             }, turn);
+        c.At(-15, 10, .36f, () => Blocks.Draw(c, Element.Red));
+        c.At(15, -9, .36f, () => Blocks.Draw(c, Element.Yellow));
     }
 
     public static void Hourglass(SKCanvas c)

@@ -59,10 +59,11 @@ internal static class GearIcons
 
     private static void Wand(SKCanvas c) => c.At(0, 0, 1, () =>
     {
-        c.Toy(Shape.Limb(0, -8, 4.6f, 0, 48, 6), Palette.Snow, 4.5f);
-        using (var wings = Shape.Join(Shape.Svg("M-8,-12 C-24,-30 -40,-22 -46,-30 C-46,-8 -28,2 -8,-2Z"), Shape.Svg("M8,-12 C24,-30 40,-22 46,-30 C46,-8 28,2 8,-2Z"))) c.Toy(wings, Palette.Snow, 4);
-        using (var heart = Shape.Move(Shape.Svg(Marks.Heart), 0, 0, 1.05f, 1.05f, 0, -24)) c.Toy(heart, Palette.Green, 4.2f, 8, .5f);
-    }, 30);
+        c.Toy(Shape.Limb(0, -8, 4.6f, 0, 50, 6), Palette.Snow with { Line = Palette.Green.Line }, 4.5f);
+        c.Toy(Shape.Box(-11, -2, 22, 11, 5), Palette.Gold, 3.6f);
+        using var heart = Shape.Move(Shape.Svg(Marks.Heart), 0, 0, 1.35f, 1.3f, 0, -28);
+        c.Toy(heart, Palette.Green, 4.5f, 10, .5f);
+    }, 34);
 
     private static void Jacket(SKCanvas c, Tone cloth, Tone trim)
     {
@@ -191,8 +192,6 @@ internal static class GearIcons
     {
         using (var anvil = Shape.Svg("M-48,-30 C-30,-30 -26,-34 -18,-34 L42,-34 L42,-12 C24,-10 16,-2 16,8 L28,26 L28,40 L-28,40 L-28,26 L-14,8 C-14,-8 -40,-6 -48,-30Z")) c.Toy(anvil, Palette.Navy, 4.5f, 9);
         c.Line("M-16,-26 L34,-26", Palette.Navy.Light, 5);
-        using var spark = Shape.Star(16, -40, 13, 5, 5, 2);
-        c.Toy(spark, Palette.Yellow, 3);
     }
 
     private static void Crystals(SKCanvas c, Tone t)

@@ -14,10 +14,12 @@ internal static class MoneyIcons
         new("gold_pile", GoldPile),
         new("dia", Crystal),
         new("dia_pile", CrystalPile),
-        new("ap", c => Energy(c, Palette.Yellow)),
+        new("ap", LunchBox),
         new("ap_tower", c => Energy(c, Palette.Blue)),
         new("ap_island", c => Energy(c, Palette.Green)),
-        new("ap_honor", c => Energy(c, Palette.Purple)),
+        new("ap_raid", c => Energy(c, Palette.Red)),
+        new("ap_league", c => Energy(c, Palette.Purple)),
+        new("ap_advent", c => Energy(c, Rose)),
         new("hero_exp", HeroExp),
         new("friend_point", FriendPoint),
         new("mileage_coin", c => Coin(c, Palette.Steel, Shape.Svg(Marks.Crown))),
@@ -27,6 +29,8 @@ internal static class MoneyIcons
         new("expedition_coin", c => Coin(c, Mint, Compass())),
         new("event_coin", c => Coin(c, Rose, Shape.Svg(Marks.Heart))),
         new("ancient_coin", AncientCoin),
+        new("advent_token", MothToken),
+        new("coupon", Coupon),
         new("paw_coin", c => Coin(c, Copper, Shape.Svg(Marks.Paw))),
         new("pass_point", PassPoint),
         new("legend_piece", LegendPiece),
@@ -82,6 +86,51 @@ internal static class MoneyIcons
         c.Toy(bolt, t, 5, 9);
         c.Line("M6,-32 L-16,-5", SKColors.White, 6);
     }
+
+    /// <summary>A hero runs on lunch: rice, egg and peas, and a bolt on the lid.</summary>
+    private static void LunchBox(SKCanvas c)
+    {
+        var box = Palette.Red;
+        c.At(0, 0, 1, () =>
+        {
+            c.Toy(Shape.Box(-42, -44, 84, 50, 14), Palette.Yellow, 4.5f, 8);
+            using var bolt = Shape.Svg(Marks.Bolt);
+            c.At(0, -22, .8f, () => Marks.Emboss(c, bolt, Palette.Yellow, SKColors.White), 8);
+        }, -5);
+        c.Toy(Shape.Box(-45, -6, 90, 50, 14), box, 4.5f, 8);
+        c.Toy(Shape.Box(-38, -2, 76, 26, 9), box with { Light = box.Shade, Base = box.Deep, Shade = box.Deep }, 0, 4);
+        c.Toy(Shape.Balls(-30, 8, 9, -19, 4, 10, -9, 8, 9, -24, 14, 9, -14, 14, 9), Palette.Snow, 2.4f, 5);
+        c.Toy(Shape.Oval(10, 9, 13, 11), Palette.Snow, 2.4f, 4);
+        c.Toy(Shape.Oval(10, 9, 6.4f, 5.6f), Palette.Yellow, 1.4f, 0, .7f);
+        foreach (var (x, y) in new[] { (28f, 3f), (33f, 12f), (25f, 15f) }) c.Toy(Shape.Oval(x, y, 5.6f, 5.6f), Palette.Green, 2);
+        c.Flat(Shape.Oval(-19, 4, 3.6f, 3.2f), Palette.Red.Base);
+        c.Line("M-30,33 L30,33", box.Light, 4);
+    }
+
+    private static void MothToken(SKCanvas c)
+    {
+        using var edge = Shape.Star(0, 0, 46, 40, 10, 8);
+        var t = Tone.Of("#5B6BD8");
+        c.Toy(edge, t, 4.5f, 9);
+        c.Rim(Shape.Oval(0, 0, 31, 31), t.Light.Fade(.7f), 2.6f);
+        foreach (float s in new[] { 1f, -1f })
+            c.At(0, 2, 1, () =>
+            {
+                c.Toy(Shape.Svg("M2,2 C10,4 20,10 18,18 C14,24 6,20 3,12Z"), Palette.Cream, 2.6f, 4);
+                c.Toy(Shape.Svg("M2,2 C6,-16 20,-24 29,-18 C30,-6 18,4 2,4Z"), Palette.Yellow, 2.8f, 5);
+                c.Flat(Shape.Oval(18, -9, 3.4f, 3.4f), Palette.Red.Base);
+            }, 0, s < 0);
+        c.Toy(Shape.Limb(0, -9, 4.4f, 0, 15, 3.4f), Palette.Wood, 2.6f);
+    }
+
+    private static void Coupon(SKCanvas c) => c.At(0, 0, 1, () =>
+    {
+        using var slip = Shape.Round(3, (-44, -26), (-36, -31), (-28, -26), (-20, -31), (-12, -26), (-4, -31), (4, -26), (12, -31), (20, -26), (28, -31), (36, -26), (44, -31), (44, 26), (36, 31), (28, 26), (20, 31), (12, 26), (4, 31), (-4, 26), (-12, 31), (-20, 26), (-28, 31), (-36, 26), (-44, 31));
+        c.Toy(slip, Mint, 4.5f, 7);
+        c.Line("M16,-18 L16,18", Mint.Line, 3.2f);
+        c.At(-14, 0, .46f, () => Coin(c, Palette.Gold, Shape.Svg(Marks.Paw)));
+        foreach (float y in new[] { -9f, 1f, 11f }) c.Line($"M24,{y} L34,{y}", Palette.Cream.Light, 4);
+    }, -10);
 
     /// <summary>Bottled experience: a star floating in blue light.</summary>
     private static void HeroExp(SKCanvas c)

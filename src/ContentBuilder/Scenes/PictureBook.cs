@@ -5,9 +5,9 @@ internal static class PictureBook
 {
     public static readonly Picture[] All =
     [
-        new("battle_meadow", 720, 640, MeadowField.Paint),
-        new("battle_dusk", 720, 640, DuskField.Paint),
-        new("battle_cave", 720, 640, CaveField.Paint),
+        new("field_meadow", 720, 640, MeadowField.Paint),
+        new("field_wood", 720, 640, DuskField.Paint),
+        new("field_mine", 720, 640, CaveField.Paint),
         new("town", 720, 1280, TownGround.Paint),
     ];
 }
