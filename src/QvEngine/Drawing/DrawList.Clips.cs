@@ -1,3 +1,5 @@
+using System.Numerics;
+using QvEngine.Drawing.Memory;
 using QvValues;
 
 namespace QvEngine.Drawing;
@@ -20,6 +22,14 @@ public sealed partial class DrawList
     }
 
     internal void PopClip() => _clip = _clips.Pop();
+
+    /// <summary>The pixels of an area whose middles lie in a rectangle of the screen.</summary>
+    internal PixelArea CutTo(PixelArea area, Rect rect)
+    {
+        var from = ToPixel(new Vector2(rect.X, rect.MaxY));
+        var to = ToPixel(new Vector2(rect.MaxX, rect.Y));
+        return area.Cut((int)MathF.Ceiling(from.X - 0.5f), (int)MathF.Ceiling(from.Y - 0.5f), (int)MathF.Ceiling(to.X - 0.5f), (int)MathF.Ceiling(to.Y - 0.5f));
+    }
 
     /// <summary>Opens a layer for what follows, until <see cref="EndLayer"/>.</summary>
     internal void BeginLayer(StepKind kind) => AddStep(kind, null, null, null, _clip);

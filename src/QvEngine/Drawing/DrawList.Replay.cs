@@ -8,7 +8,7 @@ public sealed partial class DrawList
     private static readonly SKPaint InsidePaint = new() { BlendMode = SKBlendMode.DstIn };
     private static readonly SKPaint OutsidePaint = new() { BlendMode = SKBlendMode.DstOut };
 
-    /// <summary>Draws all steps. The canvas must already turn units into pixels. Several threads may do so at once, each on its own canvas.</summary>
+    /// <summary>Draws all steps. The canvas must already turn units into pixels.</summary>
     internal void Replay(SKCanvas canvas)
     {
         QvValues.Rect? clip = null;
@@ -43,11 +43,15 @@ public sealed partial class DrawList
                 }
             }
 
-            SkiaVertices.Draw(canvas, step.Texture!.Paint(gpu, step.Effect, step.HasLight), step.Positions, step.Texels, step.Colors, step.Indices);
+            DrawStep(canvas, step);
         }
 
         if (clip is not null) canvas.Restore();
     }
+
+    /// <summary>Draws one batch, whatever its clip is.</summary>
+    internal void DrawStep(SKCanvas canvas, DrawStep step) =>
+        SkiaVertices.Draw(canvas, step.Texture!.Paint(gpu, step.Effect, step.HasLight), step.Positions, step.Texels, step.Colors, step.Indices);
 
     private static SKRect ToSkia(QvValues.Rect rect) => new(rect.X, rect.Y, rect.MaxX, rect.MaxY);
 }

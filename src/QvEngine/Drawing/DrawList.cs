@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 using System.Numerics;
 using QvEngine.Drawing.Lettering;
@@ -30,6 +31,8 @@ public sealed partial class DrawList(GRContext? gpu = null)
 
     /// <summary>The pixel of the screen's middle, for what has to meet whole pixels.</summary>
     internal Vector2 MiddlePixel { get; private set; }
+
+    internal ReadOnlySpan<DrawStep> Steps => CollectionsMarshal.AsSpan(_steps)[.._count];
 
     /// <summary>Draws a sprite so that its full picture fills <paramref name="rect"/> of the object's own space.</summary>
     public void Sprite(Sprite sprite, in Matrix3x2 world, Rect rect, Color color, Blend blend = Blend.Normal, Effect? effect = null)
@@ -147,6 +150,8 @@ public sealed partial class DrawList(GRContext? gpu = null)
 
         for (int i = 0; i < indices.Length; i++) targets[i] = (ushort)(indices[i] + first);
     }
+
+    internal Vector2 ToPixel(Vector2 point) => new(MiddlePixel.X + (point.X * PixelsPerUnit), MiddlePixel.Y - (point.Y * PixelsPerUnit));
 
     /// <summary>Starts a frame. Only what lies in <paramref name="visible"/> will be kept.</summary>
     internal void Begin(Rect visible, float pixelsPerUnit, Vector2 middlePixel)

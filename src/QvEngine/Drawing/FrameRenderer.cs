@@ -1,4 +1,5 @@
 using System.Numerics;
+using QvEngine.Drawing.Memory;
 using QvValues;
 using SkiaSharp;
 
@@ -11,17 +12,26 @@ public sealed class FrameRenderer(GRContext? gpu = null)
     private static readonly Rect WholeScreen = new(-Screen.Width / 2, -Screen.Height / 2, Screen.Width, Screen.Height);
 
     private readonly DrawList _list = new(gpu);
+    private readonly MemoryPainter _memory = new();
 
     /// <summary>Fills the edges of a window that is wider or higher than the screen.</summary>
     public SKColor EdgeColor { get; set; } = new(0x4A, 0x2A, 0x5E);
 
     /// <summary>Draws the state of this moment.</summary>
-    public void Draw(SKCanvas canvas, int width, int height)
+    public void Draw(SKSurface surface, int width, int height)
     {
         var fit = new ScreenFit(width, height);
         _list.Begin(WholeScreen, fit.Scale, new Vector2(width, height) / 2);
         SceneDrawing.DrawAll(_list);
+        var canvas = surface.Canvas;
         canvas.Clear(EdgeColor);
+        using var pixels = gpu is null ? surface.PeekPixels() : null;
+        if (pixels is not null)
+        {
+            _memory.Paint(_list, pixels, WholeScreen);
+            return;
+        }
+
         canvas.Save();
         canvas.Translate(width / 2f, height / 2f);
         canvas.Scale(fit.Scale, -fit.Scale);

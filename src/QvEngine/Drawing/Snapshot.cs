@@ -10,9 +10,9 @@ public static class Snapshot
     /// <summary>The screen as it is now, with so many pixels for each unit.</summary>
     public static SKBitmap Take(float scale = 1)
     {
-        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Round(Screen.Width * scale), (int)MathF.Round(Screen.Height * scale)));
-        using var canvas = new SKCanvas(bitmap);
-        Renderer.Draw(canvas, bitmap.Width, bitmap.Height);
+        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Round(Screen.Width * scale), (int)MathF.Round(Screen.Height * scale), SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes);
+        Renderer.Draw(surface, bitmap.Width, bitmap.Height);
         return bitmap;
     }
 

@@ -1,3 +1,4 @@
+using QvEngine.Drawing.Memory;
 using SkiaSharp;
 
 namespace QvEngine.Drawing;
@@ -13,6 +14,7 @@ public sealed class Texture : IDisposable
     private readonly string? _file;
     private SKImage? _image;
     private SKImage? _gpuImage;
+    private TexturePixels? _pixels;
     private bool _isBroken;
     private bool _repeats;
 
@@ -76,12 +78,17 @@ public sealed class Texture : IDisposable
     public void Release()
     {
         _paints.Clear();
+        _pixels?.Dispose();
+        _pixels = null;
         _gpuImage?.Dispose();
         _image?.Dispose();
         (_image, _gpuImage) = (null, null);
     }
 
     public void Dispose() => Release();
+
+    /// <summary>The pixels for drawing in memory.</summary>
+    internal TexturePixels Pixels => _pixels ??= new TexturePixels(ImageFor(null), HasSmallerCopies);
 
     /// <summary>The paint that draws this texture's triangles, kept from frame to frame.</summary>
     internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight) => _paints.Find(this, gpu is not null, effect, hasLight, ImageFor(gpu));

@@ -11,7 +11,7 @@ namespace QvEngine.Drawing.Lettering;
 internal sealed unsafe class GlTextSurface : ITextSurface
 {
     private const uint Texture2D = 0x0DE1;
-    private const uint Rgba = 0x1908;
+    private const uint Bgra = 0x80E1;
     private const uint Rgba8 = 0x8058;
     private const uint UnsignedByte = 0x1401;
     private const uint UnpackRowLength = 0x0CF2;
@@ -38,7 +38,7 @@ internal sealed unsafe class GlTextSurface : ITextSurface
         GenTextures(1, &id);
         _id = id;
         BindTexture(Texture2D, id);
-        TexImage(Texture2D, 0, (int)Rgba8, width, height, 0, Rgba, UnsignedByte, null);
+        TexImage(Texture2D, 0, (int)Rgba8, width, height, 0, Bgra, UnsignedByte, null);
         Changed();
         _backend = new GRBackendTexture(width, height, false, new GRGlTextureInfo(Texture2D, id, Rgba8));
         Texture = new Texture("texts", SKImage.FromTexture(gpu, _backend, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul)) { HasSmallerCopies = false };
@@ -51,7 +51,7 @@ internal sealed unsafe class GlTextSurface : ITextSurface
         BindTexture(Texture2D, _id);
         PixelStore(UnpackRowLength, 0);
         PixelStore(UnpackAlignment, 4);
-        fixed (uint* data = pixels) TexSubImage(Texture2D, 0, x, y, width, height, Rgba, UnsignedByte, data);
+        fixed (uint* data = pixels) TexSubImage(Texture2D, 0, x, y, width, height, Bgra, UnsignedByte, data);
         Changed();
     }
 

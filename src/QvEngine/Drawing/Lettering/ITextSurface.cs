@@ -5,6 +5,6 @@ internal interface ITextSurface : IDisposable
 {
     Texture Texture { get; }
 
-    /// <summary>Replaces a rectangle by premultiplied pixels: red, green, blue and opacity in this order in memory.</summary>
+    /// <summary>Replaces a rectangle by premultiplied pixels: blue, green, red and opacity in this order in memory.</summary>
     void Write(int x, int y, int width, int height, ReadOnlySpan<uint> pixels);
 }

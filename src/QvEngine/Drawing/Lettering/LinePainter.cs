@@ -11,7 +11,7 @@ internal static class LinePainter
     private static uint[] _pixels = new uint[4096];
     private static byte[] _rim = new byte[4096];
 
-    /// <summary>The painted pixels: premultiplied red, green, blue and opacity in this order in memory.</summary>
+    /// <summary>The painted pixels: premultiplied blue, green, red and opacity in this order in memory.</summary>
     public static ReadOnlySpan<uint> Pixels => _pixels;
 
     public static void Begin(int width, int height)
@@ -38,9 +38,9 @@ internal static class LinePainter
     /// <summary>Paints the collected rim, moved downwards for a shadow.</summary>
     public static void PaintRim(int width, int height, Color color, int down)
     {
-        uint packed = Pack(color);
+        uint packed = Premultiplied.Pack(color);
         for (int from = 0, to = down * width; to < width * height; from++, to++)
-            if (_rim[from] != 0) _pixels[to] = Over(Scale(packed, _rim[from]), _pixels[to]);
+            if (_rim[from] != 0) _pixels[to] = Premultiplied.Over(Premultiplied.Scale(packed, _rim[from]), _pixels[to]);
     }
 
     public static void ClearRim(int width, int height) => Array.Clear(_rim, 0, width * height);
@@ -48,36 +48,15 @@ internal static class LinePainter
     /// <summary>Paints a letter, with a colour that changes from <paramref name="from"/> to <paramref name="to"/> between two rows.</summary>
     public static void PaintGlyph(GlyphMask mask, int left, int top, int width, int height, Color from, Color to, float firstRow, float lastRow)
     {
-        uint packed = Pack(from);
+        uint packed = Premultiplied.Pack(from);
         bool isEven = from == to;
         foreach (var (source, target, count) in new Overlap(mask, left, top, width, height))
         {
-            if (!isEven) packed = Pack(Color.Lerp(from, to, ((target / width) + 0.5f - firstRow) / (lastRow - firstRow)));
+            if (!isEven) packed = Premultiplied.Pack(Color.Lerp(from, to, ((target / width) + 0.5f - firstRow) / (lastRow - firstRow)));
             for (int i = 0; i < count; i++)
-                if (mask.Coverage[source + i] != 0) _pixels[target + i] = Over(Scale(packed, mask.Coverage[source + i]), _pixels[target + i]);
+                if (mask.Coverage[source + i] != 0) _pixels[target + i] = Premultiplied.Over(Premultiplied.Scale(packed, mask.Coverage[source + i]), _pixels[target + i]);
         }
     }
-
-    private static uint Pack(Color color)
-    {
-        float alpha = Math.Clamp(color.A, 0, 1) * 255;
-        return Part(color.R) | (Part(color.G) << 8) | (Part(color.B) << 16) | ((uint)(alpha + 0.5f) << 24);
-
-        uint Part(float value) => (uint)((Math.Clamp(value, 0, 1) * alpha) + 0.5f);
-    }
-
-    /// <summary>All four parts times <paramref name="by"/> / 255, two at a time.</summary>
-    private static uint Scale(uint color, uint by)
-    {
-        if (by == 255) return color;
-        uint even = ((color & 0xFF00FF) * by) + 0x800080;
-        uint odd = (((color >> 8) & 0xFF00FF) * by) + 0x800080;
-        even = ((even + ((even >> 8) & 0xFF00FF)) >> 8) & 0xFF00FF;
-        odd = (odd + ((odd >> 8) & 0xFF00FF)) & 0xFF00FF00;
-        return even | odd;
-    }
-
-    private static uint Over(uint color, uint ground) => color >> 24 == 255 ? color : color + Scale(ground, 255 - (color >> 24));
 
     /// <summary>The rows that a mask and the picture have in common, as places in both and a count of pixels.</summary>
     private struct Overlap(GlyphMask mask, int left, int top, int width, int height)

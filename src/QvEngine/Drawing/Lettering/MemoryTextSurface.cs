@@ -13,7 +13,7 @@ internal sealed unsafe class MemoryTextSurface : ITextSurface
     {
         _width = width;
         _pixels = (uint*)NativeMemory.AllocZeroed((nuint)(width * height), sizeof(uint));
-        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
         Texture = new Texture("texts", SKImage.FromPixels(info, (nint)_pixels, width * sizeof(uint))) { HasSmallerCopies = false };
     }
 

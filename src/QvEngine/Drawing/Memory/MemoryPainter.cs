@@ -1,0 +1,98 @@
+using QvValues;
+using SkiaSharp;
+
+namespace QvEngine.Drawing.Memory;
+
+/// <summary>
+/// Draws a list into ordinary memory, several bands of the picture at once. On machines whose processor has to do a graphics card's work
+/// this is much quicker than OpenGL.
+/// </summary>
+internal sealed unsafe class MemoryPainter : IDisposable
+{
+    private const int BandHeight = 32;
+
+    private readonly ShapeReader _reader = new();
+    private readonly List<TexturePixels?> _textures = [];
+    private readonly BandPainter[] _painters;
+    private readonly Lock _door = new();
+    private readonly ManualResetEventSlim _isDone = new();
+    private DrawList _list = null!;
+    private PixelArea _target;
+    private int _nextBand;
+    private int _working;
+    private bool _isOpen;
+
+    public MemoryPainter()
+    {
+        _painters = new BandPainter[Environment.ProcessorCount];
+        for (int i = 0; i < _painters.Length; i++) _painters[i] = new BandPainter(this);
+    }
+
+    /// <summary>Draws onto pixels of blue, green, red and opacity. What lies outside <paramref name="visible"/> (in units) stays.</summary>
+    public void Paint(DrawList list, SKPixmap target, Rect visible)
+    {
+        _list = list;
+        _target = list.CutTo(new PixelArea((uint*)target.GetPixels(), target.RowBytes / sizeof(uint), 0, 0, target.Width, target.Height), visible);
+        _reader.Clear();
+        _textures.Clear();
+        var steps = list.Steps;
+        for (int i = 0; i < steps.Length; i++)
+        {
+            bool isOwn = steps[i] is { Kind: StepKind.Triangles, Effect: null };
+            _textures.Add(isOwn ? steps[i].Texture!.Pixels : null);
+            if (isOwn) _reader.Read(steps[i], i, _textures[i]!, list);
+        }
+
+        PaintBands();
+    }
+
+    /// <summary>A helper's turn. It may come late: then there is nothing left to do.</summary>
+    public void Help(BandPainter painter)
+    {
+        lock (_door)
+        {
+            if (!_isOpen || painter.IsBusy) return;
+            painter.IsBusy = true;
+            _working++;
+        }
+
+        PaintWith(painter);
+        lock (_door)
+        {
+            painter.IsBusy = false;
+            if (--_working == 0 && !_isOpen) _isDone.Set();
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var painter in _painters) painter.Dispose();
+        _isDone.Dispose();
+    }
+
+    private void PaintBands()
+    {
+        _nextBand = -1;
+        _isDone.Reset();
+        lock (_door) _isOpen = true;
+        for (int i = 1; i < _painters.Length; i++) ThreadPool.UnsafeQueueUserWorkItem(_painters[i], preferLocal: false);
+        PaintWith(_painters[0]);
+        lock (_door)
+        {
+            _isOpen = false;
+            if (_working == 0) return;
+        }
+
+        _isDone.Wait();
+    }
+
+    private void PaintWith(BandPainter painter)
+    {
+        int bands = (_target.Bottom - _target.Top + BandHeight - 1) / BandHeight;
+        for (int band = Interlocked.Increment(ref _nextBand); band < bands; band = Interlocked.Increment(ref _nextBand))
+        {
+            int top = _target.Top + (band * BandHeight);
+            painter.Paint(_list, _reader.Shapes, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_textures), _target.Cut(_target.Left, top, _target.Right, top + BandHeight));
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
+
+namespace QvEngine.Drawing.Memory;
+
+/// <summary>
+/// Lays a row of smoothly scaled texels over a row of the target. This is where nearly all time of drawing in memory goes, so it works on
+/// the four parts of a colour at once. Places in the texture count in 1/65536 pixels.
+/// </summary>
+internal static unsafe class RowFiller
+{
+    /// <summary>For each fraction of a pixel the weights of a texel and its right neighbour.</summary>
+    private static readonly Vector128<ushort>[] Weights = MakeWeights();
+
+    public static void Fill(uint* target, int count, in TextureLevel texture, int u, int v, int du, int dv, Vector128<ushort> color, bool repeats)
+    {
+        int from = 0, to = count;
+        Narrow(ref from, ref to, u, du, texture.Width - 1);
+        Narrow(ref from, ref to, v, dv, texture.Height - 1);
+        if (to <= from) (from, to) = (count, count);
+
+        // At the texture's edges a neighbour is missing.
+        for (int i = 0; i < from; i++) FillAtEdge(target + i, texture, u + (i * du), v + (i * dv), color, repeats);
+        FillInside(target + from, to - from, texture, u + (from * du), v + (from * dv), du, dv, color);
+        for (int i = to; i < count; i++) FillAtEdge(target + i, texture, u + (i * du), v + (i * dv), color, repeats);
+    }
+
+    public static void FillAtEdge(uint* target, in TextureLevel texture, int u, int v, Vector128<ushort> color, bool repeats)
+    {
+        int x = u >> 16, y = v >> 16;
+        int left = Wrap(x, texture.Width, repeats), right = Wrap(x + 1, texture.Width, repeats);
+        uint* top = texture.Pixels + ((long)Wrap(y, texture.Height, repeats) * texture.Stride);
+        uint* bottom = texture.Pixels + ((long)Wrap(y + 1, texture.Height, repeats) * texture.Stride);
+        Blend(target, top[left] | ((ulong)top[right] << 32), bottom[left] | ((ulong)bottom[right] << 32), u, v, color);
+    }
+
+    private static void FillInside(uint* target, int count, in TextureLevel texture, int u, int v, int du, int dv, Vector128<ushort> color)
+    {
+        uint* pixels = texture.Pixels;
+        long stride = texture.Stride;
+        for (uint* end = target + count; target < end; target++)
+        {
+            uint* texel = pixels + ((v >> 16) * stride) + (u >> 16);
+            ulong top = Unsafe.ReadUnaligned<ulong>(texel), bottom = Unsafe.ReadUnaligned<ulong>(texel + stride);
+            if ((top | bottom) != 0) Blend(target, top, bottom, u, v, color);
+            u += du;
+            v += dv;
+        }
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void Blend(uint* target, ulong top, ulong bottom, int u, int v, Vector128<ushort> color)
+    {
+        var upper = Vector128.WidenLower(Vector128.CreateScalarUnsafe(top).AsByte());
+        var lower = Vector128.WidenLower(Vector128.CreateScalarUnsafe(bottom).AsByte());
+        ushort down = (ushort)((v >> 8) & 255);
+        var half = Vector128.Create((ushort)128);
+        var column = ((upper * (ushort)(256 - down)) + (lower * down) + half) >>> 8;
+        var pair = column * Unsafe.Add(ref System.Runtime.InteropServices.MemoryMarshal.GetArrayDataReference(Weights), (u >> 8) & 255);
+        var texel = (pair + Vector128.Shuffle(pair, Vector128.Create((ushort)4, 5, 6, 7, 4, 5, 6, 7)) + half) >>> 8;
+        var source = ((texel * color) + half) >>> 8;
+        int alpha = source.GetElement(3);
+        var ground = Vector128.WidenLower(Vector128.CreateScalarUnsafe(*target).AsByte());
+        var sum = source + (((ground * (ushort)(256 - alpha - (alpha >> 7))) + half) >>> 8);
+        *target = Vector128.NarrowWithSaturation(sum, sum).AsUInt32().ToScalar();
+    }
+
+    /// <summary>Narrows a range to the steps at which a place and its next neighbour lie inside.</summary>
+    private static void Narrow(ref int from, ref int to, long start, long step, long last)
+    {
+        long end = (last << 16) - 1;
+        if (step == 0)
+        {
+            if (start < 0 || start > end) to = from;
+            return;
+        }
+
+        if (step < 0) (start, step) = (end - start, -step);
+        long first = start >= 0 ? 0 : (-start + step - 1) / step;
+        long behind = start > end ? 0 : ((end - start) / step) + 1;
+        from = (int)Math.Max(from, Math.Min(first, int.MaxValue));
+        to = (int)Math.Min(to, behind);
+    }
+
+    private static int Wrap(int at, int size, bool repeats) => !repeats ? Math.Clamp(at, 0, size - 1) : (at %= size) < 0 ? at + size : at;
+
+    private static Vector128<ushort>[] MakeWeights()
+    {
+        var weights = new Vector128<ushort>[256];
+        for (int i = 0; i < weights.Length; i++) weights[i] = Vector128.Create(Vector64.Create((ushort)(256 - i)), Vector64.Create((ushort)i));
+        return weights;
+    }
+}
