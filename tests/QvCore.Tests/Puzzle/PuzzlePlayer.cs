@@ -14,14 +14,18 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
 
     private const float SecondsUntilHint = 4;
 
+    /// <summary>A slow presentation is busy in two of three frames.</summary>
+    private const int FramesUntilHint = 3;
+
     private readonly HeadlessPuzzleClock _clock;
     private readonly HintRecorder _hint;
     private bool _hasTurnBlocksRun;
     private bool _haveButterfliesRun;
     private bool _hasReplicationRun;
+    private bool _isSkillRunning;
 
-    public PuzzlePlayer()
-        : this(new HeadlessPuzzleClock(), new HintRecorder(), [])
+    public PuzzlePlayer(bool isSlow = false)
+        : this(new HeadlessPuzzleClock(), new HintRecorder(isSlow), [])
     {
     }
 
@@ -47,7 +51,15 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
     public int DestroyedBlocks { get; private set; }
 
     public bool IsWaitingForInput =>
-        Get_Current_Processor() is QvPuzzleProcessorInputIdle { IsEndProcess: false } && !MessageDelivery.IsNeedToWait;
+        Get_Current_Processor() is QvPuzzleProcessorInputIdle { IsEndProcess: false } && GetCurrentQueueInfo().Length == 0;
+
+    protected override void ResetInfoAll()
+    {
+        base.ResetInfoAll();
+        IsLost = false;
+        DestroyedBlocks = 0;
+        _isSkillRunning = false;
+    }
 
     public void BeginTurn()
     {
@@ -59,12 +71,21 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
         UpdateUntil(() => IsWaitingForInput);
     }
 
+    /// <summary>A hero's skill before the player's move. What it brings together is resolved, and then the player goes on.</summary>
+    public void UseSkill(Action skill)
+    {
+        _isSkillRunning = true;
+        skill();
+        UpdateUntil(() => IsWaitingForInput);
+    }
+
     /// <summary>Makes the move that the puzzle hints at. False when it knows none.</summary>
     public bool PlayHint()
     {
         _hint.HasHint = false;
         _clock.Time += SecondsUntilHint;
-        Update();
+        for (int i = 0; i < FramesUntilHint && !_hint.HasHint; i++) Update();
+        while (_hint.IsBlockDirecting()) Update();
         if (!_hint.HasHint) return false;
         uint source = Board.GetBlock(_hint.Source)!.GetID();
         if (_hint.Source == _hint.Target) InputProcessor.SelectBlock(source);
@@ -82,13 +103,21 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
 
     public void FinishTurn() => UpdateUntil(() => IsTurnOver);
 
+    /// <summary>Taps a block and drags it over another one. Once the turn has its move, that must change nothing.</summary>
+    public void Touch(uint blockId, uint otherBlockId)
+    {
+        PlayerInputController.SelectBlock(blockId);
+        PlayerInputController.SetSwapSrcID(blockId);
+        PlayerInputController.Swap(otherBlockId);
+    }
+
     public void UpdateUntil(Func<bool> isReached)
     {
         for (int i = 0; !isReached(); i++)
         {
             if (i == MaxUpdatesPerTurn) throw new InvalidOperationException($"The puzzle does not get out of {Get_Current_Processor()?.PuzzleProcessorType}.");
             Update();
-            _clock.Time += 1;
+            if (!IsWaitingForInput) _clock.Time += 1;
         }
     }
 
@@ -97,6 +126,12 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
         Received?.Invoke(packet);
         switch (packet)
         {
+            case QVMsgEndMatchBlocks { IsSuccessMatch: false } when _isSkillRunning:
+                _isSkillRunning = false;
+                ShuffleIfNeeded();
+                AddUserInputIdleProcess();
+                break;
+
             case QVMsgEndMatchBlocks { IsSuccessMatch: false }:
                 if (GetTopRechedDestroyPossibleBlockCount() > 0) StartDestroyTopRechedBlockProcess();
                 else StartNextGimmickPhase();
@@ -111,12 +146,9 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
                 FullstepdownBlocks();
                 break;
 
-            case QVMsgUserInputSuccessSwap or QVMsgEndFullstepDownBlocks or QVMsgEndMakeSpecialBlocks or QVMsgEndButterflyBlockMoveProcess:
+            case QVMsgUserInputSuccessSwap or QVMsgUserInputSuccessSkill or QVMsgEndFullstepDownBlocks or QVMsgEndMakeSpecialBlocks
+                or QVMsgEndButterflyBlockMoveProcess or QVMsgEndForceShuffle:
                 MatchBlocks();
-                break;
-
-            case QVMsgUserInputSuccessSkill or QVMsgEndForceShuffle:
-                AddUserInputIdleProcess();
                 break;
 
             case QVMsgEndReplicateBlockProcess:

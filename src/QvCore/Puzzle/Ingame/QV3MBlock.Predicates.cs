@@ -92,5 +92,8 @@ public sealed partial class QV3MBlock
     /// <summary>Whether a tap fires the block.</summary>
     public bool IsPossibleSelectActiveBlock() => !IsCoveredBlock() && QV3MBlockUtil.IsSelectActiveType(_typeExt);
 
+    /// <summary>Whether the block leaves the board when it stands in the top row. An unbreakable chain holds it there.</summary>
+    public bool IsTopReachedDestroyPossibleBlock() => QV3MBlockUtil.IsTopReachedDestroyBlock(_typeExt) && !IsUnBreakableCoveredTypeBlock();
+
     public bool IsMergeableBlock() => !IsCoveredBlock() && QV3MBlockUtil.IsMergeableType(_typeExt);
 }

@@ -80,7 +80,7 @@ public sealed partial class QV3MBoard
         int count = 0;
         for (int x = 0; x < MaxWidth && MaxHeight > 0; x++)
         {
-            if (QV3MBlockUtil.IsTopReachedDestroyBlock(_blockList[x].GetBlockTypeExt())) count++;
+            if (_blockList[x].IsTopReachedDestroyPossibleBlock()) count++;
         }
 
         return count;

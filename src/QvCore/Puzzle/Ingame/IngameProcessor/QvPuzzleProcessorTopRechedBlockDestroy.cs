@@ -17,7 +17,7 @@ internal sealed class QvPuzzleProcessorTopRechedBlockDestroy(QvPuzzleProcessorPa
         for (int x = 0; x < Board.MaxWidth; x++)
         {
             QV3MBlock block = Board.GetBlock(x, 0)!;
-            if (!block.IsIgnoreProcessBlock() && QV3MBlockUtil.IsTopReachedDestroyBlock(block.GetBlockTypeExt())) _reachedBlocks.Add(block);
+            if (!block.IsIgnoreProcessBlock() && block.IsTopReachedDestroyPossibleBlock()) _reachedBlocks.Add(block);
         }
 
         if (_reachedBlocks.Count > 0) BlockProcess.DestroyBlockList(_reachedBlocks, DestroyDelaySeconds, EBlockDestroyReason.ReachedYZero, true);

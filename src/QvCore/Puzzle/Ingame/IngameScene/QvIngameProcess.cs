@@ -22,7 +22,7 @@ internal sealed class QvIngameProcess
 
     public QvPuzzleProcessorInputIdle InputIdleProcessor => (QvPuzzleProcessorInputIdle)_processors[(int)QvPuzzleProcessorType.InputIdle];
 
-    public QvPuzzleProcessorType[] GetProcessorQueueTypes() => [.. _queue.Select(phase => phase.Type)];
+    public QvPuzzleProcessorType[] GetProcessorQueueTypes() => _queue.Count == 0 ? [] : [.. _queue.Select(phase => phase.Type)];
 
     /// <summary>Starts the phase inside this call when nothing runs; otherwise it waits for its turn.</summary>
     public void AddProcess(QvPuzzleProcessorType type) => AddProcess(type, null);

@@ -32,7 +32,7 @@ public abstract partial class QVPuzzleSystem
     {
     }
 
-    /// <summary>Drops counters, inputs and phases. What waited for the old board must not reach the new one.</summary>
+    /// <summary>Drops counters, inputs, phases and messages. What waited for the old board must not reach the new one.</summary>
     protected virtual void ResetInfoAll()
     {
         PuzzleInfoData.ResetInfo();
@@ -40,6 +40,7 @@ public abstract partial class QVPuzzleSystem
         PlayerInputController.ResetInfoAll();
         _inputCommandProcess.Clear();
         ResetProcessAll();
+        MessageDelivery.DropPackets();
     }
 
     /// <summary>Leaves the running phase, which still announces its end, and forgets the waiting ones.</summary>

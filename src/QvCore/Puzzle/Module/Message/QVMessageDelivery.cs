@@ -45,9 +45,11 @@ public sealed class QVMessageDelivery(IPuzzleClock clock)
         StableSort.Sort(_sendList, static (a, b) => a.DueTime.CompareTo(b.DueTime));
         try
         {
-            foreach (DelayPacket due in _sendList)
+            // By index: a receiver may set up a new board or release the puzzle, which drops the rest.
+            for (int i = 0; i < _sendList.Count; i++)
             {
                 // Removed first, so that a receiver that fails on a packet does not meet it again.
+                DelayPacket due = _sendList[i];
                 _delayList.Remove(due);
                 Deliver(due.MsgPacket);
             }
@@ -64,7 +66,7 @@ public sealed class QVMessageDelivery(IPuzzleClock clock)
         _sendList.AddRange(_delayList);
         try
         {
-            foreach (DelayPacket waiting in _sendList) Deliver(waiting.MsgPacket);
+            for (int i = 0; i < _sendList.Count; i++) Deliver(_sendList[i].MsgPacket);
         }
         finally
         {
@@ -73,11 +75,17 @@ public sealed class QVMessageDelivery(IPuzzleClock clock)
         }
     }
 
+    /// <summary>Drops what has not been delivered yet, also in the middle of a delivery.</summary>
+    public void DropPackets()
+    {
+        _delayList.Clear();
+        _sendList.Clear();
+    }
+
     public void Release()
     {
         _receivers.Clear();
-        _delayList.Clear();
-        _sendList.Clear();
+        DropPackets();
     }
 
     private QVMessageReceiverObject[] GetListByType(int msgType) =>
