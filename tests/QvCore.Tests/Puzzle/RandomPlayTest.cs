@@ -16,14 +16,12 @@ public sealed class RandomPlayTest
         Parallel.For(1, games + 1, seed => Assert.Equal(Play(seed, false), Play(seed, true)));
     }
 
-    /*DBG*/ public static Action<string>? Log;
-    internal static ulong Play(int seed, bool isSlowAndAbroad)
+    private static ulong Play(int seed, bool isSlowAndAbroad)
     {
         CultureInfo.CurrentCulture = isSlowAndAbroad ? CreateCulture() : CultureInfo.InvariantCulture;
         var random = new System.Random(seed);
         var digest = new GameDigest();
         var puzzle = new PuzzlePlayer(isSlowAndAbroad) { Received = digest.Add };
-        /*DBG*/ if (Log != null) { puzzle.Received = p => { digest.Add(p); Log(T.Describe(p)); }; }
         try
         {
             if (isSlowAndAbroad) LeaveOldGame(puzzle, seed);
@@ -34,7 +32,6 @@ public sealed class RandomPlayTest
                 puzzle.BeginTurn();
                 CheckBoard(puzzle);
                 digest.Add(puzzle.Board, turn);
-                /*DBG*/ Log?.Invoke($"{digest.Value:x}\n" + BoardText.Write(puzzle.Board));
                 TryImpossibleInputs(puzzle, random);
                 for (int i = random.Next(3); i > 0; i--) puzzle.UseSkill(() => Skills.Use(puzzle, random));
                 if (puzzle.IsLost) break;

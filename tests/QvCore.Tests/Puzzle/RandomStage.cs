@@ -35,7 +35,18 @@ internal static class RandomStage
 
         int cells = map.BorderSizeX * map.BorderSizeY;
         for (int i = random.Next(cells / 3); i > 0; i--) map.BlockInfoList.Add(RandomFixedBlock(random, map));
+        if (random.Next(10) == 0) AddChains(random, map);
         return settings;
+    }
+
+    /// <summary>Many blocks that nothing can free, so that some of them come to match each other.</summary>
+    private static void AddChains(System.Random random, QVIngameSettingStageMapInfo map)
+    {
+        for (int i = map.BorderSizeX * map.BorderSizeY / 2; i > 0; i--)
+        {
+            map.BlockInfoList.Add(new QVIngameSettingBlockInfo(
+                random.Next(map.BorderSizeX), random.Next(map.BorderSizeY), RandomColor(random), BlockTypeExt.Normal, 1, BlockCoveredType.ChainUnbroken, 1));
+        }
     }
 
     private static QVIngameSettingBlockInfo RandomFixedBlock(System.Random random, QVIngameSettingStageMapInfo map)

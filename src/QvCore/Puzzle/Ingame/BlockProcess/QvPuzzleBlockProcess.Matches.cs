@@ -94,7 +94,7 @@ public sealed partial class QvPuzzleBlockProcess
         _finder.FindAllMatchingBlockList(matchCoordList, targetCoord, matched, _lists.GetCurrCacheBlockList(), blockType);
         QV3MBlockMakeSpecialInfo? makeInfo = matchBase.GetMakableSpecialBlockExtType(targetCoord, blockType);
         bool makesSpecial = false;
-        if (makeInfo != null && carrier != null)
+        if (makeInfo != null && carrier != null && FreesAnotherBlock(matched, carrier))
         {
             makesSpecial = true;
             RecordSpecialToMake(makeInfo, carrier, matched);
@@ -120,6 +120,19 @@ public sealed partial class QvPuzzleBlockProcess
             }
             _matchedBlocks.Add(snapshot);
         }
+    }
+
+    /// <summary>
+    /// Whether the match destroys more than the block that would carry the new special. Where unbreakable chains hold all the others,
+    /// the special would complete the same match again, without end.
+    /// </summary>
+    private static bool FreesAnotherBlock(List<QV3MBlock> matched, QV3MBlock carrier)
+    {
+        foreach (QV3MBlock block in matched)
+        {
+            if (block != carrier && !block.IsUnBreakableCoveredTypeBlock()) return true;
+        }
+        return false;
     }
 
     private void AddShape(QV3MBlock target, List<QVCoordinate> matchCoordList, List<QV3MBlock> matched)

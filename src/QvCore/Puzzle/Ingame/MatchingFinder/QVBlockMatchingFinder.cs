@@ -121,8 +121,12 @@ public sealed partial class QVBlockMatchingFinder
         return best;
     }
 
+    /// <summary>
+    /// No match begins at a block that nothing can free. A match with other blocks begins at one of those; one without any would stand for ever,
+    /// and the turn with it.
+    /// </summary>
     private bool IsMatchedAt(QV3MBlock? block, QVBlockMatchType shape) =>
-        block != null && _grid.Contains(block) && _shapes[(int)shape].IsComplete(_grid.Around(block.GetBlockType(), block.GetCoord()));
+        block != null && !block.IsUnBreakableCoveredTypeBlock() && _grid.Contains(block) && _shapes[(int)shape].IsComplete(_grid.Around(block.GetBlockType(), block.GetCoord()));
 
     private void FindMatchStarts(QVBlockMatchType shape, BoardArea area, List<QVCoordinate> blockCoordList)
     {
