@@ -43,6 +43,7 @@ public static class FrameLoop
         RunDestruction();
         RoutineScheduler.Reset();
         ToStart.Clear();
+        ObjectPool.Reset();
         InputState.Reset();
         Time.Reset();
     }

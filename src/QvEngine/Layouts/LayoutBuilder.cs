@@ -48,13 +48,24 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
         Dock(docked);
         SetAttributes(made, element);
         var place = new LayoutPlace(element, made.Transform, theme.Fill);
-        Try(element, () => place.Apply(made.Graphic is Image { Sprite: { } sprite } ? sprite.Size : null));
+        Try(element, () => place.Apply(NaturalSize(made)));
         foreach (var state in element.States) AddLook(made, state);
         foreach (var component in made.Components)
             if (component is IBuilt built) Try(element, built.OnBuilt);
         if (isWhole && element.Text("id") is { } id) _binder.BindId(id, made, element);
         if (element.Text("part") is { } part) _binder.BindPart(part, made, element);
         return place;
+    }
+
+    /// <summary>That of the picture. A side along which the picture is made to stretch has none (NaN).</summary>
+    private static Vector2 NaturalSize(GameObject made)
+    {
+        var size = new Vector2(float.NaN);
+        var sprite = made.Graphic is Image image ? image.Sprite : null;
+        if (sprite is null || sprite == Sprite.White) return size;
+        if (sprite.Border.X + sprite.Border.Z == 0) size.X = sprite.Size.X;
+        if (sprite.Border.Y + sprite.Border.W == 0) size.Y = sprite.Size.Y;
+        return size;
     }
 
     private void Dock(List<(LayoutElement Element, LayoutPlace Place)> docked)
@@ -72,6 +83,9 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
             return;
         }
 
+        // A style may bring a component that the element is itself.
+        foreach (var known in made.Components)
+            if (known.GetType() == type) return;
         var component = (Component)Activator.CreateInstance(type)!;
         made.Add(component);
         _binder.Remember(component, element);

@@ -6,7 +6,7 @@ namespace QvEngine.Layouts;
 /// <summary>An element of a layout file, as written and after styles and pieces are worked in.</summary>
 internal sealed class LayoutElement(string type, string file, int line)
 {
-    public string Type { get; } = type;
+    public string Type { get; set; } = type;
 
     public string File { get; } = file;
 

@@ -49,16 +49,20 @@ internal sealed class LayoutExpander(LayoutTheme theme, Func<string, LayoutEleme
     {
         foreach (var child in layer.Children)
         {
-            if (child.Type == "State")
-                LayState(whole, child);
-            else if (child.Text("part") is { } part && whole.FindBelow("part", part) is { } known)
-                LayOver(known, child, known);
-            else
-                slot.Children.Add(child);
+            if (child.Type == "State") LayState(whole, child);
+            else if (child.Text("part") is { } part && whole.FindBelow("part", part) is { } known) LayPart(known, child);
+            else slot.Children.Add(child);
         }
 
         foreach (var (name, text) in layer.Attributes)
             if (Target(whole, name, text) is var (element, own)) element.Attributes[own] = text;
+    }
+
+    /// <summary>A part keeps its kind unless the layer gives it one: a plain content may become a column.</summary>
+    private void LayPart(LayoutElement known, LayoutElement layer)
+    {
+        if (layer.Type != "Group") known.Type = layer.Type;
+        LayOver(known, layer, known);
     }
 
     private void LayState(LayoutElement whole, LayoutElement state)

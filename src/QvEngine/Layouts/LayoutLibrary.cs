@@ -50,14 +50,15 @@ public static class LayoutLibrary
         return Ready[path] = new Layout(path, template!);
     }
 
-    /// <summary>Reads every file of the folder and lists all faults.</summary>
+    /// <summary>Reads every file of the folder and lists all faults. Names of sprites are checked when there are resources.</summary>
     public static IReadOnlyList<LayoutException> CheckAll()
     {
         var faults = new List<LayoutException>();
+        LayoutValues.RefusesMissingSprites = Resources.Folders.Count > 0;
         _theme = ReadTheme(faults);
         foreach (string path in _folder.Paths)
             if (path != ThemePath) Build(path, faults);
-
+        LayoutValues.RefusesMissingSprites = false;
         return InOrder(faults);
     }
 

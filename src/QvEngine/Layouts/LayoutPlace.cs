@@ -15,12 +15,18 @@ internal sealed class LayoutPlace(LayoutElement element, Transform place, Func<s
     public static bool Knows(string attribute) => Names.Contains(attribute);
 
     /// <summary>
-    /// Places the element, except for its docking. One that says nothing has its natural size if there is one, and else fills its parent.
+    /// Places the element, except for its docking. A side of which it says nothing has its natural length, and without one (NaN) that of
+    /// the parent.
     /// </summary>
-    public void Apply(Vector2? naturalSize)
+    public void Apply(Vector2 naturalSize)
     {
         string? stretch = Text("stretch");
-        if (naturalSize is null && !Has("size", "width", "height", "anchor", "pos", "stretch", "dock")) stretch = "both";
+        if (!Has("size", "anchor", "pos", "stretch", "dock"))
+        {
+            bool fillsX = float.IsNaN(naturalSize.X) && !Has("width"), fillsY = float.IsNaN(naturalSize.Y) && !Has("height");
+            stretch = fillsX ? fillsY ? "both" : "x" : fillsY ? "y" : null;
+        }
+
         if (stretch is not (null or "x" or "y" or "both")) throw new FormatException($"stretch '{stretch}' is none of x, y, both.");
 
         var (min, max) = Text("anchor") is { } anchor ? ReadAnchor(anchor) : (new Vector2(0.5f), new Vector2(0.5f));
@@ -29,9 +35,11 @@ internal sealed class LayoutPlace(LayoutElement element, Transform place, Func<s
         (place.AnchorMin, place.AnchorMax) = (min, max);
         place.Pivot = Text("pivot") is { } pivot ? ReadAnchor(pivot).Min : (min + max) / 2;
 
-        var size = Text("size") is { } both ? LayoutValues.ReadVector2(both) : naturalSize ?? new Vector2(100);
+        var size = Text("size") is { } both ? LayoutValues.ReadVector2(both) : naturalSize;
         if (Text("width") is { } width) size.X = LayoutValues.Number(width);
         if (Text("height") is { } height) size.Y = LayoutValues.Number(height);
+        if (float.IsNaN(size.X)) size.X = 100;
+        if (float.IsNaN(size.Y)) size.Y = 100;
         var pos = Text("pos") is { } by ? LayoutValues.ReadVector2(by) : Vector2.Zero;
         if (min.X != max.X) (size.X, pos.X) = Span(_margin.X, _margin.Z, place.Pivot.X, pos.X);
         if (min.Y != max.Y) (size.Y, pos.Y) = Span(_margin.W, _margin.Y, place.Pivot.Y, pos.Y);

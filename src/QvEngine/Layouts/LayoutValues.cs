@@ -22,7 +22,11 @@ public static class LayoutValues
         [typeof(Rect)] = static text => ReadVector4(text) is var v ? new Rect(v.X, v.Y, v.Z, v.W) : default,
         [typeof(Curve)] = static text => ReadCurve(text),
         [typeof(TextMaterial)] = static text => ReadMaterial(text),
+        [typeof(Sprite)] = static text => ReadSprite(text),
     };
+
+    /// <summary>Set while layouts are checked: a sprite that no atlas has is a fault then. In the game it is a gap and a line in the log.</summary>
+    internal static bool RefusesMissingSprites { get; set; }
 
     /// <summary>Teaches layouts to read a type. The reader throws a <see cref="FormatException"/> that says what is wrong and how to write it.</summary>
     public static void Add<T>(Func<string, T> read) => Readers[typeof(T)] = text => read(text);
@@ -88,6 +92,9 @@ public static class LayoutValues
         Enum.TryParse(type, string.Join(',', Words(text)), true, out object? value) && !char.IsAsciiDigit(text[0])
             ? value
             : throw new FormatException($"'{text}' is none of {string.Join(", ", Enum.GetNames(type))}.");
+
+    private static Sprite? ReadSprite(string name) =>
+        name.Length == 0 ? null : Sprites.Find(name) ?? (RefusesMissingSprites ? throw new FormatException($"there is no sprite '{name}'.") : null);
 
     /// <summary>Reads the colour of a rim and perhaps its width, or the name of a material that was given one.</summary>
     private static TextMaterial? ReadMaterial(string text)

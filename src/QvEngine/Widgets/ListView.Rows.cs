@@ -187,10 +187,24 @@ public sealed partial class ListView
         {
             var place = row.Object.Transform;
             LayoutGroup.Put(row.Object, Axis, start + _lines.Start(row.Index / PerLine), place.Size[Axis]);
-            if (PerLine == 1 && place.AnchorMin[across] != place.AnchorMax[across]) continue;
+            if (PerLine == 1 && place.AnchorMin[across] != place.AnchorMax[across])
+            {
+                Stretch(place, across);
+                continue;
+            }
+
             float cell = place.Size[across] + Spacing[across];
             LayoutGroup.Put(row.Object, across, FirstAcross(cell) + (row.Index % PerLine * cell), place.Size[across]);
         }
+    }
+
+    /// <summary>A row that spans the list keeps the margins of its template within the list's own.</summary>
+    private void Stretch(Transform place, int across)
+    {
+        var (min, max) = (place.OffsetMin, place.OffsetMax);
+        min[across] = Row!.Transform.OffsetMin[across] + (Vertical ? Padding.X : Padding.W);
+        max[across] = Row.Transform.OffsetMax[across] - (Vertical ? Padding.Z : Padding.Y);
+        place.SetOffsets(min, max);
     }
 
     private float FirstAcross(float cell)

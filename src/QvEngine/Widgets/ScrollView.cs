@@ -141,6 +141,9 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     /// <summary>Runs after each movement of the content.</summary>
     private protected virtual void OnScrolled() { }
 
+    /// <summary>Runs when a finger takes hold of the content.</summary>
+    private protected virtual void OnHeld() { }
+
     /// <summary>Runs when the finger has let the content go.</summary>
     private protected virtual void OnLetGo(Vector2 speed) { }
 
@@ -166,6 +169,7 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
         _arrived = null;
         if (Horizontal) _across.Hold();
         if (Vertical) _down.Hold();
+        OnHeld();
         DragBegan?.Invoke(touch);
     }
 
@@ -198,13 +202,11 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     private void StopUnderFinger()
     {
         foreach (var touch in InputState.Touches)
-            for (var here = touch.Began ? touch.Over : null; here != null; here = here.Parent)
-                if (here == GameObject)
-                {
-                    touch.DropClick();
-                    Stop();
-                    return;
-                }
+            if (touch.Began && touch.IsBelow(GameObject))
+            {
+                touch.DropClick();
+                Stop();
+            }
     }
 
     private void PlaceContent()

@@ -1,0 +1,102 @@
+using QvEngine.Input;
+using QvEngine.Layouts;
+
+namespace QvEngine.Widgets;
+
+/// <summary>A key that opens a list of choices and shows the one that was made. A tap elsewhere closes the list.</summary>
+public sealed class DropDown : Component
+{
+    [Bind] private Button _key;
+    [Bind] private GameObject _list;
+    [Bind] private Button _choice;
+
+    private readonly List<Button> _choices = [];
+    private string[] _options = [];
+
+    /// <summary>The player made another choice.</summary>
+    public event Action<int>? Changed;
+
+    /// <summary>The texts to choose from.</summary>
+    public string[] Options
+    {
+        get => _options;
+        set
+        {
+            _options = value;
+            Selected = Math.Clamp(Selected, 0, Math.Max(0, value.Length - 1));
+            if (IsOpen) ShowChoices();
+        }
+    }
+
+    /// <summary>The number of the choice. Setting it tells nobody.</summary>
+    public int Selected
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value >= 0 && value < _options.Length) _key.Text = _options[value];
+        }
+    }
+
+    public bool IsOpen => _list.ActiveSelf;
+
+    public void Open()
+    {
+        _list.SetActive(true);
+        ShowChoices();
+    }
+
+    public void Close() => _list.SetActive(false);
+
+    /// <inheritdoc />
+    protected internal override void OnCreated()
+    {
+        Close();
+        _choice.GameObject.SetActive(false);
+        _key.Clicked += Flip;
+    }
+
+    /// <inheritdoc />
+    protected internal override void OnFrame()
+    {
+        if (!IsOpen) return;
+        foreach (var touch in InputState.Touches)
+            if (touch.Began && !touch.IsBelow(GameObject)) Close();
+    }
+
+    /// <inheritdoc />
+    protected internal override void OnHidden() => Close();
+
+    private void Flip()
+    {
+        if (IsOpen) Close();
+        else Open();
+    }
+
+    private void ShowChoices()
+    {
+        while (_choices.Count < _options.Length)
+        {
+            int index = _choices.Count;
+            var choice = _choice.Copy(_choice.GameObject.Parent);
+            choice.GameObject.IsMadeAnew = true;
+            choice.Clicked += () => Choose(index);
+            _choices.Add(choice);
+        }
+
+        for (int i = 0; i < _choices.Count; i++)
+        {
+            _choices[i].GameObject.SetActive(i < _options.Length);
+            if (i < _options.Length) _choices[i].Text = _options[i];
+        }
+    }
+
+    private void Choose(int index)
+    {
+        Close();
+        if (Selected == index) return;
+        Selected = index;
+        Changed?.Invoke(index);
+    }
+}

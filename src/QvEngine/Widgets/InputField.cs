@@ -1,0 +1,255 @@
+using System.Numerics;
+using QvEngine.Drawing;
+using QvEngine.Input;
+using QvEngine.Layouts;
+using QvValues;
+
+namespace QvEngine.Widgets;
+
+/// <summary>One line that the player writes, in any language that the system can put in.</summary>
+[LayoutName("Input")]
+public sealed class InputField : Widget, ITouchPress, ITouchDrag
+{
+    private const float BlinkSeconds = 0.5f;
+
+    [Bind] private Text _line;
+    [Bind] private Text? _placeholder;
+    [Bind] private Transform _caret;
+    [Bind] private Transform _selection;
+
+    private readonly TextBuffer _buffer = new();
+    private string _composed = "";
+    private int _composedCaret;
+    private double _blinkFrom;
+    private float _scroll;
+
+    /// <summary>The player changed the text.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>The player pressed Enter.</summary>
+    public event Action<string>? Submitted;
+
+    /// <summary>The player began or ended to write here.</summary>
+    public event Action<bool>? FocusChanged;
+
+    /// <summary>Setting it tells nobody.</summary>
+    [LayoutName("text")]
+    public string Value
+    {
+        get => _buffer.Text;
+        set
+        {
+            _buffer.Reset(value);
+            _composed = "";
+            Paint();
+        }
+    }
+
+    /// <summary>Shown while the field is empty.</summary>
+    public string Placeholder
+    {
+        get => _placeholder == null ? "" : _placeholder.Value;
+        set
+        {
+            if (_placeholder != null) _placeholder.Value = value;
+        }
+    }
+
+    /// <summary>0 for no limit.</summary>
+    public int MaxLength
+    {
+        get => _buffer.MaxLength;
+        set => _buffer.MaxLength = value;
+    }
+
+    /// <summary>Gets the text, the place and the new character, and gives the one to write; '\0' refuses it.</summary>
+    public Func<string, int, char, char>? Filter
+    {
+        get => _buffer.Filter;
+        set => _buffer.Filter = value;
+    }
+
+    public bool HasFocus { get; private set; }
+
+    /// <summary>Lets the player write here.</summary>
+    public void Focus()
+    {
+        if (HasFocus || !Interactable || !IsActiveAndEnabled) return;
+        HasFocus = TextEntry.IsWanted = true;
+        InputState.TextTyped += OnTyped;
+        InputState.TextComposed += OnComposed;
+        InputState.KeyPressed += OnKey;
+        Show("focused", true);
+        Paint();
+        FocusChanged?.Invoke(true);
+    }
+
+    public void Unfocus()
+    {
+        if (!HasFocus) return;
+        HasFocus = TextEntry.IsWanted = false;
+        InputState.TextTyped -= OnTyped;
+        InputState.TextComposed -= OnComposed;
+        InputState.KeyPressed -= OnKey;
+        _composed = "";
+        Show("focused", false);
+        Paint();
+        FocusChanged?.Invoke(false);
+    }
+
+    /// <inheritdoc />
+    protected internal override void OnCreated()
+    {
+        CatchTouches();
+
+        // What the player writes is never read for tags.
+        _line.HasTags = false;
+        Paint();
+    }
+
+    /// <inheritdoc />
+    protected internal override void OnFrame()
+    {
+        if (!HasFocus) return;
+        foreach (var touch in InputState.Touches)
+            if (touch.Began && TouchDispatcher.Selected != GameObject)
+            {
+                Unfocus();
+                return;
+            }
+
+        bool isOn = (Time.UnscaledNow - _blinkFrom) % (2 * BlinkSeconds) < BlinkSeconds;
+        _caret.GameObject.SetActive(isOn);
+    }
+
+    /// <inheritdoc />
+    protected internal override void OnHidden() => Unfocus();
+
+    void ITouchPress.OnTouchDown(Touch touch)
+    {
+        Focus();
+        if (!HasFocus) return;
+        _buffer.MoveTo(PlaceAt(touch.Position), InputState.IsDown(Key.LeftShift));
+        Paint();
+    }
+
+    void ITouchPress.OnTouchUp(Touch touch) { }
+
+    void ITouchDrag.OnDragBegin(Touch touch) { }
+
+    void ITouchDrag.OnDrag(Touch touch)
+    {
+        if (!HasFocus) return;
+        _buffer.MoveTo(PlaceAt(touch.Position), true);
+        Paint();
+    }
+
+    void ITouchDrag.OnDragEnd(Touch touch) { }
+
+    private void OnTyped(string text)
+    {
+        _composed = "";
+        Finish(_buffer.Write(text));
+    }
+
+    private void OnComposed(string text, int caret)
+    {
+        if (_composed.Length == 0 && _buffer.HasSelection) _buffer.Erase(0);
+        (_composed, _composedCaret) = (text, Math.Clamp(caret, 0, text.Length));
+        Paint();
+    }
+
+    private void OnKey(Key key)
+    {
+        // The system needs the keys itself while it puts a character together.
+        if (_composed.Length > 0) return;
+        bool selects = InputState.IsDown(Key.LeftShift) || InputState.IsDown(Key.RightShift);
+        bool isCommand = InputState.IsDown(Key.Control);
+        switch (key)
+        {
+            case Key.Enter:
+                Submitted?.Invoke(Value);
+                break;
+            case Key.Backspace:
+                Finish(_buffer.Erase(-1));
+                break;
+            case Key.Delete:
+                Finish(_buffer.Erase(1));
+                break;
+            case Key.Left or Key.Right:
+                _buffer.Step(key == Key.Left ? -1 : 1, selects);
+                Paint();
+                break;
+            case Key.Home or Key.End:
+                _buffer.MoveTo(key == Key.Home ? 0 : Value.Length, selects);
+                Paint();
+                break;
+            case Key.A when isCommand:
+                _buffer.SelectAll();
+                Paint();
+                break;
+            case Key.C or Key.X when isCommand && _buffer.HasSelection:
+                Clipboard.Text = _buffer.Selected;
+                if (key == Key.X) Finish(_buffer.Erase(0));
+                break;
+            case Key.V when isCommand:
+                Finish(_buffer.Write(Clipboard.Text));
+                break;
+        }
+    }
+
+    private void Finish(bool changed)
+    {
+        Paint();
+        if (changed) Changed?.Invoke(Value);
+    }
+
+    /// <summary>Shows the text with what is being composed in it, the caret and the selection, and keeps the caret in sight.</summary>
+    private void Paint()
+    {
+        if (_line == null) return;
+        _line.Value = _composed.Length > 0 ? Value.Insert(_buffer.Caret, _composed) : Value;
+        if (_placeholder != null) _placeholder.GameObject.SetActive(_line.Value.Length == 0);
+        _caret.GameObject.SetActive(HasFocus);
+        _selection.GameObject.SetActive(HasFocus && (_buffer.HasSelection || _composed.Length > 0));
+        if (!HasFocus)
+        {
+            ScrollTo(0);
+            return;
+        }
+
+        _blinkFrom = Time.UnscaledNow;
+        float caret = EdgeOf(_buffer.Caret + (_composed.Length > 0 ? _composedCaret : 0));
+        float room = _line.Transform.Width - _caret.Width;
+        ScrollTo(Math.Clamp(_scroll, caret - room, caret));
+        var (from, to) = _composed.Length > 0 ? (_buffer.Caret, _buffer.Caret + _composed.Length) : (_buffer.SelectionStart, _buffer.SelectionEnd);
+        _selection.AnchoredPosition = _selection.AnchoredPosition with { X = EdgeOf(from) - _scroll };
+        _selection.Width = EdgeOf(to) - EdgeOf(from);
+        _caret.AnchoredPosition = _caret.AnchoredPosition with { X = caret - _scroll };
+        var corner = _caret.ToWorld(_caret.Rect.Min);
+        TextEntry.Caret = new Rect(corner.X, corner.Y, _caret.Width, _caret.Height);
+    }
+
+    private void ScrollTo(float scroll)
+    {
+        _scroll = Math.Max(0, scroll);
+        _line.Transform.AnchoredPosition = _line.Transform.AnchoredPosition with { X = -_scroll };
+    }
+
+    /// <summary>How far from the beginning of the line a character begins.</summary>
+    private float EdgeOf(int index)
+    {
+        for (int i = index - 1; i >= 0; i--)
+            if (_line.TryGetCharacter(i, out var rect)) return rect.MaxX - _line.Transform.Rect.X;
+        return 0;
+    }
+
+    /// <summary>The place between two characters that is nearest to a point of the screen.</summary>
+    private int PlaceAt(Vector2 point)
+    {
+        float x = _line.Transform.ToLocal(point).X;
+        for (int i = 0; i < Value.Length; i++)
+            if (_line.TryGetCharacter(i, out var rect) && x < rect.Center.X) return i;
+        return Value.Length;
+    }
+}

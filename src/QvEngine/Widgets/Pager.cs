@@ -1,0 +1,100 @@
+using System.Numerics;
+
+namespace QvEngine.Widgets;
+
+/// <summary>Pages side by side, of which one at a time stands in the view: it always comes to rest on a whole page.</summary>
+public sealed class Pager : ScrollView
+{
+    private const float ThrowSpeed = 300;
+
+    private bool _isChanging;
+
+    public Pager() => (Horizontal, Vertical, Rolls) = (true, false, false);
+
+    /// <summary>The player took hold of the pages, or code moves them.</summary>
+    public event Action? ChangeStarted;
+
+    /// <summary>It is decided which page comes to rest.</summary>
+    public event Action<int>? PageChanged;
+
+    /// <summary>The page stands.</summary>
+    public event Action<int>? ChangeEnded;
+
+    /// <summary>From one page to the next. 0 for the width of the view.</summary>
+    public float PageWidth { get; set; }
+
+    /// <summary>How long a page takes to its place.</summary>
+    public float Seconds { get; set; } = 0.25f;
+
+    /// <summary>The page that stands in the view or is on its way there.</summary>
+    public int Current { get; private set; }
+
+    /// <summary>All active children of the content are pages.</summary>
+    public int Count
+    {
+        get
+        {
+            int count = 0;
+            foreach (var page in Content.GameObject.Children)
+                if (page.ActiveSelf) count++;
+            return count;
+        }
+    }
+
+    private float Step => PageWidth > 0 ? PageWidth : Transform.Width;
+
+    /// <summary>Moves to a page. The events come even when it stands there already.</summary>
+    public void GoTo(int page)
+    {
+        if (!_isChanging) Begin();
+        Current = Math.Clamp(page, 0, Math.Max(0, Count - 1));
+        PageChanged?.Invoke(Current);
+        GlideTo(new Vector2(Current * Step, 0), Seconds, End);
+    }
+
+    public void Next() => GoTo(Current + 1);
+
+    public void Previous() => GoTo(Current - 1);
+
+    /// <summary>Places pages that were added or removed, and shows one of them at once. Nobody is told.</summary>
+    public void Arrange(int page = 0)
+    {
+        int count = 0;
+        foreach (var child in Content.GameObject.Children)
+            if (child.ActiveSelf) LayoutGroup.Put(child, 0, (count++ * Step) + ((Step - child.Transform.Width) / 2), child.Transform.Width);
+        Content.Width = count * Step;
+        Current = Math.Clamp(page, 0, Math.Max(0, count - 1));
+        _isChanging = false;
+        Offset = new Vector2(Current * Step, 0);
+    }
+
+    /// <inheritdoc />
+    protected internal override void OnStarted()
+    {
+        if (Count > 0 && !_isChanging) Arrange(Current);
+    }
+
+    private protected override void OnHeld()
+    {
+        if (!_isChanging) Begin();
+    }
+
+    private protected override void OnLetGo(Vector2 speed)
+    {
+        int nearest = (int)MathF.Round(Offset.X / Step);
+        bool isThrown = MathF.Abs(speed.X) > ThrowSpeed && nearest == Current;
+        GoTo(isThrown ? Current + MathF.Sign(speed.X) : nearest);
+    }
+
+    private void Begin()
+    {
+        _isChanging = true;
+        ChangeStarted?.Invoke();
+    }
+
+    private void End()
+    {
+        _isChanging = false;
+        ChangeEnded?.Invoke(Current);
+    }
+}
