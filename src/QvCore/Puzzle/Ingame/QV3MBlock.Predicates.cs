@@ -23,12 +23,6 @@ public sealed partial class QV3MBlock
 
     public bool IsUnBreakableCoveredTypeBlock() => QV3MBlockUtil.IsUnbreakableCoveredType(_coveredType);
 
-    public bool IsSelectableBlock() => true;
-
-    public bool IsUseDummyTurn() => false;
-
-    public bool IsPossibleAroundDamagePropBlock() => false;
-
     public bool IsHpBlock() => QV3MBlockUtil.IsHpBlockType(_typeExt);
 
     public bool IsPossibleDamageBySpecialBlockEffects() => QV3MBlockUtil.IsHpBlockType(_typeExt);

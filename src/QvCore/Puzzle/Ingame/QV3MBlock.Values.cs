@@ -12,8 +12,6 @@ public sealed partial class QV3MBlock
 
     public int GimmickMaxTurn { get; private set; }
 
-    public int CurrDummyTurn { get; private set; }
-
     public int GimmickCurrValue02 { get; private set; }
 
     public int GimmickDataValue02 { get; private set; }
@@ -57,7 +55,6 @@ public sealed partial class QV3MBlock
         InitGimmickTurnValue(value01);
         InitGimmickValue02(value02);
         GimmickCurrValue03 = GimmickDataValue03 = value03;
-        UpdateDummyTurn();
     }
 
     public void InitGimmickTurnValue(int value) => GimmickCurrTurn = GimmickMaxTurn = value;
@@ -72,8 +69,6 @@ public sealed partial class QV3MBlock
 
     public void ClearGimmickInfo() => InitGimmickValue(0, 0, 0);
 
-    public void ClearDataValueInfoAll() => ClearGimmickInfo();
-
     public void ClearDataTurnValueInfo() => InitGimmickTurnValue(0);
 
     public void ClearDataValueInfo02() => InitGimmickValue02(0);
@@ -83,10 +78,6 @@ public sealed partial class QV3MBlock
     public void SetGimmickTurnValue(int value) => GimmickCurrTurn = Math.Max(0, value);
 
     public void ModGimmickCurrValue01(int mod) => SetGimmickTurnValue(GimmickCurrTurn + mod);
-
-    public void UpdateDummyTurn() => CurrDummyTurn = 0;
-
-    public void ModGimmickDummyTurn(int mod) => CurrDummyTurn = Math.Max(0, CurrDummyTurn + mod);
 
     public void SetGimmickCurrValue02(int value) => GimmickCurrValue02 = Math.Max(0, value);
 
