@@ -1,6 +1,71 @@
+using System.Globalization;
+using Game.Showings;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Platform;
+
 namespace App;
 
+/// <summary>Starts the game, or draws pictures of it without a window.</summary>
 internal static class Program
 {
-    private static int Main() => 0;
+    private const string Title = "Lanternrise";
+
+    private static int Main(string[] args)
+    {
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        Log.Written += static (level, line) => (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
+        MainThread.Install();
+        if (CommandLine.Parse(args, out string problem) is not { } asked)
+        {
+            Console.Error.WriteLine(problem);
+            return 2;
+        }
+
+        if (asked.Help)
+        {
+            Console.WriteLine(CommandLine.HelpText);
+            return 0;
+        }
+
+        Showing.OpenPackage();
+        if (asked.List)
+        {
+            foreach (string name in Showing.Names()) Console.WriteLine(name);
+            return 0;
+        }
+
+        if (!Showing.TryOpen(asked.Open, out problem))
+        {
+            Console.Error.WriteLine(problem);
+            return 1;
+        }
+
+        if (asked.Picture == null && asked.Film == null)
+        {
+            GameLoop.Run(Title);
+            return 0;
+        }
+
+        Step(asked.After);
+        if (asked.Picture != null) Snapshot.Save(asked.Picture, asked.Scale);
+        if (asked.Film != null) WriteFilm(asked);
+        return 0;
+    }
+
+    private static void WriteFilm(CommandLine asked)
+    {
+        Directory.CreateDirectory(asked.Film!);
+        int pictures = (int)(asked.Seconds * 30);
+        for (int i = 0; i < pictures; i++)
+        {
+            Snapshot.Save(Path.Combine(asked.Film!, $"{i:D4}.png"), asked.Scale);
+            Step(1 / 30f);
+        }
+    }
+
+    private static void Step(float seconds)
+    {
+        for (int i = (int)MathF.Round(seconds * 60); i > 0; i--) FrameLoop.Step();
+    }
 }

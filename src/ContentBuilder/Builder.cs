@@ -14,6 +14,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         new PictureStep(),
         new AtlasStep(),
         new TableStep(),
+        new CopyStep(),
     ];
 
     public BuildReport Run()

@@ -37,6 +37,9 @@ public static class LayoutLibrary
     /// <summary>Drops the prepared templates, for example because sprites that they show were unloaded. Objects in scenes are not touched.</summary>
     public static void Forget() => Ready.Clear();
 
+    /// <summary>All layouts of the folder.</summary>
+    public static IEnumerable<string> Paths => _folder.Paths.Where(static path => path != ThemePath);
+
     public static bool Has(string path) => _folder.Has(path);
 
     /// <summary>The layout at a path like "UI/Popup/common/popup_common_message_confirm". A faulty file throws with all its faults.</summary>
@@ -56,8 +59,7 @@ public static class LayoutLibrary
         var faults = new List<LayoutException>();
         LayoutValues.RefusesMissingSprites = Resources.Folders.Count > 0;
         _theme = ReadTheme(faults);
-        foreach (string path in _folder.Paths)
-            if (path != ThemePath) Build(path, faults);
+        foreach (string path in Paths) Build(path, faults);
         LayoutValues.RefusesMissingSprites = false;
         return InOrder(faults);
     }

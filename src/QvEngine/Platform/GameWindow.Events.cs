@@ -1,3 +1,5 @@
+using System.Numerics;
+using QvEngine.Input;
 using SDL;
 using static SDL.SDL3;
 
@@ -6,12 +8,38 @@ namespace QvEngine.Platform;
 /// <summary>What the player does at the window, handed to the game's input.</summary>
 public sealed unsafe partial class GameWindow
 {
+    // Fingers get numbers of their own, away from the mouse's 0.
+    private readonly List<SDL_FingerID> _fingers = [];
+
     /// <summary>Reads all that has happened since the last call. Call it before the updates, so that a touch is answered in its own frame.</summary>
     public void ReadEvents()
     {
         SDL_Event e;
         while (SDL_PollEvent(&e)) Handle(in e);
     }
+
+    private static Key KeyOf(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Back,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_TAB => Key.Tab,
+        SDL_Keycode.SDLK_LSHIFT => Key.LeftShift,
+        SDL_Keycode.SDLK_RSHIFT => Key.RightShift,
+        SDL_Keycode.SDLK_LCTRL or SDL_Keycode.SDLK_RCTRL => Key.Control,
+        SDL_Keycode.SDLK_A => Key.A,
+        SDL_Keycode.SDLK_C => Key.C,
+        SDL_Keycode.SDLK_V => Key.V,
+        SDL_Keycode.SDLK_X => Key.X,
+        _ => Key.Other,
+    };
 
     private void Handle(in SDL_Event e)
     {
@@ -21,6 +49,90 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 IsOpen = false;
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                ApplicationEvents.SetFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                ApplicationEvents.SetFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                InputFeed.KeyDown(KeyOf(e.key.key));
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                InputFeed.KeyUp(KeyOf(e.key.key));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                if (e.text.GetText() is { } written) InputFeed.Text(written);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                InputFeed.Composition(e.edit.GetText() ?? "", e.edit.start);
+                break;
+            default:
+                HandlePointer(in e);
+                break;
         }
+    }
+
+    private void HandlePointer(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            // A touch screen also reports a mouse; its fingers count already.
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.which != SDL_TOUCH_MOUSEID && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                InputFeed.TouchDown(0, ToScreen(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                InputFeed.TouchUp(0, ToScreen(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
+                InputFeed.TouchMove(0, ToScreen(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                InputFeed.Wheel(ToScreen(e.wheel.mouse_x, e.wheel.mouse_y), e.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                InputFeed.TouchDown(FingerNumber(e.tfinger.fingerID), FingerPlace(in e));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                InputFeed.TouchMove(FingerNumber(e.tfinger.fingerID), FingerPlace(in e));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+                InputFeed.TouchUp(FingerNumber(e.tfinger.fingerID), FingerPlace(in e));
+                _fingers[FingerNumber(e.tfinger.fingerID) - 1] = default;
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                InputFeed.TouchCancel(FingerNumber(e.tfinger.fingerID));
+                _fingers[FingerNumber(e.tfinger.fingerID) - 1] = default;
+                break;
+        }
+    }
+
+    private int FingerNumber(SDL_FingerID finger)
+    {
+        int at = _fingers.IndexOf(finger);
+        if (at >= 0) return at + 1;
+        at = _fingers.IndexOf(default);
+        if (at < 0)
+        {
+            at = _fingers.Count;
+            _fingers.Add(default);
+        }
+
+        _fingers[at] = finger;
+        return at + 1;
+    }
+
+    private Vector2 FingerPlace(in SDL_Event e)
+    {
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        return new ScreenFit(width, height).ToScreen(new Vector2(e.tfinger.x * width, e.tfinger.y * height));
+    }
+
+    private Vector2 ToScreen(float x, float y)
+    {
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        return new ScreenFit(width, height).ToScreen(new Vector2(x, y));
     }
 }

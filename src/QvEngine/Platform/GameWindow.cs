@@ -1,5 +1,4 @@
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace QvEngine.Platform;
@@ -46,22 +45,13 @@ public sealed unsafe partial class GameWindow : IDisposable
         return null;
     }
 
-    /// <summary>Paints one picture. The canvas comes in screen units with y upwards and (0, 0) in the middle, clipped to the game's area.</summary>
-    public void Present(Action<SKCanvas> paint)
+    /// <summary>Shows the game as it is at this moment.</summary>
+    public void Present()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         if (width <= 0 || height <= 0) return;
-        var canvas = _surface.Begin(width, height).Canvas;
-        float scale = ScaleFor(width, height);
-        canvas.ResetMatrix();
-        canvas.Clear(new SKColor(0x4A, 0x2A, 0x5E));
-        int saved = canvas.Save();
-        canvas.Translate(width / 2f, height / 2f);
-        canvas.Scale(scale, -scale);
-        canvas.ClipRect(new SKRect(-Screen.Width / 2, -Screen.Height / 2, Screen.Width / 2, Screen.Height / 2));
-        paint(canvas);
-        canvas.RestoreToCount(saved);
+        _surface.Renderer.Draw(_surface.Begin(width, height).Canvas, width, height);
         if (!_surface.End()) Reopen();
     }
 
@@ -72,20 +62,22 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_Quit();
     }
 
-    private static float ScaleFor(float width, float height) => Math.Min(width / Screen.Width, height / Screen.Height);
-
     private static (int Width, int Height) FittingSize()
     {
         SDL_Rect free;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free)) return ((int)Screen.Width, (int)Screen.Height);
 
         // Room for the title bar; a window larger than needed for the layouts helps nobody on a wide screen.
-        float scale = Math.Min(1, ScaleFor(free.w * 0.98f, free.h * 0.94f));
+        float scale = Math.Min(1, new ScreenFit((int)(free.w * 0.98f), (int)(free.h * 0.94f)).Scale);
         return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }
 
     private static GameWindow? OpenWithDriver(string title)
     {
+        // Skia asks for functions that an older kind of context does not have, and fails hard without them.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var size = FittingSize();
         var window = SDL_CreateWindow(title, size.Width, size.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);

@@ -1,3 +1,4 @@
+using QvEngine.Drawing;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -20,7 +21,10 @@ internal sealed unsafe class GlSurface : WindowSurface
         _window = window;
         _gl = gl;
         _context = context;
+        Renderer = new FrameRenderer(context);
     }
+
+    public override FrameRenderer Renderer { get; }
 
     /// <summary>Null when the machine offers no usable OpenGL.</summary>
     public static GlSurface? TryCreate(SDL_Window* window)
@@ -28,7 +32,9 @@ internal sealed unsafe class GlSurface : WindowSurface
         var gl = SDL_GL_CreateContext(window);
         if (gl == null) return null;
         SDL_GL_SetSwapInterval(1);
-        using var functions = GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name));
+
+        // Under X the driver answers any name, also those of the other window system, whose functions then crash.
+        using var functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
         var context = functions == null ? null : GRContext.CreateGl(functions);
         if (context != null) return new GlSurface(window, gl, context);
         SDL_GL_DestroyContext(gl);

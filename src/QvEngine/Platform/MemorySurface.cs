@@ -1,3 +1,4 @@
+using QvEngine.Drawing;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -9,6 +10,8 @@ internal sealed unsafe class MemorySurface(nint window) : WindowSurface
 {
     private SKSurface? _surface;
     private nint _pixels;
+
+    public override FrameRenderer Renderer { get; } = new();
 
     private SDL_Window* Window => (SDL_Window*)window;
 

@@ -1,3 +1,4 @@
+using QvEngine.Drawing;
 using SkiaSharp;
 
 namespace QvEngine.Platform;
@@ -5,6 +6,8 @@ namespace QvEngine.Platform;
 /// <summary>What a window is painted on: a graphics driver's buffer, or memory where there is no such driver.</summary>
 internal abstract class WindowSurface : IDisposable
 {
+    public abstract FrameRenderer Renderer { get; }
+
     /// <summary>The surface for the next picture, at the window's size in pixels.</summary>
     public abstract SKSurface Begin(int width, int height);
 

@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace App;
+
+/// <summary>What the player or a developer asked for when starting the program.</summary>
+internal sealed record CommandLine
+{
+    public const string HelpText = """
+        ./play                        plays the game
+        ./play --open NAME            opens one layout or scene instead
+        ./play --list                 names all that can be opened
+        ./play --picture FILE         draws it into a PNG file, without a window
+        ./play --film DIR             writes a series of pictures, 30 for each second
+          --after SECONDS             lets that much time pass first (default 2)
+          --seconds SECONDS           how long the film is (default 2)
+          --scale N                   pixels for each unit of the 720 x 1280 screen (default 1)
+        """;
+
+    public string? Open { get; private set; }
+
+    public string? Picture { get; private set; }
+
+    public string? Film { get; private set; }
+
+    public bool List { get; private set; }
+
+    public bool Help { get; private set; }
+
+    public float After { get; private set; } = 2;
+
+    public float Seconds { get; private set; } = 2;
+
+    public float Scale { get; private set; } = 1;
+
+    public static CommandLine? Parse(string[] args, out string problem)
+    {
+        problem = "";
+        var asked = new CommandLine();
+        for (int i = 0; i < args.Length; i++)
+        {
+            string option = args[i];
+            if (option is "--list" or "--help" or "-h")
+            {
+                if (option == "--list") asked.List = true;
+                else asked.Help = true;
+                continue;
+            }
+
+            if (i + 1 == args.Length || !asked.Take(option, args[++i]))
+            {
+                problem = $"I do not understand {option}.\n{HelpText}";
+                return null;
+            }
+        }
+
+        return asked;
+    }
+
+    private bool Take(string option, string value)
+    {
+        float number = float.TryParse(value, CultureInfo.InvariantCulture, out float read) ? read : -1;
+        switch (option)
+        {
+            case "--open": Open = value; return true;
+            case "--picture": Picture = value; return true;
+            case "--film": Film = value; return true;
+            case "--after": After = number; return number >= 0;
+            case "--seconds": Seconds = number; return number > 0;
+            case "--scale": Scale = number; return number is > 0 and <= 8;
+            default: return false;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Reflection;
+using QvEngine;
+using QvEngine.Layouts;
+
+namespace Game.Showings;
+
+/// <summary>Opens single layouts and scenes by name: for looking at them while they are made, and for tests.</summary>
+public static class Showing
+{
+    private const string First = "Gallery/Home";
+
+    /// <summary>Where the build put everything that the game loads.</summary>
+    public static string PackageFolder { get; } = FindPackage();
+
+    public static void OpenPackage()
+    {
+        LayoutLibrary.Register(Assembly.GetExecutingAssembly());
+        LayoutLibrary.Open(Path.Combine(PackageFolder, "Layouts"));
+    }
+
+    public static IEnumerable<string> Names() => LayoutLibrary.Paths;
+
+    /// <summary>Opens what has this name, or what a player sees first.</summary>
+    public static bool TryOpen(string? name, out string problem)
+    {
+        problem = "";
+        name ??= First;
+        try
+        {
+            if (LayoutLibrary.Has(name))
+            {
+                LayoutLibrary.Load(name).Create();
+                return true;
+            }
+
+            problem = $"There is no {name}. --list names all that can be opened.";
+        }
+        catch (LayoutException fault)
+        {
+            problem = fault.Message;
+        }
+
+        return false;
+    }
+
+    private static string FindPackage()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            string package = Path.Combine(folder.FullName, "build", "package");
+            if (Directory.Exists(package)) return package;
+        }
+
+        Log.Warning("The content package is missing. Start the game with ./play, which builds it.");
+        return Path.Combine(AppContext.BaseDirectory, "package");
+    }
+}

@@ -1,0 +1,39 @@
+using System.Diagnostics;
+using SDL;
+
+namespace QvEngine.Platform;
+
+/// <summary>Plays the game in a window until the player closes it or the game ends itself.</summary>
+public static class GameLoop
+{
+    private static bool _ended;
+
+    /// <summary>The open window, for the clipboard and the text input; null when there is none.</summary>
+    public static GameWindow? Window { get; private set; }
+
+    /// <summary>Ends the program after this frame.</summary>
+    public static void End() => _ended = true;
+
+    public static void Run(string title)
+    {
+        using var window = Window = GameWindow.TryOpen(title);
+        var pacer = new FramePacer();
+        long last = Stopwatch.GetTimestamp();
+        while (!_ended && window is not { IsOpen: false })
+        {
+            window?.ReadEvents();
+            long now = Stopwatch.GetTimestamp();
+            int updates = pacer.Take(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            last = now;
+            for (int i = 0; i < updates; i++) FrameLoop.Step();
+            if (updates > 0 && window is { IsHidden: false }) window.Present();
+
+            // The display's own rhythm may hold Present back; what is left of the frame is slept away.
+            double rest = pacer.Remaining - Stopwatch.GetElapsedTime(now).TotalSeconds;
+            if (rest > 0) SDL3.SDL_DelayPrecise((ulong)(rest * 1e9));
+        }
+
+        ApplicationEvents.Quit();
+        Window = null;
+    }
+}
