@@ -51,7 +51,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         if (width <= 0 || height <= 0) return;
-        _surface.Renderer.Draw(_surface.Begin(width, height).Canvas, width, height);
+        _surface.Renderer.Draw(_surface.Begin(width, height), width, height);
         if (!_surface.End()) Reopen();
     }
 
