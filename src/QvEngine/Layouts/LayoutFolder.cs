@@ -22,6 +22,9 @@ internal sealed class LayoutFolder
 
     public bool Has(string path) => _files.ContainsKey(path.Replace('\\', '/'));
 
+    /// <summary>Reads a layout that stands in no file.</summary>
+    public static LayoutElement Parse(string xml) => LayoutElement.Read(XDocument.Parse(xml, LoadOptions.SetLineInfo).Root!, "text");
+
     /// <summary>The file's root element, or null when there is no such file. The element is shared: copy it before changing it.</summary>
     public LayoutElement? Read(string path)
     {

@@ -47,11 +47,11 @@ public static class LayoutLibrary
     {
         path = path.Replace('\\', '/');
         if (Ready.TryGetValue(path, out var known)) return known;
-        var faults = new List<LayoutException>();
-        var template = Build(path, faults);
-        if (faults.Count > 0) throw new LayoutException(InOrder(faults));
-        return Ready[path] = new Layout(path, template!);
+        return Ready[path] = Make(path, () => _folder.Read(path) ?? throw new LayoutException(path, 0, "there is no such layout."));
     }
+
+    /// <summary>A layout that is given as text, for tests and tools.</summary>
+    public static Layout Read(string xml) => Make("text", () => LayoutFolder.Parse(xml));
 
     /// <summary>Reads every file of the folder and lists all faults. Names of sprites are checked when there are resources.</summary>
     public static IReadOnlyList<LayoutException> CheckAll()
@@ -59,7 +59,7 @@ public static class LayoutLibrary
         var faults = new List<LayoutException>();
         LayoutValues.RefusesMissingSprites = Resources.Folders.Count > 0;
         _theme = ReadTheme(faults);
-        foreach (string path in Paths) Build(path, faults);
+        foreach (string path in Paths) Build(() => _folder.Read(path)!, faults);
         LayoutValues.RefusesMissingSprites = false;
         return InOrder(faults);
     }
@@ -68,11 +68,18 @@ public static class LayoutLibrary
     private static List<LayoutException> InOrder(List<LayoutException> faults) =>
         [.. faults.DistinctBy(static fault => fault.Message).OrderBy(static fault => fault.File, StringComparer.Ordinal).ThenBy(static fault => fault.Line)];
 
-    private static GameObject? Build(string path, List<LayoutException> faults)
+    private static Layout Make(string path, Func<LayoutElement> read)
+    {
+        var faults = new List<LayoutException>();
+        var template = Build(read, faults);
+        return faults.Count == 0 ? new Layout(path, template!) : throw new LayoutException(InOrder(faults));
+    }
+
+    private static GameObject? Build(Func<LayoutElement> read, List<LayoutException> faults)
     {
         try
         {
-            if (_folder.Read(path) is not { } root) throw new LayoutException(path, 0, "there is no such layout.");
+            var root = read();
             _theme ??= ReadTheme(faults);
             var whole = new LayoutExpander(_theme, _folder.Read, faults).Expand(root.Copy());
             return new LayoutBuilder(_theme, TextOfKey, faults).Build(whole, NewHolder(), root.Type != "Piece");

@@ -6,15 +6,13 @@ namespace QvEngine.Tests.Widgets;
 
 public class GalleryTests : EngineTest
 {
-    private static readonly string Root = FindRoot();
-
     [Fact]
     public void Every_gallery_page_can_be_read_and_drawn()
     {
-        if (Directory.Exists($"{Root}/build/package")) Resources.Use($"{Root}/build/package");
-        LayoutLibrary.Open($"{Root}/content/Layouts");
+        if (Directory.Exists($"{Repository.Root}/build/package")) Resources.Use($"{Repository.Root}/build/package");
+        LayoutLibrary.Open($"{Repository.Root}/content/Layouts");
         Assert.Empty(LayoutLibrary.CheckAll());
-        foreach (string file in Directory.EnumerateFiles($"{Root}/content/Layouts/Gallery", "*.xml"))
+        foreach (string file in Directory.EnumerateFiles($"{Repository.Root}/content/Layouts/Gallery", "*.xml"))
         {
             string name = Path.GetFileNameWithoutExtension(file);
             var page = LayoutLibrary.Load($"Gallery/{name}").Create();
@@ -37,12 +35,5 @@ public class GalleryTests : EngineTest
         var lists = new List<ListView>();
         page.GetAllInChildren(lists);
         return lists;
-    }
-
-    private static string FindRoot()
-    {
-        string folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Qv.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        return folder;
     }
 }

@@ -1,0 +1,230 @@
+using System.Numerics;
+using QvEngine.Drawing;
+using QvEngine.Input;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace QvEngine.Tests.Widgets;
+
+/// <summary>The widgets as the theme builds them, used by hand.</summary>
+public class WidgetTests : EngineTest
+{
+    private readonly List<string> _seen = [];
+
+    public WidgetTests() => LayoutLibrary.Open($"{Repository.Root}/content/Layouts");
+
+    [Fact]
+    public void A_button_sinks_under_the_finger_and_clicks_when_it_is_lifted()
+    {
+        var button = Make<Button>("<Button style='primary' text='Battle' />");
+        button.Clicked += () => _seen.Add("first");
+        button.Clicked += Second;
+        var face = button.GameObject.Find("face")!.Transform;
+        Finger.Down(Vector2.Zero);
+        Step(4);
+        Assert.Equal(-5, face.AnchoredPosition.Y, 2);
+        Assert.Empty(_seen);
+        Finger.Up(Vector2.Zero);
+        Assert.Equal(["first", "second"], Take());
+        float highest = 0;
+        for (int i = 0; i < 15; i++)
+        {
+            Step(1);
+            highest = Math.Max(highest, face.AnchoredPosition.Y);
+        }
+
+        Assert.InRange(highest, 0.2f, 2);                                                       // it springs a little too far
+        Assert.Equal(0, face.AnchoredPosition.Y);
+
+        button.LooksEnabled = false;
+        Finger.Tap(button);
+        Assert.Equal(["first", "second"], Take());
+        button.Interactable = false;
+        Finger.Tap(button);
+        Assert.Empty(Take());
+        button.Interactable = true;
+        button.Clicked -= Second;
+        Finger.Tap(button);
+        Assert.Equal(["first"], Take());
+        button.SetClick(Second);
+        Finger.Tap(button);
+        Assert.Equal(["second"], Take());
+
+        (button.RepeatAfter, button.RepeatEvery) = (0.5f, 0.1f);
+        Finger.Hold(button, 0.78f);
+        Assert.Equal(3, Take().Count);
+
+        void Second() => _seen.Add("second");
+    }
+
+    [Fact]
+    public void Of_the_toggles_of_a_group_one_is_on()
+    {
+        var group = Make<ToggleGroup>("""
+            <Row also="ToggleGroup" fit="both"><Toggle style="tab" isOn="true" /><Toggle style="tab" /><Toggle style="tab" /></Row>
+            """);
+        Step(1);
+        var tabs = new List<Toggle>();
+        group.GameObject.GetAllInChildren(tabs);
+        group.Changed += index => _seen.Add($"group {index}");
+        tabs[0].Changed += on => _seen.Add($"first {on}");
+        Finger.Tap(tabs[2]);
+        Finger.Tap(tabs[2]);
+        Assert.Equal(["first False", "group 2"], Take());
+        group.Selected = 1;
+        group.SelectQuietly(0);
+        Assert.Equal(["group 1"], Take());
+        Assert.Equal((0, true), (group.Selected, tabs[0].IsOn));
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger_within_its_limits()
+    {
+        var slider = Make<Slider>("<Slider min='1' max='5' isWhole='true' value='2' />");
+        slider.Changed += value => _seen.Add($"{value}");
+        Finger.Drag(Vector2.Zero, new Vector2(500, 0));
+        Finger.Tap(new Vector2(-110, 0));
+        slider.Value = 9;
+        Assert.Equal(["3", "4", "5", "1", "5"], Take());
+    }
+
+    [Fact]
+    public void A_field_takes_text_of_all_languages()
+    {
+        var field = Make<InputField>("<Input placeholder='Name' maxLength='8' />");
+        var line = field.GameObject.GetInChildren<Text>()!;
+        field.Changed += _seen.Add;
+        field.Submitted += text => _seen.Add($"submitted {text}");
+        field.Filter = static (_, _, typed) => char.IsDigit(typed) ? '\0' : typed;
+        Finger.Type("lost");
+        Finger.Tap(field);
+        Assert.True(field.HasFocus && TextEntry.IsWanted);
+        Finger.Type("a1b");
+        Assert.Equal(["a", "ab"], Take());
+
+        Finger.Press(Key.Left);
+        InputFeed.Composition("ㅎ", 1);
+        InputFeed.Composition("하", 1);
+        Step(1);
+        Assert.Equal(("ab", "a하b"), (field.Value, line.Value));
+        Finger.Press(Key.Backspace);                                                            // belongs to the system while it composes
+        InputFeed.Composition("", 0);
+        InputFeed.Text("한");
+        Step(1);
+        Assert.Equal(["a한b"], Take());
+
+        InputFeed.KeyDown(Key.Control);
+        Finger.Press(Key.A);
+        Finger.Press(Key.C);
+        Finger.Press(Key.End);
+        Finger.Press(Key.V);
+        InputFeed.KeyUp(Key.Control);
+        Finger.Press(Key.Backspace);
+        Finger.Press(Key.Enter);
+        Assert.Equal(["a한ba한b", "a한ba한", "submitted a한ba한"], Take());
+        Finger.Type("👍👍");
+        Assert.Equal("a한ba한👍", Take()[^1][..7]);
+
+        Finger.Tap(new Vector2(0, 500));
+        Assert.False(field.HasFocus || TextEntry.IsWanted);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_carousel_rests_on_whole_pages()
+    {
+        var pager = Make<Pager>("<Pager size='300 200'><Group size='280 180' /><Group size='280 180' /><Group size='280 180' /></Pager>");
+        pager.ChangeStarted += () => _seen.Add("start");
+        pager.PageChanged += page => _seen.Add($"page {page}");
+        pager.ChangeEnded += page => _seen.Add($"end {page}");
+        Step(1);
+        Finger.Drag(Vector2.Zero, new Vector2(-70, 0), 0.1f);
+        Step(30);
+        Assert.Equal(["start", "page 1", "end 1"], Take());
+        Assert.Equal(300, pager.Offset.X);
+        Finger.Drag(Vector2.Zero, new Vector2(100, 0), 1);                                       // less than half, and not thrown
+        Step(30);
+        pager.GoTo(1);
+        Step(30);
+        Assert.Equal(["start", "page 1", "end 1", "start", "page 1", "end 1"], Take());
+        pager.Content.GameObject.Child(2).Destroy();
+        pager.Arrange();
+        pager.GoTo(5);
+        Step(30);
+        Assert.Equal(["start", "page 1", "end 1"], Take());
+    }
+
+    [Fact]
+    public void A_drop_down_closes_after_a_choice_or_a_tap_elsewhere()
+    {
+        var choice = Make<DropDown>("<DropDown options='Level Star Power' />");
+        choice.Changed += index => _seen.Add($"{index}");
+        Step(1);
+        Finger.Tap(choice);
+        Step(2);
+        Finger.Tap(choice.GameObject.Find("list")!.Child(2));
+        Assert.Equal((false, 1, "Star"), (choice.IsOpen, choice.Selected, choice.GameObject.GetInChildren<Button>()!.Text));
+        Finger.Tap(choice);
+        Finger.Tap(new Vector2(0, 500));
+        Assert.False(choice.IsOpen);
+        Assert.Equal(["1"], Take());
+    }
+
+    [Fact]
+    public void A_counter_runs_to_its_number_and_a_bar_to_its_part()
+    {
+        var counter = Make<CountingText>("<Text also='CountingText' CountingText.seconds='0.5' />");
+        counter.Jump(1000);
+        counter.Value = 2000;
+        Step(10);
+        Assert.InRange(int.Parse(counter.Get<Text>()!.Value.Replace(",", "")), 1300, 1999);
+        Step(25);
+        Assert.Equal("2,000", counter.Get<Text>()!.Value);
+
+        var bar = Make<ProgressBar>("<ProgressBar followSeconds='1' />");
+        var fill = bar.GameObject.Child(1).Child(0).Transform;
+        bar.Jump(1);
+        bar.Value = 0.5f;
+        Step(15);
+        Assert.Equal(0.75f, fill.AnchorMax.X, 2);
+        Step(30);
+        Assert.Equal(0.5f, fill.AnchorMax.X);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 100, true)]                                                            // above its target
+    [InlineData(340, 0, 260, 100, true)]                                                        // pushed back from the right edge
+    [InlineData(0, 600, 0, 500, false)]                                                         // no room above
+    public void A_tooltip_finds_room(float x, float y, float expectedX, float expectedY, bool isAbove)
+    {
+        var screen = new GameObject("screen").Transform;
+        screen.Stretch();
+        var (target, tip) = (new GameObject("target").Transform, new GameObject("tip").Transform);
+        (target.Size, target.Position, tip.Size) = (new Vector2(40, 40), new Vector2(x, y), new Vector2(200, 140));
+        Assert.Equal(isAbove, Placement.PutBeside(tip, target, screen, 10));
+        Assert.Equal(new Vector2(expectedX, expectedY), tip.Position);
+    }
+
+    [Fact]
+    public void Pooled_objects_come_back()
+    {
+        var template = new GameObject("spark");
+        ObjectPool.Prepare(template, 2);
+        template.DestroyNow();
+        var (first, second, third) = (ObjectPool.Take("spark"), ObjectPool.Take("spark"), ObjectPool.Take("spark"));
+        Assert.True(first != second && second != third && third!.ActiveInHierarchy);
+        ObjectPool.GiveBack(second!);
+        ObjectPool.GiveBack(second!);
+        Assert.True(!second!.ActiveInHierarchy && ObjectPool.Take("spark") == second && ObjectPool.Take("spark") != second);
+        Assert.Null(ObjectPool.Take("unknown"));
+    }
+
+    private static T Make<T>(string xml) where T : Component => LayoutLibrary.Read(xml).Create<T>();
+
+    private List<string> Take()
+    {
+        List<string> seen = [.. _seen];
+        _seen.Clear();
+        return seen;
+    }
+}
