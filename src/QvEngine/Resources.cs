@@ -23,6 +23,7 @@ public static class Resources
         Pictures.Clear();
         Missing.Clear();
         Sprites.Reset();
+        Animation.Skeletons.SkeletonData.Reset();
     }
 
     /// <summary>The whole path of a file on the disk, or null.</summary>

@@ -1,0 +1,106 @@
+using System.Numerics;
+using QvEngine.Drawing;
+
+namespace QvEngine.Animation.Skeletons;
+
+/// <summary>
+/// A figure that can move: its bones, what hangs on them, and its animations. It is read once from the folder "skeleton" and shared by
+/// all that show it. <see cref="SkeletonReader"/> describes the file.
+/// </summary>
+public sealed class SkeletonData
+{
+    private static readonly Dictionary<string, SkeletonData> Loaded = new(StringComparer.OrdinalIgnoreCase);
+
+    private readonly Matrix3x2[] _fromRest;
+
+    internal SkeletonData(string name, Bone[] bones, Look[] looks, IEnumerable<SkeletonAnimation> animations)
+    {
+        (Name, Bones, Looks) = (name, bones, looks);
+        Animations = animations.ToDictionary(static animation => animation.Name);
+        _fromRest = Array.ConvertAll(bones, static bone => Matrix3x2.CreateTranslation(-bone.Position) * Matrix3x2.CreateRotation(-bone.Angle * (MathF.PI / 180)));
+        DeformStarts = StartDeforms(out int length);
+        DeformLength = length;
+    }
+
+    public string Name { get; }
+
+    /// <summary>The page with all pictures of the figure. Null for a rig, which has none.</summary>
+    public Texture? Page { get; internal init; }
+
+    public IEnumerable<string> AnimationNames => Animations.Keys;
+
+    public IEnumerable<string> SkinNames => Skins.Keys;
+
+    internal Bone[] Bones { get; }
+
+    internal Slot[] Slots { get; init; } = [];
+
+    /// <summary>The slots in the order in which they are drawn at rest.</summary>
+    internal int[] Order { get; init; } = [];
+
+    internal Look[] Looks { get; }
+
+    /// <summary>For each skin the attachments behind <see cref="Looks"/>. The skin "default" also fills the gaps of the others.</summary>
+    internal Dictionary<string, Attachment?[]> Skins { get; init; } = [];
+
+    internal Dictionary<string, SkeletonAnimation> Animations { get; }
+
+    /// <summary>For each look where the changes of its shape begin among those of all; -1: no animation changes it.</summary>
+    internal int[] DeformStarts { get; }
+
+    internal int DeformLength { get; }
+
+    /// <summary>From the figure's space at rest into each bone's own space.</summary>
+    internal ReadOnlySpan<Matrix3x2> FromRest => _fromRest;
+
+    /// <summary>The figure, or null and a line in the log when it is missing or damaged.</summary>
+    public static SkeletonData? Load(string name)
+    {
+        if (Loaded.TryGetValue(name, out var known)) return known;
+        string path = $"skeleton/{name}.txt";
+        if (Resources.ReadText(path) is not { } text) return null;
+        try
+        {
+            return Loaded[name] = new SkeletonReader(name, path).Read(text);
+        }
+        catch (InvalidDataException error)
+        {
+            Log.Error(error.Message);
+            return null;
+        }
+    }
+
+    /// <summary>The same, and reads its pictures on another thread, so that no frame waits for them.</summary>
+    public static async Task<SkeletonData?> LoadAsync(string name)
+    {
+        var data = Load(name);
+        if (data?.Page is { } page) await page.LoadAsync();
+        return data;
+    }
+
+    /// <summary>The animation, or null.</summary>
+    public SkeletonAnimation? Find(string animation) => Animations.GetValueOrDefault(animation);
+
+    public bool HasSkin(string skin) => Skins.ContainsKey(skin);
+
+    /// <summary>Frees the memory of the pictures. They come back when they are drawn again.</summary>
+    public void Release() => Page?.Release();
+
+    internal static void Reset() => Loaded.Clear();
+
+    private int[] StartDeforms(out int length)
+    {
+        int[] counts = new int[Looks.Length];
+        foreach (var animation in Animations.Values)
+            foreach (var track in animation.Deforms) counts[track.Look] = Math.Max(counts[track.Look], track.Keys.Width);
+        length = 0;
+        for (int i = 0; i < counts.Length; i++)
+        {
+            int count = counts[i];
+            counts[i] = count == 0 ? -1 : length;
+            length += count;
+        }
+
+        return counts;
+    }
+}
