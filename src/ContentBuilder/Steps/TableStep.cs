@@ -11,7 +11,7 @@ internal sealed class TableStep : IStep
 {
     public const string Archive = "Host/csv.zip";
     private const string Folder = "Tables";
-    private const string CurveFile = "Curves.csv";
+    private const string Curves = "Curves";
 
     public IEnumerable<Job> Plan(ContentFolder content)
     {
@@ -22,10 +22,11 @@ internal sealed class TableStep : IStep
 
     private static void Make(ContentFolder content, IReadOnlyList<string> files, Output output)
     {
-        var curves = CurveBook.Read(Path.Combine(content.Root, Folder, CurveFile));
+        var tables = files.ToLookup(file => TableOf(content, file));
+        var curves = CurveBook.Read(tables[Curves]);
         using var packed = new MemoryStream();
         using (var archive = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
-            foreach (var table in files.GroupBy(file => TableOf(content, file)).Where(static table => table.Key != "Curves"))
+            foreach (var table in tables.Where(static table => table.Key != Curves))
             {
                 var source = new TableSource();
                 foreach (string file in table)

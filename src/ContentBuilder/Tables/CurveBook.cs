@@ -10,27 +10,11 @@ internal sealed class CurveBook
 {
     private readonly Dictionary<string, (bool Grows, double Step, (double X, double Value)[] Points)> _curves = new(StringComparer.Ordinal);
 
-    /// <param name="file">Columns Name, Between (even or factor), Points ("1:20 50:4000") and RoundTo (10: to full tens; empty: to whole numbers).</param>
-    public static CurveBook Read(string file)
+    /// <param name="files">Columns Name, Between (even or factor), Points ("1:20 50:4000") and RoundTo (10: to full tens; empty: to whole numbers).</param>
+    public static CurveBook Read(IEnumerable<string> files)
     {
         var book = new CurveBook();
-        if (!File.Exists(file)) return book;
-        foreach (var (line, cells) in CsvText.Read(file).Skip(1))
-        {
-            if (cells.Length < 4 || cells[1] is not ("even" or "factor")) throw new ContentException(file, line, "write: name, even or factor, points, round to");
-            try
-            {
-                var points = cells[2].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static p => p.Split(':'))
-                    .Select(static p => (X: Number(p[0]), Value: Number(p[1]))).OrderBy(static p => p.X).ToArray();
-                if (points.Length == 0 || (cells[1] == "factor" && points.Any(static p => p.Value <= 0))) throw new FormatException();
-                book._curves[cells[0]] = (cells[1] == "factor", cells[3].Length == 0 ? 1 : Number(cells[3]), points);
-            }
-            catch (Exception fault) when (fault is FormatException or IndexOutOfRangeException)
-            {
-                throw new ContentException(file, line, $"curve {cells[0]}: points are written as 1:20 50:4000, those of a factor curve above 0");
-            }
-        }
-
+        foreach (string file in files) book.Add(file);
         return book;
     }
 
@@ -47,6 +31,25 @@ internal sealed class CurveBook
             _ => Between(points[next - 1], points[next], x, curve.Grows),
         };
         return Math.Round(value / curve.Step, MidpointRounding.AwayFromZero) * curve.Step;
+    }
+
+    private void Add(string file)
+    {
+        foreach (var (line, cells) in CsvText.Read(file).Skip(1))
+        {
+            if (cells.Length < 4 || cells[1] is not ("even" or "factor")) throw new ContentException(file, line, "write: name, even or factor, points, round to");
+            try
+            {
+                var points = cells[2].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static p => p.Split(':'))
+                    .Select(static p => (X: Number(p[0]), Value: Number(p[1]))).OrderBy(static p => p.X).ToArray();
+                if (points.Length == 0 || (cells[1] == "factor" && points.Any(static p => p.Value <= 0))) throw new FormatException();
+                _curves[cells[0]] = (cells[1] == "factor", cells[3].Length == 0 ? 1 : Number(cells[3]), points);
+            }
+            catch (Exception fault) when (fault is FormatException or IndexOutOfRangeException)
+            {
+                throw new ContentException(file, line, $"curve {cells[0]}: points are written as 1:20 50:4000, those of a factor curve above 0");
+            }
+        }
     }
 
     private static double Between((double X, double Value) from, (double X, double Value) to, double x, bool grows)
