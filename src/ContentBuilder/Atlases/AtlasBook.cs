@@ -10,6 +10,8 @@ internal static class AtlasBook
         new("ui", Sky, UiSprites.All),
         new("board", Well, BoardSprites.All),
         new("icons", Sheet, IconSprites.All),
+        new("modes", Sky, ModeSprites.All),
+        new("town", Sky, TownSprites.All),
         new("effects", Night, EffectSprites.All),
     ];
 }

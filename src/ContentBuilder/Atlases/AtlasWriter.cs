@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using SkiaSharp;
 
@@ -12,17 +13,23 @@ internal static class AtlasWriter
         var cutouts = new Cutout[sprites.Length];
         Parallel.For(0, sprites.Length, i => cutouts[i] = Cutout.Paint(sprites[i]));
 
-        var pages = AtlasPacker.Pack(cutouts);
+        // Some names show the same picture in different places; it is stored once.
+        var twins = cutouts.GroupBy(Content).ToArray();
+        var pages = AtlasPacker.Pack(twins.Select(static twin => twin.First()));
+        var names = twins.ToDictionary(static twin => twin.First());
         var index = new StringBuilder($"atlas 1 {Atlas.Density}\n");
         for (int i = 0; i < pages.Count; i++)
             foreach (var (cutout, place) in pages[i].Sprites.OrderBy(sprite => sprite.Cutout.Sprite.Name, StringComparer.Ordinal))
-                index.AppendJoin('\t', Describe(cutout, i, place)).Append('\n');
+                foreach (var twin in names[cutout])
+                    index.AppendJoin('\t', Describe(twin, i, place)).Append('\n');
         var files = new byte[pages.Count][];
         Parallel.For(0, pages.Count, i => files[i] = Encode(pages[i]));
         for (int i = 0; i < pages.Count; i++) output.Write($"atlas/{atlas.Name}{(i == 0 ? "" : $"_{i}")}.png", files[i]);
         output.Write($"atlas/{atlas.Name}.txt", index.ToString());
         foreach (var cutout in cutouts) cutout.Dispose();
     }
+
+    private static string Content(Cutout cutout) => $"{cutout.Visible} {cutout.Bitmap.Width} {Convert.ToHexString(SHA256.HashData(cutout.Bitmap.GetPixelSpan()))}";
 
     private static object[] Describe(Cutout cutout, int page, SKPointI place)
     {

@@ -76,7 +76,7 @@ internal static class BoardSprites
         yield return Block("itemblock_devilarrow_missile", c => ThemeBlocks.DevilArrow(c, Element.Purple));
         yield return Block("s3_Light", c => c.Halo(0, 0, 54, SKColors.White));
         yield return Block("s3_Energy", c => c.Rim(Shape.Oval(0, 0, 44, 44), SKColors.White, 6, 2.4f));
-        yield return Block("cat_hand", Tray.Paw);
+        yield return Block("cat_hand", c => c.At(0, -4, .86f, () => Tray.Paw(c)));
         yield return new Sprite("board_frame", 92, 92, c => Tray.Frame(c, new SKRect(6, 6, 86, 84))) { Border = new(38) };
         yield return Sprite.Icon("board_cell", 100, c => Tray.Cell(c, light: false));
         yield return Sprite.Icon("board_cell_light", 100, c => Tray.Cell(c, light: true));

@@ -11,7 +11,10 @@ internal sealed record Sprite(string Name, float Width, float Height, Action<SKC
 
     public SKPoint Pivot { get; init; } = new(.5f, .5f);
 
-    /// <summary>A picture from a painter that draws round (0,0) in a box of 100 x 100, as all icons and blocks do.</summary>
+    /// <summary>
+    /// A picture from a painter that draws round (0,0) in a box of 100 x 100, as all icons and blocks do.
+    /// Outlines and shadows get some room round that box.
+    /// </summary>
     public static Sprite Icon(string name, float size, Action<SKCanvas> paint) =>
-        new(name, size, size, c => c.At(size / 2, size / 2, size / 100, () => paint(c)));
+        new(name, size, size, c => c.At(size / 2, size / 2, size / 112, () => paint(c)));
 }

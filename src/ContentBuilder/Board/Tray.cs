@@ -38,7 +38,7 @@ internal static class Tray
     {
         var fur = Tone.Of("#FFF3E2") with { Line = SKColor.Parse("#8A4A3A") };
         var pad = Tone.Of("#FF8FA8");
-        using var arm = Shape.Svg("M-19,6 C-22,26 -22,40 -21,56 L21,56 C22,40 22,26 19,6Z");
+        using var arm = Shape.Svg("M-19,6 C-22,26 -22,40 -20,52 C-8,57 8,57 20,52 C22,40 22,26 19,6Z");
         using var paw = Shape.Svg("M0,-47 C10,-50 17,-44 18,-37 C30,-40 37,-30 34,-20 C44,6 24,24 0,24 C-24,24 -44,6 -34,-20 C-37,-30 -30,-40 -18,-37 C-17,-44 -10,-50 0,-47Z");
         using var whole = Shape.Join(new SKPath(arm), new SKPath(paw));
         c.Drop(whole, 5, .4f);

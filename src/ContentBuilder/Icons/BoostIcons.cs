@@ -29,7 +29,7 @@ internal static class BoostIcons
         new("boost_rainbow", c => c.At(0, 0, .98f, () => PowerBlocks.ColorGem(c))),
         new("boost_time", Hourglass),
         new("boost_heal", Bandage),
-        new("boost_mana", ManaCandy),
+        new("boost_mana", c => c.At(0, 0, .92f, () => ManaCandy(c))),
         new("boost_shield", c => Charm(c, Palette.Blue, Marks.Shield)),
         new("boost_power", c => Charm(c, Palette.Red, Marks.Up)),
         new("boost_luck", Clover),
@@ -73,7 +73,7 @@ internal static class BoostIcons
         c.At(5, -8, .6f, () => c.Flat(Shape.Svg(mark), t.Deep));
     }, 7);
 
-    private static void Hammer(SKCanvas c) => c.At(0, 0, 1, () =>
+    private static void Hammer(SKCanvas c) => c.At(-3, 4, .94f, () =>
     {
         c.Toy(Shape.Limb(0, -6, 6, 0, 42, 7), Palette.Wood, 4.5f);
         c.Toy(Shape.Box(-34, -42, 68, 40, 12), Palette.Steel, 4.5f, 10, .5f);

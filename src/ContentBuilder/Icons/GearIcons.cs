@@ -15,7 +15,7 @@ internal static class GearIcons
         new("weapon_puzzler", Staff),
         new("weapon_supporter", Wand),
         new("armor_attacker", c => Jacket(c, Palette.Red, Leather)),
-        new("armor_defender", Plate),
+        new("armor_defender", c => c.At(0, 0, .92f, () => Plate(c))),
         new("armor_puzzler", c => Robe(c, Palette.Purple)),
         new("armor_supporter", c => Robe(c, Palette.Green)),
         new("acc_attacker", Gauntlet),
@@ -42,7 +42,7 @@ internal static class GearIcons
         c.Toy(Shape.Oval(0, 47, 8, 8), Palette.Red, 3.6f, 0, .6f);
     }, 42);
 
-    private static void Mace(SKCanvas c) => c.At(0, 0, 1, () =>
+    private static void Mace(SKCanvas c) => c.At(-3, 4, .92f, () =>
     {
         c.Toy(Shape.Limb(0, -4, 6, 0, 46, 7), Leather, 4.5f);
         using (var spikes = Shape.Star(0, -22, 36, 24, 8, 5)) c.Toy(spikes, Palette.Steel, 4.5f, 8);
@@ -50,14 +50,14 @@ internal static class GearIcons
         c.Toy(Shape.Box(-11, 4, 22, 10, 5), Palette.Gold, 3.4f);
     }, 38);
 
-    private static void Staff(SKCanvas c) => c.At(0, 0, 1, () =>
+    private static void Staff(SKCanvas c) => c.At(-3, 3, .88f, () =>
     {
         c.Toy(Shape.Limb(0, -14, 5.5f, 0, 52, 5.5f), Palette.Wood, 4.5f);
         using (var hook = Shape.Svg("M-7,-8 C-34,-22 -30,-58 2,-60 C34,-58 34,-28 9,-18 C22,-34 16,-48 2,-48 C-13,-48 -15,-30 -2,-18 L7,-8Z")) c.Toy(hook, Palette.Gold, 4.2f);
         c.Toy(Shape.Oval(1, -34, 13, 13), Palette.Purple, 3.6f, 0, .95f);
     }, 30);
 
-    private static void Wand(SKCanvas c) => c.At(0, 0, 1, () =>
+    private static void Wand(SKCanvas c) => c.At(-5, 2, .9f, () =>
     {
         c.Toy(Shape.Limb(0, -8, 4.6f, 0, 50, 6), Palette.Snow with { Line = Palette.Green.Line }, 4.5f);
         c.Toy(Shape.Box(-11, -2, 22, 11, 5), Palette.Gold, 3.6f);
@@ -134,7 +134,7 @@ internal static class GearIcons
         c.Toy(Shape.Oval(0, 18, 17, 17), Palette.Green, 3.4f, 7, .9f);
     }
 
-    private static void Bow(SKCanvas c) => c.At(4, 0, 1, () =>
+    private static void Bow(SKCanvas c) => c.At(4, -2, .92f, () =>
     {
         c.Line("M-16,-46 L-16,46", SKColors.White, 3.6f);
         using (var bow = Shape.Svg("M-20,-52 C16,-42 32,-20 24,0 C32,20 16,42 -20,52 C-24,46 -22,42 -17,40 C6,32 15,16 10,0 C15,-16 6,-32 -17,-40 C-22,-42 -24,-46 -20,-52Z")) c.Toy(bow, Palette.Wood, 4.5f, 6);
@@ -188,7 +188,7 @@ internal static class GearIcons
         }
     }
 
-    private static void Anvil(SKCanvas c)
+    public static void Anvil(SKCanvas c)
     {
         using (var anvil = Shape.Svg("M-48,-30 C-30,-30 -26,-34 -18,-34 L42,-34 L42,-12 C24,-10 16,-2 16,8 L28,26 L28,40 L-28,40 L-28,26 L-14,8 C-14,-8 -40,-6 -48,-30Z")) c.Toy(anvil, Palette.Navy, 4.5f, 9);
         c.Line("M-16,-26 L34,-26", Palette.Navy.Light, 5);

@@ -151,7 +151,7 @@ internal static class MoneyIcons
         c.Line("M-31,-14 C-31,-22 -26,-28 -19,-29", SKColors.White, 7);
     }
 
-    private static SKPath Compass()
+    public static SKPath Compass()
     {
         using var needle = Shape.Star(0, 0, 25, 8, 4, 1.5f);
         return new SKPath(needle);

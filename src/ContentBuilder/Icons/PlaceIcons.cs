@@ -22,7 +22,7 @@ internal static class PlaceIcons
         new("arena", Arena),
         new("league", Trophy),
         new("honor", Podium),
-        new("guild_war", Castle),
+        new("guild_war", c => Castle(c, Palette.Red, 0)),
         new("guild_raid", Dragon),
         new("guild_attendance", Attendance),
         new("expedition", Airship),
@@ -56,7 +56,7 @@ internal static class PlaceIcons
         c.Toy(Shape.Oval(0, -12, 8, 8), Palette.Blue, 3);
     }
 
-    private static void Campaign(SKCanvas c)
+    public static void Campaign(SKCanvas c)
     {
         using (var map = Shape.Round(6, (-46, -24), (-16, -36), (16, -24), (46, -36), (46, 30), (16, 42), (-16, 30), (-46, 42))) c.Toy(map, Palette.Cream, 4.5f, 8);
         c.Line("M-16,-32 L-16,28 M16,-22 L16,38", Palette.Cream.Shade, 3.5f);
@@ -96,7 +96,7 @@ internal static class PlaceIcons
         }
     }
 
-    private static void Tavern(SKCanvas c)
+    public static void Tavern(SKCanvas c)
     {
         c.Line("M20,-6 C50,-12 50,30 20,26", Palette.Wood.Line, 18);
         c.Line("M20,-6 C50,-12 50,30 20,26", Palette.Wood.Base, 9);
@@ -105,7 +105,7 @@ internal static class PlaceIcons
         c.Toy(Shape.Balls(-30, -20, 12, -14, -30, 15, 6, -30, 15, 20, -20, 12, -4, -18, 14, -30, -8, 8), Palette.Snow, 4.2f, 7);
     }
 
-    private static void Tower(SKCanvas c)
+    public static void Tower(SKCanvas c)
     {
         using (var shaft = Shape.Svg("M-18,-16 L18,-16 C18,8 22,28 28,44 L-28,44 C-22,28 -18,8 -18,-16Z")) c.Toy(shaft, Palette.Snow with { Line = Palette.Purple.Line }, 4.5f, 9);
         using (var door = Shape.Svg("M-9,44 L-9,30 C-9,20 9,20 9,30 L9,44Z")) c.Toy(door, Palette.Wood, 3.2f);
@@ -113,7 +113,7 @@ internal static class PlaceIcons
         using (var roof = Shape.Svg("M0,-50 C6,-34 18,-20 34,-12 C28,-4 -28,-4 -34,-12 C-18,-20 -6,-34 0,-50Z")) c.Toy(roof, Palette.Purple, 4.5f, 8);
     }
 
-    private static void SkyIsland(SKCanvas c)
+    public static void SkyIsland(SKCanvas c)
     {
         using (var earth = Shape.Svg("M-40,6 C-34,20 -22,20 -18,32 C-12,42 -6,38 -2,48 C4,38 10,40 14,30 C18,20 34,20 40,6Z")) c.Toy(earth, Leather, 4.5f, 9);
         c.Toy(Shape.Balls(-12, -14, 13, 4, -24, 15, 16, -12, 12), Palette.Green, 4, 7);
@@ -123,7 +123,7 @@ internal static class PlaceIcons
         c.Toy(Shape.Balls(24, 32, 7, 34, 27, 10, 43, 31, 7), Palette.Snow, 3.4f, 5);
     }
 
-    private static void Arena(SKCanvas c)
+    public static void Arena(SKCanvas c)
     {
         foreach (float s in new[] { 1f, -1f })
             c.At(0, 2, 1, () => c.At(0, 0, 1, () =>
@@ -147,7 +147,7 @@ internal static class PlaceIcons
         c.Toy(star, Palette.Cream, 2.4f);
     }
 
-    private static void Podium(SKCanvas c)
+    public static void Podium(SKCanvas c)
     {
         c.Toy(Shape.Box(-46, 10, 32, 32, 5), Palette.Steel, 4.2f, 6);
         c.Toy(Shape.Box(14, 18, 32, 24, 5), Tone.Of("#D98A4E"), 4.2f, 6);
@@ -157,16 +157,22 @@ internal static class PlaceIcons
         c.Toy(star, Palette.Cream, 2.4f);
     }
 
-    private static void Castle(SKCanvas c)
+    /// <param name="c">The canvas.</param>
+    /// <param name="flags">Colour of the roofs.</param>
+    /// <param name="damage">0 is whole, 2 has lost a tower.</param>
+    public static void Castle(SKCanvas c, Tone flags, int damage) => c.At(0, 0, .9f, () =>
     {
-        foreach (float x in new[] { -32f, 32f }) c.Toy(Shape.Box(x - 13, -14, 26, 56, 5), Sand, 4.4f, 7);
-        using (var wall = Shape.Join(Shape.Box(-24, 2, 48, 40, 3), Shape.Box(-20, -6, 11, 12, 2), Shape.Box(-5, -6, 11, 12, 2), Shape.Box(9, -6, 11, 12, 2))) c.Toy(wall, Sand, 4.2f, 6);
+        foreach (float x in new[] { -32f, 32f })
+            if (damage < 2 || x < 0) c.Toy(Shape.Box(x - 13, -14, 26, 56, 5), Sand, 4.4f, 7);
+            else c.Toy(Shape.Round(4, (19, 14), (27, 20), (34, 10), (40, 22), (45, 16), (45, 42), (19, 42)), Sand, 4.4f, 6);
+        using (var wall = Shape.Join(Shape.Box(-24, 2, 48, 40, 3), Shape.Box(-20, -6, 11, 12, 2), Shape.Box(-5, -6, 11, damage > 0 ? 6 : 12, 2), Shape.Box(9, -6, 11, damage > 0 ? 5 : 12, 2))) c.Toy(wall, Sand, 4.2f, 6);
         using (var gate = Shape.Svg("M-11,42 L-11,26 C-11,12 11,12 11,26 L11,42Z")) c.Toy(gate, Palette.Wood, 3.4f);
-        foreach (var (x, tone) in new[] { (-32f, Palette.Red), (32f, Palette.Blue) })
-            c.Toy(Shape.Round(5, (x, -46), (x + 21, -12), (x - 21, -12)), tone, 4.2f, 6);
-    }
+        c.Toy(Shape.Round(5, (-32, -46), (-11, -12), (-53, -12)), flags, 4.2f, 6);
+        if (damage < 2) c.Toy(Shape.Round(5, (32, -46), (53, -12), (11, -12)), damage == 0 ? flags : Palette.Stone, 4.2f, 6);
+        if (damage > 0) c.Line("M-4,4 L4,14 L-2,22 M-36,0 L-28,12 L-36,22", Sand.Line, 3.6f);
+    });
 
-    private static void Dragon(SKCanvas c)
+    public static void Dragon(SKCanvas c)
     {
         foreach (float s in new[] { 1f, -1f })
             c.At(0, 0, 1, () =>
@@ -198,10 +204,10 @@ internal static class PlaceIcons
         foreach (float x in new[] { -20f, 20f }) c.Toy(Shape.Limb(x, -44, 5, x, -32, 5), Palette.Steel, 3);
     }
 
-    private static void Airship(SKCanvas c)
+    public static void Airship(SKCanvas c)
     {
         c.Line("M-20,4 L-14,26 M20,4 L14,26", Palette.Wood.Line, 4);
-        using (var fin = Shape.Round(4, (-34, -14), (-49, -34), (-47, 6))) c.Toy(fin, Palette.Blue, 4);
+        using (var fin = Shape.Round(4, (-30, -14), (-49, -36), (-41, -14), (-49, 8))) c.Toy(fin, Palette.Blue, 4);
         using var bag = Shape.Oval(2, -14, 44, 27);
         c.Toy(bag, Palette.Red, 4.5f, 11);
         c.Inside(bag, () =>
@@ -224,7 +230,7 @@ internal static class PlaceIcons
         Awning(c, Mint);
     }
 
-    private static void Library(SKCanvas c)
+    public static void Library(SKCanvas c)
     {
         using (var cover = Shape.Svg("M0,-22 C-16,-34 -34,-34 -48,-28 L-48,34 C-34,28 -16,30 0,42 C16,30 34,28 48,34 L48,-28 C34,-34 16,-34 0,-22Z")) c.Toy(cover, Palette.Green, 4.5f, 6);
         using (var pages = Shape.Svg("M0,-26 C-14,-38 -30,-38 -41,-33 L-41,24 C-30,19 -14,22 0,33 C14,22 30,19 41,24 L41,-33 C30,-38 14,-38 0,-26Z")) c.Toy(pages, Palette.Cream, 3.2f, 6);
@@ -234,7 +240,7 @@ internal static class PlaceIcons
         c.Toy(star, Palette.Yellow, 2.8f);
     }
 
-    private static void Comet(SKCanvas c)
+    public static void Comet(SKCanvas c)
     {
         using (var tail = Shape.Svg("M-46,-44 C-20,-38 6,-28 24,-6 L-4,24 C-28,8 -40,-18 -46,-44Z")) c.Toy(tail, Palette.Purple, 4.5f, 9);
         using (var inner = Shape.Svg("M-32,-32 C-12,-26 6,-16 18,0 L2,16 C-14,4 -26,-12 -32,-32Z")) c.Flat(inner, Palette.Purple.Light);
@@ -242,7 +248,7 @@ internal static class PlaceIcons
         c.Toy(star, Palette.Yellow, 4.5f, 9, .4f);
     }
 
-    private static void Cat(SKCanvas c)
+    public static void Cat(SKCanvas c)
     {
         var fur = Tone.Of("#FFB25A");
         foreach (float s in new[] { 1f, -1f })
@@ -278,7 +284,7 @@ internal static class PlaceIcons
         c.Toy(Shape.Box(-8, -3, 16, 19, 5), Palette.Gold, 3.4f);
     }
 
-    private static void Quest(SKCanvas c)
+    public static void Quest(SKCanvas c)
     {
         c.Toy(Shape.Box(-34, -38, 68, 82, 10), Palette.Wood, 4.5f, 8);
         c.Toy(Shape.Box(-26, -28, 52, 64, 5), Palette.Cream, 2.4f, 5);
@@ -287,7 +293,7 @@ internal static class PlaceIcons
         c.Line("M4,-8 L17,-8 M4,14 L17,14", Palette.Cream.Deep, 5);
     }
 
-    private static void Calendar(SKCanvas c)
+    public static void Calendar(SKCanvas c)
     {
         c.Toy(Shape.Box(-40, -36, 80, 78, 12), Palette.Cream, 4.5f, 9);
         using (var top = Shape.Svg("M-40,-10 L-40,-26 C-40,-36 -36,-38 -28,-38 L28,-38 C36,-38 40,-36 40,-26 L40,-10Z")) c.Toy(top, Palette.Red, 4, 6);
@@ -308,7 +314,7 @@ internal static class PlaceIcons
         }
     }
 
-    private static void SeasonPass(SKCanvas c) => c.At(0, 0, 1, () =>
+    public static void SeasonPass(SKCanvas c) => c.At(0, 0, 1, () =>
     {
         c.Toy(Shape.Box(-32, -44, 64, 88, 11), Palette.Purple, 4.5f, 9);
         c.Rim(Shape.Box(-24, -36, 48, 72, 6), Palette.Gold.Base, 3.4f);
@@ -316,7 +322,7 @@ internal static class PlaceIcons
         using (var star = Shape.Star(0, 15, 18, 9, 5, 4)) c.Toy(star, Palette.Yellow, 3.2f, 5);
     }, 10);
 
-    private static void Package(SKCanvas c)
+    public static void Package(SKCanvas c)
     {
         c.At(-18, -20, .44f, () => MoneyIcons.Coin(c, Palette.Gold, Marks.Star), -12);
         c.At(18, -22, .46f, () => MoneyIcons.Crystal(c), 12);
@@ -371,12 +377,12 @@ internal static class PlaceIcons
     {
         c.Toy(Shape.Box(-42, -18, 84, 58, 8), Palette.Navy, 4.5f, 8);
         using (var play = Shape.Round(4, (-11, -3), (17, 12), (-11, 27))) c.Toy(play, Palette.Yellow, 3.4f);
-        c.At(-40, -20, 1, () =>
+        c.At(-40, -17, 1, () =>
         {
             using var clap = Shape.Box(0, -18, 84, 18, 5);
             c.Toy(clap, Palette.Cream, 4.2f, 4);
             c.Inside(clap, () => c.Line("M10,4 L24,-22 M34,4 L48,-22 M58,4 L72,-22", Palette.Navy.Base, 10));
-        }, -12);
+        }, -8);
     }
 
     private static void Dice(SKCanvas c)
@@ -395,7 +401,7 @@ internal static class PlaceIcons
 
     private static void Team(SKCanvas c)
     {
-        foreach (var (x, y, s, tone) in new[] { (-25f, 2f, .72f, Palette.Blue), (25f, 2f, .72f, Palette.Green), (0f, 8f, 1f, Palette.Red) })
+        foreach (var (x, y, s, tone) in new[] { (-27f, 0f, .7f, Palette.Blue), (27f, 0f, .7f, Palette.Green), (0f, 5f, .92f, Palette.Red) })
             c.At(x, y, s, () => SocialIcons.Person(c, tone));
     }
 

@@ -148,7 +148,7 @@ internal static class SocialIcons
         c.Flat(Shape.Limb(0, 8, 2, 0, 16, 2.6f), t.Line);
     }
 
-    private static void Crown(SKCanvas c)
+    public static void Crown(SKCanvas c)
     {
         using (var crown = Shape.Round(7, (-42, -20), (-20, -2), (0, -42), (20, -2), (42, -20), (34, 34), (-34, 34))) c.Toy(crown, Palette.Gold, 4.5f, 9, .3f);
         foreach (var (x, y) in new[] { (-42f, -22f), (0f, -40f), (42f, -22f) }) c.Toy(Shape.Oval(x, y, 6.5f, 6.5f), Palette.Gold, 3.2f);
@@ -156,7 +156,7 @@ internal static class SocialIcons
         foreach (float x in new[] { -21f, 21f }) c.Toy(Shape.Oval(x, 18, 6, 7), Palette.Blue, 2.6f, 0, .8f);
     }
 
-    private static void Medal(SKCanvas c)
+    public static void Medal(SKCanvas c)
     {
         foreach (float s in new[] { -1f, 1f }) c.Toy(Shape.Round(4, (s * 4, 4), (s * 24, -2), (s * 30, 42), (s * 17, 34), (s * 8, 44)), Palette.Red, 4.2f, 5);
         using (var edge = Shape.Star(0, -12, 35, 31, 14, 4)) c.Toy(edge, Palette.Gold, 4.5f, 8);
@@ -218,7 +218,7 @@ internal static class SocialIcons
         c.Toy(core, Palette.Yellow, 0, 7);
     }
 
-    private static void Sleep(SKCanvas c)
+    public static void Sleep(SKCanvas c)
     {
         using (var moon = Shape.Move(Shape.Svg(Marks.Moon), 0, 0, 1.95f, 1.95f, -4, 2)) c.Toy(moon, Palette.Yellow, 5, 11);
         foreach (var (x, y, s) in new[] { (18f, 2f, 1f), (32f, -22f, .74f) })

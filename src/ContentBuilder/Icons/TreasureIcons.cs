@@ -16,7 +16,7 @@ internal static class TreasureIcons
         new("chest_silver", c => Chest(c, Palette.Blue, Palette.Blue, Palette.Steel)),
         new("chest_gold", c => Chest(c, Palette.Red, Palette.Red, Palette.Gold)),
         new("chest_dia", c => Chest(c, Palette.Purple, Palette.Purple, Palette.Snow)),
-        new("chest_open", ChestOpen),
+        new("chest_open", c => ChestOpen(c, Palette.Wood)),
         new("mystery_box", MysteryBox),
         new("choice_box", ChoiceBox),
         new("na", MysteryBox),
@@ -47,10 +47,9 @@ internal static class TreasureIcons
         c.Flat(Shape.Oval(0, -3, 4, 5), metal.Line);
     }
 
-    private static void ChestOpen(SKCanvas c)
+    public static void ChestOpen(SKCanvas c, Tone wood)
     {
-        var wood = Palette.Wood;
-        using (var lid = Shape.Svg("M-42,-14 C-46,-40 -34,-48 0,-48 C34,-48 46,-40 42,-14Z")) c.Toy(lid, Tone.Of("#E0603A"), 4.5f, 9);
+        using (var lid = Shape.Svg("M-42,-14 C-46,-40 -34,-48 0,-48 C34,-48 46,-40 42,-14Z")) c.Toy(lid, wood == Palette.Wood ? Tone.Of("#E0603A") : wood, 4.5f, 9);
         c.Flat(Shape.Round(4, (-36, -32), (36, -32), (38, -6), (-38, -6)), wood.Line);
         c.Halo(0, -18, 46, Palette.Sun);
         foreach (var (x, y) in new[] { (-24f, -10f), (24f, -10f), (-8f, -16f), (10f, -14f) }) c.Toy(Shape.Oval(x, y, 13, 12), Palette.Gold, 3, 4);

@@ -107,7 +107,7 @@ internal static class Sparkles
     public static void Hand(SKCanvas c, bool pressed)
     {
         var glove = Palette.Snow with { Line = Palette.Ink };
-        c.At(6, 6, pressed ? .92f : 1, () =>
+        c.At(3, 3, pressed ? .88f : .96f, () =>
         {
             using var cuff = Shape.Round(7, (2, 30), (36, 12), (46, 32), (14, 48));
             c.Toy(cuff, Palette.Red, 4, 6);

@@ -1,6 +1,5 @@
 using ContentBuilder.Art;
 using ContentBuilder.Figures;
-using ContentBuilder.Icons;
 using SkiaSharp;
 
 namespace ContentBuilder.Scenes;
@@ -8,7 +7,6 @@ namespace ContentBuilder.Scenes;
 /// <summary>Buildings, (0,0) = middle of the threshold. Walls lean outwards a little and roofs bulge: nothing is ruler-straight.</summary>
 internal static class Town
 {
-    private static readonly Tone Wall = Palette.Cream;
     private static readonly Tone Sandstone = Tone.Of("#FFE0A6") with { Light = SKColor.Parse("#FFF6D6"), Line = SKColor.Parse("#A8683C") }; // warmer than the clouds behind it
 
     /// <summary>A wall is a toy plus two shadows that make it stand: one thrown by the eaves, one on the side away from the sun.</summary>
@@ -26,7 +24,7 @@ internal static class Town
     }
 
     /// <summary>Grass and flowers hide the hard line where a wall meets the ground.</summary>
-    private static void Skirt(SKCanvas c, float left, float right, int seed)
+    public static void Skirt(SKCanvas c, float left, float right, int seed)
     {
         var rnd = new Random(seed);
         for (var x = left; x < right; x += 15 + rnd.Next(12))
@@ -89,47 +87,17 @@ internal static class Town
         }
     }
 
-    private static void Flag(SKCanvas c, float x, float y, Tone t, float s = 1) => c.At(x, y, s, () =>
+    public static void Flag(SKCanvas c, float x, float y, Tone t, float s = 1) => c.At(x, y, s, () =>
     {
         c.Toy(Shape.Limb(0, 0, 2.6f, 0, -46, 2.6f), Palette.Gold, 2.2f);
         c.Toy(Shape.Svg("M2,-46 C16,-54 24,-38 44,-44 C38,-36 38,-30 42,-22 C26,-18 16,-32 2,-24Z"), t, 2.6f, 5);
         c.Toy(Shape.Oval(0, -49, 4.5f, 4.5f), Palette.Gold, 2);
     });
 
-    public static void Tavern(SKCanvas c)
+    public static void Smoke(SKCanvas c, float x, float y)
     {
-        c.Ground(0, 0, 240, .4f);
-        c.Toy(Shape.Box(48, -196, 28, 66, 5), Palette.Stone, 3.4f);
-        c.Toy(Shape.Box(43, -202, 38, 13, 5), Palette.Stone, 3);
-        foreach (var (x, y, r, a) in new[] { (66f, -220f, 11f, .85f), (78f, -240f, 14f, .65f), (72f, -264f, 17f, .4f) })
-            c.Flat(Shape.Balls(x, y, r, x + r, y + r * .3f, r * .7f, x - r * .9f, y + r * .4f, r * .6f), SKColors.White.Fade(a), 1.6f);
-        WallOf(c, Shape.Round(8, (-86, -98), (86, -98), (80, 2), (-80, 2)), Wall, -78);
-        var beam = Palette.Wood;
-        foreach (var x in new[] { -80f, -27f, 22f, 71f })
-            c.Toy(Shape.Box(x, -72, 9, 73, 2), beam, 2);
-        Door(c, -48, 2, 36, 56);
-        Window(c, 0, -24, 26, 30, true);
-        Window(c, 50, -24, 26, 30, true);
-        using (var roof = Shape.Svg("M-112,-86 C-92,-106 -82,-150 -70,-172 C-66,-180 -58,-182 -48,-182 L50,-182 C60,-182 66,-180 70,-172 C82,-150 92,-106 112,-86 C108,-76 98,-76 90,-78 L-90,-78 C-98,-76 -108,-76 -112,-86Z"))
-            Roof(c, roof, Tone.Of("#FF7043"));
-        using (var gable = Shape.Round(6, (0, -166), (38, -112), (32, -96), (-32, -96), (-38, -112)))
-            c.Toy(gable, Wall, 3.2f);
-        Window(c, 0, -114, 24, 26);
-        using (var hood = Shape.Svg("M0,-182 C10,-162 34,-130 50,-116 C46,-104 40,-106 34,-112 C22,-126 8,-142 0,-152 C-8,-142 -22,-126 -34,-112 C-40,-106 -46,-104 -50,-116 C-34,-130 -10,-162 0,-182Z"))
-            c.Toy(hood, Tone.Of("#FF7043"), 3);
-        // Hanging sign with a foaming mug tells what the house is, without a word.
-        c.Line("M-84,-70 L-120,-70", Palette.Wood.Line, 7);
-        c.Toy(Shape.Oval(-112, -44, 21, 21), Palette.Gold, 3.2f);
-        c.Line("M-102,-48 C-94,-50 -94,-36 -102,-36", Palette.Wood.Line, 4);
-        c.Toy(Shape.Box(-122, -52, 20, 24, 4), Tone.Of("#F09A2E"), 2.4f);
-        c.Toy(Shape.Balls(-120, -53, 5, -112, -56, 6, -104, -53, 5), Palette.Snow, 2);
-        foreach (var (x, s) in new[] { (96f, 1f), (72f, .8f) })
-            c.At(x, 6, s, () =>
-        {
-            c.Toy(Shape.Svg("M-15,-38 L15,-38 C22,-24 22,-12 15,2 L-15,2 C-22,-12 -22,-24 -15,-38Z"), Palette.Wood, 3);
-            c.Line("M-18,-28 L18,-28 M-18,-8 L18,-8", Palette.Steel.Shade, 4.4f);
-        });
-        Skirt(c, -20, 66, 3);
+        foreach (var (dx, dy, r, alpha) in new[] { (0f, -18f, 11f, .85f), (12f, -38f, 14f, .65f), (0f, -62f, 17f, .4f) })
+            c.Flat(Shape.Balls(x + dx, y + dy, r, x + dx + r, y + dy + r * .3f, r * .7f, x + dx - r * .9f, y + dy + r * .4f, r * .6f), SKColors.White.Fade(alpha), 1.6f);
     }
 
     public static void Gate(SKCanvas c)
@@ -176,28 +144,6 @@ internal static class Town
             c.Toy(star, Palette.Gold, 3);
         foreach (var (x, y) in new[] { (-42f, -12f), (-38f, -34f), (-34f, -54f), (-40f, 0f) })
             c.Toy(Shape.Oval(x, y, 10, 9), Palette.Green, 2.4f);
-    }
-
-    public static void GuildHouse(SKCanvas c)
-    {
-        c.Ground(0, 0, 250, .4f);
-        WallOf(c, Shape.Round(8, (-92, -104), (92, -104), (86, 2), (-86, 2)), Wall, -86);
-        Bricks(c, Wall, (-78, -82), (60, -84), (-76, -18), (62, -28));
-        foreach (var x in new[] { -76f, 76f })
-        {
-            c.Toy(Shape.Limb(x, -90, 8, x, -4, 10), Palette.Snow, 3);
-            c.Toy(Shape.Box(x - 14, -8, 28, 12, 4), Palette.Snow, 2.6f);
-        }
-        Door(c, 0, 2, 48, 66);
-        Window(c, -48, -42, 22, 32, true);
-        Window(c, 48, -42, 22, 32, true);
-        using (var roof = Shape.Svg("M0,-196 C26,-180 84,-124 122,-98 C122,-84 108,-84 96,-86 L-96,-86 C-108,-84 -122,-84 -122,-98 C-84,-124 -26,-180 0,-196Z"))
-            Roof(c, roof, Tone.Of("#36B8A0"));
-        c.At(0, -122, .62f, () => PlaceIcons.Guild(c));
-        Flag(c, 0, -188, Palette.Red);
-        c.Toy(Shape.Box(-40, 0, 80, 9, 4), Palette.Stone, 2.8f);
-        Skirt(c, -92, -44, 8);
-        Skirt(c, 48, 94, 9);
     }
 
     public static void Lamp(SKCanvas c)

@@ -1,0 +1,157 @@
+using ContentBuilder.Art;
+using ContentBuilder.Board;
+using ContentBuilder.Figures;
+using ContentBuilder.Icons;
+using ContentBuilder.Kit;
+using SkiaSharp;
+
+namespace ContentBuilder.Atlases;
+
+/// <summary>Pictures of single modes (leagues, guilds, shops, tavern, seasons), under the names that the game builds for them.</summary>
+internal static class ModeSprites
+{
+    private static readonly Element[] Elements = Enum.GetValues<Element>();
+
+    public static IEnumerable<Sprite> All() => [.. Leagues(), .. Guilds(), .. Shops(), .. Tavern(), .. Seasons(), .. Common()];
+
+    private static IEnumerable<Sprite> Leagues()
+    {
+        for (int i = 0; i < Emblems.Leagues.Length; i++)
+        {
+            int step = i;
+            var (name, tone) = Emblems.Leagues[i];
+            yield return Sprite.Icon($"league_rank_{name}", 120, c => Emblems.League(c, tone, step));
+            yield return Sprite.Icon($"league_box_{name}", 100, c => TreasureIcons.Chest(c, tone, tone, step == 2 ? Palette.Cream : Palette.Gold));
+            yield return Sprite.Icon($"league_reward_box_open_{name}", 140, c => TreasureIcons.ChestOpen(c, tone));
+            yield return Sprite.Icon($"advent_tier_type_{(name == "champion" ? "challenger" : name)}", 90, c => Emblems.League(c, tone, step));
+        }
+        for (int wins = 0; wins <= 10; wins++)
+        {
+            string number = wins.ToString();
+            yield return new Sprite($"league_score{number}", 90, 80, c => c.Title(number, 45, 40, 62, SKColors.White, Palette.Red.Line, 7, maxWidth: 86, fillLow: Palette.Yellow.Base));
+        }
+        foreach (var (name, tone) in new[] { ("p", Palette.Purple), ("r", Palette.Red), ("g", Palette.Green), ("b", Palette.Blue) })
+            yield return UiSprites.Sliced($"league_tournament_bg_{name}", 84, 84, new Border(36, 36, 36, 42), (c, r) => Frames.Item(c, r, tone, 20));
+        yield return Sprite.Icon("ingame_i_battletype_win", 60, c => Emblems.Result(c, true, 0));
+        yield return Sprite.Icon("ingame_i_battletype_lose", 60, c => Emblems.Result(c, false, 0));
+        foreach (var (name, stars) in new[] { ("narrow", 1), ("normal", 2), ("perfect", 3), ("annihilate", 5) })
+            yield return Sprite.Icon($"ingame_result_win_{name}", 260, c => Emblems.Result(c, true, stars));
+        yield return Sprite.Icon("ingame_result_lose", 260, c => Emblems.Result(c, false, 0));
+        yield return Sprite.Icon("ingame_result_battle_over", 260, c => Emblems.Result(c, true, 0));
+    }
+
+    private static IEnumerable<Sprite> Guilds()
+    {
+        yield return Sprite.Icon("guild_mark_gold", 96, Emblems.GuildFrame);
+        var tones = new[] { Palette.Red, Palette.Blue, Palette.Green, Palette.Purple, Palette.Yellow, Palette.Navy };
+        var devices = new[] { Icons.Marks.Crown, Icons.Marks.Paw, Icons.Marks.Flame, Icons.Marks.Leaf, Icons.Marks.Moon, Icons.Marks.Sword, Icons.Marks.Heart, Icons.Marks.Bolt, Icons.Marks.Wing, Icons.Marks.Cup, Icons.Marks.Drop, Icons.Marks.Eye };
+        for (int i = 0; i < 24; i++)
+        {
+            var (tone, device) = (tones[(i + i / 6) % tones.Length], devices[i % devices.Length]);
+            yield return Sprite.Icon($"guild_mark_{i + 1:00}", 64, c => Emblems.GuildMark(c, tone, k =>
+            {
+                using var sign = Shape.Svg(device);
+                k.At(0, 0, 1.1f, () => Icons.Marks.Emboss(k, sign, tone, Palette.Cream.Light));
+            }));
+        }
+        foreach (var (name, tone) in new[] { ("player", Palette.Blue), ("opponent", Palette.Red) })
+        {
+            yield return UiSprites.Sliced($"guild_war_field_{name}_team_bg", 84, 84, new Border(36, 36, 36, 42), (c, r) => Frames.Item(c, r, tone, 20));
+            yield return UiSprites.Sliced($"guild_war_field_{name}_team_frame", 88, 88, new Border(40, 40, 40, 46), (c, r) => Frames.Hero(c, r, tone, Palette.Gold));
+        }
+        foreach (var (name, tone) in new[] { ("left", Palette.Blue), ("right", Palette.Red) })
+            for (int damage = 0; damage < 3; damage++)
+            {
+                int broken = damage;
+                yield return Sprite.Icon($"guild_castle_{name}_{damage}", 120, c => PlaceIcons.Castle(c, tone, broken));
+            }
+        yield return Sprite.Icon("common_i_guild_manager", 44, SocialIcons.Crown);
+        yield return Sprite.Icon("common_i_guild_commander", 44, SocialIcons.Medal);
+        yield return Sprite.Icon("common_i_guild_crew", 44, c => SocialIcons.Person(c, Palette.Blue));
+    }
+
+    private static IEnumerable<Sprite> Shops()
+    {
+        foreach (var (name, tone, picture) in new (string, Tone, Action<SKCanvas>)[]
+        {
+            ("shop", Palette.Red, c => MoneyIcons.Coin(c, Palette.Gold, Icons.Marks.Star)), ("guild", Palette.Blue, PlaceIcons.Guild),
+            ("league", Palette.Purple, PlaceIcons.Trophy), ("mileage", Palette.Green, SocialIcons.Crown),
+        })
+            yield return new Sprite($"shop_sign_{name}", 170, 110, c =>
+            {
+                c.Line("M52,6 L52,24 M118,6 L118,24", Palette.Wood.Line, 6);
+                Panels.Card(c, new SKRect(10, 20, 160, 96), Palette.Wood, 16, 3.4f);
+                Panels.Card(c, new SKRect(20, 28, 150, 86), tone, 12, 2.4f);
+                c.At(85, 57, .62f, () => picture(c));
+            });
+        foreach (var (name, icon) in new (string, Action<SKCanvas>)[]
+        {
+            ("daily", PlaceIcons.Calendar), ("reinforce", GearIcons.Anvil), ("growth", c => BoostIcons.Potion(c, Palette.Purple, 1)), ("seasonpass", PlaceIcons.SeasonPass),
+            ("currency", MoneyIcons.Crystal), ("allinone", PlaceIcons.Package), ("herogacha", GearIcons.Helmet), ("starter", c => TreasureIcons.Gift(c, Palette.Blue, Palette.Yellow)),
+        })
+            foreach (bool on in new[] { true, false })
+                yield return new Sprite($"packageshop_sub_category_{name}_{(on ? "selected" : "deselected")}", 96, 96, c =>
+                {
+                    Panels.Card(c, new SKRect(6, 6, 90, 84), on ? Palette.Cream : Palette.Blue, 18);
+                    c.At(48, 45, on ? .68f : .58f, () => icon(c));
+                });
+    }
+
+    private static IEnumerable<Sprite> Tavern()
+    {
+        foreach (var e in Elements)
+        {
+            string color = e.ToString().ToLowerInvariant();
+            yield return new Sprite($"tavern_bg_pickup_{color}", 200, 260, c => Frames.Ground(c, new SKRect(0, 0, 200, 260), Palette.Of(e)));
+            yield return new Sprite($"tavern_pack_pickup_{color}", 150, 200, c => Pack(c, Palette.Of(e), k => Blocks.Draw(k, e)));
+            yield return Sprite.Icon($"tavern_pack_pickup_attribute_{color}", 60, c => Blocks.Draw(c, e));
+            yield return Sprite.Icon($"advent_frame_block_{color}", 60, c => PowerBlocks.Reinforced(c, e));
+        }
+        yield return new Sprite("tavern_pack_pickup_Rest", 150, 200, c => Pack(c, Palette.Stone, SocialIcons.Sleep));
+    }
+
+    /// <summary>Sealed letter with a hero in it.</summary>
+    private static void Pack(SKCanvas c, Tone t, Action<SKCanvas> seal)
+    {
+        using var pack = Shape.Box(12, 12, 126, 170, 16);
+        c.Drop(pack, 5, .4f);
+        c.Toy(pack, t, 3.6f, 12);
+        c.Rim(Shape.Box(22, 22, 106, 150, 10), Palette.Gold.Base, 3.4f);
+        using (var flap = Shape.Round(12, (14, 14), (136, 14), (75, 104))) c.Toy(flap, t with { Base = Ink.Mix(t.Base, t.Light, .4f) }, 3.2f, 8);
+        c.Toy(Shape.Oval(75, 98, 36, 36), Palette.Gold, 3.4f, 6);
+        c.Toy(Shape.Oval(75, 98, 28, 28), Palette.Cream, 2.2f, 5);
+        c.At(75, 98, .5f, () => seal(c));
+    }
+
+    private static IEnumerable<Sprite> Seasons()
+    {
+        foreach (var (name, step) in new[] { ("easy", 1), ("normal", 2), ("hard", 3), ("extreme", 4), ("hell", 5) })
+        {
+            yield return Sprite.Icon($"advent_difficulty_{name}", 80, c => Emblems.Difficulty(c, step));
+            if (step <= 3) yield return Sprite.Icon($"common_difficulty_stamp_{name}", 80, c => Emblems.Difficulty(c, step));
+        }
+        foreach (var (name, tone) in new[] { ("common", Palette.Green), ("normal", Palette.Blue), ("rare", Palette.Purple) })
+            yield return Sprite.Icon($"expedition_grade_{name}", 60, c => MoneyIcons.Coin(c, tone, MoneyIcons.Compass()));
+    }
+
+    private static IEnumerable<Sprite> Common()
+    {
+        foreach (var (name, paint) in new (string, Action<SKCanvas>)[]
+        {
+            ("campaign", PlaceIcons.Campaign), ("tower", PlaceIcons.Tower), ("skyisland", PlaceIcons.SkyIsland), ("league", PlaceIcons.Trophy), ("tophonor", PlaceIcons.Podium),
+            ("war", c => PlaceIcons.Castle(c, Palette.Red, 0)), ("raid", PlaceIcons.Dragon), ("duel", PlaceIcons.Arena), ("advent", PlaceIcons.Comet),
+        })
+            yield return Sprite.Icon($"common_i_battletype_{name}", 56, paint);
+        yield return Sprite.Icon("common_i_hero", 56, GearIcons.Helmet);
+        yield return Sprite.Icon("common_i_helper", 56, PlaceIcons.Cat);
+        yield return Sprite.Icon("common_i_seasonpass", 56, PlaceIcons.SeasonPass);
+        yield return UiSprites.Sliced("common_btn_m_basic_blue", 84, 70, new Border(32, 30, 32, 36), (c, r) => Keys.Box(c, r, Palette.Blue));
+        yield return UiSprites.Sliced("common_btn_m_basic_brown", 84, 70, new Border(32, 30, 32, 36), (c, r) => Keys.Box(c, r, Palette.Wood));
+        yield return Sprite.Icon("common_btn_mission", 80, PlaceIcons.Quest);
+        yield return Sprite.Icon("common_btn_mission_c", 80, PlaceIcons.SeasonPass);
+        // With and without the player's colour symbols: our sweets carry their mark anyway.
+        foreach (int i in new[] { 1, 3 }) yield return Sprite.Icon($"common_btn_block_color_type{i}", 130, c => Emblems.Wheel(c, [Element.Red, Element.Green, Element.Blue]));
+        foreach (int i in new[] { 2, 4 }) yield return Sprite.Icon($"common_btn_block_color_type{i}", 130, c => Emblems.Wheel(c, [Element.Yellow, Element.Purple]));
+        foreach (var role in Enum.GetValues<Role>()) yield return Sprite.Icon($"sign_class_{role}", 40, c => ClassMark.Sign(c, role, Palette.Ink.Fade(.6f)));
+    }
+}

@@ -1,0 +1,40 @@
+using ContentBuilder.Art;
+using ContentBuilder.Scenes;
+using SkiaSharp;
+
+namespace ContentBuilder.Atlases;
+
+/// <summary>Buildings that stand on the landscape of the town and outside it. Their pivot is the threshold.</summary>
+internal static class TownSprites
+{
+    public static IEnumerable<Sprite> All() =>
+    [
+        Building("castle", 400, 440, c =>
+        {
+            c.At(0, -60, .86f, () => Landmarks.GreatLantern(c));
+            Town.Gate(c);
+            Town.Bunting(c, -66, -196, 66, -196, 10);
+        }),
+        Building("tavern", 350, 300, Shops.Tavern),
+        Building("guild", 350, 280, Shops.Guild),
+        Building("shop", 350, 250, Shops.Store),
+        Building("library", 320, 270, Shops.Library),
+        Building("flea_market", 290, 230, Shops.Market),
+        Building("expedition", 270, 280, Shops.Dock),
+        Building("fate", 230, 220, Shops.Wagon),
+        Building("ranking", 190, 220, Shops.Monument),
+        Building("tower", 190, 440, Town.Tower),
+        Building("league", 310, 220, Landmarks.Arena),
+        Building("advent", 310, 270, Landmarks.MothTent),
+        Building("sky_island", 290, 290, Landmarks.KiteIsland),
+        Building("lamp", 80, 150, Town.Lamp),
+        Building("balloon", 150, 210, Town.Balloon),
+    ];
+
+    private static Sprite Building(string name, float width, float height, Action<SKCanvas> paint)
+    {
+        // Shadows fall far to the lower right; what stays empty is cut off again.
+        const float Below = 50, Beside = 70;
+        return new($"building_{name}", width + 2 * Beside, height + Below, c => c.At(width / 2 + Beside, height, 1, () => paint(c))) { Pivot = new(.5f, height / (height + Below)) };
+    }
+}
