@@ -53,7 +53,7 @@ internal sealed class GeneratedTables : IMetaFileProvider
         List<(string Name, Type Type)> columns = [.. rowClass.GetProperties().SelectMany(Columns)];
         var csv = new StringBuilder().AppendJoin(',', columns.Select(column => column.Name)).Append('\n');
         for (int row = 1; row <= rowCount; row++)
-            csv.AppendJoin(',', columns.Select((column, i) => MakeCell(column.Type, row, isKey: i == 0))).Append('\n');
+            csv.AppendJoin(',', columns.Select(column => MakeCell(column.Type, row, isKey: column.Name is "Id" or "Key"))).Append('\n');
         return Encoding.UTF8.GetBytes(csv.ToString());
     }
 

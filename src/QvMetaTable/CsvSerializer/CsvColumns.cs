@@ -6,7 +6,7 @@ namespace QvMetaTable.CsvSerializer;
 /// <summary>Knows which column fills which property of a row class.</summary>
 internal sealed class CsvColumns<T> where T : class, new()
 {
-    public static readonly CsvColumns<T> Instance = new();
+    private static CsvColumns<T>? _instance;
 
     private readonly Dictionary<string, Func<CellSetter<T>>> _setters = new(StringComparer.Ordinal);
     private readonly List<string> _lists = [];
@@ -24,6 +24,8 @@ internal sealed class CsvColumns<T> where T : class, new()
                 _setters.TryAdd(property.Name, () => CellSetters<T>.Make(property));
         }
     }
+
+    public static CsvColumns<T> Instance => _instance ??= new();
 
     /// <summary>The setters in the order of a file's header; null where no property claims the column.</summary>
     public CellSetter<T>?[] Bind(List<string> header) => [.. header.Select(Bind)];
@@ -52,19 +54,28 @@ internal sealed class CsvColumns<T> where T : class, new()
         Type elementType = property.PropertyType.GetElementType()!;
         if (property.GetCustomAttribute<CsvListColumnAttribute>() is { } list)
         {
-            AddNumbered(list.ColumnName, list.ElementCount, list.BaseIdx, i => CellSetters<T>.Make(property, i));
-            _arrayMakers.Add(row => property.SetValue(row, Array.CreateInstance(elementType, list.ElementCount)));
+            AddTyped(nameof(AddList), elementType, property, list);
         }
         else if (property.GetCustomAttribute<CsvCompoundListColumnAttribute>() is { } compound)
         {
             Require<CsvCompoundObjectAttribute>(elementType);
-            typeof(CsvColumns<T>).GetMethod(nameof(AddCompoundList), BindingFlags.NonPublic | BindingFlags.Instance)!
-                .MakeGenericMethod(elementType).Invoke(this, [property, compound]);
+            AddTyped(nameof(AddCompoundList), elementType, property, compound);
         }
         else
         {
             throw new InvalidOperationException($"{typeof(T).Name}.{property.Name}: List is not defined. Add [CsvListColumn] or [CsvCompoundListColumn].");
         }
+    }
+
+    private void AddTyped(string method, Type elementType, PropertyInfo property, Attribute list) =>
+        typeof(CsvColumns<T>).GetMethod(method, BindingFlags.NonPublic | BindingFlags.Instance)!
+            .MakeGenericMethod(elementType).Invoke(this, [property, list]);
+
+    private void AddList<E>(PropertyInfo property, CsvListColumnAttribute list)
+    {
+        AddNumbered(list.ColumnName, list.ElementCount, list.BaseIdx, i => CellSetters<T>.Make(property, i));
+        var set = property.SetMethod!.CreateDelegate<Action<T, E[]>>();
+        _arrayMakers.Add(row => set(row, new E[list.ElementCount]));
     }
 
     private void AddCompoundList<E>(PropertyInfo property, CsvCompoundListColumnAttribute list) where E : class, new()

@@ -72,6 +72,25 @@ public class GenericCsvDeserializerTest
         Assert.Contains("UTF-8", error.Message);
     }
 
+    [Fact]
+    public void A_class_must_say_how_it_is_filled()
+    {
+        Assert.Equal(
+            "Type Unmarked needs [CsvObject] attribute",
+            Assert.Throws<InvalidOperationException>(() => GenericCsvDeserializer<Unmarked>.Deserialize([], "sample_data")).Message);
+        Assert.Contains(
+            "List is not defined",
+            Assert.Throws<InvalidOperationException>(() => GenericCsvDeserializer<Unnumbered>.Deserialize([], "sample_data")).Message);
+    }
+
     private static List<SampleData> Read(string csv) =>
         GenericCsvDeserializer<SampleData>.Deserialize(Encoding.UTF8.GetBytes(csv), "sample_data");
+
+    private sealed class Unmarked;
+
+    [CsvObject]
+    private sealed class Unnumbered
+    {
+        public int[]? Numbers { get; init; }
+    }
 }
