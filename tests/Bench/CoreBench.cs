@@ -8,7 +8,7 @@ namespace Bench;
 internal static class CoreBench
 {
     private const int TurnsPerGame = 30;
-    private const int GamesPerRound = 100;
+    private const int GamesPerRound = 400;
 
     public static void Run()
     {
