@@ -14,6 +14,8 @@ internal sealed class HintRecorder(bool isSlow) : QvRenderProcess
 
     public bool HasHint { get; set; }
 
+    public override bool ReturnsBlockExtInfos => false;
+
     public override bool IsBlockDirecting() => isSlow && _frame % 3 != 0;
 
     public override float GetDelayProcessUpdateTime() => isSlow ? 0.1f : 0;

@@ -5,6 +5,10 @@ public sealed partial class QV3MBoard
 {
     private readonly Queue<QVPossibleMatchInfo> _possibleMatchInfos = new();
     private readonly Queue<QV3MBlockExtInfo> _blockExtInfos = new();
+    private readonly List<QV3MBlockExtInfo> _lentBlockExtInfos = [];
+
+    /// <summary>Whether those who see a snapshot give it back. Otherwise the board reclaims all of them after each step.</summary>
+    public bool AreBlockExtInfosReturned { get; set; } = true;
 
     /// <summary>A record for a possible move; it still holds its last values.</summary>
     public QVPossibleMatchInfo CreatePossibleMatchInfo() =>
@@ -23,7 +27,8 @@ public sealed partial class QV3MBoard
     /// <summary>A snapshot without match or creator; its other values are those of its last use.</summary>
     public QV3MBlockExtInfo CreateExtInfoData()
     {
-        if (!_blockExtInfos.TryDequeue(out QV3MBlockExtInfo? info)) return new QV3MBlockExtInfo();
+        if (!_blockExtInfos.TryDequeue(out QV3MBlockExtInfo? info)) info = new QV3MBlockExtInfo();
+        if (!AreBlockExtInfosReturned) _lentBlockExtInfos.Add(info);
 
         info.DestroyReason = EBlockDestroyReason.None;
         info.created_entityID = 0;
@@ -47,6 +52,13 @@ public sealed partial class QV3MBoard
 
         _blockExtInfos.Enqueue(blockExtInfo);
         return true;
+    }
+
+    /// <summary>Takes the snapshots of the last step back that nobody returns.</summary>
+    public void ReclaimBlockExtInfos()
+    {
+        foreach (QV3MBlockExtInfo info in _lentBlockExtInfos) _blockExtInfos.Enqueue(info);
+        _lentBlockExtInfos.Clear();
     }
 
     public int GetBlockExtInfoQueueCount() => _blockExtInfos.Count;

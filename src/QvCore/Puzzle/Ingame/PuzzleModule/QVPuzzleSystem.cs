@@ -28,6 +28,7 @@ public abstract partial class QVPuzzleSystem
     {
         _reportError = reportError;
         this.renderProcess = renderProcess;
+        Board.AreBlockExtInfosReturned = renderProcess.ReturnsBlockExtInfos;
         MessageDelivery = new QVMessageDelivery(clock);
         SyncPuzzleRandom = new QVPuzzleRandom(clock);
         BlockGenerator.Initialize(Board, SyncPuzzleRandom, PuzzleInfoData, MessageDelivery);
@@ -78,6 +79,7 @@ public abstract partial class QVPuzzleSystem
     {
         _inputCommandProcess.Update(InputProcessor);
         _ingameProcess.Update();
+        Board.ReclaimBlockExtInfos();
         renderProcess.Update();
     }
 

@@ -6,6 +6,12 @@ namespace QvCore.Puzzle.Ingame.RenderProcess;
 /// </summary>
 public abstract class QvRenderProcess
 {
+    /// <summary>
+    /// Whether the presentation keeps the block snapshots that it is shown and gives each back to the board in the end.
+    /// Otherwise a snapshot is only good until the call returns.
+    /// </summary>
+    public virtual bool ReturnsBlockExtInfos => true;
+
     /// <summary>While true, no phase goes on and no input is taken.</summary>
     public virtual bool IsBlockDirecting() => false;
 

@@ -36,28 +36,34 @@ public sealed class QVMessageDelivery(IPuzzleClock clock)
     {
         if (_delayList.Count == 0) return;
 
-        float now = clock.Time;
-        foreach (DelayPacket waiting in _delayList)
-        {
-            if (waiting.DueTime <= now) _sendList.Add(waiting);
-        }
-
-        StableSort.Sort(_sendList, static (a, b) => a.DueTime.CompareTo(b.DueTime));
+        TakeDuePackets();
+        int next = 0;
         try
         {
             // By index: a receiver may set up a new board or release the puzzle, which drops the rest.
-            for (int i = 0; i < _sendList.Count; i++)
-            {
-                // Removed first, so that a receiver that fails on a packet does not meet it again.
-                DelayPacket due = _sendList[i];
-                _delayList.Remove(due);
-                Deliver(due.MsgPacket);
-            }
+            while (next < _sendList.Count) Deliver(_sendList[next++].MsgPacket);
         }
         finally
         {
+            // When a receiver fails, its packet is gone and the others come first in the next frame.
+            for (int i = _sendList.Count - 1; i >= next; i--) _delayList.Insert(0, _sendList[i]);
             _sendList.Clear();
         }
+    }
+
+    private void TakeDuePackets()
+    {
+        float now = clock.Time;
+        int waiting = 0;
+        for (int i = 0; i < _delayList.Count; i++)
+        {
+            DelayPacket packet = _delayList[i];
+            if (packet.DueTime <= now) _sendList.Add(packet);
+            else _delayList[waiting++] = packet;
+        }
+
+        _delayList.RemoveRange(waiting, _delayList.Count - waiting);
+        StableSort.Sort(_sendList, static (a, b) => a.DueTime.CompareTo(b.DueTime));
     }
 
     /// <summary>Delivers every packet now, due or not, in the order of sending. What receivers send meanwhile is dropped.</summary>
@@ -96,11 +102,6 @@ public sealed class QVMessageDelivery(IPuzzleClock clock)
         foreach (QVMessageReceiverObject receiver in GetListByType(packet.MessageType)) receiver.OnMessageProc(packet);
     }
 
-    /// <summary>A packet that waits for its time. A class, since one packet may be queued more than once.</summary>
-    private sealed class DelayPacket(QVMessagePacket msgPacket, float dueTime)
-    {
-        public QVMessagePacket MsgPacket { get; } = msgPacket;
-
-        public float DueTime { get; } = dueTime;
-    }
+    /// <summary>A packet that waits for its time.</summary>
+    private readonly record struct DelayPacket(QVMessagePacket MsgPacket, float DueTime);
 }
