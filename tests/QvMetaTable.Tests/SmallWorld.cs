@@ -9,9 +9,10 @@ internal static class SmallWorld
     private static readonly Dictionary<string, string> Tables = new()
     {
         ["string_data"] = "Id,Kor,Eng\ntext,{0},{0}\ntwo,{0}{1},{0}{1}",
-        ["item_data"] = "Id\n1",
-        ["currency_data"] = "Id\n1",
-        ["reward_data"] = "Id,ProvideType\n1,Multiply\n2,None",
+        ["item_data"] = "Id,Category\n1,\n2,Costume",
+        ["currency_data"] = "Id\n1\n9100019",
+        ["ap_currency_data"] = "Id\n1",
+        ["reward_data"] = "Id,ProvideType,RewardType1,RewardId1,RewardCount1\n1,Multiply,Item,1,1\n2,None",
         ["unit_data"] = "Id,StrName,StrNameAwaken,NormalCostumeId,SoulStoneId\n1,text,text,1,1",
         ["unit_stat_data"] = "Id,MinAtk\n1,1",
         ["unit_costume_data"] = "Id,UnitId,CostumeType\n1,1,Normal\n2,1,Awaken",
@@ -55,5 +56,12 @@ internal static class SmallWorld
         string findings = report[(table.Length + 1)..];
         Assert.Equal(findings == "", success);
         return findings;
+    }
+
+    /// <summary>Expects that a table of this content is reported so. The findings have | for the end of a line.</summary>
+    public static async Task AssertReported(string table, string csv, string findings)
+    {
+        MetaTableService service = await Load((table, csv));
+        Assert.Equal(findings.Replace('|', '\n'), Check(service, table).TrimEnd('\n'));
     }
 }

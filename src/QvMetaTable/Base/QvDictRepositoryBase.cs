@@ -25,8 +25,8 @@ public abstract class QvDictRepositoryBase<T, K> : QvRepository<T>, IVerify, IEn
         return (success && _repeatedKeys == "", report + _repeatedKeys);
     }
 
-    /// <summary>What a report calls the key of a row that fails.</summary>
-    protected virtual string KeyLabel => "ID";
+    /// <summary>What a report calls the key of a row that fails. Null when the row's own findings name it.</summary>
+    protected virtual string? KeyLabel => "ID";
 
     /// <summary>The key of a row, in most tables its Id. Rows without a key are left out.</summary>
     protected abstract K? KeySelector(T row);

@@ -9,4 +9,6 @@ public sealed class SeasonPassAddFunctionRepository : QvDictRepository<SeasonPas
     public override string TableFileName => "seasonpass_addfunction_data";
 
     protected override int KeySelector(SeasonPassAddFunctionData row) => row.Id;
+
+    public List<SeasonPassAddFunctionData> GetOrderByDescendingIdDatas() => [.. GetValues().OrderByDescending(function => function.Id)];
 }

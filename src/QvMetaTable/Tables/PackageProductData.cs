@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -16,4 +17,6 @@ public sealed partial class PackageProductData
     public ProductAmountType ProductAmountType { get; init; }
     public int OrderNum { get; init; }
     public int ChoiceGroupNum { get; init; }
+
+    public override string ToString() => RowText.Of(this);
 }

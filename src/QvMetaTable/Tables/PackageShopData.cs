@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -69,4 +70,6 @@ public sealed partial class PackageShopData
 
     /// <summary>The package that must be bought before this one.</summary>
     public int RelayBeforePackageId { get; init; }
+
+    public override string ToString() => RowText.Of(this);
 }

@@ -4,4 +4,4 @@ namespace QvMetaTable.Tables;
 
 /// <summary>A longer text: a story, a diary page, a speech.</summary>
 [CsvObject]
-public sealed partial class ScriptData : TextData;
+public sealed class ScriptData : TextData;

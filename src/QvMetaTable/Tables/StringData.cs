@@ -4,4 +4,4 @@ namespace QvMetaTable.Tables;
 
 /// <summary>A text of the game.</summary>
 [CsvObject]
-public sealed partial class StringData : TextData;
+public sealed class StringData : TextData;

@@ -1,7 +1,7 @@
 namespace QvMetaTable.Tables;
 
 /// <summary>A text in five languages.</summary>
-public abstract class TextData
+public abstract partial class TextData
 {
     public string Id { get; init; } = "";
     public string? Kor { get; init; }

@@ -22,6 +22,10 @@ public sealed class Findings
         return condition;
     }
 
+    /// <summary>Adds that a row of another table is missing, unless it was found. The reference says by what it was looked for.</summary>
+    public bool RequireRow<T>(T? found, object reference) where T : class =>
+        Require(found != null, $"{typeof(T).Name}가 존재하지 않습니다. {reference}");
+
     /// <summary>Adds every text column of the row that holds a broken spreadsheet reference. With a row id, each gets a line that names the row as well.</summary>
     public void AddRefErrors(object row, int? rowId = null)
     {

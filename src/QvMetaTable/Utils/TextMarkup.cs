@@ -31,14 +31,16 @@ public static partial class TextMarkup
             ? ColorCode().Replace(text, "<color=#$1>").Replace("[-]", "</color>", StringComparison.Ordinal)
             : text;
 
-    /// <summary>Adds every text of the row that has more opening than closing marks, or the other way round.</summary>
+    /// <summary>
+    /// Adds the first text of the row that has more opening than closing marks, or the other way round.
+    /// The translations mostly share the fault of the text from which they were made.
+    /// </summary>
     public static void AddUnbalanced(this Findings findings, ILocalizedText row)
     {
-        foreach (string? text in new[] { row.Kor, row.Eng, row.Jpn, row.ChTd, row.Chn })
-        {
-            if (!IsBalanced(text))
-                findings.Add($"{row.GetType().Name} format not valid : {text}");
-        }
+        string?[] texts = [row.Kor, row.Eng, row.Jpn, row.ChTd, row.Chn];
+        int faulty = Array.FindIndex(texts, text => !IsBalanced(text));
+        if (faulty >= 0)
+            findings.Add($"{row.GetType().Name} format not valid : {texts[faulty]}");
     }
 
     /// <summary>Only the totals are compared, not which tag closes which.</summary>

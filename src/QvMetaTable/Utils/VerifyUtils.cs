@@ -27,7 +27,7 @@ public static class VerifyUtils
     /// Checks every row of a table whose class has a check. The report begins with the table's name; each row that fails adds a line such as "ID : 7" and its own findings.
     /// </summary>
     public static (bool Success, string Report) VerifyRows<K, T>(
-        string tableFileName, IEnumerable<KeyValuePair<K, T>> rows, MetaTableService service, string keyLabel = "ID")
+        string tableFileName, IEnumerable<KeyValuePair<K, T>> rows, MetaTableService service, string? keyLabel = "ID")
     {
         var report = new StringBuilder().Append(tableFileName).Append('\n');
         bool success = true;
@@ -38,7 +38,9 @@ public static class VerifyUtils
             (bool rowSuccess, string rowReport) = VerifyRow(check, service);
             if (rowSuccess)
                 continue;
-            report.Append(CultureInfo.InvariantCulture, $"{keyLabel} : {key}\n{rowReport}\n");
+            if (keyLabel != null)
+                report.Append(CultureInfo.InvariantCulture, $"{keyLabel} : {key}\n");
+            report.Append(rowReport).Append('\n');
             success = false;
         }
 

@@ -54,10 +54,5 @@ public class RowCheckTest
     [InlineData("expedition_diary_data", "Id,RewardType,RewardId,DiaryType,TypeReferenceId\n6,Item,0,Common,9\n7,Helper,1,Helper,9",
         "ID : 7|지원하지 않는 타입입니다. Helper|HeroData DiaryType.Helper referenceId가 존재하지 않습니다.")]
     [InlineData("expedition_reward_data", "Id,RewardType,RewardId\n1,Currency,0", "ID : 1|CurrencyData가 존재하지 않습니다. 0")]
-    public async Task A_broken_row_is_reported(string table, string csv, string findings)
-    {
-        MetaTableService service = await SmallWorld.Load((table, csv));
-
-        Assert.Equal(findings.Replace('|', '\n') + "\n\n", SmallWorld.Check(service, table));
-    }
+    public Task A_broken_row_is_reported(string table, string csv, string findings) => SmallWorld.AssertReported(table, csv, findings);
 }

@@ -34,8 +34,8 @@ public class ClientRepositoriesTest
 
         (bool success, string report) = texts.Verify(new MetaTableService(new MemoryFileProvider()));
 
-        string line = $"SystemStringData format not valid : {text}\n";
-        Assert.Equal((isRight, isRight ? "system_string_data\n" : $"system_string_data\nID : a\n{line}{line}\n"), (success, report));
+        string findings = isRight ? "" : $"ID : a\nSystemStringData format not valid : {text}\n\n";
+        Assert.Equal((isRight, "system_string_data\n" + findings), (success, report));
     }
 
     [Fact]
