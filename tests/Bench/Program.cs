@@ -13,8 +13,11 @@ internal static class Program
             case "tables":
                 TableBench.Run();
                 return 0;
+            case "ui":
+                UiBench.Run();
+                return 0;
             default:
-                Console.Error.WriteLine("usage: ./bench core|tables");
+                Console.Error.WriteLine("usage: ./bench core|tables|ui");
                 return 1;
         }
     }

@@ -79,6 +79,7 @@ public class Text : Graphic, IMeasured
     }
 
     /// <summary>The language's font in the text's weight, unless another one is set.</summary>
+    [NotInLayout]
     public Font Font
     {
         get => _font ??= Font.Of(_weight);

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Reflection.Emit;
+using QvEngine.Drawing;
 
 namespace QvEngine.Layouts;
 
@@ -73,10 +74,13 @@ internal sealed class CopyPlan
 
     private static bool IsCopied(MemberInfo member) => member switch
     {
-        PropertyInfo property => LayoutMembers.IsOpen(property) && !typeof(Delegate).IsAssignableFrom(property.PropertyType),
+        PropertyInfo property => LayoutMembers.IsOpen(property) && (SceneTypes.HoldsParts(property.PropertyType) || IsPlain(property.PropertyType)),
         FieldInfo field => field.IsDefined(typeof(BindAttribute)),
         _ => false,
     };
+
+    /// <summary>Whether template and copy may share the value. A list, for example, belongs to one of them alone.</summary>
+    private static bool IsPlain(Type type) => type.IsValueType || LayoutValues.Knows(type) || type.IsSubclassOf(typeof(Effect)) || type == typeof(Effect) || type == typeof(Texture);
 
     private static Type TypeOf(MemberInfo member) => member is PropertyInfo property ? property.PropertyType : ((FieldInfo)member).FieldType;
 

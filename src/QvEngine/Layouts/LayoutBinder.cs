@@ -14,19 +14,15 @@ internal sealed class LayoutBinder(List<LayoutException> faults)
     /// Binds an element by its id: to the field of that name in the nearest class of the game above it. "_rewards[1]._txtName" leads into
     /// arrays and records; elements with the id of an array fill it in their order.
     /// </summary>
-    public void BindId(string id, GameObject found, LayoutElement at)
-    {
-        foreach (string path in LayoutValues.Words(id))
-            if (FindOwner(found, path, false) is var (owner, field))
-                Bind(owner, field, path, found, at);
-            else
-                Fault(at, $"no class above this element has a field '{FirstName(path)}'. Add it with [Bind] or remove the id.");
-    }
+    public void BindId(string id, GameObject found, LayoutElement at) => BindAll(id, found, found.Parent, at);
+
+    /// <summary>Binds an element to fields of its own class: a row that is a button itself has that button.</summary>
+    public void BindSelf(string self, GameObject found, LayoutElement at) => BindAll(self, found, found, at);
 
     /// <summary>Binds a part of a widget. Parts that only decorate have no field.</summary>
     public void BindPart(string part, GameObject found, LayoutElement at)
     {
-        if (FindOwner(found, part, true) is var (owner, field) && field.GetValue(owner) is null) Bind(owner, field, part, found, at);
+        if (FindOwner(found.Parent, part, true) is var (owner, field) && field.GetValue(owner) is null) Bind(owner, field, part, found, at);
     }
 
     /// <summary>Reports every field that must be filled and is not.</summary>
@@ -35,10 +31,10 @@ internal sealed class LayoutBinder(List<LayoutException> faults)
         foreach (var (component, element) in _made) ReportMissing(component, component.GetType().Name, element);
     }
 
-    private static (Component Owner, FieldInfo Field)? FindOwner(GameObject found, string path, bool isPart)
+    private static (Component Owner, FieldInfo Field)? FindOwner(GameObject? from, string path, bool isPart)
     {
         string name = FirstName(path);
-        for (var above = found.Parent; above != null; above = above.Parent)
+        for (var above = from; above != null; above = above.Parent)
             foreach (var candidate in above.Components)
                 if (FindField(candidate.GetType(), name) is { } field && (isPart || field.DeclaringType!.Assembly != typeof(Component).Assembly))
                     return (candidate, field);
@@ -49,6 +45,13 @@ internal sealed class LayoutBinder(List<LayoutException> faults)
 
     private static FieldInfo? FindField(Type type, string name) =>
         SceneTypes.BoundFields(type).LastOrDefault(field => SceneTypes.HoldsParts(field.FieldType) && field.Name.AsSpan().TrimStart('_').SequenceEqual(name.AsSpan().TrimStart('_')));
+
+    private void BindAll(string paths, GameObject found, GameObject? from, LayoutElement at)
+    {
+        foreach (string path in LayoutValues.Words(paths))
+            if (FindOwner(from, path, false) is var (owner, field)) Bind(owner, field, path, found, at);
+            else Fault(at, $"no class above this element has a field '{FirstName(path)}'. Add it with [Bind] or remove the id.");
+    }
 
     private void Bind(object owner, FieldInfo field, string path, GameObject found, LayoutElement at)
     {

@@ -7,7 +7,7 @@ namespace QvEngine.Layouts;
 /// <summary>Makes the objects of an expanded layout. It runs once for each file; what it made is the template of all copies.</summary>
 internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> textOfKey, List<LayoutException> faults)
 {
-    private static readonly string[] OwnAttributes = ["id", "part", "slot", "name", "tag", "active", "also", "key"];
+    private static readonly string[] OwnAttributes = ["id", "self", "part", "slot", "name", "tag", "active", "also", "key"];
 
     private readonly LayoutBinder _binder = new(faults);
     private readonly Dictionary<object, GameObject> _byKey = [];
@@ -31,6 +31,7 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
     private LayoutPlace Fill(GameObject made, LayoutElement element, bool isWhole)
     {
         made.Tag = element.Text("tag") ?? "";
+        if (element.Text("active") is not (null or "true" or "false")) Fault(element.File, element.Line, "active is 'true' or 'false'.");
         _byKey[element.Key] = made;
         _byName.TryAdd(made.Name, made);
 
@@ -53,6 +54,7 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
         foreach (var component in made.Components)
             if (component is IBuilt built) Try(element, built.OnBuilt);
         if (isWhole && element.Text("id") is { } id) _binder.BindId(id, made, element);
+        if (isWhole && element.Text("self") is { } self) _binder.BindSelf(self, made, element);
         if (element.Text("part") is { } part) _binder.BindPart(part, made, element);
         return place;
     }

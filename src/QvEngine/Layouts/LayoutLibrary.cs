@@ -57,10 +57,10 @@ public static class LayoutLibrary
     public static IReadOnlyList<LayoutException> CheckAll()
     {
         var faults = new List<LayoutException>();
-        LayoutValues.RefusesMissingSprites = Resources.Folders.Count > 0;
+        LayoutValues.RefusesMissingPictures = Resources.Folders.Count > 0;
         _theme = ReadTheme(faults);
         foreach (string path in Paths) Build(() => _folder.Read(path)!, faults);
-        LayoutValues.RefusesMissingSprites = false;
+        LayoutValues.RefusesMissingPictures = false;
         return InOrder(faults);
     }
 

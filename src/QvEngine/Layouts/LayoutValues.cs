@@ -22,11 +22,12 @@ public static class LayoutValues
         [typeof(Rect)] = static text => ReadVector4(text) is var v ? new Rect(v.X, v.Y, v.Z, v.W) : default,
         [typeof(Curve)] = static text => ReadCurve(text),
         [typeof(TextMaterial)] = static text => ReadMaterial(text),
-        [typeof(Sprite)] = static text => ReadSprite(text),
+        [typeof(Sprite)] = static text => Expect(text, Sprites.Find),
+        [typeof(Texture)] = static text => Expect(text, Resources.Picture),
     };
 
-    /// <summary>Set while layouts are checked: a sprite that no atlas has is a fault then. In the game it is a gap and a line in the log.</summary>
-    internal static bool RefusesMissingSprites { get; set; }
+    /// <summary>Set while layouts are checked: a picture that is missing is a fault then. In the game it is a gap and a line in the log.</summary>
+    internal static bool RefusesMissingPictures { get; set; }
 
     /// <summary>Teaches layouts to read a type. The reader throws a <see cref="FormatException"/> that says what is wrong and how to write it.</summary>
     public static void Add<T>(Func<string, T> read) => Readers[typeof(T)] = text => read(text);
@@ -55,6 +56,9 @@ public static class LayoutValues
             _ => throw new FormatException($"'{text}' has {numbers.Length} numbers. Write 1, 2 (horizontal vertical) or 4 (left top right bottom)."),
         };
     }
+
+    /// <summary>Whether layouts can write a value of the type.</summary>
+    internal static bool Knows(Type type) => type.IsEnum || Readers.ContainsKey(type) || (type.IsArray && Knows(type.GetElementType()!));
 
     internal static float[] Numbers(string text) => Array.ConvertAll(Words(text), Number);
 
@@ -93,8 +97,12 @@ public static class LayoutValues
             ? value
             : throw new FormatException($"'{text}' is none of {string.Join(", ", Enum.GetNames(type))}.");
 
-    private static Sprite? ReadSprite(string name) =>
-        name.Length == 0 ? null : Sprites.Find(name) ?? (RefusesMissingSprites ? throw new FormatException($"there is no sprite '{name}'.") : null);
+    private static T? Expect<T>(string name, Func<string, T?> find) where T : class
+    {
+        if (name.Length == 0) return null;
+        var found = find(name);
+        return found is null && RefusesMissingPictures ? throw new FormatException($"there is no {typeof(T).Name} '{name}'.") : found;
+    }
 
     /// <summary>Reads the colour of a rim and perhaps its width, or the name of a material that was given one.</summary>
     private static TextMaterial? ReadMaterial(string text)

@@ -1,6 +1,5 @@
 using System.Globalization;
 using QvEngine.Drawing;
-using QvEngine.Layouts;
 
 namespace QvEngine.Widgets;
 
@@ -12,7 +11,6 @@ public sealed class CountingText : Component
     private long _shown = long.MinValue;
 
     /// <summary>How the number is written; the screen sets this for the player's language.</summary>
-    [NotInLayout]
     public Func<long, string> Format { get; set; } = static number => number.ToString("N0", CultureInfo.InvariantCulture);
 
     public float Seconds { get; set; } = 0.6f;

@@ -7,7 +7,7 @@ namespace QvEngine.Tests.Layouts;
 public class LayoutTests : LayoutTest
 {
     private const string Page = """
-        <Sheet also="Label" Label.text="own">
+        <Sheet also="Label" Label.text="own" self="_own">
           <Label id="_txtTitle" text="Hello" color="#FF0000" steps="1 2 3" speed="4" partner="second" touched="OnTouched" />
           <Group id="_row" active="false"><Label name="deep" touched="OnTouched" /></Group>
           <Label id="_tabs" name="first" />
@@ -24,7 +24,7 @@ public class LayoutTests : LayoutTest
         Write(("UI/page", Page));
         var sheet = LayoutLibrary.Load(@"ui\Page").Create<Sheet>();
         Assert.True(sheet.WasBoundWhenCreated);
-        Assert.Equal("own", sheet.Get<Label>()!.Text);
+        Assert.Equal("own", sheet.Own!.Text);
         Assert.Equal("Hello", sheet.Title.Text);
         Assert.Equal(new Color(1, 0, 0), sheet.Title.Color);
         Assert.Equal([1, 2, 3], sheet.Title.Steps);

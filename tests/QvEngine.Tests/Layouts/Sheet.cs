@@ -11,6 +11,7 @@ public sealed class Sheet : Component
     [Bind] private Badge _badge;
     [Bind] private Badge[] _badges = [];
     [Bind] private Transform? _free;
+    [Bind] private Label? _own;
 
     public Label Title => _txtTitle;
 
@@ -23,6 +24,8 @@ public sealed class Sheet : Component
     public Badge[] Badges => _badges;
 
     public Transform? Free => _free;
+
+    public Label? Own => _own;
 
     public int Sum { get; private set; }
 

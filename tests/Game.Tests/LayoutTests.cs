@@ -1,0 +1,26 @@
+using Game.Showings;
+using QvEngine;
+using QvEngine.Layouts;
+
+namespace Game.Tests;
+
+public class LayoutTests
+{
+    /// <summary>Sprites are checked too once the content is built, as ./test does.</summary>
+    [Fact]
+    public void Every_layout_fits_its_classes_and_finds_its_sprites()
+    {
+        LayoutLibrary.Register(typeof(Showing).Assembly);
+        if (Directory.Exists(Showing.PackageFolder)) Resources.Use(Showing.PackageFolder);
+        LayoutLibrary.Open(Path.Combine(FindRoot(), "content", "Layouts"));
+        Assert.NotEmpty(LayoutLibrary.Paths);
+        Assert.Equal("", string.Join('\n', LayoutLibrary.CheckAll().Select(static fault => fault.Message)));
+    }
+
+    private static string FindRoot()
+    {
+        string folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Qv.slnx"))) folder = Path.GetDirectoryName(folder)!;
+        return folder;
+    }
+}
