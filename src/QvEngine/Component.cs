@@ -99,6 +99,9 @@ public abstract partial class Component
     /// <summary>Every frame while active.</summary>
     protected internal virtual void OnFrame() { }
 
+    /// <summary>Every frame while active, after all routines and tweens: for clips, skeletons and whatever else plays by itself.</summary>
+    internal virtual void Animate() { }
+
     /// <summary>Every frame while active, after all <see cref="OnFrame"/>, routines and animations.</summary>
     protected internal virtual void OnLateFrame() { }
 

@@ -11,6 +11,7 @@ internal sealed class ComponentHooks
     private ComponentHooks(Type type)
     {
         Frame = Overrides(type, nameof(Component.OnFrame));
+        Animate = Overrides(type, nameof(Component.Animate));
         LateFrame = Overrides(type, nameof(Component.OnLateFrame));
         Started = Overrides(type, nameof(Component.OnStarted));
         Contact = Overrides(type, nameof(Component.OnContact));
@@ -19,6 +20,8 @@ internal sealed class ComponentHooks
     }
 
     public bool Frame { get; }
+
+    public bool Animate { get; }
 
     public bool LateFrame { get; }
 

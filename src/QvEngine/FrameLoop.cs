@@ -12,6 +12,7 @@ namespace QvEngine;
 public static class FrameLoop
 {
     private static readonly FrameList Frames = new(static slot => slot.Frame, static (slot, i) => slot.Frame = i);
+    private static readonly FrameList Animations = new(static slot => slot.Animate, static (slot, i) => slot.Animate = i);
     private static readonly FrameList LateFrames = new(static slot => slot.LateFrame, static (slot, i) => slot.LateFrame = i);
     private static readonly List<Component> ToStart = [];
     private static readonly List<GameObject> Dying = [];
@@ -30,6 +31,7 @@ public static class FrameLoop
         Frames.Run(static component => component.OnFrame(), nameof(Component.OnFrame));
         RoutineScheduler.RunFrame();
         for (int i = 0; i < Animators.Count; i++) Guard(Animators[i]);
+        Animations.Run(static component => component.Animate(), nameof(Component.Animate));
         LateFrames.Run(static component => component.OnLateFrame(), nameof(Component.OnLateFrame));
         LayoutPass.RunFrame();
         RoutineScheduler.RunEndOfFrame();
@@ -51,6 +53,7 @@ public static class FrameLoop
     internal static void Enter(Component component)
     {
         if (component.Hooks.Frame) Frames.Add(component);
+        if (component.Hooks.Animate) Animations.Add(component);
         if (component.Hooks.LateFrame) LateFrames.Add(component);
         if (component.Hooks.Started && !component.WasStarted) ToStart.Add(component);
     }
@@ -58,6 +61,7 @@ public static class FrameLoop
     internal static void Leave(Component component)
     {
         if (component.Hooks.Frame) Frames.Remove(component);
+        if (component.Hooks.Animate) Animations.Remove(component);
         if (component.Hooks.LateFrame) LateFrames.Remove(component);
     }
 

@@ -5,5 +5,7 @@ internal sealed class FrameSlot
 {
     public int Frame { get; set; } = -1;
 
+    public int Animate { get; set; } = -1;
+
     public int LateFrame { get; set; } = -1;
 }

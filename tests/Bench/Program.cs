@@ -10,6 +10,9 @@ internal static class Program
             case "core":
                 CoreBench.Run();
                 return 0;
+            case "motion":
+                MotionBench.Run();
+                return 0;
             case "tables":
                 TableBench.Run();
                 return 0;
@@ -17,7 +20,7 @@ internal static class Program
                 UiBench.Run();
                 return 0;
             default:
-                Console.Error.WriteLine("usage: ./bench core|tables|ui");
+                Console.Error.WriteLine("usage: ./bench core|motion|tables|ui");
                 return 1;
         }
     }

@@ -8,8 +8,8 @@ internal static class SceneDrawing
         var canvases = Canvas.InOrder();
         int next = 0;
         while (next < canvases.Length && canvases[next].SortingOrder < 0) DrawCanvas(list, canvases[next++]);
-        foreach (var scene in Scenes.Loaded)
-            foreach (var root in scene.Roots) DrawTree(list, root);
+        for (int i = 0; i < Scenes.Loaded.Count; i++)
+            foreach (var root in Scenes.Loaded[i].Roots) DrawTree(list, root);
         while (next < canvases.Length) DrawCanvas(list, canvases[next++]);
     }
 

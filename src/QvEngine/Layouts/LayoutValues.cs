@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvValues;
 
@@ -21,6 +22,7 @@ public static class LayoutValues
         [typeof(Vector4)] = static text => ReadVector4(text),
         [typeof(Rect)] = static text => ReadVector4(text) is var v ? new Rect(v.X, v.Y, v.Z, v.W) : default,
         [typeof(Curve)] = static text => ReadCurve(text),
+        [typeof(SkeletonData)] = static text => SkeletonData.Load(text),
         [typeof(TextMaterial)] = static text => ReadMaterial(text),
         [typeof(Sprite)] = static text => Expect(text, Sprites.Find),
         [typeof(Texture)] = static text => Expect(text, Resources.Picture),

@@ -12,12 +12,14 @@ public sealed class SkeletonData
     private static readonly Dictionary<string, SkeletonData> Loaded = new(StringComparer.OrdinalIgnoreCase);
 
     private readonly Matrix3x2[] _fromRest;
+    private readonly Matrix3x2[] _localRest;
 
     internal SkeletonData(string name, Bone[] bones, Look[] looks, IEnumerable<SkeletonAnimation> animations)
     {
         (Name, Bones, Looks) = (name, bones, looks);
         Animations = animations.ToDictionary(static animation => animation.Name);
-        _fromRest = Array.ConvertAll(bones, static bone => Matrix3x2.CreateTranslation(-bone.Position) * Matrix3x2.CreateRotation(-bone.Angle * (MathF.PI / 180)));
+        _fromRest = Array.ConvertAll(bones, static bone => Matrix3x2.CreateTranslation(-bone.Position) * Turn(-bone.Angle));
+        _localRest = Array.ConvertAll(bones, bone => Turn(bone.Angle) * Matrix3x2.CreateTranslation(bone.Position) * (bone.Parent < 0 ? Matrix3x2.Identity : _fromRest[bone.Parent]));
         DeformStarts = StartDeforms(out int length);
         DeformLength = length;
     }
@@ -53,6 +55,9 @@ public sealed class SkeletonData
     /// <summary>From the figure's space at rest into each bone's own space.</summary>
     internal ReadOnlySpan<Matrix3x2> FromRest => _fromRest;
 
+    /// <summary>From each bone's own space to its parent's, at rest.</summary>
+    internal ReadOnlySpan<Matrix3x2> LocalRest => _localRest;
+
     /// <summary>The figure, or null and a line in the log when it is missing or damaged.</summary>
     public static SkeletonData? Load(string name)
     {
@@ -87,6 +92,8 @@ public sealed class SkeletonData
     public void Release() => Page?.Release();
 
     internal static void Reset() => Loaded.Clear();
+
+    private static Matrix3x2 Turn(float degrees) => Matrix3x2.CreateRotation(degrees * (MathF.PI / 180));
 
     private int[] StartDeforms(out int length)
     {
