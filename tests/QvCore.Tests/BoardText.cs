@@ -4,7 +4,8 @@ using QvCore.Puzzle.Ingame;
 namespace QvCore.Tests;
 
 /// <summary>
-/// Boards as text, one row a line and the top row first: colours R G P Y B, gold D, empty ".", unusable "x", stone S, box O, swamp M.
+/// Boards as text, one row a line and the top row first: colours R G P Y B, gold D, empty ".", unusable "x", stone S, box O, swamp M,
+/// red butterfly F.
 /// A special block has its sign behind the colour: "-" horizontal, "|" vertical, "*" colour gem, "o" missile. A "w" in front is a web.
 /// </summary>
 internal static class BoardText
@@ -24,18 +25,25 @@ internal static class BoardText
         ('S', BlockType.Gimmick, BlockTypeExt.Stone, 1),
         ('O', BlockType.Gimmick, BlockTypeExt.Box, 1),
         ('M', BlockType.Gimmick, BlockTypeExt.Swamp, 2),
+        ('F', BlockType.Red, BlockTypeExt.ButterFly, 1),
     ];
 
     public static QV3MBoard Create(string text)
     {
-        string[][] rows = Split(text);
         var board = new QV3MBoard();
+        Fill(board, text);
+        return board;
+    }
+
+    /// <summary>Gives a board the size and the blocks of the text.</summary>
+    public static void Fill(QV3MBoard board, string text)
+    {
+        string[][] rows = Split(text);
         board.InitBoardInfo(rows[0].Length, rows.Length);
         for (int y = 0; y < rows.Length; y++)
         {
             for (int x = 0; x < rows[y].Length; x++) Set(board.GetBlock(x, y)!, rows[y][x]);
         }
-        return board;
     }
 
     /// <summary>The board in the notation of <see cref="Create"/>, for comparison with <see cref="Tidy"/>.</summary>

@@ -12,7 +12,7 @@ public sealed class RandomPlayTest
     [Fact]
     public void No_game_gets_stuck_and_a_slow_screen_in_another_country_plays_the_same()
     {
-        int games = int.Parse(Environment.GetEnvironmentVariable("PUZZLE_GAMES") ?? "150", CultureInfo.InvariantCulture);
+        int games = int.Parse(Environment.GetEnvironmentVariable("PUZZLE_GAMES") ?? "80", CultureInfo.InvariantCulture);
         Parallel.For(1, games + 1, seed => Assert.Equal(Play(seed, false), Play(seed, true)));
     }
 

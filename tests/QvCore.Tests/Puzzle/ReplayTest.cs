@@ -25,6 +25,45 @@ public sealed class ReplayTest
         }
     }
 
+    [Theory]
+    [InlineData(InputCommandType.SwapBlock, 1, 3, ErrorCode.SwapImpossible)]
+    [InlineData(InputCommandType.SwapBlock, 0, uint.MaxValue, ErrorCode.SwapImpossible)]
+    [InlineData(InputCommandType.SelectBlock, 1, 0, ErrorCode.NotSelectActiveBlock)]
+    [InlineData(InputCommandType.UseHelper, 1, 2, ErrorCode.ProcessHang)]
+    [InlineData((InputCommandType)77, 1, 2, ErrorCode.ProcessHang)]
+    public void An_impossible_step_ends_the_replay(InputCommandType type, uint value1, uint value2, ErrorCode error)
+    {
+        List<InGameStep> steps = [new() { CommandType = type, Value1 = value1, Value2 = value2 }];
+        Assert.Equal((error, 0), (Verify(steps).ErrorCode, Verify(steps).DestroyBlocks));
+        Assert.Equal(ErrorCode.ProcessHang, new GuildAttendanceSimulator().SimulateAndGetResult(1, Chances, steps).ErrorCode);
+    }
+
+    [Fact]
+    public void Steps_beyond_the_last_chance_do_not_count()
+    {
+        List<InGameStep> steps = Record(1, out int destroyed);
+        Result verified = new GuildAttendanceVerifier().VerifyAndGetResult(1, 1, steps, destroyed);
+        Assert.Equal(0, verified.RemainCount);
+        Assert.True(verified.HasError && verified.DestroyBlocks < destroyed);
+        Assert.Equal(destroyed, new GuildAttendanceSimulator().SimulateAndGetResult(1, 1, steps).DestroyBlocks);
+        Assert.Equal(new Result(true, 0, 3, ErrorCode.None, Note.None, ""), new GuildAttendanceVerifier().VerifyAndGetResult(1, 3, null, 0));
+    }
+
+    /// <summary>The server checks many players at a time, and a made-up log must not keep it busy.</summary>
+    [Fact]
+    public void Replays_run_side_by_side_and_a_hostile_log_ends()
+    {
+        List<InGameStep> steps = Record(9, out int destroyed);
+        var verifier = new GuildAttendanceVerifier();
+        Parallel.For(0, 100, _ => Assert.False(verifier.VerifyAndGetResult(9, Chances, steps, destroyed).HasError));
+
+        var endless = new List<InGameStep>();
+        for (uint i = 0; i < 1_000_000; i++) endless.Add(steps[(int)(i % steps.Count)]);
+        Assert.True(verifier.VerifyAndGetResult(9, int.MaxValue, endless, 0).HasError);
+    }
+
+    private static Result Verify(List<InGameStep> steps) => new GuildAttendanceVerifier().VerifyAndGetResult(1, Chances, steps, 0);
+
     private static List<InGameStep> Record(uint seed, out int destroyed)
     {
         var steps = new List<InGameStep>();

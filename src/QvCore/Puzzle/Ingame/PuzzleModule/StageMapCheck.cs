@@ -16,6 +16,13 @@ internal static class StageMapCheck
             return FormattableString.Invariant($"A board of {map.BorderSizeX} x {map.BorderSizeY} cells is not possible.");
         }
 
+        // A map that was read from a file may lack a part, whatever its type promises.
+        if (settings!.LimitCountInfo == null || map.BlockInfoList == null || map.GenInfoList == null || map.SupplyInfoList == null
+            || map.SupplyGenQueueList == null || map.RepeatBlockList == null)
+        {
+            return "A list of the stage map is missing.";
+        }
+
         foreach (QVIngameSettingBlockInfo block in map.BlockInfoList)
         {
             if (!IsKnown(block.BlockType, block.BlockTypeExt) || block.BlockCoveredType is < BlockCoveredType.None or >= BlockCoveredType.MaxCount)
