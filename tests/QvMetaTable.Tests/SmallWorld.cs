@@ -12,7 +12,7 @@ internal static class SmallWorld
         ["item_data"] = "Id,Category\n1,\n2,Costume",
         ["currency_data"] = "Id\n1\n9100019",
         ["ap_currency_data"] = "Id\n1",
-        ["reward_data"] = "Id,ProvideType,RewardType1,RewardId1,RewardCount1\n1,Multiply,Item,1,1\n2,None",
+        ["reward_data"] = "Id,ProvideType,RewardType1,RewardId1,RewardCount1\n1,Multiply,Item,1,1\n2,None,,,\n3,None,UserExp,1,1",
         ["unit_data"] = "Id,StrName,StrNameAwaken,NormalCostumeId,SoulStoneId\n1,text,text,1,1",
         ["unit_stat_data"] = "Id,MinAtk\n1,1",
         ["unit_costume_data"] = "Id,UnitId,CostumeType\n1,1,Normal\n2,1,Awaken",
@@ -32,6 +32,13 @@ internal static class SmallWorld
         ["sky_island_data"] = "Id,ApCurrencyId,MinStageId,MaxStageId\n1,1,501,501",
         ["sky_island_stage_data"] = "Id,IslandType,ClearRewardId\n501,Gold,1\n503,Ruin,1",
         ["tower_conditions_victory_data"] = "Id,VictoryConditionsStr\n1,text",
+        ["flea_market_customer_data"] = "Id\n1",
+        ["guild_raid_boss_data"] = "Id,RaidBossId,EndLevel\n1,1,1",
+        ["guild_raid_boss_list_data"] = "Id,RewardGroupId\n1,1",
+        ["guild_raid_reward_group_data"] = "Id,RewardGroupId,Level,RewardId\n1,1,1,1\n2,1,3,9",
+        ["helper_gacha_custom_data"] = "Id,CustomGroupId,HelperId\n1,1,1",
+        ["helper_gacha_group_data"] = "Id,GachaGroupId,CustomGroupId,Rate,GachaNum\n1,1,1,1,1",
+        ["helper_gacha_data"] = "Id,GachaNum,GachaType,Rate\n1,1,CustomHelper,1",
         ["advent_field_data"] = "Id,GroupNum,FieldType,MainBossType\n1,1,Circus,Normal\n2,1,Circus,Elite\n3,1,Shaman,Normal\n4,1,Witch,Raid",
     };
 

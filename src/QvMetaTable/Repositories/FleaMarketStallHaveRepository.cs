@@ -9,4 +9,6 @@ public sealed class FleaMarketStallHaveRepository : QvDictRepository<FleaMarketS
     public override string TableFileName => "flea_market_stall_have_data";
 
     protected override int KeySelector(FleaMarketStallHaveData row) => row.Id;
+
+    public List<FleaMarketStallHaveData> GetOrderByDescendingIdDatas() => [.. GetValues().OrderByDescending(row => row.Id)];
 }

@@ -9,4 +9,8 @@ public sealed class FleaMarketStallRepository : QvDictRepository<FleaMarketStall
     public override string TableFileName => "flea_market_stall_data";
 
     protected override int KeySelector(FleaMarketStallData row) => row.Id;
+
+    public List<FleaMarketStallData> GetAll() => [.. GetValues()];
+
+    public int GetCount() => GetValues().Count;
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.Base;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace QvMetaTable.Repositories;
@@ -9,4 +10,7 @@ public sealed class GuildHumanResourceRepository : QvDictRepository<GuildHumanRe
     public override string TableFileName => "guild_human_resource_data";
 
     protected override int KeySelector(GuildHumanResourceData row) => row.Id;
+
+    /// <summary>What members in this position may do.</summary>
+    public GuildHumanResourceData? GetData(GuildMemberType type) => GetValues().FirstOrDefault(row => row.GuildPosition == type);
 }

@@ -9,4 +9,6 @@ public sealed class GuildMarkRepository : QvDictRepository<GuildMarkData, int>
     public override string TableFileName => "guild_mark_data";
 
     protected override int KeySelector(GuildMarkData row) => row.Id;
+
+    public List<GuildMarkData> GetList() => [.. GetValues()];
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.Base;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace QvMetaTable.Repositories;
@@ -9,4 +10,7 @@ public sealed class GuildMemberFunctionRepository : QvDictRepository<GuildMember
     public override string TableFileName => "guild_member_function_data";
 
     protected override int KeySelector(GuildMemberFunctionData row) => row.Id;
+
+    /// <summary>What members in this position may do.</summary>
+    public GuildMemberFunctionData? GetData(GuildMemberType type) => GetValues().FirstOrDefault(row => row.GuildPosition == type);
 }

@@ -9,4 +9,7 @@ public sealed class GuildRestrictPowerRepository : QvDictRepository<GuildRestric
     public override string TableFileName => "guild_restrict_power_data";
 
     protected override int KeySelector(GuildRestrictPowerData row) => row.Id;
+
+    /// <summary>The thresholds in the order in which they are offered.</summary>
+    public List<GuildRestrictPowerData> GetList() => [.. GetValues().OrderBy(row => row.Id)];
 }

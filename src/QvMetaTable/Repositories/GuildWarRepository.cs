@@ -9,4 +9,7 @@ public sealed class GuildWarRepository : QvDictRepository<GuildWarData, int>
     public override string TableFileName => "guild_war_data";
 
     protected override int KeySelector(GuildWarData row) => row.Id;
+
+    /// <summary>The scene by day or by night.</summary>
+    public GuildWarData? GetDateByType(GuildWarBgType type) => GetValues().FirstOrDefault(row => row.BgType == type);
 }

@@ -9,4 +9,7 @@ public sealed class GuildWarRewardRepository : QvDictRepository<GuildWarRewardDa
     public override string TableFileName => "guild_war_reward_data";
 
     protected override int KeySelector(GuildWarRewardData row) => row.Id;
+
+    /// <summary>The bands in the order of their ids.</summary>
+    public List<GuildWarRewardData> GetDatas() => [.. GetValues().OrderBy(band => band.Id)];
 }

@@ -9,4 +9,6 @@ public sealed class HeroGachaTypeRepository : QvDictRepository<HeroGachaTypeData
     public override string TableFileName => "hero_gacha_type_data";
 
     protected override int KeySelector(HeroGachaTypeData row) => row.Id;
+
+    public List<HeroGachaTypeData> GetDatas() => [.. GetValues()];
 }

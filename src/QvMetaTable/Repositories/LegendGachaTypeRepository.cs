@@ -9,4 +9,6 @@ public sealed class LegendGachaTypeRepository : QvDictRepository<LegendGachaType
     public override string TableFileName => "legend_gacha_type_data";
 
     protected override int KeySelector(LegendGachaTypeData row) => row.Id;
+
+    public List<LegendGachaTypeData> GetDatas() => [.. GetValues()];
 }

@@ -1,12 +1,9 @@
-using QvMetaTable.Base;
 using QvMetaTable.Tables;
 
 namespace QvMetaTable.Repositories;
 
 /// <summary>What guilds earn in the tournament.</summary>
-public sealed class TopHonorTournamentGuildRewardRepository : QvDictRepository<TopHonorTournamentGuildRewardData, int>
+public sealed class TopHonorTournamentGuildRewardRepository : TournamentRewardRepository<TopHonorTournamentGuildRewardData>
 {
     public override string TableFileName => "tophonor_tournament_guild_reward_data";
-
-    protected override int KeySelector(TopHonorTournamentGuildRewardData row) => row.Id;
 }

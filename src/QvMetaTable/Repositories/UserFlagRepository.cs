@@ -1,12 +1,9 @@
-using QvMetaTable.Base;
 using QvMetaTable.Tables;
 
 namespace QvMetaTable.Repositories;
 
 /// <summary>The flags for profiles.</summary>
-public sealed class UserFlagRepository : QvDictRepository<UserFlagData, int>
+public sealed class UserFlagRepository : ProfileItemRepository<UserFlagData>
 {
     public override string TableFileName => "user_flag_data";
-
-    protected override int KeySelector(UserFlagData row) => row.Id;
 }

@@ -1,12 +1,9 @@
-using QvMetaTable.Base;
 using QvMetaTable.Tables;
 
 namespace QvMetaTable.Repositories;
 
 /// <summary>The frames for profiles.</summary>
-public sealed class UserFrameRepository : QvDictRepository<UserFrameData, int>
+public sealed class UserFrameRepository : ProfileItemRepository<UserFrameData>
 {
     public override string TableFileName => "user_frame_data";
-
-    protected override int KeySelector(UserFrameData row) => row.Id;
 }

@@ -9,4 +9,6 @@ public sealed class UserLevelRepository : QvDictRepository<UserLevelData, int>
     public override string TableFileName => "user_level_data";
 
     protected override int KeySelector(UserLevelData row) => row.UserLevel;
+
+    public UserLevelData? GetCurUserLevelData(int userLevel) => Get(userLevel);
 }

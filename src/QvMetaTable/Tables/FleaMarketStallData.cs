@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -31,11 +32,15 @@ public sealed partial class FleaMarketStallData
     public bool IsOpenJapan { get; init; }
     public bool IsOpenGlobal { get; init; }
 
+    public override string ToString() => RowText.Of(this);
+
     /// <summary>One of the <see cref="VisitCustomers"/>.</summary>
     [CsvCompoundObject]
     public sealed class VisitCustomer
     {
         [CsvColumn("VisitCustomerId")]
         public int Id { get; init; }
+
+        public override string ToString() => RowText.Of(this);
     }
 }

@@ -1,7 +1,7 @@
 namespace QvMetaTable.Tables;
 
 /// <summary>A draw and its prices.</summary>
-public abstract class GachaTypeData
+public abstract partial class GachaTypeData
 {
     public int Id { get; init; }
 

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -39,4 +40,6 @@ public sealed partial class GuildRaidBossListData
     /// <summary>The rewards in guild_raid_reward_group_data.</summary>
     public int RewardGroupId { get; init; }
     public string? ImageGuideAsset { get; init; }
+
+    public override string ToString() => RowText.Of(this);
 }

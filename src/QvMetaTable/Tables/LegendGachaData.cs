@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
@@ -18,4 +19,6 @@ public sealed partial class LegendGachaData
     /// <summary>The currency, item or hero.</summary>
     public int GachaId { get; init; }
     public int GachaAmount { get; init; }
+
+    public override string ToString() => RowText.Of(this);
 }

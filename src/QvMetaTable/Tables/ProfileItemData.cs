@@ -3,7 +3,7 @@ using QvMetaTable.Defines;
 namespace QvMetaTable.Tables;
 
 /// <summary>Something that decorates a player's profile. Reaching a goal earns it.</summary>
-public abstract class ProfileItemData
+public abstract partial class ProfileItemData
 {
     public int Id { get; init; }
     public string? ResourceName { get; init; }
