@@ -130,6 +130,20 @@ internal static class Brush
         c.DrawPath(p, paint);
     }
 
+    /// <summary>A flower of five petals; r is about half its width.</summary>
+    public static void Flower(this SKCanvas c, float x, float y, float r, Tone petals)
+    {
+        var b = new float[15];
+        for (var i = 0; i < 5; i++)
+        {
+            var a = (i * 72 - 90) * MathF.PI / 180;
+            (b[i * 3], b[i * 3 + 1], b[i * 3 + 2]) = (x + MathF.Cos(a) * r * .58f, y + MathF.Sin(a) * r * .58f, r * .52f);
+        }
+        using var flower = Shape.Balls(b);
+        c.Toy(flower, petals, MathF.Max(1.2f, r * .18f));
+        c.Toy(Shape.Oval(x, y, r * .34f, r * .34f), Palette.Yellow, r * .1f);
+    }
+
     /// <summary>Keeps a drawing within a shape.</summary>
     public static void Inside(this SKCanvas c, SKPath p, Action draw)
     {

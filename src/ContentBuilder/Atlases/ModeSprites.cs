@@ -1,6 +1,5 @@
 using ContentBuilder.Art;
 using ContentBuilder.Board;
-using ContentBuilder.Figures;
 using ContentBuilder.Icons;
 using ContentBuilder.Kit;
 using SkiaSharp;

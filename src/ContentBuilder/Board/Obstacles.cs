@@ -170,7 +170,7 @@ internal static class Obstacles
             c.DrawCircle(x, y, r, bush);
             c.Line($"M{x - r * .5f},{y + r * .7f} Q{x + r * .3f},{y + r} {x + r * .8f},{y + r * .2f}", leaf.Deep.Fade(.4f), 3);
         }
-        Figures.Hats.Flower(c, -20, 12, 9, Palette.Snow);
-        Figures.Hats.Flower(c, 22, -16, 9, Tone.Of("#FF8FB8"));
+        c.Flower(-20, 12, 9, Palette.Snow);
+        c.Flower(22, -16, 9, Tone.Of("#FF8FB8"));
     }
 }

@@ -1,5 +1,4 @@
 using ContentBuilder.Art;
-using ContentBuilder.Figures;
 using SkiaSharp;
 
 namespace ContentBuilder.Icons;
@@ -136,10 +135,10 @@ internal static class GoodsIcons
     {
         using (var paper = Shape.Round(6, (-32, -4), (32, -4), (10, 46), (-10, 46))) c.Toy(paper, Palette.Cream, 4.5f, 7);
         foreach (var (x, y) in new[] { (-34f, -16f), (34f, -16f), (0f, -38f) }) c.Toy(Shape.Oval(x, y, 11, 11), Palette.Green, 3.4f);
-        Hats.Flower(c, -19, -16, 19, Rose);
-        Hats.Flower(c, 20, -17, 19, Palette.Purple);
-        Hats.Flower(c, 0, -30, 18, Palette.Snow);
-        Hats.Flower(c, 1, -6, 17, Palette.Red);
+        c.Flower(-19, -16, 19, Rose);
+        c.Flower(20, -17, 19, Palette.Purple);
+        c.Flower(0, -30, 18, Palette.Snow);
+        c.Flower(1, -6, 17, Palette.Red);
         c.Toy(Shape.Box(-16, 22, 32, 10, 4), Palette.Red, 3);
     }
 

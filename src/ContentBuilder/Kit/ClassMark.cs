@@ -1,5 +1,4 @@
 using ContentBuilder.Art;
-using ContentBuilder.Figures;
 using SkiaSharp;
 
 namespace ContentBuilder.Kit;

@@ -1,5 +1,4 @@
 using ContentBuilder.Art;
-using ContentBuilder.Figures;
 using SkiaSharp;
 
 namespace ContentBuilder.Scenes;
@@ -28,7 +27,7 @@ internal static class MeadowField
         var grass = Tone.Of("#5DBB45");
         foreach (var (x, y, s) in new[] { (330f, 362f, .6f), (480f, 362f, .7f), (704f, 384f, .8f), (12f, 552f, 1f), (356f, 572f, 1f), (200f, 580f, .8f), (500f, 574f, .8f), (710f, 556f, 1f), (90f, 610f, 1.1f), (620f, 616f, 1.1f) }) Scenery.Tuft(c, x, y, s, grass);
         foreach (var (x, y, white) in new[] { (312f, 362f, true), (500f, 358f, false), (378f, 570f, false), (334f, 576f, true), (30f, 562f, false), (690f, 566f, true), (150f, 604f, false), (560f, 608f, true) })
-            Hats.Flower(c, x, y, 9, white ? Palette.Snow : Tone.Of("#FF8FB8"));
+            c.Flower(x, y, 9, white ? Palette.Snow : Tone.Of("#FF8FB8"));
         Scenery.Sunlight(c, Area, 130, 96);
     }
 

@@ -1,5 +1,4 @@
 using ContentBuilder.Art;
-using ContentBuilder.Figures;
 using SkiaSharp;
 
 namespace ContentBuilder.Scenes;
@@ -178,7 +177,7 @@ internal static class Scenery
         c.Toy(bush, t, line, 13);
         if (flowers)
             foreach (var (fx, fy, i) in new[] { (-26f, -20f, 0), (4f, -34f, 1), (28f, -16f, 0), (-2f, -10f, 1) })
-                Hats.Flower(c, fx, fy, 9, i == 0 ? Palette.Snow : Tone.Of("#FF8FB8"));
+                c.Flower(fx, fy, 9, i == 0 ? Palette.Snow : Tone.Of("#FF8FB8"));
     });
 
     public static void Tuft(SKCanvas c, float x, float y, float s, Tone t) => c.At(x, y, s, () =>

@@ -1,5 +1,4 @@
 using ContentBuilder.Art;
-using ContentBuilder.Figures;
 using ContentBuilder.Icons;
 using SkiaSharp;
 
@@ -159,7 +158,7 @@ internal static class Shops
         c.Toy(Shape.Box(-50, -82, 100, 14, 5), Palette.Stone, 3.2f, 4);
         c.Toy(Shape.Box(-26, -56, 52, 26, 6), Palette.Gold, 2.8f, 4);
         c.At(0, -126, .95f, () => PlaceIcons.Trophy(c));
-        foreach (float x in new[] { -50f, 52f }) Hats.Flower(c, x, -2, 10, x < 0 ? Rose : Palette.Snow);
+        foreach (float x in new[] { -50f, 52f }) c.Flower(x, -2, 10, x < 0 ? Rose : Palette.Snow);
         Town.Skirt(c, -60, 60, 2);
     }
 

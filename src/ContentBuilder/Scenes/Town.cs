@@ -1,5 +1,4 @@
 using ContentBuilder.Art;
-using ContentBuilder.Figures;
 using SkiaSharp;
 
 namespace ContentBuilder.Scenes;
@@ -65,7 +64,7 @@ internal static class Town
         if (!flowers) return;
         c.Toy(Shape.Box(x - w * .72f, y + h / 2, w * 1.44f, 9, 4), Palette.Wood, 2.4f);
         for (var i = 0; i < 3; i++)
-            Hats.Flower(c, x + (i - 1) * w * .46f, y + h / 2 - 2, 8, i == 1 ? Palette.Snow : Tone.Of("#FF7FA8"));
+            c.Flower(x + (i - 1) * w * .46f, y + h / 2 - 2, 8, i == 1 ? Palette.Snow : Tone.Of("#FF7FA8"));
     }
 
     public static void Door(SKCanvas c, float x, float y, float w, float h)

@@ -5,7 +5,7 @@ namespace ContentBuilder.Steps;
 /// <summary>Paints the sprites and packs them into pages.</summary>
 internal sealed class AtlasStep : IStep
 {
-    private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Atlases", "ContentBuilder/Board", "ContentBuilder/Figures", "ContentBuilder/Icons", "ContentBuilder/Kit", "ContentBuilder/Scenes"];
+    private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Atlases", "ContentBuilder/Board", "ContentBuilder/Icons", "ContentBuilder/Kit", "ContentBuilder/Scenes"];
 
     public IEnumerable<Job> Plan(ContentFolder content)
     {

@@ -1,3 +1,3 @@
-namespace ContentBuilder.Figures;
+namespace ContentBuilder.Kit;
 
 internal enum Role { Attacker, Defender, Puzzler, Supporter }

@@ -1,3 +1,0 @@
-namespace ContentBuilder.Figures;
-
-internal enum Build { Slime, Mushroom, Imp, Golem, Ghost, Cactus }

@@ -1,3 +1,0 @@
-namespace ContentBuilder.Figures;
-
-internal enum Cut { Tousled, Swept, Fringe, Flame, Slick, Curly, None }

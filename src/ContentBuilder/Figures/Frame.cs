@@ -1,3 +1,0 @@
-namespace ContentBuilder.Figures;
-
-internal enum Frame { Regular, Stout, Tall, Small }

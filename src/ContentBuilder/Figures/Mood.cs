@@ -1,3 +1,0 @@
-namespace ContentBuilder.Figures;
-
-internal enum Mood { Happy, Brave, Calm, Cheeky, Shy, Fierce }

@@ -1,3 +1,0 @@
-namespace ContentBuilder.Figures;
-
-internal enum Suit { Tunic, Armour, Robe, Dress, Vest }
