@@ -37,6 +37,7 @@ internal static class UnitSprites
             yield return Frame($"ingame_frame_{name}", (c, r) => Frames.Hero(c, r, tone, tone with { Base = tone.Light }));
             yield return Frame($"ingame_frame_{name}_star6", (c, r) => Frames.Noble(c, r, tone));
             yield return new Sprite($"unit_ground_{name}", 130, 170, c => Frames.Ground(c, new SKRect(0, 0, 130, 170), tone));
+            yield return new Sprite($"unit_info_{name}_floor", 400, 130, c => c.At(200, 56, 1, () => Scenes.Wallpaper.Floor(c, tone)));
             yield return UiSprites.Sliced($"unit_costume_list_frame_bg_{name}", 72, 64, new Border(28, 28, 28, 34), (c, r) => Frames.Item(c, r, tone, 20));
         }
         foreach (var (name, tone) in Colors.Where(color => color.Name != "neutral"))

@@ -78,7 +78,7 @@ internal static class CaveField
         c.Toy(roof, Tone.Of("#4A48A0") with { Light = SKColor.Parse("#8C98E8") }, 2.4f, 14);
     }
 
-    private static void Crystal(SKCanvas c, float x, float y, float s, string color, float turn) => c.At(x, y, s, () =>
+    public static void Crystal(SKCanvas c, float x, float y, float s, string color, float turn) => c.At(x, y, s, () =>
     {
         var t = Tone.Of(color);
         c.Halo(0, -40, 84, t.Light, .55f);

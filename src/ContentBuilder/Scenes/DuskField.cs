@@ -86,7 +86,7 @@ internal static class DuskField
     });
 
     /// <summary>Small mushroom with a cap that shines from inside.</summary>
-    private static void Mushroom(SKCanvas c, float x, float y, float s) => c.At(x, y, s, () =>
+    public static void Mushroom(SKCanvas c, float x, float y, float s) => c.At(x, y, s, () =>
     {
         c.Halo(0, -24, 56, SKColor.Parse("#7CF0E0"), .6f);
         using (var stem = Shape.Svg("M-6,-18 C-8,-8 -8,0 -6,2 C-2,4 4,4 7,2 C8,-2 8,-10 6,-18Z")) c.Toy(stem, Tone.Of("#E8E0FF"), 2.4f, 4);

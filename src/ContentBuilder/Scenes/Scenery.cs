@@ -125,20 +125,19 @@ internal static class Scenery
     /// <summary>A bank of clouds from edge to edge: the sea the town floats on.</summary>
     public static void CloudSea(SKCanvas c, float y, float height, float size, int seed, float haze)
     {
-        var rnd = new Random(seed);
+        var view = c.LocalClipBounds;
+        var random = new Random(seed);
         var balls = new List<float>();
-        for (float x = -size; x < 720 + size; x += size * .62f)
-            balls.AddRange([x, y + (float)rnd.NextDouble() * size * .4f, size * (.5f + .38f * (float)rnd.NextDouble())]);
-        using var tops = Shape.Join(Shape.Balls([.. balls]), Shape.Box(-40, y + size * .2f, 800, height, 4));
+        for (float x = -size - 80; x < 800 + size; x += size * .62f) balls.AddRange([x, y + (float)random.NextDouble() * size * .4f, size * (.5f + .38f * (float)random.NextDouble())]);
+        using var tops = Shape.Join(Shape.Balls([.. balls]), Shape.Box(view.Left - 40, y + size * .2f, view.Width + 80, height, 4));
         var sky = SKColor.Parse("#BFE9FF");
         var t = new Tone(SKColors.White, Ink.Mix(SKColor.Parse("#FDFEFF"), sky, haze), Ink.Mix(SKColor.Parse("#D6E6FF"), sky, haze), Ink.Mix(SKColor.Parse("#B9CCF8"), sky, haze), SKColors.White);
-        c.Inside(new SKRect(0, 0, 720, 1400), () =>
+        c.Toy(tops, t, 0, size * .5f);
+        for (int i = 0; i < balls.Count; i += 6)
         {
-            c.Toy(tops, t, 0, size * .5f);
-            for (var i = 0; i < balls.Count; i += 6)
-                using (var crest = Ink.Glow(balls[i] - balls[i + 2] * .2f, balls[i + 1] - balls[i + 2] * .3f, balls[i + 2] * .9f, SKColors.White.Fade(.9f), SKColors.White.Fade(0)))
-                    c.DrawCircle(balls[i], balls[i + 1], balls[i + 2], crest);
-        });
+            using var crest = Ink.Glow(balls[i] - balls[i + 2] * .2f, balls[i + 1] - balls[i + 2] * .3f, balls[i + 2] * .9f, SKColors.White.Fade(.9f), SKColors.White.Fade(0));
+            c.DrawCircle(balls[i], balls[i + 1], balls[i + 2], crest);
+        }
     }
 
     public static void Hill(SKCanvas c, string svg, Tone t, float line = 0)

@@ -97,17 +97,17 @@ internal static class Shops
     public static void Market(SKCanvas c)
     {
         c.Ground(0, 0, 250, .4f);
-        Stand(c, 48, -26, .86f, Palette.Purple, [GoodsIcons.All[10], GoodsIcons.All[14], GoodsIcons.All[16]]);
-        Stand(c, -40, 0, 1, Mint, [GoodsIcons.All[0], GoodsIcons.All[2], GoodsIcons.All[5]]);
+        Stand(c, 48, -26, .86f, Palette.Purple, ["tea", "vase", "toy"]);
+        Stand(c, -40, 0, 1, Mint, ["apple", "cheese", "honey"]);
         Town.Bunting(c, -122, -164, 122, -168, 10);
         Barrel(c, 92, 8, .8f);
         Town.Skirt(c, -108, 60, 4);
     }
 
-    private static void Stand(SKCanvas c, float x, float y, float scale, Tone t, Icon[] goods) => c.At(x, y, scale, () =>
+    private static void Stand(SKCanvas c, float x, float y, float scale, Tone t, string[] goods) => c.At(x, y, scale, () =>
     {
         foreach (float post in new[] { -66f, 60f }) c.Toy(Shape.Box(post, -112, 7, 112, 3), Palette.Wood, 2.6f);
-        for (int i = 0; i < goods.Length; i++) c.At(-38 + i * 38, -62, .4f, () => goods[i].Paint(c));
+        for (int i = 0; i < goods.Length; i++) c.At(-38 + i * 38, -62, .4f, () => IconBook.Paint(c, goods[i]));
         c.Toy(Shape.Box(-72, -46, 144, 47, 7), Palette.Wood, 3.4f, 8);
         c.Line("M-64,-30 L64,-30 M-64,-14 L64,-14", Palette.Wood.Deep, 2.6f);
         Awning(c, -78, -136, 156, 44, t);
@@ -171,8 +171,9 @@ internal static class Shops
         c.At(x - 16, y + 30, .29f, () => picture(c));
     }
 
-    private static void Barrel(SKCanvas c, float x, float y, float scale) => c.At(x, y, scale, () =>
+    public static void Barrel(SKCanvas c, float x, float y, float scale) => c.At(x, y, scale, () =>
     {
+        c.Ground(0, 0, 46, .4f);
         c.Toy(Shape.Svg("M-15,-38 L15,-38 C22,-24 22,-12 15,2 L-15,2 C-22,-12 -22,-24 -15,-38Z"), Palette.Wood, 3);
         c.Line("M-18,-28 L18,-28 M-18,-8 L18,-8", Palette.Steel.Shade, 4.4f);
     });
