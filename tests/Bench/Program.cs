@@ -16,11 +16,14 @@ internal static class Program
             case "tables":
                 TableBench.Run();
                 return 0;
+            case "draw":
+                DrawBench.Run();
+                return 0;
             case "ui":
                 UiBench.Run();
                 return 0;
             default:
-                Console.Error.WriteLine("usage: ./bench core|motion|tables|ui");
+                Console.Error.WriteLine("usage: ./bench core|draw|motion|tables|ui");
                 return 1;
         }
     }

@@ -17,12 +17,25 @@ public sealed class FrameRenderer(GRContext? gpu = null)
     /// <summary>Fills the edges of a window that is wider or higher than the screen.</summary>
     public SKColor EdgeColor { get; set; } = new(0x4A, 0x2A, 0x5E);
 
+    internal int StepCount => _list.Steps.Length;
+
     /// <summary>Draws the state of this moment.</summary>
     public void Draw(SKSurface surface, int width, int height)
     {
-        var fit = new ScreenFit(width, height);
-        _list.Begin(WholeScreen, fit.Scale, new Vector2(width, height) / 2);
+        Collect(width, height);
+        Replay(surface);
+    }
+
+    /// <summary>First half: finds out what is to be seen on a target of this size.</summary>
+    internal void Collect(int width, int height)
+    {
+        _list.Begin(WholeScreen, new ScreenFit(width, height).Scale, new Vector2(width, height) / 2);
         SceneDrawing.DrawAll(_list);
+    }
+
+    /// <summary>Second half: draws it.</summary>
+    internal void Replay(SKSurface surface)
+    {
         var canvas = surface.Canvas;
         canvas.Clear(EdgeColor);
         using var pixels = gpu is null ? surface.PeekPixels() : null;
@@ -33,8 +46,8 @@ public sealed class FrameRenderer(GRContext? gpu = null)
         }
 
         canvas.Save();
-        canvas.Translate(width / 2f, height / 2f);
-        canvas.Scale(fit.Scale, -fit.Scale);
+        canvas.Translate(_list.MiddlePixel.X, _list.MiddlePixel.Y);
+        canvas.Scale(_list.PixelsPerUnit, -_list.PixelsPerUnit);
         canvas.ClipRect(new SKRect(WholeScreen.X, WholeScreen.Y, WholeScreen.MaxX, WholeScreen.MaxY));
         _list.Replay(canvas);
         canvas.Restore();
