@@ -109,7 +109,7 @@ internal static class DrawBench
 
     private static void CountBytes(string name, Action frame)
     {
-        for (int i = 0; i < 1000; i++) frame();
+        for (int i = 0; i < 300; i++) frame();
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < SteadyFrames; i++) frame();
         Console.WriteLine($"{$"{name}: bytes in {SteadyFrames} frames",-44}{GC.GetAllocatedBytesForCurrentThread() - before,10:N0}");

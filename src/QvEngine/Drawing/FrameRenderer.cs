@@ -13,6 +13,7 @@ public sealed class FrameRenderer(GRContext? gpu = null)
 
     private readonly DrawList _list = new(gpu);
     private readonly MemoryPainter _memory = new();
+    private readonly SKPixmap _pixels = new();
 
     /// <summary>Fills the edges of a window that is wider or higher than the screen.</summary>
     public SKColor EdgeColor { get; set; } = new(0x4A, 0x2A, 0x5E);
@@ -38,10 +39,9 @@ public sealed class FrameRenderer(GRContext? gpu = null)
     {
         var canvas = surface.Canvas;
         canvas.Clear(EdgeColor);
-        using var pixels = gpu is null ? surface.PeekPixels() : null;
-        if (pixels is not null)
+        if (gpu is null && surface.PeekPixels(_pixels))
         {
-            _memory.Paint(_list, pixels, WholeScreen);
+            _memory.Paint(_list, _pixels, WholeScreen);
             return;
         }
 

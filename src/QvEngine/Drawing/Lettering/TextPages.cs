@@ -11,6 +11,8 @@ internal sealed class TextPages(GRContext? gpu) : IDisposable
     public const int PageWidth = 2048;
     public const int PageHeight = 1024;
 
+    private const int WidthStep = 64;
+
     private readonly List<TextPage> _pages = [];
 
     /// <summary>Counts drawn frames.</summary>
@@ -18,8 +20,10 @@ internal sealed class TextPages(GRContext? gpu) : IDisposable
 
     public void BeginFrame() => Frame++;
 
+    /// <summary>Finds a place. It is a little wider than asked for, so that a number may grow without moving.</summary>
     public TextSlot Rent(int width, int height)
     {
+        width = Math.Min((width + WidthStep - 1) / WidthStep * WidthStep, PageWidth);
         foreach (var page in _pages)
             if (page.Rent(width, height) is { } slot) return slot;
         for (int i = _pages.Count - 1; i >= 0; i--)

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
 namespace QvEngine.Drawing.Memory;
@@ -38,7 +39,28 @@ internal static unsafe class RowFiller
     {
         uint* pixels = texture.Pixels;
         long stride = texture.Stride;
-        for (uint* end = target + count; target < end; target++)
+        uint* end = target + count;
+        if (du == 1 << 16 && dv == 0 && ((u | v) & 0xFF00) == 0)
+        {
+            // Texel for pixel, as texts and still pictures in their own size are: nothing to mix.
+            uint* texel = pixels + ((v >> 16) * stride) + (u >> 16);
+            for (; target + 1 < end; target += 2, texel += 2, u += 2 << 16)
+                if (Unsafe.ReadUnaligned<ulong>(texel) is var two and not 0) LayTwo(target, Vector128.WidenLower(Vector128.CreateScalarUnsafe(two).AsByte()), color);
+        }
+
+        if (Vector256.IsHardwareAccelerated)
+            for (; target + 1 < end; target += 2)
+            {
+                uint* first = pixels + ((v >> 16) * stride) + (u >> 16);
+                uint* second = pixels + (((v + dv) >> 16) * stride) + ((u + du) >> 16);
+                var top = Vector128.Create(Unsafe.ReadUnaligned<ulong>(first), Unsafe.ReadUnaligned<ulong>(second));
+                var bottom = Vector128.Create(Unsafe.ReadUnaligned<ulong>(first + stride), Unsafe.ReadUnaligned<ulong>(second + stride));
+                if ((top | bottom) != Vector128<ulong>.Zero) BlendTwo(target, top.AsByte(), bottom.AsByte(), u, v, u + du, v + dv, color);
+                u += du * 2;
+                v += dv * 2;
+            }
+
+        for (; target < end; target++)
         {
             uint* texel = pixels + ((v >> 16) * stride) + (u >> 16);
             ulong top = Unsafe.ReadUnaligned<ulong>(texel), bottom = Unsafe.ReadUnaligned<ulong>(texel + stride);
@@ -48,6 +70,36 @@ internal static unsafe class RowFiller
         }
     }
 
+    /// <summary>The same as <see cref="Blend"/> for two neighbours at once.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void BlendTwo(uint* target, Vector128<byte> top, Vector128<byte> bottom, int u, int v, int nextU, int nextV, Vector128<ushort> color)
+    {
+        var half = Vector256.Create((ushort)128);
+        var upper = Vector256.WidenLower(top.ToVector256Unsafe());
+        var lower = Vector256.WidenLower(bottom.ToVector256Unsafe());
+        var down = Vector256.Create(Vector128.Create((ushort)((v >> 8) & 255)), Vector128.Create((ushort)((nextV >> 8) & 255)));
+        var column = ((upper * (Vector256.Create((ushort)256) - down)) + (lower * down) + half) >>> 8;
+        var pair = column * Vector256.Create(WeightsAt(u), WeightsAt(nextU));
+        var texel = (pair + Vector256.Shuffle(pair, Vector256.Create((ushort)4, 5, 6, 7, 4, 5, 6, 7, 12, 13, 14, 15, 12, 13, 14, 15)) + half) >>> 8;
+        var both = Vector256.Shuffle(texel.AsUInt64(), Vector256.Create(0ul, 2, 0, 2)).GetLower().AsUInt16();
+        LayTwo(target, both, color);
+    }
+
+    /// <summary>Tints two texels and lays them over two pixels.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void LayTwo(uint* target, Vector128<ushort> texels, Vector128<ushort> color)
+    {
+        var half = Vector128.Create((ushort)128);
+        var source = ((texels * color) + half) >>> 8;
+        var alpha = Vector128.Shuffle(source, Vector128.Create((ushort)3, 3, 3, 3, 7, 7, 7, 7));
+        var ground = Vector128.WidenLower(Vector128.CreateScalarUnsafe(Unsafe.ReadUnaligned<ulong>(target)).AsByte());
+        var sum = source + (((ground * (Vector128.Create((ushort)256) - alpha - (alpha >>> 7))) + half) >>> 8);
+        Unsafe.WriteUnaligned(target, Vector128.NarrowWithSaturation(sum, sum).AsUInt64().ToScalar());
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector128<ushort> WeightsAt(int u) => Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(Weights), (u >> 8) & 255);
+
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static void Blend(uint* target, ulong top, ulong bottom, int u, int v, Vector128<ushort> color)
     {
@@ -56,7 +108,7 @@ internal static unsafe class RowFiller
         ushort down = (ushort)((v >> 8) & 255);
         var half = Vector128.Create((ushort)128);
         var column = ((upper * (ushort)(256 - down)) + (lower * down) + half) >>> 8;
-        var pair = column * Unsafe.Add(ref System.Runtime.InteropServices.MemoryMarshal.GetArrayDataReference(Weights), (u >> 8) & 255);
+        var pair = column * WeightsAt(u);
         var texel = (pair + Vector128.Shuffle(pair, Vector128.Create((ushort)4, 5, 6, 7, 4, 5, 6, 7)) + half) >>> 8;
         var source = ((texel * color) + half) >>> 8;
         int alpha = source.GetElement(3);

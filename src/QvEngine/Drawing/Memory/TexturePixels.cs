@@ -8,6 +8,9 @@ internal sealed unsafe class TexturePixels : IDisposable
 {
     private const int MaxLevels = 5;
 
+    /// <summary>Rows that lie so many bytes apart fight for the same places in the processor's cache.</summary>
+    private const int BadDistance = 4096;
+
     private readonly SKImage _image;
     private readonly TextureLevel[] _levels = new TextureLevel[MaxLevels];
     private readonly int _levelCount;
@@ -17,14 +20,14 @@ internal sealed unsafe class TexturePixels : IDisposable
     {
         _image = image;
         using var pixels = image.PeekPixels();
-        if (pixels is { ColorType: SKColorType.Bgra8888, AlphaType: not SKAlphaType.Unpremul })
+        if (pixels is { ColorType: SKColorType.Bgra8888, AlphaType: not SKAlphaType.Unpremul } && (pixels.RowBytes % BadDistance != 0 || !hasSmallerCopies))
         {
             _levels[0] = new TextureLevel((uint*)pixels.GetPixels(), image.Width, image.Height, pixels.RowBytes / sizeof(uint));
         }
         else
         {
             _levels[0] = Allocate(image.Width, image.Height);
-            image.ReadPixels(new SKImageInfo(image.Width, image.Height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)_levels[0].Pixels, image.Width * sizeof(uint), 0, 0);
+            image.ReadPixels(new SKImageInfo(image.Width, image.Height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)_levels[0].Pixels, _levels[0].Stride * sizeof(uint), 0, 0);
             IsCopied = true;
         }
 
@@ -50,7 +53,11 @@ internal sealed unsafe class TexturePixels : IDisposable
         GC.KeepAlive(_image);
     }
 
-    private static TextureLevel Allocate(int width, int height) => new((uint*)NativeMemory.Alloc((nuint)width * (nuint)height, sizeof(uint)), width, height, width);
+    private static TextureLevel Allocate(int width, int height)
+    {
+        int stride = width * sizeof(uint) % BadDistance == 0 ? width + 16 : width;
+        return new TextureLevel((uint*)NativeMemory.Alloc((nuint)stride * (nuint)height, sizeof(uint)), width, height, stride);
+    }
 
     private static TextureLevel Halve(TextureLevel from)
     {
