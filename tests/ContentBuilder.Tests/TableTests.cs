@@ -13,10 +13,10 @@ public sealed class TableTests : IDisposable
     public void Parts_loops_and_curves_become_one_table_in_order_of_its_keys()
     {
         Put("Curves.csv", "Name,Between,Points,RoundTo\nexp,factor,1:10 3:1000,5\n");
-        Put("level_data/b.csv", "for,Id,Exp,Kind\nn=1..3,{=n},\"{=curve(exp, n)}\",\"{=if(n > 2, Big, Small)}\"\n");
+        Put("level_data/b.csv", "for,Id,Exp,Sum,Kind\nn=1..3,{=n},\"{=curve(exp, n)}\",\"{=total(exp, 2, n)}\",\"{=if(n > 2, Big, Small)}\"\n");
         Put("level_data/a.csv", "# the last level\nId,Name\n4,\"so, \"\"top\"\"\"\n");
         Assert.Empty(Build());
-        Assert.Equal("Id,Name,Exp,Kind\n1,,10,Small\n2,,100,Small\n3,,1000,Big\n4,\"so, \"\"top\"\"\",,\n",
+        Assert.Equal("Id,Name,Exp,Sum,Kind\n1,,10,0,Small\n2,,100,100,Small\n3,,1000,1100,Big\n4,\"so, \"\"top\"\"\",,,\n",
             File.ReadAllText(Path.Combine(_folder, "out/Tables/level_data.csv")));
     }
 

@@ -33,6 +33,14 @@ internal sealed class CurveBook
         return Math.Round(value / curve.Step, MidpointRounding.AwayFromZero) * curve.Step;
     }
 
+    /// <summary>The sum of the curve's values from one whole number to another: what all levels cost together.</summary>
+    public double? Total(string name, int from, int to)
+    {
+        double? total = _curves.ContainsKey(name) ? 0 : null;
+        for (int x = from; x <= to; x++) total += At(name, x);
+        return total;
+    }
+
     private void Add(string file)
     {
         foreach (var (line, cells) in CsvText.Read(file).Skip(1))

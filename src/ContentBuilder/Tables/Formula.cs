@@ -113,6 +113,7 @@ internal ref struct Formula(string text, IReadOnlyDictionary<string, string> nam
                 "pick" => a[1 + (((int)Number(a[0]) - 1) % (a.Count - 1))], // pick(3, A, B) begins again: A
                 "pad" => ((int)Number(a[0])).ToString("D" + a[1], CultureInfo.InvariantCulture),
                 "curve" => Text(curves.At(a[0], Number(a[1])) ?? throw Fault($"there is no curve {a[0]}")),
+                "total" => Text(curves.Total(a[0], (int)Number(a[1]), (int)Number(a[2])) ?? throw Fault($"there is no curve {a[0]}")),
                 _ => throw Fault($"there is no function {name}"),
             };
         }
