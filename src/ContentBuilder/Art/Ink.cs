@@ -39,10 +39,10 @@ internal static class Ink
         MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
     };
 
+    /// <summary>Without dithering: its noise would turn into streaks where a sprite is stretched.</summary>
     public static SKPaint Down(SKRect r, params SKColor[] steps) => new()
     {
         IsAntialias = true,
-        IsDither = true,
         Shader = SKShader.CreateLinearGradient(new(r.MidX, r.Top), new(r.MidX, r.Bottom), steps, null, SKShaderTileMode.Clamp),
     };
 

@@ -49,12 +49,13 @@ internal static class Signs
         ("link", "M-27,0 C-27,-18 -14,-17 -2,-17 L-2,-8 C-12,-8 -18,-9 -18,0 C-18,9 -12,8 -2,8 L-2,17 C-14,17 -27,18 -27,0Z M27,0 C27,-18 14,-17 2,-17 L2,-8 C12,-8 18,-9 18,0 C18,9 12,8 2,8 L2,17 C14,17 27,18 27,0Z M-10,-4 L10,-4 L10,4 L-10,4Z"),
     ];
 
-    /// <summary>White with a rim in the dark step of whatever it lies on.</summary>
-    public static void Draw(SKCanvas c, string outline, SKColor rim)
+    /// <summary>White on a short shadow in the dark step of whatever it lies on. There is no closed rim, so that the game can tint it.</summary>
+    public static void Draw(SKCanvas c, string outline, SKColor shadow)
     {
         using var sign = Shape.Svg(outline);
         sign.FillType = SKPathFillType.EvenOdd;
-        c.Rim(sign, rim, 7);
+        c.At(0, 3.4f, 1, () => c.Rim(sign, shadow, 3.4f, .8f));
+        c.Rim(sign, shadow.WithAlpha((byte)(shadow.Alpha * .45f)), 4);
         c.Rim(sign, SKColors.White, 2.5f);
         c.Flat(sign, SKColors.White);
     }

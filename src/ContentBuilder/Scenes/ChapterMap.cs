@@ -1,5 +1,4 @@
 using ContentBuilder.Art;
-using ContentBuilder.Figures;
 using SkiaSharp;
 
 namespace ContentBuilder.Scenes;
@@ -93,7 +92,7 @@ internal sealed class ChapterMap(string ground, string road, string[] trees, int
                     break;
                 default:
                     Scenery.Tuft(c, spot.X, spot.Y, .8f, Tone.Of(trees[0]));
-                    Hats.Flower(c, spot.X + 16, spot.Y - 4, 8, n % 2 == 0 ? Palette.Snow : Tone.Of("#FF8FB8"));
+                    c.Flower(spot.X + 16, spot.Y - 4, 8, n % 2 == 0 ? Palette.Snow : Tone.Of("#FF8FB8"));
                     break;
             }
         }

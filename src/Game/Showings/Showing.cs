@@ -14,6 +14,7 @@ public static class Showing
 
     public static void OpenPackage()
     {
+        Resources.Use(PackageFolder);
         LayoutLibrary.Register(Assembly.GetExecutingAssembly());
         LayoutLibrary.Open(Path.Combine(PackageFolder, "Layouts"));
     }
