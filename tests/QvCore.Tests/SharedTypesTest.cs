@@ -35,8 +35,7 @@ public sealed class SharedTypesTest
     public void One_drag_asks_for_a_swap_with_every_block_that_it_crosses()
     {
         var commands = new List<(QvInputCommandType, uint, uint)>();
-        var input = new QvPlayerInputController();
-        input.Initialize(command => commands.Add((command.CommandType, command.Value1, command.Value2)));
+        var input = new QvPlayerInputController(command => commands.Add((command.CommandType, command.Value1, command.Value2)));
         input.Swap(5);
         input.SetSwapSrcID(1);
         input.Swap(1);

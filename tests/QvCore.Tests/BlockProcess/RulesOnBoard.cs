@@ -22,14 +22,14 @@ internal sealed class RulesOnBoard : QVMessageReceiverObject
     public RulesOnBoard(string board)
     {
         Board = BoardText.Create(board);
-        Finder.Initialize(Board);
-        Rules.Initialize(Board, Info, Shown, Finder, Random, _bus);
+        Finder = new QVBlockMatchingFinder(Board);
+        Rules = new QvPuzzleBlockProcess(Board, Info, Shown, Finder, Random, _bus);
         for (int type = 0; type <= (int)MsgType.EndSameExtBlocksAllDestroy; type++) RegistReceiver(type);
     }
 
     public QV3MBoard Board { get; }
 
-    public QVBlockMatchingFinder Finder { get; } = new();
+    public QVBlockMatchingFinder Finder { get; }
 
     public QvPuzzleInfoData Info { get; } = new();
 
@@ -37,7 +37,7 @@ internal sealed class RulesOnBoard : QVMessageReceiverObject
 
     public ShownEvents Shown { get; } = new();
 
-    public QvPuzzleBlockProcess Rules { get; } = new();
+    public QvPuzzleBlockProcess Rules { get; }
 
     /// <summary>Every block destroyed since the last call, in the order of the reports.</summary>
     public List<QVMsgBlockDestroyInfoList.BlockDestroyInfo> Destroyed => Messages<QVMsgBlockDestroyInfoList>().SelectMany(list => list.BlockDestroyInfos).ToList();

@@ -16,8 +16,8 @@ internal sealed class BoardWithGenerator
         Board = BoardText.Create(board);
         Random = new QVPuzzleRandom(clock);
         Random.InitRandomSeed(seed);
-        Finder.Initialize(Board);
-        Generator.Initialize(Board, Random, Info, new QVMessageDelivery(clock));
+        Finder = new QVBlockMatchingFinder(Board);
+        Generator = new QVBlockGenerator(Board, Random, Info, new QVMessageDelivery(clock));
         for (int i = 0; i < colors; i++) Generator.GetBlockGeneratorInfo().AddBlockGenTypeInfo(BlockType.Red + i, BlockTypeExt.Normal, 0.2f);
         for (int x = 0; x < Board.EndX; x++) Board.SetSupplyType(x, Board.EndY - 1, SupplyType.Normal);
     }
@@ -28,9 +28,9 @@ internal sealed class BoardWithGenerator
 
     public QvPuzzleInfoData Info { get; } = new();
 
-    public QVBlockMatchingFinder Finder { get; } = new();
+    public QVBlockMatchingFinder Finder { get; }
 
-    public QVBlockGenerator Generator { get; } = new();
+    public QVBlockGenerator Generator { get; }
 
     /// <summary>The steps that a block went in the last fall.</summary>
     public static string PathOf(QV3MBlock block) => string.Join(' ', Enumerable.Range(0, block.GetMovePathLength()).Select(block.GetMovePath)

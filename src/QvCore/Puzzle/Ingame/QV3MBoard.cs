@@ -53,17 +53,6 @@ public sealed partial class QV3MBoard
         }
     }
 
-    public void Release()
-    {
-        _blockManager.Clear();
-        _blockList = [];
-        _cellList = [];
-        MaxWidth = 0;
-        MaxHeight = 0;
-        _possibleMatchInfos.Clear();
-        _blockExtInfos.Clear();
-    }
-
     public QV3MBlock? GetBlock(int x, int y) =>
         (uint)x < (uint)MaxWidth && (uint)y < (uint)MaxHeight ? _blockList[x + y * MaxWidth] : null;
 

@@ -20,8 +20,8 @@ public sealed partial class QVBlockGenerator
     public bool FullStepDown()
     {
         CheckAndAddSupplyForRepeatBlock();
-        _board.ClearAllBlockMovePath();
-        _board.ClearAndAssignMergePoint();
+        board.ClearAllBlockMovePath();
+        board.ClearAndAssignMergePoint();
 
         int step = 0;
         while (step < MaxFallNumber && StepDown(step)) step++;
@@ -36,7 +36,7 @@ public sealed partial class QVBlockGenerator
     {
         bool isMoved = BlockEmptyStepAll(step);
         bool isSupplied = SupplyBlock(step);
-        foreach (QV3MBlock block in _board.BlockList) block.SetMovingReserveBlock(false);
+        foreach (QV3MBlock block in board.BlockList) block.SetMovingReserveBlock(false);
 
         return isMoved || isSupplied;
     }
@@ -44,11 +44,11 @@ public sealed partial class QVBlockGenerator
     private bool BlockEmptyStepAll(int step)
     {
         bool isMoved = false;
-        for (int x = 0; x < _board.EndX; x++)
+        for (int x = 0; x < board.EndX; x++)
         {
-            for (int y = 0; y < _board.EndY; y++)
+            for (int y = 0; y < board.EndY; y++)
             {
-                QV3MBlock block = _board.GetBlock(x, y)!;
+                QV3MBlock block = board.GetBlock(x, y)!;
                 block.SetPassFall(step);
                 isMoved |= FillFromBehind(block, x, y, step);
             }
@@ -60,7 +60,7 @@ public sealed partial class QVBlockGenerator
     /// <summary>After a diagonal step: fills the cell that it left and those behind, as far as this step has already passed them.</summary>
     private void RefillPassedCells(int x, int y, int step)
     {
-        for (; _board.GetBlock(x, y) is { } block; y++)
+        for (; board.GetBlock(x, y) is { } block; y++)
         {
             if (block.GetPassFall() < step) continue;
 
@@ -73,13 +73,13 @@ public sealed partial class QVBlockGenerator
     {
         if (empty.GetBlockType() != BlockType.Empty || empty.GetCheckFall() >= step || HasSupplyPosition(x, y)) return false;
 
-        QV3MBlock? behind = _board.GetBlock(x, y + 1);
+        QV3MBlock? behind = board.GetBlock(x, y + 1);
         if (behind != null && behind.IsFallBlock())
         {
             // A block that has already moved comes in a later step.
             if (behind.GetCheckFall() >= step) return false;
 
-            _board.MoveBlock(x, y + 1, x, y);
+            board.MoveBlock(x, y + 1, x, y);
             AddMovePathToBlock(empty, behind, new QVCoordinate(x, y + 1), new QVCoordinate(x, y), step);
             empty.SetMovingReserveBlock(false);
             return true;
@@ -95,10 +95,10 @@ public sealed partial class QVBlockGenerator
     private bool BlockEmptyStepSide(QV3MBlock empty, QVCoordinate cell, int side, int step)
     {
         QVCoordinate source = QvPuzzleUtil.GetSideStepCoord(cell, side);
-        QV3MBlock? block = _board.GetBlock(source);
+        QV3MBlock? block = board.GetBlock(source);
         if (block == null || block.GetCheckFall() >= step || !block.IsFallBlock()) return false;
 
-        _board.MoveBlock(source.x, source.y, cell.x, cell.y);
+        board.MoveBlock(source.x, source.y, cell.x, cell.y);
         block.AddMovePath(step, source, cell, true, step);
         block.SetCheckFall(step);
         block.SetVerticalFallBlock(false);
@@ -126,7 +126,7 @@ public sealed partial class QVBlockGenerator
     {
         if (GetEmptyCountForDirectFall(x, y) <= 1) return false;
 
-        for (; _board.GetBlock(x, y) is { } block; y++)
+        for (; board.GetBlock(x, y) is { } block; y++)
         {
             block.SetMovingReserveBlock(true);
             if (HasSupplyPosition(x, y)) break;
@@ -139,7 +139,7 @@ public sealed partial class QVBlockGenerator
     private int GetEmptyCountForDirectFall(int x, int y)
     {
         int count = 0;
-        for (; _board.GetBlock(x, y) is { } block; y++)
+        for (; board.GetBlock(x, y) is { } block; y++)
         {
             if (block.GetBlockType() != BlockType.Empty) return block.IsFallBlock() ? count : -1;
 
@@ -153,8 +153,8 @@ public sealed partial class QVBlockGenerator
     private bool SupplyBlock(int step)
     {
         bool isSupplied = false;
-        int y = _board.EndY - 1;
-        for (int x = 0; x < _board.MaxWidth; x++)
+        int y = board.EndY - 1;
+        for (int x = 0; x < board.MaxWidth; x++)
         {
             // Without a block to make, the cell stays empty and counts as no supply; otherwise the fall would never end.
             QV3MBlock? block = AddBlock(x, y);
@@ -171,7 +171,7 @@ public sealed partial class QVBlockGenerator
     /// <summary>Makes a new block of the empty one at the position. Null when it is not empty or there is no block to make.</summary>
     public QV3MBlock? AddBlock(int x, int y)
     {
-        QV3MBlock? block = _board.GetBlock(x, y);
+        QV3MBlock? block = board.GetBlock(x, y);
         if (block == null || block.GetBlockType() != BlockType.Empty) return null;
 
         block.Init();
@@ -183,8 +183,8 @@ public sealed partial class QVBlockGenerator
         block.InitGimmickTurnValue(info.Turn);
         if (isQueued && _isFilling) _keptBlocks.Add(block);
 
-        _infoData.Register_UseTurnBlock(block);
-        _messageDelivery.Send(new QVMsgBlockCreate
+        infoData.Register_UseTurnBlock(block);
+        messageDelivery.Send(new QVMsgBlockCreate
         {
             BlockId = block.GetID(),
             BlockType = info.BlockType,
@@ -194,5 +194,5 @@ public sealed partial class QVBlockGenerator
         return block;
     }
 
-    private bool HasSupplyPosition(int x, int y) => _board.GetSupplyType(x, y) == SupplyType.Normal;
+    private bool HasSupplyPosition(int x, int y) => board.GetSupplyType(x, y) == SupplyType.Normal;
 }

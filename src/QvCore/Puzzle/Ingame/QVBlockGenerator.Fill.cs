@@ -24,10 +24,10 @@ public sealed partial class QVBlockGenerator
         {
             // The search is not left out after a failed placement: it marks blocks, and the next placement minds the marks.
             bool isPlaced = PlacementBlockNotMatchAll();
-            int moves = finder.GetPossibleMatchCount(_board.StartX, _board.EndX, _board.StartY, _board.EndY);
+            int moves = finder.GetPossibleMatchCount(board.StartX, board.EndX, board.StartY, board.EndY);
             if (isPlaced && moves > 0) return;
 
-            _board.ClearAllBlockMovePath();
+            board.ClearAllBlockMovePath();
             ForceReplaceBlocks();
         }
     }
@@ -40,10 +40,10 @@ public sealed partial class QVBlockGenerator
         {
             for (int i = 0; i < PlacementsPerRound && !PlacementBlockNotMatchAll(); i++) { }
 
-            int moves = finder.GetPossibleMatchCountSpecialBlocks(_board.StartX, _board.EndX, _board.StartY, _board.EndY);
+            int moves = finder.GetPossibleMatchCountSpecialBlocks(board.StartX, board.EndX, board.StartY, board.EndY);
             if (round >= SpecialFillRounds || moves > 0) return;
 
-            _board.ClearAllBlockMovePath();
+            board.ClearAllBlockMovePath();
             ForceReplaceBlocks();
         }
     }
@@ -51,7 +51,7 @@ public sealed partial class QVBlockGenerator
     /// <summary>Gives every cell that holds no block one of the stage's.</summary>
     public void ReplacementEmptyBlocksToFallDownBlocks()
     {
-        foreach (QV3MBlock block in _board.BlockList)
+        foreach (QV3MBlock block in board.BlockList)
         {
             if (IsVacant(block)) SetRandomGenBlockInfo(block);
         }
@@ -66,7 +66,7 @@ public sealed partial class QVBlockGenerator
     /// <summary>Draws a new block for every cell. A kept block takes its draw, too, but stays what it is.</summary>
     public void ForceReplaceBlocks()
     {
-        foreach (QV3MBlock block in _board.BlockList)
+        foreach (QV3MBlock block in board.BlockList)
         {
             QVBlockGenTypeInfo? info = GetRandomBlockGenTypeInfo();
             if (info != null && !_keptBlocks.Contains(block)) SetGenBlockInfo(block, info);
@@ -79,7 +79,7 @@ public sealed partial class QVBlockGenerator
     /// <summary>Whether the block at the position stands in a line of three or a square of its kind.</summary>
     public bool CheckMatchForSettingBoard(int x, int y)
     {
-        QV3MBlock? block = _board.GetBlock(x, y);
+        QV3MBlock? block = board.GetBlock(x, y);
         if (block == null || !IsPossibleCheckMatch(block)) return false;
 
         BlockType type = block.GetBlockType();
@@ -104,7 +104,7 @@ public sealed partial class QVBlockGenerator
     private void BringInFirstBlocks(bool showFullStepDown)
     {
         _keptBlocks.Clear();
-        foreach (QV3MBlock block in _board.BlockList)
+        foreach (QV3MBlock block in board.BlockList)
         {
             if (!IsVacant(block)) _keptBlocks.Add(block);
         }
@@ -122,18 +122,18 @@ public sealed partial class QVBlockGenerator
 
     private bool IsMatchable(int x, int y, BlockType type)
     {
-        QV3MBlock? block = _board.GetBlock(x, y);
+        QV3MBlock? block = board.GetBlock(x, y);
         return block != null && block.GetBlockType() == type && IsPossibleCheckMatch(block);
     }
 
     private bool PlacementBlockNotMatchAll(List<QVBlockGenTypeInfo> source)
     {
-        foreach (QV3MBlock block in _board.BlockList)
+        foreach (QV3MBlock block in board.BlockList)
         {
             if (IsInReadyMatch(block)) BreakUpMatch(block, source);
         }
 
-        foreach (QV3MBlock block in _board.BlockList)
+        foreach (QV3MBlock block in board.BlockList)
         {
             if (IsInReadyMatch(block)) return false;
         }
@@ -164,8 +164,8 @@ public sealed partial class QVBlockGenerator
         _candidates.AddRange(source);
         for (int i = 0; i < QvPuzzleDefines.MAX_REFULLDOWN_CHECK_COUNT && _candidates.Count > 0; i++)
         {
-            int a = _random.GetRandomRangeInt(0, _candidates.Count - 1);
-            int b = _random.GetRandomRangeInt(0, _candidates.Count - 1);
+            int a = random.GetRandomRangeInt(0, _candidates.Count - 1);
+            int b = random.GetRandomRangeInt(0, _candidates.Count - 1);
             (_candidates[a], _candidates[b]) = (_candidates[b], _candidates[a]);
         }
     }

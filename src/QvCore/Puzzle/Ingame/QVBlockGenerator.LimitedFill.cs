@@ -24,7 +24,7 @@ public sealed partial class QVBlockGenerator
         {
             ForceReplaceBlocksWithLimitCount(limitCountInfo);
             bool isPlaced = PlacementBlockNotMatchAllWithLimitCount(limitCountInfo);
-            int moves = finder.GetPossibleMatchCount(_board.StartX, _board.EndX, _board.StartY, _board.EndY);
+            int moves = finder.GetPossibleMatchCount(board.StartX, board.EndX, board.StartY, board.EndY);
             if (isPlaced && IsLimitingCount(limitCountInfo) && moves > 0) return;
         }
     }
@@ -32,9 +32,9 @@ public sealed partial class QVBlockGenerator
     /// <summary>Draws a new block for every cell among the colours that are below their limit. Without such a colour the rest stays empty.</summary>
     public void ForceReplaceBlocksWithLimitCount(Dictionary<BlockType, int> limitCountInfo)
     {
-        foreach (QV3MBlock block in _board.BlockList) block.SetBlockInfo(BlockType.Empty, BlockTypeExt.None, BlockCoveredType.None, 1, 0);
+        foreach (QV3MBlock block in board.BlockList) block.SetBlockInfo(BlockType.Empty, BlockTypeExt.None, BlockCoveredType.None, 1, 0);
 
-        foreach (QV3MBlock block in _board.BlockList)
+        foreach (QV3MBlock block in board.BlockList)
         {
             FindOpenColors(limitCountInfo);
             QVBlockGenTypeInfo? info = Pick(_openColors);
@@ -50,7 +50,7 @@ public sealed partial class QVBlockGenerator
     }
 
     public bool IsLimitingCount(Dictionary<BlockType, int> limitCountInfo) =>
-        limitCountInfo.All(limit => _board.GetBlockCountByBlockType(limit.Key) <= limit.Value);
+        limitCountInfo.All(limit => board.GetBlockCountByBlockType(limit.Key) <= limit.Value);
 
     private void FindOpenColors(Dictionary<BlockType, int> limitCountInfo)
     {
@@ -58,7 +58,7 @@ public sealed partial class QVBlockGenerator
         foreach (QVBlockGenTypeInfo color in _colors)
         {
             bool isLimited = limitCountInfo.TryGetValue(color.BlockType, out int limit);
-            if (!isLimited || _board.GetBlockCountByBlockType(color.BlockType) < limit) _openColors.Add(color);
+            if (!isLimited || board.GetBlockCountByBlockType(color.BlockType) < limit) _openColors.Add(color);
         }
 
         foreach (QVBlockGenTypeInfo color in _openColors) color.Set(color.BlockType, BlockTypeExt.Normal, 1f / _openColors.Count, 0, 1, 0);

@@ -6,17 +6,11 @@ namespace QvCore.Puzzle.Ingame;
 /// Decides the kind of every new block, fills a new board and lets blocks fall. It draws from the puzzle's seeded source in a fixed order;
 /// a draw that is left out or added breaks every replay.
 /// </summary>
-public sealed partial class QVBlockGenerator
+public sealed partial class QVBlockGenerator(QV3MBoard board, QVPuzzleRandom random, QvPuzzleInfoData infoData, QVMessageDelivery messageDelivery)
 {
     private readonly QVBlockGeneratorInfo _blockGeneratorInfo = new();
     private readonly Queue<QVBlockGenTypeInfo> _supplyGenQueue = new();
     private readonly List<QVBlockGenTypeInfo> _requestedGenTypeInfoList = [];
-
-    // Set by Initialize, before the first board is set up.
-    private QV3MBoard _board = null!;
-    private QVPuzzleRandom _random = null!;
-    private QvPuzzleInfoData _infoData = null!;
-    private QVMessageDelivery _messageDelivery = null!;
 
     /// <summary>The repeat supply comes in turns that are a multiple of this; 0 for never.</summary>
     public int RepeatSupplyTurn { get; set; }
@@ -24,23 +18,6 @@ public sealed partial class QVBlockGenerator
     public int RepeatBlockCreateAmount { get; set; }
 
     public List<QVBlockGenTypeInfo> RepeatSupplyBlockList { get; set; } = [];
-
-    public void Initialize(QV3MBoard board, QVPuzzleRandom random, QvPuzzleInfoData infoData, QVMessageDelivery messageDelivery)
-    {
-        _board = board;
-        _random = random;
-        _infoData = infoData;
-        _messageDelivery = messageDelivery;
-    }
-
-    public void Release()
-    {
-        ClearAll();
-        _board = null!;
-        _random = null!;
-        _infoData = null!;
-        _messageDelivery = null!;
-    }
 
     /// <summary>Forgets the stage.</summary>
     public void ClearAll()
@@ -82,7 +59,7 @@ public sealed partial class QVBlockGenerator
     /// <summary>A pick by weight, where total is the sum of the weights. It always draws, also for an empty list.</summary>
     public QVBlockGenTypeInfo? GetRandomGenTypeInfoInGenTypeInfoList(List<QVBlockGenTypeInfo> list, float total)
     {
-        float value = _random.GetRandomValueRate(total);
+        float value = random.GetRandomValueRate(total);
         float sum = 0;
         foreach (QVBlockGenTypeInfo info in list)
         {
@@ -97,11 +74,11 @@ public sealed partial class QVBlockGenerator
     public void CheckAndAddSupplyForRepeatBlock()
     {
         if (RepeatBlockCreateAmount < 1 || RepeatSupplyTurn < 1 || RepeatSupplyBlockList.Count == 0) return;
-        if (_infoData.FullstepDownCount != 0 || _infoData.CurrTurn % RepeatSupplyTurn != 0) return;
+        if (infoData.FullstepDownCount != 0 || infoData.CurrTurn % RepeatSupplyTurn != 0) return;
 
         for (int i = 0; i < RepeatBlockCreateAmount; i++)
         {
-            QVBlockGenTypeInfo info = RepeatSupplyBlockList[_random.GetRandomRangeInt(0, RepeatSupplyBlockList.Count - 1)];
+            QVBlockGenTypeInfo info = RepeatSupplyBlockList[random.GetRandomRangeInt(0, RepeatSupplyBlockList.Count - 1)];
             AddSupplyGenQueue(info.BlockType, info.BlockTypeExt, info.Turn, info.Hp, info.GimmickValue2);
         }
     }

@@ -23,13 +23,6 @@ public sealed class QvPuzzleBlockListCache
         _currBlockList = 0;
     }
 
-    public void Release()
-    {
-        _blockExtLists.Clear();
-        _blockLists.Clear();
-        ClearCacheIndexAll();
-    }
-
     // Lists are made when they are first needed: a headless check builds a whole system and uses few of them.
     private static List<T> Next<T>(List<List<T>> lists, ref int index)
     {

@@ -12,18 +12,14 @@ namespace QvCore.Puzzle.Ingame.BlockProcess;
 public sealed partial class QvPuzzleBlockProcess
 {
     private readonly QvPuzzleBlockListCache _lists = new();
+    private readonly QV3MBoard _board;
+    private readonly QvPuzzleInfoData _infoData;
+    private readonly QvRenderProcess _render;
+    private readonly QVBlockMatchingFinder _finder;
+    private readonly QVPuzzleRandom _random;
+    private readonly QVMessageDelivery _messages;
 
-    // Set by Initialize, before the first board is set up.
-    private QV3MBoard _board = null!;
-    private QvPuzzleInfoData _infoData = null!;
-    private QvRenderProcess _render = null!;
-    private QVBlockMatchingFinder _finder = null!;
-    private QVPuzzleRandom _random = null!;
-    private QVMessageDelivery _messages = null!;
-
-    private static QvPuzzlePropertyData Timing => SGT<QvPuzzlePropertyData>.Get();
-
-    public bool Initialize(QV3MBoard board, QvPuzzleInfoData puzzleInfoData, QvRenderProcess renderProcess,
+    public QvPuzzleBlockProcess(QV3MBoard board, QvPuzzleInfoData puzzleInfoData, QvRenderProcess renderProcess,
         QVBlockMatchingFinder blockFinder, QVPuzzleRandom random, QVMessageDelivery messageDelivery)
     {
         _board = board;
@@ -32,20 +28,9 @@ public sealed partial class QvPuzzleBlockProcess
         _finder = blockFinder;
         _random = random;
         _messages = messageDelivery;
-        return true;
     }
 
-    public void Release()
-    {
-        ResetInfo();
-        _lists.Release();
-        _board = null!;
-        _infoData = null!;
-        _render = null!;
-        _finder = null!;
-        _random = null!;
-        _messages = null!;
-    }
+    private static QvPuzzlePropertyData Timing => SGT<QvPuzzlePropertyData>.Get();
 
     /// <summary>Forgets everything that belongs to the board played so far.</summary>
     public void ResetInfo()

@@ -96,6 +96,4 @@ public sealed class QvPuzzleInfoData
     }
 
     public void Unregister_UseTurnBlock(QV3MBlock block) => useTurnBlockList.Remove(block);
-
-    public void Release() => useTurnBlockList.Clear();
 }

@@ -12,19 +12,13 @@ internal sealed class QvPuzzleProcessorCreateGimickBlockBySkill(QvPuzzleProcesso
 
     private protected override List<QV3MBlock> ChangeBlocks()
     {
-        QV3MBlock? changed = Args.PositionType switch
-        {
-            CreateGimickPositionType.AtPosition => BlockProcess.ChangeBlockAt(
-                Args.ChunkType, Args.TargetCoordX, Args.TargetCoordY, Args.InitialPosition, Args.StartDelayTime,
-                Args.BlockType, Args.BlockTypeExt, Args.Hp, Args.Value01, Args.Value02, Args.Value03, Args.CreatedEntityId),
-            CreateGimickPositionType.AtBottom => BlockProcess.ChangeBlockAtBottom(
-                Args.ChunkType, Args.InitialPosition, Args.StartDelayTime,
-                Args.BlockType, Args.BlockTypeExt, Args.Hp, Args.Value01, Args.Value02, Args.Value03, Args.CreatedEntityId),
-            CreateGimickPositionType.Random => BlockProcess.ChangeBlock(
+        QV3MBlock? changed = Args.Target is { } target
+            ? BlockProcess.ChangeBlockAt(
+                Args.ChunkType, target.x, target.y, Args.InitialPosition, Args.StartDelayTime,
+                Args.BlockType, Args.BlockTypeExt, Args.Hp, Args.Value01, Args.Value02, Args.Value03, Args.CreatedEntityId)
+            : BlockProcess.ChangeBlock(
                 Args.ChunkType, Args.InitialPosition, Args.StartDelayTime, AnyBlock,
-                Args.BlockType, Args.BlockTypeExt, Args.Hp, Args.Value01, Args.Value02, Args.Value03, Args.CreatedEntityId),
-            _ => null,
-        };
+                Args.BlockType, Args.BlockTypeExt, Args.Hp, Args.Value01, Args.Value02, Args.Value03, Args.CreatedEntityId);
         return changed == null ? [] : [changed];
     }
 }

@@ -3,11 +3,11 @@ using QvCore.Puzzle.Ingame.Command;
 namespace QvCore.Puzzle.Ingame.IngameScene;
 
 /// <summary>Turns touches on blocks into commands, and keeps the swaps and the tap that were accepted in this turn.</summary>
-public sealed class QvPlayerInputController
+/// <param name="addCommand">Queues a command until the next update.</param>
+public sealed class QvPlayerInputController(Action<QvInputCommandData> addCommand)
 {
     private readonly List<QVCoordinate> _swapSrcCoordList = new(4);
     private readonly List<QVCoordinate> _swapDestCoordList = new(4);
-    private Action<QvInputCommandData>? _addCommand;
     private TurnEndType _turnEndType;
     private uint _srcSwapID;
 
@@ -22,9 +22,6 @@ public sealed class QvPlayerInputController
     public bool IsSelectActiveCoordInputed => SelectActiveCoord.x != -1 && SelectActiveCoord.y != -1;
 
     public bool IsUserInputed => IsSelectActiveCoordInputed || SwapCoordCount > 0;
-
-    /// <summary>Commands go to the given receiver, which queues them until the next update.</summary>
-    public void Initialize(Action<QvInputCommandData> addCommand) => _addCommand = addCommand;
 
     /// <summary>The player taps a block.</summary>
     public void SelectBlock(uint selectBlockID) => AddCommand(QvInputCommandType.SelectBlock, selectBlockID);
@@ -72,17 +69,9 @@ public sealed class QvPlayerInputController
         _turnEndType = TurnEndType.None;
     }
 
-    public void Release()
-    {
-        _addCommand = null;
-        ResetSwapInfo();
-    }
-
     private static QVCoordinate GetCoord(List<QVCoordinate> list, int idx) =>
         (uint)idx < (uint)list.Count ? list[idx] : QVCoordinate.ErrorCoord;
 
-    private void AddCommand(QvInputCommandType type, uint value1, uint value2 = 0)
-    {
-        if (_addCommand != null) _addCommand(QvInputCommandData.CreateInputCommandData(type, value1, value2, 0));
-    }
+    private void AddCommand(QvInputCommandType type, uint value1, uint value2 = 0) =>
+        addCommand(QvInputCommandData.CreateInputCommandData(type, value1, value2, 0));
 }

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>Two special blocks side by side, which merge when they are swapped. No colours match here.</summary>
-public sealed class QVBlockMatch2() : QVBlockMatchBase(QVBlockMatchType.Line2, [])
+public sealed class QVBlockMatch2(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line2, [])
 {
     private static readonly MatchPattern[] Neighbours = [new((1, 0)), new((-1, 0)), new((0, -1)), new((0, 1))];
 
@@ -14,7 +14,7 @@ public sealed class QVBlockMatch2() : QVBlockMatchBase(QVBlockMatchType.Line2, [
     public override bool FindPossibleMatchMergeList(
         QVCoordinate targetCoord, int startX, int endX, int startY, int endY, BlockTypeExt blockTypeExt, List<QVPossibleMatchInfo> possibleMatchInfoList)
     {
-        if (Board == null || !QV3MBlockUtil.IsMergeableType(blockTypeExt)) return false;
+        if (!QV3MBlockUtil.IsMergeableType(blockTypeExt)) return false;
 
         bool isFound = false;
         foreach (MatchPattern neighbour in Neighbours)
@@ -37,7 +37,7 @@ public sealed class QVBlockMatch2() : QVBlockMatchBase(QVBlockMatchType.Line2, [
 
     private bool IsMergeable(QVCoordinate cell)
     {
-        QV3MBlock? block = Board == null ? null : Board.GetBlock(cell);
+        QV3MBlock? block = Board.GetBlock(cell);
         return block != null && block.IsMergeableBlock();
     }
 }

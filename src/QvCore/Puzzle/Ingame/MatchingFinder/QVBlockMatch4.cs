@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>Four in a line; it makes a stripe.</summary>
-public sealed class QVBlockMatch4() : QVBlockMatchBase(QVBlockMatchType.Line4, Patterns, BlockTypeExt.Horizontal)
+public sealed class QVBlockMatch4(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line4, Patterns, BlockTypeExt.Horizontal)
 {
     private static readonly MatchPattern[] Patterns = MatchPattern.Turned(
         [
@@ -16,7 +16,7 @@ public sealed class QVBlockMatch4() : QVBlockMatchBase(QVBlockMatchType.Line4, P
     private int CountInRow(QVCoordinate target, int step, BlockType blockType)
     {
         int count = 0;
-        for (int x = target.x + step; Board!.GetBlock(x, target.y) is { } block && block.GetBlockType() == blockType; x += step) count++;
+        for (int x = target.x + step; Board.GetBlock(x, target.y) is { } block && block.GetBlockType() == blockType; x += step) count++;
 
         return count;
     }

@@ -13,8 +13,9 @@ public abstract class QVBlockMatchBase
     private readonly ulong[] _masks;
     private readonly BlockTypeExt _specialExt;
 
-    private protected QVBlockMatchBase(QVBlockMatchType matchType, MatchPattern[] patterns, BlockTypeExt specialExt = BlockTypeExt.None)
+    private protected QVBlockMatchBase(QV3MBoard board, QVBlockMatchType matchType, MatchPattern[] patterns, BlockTypeExt specialExt = BlockTypeExt.None)
     {
+        Board = board;
         MatchType = matchType;
         _patterns = patterns;
         _masks = MatchPattern.GetMasks(patterns);
@@ -26,9 +27,7 @@ public abstract class QVBlockMatchBase
     /// <summary>Every other shape contains one of these, so a search may look for them alone.</summary>
     public virtual bool IsMinimumCheckType => false;
 
-    private protected QV3MBoard? Board { get; private set; }
-
-    public void Initialize(QV3MBoard? board) => Board = board;
+    private protected QV3MBoard Board { get; }
 
     /// <summary>Whether two special blocks merge when they are swapped.</summary>
     public virtual bool IsPossibleMergeBlock(QVCoordinate moveSrcBlock, QVCoordinate moveDstBlock) => false;
@@ -40,7 +39,7 @@ public abstract class QVBlockMatchBase
     /// <summary>The offsets of the match of one kind that stands around the target cell, or null. The list is the shape's own.</summary>
     public List<QVCoordinate>? FindMatchBlock(QVCoordinate target, BlockType blockType)
     {
-        if (!IsMatchable(Board!.GetBlock(target))) return null;
+        if (!IsMatchable(Board.GetBlock(target))) return null;
 
         foreach (MatchPattern pattern in _patterns)
         {
@@ -95,7 +94,7 @@ public abstract class QVBlockMatchBase
             if (!pattern.IsIn(around)) continue;
 
             QV3MBlockMakeSpecialInfo? special = IsMakingSpecialBlock(blockType) ? MoveSpecials.Get(blockType, GetSpecialExt(target, blockType)) : null;
-            QVPossibleMatchInfo info = Board!.CreatePossibleMatchInfo();
+            QVPossibleMatchInfo info = Board.CreatePossibleMatchInfo();
             info.Set(MatchType, special, 0, src, target, pattern.Offsets);
             possibleMatchInfoList.Add(info);
         }
@@ -112,7 +111,7 @@ public abstract class QVBlockMatchBase
     {
         foreach (QVCoordinate offset in CollectionsMarshal.AsSpan(pattern.Offsets))
         {
-            QV3MBlock? block = Board!.GetBlock(target + offset);
+            QV3MBlock? block = Board.GetBlock(target + offset);
             if (block == null || block.GetBlockType() != blockType || !IsMatchable(block)) return false;
         }
 

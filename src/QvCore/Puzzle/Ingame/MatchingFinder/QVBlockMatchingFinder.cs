@@ -12,28 +12,15 @@ public sealed partial class QVBlockMatchingFinder
     private readonly QVBlockMatchBase[] _shapes = new QVBlockMatchBase[(int)QVBlockMatchType.MaxCount];
     private readonly MatchGrid _grid = new();
 
-    // Set by Initialize, before the first search.
-    private QV3MBoard _board = null!;
+    private readonly QV3MBoard _board;
 
-    public QVBlockMatchingFinder()
+    public QVBlockMatchingFinder(QV3MBoard board)
     {
-        for (int i = 0; i < _shapes.Length; i++) _shapes[i] = QVBlockMatchFactory.Create((QVBlockMatchType)i)!;
+        _board = board;
+        for (int i = 0; i < _shapes.Length; i++) _shapes[i] = QVBlockMatchFactory.Create((QVBlockMatchType)i, board)!;
     }
 
     public int MatchFinderCount => _shapes.Length;
-
-    public void Initialize(QV3MBoard board)
-    {
-        _board = board;
-        foreach (QVBlockMatchBase shape in _shapes) shape.Initialize(board);
-    }
-
-    public void Release()
-    {
-        _possibleMatchInfoList.Clear();
-        _board = null!;
-        foreach (QVBlockMatchBase shape in _shapes) shape.Initialize(null);
-    }
 
     public QVBlockMatchBase? GetMatchFinderAt(int idx) => (uint)idx < (uint)_shapes.Length ? _shapes[idx] : null;
 

@@ -50,15 +50,15 @@ public abstract partial class QVPuzzleSystem
         QvPuzzleChunkType chunkType, float startDelayTime, BlockType blockType, BlockTypeExt blockTypeExt,
         int hp, int value01, int value02, int value03, float fxStartWorldPosX, float fxStartWorldPosY, long createdEntityId = 0) =>
         _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(
-            CreateGimickPositionType.Random, chunkType, new QVVector3(fxStartWorldPosX, fxStartWorldPosY, 0), startDelayTime,
+            null, chunkType, new QVVector3(fxStartWorldPosX, fxStartWorldPosY, 0), startDelayTime,
             blockType, blockTypeExt, hp, value01, value02, value03, createdEntityId));
 
     public void ChangeBlockAt(
         QvPuzzleChunkType chunkType, int coordX, int coordY, float startDelayTime, BlockType blockType, BlockTypeExt blockTypeExt,
         int hp, int value01, int value02, int value03, float fxStartWorldPosX, float fxStartWorldPosY, long createdEntityId = 0) =>
         _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(
-            CreateGimickPositionType.AtPosition, chunkType, new QVVector3(fxStartWorldPosX, fxStartWorldPosY, 0), startDelayTime,
-            blockType, blockTypeExt, hp, value01, value02, value03, createdEntityId, coordX, coordY));
+            new QVCoordinate(coordX, coordY), chunkType, new QVVector3(fxStartWorldPosX, fxStartWorldPosY, 0), startDelayTime,
+            blockType, blockTypeExt, hp, value01, value02, value03, createdEntityId));
 
     public void ChangeBlocksInNormalBlockType(
         QvPuzzleChunkType chunkType, float startDelayTime, BlockType searchType, int changeCount, BlockType blockType, BlockTypeExt blockTypeExt,

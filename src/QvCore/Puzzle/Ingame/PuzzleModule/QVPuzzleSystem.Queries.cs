@@ -6,7 +6,7 @@ namespace QvCore.Puzzle.Ingame.PuzzleModule;
 public abstract partial class QVPuzzleSystem
 {
     /// <summary>The seed in use. It builds the same board again.</summary>
-    public uint Seed => SyncPuzzleRandom.GetSeed();
+    public uint Seed => _random.GetSeed();
 
     public int BoardSizeX => Board.MaxWidth;
 

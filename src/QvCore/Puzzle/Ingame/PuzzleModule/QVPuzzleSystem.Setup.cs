@@ -21,7 +21,7 @@ public abstract partial class QVPuzzleSystem
 
         PuzzleSettingData = settingData;
         ResetInfoAll();
-        SyncPuzzleRandom.InitRandomSeed(randomSeed);
+        _random.InitRandomSeed(randomSeed);
         SettingBoard(settingData.StageMapInfo);
         FillBoard(settingData);
         SettingUIAll(settingData);

@@ -15,8 +15,9 @@ namespace QvCore.Puzzle.Ingame.PuzzleModule;
 public abstract partial class QVPuzzleSystem
 {
     private readonly Action<string>? _reportError;
-    private readonly QVBlockMatchingFinder _matchingFinder = new();
-    private readonly QvPuzzleBlockProcess _blockProcess = new();
+    private readonly QVPuzzleRandom _random;
+    private readonly QVBlockMatchingFinder _matchingFinder;
+    private readonly QvPuzzleBlockProcess _blockProcess;
     private readonly QvInputCommandProcess _inputCommandProcess = new();
     private readonly QvIngameProcess _ingameProcess;
     private bool _isReleased;
@@ -27,22 +28,21 @@ public abstract partial class QVPuzzleSystem
     protected QVPuzzleSystem(IPuzzleClock clock, QvRenderProcess renderProcess, Action<string>? reportError)
     {
         _reportError = reportError;
+        _random = new QVPuzzleRandom(clock);
         this.renderProcess = renderProcess;
-        Board.AreBlockExtInfosReturned = renderProcess.ReturnsBlockExtInfos;
         MessageDelivery = new QVMessageDelivery(clock);
-        SyncPuzzleRandom = new QVPuzzleRandom(clock);
-        BlockGenerator.Initialize(Board, SyncPuzzleRandom, PuzzleInfoData, MessageDelivery);
-        PlayerInputController.Initialize(_inputCommandProcess.AddCommand);
-        _matchingFinder.Initialize(Board);
-        _blockProcess.Initialize(Board, PuzzleInfoData, renderProcess, _matchingFinder, SyncPuzzleRandom, MessageDelivery);
+        Board.AreBlockExtInfosReturned = renderProcess.ReturnsBlockExtInfos;
+        BlockGenerator = new QVBlockGenerator(Board, _random, PuzzleInfoData, MessageDelivery);
+        PlayerInputController = new QvPlayerInputController(_inputCommandProcess.AddCommand);
+        _matchingFinder = new QVBlockMatchingFinder(Board);
+        _blockProcess = new QvPuzzleBlockProcess(Board, PuzzleInfoData, renderProcess, _matchingFinder, _random, MessageDelivery);
         _ingameProcess = new QvIngameProcess(new QvPuzzleProcessorParts(
-            Board, BlockGenerator, _matchingFinder, _blockProcess, renderProcess, PlayerInputController, PuzzleInfoData,
-            SyncPuzzleRandom, MessageDelivery, clock));
+            Board, BlockGenerator, _matchingFinder, _blockProcess, renderProcess, PlayerInputController, PuzzleInfoData, _random, MessageDelivery, clock));
     }
 
     public QV3MBoard Board { get; } = new();
 
-    public QVBlockGenerator BlockGenerator { get; } = new();
+    public QVBlockGenerator BlockGenerator { get; }
 
     public QVMessageDelivery MessageDelivery { get; }
 
@@ -51,14 +51,12 @@ public abstract partial class QVPuzzleSystem
 
     protected QvRenderProcess renderProcess { get; }
 
-    protected QvPlayerInputController PlayerInputController { get; } = new();
+    protected QvPlayerInputController PlayerInputController { get; }
 
     protected QvPuzzleInfoData PuzzleInfoData { get; } = new();
 
     /// <summary>The settings of the current board.</summary>
     protected QvPuzzleSettingData PuzzleSettingData { get; private set; } = new();
-
-    private QVPuzzleRandom SyncPuzzleRandom { get; }
 
     /// <summary>One frame. A failure anywhere in it is reported, and the next frame goes on.</summary>
     public void Update()
