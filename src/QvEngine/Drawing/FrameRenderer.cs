@@ -7,7 +7,7 @@ namespace QvEngine.Drawing;
 
 /// <summary>Draws all scenes onto a canvas of any size: the window's on OpenGL, or one in memory.</summary>
 /// <param name="gpu">The OpenGL context of the canvases to draw on, or null for pictures in memory.</param>
-public sealed class FrameRenderer(GRContext? gpu = null)
+public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
 {
     private static readonly Rect WholeScreen = new(-Screen.Width / 2, -Screen.Height / 2, Screen.Width, Screen.Height);
 
@@ -25,6 +25,13 @@ public sealed class FrameRenderer(GRContext? gpu = null)
     {
         Collect(width, height);
         Replay(surface);
+    }
+
+    public void Dispose()
+    {
+        _list.TextPages.Dispose();
+        _memory.Dispose();
+        _pixels.Dispose();
     }
 
     /// <summary>First half: finds out what is to be seen on a target of this size.</summary>

@@ -14,6 +14,7 @@ public sealed class Texture : IDisposable
     private readonly string? _file;
     private SKImage? _image;
     private SKImage? _gpuImage;
+    private GRContext? _gpu;
     private TexturePixels? _pixels;
     private bool _isBroken;
     private bool _repeats;
@@ -78,11 +79,9 @@ public sealed class Texture : IDisposable
     public void Release()
     {
         _paints.Clear();
-        _pixels?.Dispose();
-        _pixels = null;
         _gpuImage?.Dispose();
-        _image?.Dispose();
-        (_image, _gpuImage) = (null, null);
+        _gpuImage = null;
+        DropImage();
     }
 
     public void Dispose() => Release();
@@ -107,6 +106,13 @@ public sealed class Texture : IDisposable
         return new Texture("white", SKImage.FromBitmap(bitmap));
     }
 
+    private void DropImage()
+    {
+        _pixels?.Dispose();
+        _image?.Dispose();
+        (_pixels, _image) = (null, null);
+    }
+
     private void Take(SKImage? image)
     {
         _image = image;
@@ -122,16 +128,22 @@ public sealed class Texture : IDisposable
             return _image ?? White._image!;
         }
 
-        if (_gpuImage is not null) return _gpuImage;
+        if (_gpuImage is not null && ReferenceEquals(_gpu, gpu)) return _gpuImage;
+
+        // After the device was lost there is a new one, which knows none of the old pictures.
+        _paints.Clear();
+        _gpuImage?.Dispose();
+        if (_image is null && _file is not null) Take(Decode(_file));
+        if (_image is null) return White.ImageFor(gpu);
 
         // Smaller copies keep pictures smooth that are drawn at a fraction of their size.
-        _gpuImage = _image!.ToTextureImage(gpu, mipmapped: true, budgeted: false);
+        _gpuImage = _image.ToTextureImage(gpu, mipmapped: true, budgeted: false);
+        _gpu = gpu;
         if (_gpuImage is null) return _image;
         if (_file is not null)
         {
             // A file can be read again, so its pixels need not be kept twice.
-            _image.Dispose();
-            _image = null;
+            DropImage();
         }
 
         return _gpuImage;

@@ -37,7 +37,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         var window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
         if (window != null)
         {
-            Log.Warning("No OpenGL: the pictures are drawn in memory.");
+            Log.Info("No graphics card: the pictures are drawn in memory.");
             return new GameWindow(window, new MemorySurface((nint)window));
         }
 

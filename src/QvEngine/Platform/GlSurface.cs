@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using QvEngine.Drawing;
 using SDL;
 using SkiaSharp;
@@ -9,6 +10,7 @@ namespace QvEngine.Platform;
 internal sealed unsafe class GlSurface : WindowSurface
 {
     private const uint Rgba8 = 0x8058;
+    private const uint RendererName = 0x1F01;
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _gl;
@@ -26,11 +28,20 @@ internal sealed unsafe class GlSurface : WindowSurface
 
     public override FrameRenderer Renderer { get; }
 
-    /// <summary>Null when the machine offers no usable OpenGL.</summary>
+    /// <summary>
+    /// Null when the machine has no usable OpenGL, or only one that the processor has to play: our own drawing in memory takes a third
+    /// of its time.
+    /// </summary>
     public static GlSurface? TryCreate(SDL_Window* window)
     {
         var gl = SDL_GL_CreateContext(window);
         if (gl == null) return null;
+        if (IsPlayedByProcessor())
+        {
+            SDL_GL_DestroyContext(gl);
+            return null;
+        }
+
         SDL_GL_SetSwapInterval(1);
 
         // Under X the driver answers any name, also those of the other window system, whose functions then crash.
@@ -61,9 +72,17 @@ internal sealed unsafe class GlSurface : WindowSurface
 
     public override void Dispose()
     {
+        Renderer.Dispose();
         DropTarget();
         _context.Dispose();
         SDL_GL_DestroyContext(_gl);
+    }
+
+    private static bool IsPlayedByProcessor()
+    {
+        var read = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
+        string name = read == null ? "" : Marshal.PtrToStringUTF8((nint)read(RendererName)) ?? "";
+        return name.Contains("llvmpipe", StringComparison.Ordinal) || name.Contains("softpipe", StringComparison.Ordinal) || name.Contains("swrast", StringComparison.Ordinal);
     }
 
     private void DropTarget()

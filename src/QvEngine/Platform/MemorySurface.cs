@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace QvEngine.Platform;
 
-/// <summary>Draws in memory and copies the picture to the window: slower, but it works on every machine.</summary>
+/// <summary>Draws in memory, on all processors, and hands the picture to the window: for machines without a graphics card.</summary>
 internal sealed unsafe class MemorySurface(nint window) : WindowSurface
 {
     private SKSurface? _surface;
@@ -31,5 +31,9 @@ internal sealed unsafe class MemorySurface(nint window) : WindowSurface
 
     public override bool End() => SDL_UpdateWindowSurface(Window);
 
-    public override void Dispose() => _surface?.Dispose();
+    public override void Dispose()
+    {
+        Renderer.Dispose();
+        _surface?.Dispose();
+    }
 }
