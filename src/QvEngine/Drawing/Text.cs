@@ -164,6 +164,16 @@ public class Text : Graphic, IMeasured
         }
     }
 
+    /// <summary>The letters as they stand in the rectangle.</summary>
+    internal TextLayout Layout
+    {
+        get
+        {
+            Place();
+            return _layout;
+        }
+    }
+
     /// <summary>Width of the widest line when nothing wraps.</summary>
     public float PreferredWidth => Measure(float.PositiveInfinity).X;
 

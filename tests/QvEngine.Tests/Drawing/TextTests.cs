@@ -1,0 +1,104 @@
+using QvEngine.Drawing;
+using QvValues;
+
+namespace QvEngine.Tests.Drawing;
+
+public class TextTests : PictureTest
+{
+    [Theory]
+    [InlineData("Raise Fern to level 38?", 145, "Raise Fern |to level 38?")]
+    [InlineData("one\ntwo\\nthree<br>four", 500, "one|two|three|four")]
+    [InlineData("a well-known 12-34 word", 85, "a well-|known |12-34 |word")]
+    [InlineData("Unbreakable", 60, "Unbr|eaka|ble")]                         // a word wider than the line
+    [InlineData("勇者よ、「魔法」だ。", 72, "勇者|よ、|「魔|法」|だ。")]           // nothing that closes begins a line, nothing that opens ends one
+    [InlineData("等级提升！好", 100, "等级提|升！好")]
+    [InlineData("레벨이 올랐습니다", 130, "레벨이 |올랐습니다")]                   // Korean words stay whole
+    public void Lines_end_where_the_language_allows(string value, float width, string lines)
+    {
+        var text = Write(value, width, 400);
+        Assert.Equal(lines, string.Join('|', Lines(text)));
+    }
+
+    [Theory]
+    [InlineData("<b>a</b><color=#ff0000>b<size=30>c</color>d</size>", "abcd")]
+    [InlineData("1 < 2 > 0 <none> </b> <color=strange>", "1 < 2 > 0 <none>  <color=strange>")]
+    [InlineData("&lt;b&gt; &amp;lt; \\n", "<b> &lt; \n")]
+    public void Tags_are_read_and_the_rest_stays(string value, string shown)
+    {
+        var text = Write(value, 700, 100);
+        Assert.Equal(shown.Length, text.CharacterCount);
+        Assert.Equal(shown.Replace("\n", "|"), string.Join('|', Lines(text)));
+
+        text.HasTags = false;
+        Assert.Equal(value.Length, text.CharacterCount);
+    }
+
+    [Fact]
+    public void The_needed_size_is_known_at_once()
+    {
+        var text = Write("Level", 200, 100);
+        float width = text.PreferredWidth;
+        Assert.Equal(30, text.PreferredHeight);
+        text.Value = "Level Level\nLevel";
+        Assert.Equal(60, text.PreferredHeight);
+        Assert.InRange(text.PreferredWidth, width * 2, width * 2.3f);
+        text.Transform.Width = width + 5;
+        Assert.Equal(90, text.PreferredHeight);
+        text.Value = "";
+        Assert.Equal(0, text.PreferredWidth);
+    }
+
+    [Fact]
+    public void A_long_text_becomes_smaller_or_ends_with_dots()
+    {
+        var text = Write("A text that is much too long", 150, 30);
+        text.Overflow = TextOverflow.Ellipsis;
+        Assert.Equal("A text that", Assert.Single(Lines(text)).Trim());
+
+        text.Wraps = false;
+        text.MinSize = 5;
+        Assert.True(text.TryGetCharacter(27, out var last));
+        Assert.InRange(last.MaxX, 60, 75.5f);
+    }
+
+    [Fact]
+    public void Letters_appear_one_by_one_and_keep_their_place()
+    {
+        var text = Write("<color=#ff0000>HH</color>", 200, 100);
+        (text.Size, text.Weight) = (100, FontWeight.Black);
+        Assert.True(text.TryGetCharacter(15, out var first));
+        Assert.True(text.TryGetCharacter(16, out var second));
+        Assert.False(text.TryGetCharacter(3, out _));
+        var left = (first.X + 20, 0f);
+        var right = (second.X + 20, 0f);
+        Assert.Equal("FF0000 FF0000", Look(left, right));
+        text.VisibleCharacters = 1;
+        Assert.Equal("FF0000 4A2A5E", Look(left, right));
+        text.VisibleCharacters = 0;
+        Assert.Equal("4A2A5E 4A2A5E", Look(left, right));
+        Assert.Empty(Errors);
+    }
+
+    private static Text Write(string value, float width, float height)
+    {
+        var text = new GameObject("text").Add<Text>();
+        text.Transform.Size = new(width, height);
+        text.Value = value;
+        text.Color = Color.White;
+        return text;
+    }
+
+    /// <summary>What stands in each line.</summary>
+    private static List<string> Lines(Text text)
+    {
+        var lines = new List<string>();
+        foreach (var line in text.Layout.Lines)
+        {
+            string letters = "";
+            foreach (var glyph in text.Layout.Glyphs[line.Start..line.End]) letters += char.ConvertFromUtf32(glyph.Codepoint);
+            lines.Add(letters);
+        }
+
+        return lines;
+    }
+}
