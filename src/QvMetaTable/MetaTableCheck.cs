@@ -1,5 +1,7 @@
 using QvMetaTable.Base;
+using QvMetaTable.Defines;
 using QvMetaTable.Interface;
+using QvMetaTable.Repositories;
 using QvMetaTable.Repositories.Client;
 using QvMetaTable.Tables;
 using QvMetaTable.Tables.Client;
@@ -44,7 +46,16 @@ public static class MetaTableCheck
                 findings.Add($"helper_data\nID : {helper.Id}\n{report}");
         }
 
+        findings.AddRange(MissingConstants(service.ConstantRepository));
         return findings;
+    }
+
+    private static IEnumerable<string> MissingConstants(ConstantRepository constants)
+    {
+        IEnumerable<string> keys = ConstantKeys.All;
+        if (constants.Get(ConstantKeys.FastAutoReward_MaxCount) != null)
+            keys = keys.Concat(Enumerable.Range(1, constants.GetInt(ConstantKeys.FastAutoReward_MaxCount)).Select(ConstantKeys.FastAutoReward_Cost_Count));
+        return keys.Where(key => constants.Get(key) == null).Select(key => $"constant_data: {key} is missing.");
     }
 
     private static async Task<List<string>> LoadAll(IEnumerable<IRepository> repositories, IMetaFileProvider files)

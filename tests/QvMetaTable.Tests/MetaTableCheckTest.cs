@@ -30,4 +30,17 @@ public class MetaTableCheckTest
         Assert.Contains("helper_data\nID : 3\nunitScriptGroupData not exist. check UnitDialogScriptId talk\n", findings);
         Assert.Contains("helper_data\nID : 4\nhelperSpineData not exist. check SpineId 2\nunitScriptGroupData not exist", findings);
     }
+
+    [Fact]
+    public async Task A_setting_that_the_game_reads_must_be_there()
+    {
+        _files.Files["constant_data"] = "Id,Value\nMaxGuildMember,30\nFastAutoReward_MaxCount,2\nFastAutoReward_Cost_Count1,10";
+
+        List<string> findings = await MetaTableCheck.Run(_files, _files);
+
+        Assert.Contains("constant_data: HeroBaseMaxLevelStar6 is missing.", findings);
+        Assert.Contains("constant_data: FastAutoReward_Cost_Count2 is missing.", findings);
+        Assert.DoesNotContain("constant_data: FastAutoReward_Cost_Count1 is missing.", findings);
+        Assert.DoesNotContain("constant_data: MaxGuildMember is missing.", findings);
+    }
 }
