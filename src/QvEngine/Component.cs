@@ -46,6 +46,9 @@ public abstract partial class Component
 
     internal FrameSlot FrameSlot { get; } = new();
 
+    /// <summary>The routines and delayed calls that end with this component.</summary>
+    internal OwnedWork? Work { get; set; }
+
     /// <summary>A destroyed component equals null.</summary>
     public static bool operator ==(Component? left, Component? right)
     {

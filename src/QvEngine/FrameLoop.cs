@@ -1,3 +1,4 @@
+using QvEngine.Animation.Tweens;
 using QvEngine.Input;
 using QvEngine.Routines;
 using QvEngine.Widgets;
@@ -17,9 +18,6 @@ public static class FrameLoop
     private static readonly List<Component> ToStart = [];
     private static readonly List<GameObject> Dying = [];
 
-    /// <summary>Steps of other engine parts (tweens, clips, skeletons, particles ...), run after the routines in the order of their adding.</summary>
-    public static List<Action> Animators { get; } = [];
-
     /// <summary>Runs one update.</summary>
     public static void Step()
     {
@@ -30,7 +28,7 @@ public static class FrameLoop
         RunStarts();
         Frames.Run(static component => component.OnFrame(), nameof(Component.OnFrame));
         RoutineScheduler.RunFrame();
-        for (int i = 0; i < Animators.Count; i++) Guard(Animators[i]);
+        TweenRunner.RunFrame();
         Animations.Run(static component => component.Animate(), nameof(Component.Animate));
         LateFrames.Run(static component => component.OnLateFrame(), nameof(Component.OnLateFrame));
         LayoutPass.RunFrame();
@@ -44,6 +42,7 @@ public static class FrameLoop
         Scenes.Reset();
         RunDestruction();
         RoutineScheduler.Reset();
+        TweenRunner.Reset();
         ToStart.Clear();
         ObjectPool.Reset();
         InputState.Reset();
@@ -92,17 +91,5 @@ public static class FrameLoop
     {
         for (int i = 0; i < Dying.Count; i++) Dying[i].RunDestroyHooks();
         Dying.Clear();
-    }
-
-    private static void Guard(Action step)
-    {
-        try
-        {
-            step();
-        }
-        catch (Exception error)
-        {
-            Log.Error("Frame", error);
-        }
     }
 }

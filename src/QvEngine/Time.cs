@@ -9,6 +9,9 @@ public static class Time
     /// <summary>Seconds of one update in unscaled time.</summary>
     public const float Step = 1 / 60f;
 
+    /// <summary>A sum of frames may miss the moment that it was meant to reach by less than this.</summary>
+    internal const float Tolerance = 0.0001f;
+
     private static float _scale = 1;
 
     /// <summary>Speed of game time: 0 stands still, 2 is twice as fast.</summary>

@@ -14,6 +14,7 @@ internal static partial class MotionBench
     {
         Log.Written += static (level, message) => Console.WriteLine($"{level}: {message}");
         Rounds.PrintHeader();
+        MeasureTweens();
         MeasureSkeletons();
     }
 

@@ -1,13 +1,12 @@
 namespace QvEngine.Routines;
 
 /// <summary>A call that a component has asked for later.</summary>
-public sealed class DelayedCall
+public sealed class DelayedCall : OwnedWork
 {
-    internal DelayedCall(Component owner, Action action, double due, float repeat) => (Owner, Action, Due, Repeat) = (owner, action, due, repeat);
+    internal DelayedCall(Component owner, Action action, double due, float repeat)
+        : base(owner) => (Action, Due, Repeat) = (action, due, repeat);
 
     public bool IsWaiting { get; private set; } = true;
-
-    internal Component Owner { get; }
 
     internal Action Action { get; }
 
@@ -15,5 +14,10 @@ public sealed class DelayedCall
 
     internal float Repeat { get; }
 
-    public void Cancel() => IsWaiting = false;
+    public void Cancel()
+    {
+        if (!IsWaiting) return;
+        IsWaiting = false;
+        LeaveOwner();
+    }
 }

@@ -6,20 +6,15 @@ namespace QvEngine.Routines;
 /// A running sequence of steps. A step yields what it waits for: null (the next frame), a <see cref="Wait"/>, another enumerator or
 /// routine, or a task. It counts as finished however it ended: played out, stopped, failed, or its owner gone.
 /// </summary>
-public sealed class Routine
+public sealed class Routine : OwnedWork
 {
     private readonly Stack<IEnumerator> _steps = new();
     private bool _isStepping;
 
     internal Routine(Component owner, IEnumerator steps)
-    {
-        Owner = owner;
-        _steps.Push(steps);
-    }
+        : base(owner) => _steps.Push(steps);
 
     public bool IsRunning { get; private set; } = true;
-
-    internal Component Owner { get; }
 
     /// <summary>What the routine waits for; null for the next frame.</summary>
     internal object? Waiting { get; private set; }
@@ -28,7 +23,7 @@ public sealed class Routine
     public void Stop()
     {
         if (!IsRunning) return;
-        IsRunning = false;
+        End();
         if (!_isStepping) DisposeSteps();
     }
 
@@ -100,8 +95,14 @@ public sealed class Routine
             _isStepping = false;
         }
 
-        IsRunning = false;
+        if (IsRunning) End();
         DisposeSteps();
+    }
+
+    private void End()
+    {
+        IsRunning = false;
+        LeaveOwner();
     }
 
     private void DisposeSteps()

@@ -25,8 +25,7 @@ internal static class RoutineScheduler
 
     public static void StopAll(Component owner)
     {
-        for (int i = 0; i < Running.Count; i++)
-            if (ReferenceEquals(Running[i].Owner, owner)) Running[i].Stop();
+        for (var work = owner.Work; work is not null; work = work.After) (work as Routine)?.Stop();
     }
 
     public static DelayedCall CallLater(Component owner, float seconds, Action action, float repeat)
@@ -38,8 +37,7 @@ internal static class RoutineScheduler
 
     public static void CancelCalls(Component owner)
     {
-        foreach (var call in Calls)
-            if (ReferenceEquals(call.Owner, owner)) call.Cancel();
+        for (var work = owner.Work; work is not null; work = work.After) (work as DelayedCall)?.Cancel();
     }
 
     public static void Forget(Component owner)

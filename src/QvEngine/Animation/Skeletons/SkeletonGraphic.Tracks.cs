@@ -97,9 +97,9 @@ public sealed partial class SkeletonGraphic
             AdvanceMix(entry, delta);
             entry.Advance(delta);
             if (!ReferenceEquals(_tracks[i], entry)) continue;
-            if (entry.Next is { } next && entry.Time >= entry.NextAt)
+            if (entry.Next is { } next && entry.Time >= entry.NextAt - Time.Tolerance)
             {
-                next.Time = entry.Time - entry.NextAt;
+                next.Time = MathF.Max(0, entry.Time - entry.NextAt);
                 Put(next);
             }
             else if (entry.Animation is null && entry.From is null && entry.Next is null)

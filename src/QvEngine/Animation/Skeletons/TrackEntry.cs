@@ -79,7 +79,7 @@ public sealed class TrackEntry : Wait
         if (length <= 0 || !Loops)
         {
             Report(before, Time);
-            if (!IsComplete && Time >= length) Complete();
+            if (!IsComplete && Time >= length - QvEngine.Time.Tolerance) Complete();
             return;
         }
 

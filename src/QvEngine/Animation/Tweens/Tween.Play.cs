@@ -1,0 +1,161 @@
+namespace QvEngine.Animation.Tweens;
+
+/// <summary>How a tween runs and ends.</summary>
+public abstract partial class Tween
+{
+    private List<Action>? _waiters;
+    private int _round;
+
+    /// <summary>Ends all tweens of a target; for an object also those of its components. A sequence has the target of its first part.</summary>
+    /// <param name="target">A component, a transform, an object, or what <see cref="SetTarget"/> named.</param>
+    /// <param name="completes">Whether they jump to their end before.</param>
+    public static void KillAll(object target, bool completes = false) => TweenRunner.KillAll(target, completes);
+
+    /// <summary>Lets a task wait for its end.</summary>
+    public TweenAwaiter GetAwaiter() => new(this);
+
+    public void Pause() => IsPaused = true;
+
+    public void Resume() => IsPaused = false;
+
+    /// <summary>Goes back to the beginning and plays.</summary>
+    public void Restart()
+    {
+        Rewind();
+        IsPaused = false;
+    }
+
+    /// <summary>Goes back to the beginning and waits there.</summary>
+    public void Rewind()
+    {
+        if (!IsAlive) return;
+        Elapsed = 0;
+        if (_isStarted) Return();
+        IsPaused = true;
+        TweenRunner.Add(this);
+    }
+
+    /// <summary>Jumps to the end.</summary>
+    public void Complete()
+    {
+        if (!IsAlive || IsComplete) return;
+        GoTo(_loops < 0 ? Delay + Length : Total);
+        if (!IsComplete) Finish();
+        if (!IsKept) Kill();
+    }
+
+    /// <summary>Ends it where it is, or at its end. Whoever waits for it goes on.</summary>
+    public void Kill(bool completes = false)
+    {
+        if (completes) Complete();
+        if (!IsAlive) return;
+        IsAlive = false;
+        EndParts();
+        Call(_killed);
+        Release();
+    }
+
+    internal void JoinSequence()
+    {
+        if (IsPart) throw new InvalidOperationException("A tween can belong to one sequence only.");
+        if (float.IsInfinity(Total)) throw new InvalidOperationException("A tween without end cannot be part of a sequence. Let the sequence loop.");
+        IsPart = IsKept = true;
+    }
+
+    /// <summary>One frame.</summary>
+    internal void Advance()
+    {
+        if (IsPaused) return;
+        GoTo(Elapsed + ((_isReal ? Time.UnscaledDelta : Time.Delta) * TimeScale));
+        if (IsComplete && !IsKept) Kill();
+    }
+
+    /// <summary>Shows the state at a time since the beginning, and reports what was passed on the way forward.</summary>
+    internal void GoTo(float time)
+    {
+        bool isForward = time >= Elapsed;
+        Elapsed = time;
+        if (time < Delay)
+        {
+            if (_isStarted && !isForward) Return();
+            return;
+        }
+
+        if (!_isStarted)
+        {
+            _isStarted = true;
+            Call(_started);
+            TakeStart();
+        }
+
+        float since = time - Delay;
+        bool isAtEnd = time >= Total - Time.Tolerance;
+        int round = isAtEnd ? _loops - 1 : Length > 0 ? (int)(since / Length) : 0;
+        float way = isAtEnd || Length <= 0 ? 1 : (since - (round * Length)) / Length;
+        if (round != _round)
+        {
+            // What lies at the end of a round must have been seen, or its callbacks would be left out.
+            if (isForward) Show(_ease(TurnsIn(_round) ? 0 : 1));
+            _round = round;
+            if (!_turns) BeginRound();
+        }
+
+        Show(_ease(TurnsIn(round) ? 1 - way : way));
+        Call(_updated);
+        if (!isAtEnd) IsComplete = false;
+        else if (!IsComplete) Finish();
+        if (_loops < 0 && _round > 1) ForgetRounds();
+    }
+
+    internal void AddWaiter(Action waiter) => (_waiters ??= []).Add(waiter);
+
+    /// <summary>What a sequence does with its parts when it is over.</summary>
+    private protected virtual void EndParts() { }
+
+    /// <summary>An error in a callback is reported and stops nothing.</summary>
+    private protected void Call(Action? callback)
+    {
+        try
+        {
+            callback?.Invoke();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Tween of {Target}", error);
+        }
+    }
+
+    private bool TurnsIn(int round) => _turns && round % 2 == 1;
+
+    /// <summary>A time in seconds that grows for hours is no longer exact enough for smooth steps.</summary>
+    private void ForgetRounds()
+    {
+        int over = _round & ~1;
+        Elapsed -= over * Length;
+        _round -= over;
+    }
+
+    private void Return()
+    {
+        _round = 0;
+        IsComplete = false;
+        BeginRound();
+    }
+
+    private void Finish()
+    {
+        IsComplete = true;
+        Call(_completed);
+        Release();
+    }
+
+    /// <summary>Lets tasks go on: at once while the tweens are moved, but in the next frame where a caller is just about to do something else.</summary>
+    private void Release()
+    {
+        if (_waiters is not { } waiters) return;
+        _waiters = null;
+        foreach (var waiter in waiters)
+            if (TweenRunner.IsMoving) waiter();
+            else MainThread.Run(waiter);
+    }
+}

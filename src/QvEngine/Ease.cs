@@ -1,0 +1,70 @@
+namespace QvEngine;
+
+/// <summary>
+/// How movements begin and end, from 0 to 1. "In" begins slowly, "Out" ends slowly; Quad to Expo are ever stronger. Back goes a little too
+/// far, Elastic swings, Bounce falls and jumps.
+/// </summary>
+public static class Ease
+{
+    private const float Overshoot = 1.7f;
+
+    public static float Linear(float t) => t;
+
+    public static float InSine(float t) => 1 - MathF.Cos(t * MathF.PI / 2);
+
+    public static float OutSine(float t) => MathF.Sin(t * MathF.PI / 2);
+
+    public static float InOutSine(float t) => (1 - MathF.Cos(t * MathF.PI)) / 2;
+
+    public static float InQuad(float t) => t * t;
+
+    public static float OutQuad(float t) => Turn(InQuad, t);
+
+    public static float InOutQuad(float t) => Join(InQuad, t);
+
+    public static float InCubic(float t) => t * t * t;
+
+    public static float OutCubic(float t) => Turn(InCubic, t);
+
+    public static float InOutCubic(float t) => Join(InCubic, t);
+
+    public static float InQuart(float t) => t * t * t * t;
+
+    public static float OutQuart(float t) => Turn(InQuart, t);
+
+    public static float InOutQuart(float t) => Join(InQuart, t);
+
+    public static float InExpo(float t) => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1));
+
+    public static float OutExpo(float t) => Turn(InExpo, t);
+
+    public static float InOutExpo(float t) => Join(InExpo, t);
+
+    public static float InBack(float t) => t * t * (((Overshoot + 1) * t) - Overshoot);
+
+    public static float OutBack(float t) => Turn(InBack, t);
+
+    public static float InOutBack(float t) => Join(InBack, t);
+
+    public static float InElastic(float t) => Turn(OutElastic, t);
+
+    public static float OutElastic(float t) => t is <= 0 or >= 1 ? t : 1 + (MathF.Pow(2, -10 * t) * MathF.Sin(((t * 10) - 0.75f) * (MathF.PI * 2 / 3)));
+
+    public static float InBounce(float t) => Turn(OutBounce, t);
+
+    public static float OutBounce(float t)
+    {
+        // Four falls, each of half the time of the one before and a quarter of its height.
+        const float Fall = 1 / 2.75f;
+        if (t < Fall) return t * t / (Fall * Fall);
+        var (middle, low) = t < 2 * Fall ? (1.5f, 0.75f) : t < 2.5f * Fall ? (2.25f, 0.9375f) : (2.625f, 0.984375f);
+        t -= middle * Fall;
+        return (t * t / (Fall * Fall)) + low;
+    }
+
+    /// <summary>The same movement the other way round.</summary>
+    private static float Turn(Func<float, float> ease, float t) => 1 - ease(1 - t);
+
+    /// <summary>The first half as it is, the second half turned round.</summary>
+    private static float Join(Func<float, float> ease, float t) => t < 0.5f ? ease(2 * t) / 2 : 1 - (ease(2 - (2 * t)) / 2);
+}

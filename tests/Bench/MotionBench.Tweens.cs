@@ -1,0 +1,61 @@
+using System.Collections;
+using QvEngine;
+using QvEngine.Animation.Tweens;
+using QvEngine.Drawing;
+using QvEngine.Routines;
+
+namespace Bench;
+
+/// <summary>A thousand of each: tweens, routines, and objects that do nothing.</summary>
+internal static partial class MotionBench
+{
+    private const int Many = 1000;
+
+    private static void MeasureTweens()
+    {
+        Measure("1,000 tweens", false, AddTweens);
+        Measure("1,000 routines", false, AddRoutines);
+        Measure("1,000 of both", false, static () =>
+        {
+            AddTweens();
+            AddRoutines();
+        });
+        Measure("10,000 idle objects", false, static () =>
+        {
+            for (int i = 0; i < 10 * Many; i++) new GameObject("idle").Add<Image>();
+        });
+        FrameLoop.Reset();
+        var owners = Enumerable.Range(0, Many).Select(static _ => new GameObject("owner").Add<Image>()).ToArray();
+        Rounds.Measure("start and hide", "routine", () =>
+        {
+            foreach (var owner in owners) owner.StartRoutine(Walk(false));
+            foreach (var owner in owners) owner.GameObject.SetActive(false);
+            foreach (var owner in owners) owner.GameObject.SetActive(true);
+            FrameLoop.Step();
+            return Many;
+        });
+        FrameLoop.Reset();
+    }
+
+    private static void AddTweens()
+    {
+        for (int i = 0; i < Many; i++)
+        {
+            var image = new GameObject("moved").Add<Image>();
+            if (i % 2 == 0) image.Transform.MoveTo(new(100, 100), 1).SetLoops(-1, turns: true);
+            else image.FadeTo(0, 1).SetLoops(-1, turns: true);
+        }
+    }
+
+    /// <summary>Half of them run every frame, half wait for a time.</summary>
+    private static void AddRoutines()
+    {
+        for (int i = 0; i < Many; i++) new GameObject("walker").Add<Image>().StartRoutine(Walk(i % 2 == 0));
+    }
+
+    private static IEnumerator Walk(bool waits)
+    {
+        var pause = Wait.Seconds(0.5f);
+        while (true) yield return waits ? pause : null;
+    }
+}
