@@ -15,8 +15,8 @@ internal static class SpriteGrid
         Span<Piece> rows = stackalloc Piece[MaxTiles + 2];
         var (source, full, offset, border) = (sprite.Source, sprite.FullSize, sprite.Offset, sprite.Border);
         bool isTiled = mode == ImageMode.Tiled;
-        columns = columns[..Split(columns, rect.X, rect.Width, border.X, border.Z, full.X, sprite.PixelsPerUnit, isTiled)];
-        rows = rows[..Split(rows, rect.Y, rect.Height, border.W, border.Y, full.Y, sprite.PixelsPerUnit, isTiled)];
+        columns = columns[..Split(columns, rect.X, rect.Width, border.X, border.Z, full.X, sprite.PixelsPerUnit, isTiled, border.X > 0)];
+        rows = rows[..Split(rows, rect.Y, rect.Height, border.W, border.Y, full.Y, sprite.PixelsPerUnit, isTiled, false)];
         columns = columns[..Cut(columns, visible.X, visible.MaxX, offset.X, offset.X + source.Width)];
         rows = rows[..Cut(rows, visible.Y, visible.MaxY, full.Y - offset.Y - source.Height, full.Y - offset.Y)];
         foreach (ref readonly var row in rows)
@@ -28,8 +28,11 @@ internal static class SpriteGrid
             }
     }
 
-    /// <summary>Splits one axis into first border, middle and last border. Borders that do not fit become smaller together.</summary>
-    private static int Split(Span<Piece> pieces, float start, float length, float first, float last, float size, float pixelsPerUnit, bool isTiled)
+    /// <summary>
+    /// Splits one axis into first border, middle and last border. Borders that do not fit become smaller together. Sprites are even from left
+    /// to right, so that a middle that is too wide may be cropped, but get darker from top to bottom.
+    /// </summary>
+    private static int Split(Span<Piece> pieces, float start, float length, float first, float last, float size, float pixelsPerUnit, bool isTiled, bool crops)
     {
         float shrink = MathF.Min(1, length * pixelsPerUnit / MathF.Max(first + last, 0.001f)) / pixelsPerUnit;
         float from = start + (first * shrink), to = start + length - (last * shrink);
@@ -38,6 +41,14 @@ internal static class SpriteGrid
         if (to > from)
         {
             float middle = size - first - last;
+            if (!isTiled && crops && middle > (to - from) * pixelsPerUnit)
+            {
+                // Squeezed, the lines along the edges would be blurred there. Of an even middle a part will do.
+                float shown = (to - from) * pixelsPerUnit;
+                pieces[count++] = new Piece(from, to, first + ((middle - shown) / 2), first + ((middle + shown) / 2));
+                from = to;
+            }
+
             float tile = isTiled && middle > 0 ? MathF.Max(middle / pixelsPerUnit, (to - from) / MaxTiles) : to - from;
             for (float x = from; x < to - 0.01f && count < pieces.Length - 1; x += tile)
             {

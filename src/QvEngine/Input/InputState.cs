@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace QvEngine.Input;
@@ -21,6 +22,9 @@ public static class InputState
 
     /// <summary>The touches that are down or ended in this frame.</summary>
     public static ReadOnlySpan<Touch> Touches => CollectionsMarshal.AsSpan(Current);
+
+    /// <summary>Where the mouse or the last finger was seen.</summary>
+    public static Vector2 Pointer { get; private set; }
 
     /// <summary>Whether a second finger counts while the first one is down.</summary>
     public static bool AllowsSeveralTouches { get; set; }
@@ -78,6 +82,7 @@ public static class InputState
 
     private static void Apply(in InputEvent happened)
     {
+        if (happened.Kind is InputKind.TouchDown or InputKind.TouchMove or InputKind.TouchUp) Pointer = happened.Position;
         switch (happened.Kind)
         {
             case InputKind.TouchDown:

@@ -4,7 +4,7 @@ using QvEngine.Layouts;
 namespace QvEngine.Widgets;
 
 /// <summary>A key that opens a list of choices and shows the one that was made. A tap elsewhere closes the list.</summary>
-public sealed class DropDown : Component
+public sealed class DropDown : Component, IBuilt
 {
     [Bind] private Button _key;
     [Bind] private GameObject _list;
@@ -50,12 +50,7 @@ public sealed class DropDown : Component
     public void Close() => _list.SetActive(false);
 
     /// <inheritdoc />
-    protected internal override void OnCreated()
-    {
-        Close();
-        _choice.GameObject.SetActive(false);
-        _key.Clicked += Flip;
-    }
+    protected internal override void OnCreated() => _key.Clicked += Flip;
 
     /// <inheritdoc />
     protected internal override void OnFrame()
@@ -67,6 +62,12 @@ public sealed class DropDown : Component
 
     /// <inheritdoc />
     protected internal override void OnHidden() => Close();
+
+    void IBuilt.OnBuilt()
+    {
+        if (_list != null) _list.SetActive(false);
+        if (_choice != null) _choice.GameObject.SetActive(false);
+    }
 
     private void Flip()
     {

@@ -90,19 +90,25 @@ public sealed partial class ListView : ScrollView
     /// <summary>The row that shows this index now, or null when it is out of sight.</summary>
     public T? RowAt<T>(int index) where T : Component => Find(index)?.As<T>();
 
+    /// <summary>The first row that is built now.</summary>
+    public int FirstRow => _rows.Count == 0 ? 0 : _rows.Min(static row => row.Index);
+
+    /// <summary>One past the last row that is built now.</summary>
+    public int EndRow => _rows.Count == 0 ? 0 : _rows.Max(static row => row.Index) + 1;
+
     /// <summary>What a row object shows now, or -1.</summary>
     public int IndexOf(GameObject row) => _rows.Find(one => ReferenceEquals(one.Object, row))?.Index ?? -1;
 
-    /// <summary>Brings a row to the middle, at once or in so many seconds.</summary>
-    public void CenterOn(int index, float seconds = 0, Action? arrived = null)
+    /// <summary>Brings a row to the middle, at once or at a speed in units per second.</summary>
+    public void CenterOn(int index, float speed = 0, Action? arrived = null)
     {
         int line = index / PerLine;
         float length = _lines.Start(line + 1) - _lines.Start(line) - Spacing[Axis];
-        ScrollTo(Before + _lines.Start(line) - ((Transform.Size[Axis] - length) / 2), seconds, arrived);
+        ScrollTo(Before + _lines.Start(line) - ((Transform.Size[Axis] - length) / 2), speed, arrived);
     }
 
-    /// <summary>Brings a row to the beginning of the view, at once or in so many seconds.</summary>
-    public void StartWith(int index, float seconds = 0, Action? arrived = null) => ScrollTo(_lines.Start(index / PerLine), seconds, arrived);
+    /// <summary>Brings a row to the beginning of the view, at once or at a speed in units per second.</summary>
+    public void StartWith(int index, float speed = 0, Action? arrived = null) => ScrollTo(_lines.Start(index / PerLine), speed, arrived);
 
     private protected override void OnBuilt()
     {
@@ -111,12 +117,12 @@ public sealed partial class ListView : ScrollView
         if (Row != null) Row.SetActive(false);
     }
 
-    private void ScrollTo(float offset, float seconds, Action? arrived)
+    private void ScrollTo(float offset, float speed, Action? arrived)
     {
         var to = Along(Math.Clamp(offset, 0, End));
-        if (seconds > 0)
+        if (speed > 0 && to != Offset)
         {
-            GlideTo(to, seconds, arrived);
+            GlideTo(to, Vector2.Distance(to, Offset) / speed, arrived);
             return;
         }
 

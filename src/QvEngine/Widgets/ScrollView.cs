@@ -36,6 +36,9 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
 
     public bool Vertical { get; set; } = true;
 
+    /// <summary>Whether the player can move the content. Code always can.</summary>
+    public bool CanScroll { get; set; } = true;
+
     /// <summary>Whether the content can be pulled a little beyond its ends.</summary>
     public bool IsElastic { get; set; } = true;
 
@@ -157,6 +160,7 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
 
     bool ITouchDrag.TakesDrag(Touch touch)
     {
+        if (!CanScroll) return false;
         var way = Vector2.Abs(touch.Position - touch.Start);
         bool isSideways = way.X > way.Y;
         if (Horizontal && Vertical) return true;
@@ -193,6 +197,7 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
 
     void ITouchWheel.OnWheel(float notches)
     {
+        if (!CanScroll) return;
         var way = new Vector2(0, -notches * WheelStep);
         if (!Vertical) way = new Vector2(way.Y, 0);
         GlideTo(Offset + way, 0.15f);

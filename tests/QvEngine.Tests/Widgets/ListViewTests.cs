@@ -30,9 +30,12 @@ public class ListViewTests : LayoutTest
 
         list.CenterOn(5000);
         Assert.Equal(0, list.RowAt<Label>(5000)!.Transform.Position.Y + list.RowAt<Label>(5000)!.Transform.Rect.Center.Y);
-        list.CenterOn(20, 0.5f, () => _tapped = 20);
-        Step(31);
-        Assert.Equal(20, _tapped);
+        list.StartWith(30);
+        list.StartWith(20, 1000, () => _tapped = 20);                                           // 500 units in half a second
+        Step(29);
+        Assert.Equal(4, _tapped);
+        Step(2);
+        Assert.Equal((20, 20, 30), (_tapped, list.FirstRow, list.EndRow));
 
         list.SetCount(12);
         Step(60);

@@ -162,7 +162,9 @@ public class WidgetTests : EngineTest
         Step(1);
         Finger.Tap(choice);
         Step(2);
-        Finger.Tap(choice.GameObject.Find("list")!.Child(2));
+        var star = choice.GameObject.Find("list")!.Child(2).Get<Button>()!;
+        Assert.Equal("Star", star.Text);
+        Finger.Tap(star);
         Assert.Equal((false, 1, "Star"), (choice.IsOpen, choice.Selected, choice.GameObject.GetInChildren<Button>()!.Text));
         Finger.Tap(choice);
         Finger.Tap(new Vector2(0, 500));
