@@ -20,11 +20,14 @@ internal sealed class TexturePaints
         }
         """);
 
+    // A picture in memory is painted by several threads.
+    private readonly Lock _lock = new();
     private readonly List<Entry> _entries = [];
     private int _uses;
 
     public SKPaint Find(Texture texture, bool onGpu, Effect? effect, bool hasLight, SKImage image)
     {
+        using var scope = _lock.EnterScope();
         _uses++;
         foreach (ref var entry in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_entries))
         {
@@ -62,7 +65,8 @@ internal sealed class TexturePaints
         for (int i = _entries.Count - 1; i >= 0; i--)
         {
             if (_uses - _entries[i].LastUse < LongUnused) continue;
-            _entries[i].Paint.Dispose();
+
+            // Not disposed: another thread may still be drawing with it.
             _entries.RemoveAt(i);
         }
     }
