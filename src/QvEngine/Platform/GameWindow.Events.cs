@@ -14,6 +14,7 @@ public sealed unsafe partial class GameWindow
     /// <summary>Reads all that has happened since the last call. Call it before the updates, so that a touch is answered in its own frame.</summary>
     public void ReadEvents()
     {
+        FollowTextEntry();
         SDL_Event e;
         while (SDL_PollEvent(&e)) Handle(in e);
     }

@@ -15,6 +15,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     {
         _window = window;
         _surface = surface;
+        UseClipboard();
     }
 
     /// <summary>False once the player has closed the window.</summary>

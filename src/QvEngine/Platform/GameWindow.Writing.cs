@@ -1,0 +1,41 @@
+using System.Numerics;
+using QvEngine.Input;
+using QvValues;
+using SDL;
+using static SDL.SDL3;
+
+namespace QvEngine.Platform;
+
+/// <summary>Writing: the system's keyboard and character window beside the caret, and its clipboard.</summary>
+public sealed unsafe partial class GameWindow
+{
+    private bool _isWriting;
+    private Rect _shownCaret;
+
+    private static void UseClipboard()
+    {
+        Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
+        Clipboard.Write = static text => SDL_SetClipboardText(text);
+    }
+
+    /// <summary>Text comes from the system only while a field waits for it.</summary>
+    private void FollowTextEntry()
+    {
+        if (TextEntry.IsWanted != _isWriting)
+        {
+            _isWriting = TextEntry.IsWanted;
+            _shownCaret = default;
+            if (_isWriting) SDL_StartTextInput(_window);
+            else SDL_StopTextInput(_window);
+        }
+
+        if (!_isWriting || _shownCaret == TextEntry.Caret) return;
+        _shownCaret = TextEntry.Caret;
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        var fit = new ScreenFit(width, height);
+        Vector2 corner = fit.ToPixel(new Vector2(_shownCaret.X, _shownCaret.MaxY)), size = _shownCaret.Size * fit.Scale;
+        var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = Math.Max(1, (int)size.X), h = (int)size.Y };
+        SDL_SetTextInputArea(_window, &area, 0);
+    }
+}
