@@ -14,7 +14,7 @@ internal static class Program
         if (args is ["--sheet", var folder, .. var chosen])
         {
             Parallel.ForEach(AtlasBook.All.Where(atlas => chosen.Length == 0 || chosen.Contains(atlas.Name)), atlas => ContactSheet.Save(atlas, folder));
-            Parallel.ForEach(PictureBook.All.Where(picture => chosen.Length == 0 || chosen.Contains(picture.Name)), picture => File.WriteAllBytes(Path.Combine(folder, picture.Name + ".jpg"), PictureWriter.Paint(picture, 1)));
+            Parallel.ForEach(PictureBook.All.Where(picture => chosen.Length == 0 || chosen.Contains(picture.Name)), picture => File.WriteAllBytes(Path.Combine(folder, picture.FileName.Replace('/', '_')), PictureWriter.Paint(picture, 1)));
             return 0;
         }
         var clock = Stopwatch.StartNew();

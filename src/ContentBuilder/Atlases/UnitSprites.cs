@@ -32,6 +32,8 @@ internal static class UnitSprites
             foreach (string size in new[] { "", "small_", "large_", "deck_list_" })
                 yield return Frame($"unit_frame_{size}{name}", (c, r) => Frames.Hero(c, r, tone, Palette.Steel));
             if (tone == Palette.Off) continue;
+            foreach (var (metal, rim) in new[] { ("bronze", Frames.Bronze), ("silver", Palette.Steel), ("gold", Palette.Gold) })
+                yield return Frame($"card_frame_{name}_{metal}", (c, r) => Frames.Hero(c, r, tone, rim));
             foreach (string size in new[] { "", "small_", "large_" })
                 yield return Frame($"unit_frame_{size}{name}_star6", (c, r) => Frames.Noble(c, r, tone));
             yield return Frame($"ingame_frame_{name}", (c, r) => Frames.Hero(c, r, tone, tone with { Base = tone.Light }));

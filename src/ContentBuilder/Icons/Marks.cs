@@ -24,7 +24,9 @@ internal static class Marks
     public const string Flame = "M2,-24 C4,-13 18,-8 17,8 C16,18 7,23 0,23 C-8,23 -17,18 -17,8 C-17,0 -13,-4 -11,-11 C-8,-8 -5,-5 -4,-2 C-1,-9 -1,-15 2,-24Z";
     public const string Wing = "M-22,16 C-24,-10 -8,-22 24,-22 C22,-14 18,-10 12,-8 C16,-6 16,0 8,4 C10,8 4,13 -4,13 C-8,18 -16,20 -22,16Z";
 
-    public static SKPath Star => Shape.Star(0, 1, 23, 11.5f, 5, 4);
+    public const string StarOutline = "M-1.8,-18.4 Q0,-22 1.8,-18.4 L5,-11.9 Q6.8,-8.3 10.8,-7.7 L17.9,-6.7 Q21.9,-6.1 19,-3.3 L13.8,1.8 Q10.9,4.6 11.6,8.5 L12.8,15.7 Q13.5,19.6 10,17.7 L3.5,14.4 Q0,12.5 -3.5,14.4 L-10,17.7 Q-13.5,19.6 -12.8,15.7 L-11.6,8.5 Q-10.9,4.6 -13.8,1.8 L-19,-3.3 Q-21.9,-6.1 -17.9,-6.7 L-10.8,-7.7 Q-6.8,-8.3 -5,-11.9Z";
+
+    public static SKPath Star => Shape.Svg(StarOutline);
 
     /// <summary>Raised in light metal or cloth: a dark step below and a light fill.</summary>
     public static void Emboss(SKCanvas c, SKPath mark, Tone t, SKColor fill)

@@ -8,5 +8,5 @@ internal sealed class PictureStep : IStep
     private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Icons", "ContentBuilder/Scenes"];
 
     public IEnumerable<Job> Plan(ContentFolder content) => PictureBook.All.Select(picture =>
-        new Job($"picture/{picture.Name}", output => output.Write($"picture/{picture.Name}.jpg", PictureWriter.Paint(picture))) { Code = Painters });
+        new Job($"picture/{picture.Name}", output => output.Write($"picture/{picture.FileName}", PictureWriter.Paint(picture))) { Code = Painters });
 }
