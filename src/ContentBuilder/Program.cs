@@ -1,11 +1,14 @@
 using System.Diagnostics;
 using System.Globalization;
 using ContentBuilder.Atlases;
+using ContentBuilder.Figures;
+using ContentBuilder.Figures.Moves;
 using ContentBuilder.Scenes;
 
 namespace ContentBuilder;
 
-/// <summary>Command line: <c>ContentBuilder [contentDir] [outDir]</c>, or <c>ContentBuilder --sheet DIR [atlas ...]</c> to look at the sprites.</summary>
+/// <summary>Command line: <c>ContentBuilder [contentDir] [outDir]</c>, or <c>ContentBuilder --sheet DIR [atlas ...]</c> to look at the sprites,
+/// or <c>ContentBuilder --figures DIR [name ...] [+animation ...]</c> to look at the figures.</summary>
 internal static class Program
 {
     private static int Main(string[] args)
@@ -15,6 +18,11 @@ internal static class Program
         {
             Parallel.ForEach(AtlasBook.All.Where(atlas => chosen.Length == 0 || chosen.Contains(atlas.Name)), atlas => ContactSheet.Save(atlas, folder));
             Parallel.ForEach(PictureBook.All.Where(picture => chosen.Length == 0 || chosen.Contains(picture.Name)), picture => File.WriteAllBytes(Path.Combine(folder, picture.FileName.Replace('/', '_')), PictureWriter.Paint(picture, 1)));
+            return 0;
+        }
+        if (args is ["--figures", var sheets, .. var wanted])
+        {
+            FigureSheet.Save(sheets, new MoveBook(new ContentFolder(Path.Combine(Repository.FindRoot(), "content")).Files("Figures")), wanted);
             return 0;
         }
         var clock = Stopwatch.StartNew();

@@ -38,6 +38,22 @@ internal static class Brush
         if (gloss > 0) Gloss(c, p, gloss);
     }
 
+    /// <summary>
+    /// For arms, legs and other things that turn far: bright along the middle and darker towards all edges, so that the light does not jump
+    /// when they turn.
+    /// </summary>
+    public static void Tube(this SKCanvas c, SKPath p, Tone t, float line = 2.8f)
+    {
+        float depth = Math.Clamp(MathF.Min(p.Bounds.Width, p.Bounds.Height) * .3f, 2, 8);
+        c.Rim(p, t.Line, line * 2);
+        c.Flat(p, Ink.Mix(t.Light, t.Base, .6f));
+        c.Inside(p, () =>
+        {
+            Edge(c, p, t.Shade.Fade(.9f), 0, 0, depth * .55f);
+            Edge(c, p, t.Deep.Fade(.35f), 0, 0, depth * .25f);
+        });
+    }
+
     /// <summary>-1 on a mirrored canvas: a figure that looks left must still be lit from the upper left.</summary>
     public static float Side(SKCanvas c) => c.TotalMatrix.ScaleX < 0 ? -1 : 1;
 

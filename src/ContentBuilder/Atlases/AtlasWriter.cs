@@ -23,7 +23,11 @@ internal static class AtlasWriter
                 foreach (var twin in names[cutout])
                     index.AppendJoin('\t', Describe(twin, i, place)).Append('\n');
         var files = new byte[pages.Count][];
-        Parallel.For(0, pages.Count, i => files[i] = Encode(pages[i]));
+        Parallel.For(0, pages.Count, i =>
+        {
+            using var bitmap = Join(pages[i]);
+            files[i] = Encode(bitmap);
+        });
         for (int i = 0; i < pages.Count; i++) output.Write($"atlas/{atlas.Name}{(i == 0 ? "" : $"_{i}")}.png", files[i]);
         output.Write($"atlas/{atlas.Name}.txt", index.ToString());
         foreach (var cutout in cutouts) cutout.Dispose();
@@ -44,11 +48,17 @@ internal static class AtlasWriter
         ];
     }
 
-    private static byte[] Encode(AtlasPacker.Page page)
+    /// <summary>Puts the cutouts of a page in their places.</summary>
+    public static SKBitmap Join(AtlasPacker.Page page)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         bitmap.Erase(SKColors.Transparent);
         foreach (var (cutout, place) in page.Sprites) Copy(cutout, bitmap, place);
+        return bitmap;
+    }
+
+    public static byte[] Encode(SKBitmap bitmap)
+    {
         using var data = bitmap.PeekPixels().Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 5));
         return data!.ToArray();
     }

@@ -21,13 +21,15 @@ internal sealed class Cutout : IDisposable
     /// <summary>The part of the bitmap that goes into the atlas.</summary>
     public SKRectI Visible { get; }
 
-    public static Cutout Paint(Sprite sprite)
+    /// <param name="sprite">What to paint.</param>
+    /// <param name="density">Pixels for each unit.</param>
+    public static Cutout Paint(Sprite sprite, float density = Atlas.Density)
     {
-        int width = (int)MathF.Ceiling(sprite.Width * Atlas.Density), height = (int)MathF.Ceiling(sprite.Height * Atlas.Density);
+        int width = (int)MathF.Ceiling(sprite.Width * density), height = (int)MathF.Ceiling(sprite.Height * density);
         var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         bitmap.Erase(SKColors.Transparent);
         using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(Atlas.Density);
+        canvas.Scale(density);
         sprite.Paint(canvas);
         canvas.Flush();
         // A stretched picture is cut along its borders, which count from the full size.

@@ -1,0 +1,47 @@
+using System.Text;
+using ContentBuilder.Figures.Moves;
+using ContentBuilder.Figures.Puppets;
+using QvEngine.Animation.Skeletons;
+
+namespace ContentBuilder.Figures;
+
+/// <summary>A skeleton that the game can ask for.</summary>
+/// <param name="Path">The name by which the game finds it.</param>
+/// <param name="Data">All that decides its looks, as text: a figure is painted anew when it changes.</param>
+/// <param name="Build">Puts its parts together.</param>
+internal sealed record Figure(string Path, string Data, Func<Puppet> Build)
+{
+    /// <summary>Pixels for each unit.</summary>
+    public float Density { get; init; } = 2;
+
+    /// <summary>The last part of the path, which tells the figures apart too.</summary>
+    public string Name => Path[(Path.LastIndexOf('/') + 1)..];
+
+    /// <summary>All lines of the skeleton file but the one that names its page.</summary>
+    public static string Describe(Puppet puppet, PaintedPuppet painted, MoveBook book)
+    {
+        string still = painted.Lines;
+        var moves = puppet.Moves.Select(entry => (Animation: entry.Key, Move: book[entry.Value])).ToArray();
+        var plain = moves.Select(entry => Plain(entry.Move, entry.Animation, puppet)).ToArray();
+
+        // Swings follow from the other movements, so these are read first.
+        var data = Read(still + string.Concat(plain));
+        var text = new StringBuilder(still);
+        for (int i = 0; i < moves.Length; i++)
+        {
+            text.Append(plain[i]);
+            Swinging.Write(text, puppet, data, moves[i].Animation, moves[i].Move.Loops);
+        }
+
+        return text.ToString();
+    }
+
+    public static SkeletonData Read(string lines) => new SkeletonReader("figure", "figure").Read("skeleton 1\n" + lines);
+
+    private static string Plain(Move move, string animation, Puppet puppet)
+    {
+        var text = new StringBuilder();
+        move.Write(text, animation, puppet);
+        return text.ToString();
+    }
+}

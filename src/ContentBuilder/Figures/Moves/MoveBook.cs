@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace ContentBuilder.Figures.Moves;
+
+/// <summary>
+/// All movements, from the text files in "content/Figures". They are written as the skeleton files are, with three more words:
+/// <code>
+/// move NAME SECONDS [loop]        begins a movement; indented lines below it say what it does
+///   aim BONE KEYS                 turns a joint to an angle, however the figure stands; 0 hangs down, 90 points to where it
+///                                 looks, "~" is as it stands
+///   like NAME                     takes over the lines of an earlier movement
+/// </code>
+/// Lines for a joint, a slot or a look that a figure does not have are left out for it.
+/// </summary>
+internal sealed class MoveBook
+{
+    private readonly Dictionary<string, Move> _moves = [];
+
+    public MoveBook(IEnumerable<string> files)
+    {
+        foreach (string file in files) Read(file);
+    }
+
+    public IEnumerable<Move> All => _moves.Values;
+
+    public Move this[string name] => _moves.TryGetValue(name, out var move) ? move : throw new InvalidOperationException($"there is no movement '{name}' in content/Figures");
+
+    private void Read(string file)
+    {
+        List<string>? lines = null;
+        int number = 0;
+        foreach (string line in File.ReadLines(file))
+        {
+            number++;
+            string text = line.Trim();
+            if (text.Length == 0 || text[0] == '#') continue;
+            string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (line[0] != ' ')
+            {
+                if (words is not ["move", var name, var seconds, ..] || !float.TryParse(seconds, CultureInfo.InvariantCulture, out float length))
+                    throw new ContentException(file, number, "expected: move NAME SECONDS [loop]");
+                lines = [];
+                _moves[name] = new Move(name, length, words is [.., "loop"], lines);
+            }
+            else if (lines is null) throw new ContentException(file, number, "a movement must begin before this line");
+            else if (words is ["like", var other]) lines.AddRange(this[other].Lines);
+            else lines.Add(text);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using ContentBuilder.Atlases;
+using ContentBuilder.Figures;
+using ContentBuilder.Figures.Moves;
+using ContentBuilder.Figures.Puppets;
+
+namespace ContentBuilder.Steps;
+
+/// <summary>Paints the figures and writes their skeletons, each with a page of its own.</summary>
+internal sealed class FigureStep : IStep
+{
+    private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Figures", "QvEngine/Animation"];
+
+    public IEnumerable<Job> Plan(ContentFolder content)
+    {
+        var files = content.Files("Figures", "*.txt");
+        var book = new Lazy<MoveBook>(() => new MoveBook(files));
+        return FigureBook.All.Select(figure => new Job("figure " + figure.Name, output => Make(figure, book.Value, output)) { Code = Painters, Files = files, Settings = figure.Data });
+    }
+
+    private static void Make(Figure figure, MoveBook book, Output output)
+    {
+        var puppet = figure.Build();
+        using var painted = new PaintedPuppet(puppet, figure.Density);
+        output.Write($"skeleton/{figure.Path}.png", AtlasWriter.Encode(painted.Page));
+        output.Write($"skeleton/{figure.Path}.txt", FormattableString.Invariant($"skeleton 1\npage {figure.Path} {figure.Density}\n") + Figure.Describe(puppet, painted, book));
+    }
+}
