@@ -59,7 +59,7 @@ internal sealed class FigurePicture : IDisposable
 
             var texels = Array.ConvertAll(attachment.Texels, static texel => new SKPoint(texel.X, texel.Y));
             var color = pose.Color(slot);
-            var tint = new SKColorF(color.R, color.G, color.B, color.A).ToSKColor();
+            var tint = (SKColor)new SKColorF(color.R, color.G, color.B, color.A);
             using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, points, texels, Enumerable.Repeat(tint, points.Length).ToArray(), attachment.Triangles);
             c.DrawVertices(vertices, SKBlendMode.Modulate, Data.Slots[slot].IsLight ? _light : _normal);
         }
