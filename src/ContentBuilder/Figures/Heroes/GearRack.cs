@@ -7,7 +7,6 @@ namespace ContentBuilder.Figures.Heroes;
 internal static class GearRack
 {
     private static readonly Tone Iron = Tone.Of("#7C86A8");
-    private static readonly Tone Copper = Tone.Of("#E08A4E");
 
     /// <summary>Height of the end above the grip, where a shot or a spell begins.</summary>
     public static float Tip(Gear gear) => gear switch
