@@ -61,6 +61,14 @@ public sealed partial class GameObject
         RefreshActive();
     }
 
+    /// <summary>Whether the object is the other one, or stands somewhere below it.</summary>
+    public bool IsWithin(GameObject other)
+    {
+        for (var here = this; here is not null; here = here._parent)
+            if (ReferenceEquals(here, other)) return true;
+        return false;
+    }
+
     /// <summary>Finds a direct child by name, or a deeper one by a path "a/b/c". Null when there is none.</summary>
     public GameObject? Find(string path)
     {

@@ -81,8 +81,7 @@ public static class Finger
     {
         if (target == null || !target.ActiveInHierarchy) throw new InvalidOperationException($"{target} is not on the screen.");
         var hit = HitTest.Top(Middle(target));
-        for (var here = hit; here != null; here = here.Parent)
-            if (here == target) return;
+        if (hit != null && (hit.IsWithin(target) || target.IsWithin(hit))) return;
         throw new InvalidOperationException($"{target} cannot be touched: {(hit == null ? "nothing there catches touches" : $"{hit} lies over it")}.");
     }
 }

@@ -38,12 +38,7 @@ public sealed class Touch
     internal TouchTargets Targets { get; set; }
 
     /// <summary>Whether the finger is on an object or on something below it in the tree.</summary>
-    public bool IsBelow(GameObject above)
-    {
-        for (var here = Over; here != null; here = here.Parent)
-            if (here == above) return true;
-        return false;
-    }
+    public bool IsOn(GameObject above) => Over != null && Over.IsWithin(above);
 
     /// <summary>The touch has done its work, for example stopped a moving list, and clicks nothing any more.</summary>
     public void DropClick() => Targets = Targets with { Click = null };

@@ -1,17 +1,15 @@
 using System.Numerics;
-using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
 
 namespace QvEngine.Widgets;
 
 /// <summary>A key. It sinks under the finger and springs back; its label and whatever lies on it go along.</summary>
-public sealed class Button : Widget, ITouchPress, ITouchClick, ITouchHover
+public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHover
 {
     private const float DownSeconds = 0.06f;
     private const float UpSeconds = 0.18f;
 
-    [Bind] private Text? _label;
     [Bind] private Transform? _face;
 
     private Vector2 _facePlace;
@@ -26,15 +24,6 @@ public sealed class Button : Widget, ITouchPress, ITouchClick, ITouchHover
     /// <summary>The player tapped the button. Listeners run in the order in which they were added; one that is added or removed meanwhile counts from the next tap on.</summary>
     [LayoutName("click")]
     public event Action? Clicked;
-
-    public string Text
-    {
-        get => _label == null ? "" : _label.Value;
-        set
-        {
-            if (_label != null) _label.Value = value;
-        }
-    }
 
     /// <summary>How far the face goes while the button is held.</summary>
     public Vector2 PressedOffset { get; set; }

@@ -57,7 +57,7 @@ public sealed class DropDown : Component, IBuilt
     {
         if (!IsOpen) return;
         foreach (var touch in InputState.Touches)
-            if (touch.Began && !touch.IsBelow(GameObject)) Close();
+            if (touch.Began && !touch.IsOn(GameObject)) Close();
     }
 
     /// <inheritdoc />

@@ -57,6 +57,17 @@ public sealed partial class ListView
         ResizeContent();
     }
 
+    private void FitLines()
+    {
+        if (_lines.Count != LineCount) _lines.Resize(LineCount);
+    }
+
+    private int LineOf(int index)
+    {
+        FitLines();
+        return Math.Clamp(index, 0, Math.Max(0, Count - 1)) / PerLine;
+    }
+
     private ListRow? Find(int index)
     {
         foreach (var row in _rows)
@@ -77,6 +88,7 @@ public sealed partial class ListView
         // A row that is being filled may ask the list for something.
         if (_isUpdating || Row == null) return;
         _isUpdating = true;
+        FitLines();
         try
         {
             Recycle();

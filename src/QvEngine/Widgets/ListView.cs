@@ -44,9 +44,7 @@ public sealed partial class ListView : ScrollView
     public void SetCount(int count)
     {
         Count = count;
-        if (!_isFilled) return;
-        _lines.Resize(LineCount);
-        Update();
+        if (_isFilled) Update();
     }
 
     /// <summary>Fills all rows anew, beginning with this one.</summary>
@@ -102,13 +100,13 @@ public sealed partial class ListView : ScrollView
     /// <summary>Brings a row to the middle, at once or at a speed in units per second.</summary>
     public void CenterOn(int index, float speed = 0, Action? arrived = null)
     {
-        int line = index / PerLine;
+        int line = LineOf(index);
         float length = _lines.Start(line + 1) - _lines.Start(line) - Spacing[Axis];
         ScrollTo(Before + _lines.Start(line) - ((Transform.Size[Axis] - length) / 2), speed, arrived);
     }
 
     /// <summary>Brings a row to the beginning of the view, at once or at a speed in units per second.</summary>
-    public void StartWith(int index, float speed = 0, Action? arrived = null) => ScrollTo(_lines.Start(index / PerLine), speed, arrived);
+    public void StartWith(int index, float speed = 0, Action? arrived = null) => ScrollTo(_lines.Start(LineOf(index)), speed, arrived);
 
     private protected override void OnBuilt()
     {

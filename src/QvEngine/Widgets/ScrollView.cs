@@ -197,6 +197,13 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
 
     void ITouchWheel.OnWheel(float notches)
     {
+        // The wheel goes up and down, so a row of pages leaves it to the list that it stands in.
+        if (!Vertical && GameObject.Parent is { } above && above.GetInParents<ScrollView>() is { Vertical: true } outer)
+        {
+            ((ITouchWheel)outer).OnWheel(notches);
+            return;
+        }
+
         if (!CanScroll) return;
         var way = new Vector2(0, -notches * WheelStep);
         if (!Vertical) way = new Vector2(way.Y, 0);
@@ -207,7 +214,7 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     private void StopUnderFinger()
     {
         foreach (var touch in InputState.Touches)
-            if (touch.Began && touch.IsBelow(GameObject))
+            if (touch.Began && touch.IsOn(GameObject))
             {
                 touch.DropClick();
                 Stop();

@@ -67,6 +67,9 @@ public sealed class Slider : Widget, ITouchPress, ITouchDrag
 
     void ITouchPress.OnTouchUp(Touch touch) { }
 
+    // A list that holds the slider still scrolls up and down.
+    bool ITouchDrag.TakesDrag(Touch touch) => MathF.Abs(touch.Position.X - touch.Start.X) >= MathF.Abs(touch.Position.Y - touch.Start.Y);
+
     void ITouchDrag.OnDragBegin(Touch touch) { }
 
     void ITouchDrag.OnDrag(Touch touch) => Follow(touch);

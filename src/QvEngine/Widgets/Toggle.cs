@@ -1,15 +1,13 @@
-using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
 
 namespace QvEngine.Widgets;
 
 /// <summary>On or off: a switch, a box with a tick, or a tab. Below a <see cref="ToggleGroup"/> one at a time is on.</summary>
-public sealed class Toggle : Widget, ITouchClick
+public sealed class Toggle : LabelledWidget, ITouchClick
 {
     private const float SlideSeconds = 0.12f;
 
-    [Bind] private Text? _label;
     [Bind] private Transform? _knob;
 
     private float _slide = 1;
@@ -17,15 +15,6 @@ public sealed class Toggle : Widget, ITouchClick
 
     /// <summary>The player or the code turned it.</summary>
     public event Action<bool>? Changed;
-
-    public string Text
-    {
-        get => _label == null ? "" : _label.Value;
-        set
-        {
-            if (_label != null) _label.Value = value;
-        }
-    }
 
     /// <summary>How far the knob of a switch stands from the middle: to the left when off, to the right when on.</summary>
     public float KnobTravel { get; set; }

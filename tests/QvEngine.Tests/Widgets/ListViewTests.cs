@@ -129,6 +129,32 @@ public class ListViewTests : LayoutTest
     }
 
     [Fact]
+    public void A_list_in_a_row_of_a_list_scrolls_sideways()
+    {
+        LayoutLibrary.Open($"{Repository.Root}/content/Layouts");
+        var outer = LayoutLibrary.Read("""
+            <List size="400 600">
+              <Label height="150"><List horizontal="true" vertical="false"><Label size="100 140" /></List></Label>
+            </List>
+            """).Create<ListView>();
+        outer.Init<Label>(50, static (row, index) =>
+        {
+            var inner = row.GameObject.GetInChildren<ListView>()!;
+            inner.Init<Label>(20, (cell, column) => cell.Text = $"{index}/{column}");
+            inner.Refill();
+        });
+        outer.Refill();
+        var second = outer.RowAt<Label>(1)!.GameObject.GetInChildren<ListView>()!;
+        Finger.Drag(new Vector2(0, 75), new Vector2(-200, 80), 0.3f);
+        Step(60);
+        Assert.True(second.Offset.X > 150 && outer.Offset.Y == 0);
+        Assert.Equal($"1/{second.FirstRow}", second.RowAt<Label>(second.FirstRow)!.Text);
+        InputFeed.Wheel(new Vector2(0, 75), -2);
+        Finger.Drag(new Vector2(0, 75), new Vector2(10, 280), 0.3f);
+        Assert.True(outer.Offset.Y > 150);
+    }
+
+    [Fact]
     public void A_rolling_list_allocates_nothing()
     {
         var list = Make("size='300 500'", "height='50' stretch='x'");
