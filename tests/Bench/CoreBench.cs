@@ -1,5 +1,6 @@
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
+using QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
 using QvCore.Tests.Puzzle;
 
 namespace Bench;
@@ -9,6 +10,7 @@ internal static class CoreBench
 {
     private const int TurnsPerGame = 30;
     private const int GamesPerRound = 400;
+    private const uint LogSeed = 1;
 
     public static void Run()
     {
@@ -16,13 +18,37 @@ internal static class CoreBench
         Rounds.PrintHeader();
         Rounds.Measure("games of 30 turns", "game", () => PlayGames(puzzle, TurnsPerGame));
         Rounds.Measure("new boards", "game", () => PlayGames(puzzle, 0));
+
+        puzzle.SettingIngame(CreateSettings(), LogSeed);
+        for (int turn = 0; turn < TurnsPerGame; turn++) puzzle.PlayTurn();
+        Rounds.Measure("checks of 30 steps", "log", () => CheckLogs(puzzle));
+    }
+
+    /// <summary>What the server does with the log of a guild attendance puzzle.</summary>
+    private static int CheckLogs(PuzzlePlayer played)
+    {
+        var verifier = new GuildAttendanceVerifier();
+        for (int i = 0; i < GamesPerRound; i++)
+        {
+            Result result = verifier.VerifyAndGetResult(LogSeed, TurnsPerGame, played.Steps, played.DestroyedBlocks);
+            if (result.HasError) throw new InvalidOperationException($"The log is refused: {result}");
+        }
+
+        return GamesPerRound;
+    }
+
+    private static QvPuzzleSettingData CreateSettings()
+    {
+        QvPuzzleSettingData settings = QvPuzzleDataFactory.GenerateIngameData(QvPuzzleDefines.INGAME_BOARD_SIZE_X, QvPuzzleDefines.INGAME_BOARD_SIZE_Y);
+        settings.FillInitialBoardSpecialMatchPossibleBlokcs = true;
+        return settings;
     }
 
     private static int PlayGames(PuzzlePlayer puzzle, int turns)
     {
         for (uint seed = 1; seed <= GamesPerRound; seed++)
         {
-            puzzle.SettingIngame(QvPuzzleDataFactory.GenerateIngameData(QvPuzzleDefines.INGAME_BOARD_SIZE_X, QvPuzzleDefines.INGAME_BOARD_SIZE_Y), seed);
+            puzzle.SettingIngame(CreateSettings(), seed);
             for (int turn = 0; turn < turns; turn++) puzzle.PlayTurn();
         }
 

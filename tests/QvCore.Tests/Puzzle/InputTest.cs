@@ -1,3 +1,4 @@
+using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.Command;
 using QvCore.Puzzle.QVMessagePack;
 
@@ -48,6 +49,20 @@ public sealed class InputTest
         puzzle.FinishTurn();
         Assert.Equal($"SelectBlock {stripe} 0", Assert.Single(commands));
         Assert.True(puzzle.DestroyedBlocks >= 3);
+    }
+
+    [Fact]
+    public void A_skill_may_change_a_block_while_the_player_thinks()
+    {
+        PuzzlePlayer puzzle = Begin(out _);
+        long unit = 0;
+        puzzle.Received = packet => unit = packet is QVMsgUserInputSuccessSkill skill ? skill.EntityID : unit;
+        puzzle.InputProcessor.ChangeBlock(QvPuzzleChunkType.Normal, QVVector3.zero, 0, puzzle.IdAt(1, 1), BlockType.Yellow, BlockTypeExt.Soldier, 1, 4, 0, 0, 77);
+        Assert.True(puzzle.InputProcessor.IsEndProcess);
+        Assert.True(puzzle.ForceTurnExecuteBlockByID(puzzle.IdAt(1, 1), 0));
+        Assert.False(puzzle.ForceTurnExecuteBlockByID(puzzle.IdAt(0, 0), 0));
+        puzzle.Update();
+        Assert.Equal((77, BlockTypeExt.Soldier), (unit, puzzle.Board.GetBlock(1, 1)!.GetBlockTypeExt()));
     }
 
     [Fact]

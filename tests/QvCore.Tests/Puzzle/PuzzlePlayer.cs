@@ -1,3 +1,4 @@
+using QvApiModels.InGameVerifier;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameProcessor;
 using QvCore.Puzzle.Ingame.PuzzleModule;
@@ -50,6 +51,9 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
 
     public int DestroyedBlocks { get; private set; }
 
+    /// <summary>The moves of this game, as the server gets them.</summary>
+    public List<InGameStep> Steps { get; private set; } = [];
+
     public bool IsWaitingForInput =>
         Get_Current_Processor() is QvPuzzleProcessorInputIdle { IsEndProcess: false } && GetCurrentQueueInfo().Length == 0;
 
@@ -58,6 +62,7 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
         base.ResetInfoAll();
         IsLost = false;
         DestroyedBlocks = 0;
+        Steps = [];
         _isSkillRunning = false;
     }
 
@@ -161,6 +166,10 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
 
             case QVMsgNotFoundMatchPossible:
                 IsLost = true;
+                break;
+
+            case QVMsgExecutedUserCommandData command:
+                Steps.Add(new InGameStep { CommandType = (InputCommandType)command.CommandType, Value1 = command.Value1, Value2 = command.Value2 });
                 break;
 
             case QVMsgBlockDestroyInfoList destroyed:

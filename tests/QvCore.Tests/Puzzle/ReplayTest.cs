@@ -2,7 +2,6 @@ using QvApiModels.InGameVerifier;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
-using QvCore.Puzzle.QVMessagePack;
 
 namespace QvCore.Tests.Puzzle;
 
@@ -66,20 +65,12 @@ public sealed class ReplayTest
 
     private static List<InGameStep> Record(uint seed, out int destroyed)
     {
-        var steps = new List<InGameStep>();
-        var puzzle = new PuzzlePlayer
-        {
-            Received = packet =>
-            {
-                if (packet is not QVMsgExecutedUserCommandData command) return;
-                steps.Add(new InGameStep { CommandType = (InputCommandType)command.CommandType, Value1 = command.Value1, Value2 = command.Value2 });
-            },
-        };
+        var puzzle = new PuzzlePlayer();
         QvPuzzleSettingData settings = QvPuzzleDataFactory.GenerateIngameData(QvPuzzleDefines.INGAME_BOARD_SIZE_X, QvPuzzleDefines.INGAME_BOARD_SIZE_Y);
         settings.FillInitialBoardSpecialMatchPossibleBlokcs = true;
         puzzle.SettingIngame(settings, seed);
         for (int turn = 0; turn < 10; turn++) puzzle.PlayTurn();
         destroyed = puzzle.DestroyedBlocks;
-        return steps;
+        return puzzle.Steps;
     }
 }

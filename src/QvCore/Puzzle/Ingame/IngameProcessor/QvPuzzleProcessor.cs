@@ -50,14 +50,12 @@ public abstract class QvPuzzleProcessor
     /// <summary>Seconds of game time, which stand still while the game is paused.</summary>
     private protected float Now => _clock.Time;
 
-    /// <summary>Starts the phase. Arguments of another phase are refused and change nothing.</summary>
-    internal bool Enter(QvPuzzleProcessorArgs? args)
+    internal void Enter(QvPuzzleProcessorArgs? args)
     {
-        if (args != null && args.Type != PuzzleProcessorType) return false;
         IsEndProcess = false;
         _delayProcessUpdateTime = 0;
         _delayProcessOverTime = 0;
-        return Do_Enter(args);
+        Do_Enter(args);
     }
 
     /// <summary>One frame: the delay clock moves, and the next step runs when nothing holds it back.</summary>
@@ -73,7 +71,9 @@ public abstract class QvPuzzleProcessor
 
     internal void Exit() => Do_Exit();
 
-    private protected abstract bool Do_Enter(QvPuzzleProcessorArgs? args);
+    private protected virtual void Do_Enter(QvPuzzleProcessorArgs? args)
+    {
+    }
 
     private protected abstract void Do_Process();
 
@@ -100,39 +100,32 @@ public abstract class QvPuzzleProcessor
 
     private bool ProcessInputBlock()
     {
-        int normalMatchCount = 0;
-        bool result = false;
+        int destroyedCount = 0;
+        bool isSuccess = false;
         if (InputController.IsSelectActiveCoordInputed)
         {
-            result = ProcessInputBlock(InputController.SelectActiveCoord, QVCoordinate.ErrorCoord, QVCoordinate.ErrorCoord, ref normalMatchCount);
+            isSuccess = BlockProcess.ProcessSelectBlock(InputController.SelectActiveCoord, out destroyedCount);
         }
         else
         {
             for (int i = 0; i < InputController.SwapCoordCount; i++)
             {
-                result |= ProcessInputBlock(
-                    QVCoordinate.ErrorCoord, InputController.GetSrcSwapCoord(i), InputController.GetDestSwapCoord(i), ref normalMatchCount);
+                isSuccess |= ProcessSwap(InputController.GetSrcSwapCoord(i), InputController.GetDestSwapCoord(i), ref destroyedCount);
             }
         }
 
-        if (normalMatchCount > 0) _delayProcessOverTime = RenderProcess.GetNormalBlockDestroySwapDelay();
+        if (destroyedCount > 0) _delayProcessOverTime = RenderProcess.GetNormalBlockDestroySwapDelay();
         BlockProcess.ClearIgnoreMatchFalseFlagAllBlocksAndModified();
         InputController.ResetSwapInfo();
-        return result;
+        return isSuccess;
     }
 
-    private bool ProcessInputBlock(QVCoordinate selected, QVCoordinate swapSource, QVCoordinate swapTarget, ref int normalMatchCount)
+    private bool ProcessSwap(QVCoordinate source, QVCoordinate target, ref int destroyedCount)
     {
-        bool selectedFired = BlockProcess.ProcessSelectBlock(selected, out int count);
-        if (!selectedFired && !BlockProcess.ProcessMergeSwapBlock(swapSource, swapTarget))
-        {
-            bool matched = BlockProcess.ProcessMatchSwapBlock(swapSource, swapTarget, out count);
-            normalMatchCount += count;
-            return matched;
-        }
-
-        normalMatchCount += count;
-        return true;
+        if (BlockProcess.ProcessMergeSwapBlock(source, target)) return true;
+        bool isMatched = BlockProcess.ProcessMatchSwapBlock(source, target, out int count);
+        destroyedCount += count;
+        return isMatched;
     }
 
     private int ProcessMatchBlock()

@@ -18,11 +18,10 @@ internal sealed class QvPuzzleProcessorAutoPlayMatch(QvPuzzleProcessorParts part
         Match,
     }
 
-    private protected override bool Do_Enter(QvPuzzleProcessorArgs? args)
+    private protected override void Do_Enter(QvPuzzleProcessorArgs? args)
     {
         _state = State.ShuffleIfNeeded;
         _isSuccess = false;
-        return true;
     }
 
     private protected override void Do_Process()

@@ -21,10 +21,9 @@ public sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
 
     private bool IsPossibleInput => !InputController.IsCurrTurnEnd && !RenderProcess.IsBlockDirecting();
 
-    private protected override bool Do_Enter(QvPuzzleProcessorArgs? args)
+    private protected override void Do_Enter(QvPuzzleProcessorArgs? args)
     {
         RestartHintTimer();
-        return true;
     }
 
     private protected override void Do_Process()

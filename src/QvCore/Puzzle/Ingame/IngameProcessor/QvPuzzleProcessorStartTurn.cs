@@ -7,7 +7,7 @@ internal sealed class QvPuzzleProcessorStartTurn(QvPuzzleProcessorParts parts) :
 {
     private bool _shuffled;
 
-    private protected override bool Do_Enter(QvPuzzleProcessorArgs? args)
+    private protected override void Do_Enter(QvPuzzleProcessorArgs? args)
     {
         _shuffled = false;
         Board.ClearAllBlockMovePath();
@@ -18,7 +18,6 @@ internal sealed class QvPuzzleProcessorStartTurn(QvPuzzleProcessorParts parts) :
         InfoData.ResetSwampDamage();
         ClearComboCount();
         InfoData.IncTurn();
-        return true;
     }
 
     private protected override void Do_Process()

@@ -5,11 +5,10 @@ internal abstract class QvPuzzleTaskProcessor(QvPuzzleProcessorType type, QvPuzz
 {
     private bool _executed;
 
-    private protected sealed override bool Do_Enter(QvPuzzleProcessorArgs? args)
+    private protected sealed override void Do_Enter(QvPuzzleProcessorArgs? args)
     {
         _executed = false;
         Begin(args);
-        return true;
     }
 
     private protected sealed override void Do_Process()

@@ -33,7 +33,7 @@ public abstract partial class QVPuzzleSystem
 
     /// <summary>Plays recorded inputs again, unseen and all at once.</summary>
     public void ProcessPlayCommandData(List<QvInputCommandData> inputCommandDatas) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsPlayCommandData(false, inputCommandDatas));
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsPlayCommandData(inputCommandDatas));
 
     public void ExecuteAutoPlayMatching() => _ingameProcess.AddProcess(QvPuzzleProcessorType.AutoPlayMatch);
 
@@ -93,5 +93,5 @@ public abstract partial class QVPuzzleSystem
             blockTypeExts, destroyStartCoordinate, destroyInterval, destroyIntervalAcc));
 
     /// <summary>Makes a gimmick that counts turns act now.</summary>
-    public bool ForceTurnExecuteBlockByID(uint blockId, float delayTime) => _blockProcess.ForceTurnExecuteBlockByID(blockId, delayTime);
+    public bool ForceTurnExecuteBlockByID(uint blockId, float delayTime) => InputProcessor.ForceTurnExecuteBlockByID(blockId, delayTime);
 }
