@@ -52,7 +52,7 @@ internal static class DrawBench
         }
 
         Print("OpenGL: battle frame", whole);
-        Print($"OpenGL: its {renderer.StepCount} batches alone", bare);
+        Print($"OpenGL: its {renderer.List.Steps.Length} batches alone", bare);
         Print("OpenGL: ratio of the two", ratio);
         Print("OpenGL: of the frame our own work", own);
         CountBytes("OpenGL", () =>

@@ -8,6 +8,7 @@ namespace QvEngine.Drawing;
 public sealed partial class DrawList
 {
     private readonly Stack<Rect> _clips = new();
+    private readonly Stack<int> _layers = new();
     private Rect _clip;
 
     /// <summary>Whether anything in this rectangle of the screen can be seen at all.</summary>
@@ -32,9 +33,34 @@ public sealed partial class DrawList
     }
 
     /// <summary>Opens a layer for what follows, until <see cref="EndLayer"/>.</summary>
-    internal void BeginLayer(StepKind kind) => AddStep(kind, null, null, null, _clip);
+    internal void BeginLayer(StepKind kind, float alpha = 1)
+    {
+        _layers.Push(_count);
+        AddStep(kind, null, null, null, _clip).Alpha = alpha;
+    }
 
-    internal void EndLayer() => AddStep(StepKind.EndLayer, null, null, null, _clip);
+    internal void EndLayer()
+    {
+        int begin = _layers.Pop();
+        if (_steps[begin].Kind != StepKind.BeginShape) ShrinkLayer(begin);
+        AddStep(StepKind.EndLayer, null, null, null, _clip);
+    }
+
+    /// <summary>A layer costs what it covers, so it takes no more than its pictures need. One that cuts by a shape works where nothing is painted too.</summary>
+    private void ShrinkLayer(int begin)
+    {
+        float x = _clip.MaxX, y = _clip.MaxY, maxX = _clip.X, maxY = _clip.Y;
+        for (int i = begin + 1; i < _count; i++)
+        {
+            var bounds = _steps[i].Bounds;
+            if (_steps[i].Kind == StepKind.EndLayer) continue;
+            (x, y) = (MathF.Min(x, bounds.X), MathF.Min(y, bounds.Y));
+            (maxX, maxY) = (MathF.Max(maxX, bounds.MaxX), MathF.Max(maxY, bounds.MaxY));
+        }
+
+        (x, y) = (MathF.Max(x, _clip.X), MathF.Max(y, _clip.Y));
+        _steps[begin].Bounds = new Rect(x, y, MathF.Max(0, MathF.Min(maxX, _clip.MaxX) - x), MathF.Max(0, MathF.Min(maxY, _clip.MaxY) - y));
+    }
 
     /// <summary>Cuts one axis of an upright quad and its texels alike. False: nothing is left. The quad may be mirrored.</summary>
     private static bool Cut(ref float from, ref float to, ref float texelFrom, ref float texelTo, float min, float max)

@@ -5,6 +5,7 @@ namespace QvEngine.Drawing;
 /// <summary>Putting the collected steps onto a picture.</summary>
 public sealed partial class DrawList
 {
+    private static readonly SKPaint LayerPaint = new();
     private static readonly SKPaint InsidePaint = new() { BlendMode = SKBlendMode.DstIn };
     private static readonly SKPaint OutsidePaint = new() { BlendMode = SKBlendMode.DstOut };
 
@@ -28,7 +29,8 @@ public sealed partial class DrawList
 
                 canvas.Save();
                 canvas.ClipRect(ToSkia(step.Bounds));
-                canvas.SaveLayer(step.Kind switch { StepKind.BeginShape => InsidePaint, StepKind.BeginHoles => OutsidePaint, _ => null });
+                LayerPaint.Color = SKColors.White.WithAlpha((byte)((step.Alpha * 255) + 0.5f));
+                canvas.SaveLayer(step.Kind switch { StepKind.BeginShape => InsidePaint, StepKind.BeginHoles => OutsidePaint, _ => LayerPaint });
                 continue;
             }
 
@@ -51,7 +53,7 @@ public sealed partial class DrawList
 
     /// <summary>Draws one batch, whatever its clip is.</summary>
     internal void DrawStep(SKCanvas canvas, DrawStep step) =>
-        SkiaVertices.Draw(canvas, step.Texture!.Paint(gpu, step.Effect, step.HasLight), step.Positions, step.Texels, step.Colors, step.Indices);
+        SkiaVertices.Draw(canvas, step.Texture!.Paint(Renderer.Gpu, step.Effect, step.HasLight), step.Positions, step.Texels, step.Colors, step.Indices);
 
     private static SKRect ToSkia(QvValues.Rect rect) => new(rect.X, rect.Y, rect.MaxX, rect.MaxY);
 }

@@ -3,7 +3,6 @@ using System.Runtime.Intrinsics;
 using System.Numerics;
 using QvEngine.Drawing.Lettering;
 using QvValues;
-using SkiaSharp;
 
 namespace QvEngine.Drawing;
 
@@ -12,7 +11,7 @@ namespace QvEngine.Drawing;
 /// an earlier batch when nothing that came between lies under it: a list of rows with icons and texts becomes two batches.
 /// Nothing here allocates once the lists have grown.
 /// </summary>
-public sealed partial class DrawList(GRContext? gpu = null)
+public sealed partial class DrawList
 {
     /// <summary>How many steps back a batch is looked for. More finds little and costs time.</summary>
     private const int LookBack = 12;
@@ -20,14 +19,15 @@ public sealed partial class DrawList(GRContext? gpu = null)
     private readonly List<DrawStep> _steps = [];
     private int _count;
 
+    internal DrawList(FrameRenderer renderer) => Renderer = renderer;
+
     /// <summary>Opacity of the groups above the current graphic. The list applies it itself.</summary>
     public float GroupAlpha { get; internal set; } = 1;
 
     /// <summary>Pixels of the target for one unit, so that texts and pictures can be made ready in the right size.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
-    /// <summary>Where painted lines of text are kept.</summary>
-    internal TextPages TextPages { get; } = new(gpu);
+    internal FrameRenderer Renderer { get; }
 
     /// <summary>The pixel of the screen's middle, for what has to meet whole pixels.</summary>
     internal Vector2 MiddlePixel { get; private set; }
@@ -156,11 +156,11 @@ public sealed partial class DrawList(GRContext? gpu = null)
     /// <summary>Starts a frame. Only what lies in <paramref name="visible"/> will be kept.</summary>
     internal void Begin(Rect visible, float pixelsPerUnit, Vector2 middlePixel)
     {
-        TextPages.BeginFrame();
         MiddlePixel = middlePixel;
         for (int i = 0; i < _count; i++) _steps[i].Forget();
         _count = 0;
         _clips.Clear();
+        _layers.Clear();
         _clip = visible;
         GroupAlpha = 1;
         PixelsPerUnit = pixelsPerUnit;

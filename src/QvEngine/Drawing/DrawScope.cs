@@ -6,6 +6,9 @@ public abstract class DrawScope : Component
     /// <summary>The next scope of the same object.</summary>
     internal DrawScope? Next { get; set; }
 
+    /// <summary>Draws the object and all below it in another way. False: it is drawn as usual.</summary>
+    internal virtual bool DrawInstead(DrawList list) => false;
+
     /// <summary>Before the object's own graphic.</summary>
     internal virtual void Enter(DrawList list) { }
 

@@ -29,7 +29,10 @@ internal sealed class DrawStep
     public bool HasLight { get; set; }
 
     /// <summary>For a layer the part of the screen that it needs, for a batch the smallest rectangle round all its triangles.</summary>
-    public Rect Bounds { get; private set; }
+    public Rect Bounds { get; set; }
+
+    /// <summary>Opacity of a whole layer.</summary>
+    public float Alpha { get; set; }
 
     public ReadOnlySpan<Vector2> Positions => _positions.AsSpan(0, _vertexCount);
 

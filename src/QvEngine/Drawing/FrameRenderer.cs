@@ -1,24 +1,30 @@
 using System.Numerics;
+using QvEngine.Drawing.Lettering;
 using QvEngine.Drawing.Memory;
 using QvValues;
 using SkiaSharp;
 
 namespace QvEngine.Drawing;
 
-/// <summary>Draws all scenes onto a canvas of any size: the window's on OpenGL, or one in memory.</summary>
-/// <param name="gpu">The OpenGL context of the canvases to draw on, or null for pictures in memory.</param>
+/// <summary>Draws all scenes onto a surface of any size: the window's on OpenGL, or one in memory.</summary>
+/// <param name="gpu">The OpenGL context of the surfaces to draw on, or null for pictures in memory.</param>
 public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
 {
     private static readonly Rect WholeScreen = new(-Screen.Width / 2, -Screen.Height / 2, Screen.Width, Screen.Height);
 
-    private readonly DrawList _list = new(gpu);
     private readonly MemoryPainter _memory = new();
     private readonly SKPixmap _pixels = new();
+    private DrawList? _list;
 
     /// <summary>Fills the edges of a window that is wider or higher than the screen.</summary>
     public SKColor EdgeColor { get; set; } = new(0x4A, 0x2A, 0x5E);
 
-    internal int StepCount => _list.Steps.Length;
+    internal GRContext? Gpu => gpu;
+
+    /// <summary>Where painted lines of text are kept.</summary>
+    internal TextPages TextPages { get; } = new(gpu);
+
+    internal DrawList List => _list ??= new DrawList(this);
 
     /// <summary>Draws the state of this moment.</summary>
     public void Draw(SKSurface surface, int width, int height)
@@ -29,7 +35,7 @@ public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
 
     public void Dispose()
     {
-        _list.TextPages.Dispose();
+        TextPages.Dispose();
         _memory.Dispose();
         _pixels.Dispose();
     }
@@ -37,26 +43,46 @@ public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
     /// <summary>First half: finds out what is to be seen on a target of this size.</summary>
     internal void Collect(int width, int height)
     {
-        _list.Begin(WholeScreen, new ScreenFit(width, height).Scale, new Vector2(width, height) / 2);
-        SceneDrawing.DrawAll(_list);
+        TextPages.BeginFrame();
+        List.Begin(WholeScreen, new ScreenFit(width, height).Scale, new Vector2(width, height) / 2);
+        SceneDrawing.DrawAll(List);
     }
 
     /// <summary>Second half: draws it.</summary>
     internal void Replay(SKSurface surface)
     {
-        var canvas = surface.Canvas;
-        canvas.Clear(EdgeColor);
+        surface.Canvas.Clear(EdgeColor);
+        Replay(List, surface, WholeScreen);
+    }
+
+    /// <summary>Paints an object and all below it into a picture of its own, which shows a rectangle of the screen.</summary>
+    internal SKImage Paint(GameObject root, Rect area, float pixelsPerUnit)
+    {
+        int width = Math.Max(1, (int)MathF.Ceiling(area.Width * pixelsPerUnit)), height = Math.Max(1, (int)MathF.Ceiling(area.Height * pixelsPerUnit));
+        var info = new SKImageInfo(width, height, gpu is null ? SKColorType.Bgra8888 : SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = gpu is null ? SKSurface.Create(info) : SKSurface.Create(gpu, true, info);
+        var list = new DrawList(this);
+        list.Begin(area, pixelsPerUnit, new Vector2(-area.X, area.MaxY) * pixelsPerUnit);
+        SceneDrawing.DrawOpen(list, root);
+        surface.Canvas.Clear(SKColors.Transparent);
+        Replay(list, surface, area);
+        return surface.Snapshot();
+    }
+
+    private void Replay(DrawList list, SKSurface surface, Rect area)
+    {
         if (gpu is null && surface.PeekPixels(_pixels))
         {
-            _memory.Paint(_list, _pixels, WholeScreen);
+            _memory.Paint(list, _pixels, area);
             return;
         }
 
+        var canvas = surface.Canvas;
         canvas.Save();
-        canvas.Translate(_list.MiddlePixel.X, _list.MiddlePixel.Y);
-        canvas.Scale(_list.PixelsPerUnit, -_list.PixelsPerUnit);
-        canvas.ClipRect(new SKRect(WholeScreen.X, WholeScreen.Y, WholeScreen.MaxX, WholeScreen.MaxY));
-        _list.Replay(canvas);
+        canvas.Translate(list.MiddlePixel.X, list.MiddlePixel.Y);
+        canvas.Scale(list.PixelsPerUnit, -list.PixelsPerUnit);
+        canvas.ClipRect(new SKRect(area.X, area.Y, area.MaxX, area.MaxY));
+        list.Replay(canvas);
         canvas.Restore();
     }
 }

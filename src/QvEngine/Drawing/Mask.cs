@@ -44,7 +44,8 @@ public sealed class Mask : DrawScope
 
     internal override bool Shows(Vector2 point) => Transform.Contains(point);
 
-    private static Rect BoundsOf(in Matrix3x2 world, Rect rect)
+    /// <summary>The smallest upright rectangle of the screen round a turned one.</summary>
+    internal static Rect BoundsOf(in Matrix3x2 world, Rect rect)
     {
         Vector2 a = Vector2.Transform(rect.Min, world), b = Vector2.Transform(rect.Max, world);
         Vector2 c = Vector2.Transform(new Vector2(rect.X, rect.MaxY), world), d = a + b - c;

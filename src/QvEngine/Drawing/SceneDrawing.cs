@@ -9,7 +9,11 @@ internal static class SceneDrawing
         int next = 0;
         while (next < canvases.Length && canvases[next].SortingOrder < 0) DrawCanvas(list, canvases[next++]);
         for (int i = 0; i < Scenes.Loaded.Count; i++)
+        {
+            list.GroupAlpha = 1;
             foreach (var root in Scenes.Loaded[i].Roots) DrawTree(list, root);
+        }
+
         while (next < canvases.Length) DrawCanvas(list, canvases[next++]);
     }
 
@@ -30,30 +34,39 @@ internal static class SceneDrawing
     private static void DrawCanvas(DrawList list, Canvas canvas)
     {
         if (!canvas.OverridesSorting) return;
+        list.GroupAlpha = 1;
         for (var above = canvas.GameObject.Parent; above != null; above = above.Parent)
             if (!ReadScopes(list, above, isCanvas: true)) return;
         DrawScoped(list, canvas.GameObject, isCanvas: true);
-        list.GroupAlpha = 1;
     }
 
     private static void DrawScoped(DrawList list, GameObject here, bool isCanvas)
     {
         float alpha = list.GroupAlpha;
-        if (ReadScopes(list, here, isCanvas))
-        {
-            for (var scope = here.Scope; scope != null; scope = scope.Next)
-                if (scope.IsShown) scope.Enter(list);
-            if (here.Graphic is { } graphic) DrawGraphic(list, graphic);
-            for (var scope = here.Scope; scope != null; scope = scope.Next)
-                if (scope.IsShown) scope.EnterChildren(list);
-            foreach (var child in here.Children) DrawTree(list, child);
-            for (var scope = here.Scope; scope != null; scope = scope.Next)
-                if (scope.IsShown) scope.LeaveChildren(list);
-            for (var scope = here.Scope; scope != null; scope = scope.Next)
-                if (scope.IsShown) scope.Leave(list);
-        }
-
+        if (ReadScopes(list, here, isCanvas) && !IsReplaced(list, here)) DrawOpen(list, here);
         list.GroupAlpha = alpha;
+    }
+
+    /// <summary>Draws an object and all below it, with its masks.</summary>
+    public static void DrawOpen(DrawList list, GameObject here)
+    {
+        for (var scope = here.Scope; scope != null; scope = scope.Next)
+            if (scope.IsShown) scope.Enter(list);
+        if (here.Graphic is { } graphic) DrawGraphic(list, graphic);
+        for (var scope = here.Scope; scope != null; scope = scope.Next)
+            if (scope.IsShown) scope.EnterChildren(list);
+        foreach (var child in here.Children) DrawTree(list, child);
+        for (var scope = here.Scope; scope != null; scope = scope.Next)
+            if (scope.IsShown) scope.LeaveChildren(list);
+        for (var scope = here.Scope; scope != null; scope = scope.Next)
+            if (scope.IsShown) scope.Leave(list);
+    }
+
+    private static bool IsReplaced(DrawList list, GameObject here)
+    {
+        for (var scope = here.Scope; scope != null; scope = scope.Next)
+            if (scope.IsShown && scope.DrawInstead(list)) return true;
+        return false;
     }
 
     /// <summary>Takes an object's groups into account. False: nothing below is drawn, or not now because it has an order of its own.</summary>

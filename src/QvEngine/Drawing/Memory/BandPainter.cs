@@ -7,7 +7,7 @@ namespace QvEngine.Drawing.Memory;
 /// <summary>Paints bands of the picture, one after the other, on one thread. Each has its own memory for layers.</summary>
 internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkItem, IDisposable
 {
-    private readonly List<(PixelArea Area, StepKind Kind)> _open = [];
+    private readonly List<(PixelArea Area, StepKind Kind, uint Alpha)> _open = [];
     private readonly List<(nint Pixels, int Size)> _buffers = [];
 
     /// <summary>Guarded by its owner.</summary>
@@ -38,7 +38,7 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
                     for (; next < shapes.Length && shapes[next].Step == i; next++)
                         if (shapes[next].Top < seen.Bottom && shapes[next].Bottom > seen.Top) PaintShape(shapes[next], step.Texture!, textures[i]!, seen);
                     break;
-                default: area = BeginLayer(step.Kind, area, list.CutTo(area, step.Bounds)); break;
+                default: area = BeginLayer(step, area, list.CutTo(area, step.Bounds)); break;
             }
         }
     }
@@ -88,7 +88,7 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
         list.DrawStep(canvas, step);
     }
 
-    private PixelArea BeginLayer(StepKind kind, PixelArea below, PixelArea seen)
+    private PixelArea BeginLayer(DrawStep step, PixelArea below, PixelArea seen)
     {
         int width = seen.Right - seen.Left, size = width * (seen.Bottom - seen.Top);
         if (_buffers.Count == _open.Count) _buffers.Add((0, 0));
@@ -99,14 +99,14 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
             _buffers[_open.Count] = buffer = ((nint)NativeMemory.Alloc((nuint)size, sizeof(uint)), size);
         }
 
-        _open.Add((below, kind));
+        _open.Add((below, step.Kind, (uint)((step.Alpha * 255) + 0.5f)));
         new Span<uint>((void*)buffer.Pixels, size).Clear();
         return new PixelArea((uint*)buffer.Pixels, width, seen.Left, seen.Top, seen.Right, seen.Bottom);
     }
 
     private PixelArea EndLayer(PixelArea layer)
     {
-        var (below, kind) = _open[^1];
+        var (below, kind, alpha) = _open[^1];
         _open.RemoveAt(_open.Count - 1);
         for (int y = layer.Top; y < layer.Bottom; y++)
         {
@@ -116,7 +116,7 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
                 {
                     StepKind.BeginShape => Premultiplied.Scale(*to, *from >> 24),
                     StepKind.BeginHoles => Premultiplied.Scale(*to, 255 - (*from >> 24)),
-                    _ => *from == 0 ? *to : Premultiplied.Over(*from, *to),
+                    _ => *from == 0 ? *to : Premultiplied.Over(Premultiplied.Scale(*from, alpha), *to),
                 };
         }
 
