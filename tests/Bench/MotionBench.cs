@@ -8,7 +8,7 @@ internal static partial class MotionBench
 {
     private const int FramesPerRound = 300;
 
-    private static readonly DrawList List = new();
+    private static readonly FrameRenderer Renderer = new();
 
     public static void Run()
     {
@@ -28,9 +28,7 @@ internal static partial class MotionBench
             for (int i = 0; i < FramesPerRound; i++)
             {
                 FrameLoop.Step();
-                if (!draws) continue;
-                List.Begin(new QvValues.Rect(-360, -640, 720, 1280), 1, default);
-                SceneDrawing.DrawAll(List);
+                if (draws) Renderer.Collect(720, 1280);
             }
 
             return FramesPerRound;
