@@ -24,6 +24,7 @@ public static class Resources
         Missing.Clear();
         Sprites.Reset();
         Animation.Skeletons.SkeletonData.Reset();
+        Animation.Clips.Clip.Reset();
     }
 
     /// <summary>The whole path of a file on the disk, or null.</summary>

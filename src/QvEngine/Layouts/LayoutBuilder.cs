@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Reflection;
+using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
 
 namespace QvEngine.Layouts;
@@ -42,6 +43,12 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
         var docked = new List<(LayoutElement Element, LayoutPlace Place)>();
         foreach (var child in element.Children)
         {
+            if (child.Type == "Clip")
+            {
+                AddClip(made, child);
+                continue;
+            }
+
             var inner = Fill(new GameObject(NameOf(child), made, child.Text("active") != "false"), child, isWhole);
             if (inner.Side is not null) docked.Add((child, inner));
         }
@@ -57,6 +64,19 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
         if (isWhole && element.Text("self") is { } self) _binder.BindSelf(self, made, element);
         if (element.Text("part") is { } part) _binder.BindPart(part, made, element);
         return place;
+    }
+
+    /// <summary>A clip that is written where it is played.</summary>
+    private void AddClip(GameObject made, LayoutElement clip)
+    {
+        try
+        {
+            made.GetOrAdd<ClipPlayer>().Add(ClipReader.Read(clip, clip.Text("name") ?? ""));
+        }
+        catch (LayoutException fault)
+        {
+            faults.Add(fault);
+        }
     }
 
     /// <summary>That of the picture. A side along which the picture is made to stretch has none (NaN).</summary>

@@ -16,6 +16,8 @@ internal sealed class LayoutMember(MemberInfo member)
 
     public EventInfo? Event => member as EventInfo;
 
+    public PropertyInfo? Property => member as PropertyInfo;
+
     public object? Get(object target) => member is PropertyInfo property ? property.GetValue(target) : ((FieldInfo)member).GetValue(target);
 
     public void Set(object target, object? value)

@@ -1,5 +1,7 @@
 using System.Globalization;
 using System.Numerics;
+using QvEngine.Animation;
+using QvEngine.Animation.Clips;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvValues;
@@ -22,7 +24,8 @@ public static class LayoutValues
         [typeof(Vector4)] = static text => ReadVector4(text),
         [typeof(Rect)] = static text => ReadVector4(text) is var v ? new Rect(v.X, v.Y, v.Z, v.W) : default,
         [typeof(Curve)] = static text => ReadCurve(text),
-        [typeof(SkeletonData)] = static text => SkeletonData.Load(text),
+        [typeof(SkeletonData)] = static text => Expect(text, SkeletonData.Load),
+        [typeof(Clip)] = static text => Expect(text, Clip.Load),
         [typeof(TextMaterial)] = static text => ReadMaterial(text),
         [typeof(Sprite)] = static text => Expect(text, Sprites.Find),
         [typeof(Texture)] = static text => Expect(text, Resources.Picture),
@@ -117,10 +120,11 @@ public static class LayoutValues
 
     /// <summary>
     /// Reads the points "time:value time:value ...", joined by a smooth line. A point may add the slopes before and after it:
-    /// "time:value:in:out".
+    /// "time:value:in:out". Or the name of a <see cref="KeyCurve"/> from 0 to 1.
     /// </summary>
     private static Curve ReadCurve(string text)
     {
+        if (KeyCurve.TryParse(text, out var named) && named != KeyCurve.Step) return new Curve(new CurveKey(0, 0, named.Leave, named.Leave), new CurveKey(1, 1, named.Arrive, named.Arrive));
         var points = Array.ConvertAll(Words(text), static word => Array.ConvertAll(word.Split(':'), Number));
         var keys = new CurveKey[points.Length];
         for (int i = 0; i < points.Length; i++)

@@ -104,6 +104,8 @@ public sealed class TrackEntry : Wait
     private void Report(float from, float to)
     {
         if (Animation is not { Events: { Count: > 0 } events }) return;
+        if (from > 0) from += QvEngine.Time.Tolerance;
+        to += QvEngine.Time.Tolerance;
         for (int i = 0; i < events.Count && !HasEnded; i++)
             if ((events[i].Time > from || (from == 0 && events[i].Time == 0)) && events[i].Time <= to)
             {
