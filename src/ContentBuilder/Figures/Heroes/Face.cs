@@ -19,6 +19,7 @@ internal static class Face
         Skull.Heart => "M-44,-2 C-44,-34 -24,-50 2,-50 C30,-50 46,-32 46,-4 C46,18 34,35 17,45 C11,48 3,48 -3,45 C-27,35 -44,21 -44,-2Z",
         Skull.Square => "M-44,0 C-44,-34 -24,-50 2,-50 C30,-50 46,-32 46,-2 C47,16 45,30 38,38 C28,47 -10,48 -24,43 C-40,36 -44,18 -44,0Z",
         Skull.Long => "M-42,0 C-42,-34 -24,-50 2,-50 C28,-50 44,-32 44,-2 C44,24 30,51 7,51 C-18,51 -42,28 -42,0Z",
+        Skull.Tin => "M-42,-20 C-42,-42 -26,-50 2,-50 C30,-50 45,-42 45,-20 L47,18 C47,36 36,46 6,46 C-26,46 -45,36 -45,18Z",
         Skull.Broad => "M-50,4 C-50,-34 -26,-50 2,-50 C32,-50 51,-32 51,2 C53,30 34,46 5,46 C-26,46 -52,32 -50,4Z",
         _ => "M-44,0 C-44,-34 -24,-50 2,-50 C30,-50 46,-32 46,-2 C46,22 32,43 6,44 C-20,44 -44,26 -44,0Z",
     });
@@ -26,6 +27,12 @@ internal static class Face
     /// <summary>Head without hair: ear, skull, blush, nose, and the shadow that the hair throws on the forehead.</summary>
     public static void Skin(SKCanvas c, Hero h)
     {
+        if (h.Skull == Skull.Tin)
+        {
+            TinSkin(c, h);
+            return;
+        }
+
         var skin = Tone.Skin(h.Skin);
         if (h.Elf)
         {
@@ -54,6 +61,22 @@ internal static class Face
                 c.Flat(Shape.Oval(x, y, 1.4f, 1.4f), skin.Deep.Fade(.8f));
         if (h.Skull == Skull.Long || h.Beard != Beard.None) c.Toy(Shape.Oval(13, 20, 6.5f, 5.5f), skin, 2.2f, 3);
         else c.Line("M9.5,22.5 C11.5,24.5 14,24 15,22", skin.Deep, 2.6f);
+    }
+
+    private static void TinSkin(SKCanvas c, Hero h)
+    {
+        var tin = Tone.Of(h.Skin);
+        c.Toy(Shape.Box(-56, 0, 16, 22, 5), Palette.Gold, 2.6f);
+        using var head = Outline(h.Skull);
+        c.Toy(head, tin, 3, 12, .35f);
+        c.Inside(head, () =>
+        {
+            c.Line("M-48,-14 C-20,-22 26,-22 50,-14", tin.Line, 8);
+            c.Line("M-48,-14 C-20,-22 26,-22 50,-14", tin.Light, 4);
+            c.Flat(Shape.Oval(-29, 28, 9, 6), Palette.Red.Light.Fade(.6f), 2.4f);
+            c.Flat(Shape.Oval(38, 27, 6, 5), Palette.Red.Light.Fade(.6f), 2.4f);
+        });
+        foreach (var (x, y) in new[] { (-36f, 34f), (37f, 33f), (-38f, -28f), (39f, -28f) }) c.Toy(Shape.Oval(x, y, 3, 3), Palette.Gold, 1.4f);
     }
 
     /// <summary>Both eyes: "eyes" at rest, "half", "closed", "happy", "hurt" or "wink".</summary>
@@ -92,11 +115,26 @@ internal static class Face
             EyeKind.Tall => (11.2f, 17.5f, EyeY - 1),
             EyeKind.Sharp => (13f, 14f, EyeY),
             EyeKind.Kind => (12.4f, 14.5f, EyeY + 1),
-            EyeKind.Bead => (5.5f, 7.5f, EyeY + 2),
+            EyeKind.Bead => (6.2f, 8.2f, EyeY + 1),
             _ => (12f, 16f, EyeY),
         };
         if (isFar) w *= .86f;
         var skin = Tone.Skin(h.Skin).Shade;
+        if (h.Eye == EyeKind.Lamp)
+        {
+            using var socket = Shape.Oval(x, y, isFar ? 11 : 13, 14.5f);
+            c.Flat(socket, Palette.Ink);
+            c.Inside(socket, () =>
+            {
+                c.Halo(x, y + 2, 22, Tone.Of(h.Eyes).Light, .8f);
+                c.Flat(Shape.Oval(x, y + 1, w * .62f, 9), Tone.Of(h.Eyes).Base);
+                c.Flat(Shape.Oval(x, y + 2, w * .4f, 6), Tone.Of(h.Eyes).Light);
+                if (lid > 0) c.Flat(Shape.Box(x - 16, y - 18, 32, 18, 0), Tone.Of(h.Skin).Shade);
+            });
+            c.Flat(Shape.Oval(x - 3, y - 3, 3, 3.6f), SKColors.White.Fade(lid > 0 ? 0 : .95f));
+            return;
+        }
+
         if (h.Eye == EyeKind.Bead)
         {
             c.Flat(Shape.Oval(x, y, w, high * (1 - lid)), Ink.Mix(Tone.Of(h.Eyes).Line, Palette.Ink, .5f));
@@ -233,6 +271,17 @@ internal static class Face
         }
 
         c.Line("M3.5,9 C6,6 10,6 13,9 M-30,8 L-42,4", Palette.Gold.Line, 4);
+    }
+
+    /// <summary>A single glass with the rim of a four-leafed clover.</summary>
+    public static void Monocle(SKCanvas c)
+    {
+        using var rim = Hats.Clover(26, 11, 14.5f);
+        c.Flat(rim, Palette.Green.Light.Fade(.2f));
+        c.Rim(rim, Palette.Gold.Line, 6);
+        c.Rim(rim, Palette.Gold.Base, 3);
+        c.Line("M44,24 C50,36 46,50 38,62", Palette.Gold.Line, 4);
+        c.Line("M44,24 C50,36 46,50 38,62", Palette.Gold.Light, 2);
     }
 
     public static void DrawBeard(SKCanvas c, Hero h)

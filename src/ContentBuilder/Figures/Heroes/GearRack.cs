@@ -141,6 +141,15 @@ internal static class GearRack
         }
     }
 
+    /// <summary>Lies on the bow, ready to fly to the right.</summary>
+    public static void Arrow(SKCanvas c, Tone accent)
+    {
+        c.Toy(Shape.Svg("M-40,-10 L-26,-3 L-40,4 L-30,4 L-18,-3 L-30,-10Z"), accent, 2.2f, 3);
+        c.Line("M-34,-3 L40,-3", Palette.Wood.Line, 6);
+        c.Line("M-34,-3 L40,-3", Palette.Wood.Light, 2.6f);
+        c.Toy(Shape.Round(2.5f, (38, -12), (56, -3), (38, 6)), Palette.Steel, 2.4f, 3);
+    }
+
     private static void Blade(SKCanvas c, Tone accent, float half, float length)
     {
         c.Toy(Shape.Round(7, (-half, -14), (-half - 1, 18 - length), (0, -length - 3), (half + 1, 18 - length), (half, -14)), Palette.Steel, 3, half * .65f);

@@ -64,7 +64,34 @@ internal static class Hats
             case Hat.TopHat: yield return new(c => TopHat(c, t, accent)); break;
             case Hat.Shells: yield return new(Shells); break;
             case Hat.Straw: yield return new(c => Straw(c, accent)); break;
+            case Hat.Brush:
+                yield return new(c => Brush(c, t), new(0, -54), Sway.Ear with { Length = -60, Speed = 4 });
+                yield return new(Visor);
+                break;
+            case Hat.Flame: yield return new(CandleFlame, new(2, -58), Sway.Tip with { Length = -40, Speed = 2.2f }); break;
         }
+    }
+
+    private static void Brush(SKCanvas c, Tone t)
+    {
+        c.Toy(Shape.Svg("M-34,-58 C-44,-76 -36,-96 -16,-92 C-10,-106 12,-108 18,-94 C36,-98 46,-78 36,-58Z"), t, 3, 10);
+        c.Line("M-18,-64 L-24,-80 M-2,-66 L-2,-90 M16,-64 L22,-82", t.Deep.Fade(.6f), 3);
+        c.Toy(Shape.Box(-28, -64, 60, 12, 5), Palette.Gold, 2.4f);
+    }
+
+    private static void Visor(SKCanvas c)
+    {
+        c.Toy(Shape.Svg("M-50,-20 C-52,-44 -26,-54 3,-54 C32,-54 56,-44 54,-20 C32,-32 -28,-32 -50,-20Z"), Palette.Steel, 3, 7, .3f);
+        c.Line("M-26,-40 L-26,-34 M-8,-44 L-8,-37 M12,-44 L12,-37 M31,-40 L31,-34", Palette.Steel.Line, 4);
+        foreach (float x in new[] { -48f, 52f }) c.Toy(Shape.Oval(x, -20, 6, 6), Palette.Gold, 2.2f);
+    }
+
+    private static void CandleFlame(SKCanvas c)
+    {
+        c.Halo(2, -84, 62, SKColor.Parse("#FFC24A"), .75f);
+        c.Line("M2,-56 C0,-64 4,-70 3,-76", Palette.Ink, 5);
+        c.Toy(Shape.Svg("M4,-122 C10,-106 26,-98 24,-80 C22,-66 -16,-66 -18,-80 C-20,-96 2,-102 4,-122Z"), Palette.Yellow with { Shade = SKColor.Parse("#FF8A2A") }, 3, 9);
+        c.Flat(Shape.Svg("M4,-100 C8,-92 14,-88 13,-80 C11,-72 -6,-72 -7,-80 C-8,-88 2,-92 4,-100Z"), Palette.Cream.Light);
     }
 
     private static void WizardTip(SKCanvas c, Tone t)

@@ -17,7 +17,7 @@ internal sealed record Hero(int Number, string Name, Element Element, Role Role)
     public bool Lashes { get; init; }
     public bool Elf { get; init; }
     public bool Freckles { get; init; }
-    public bool Glasses { get; init; }
+    public Eyewear Eyewear { get; init; }
 
     public string Hair { get; init; } = "#8A4B2A";
     public Cut Cut { get; init; }

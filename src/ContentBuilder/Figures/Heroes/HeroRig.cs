@@ -33,9 +33,12 @@ internal sealed class HeroRig
         var rig = new HeroRig(hero);
         rig.AddJoints();
         rig.AddBack();
-        rig.AddArm("arm", "fore", "hand", "gear", hero.Hand);
-        rig.AddLegs();
+        bool isBefore = hero.Hand is Gear.Lute or Gear.Book or Gear.Teacup;
+        if (!isBefore) rig.AddArm("arm", "fore", "hand", "gear", hero.Hand);
+        if (hero.Suit is not (Suit.Wax or Suit.Tub)) rig.AddLegs();
         rig.AddTorso();
+        if (hero.Suit == Suit.Tub) Bath.Add(rig._puppet);
+        if (isBefore) rig.AddArm("arm", "fore", "hand", "gear", hero.Hand);
         rig.AddArm("arm2", "fore2", "hand2", "off", hero.Off);
         rig.AddHead();
         foreach (var (animation, move) in new[]
@@ -77,6 +80,7 @@ internal sealed class HeroRig
         foreach (var piece in hat.Where(static piece => piece.IsBehind)) p.Add("hat_back", "head", OnHead(piece.Paint));
         if (_hero.Cut != Cut.None) AddHair();
         if (_hero.Cape is { } cape) AddCape(Tone.Of(cape));
+        if (_hero.Suit == Suit.Tin) AddKey();
     }
 
     private void AddHair()
@@ -113,6 +117,22 @@ internal sealed class HeroRig
         }), new Anchor(p["chest"], -6 * _wide, -104 * _high), new Anchor(upper, -28 * _wide, -74 * _high), new Anchor(lower, -44 * _wide, -26 * _high));
     }
 
+    /// <summary>The key that winds up a tin figure, seen from the side: turning makes it flat and broad again.</summary>
+    private void AddKey()
+    {
+        float x = -34 * _wide, y = -76 * _high;
+        _puppet.Joint("key", "chest", x, y);
+        _puppet.Add("key", "key", c => c.At(x, y, 1, () =>
+        {
+            c.Toy(Shape.Limb(2, 0, 5, -22, 0, 5), Palette.Gold, 2.8f);
+            foreach (int side in new[] { -1, 1 })
+            {
+                c.Rim(Shape.Oval(-30, side * 13, 9, 11), Palette.Gold.Line, 12);
+                c.Rim(Shape.Oval(-30, side * 13, 9, 11), Palette.Gold.Base, 6.4f);
+            }
+        }));
+    }
+
     private void AddArm(string arm, string fore, string hand, string gear, Gear held)
     {
         Joint upper = _puppet[arm], lower = _puppet[fore], grip = _puppet[gear];
@@ -127,7 +147,9 @@ internal sealed class HeroRig
 
         void AddGear()
         {
-            if (held != Gear.None) _puppet.Add(gear, gear, c => c.At(grip.Place.X, grip.Place.Y, .92f, () => GearRack.Draw(c, held, _accent)));
+            if (held == Gear.None) return;
+            _puppet.Add(gear, gear, c => c.At(grip.Place.X, grip.Place.Y, .92f, () => GearRack.Draw(c, held, _accent)));
+            if (held == Gear.Bow) _puppet.Add(new Part("arrow", "arrow", grip, c => c.At(grip.Place.X, grip.Place.Y, .92f, () => GearRack.Arrow(c, _accent))) { IsHidden = true });
         }
     }
 
@@ -165,7 +187,7 @@ internal sealed class HeroRig
         foreach (string look in new[] { "eyes", "half", "closed", "happy", "hurt", "wink" }) p.Add("eyes", "head", OnHead(c => Face.Eyes(c, hero, look)), look);
         AddFrontHair();
         p.Add("brows", "brows", OnHead(c => Face.Brows(c, hero)));
-        if (hero.Glasses) p.Add("glasses", "head", OnHead(Face.Glasses));
+        if (hero.Eyewear != Eyewear.None) p.Add("glasses", "head", OnHead(hero.Eyewear == Eyewear.Clover ? Face.Monocle : Face.Glasses));
         int number = 0;
         foreach (var piece in Hats.Pieces(hero.Hat, Tone.Of(hero.HatColor), _accent).Where(static piece => !piece.IsBehind))
         {

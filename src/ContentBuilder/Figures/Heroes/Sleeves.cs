@@ -44,7 +44,7 @@ internal static class Sleeves
                 break;
             default:
                 c.Tube(Shape.Limb(0, 1, 9, 0, 28, 9.4f), cloth);
-                c.Tube(Shape.Limb(0, 27, 9.6f, 0, 33, 10), trim);
+                c.Tube(Shape.Limb(0, 29, 9.2f, 0, 32.5f, 9.4f), trim);
                 break;
         }
     }

@@ -22,7 +22,7 @@ internal static class Wardrobe
         Tone cloth = Tone.Of(h.Cloth), trim = Tone.Of(h.Trim);
         using var body = Shape.Svg(h.Suit switch
         {
-            Suit.Robe => Long,
+            Suit.Robe or Suit.Wax or Suit.Tub => Long,
             Suit.Apron or Suit.Frills => Flared,
             Suit.Raincoat or Suit.Coat => Wide,
             _ => Straight,
@@ -63,6 +63,8 @@ internal static class Wardrobe
             case Suit.Dungarees: Dungarees(c, body, trim); break;
             case Suit.Sailor: Sailor(c, body, trim, accent); break;
             case Suit.Uniform: Uniform(c, cloth, trim, accent); break;
+            case Suit.Wax: Wax(c, body, cloth, accent); break;
+            case Suit.Tub: Scales(c, body, Tone.Skin(h.Skin), cloth, trim); break;
             default: Tunic(c, trim, accent); break;
         }
     }
@@ -215,6 +217,32 @@ internal static class Wardrobe
         c.Line("M4,-96 L4,-58 M-21,-74 C-8,-66 14,-66 25,-74", metal.Deep.Fade(.5f), 2.6f);
         Belt(c, Palette.Wood, false);
         Gem(c, -84, accent);
+    }
+
+    private static void Wax(SKCanvas c, SKPath body, Tone wax, Tone accent)
+    {
+        c.Inside(body, () => c.Halo(0, -100, 60, SKColor.Parse("#FFE39A"), .7f));
+        c.Toy(Shape.Svg("M-30,-104 C-36,-90 -36,-80 -34,-66 C-32,-58 -24,-58 -24,-68 C-22,-76 -14,-76 -13,-68 C-12,-50 -10,-46 -5,-46 C1,-46 0,-60 2,-68 C4,-76 12,-76 13,-68 C14,-58 22,-58 23,-66 C24,-72 30,-70 31,-62 C32,-54 38,-56 37,-66 C37,-80 34,-92 30,-104 C10,-98 -10,-98 -30,-104Z"), wax with { Base = wax.Light }, 2.6f, 6);
+        c.Toy(Shape.Svg("M-50,-10 C-56,-22 -40,-26 -30,-20 C-20,-28 -4,-26 2,-19 C14,-27 28,-26 33,-19 C46,-26 58,-18 52,-8 C34,4 -32,4 -50,-10Z"), wax, 2.8f, 6);
+        c.Toy(Shape.Regular(4, -86, 9, 4, 2), accent, 2.2f, 0, .8f);
+    }
+
+    private static void Scales(SKCanvas c, SKPath body, Tone skin, Tone scales, Tone shell)
+    {
+        c.Inside(body, () =>
+        {
+            c.Flat(Shape.Box(-50, -110, 100, 46, 0), skin.Base);
+            c.Flat(Shape.Oval(26, -84, 12, 24), skin.Shade.Fade(.8f), 5);
+            for (int row = 0; row < 5; row++)
+                for (int i = -4; i <= 4; i++) c.Rim(Shape.Oval((i * 11) + (row % 2 * 5.5f), -54 + (row * 10), 6, 6), scales.Deep.Fade(.5f), 2.2f);
+        });
+        c.Line("M-34,-66 C-16,-56 18,-56 35,-66", Palette.Gold.Line, 8);
+        c.Line("M-34,-66 C-16,-56 18,-56 35,-66", Palette.Gold.Base, 4.4f);
+        foreach (float x in new[] { -11f, 14f })
+        {
+            c.Toy(Shape.Svg($"M{x - 12},-84 C{x - 14},-98 {x + 14},-98 {x + 12},-84 C{x + 8},-74 {x - 8},-74 {x - 12},-84Z"), shell, 2.4f, 5);
+            c.Line($"M{x},-77 L{x - 6},-90 M{x},-77 L{x},-92 M{x},-77 L{x + 6},-90", shell.Deep.Fade(.6f), 2);
+        }
     }
 
     private static void Tin(SKCanvas c, Tone paint, Tone metal, Tone accent)
