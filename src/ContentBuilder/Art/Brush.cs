@@ -5,6 +5,22 @@ namespace ContentBuilder.Art;
 /// <summary>The shared brushes. Light comes from the upper left, always.</summary>
 internal static class Brush
 {
+    [ThreadStatic]
+    private static float _thinner;
+
+    /// <summary>
+    /// Paints with thinner outlines: what is shown larger than it is painted would get fat ones.
+    /// </summary>
+    /// <param name="share">What is left of their width.</param>
+    /// <param name="draw">The painter, which must not hand work to other threads.</param>
+    public static void WithThinLines(float share, Action draw)
+    {
+        float before = _thinner;
+        _thinner = 1 - share;
+        draw();
+        _thinner = before;
+    }
+
     /// <summary>
     /// The one brush that makes everything look like a polished toy: outline in the tone's own dark colour,
     /// a warm-to-cool body, soft shade rolling in from the lower right, rim light at the upper left, bounce light below.
@@ -16,7 +32,7 @@ internal static class Brush
         if (depth <= 0) depth = Math.Clamp(MathF.Min(b.Width, b.Height) * .2f, 1.5f, 26);
         if (line > 0)
         {
-            using var s = Ink.Stroke(t.Line, line * 2);
+            using var s = Ink.Stroke(t.Line, line * 2 * (1 - _thinner));
             c.DrawPath(p, s);
         }
 
@@ -45,7 +61,7 @@ internal static class Brush
     public static void Tube(this SKCanvas c, SKPath p, Tone t, float line = 2.8f)
     {
         float depth = Math.Clamp(MathF.Min(p.Bounds.Width, p.Bounds.Height) * .3f, 2, 8);
-        c.Rim(p, t.Line, line * 2);
+        c.Rim(p, t.Line, line * 2 * (1 - _thinner));
         c.Flat(p, Ink.Mix(t.Light, t.Base, .6f));
         c.Inside(p, () =>
         {

@@ -1,15 +1,23 @@
 using ContentBuilder.Figures.Heroes;
+using ContentBuilder.Figures.Monsters;
+using ContentBuilder.Kit;
 
 namespace ContentBuilder.Figures;
 
 /// <summary>All figures, under the names by which the game asks for them.</summary>
 internal static class FigureBook
 {
-    public static readonly Figure[] All = [.. Roster.All.Select(Normal)];
+    private const int FirstMonster = 100;
 
-    private static Figure Normal(Hero hero)
+    public static readonly Figure[] All =
+    [
+        .. Roster.All.Concat(Roster.Foes).Select(static hero => new Figure(Unit(hero.Role, hero.Number, hero.Name, "normal"), hero.ToString(), () => HeroRig.Build(hero))),
+        .. Bestiary.All.Select(static monster => new Figure(Unit(monster.Role, FirstMonster + monster.Number, monster.Name, "normal"), monster.ToString(), monster.ToPuppet)),
+    ];
+
+    private static string Unit(Role role, int number, string name, string costume)
     {
-        string name = $"u{hero.Number:000}_{hero.Name.ToLowerInvariant()}";
-        return new Figure($"Unit/{hero.Role.ToString().ToLowerInvariant()}/{name}/sd/normal/{name}_sd_normal_SkeletonData", hero.ToString(), () => HeroRig.Build(hero));
+        string id = $"u{number:000}_{name.Replace(" ", "", StringComparison.Ordinal).ToLowerInvariant()}";
+        return $"Unit/{role.ToString().ToLowerInvariant()}/{id}/sd/{costume}/{id}_sd_{costume}_SkeletonData";
     }
 }

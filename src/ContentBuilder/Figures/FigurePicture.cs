@@ -15,6 +15,7 @@ internal sealed class FigurePicture : IDisposable
 
     public FigurePicture(Puppet puppet, float density, MoveBook book)
     {
+        Grow = puppet.Grow;
         _painted = new PaintedPuppet(puppet, density);
         Data = Figure.Read(Figure.Describe(puppet, _painted, book));
         using var image = SKImage.FromBitmap(_painted.Page);
@@ -24,6 +25,9 @@ internal sealed class FigurePicture : IDisposable
     }
 
     public SkeletonData Data { get; }
+
+    /// <summary>How much larger than other figures it is shown.</summary>
+    public float Grow { get; }
 
     public int PagePixels => _painted.Page.Width * _painted.Page.Height;
 

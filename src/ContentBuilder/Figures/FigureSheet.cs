@@ -37,7 +37,7 @@ internal static class FigureSheet
         for (int i = 0; i < pictures.Length; i++)
         {
             int place = i;
-            c.At(((i % columns) + .5f) * Width, ((i / columns) + 1) * Height - 40, 1.15f, () => pictures[place].Draw(c, "idle", 0));
+            c.At(((i % columns) + .5f) * Width, ((i / columns) + 1) * Height - 40, 1.15f / pictures[place].Grow, () => pictures[place].Draw(c, "idle", 0));
             c.Title(figures[i].Name.Replace("_SkeletonData", "", StringComparison.Ordinal), ((i % columns) + .5f) * Width, (((i / columns) + 1) * Height) - 16, 13, SKColors.White, Palette.Ink);
         }
 
@@ -57,7 +57,7 @@ internal static class FigureSheet
             {
                 float time = length * i / (Moments - 1);
                 string animation = animations[row];
-                c.At((i + .42f) * Width, ((row + 1) * Height) - 24, .68f, () => picture.Draw(c, animation, time));
+                c.At((i + .42f) * Width, ((row + 1) * Height) - 24, .68f / picture.Grow, () => picture.Draw(c, animation, time));
                 c.Title(string.Create(CultureInfo.InvariantCulture, $"{animation} {time:0.00}"), (i + .5f) * Width, ((row + 1) * Height) - 8, 12, SKColors.White, Palette.Ink);
             }
         }

@@ -12,7 +12,7 @@ internal static class GearRack
     public static float Tip(Gear gear) => gear switch
     {
         Gear.Greatsword => 120,
-        Gear.Sword or Gear.Staff or Gear.Spear or Gear.Trident or Gear.Pitchfork or Gear.LampPole => 104,
+        Gear.Sword or Gear.Staff or Gear.Spear or Gear.Trident or Gear.Pitchfork or Gear.LampPole or Gear.Snuffer => 104,
         Gear.Hammer or Gear.Axe or Gear.Umbrella or Gear.Mace or Gear.Log or Gear.MoonWand => 76,
         Gear.Cutlass or Gear.Pan or Gear.Dagger or Gear.Spoon or Gear.Wrench => 60,
         _ => 24,
@@ -127,6 +127,13 @@ internal static class GearRack
                 break;
             case Gear.Wrench:
                 c.Toy(Shape.Svg("M-6,18 L-6,-34 C-18,-40 -20,-58 -10,-66 L-10,-50 L0,-44 L10,-50 L10,-66 C20,-58 18,-40 6,-34 L6,18 C4,24 -4,24 -6,18Z"), Palette.Steel, 3, 6, .3f);
+                break;
+            case Gear.Snuffer:
+                c.Toy(Shape.Limb(0, -70, 4.6f, 0, 58, 4.6f), Palette.Gold, 2.8f);
+                c.Rim(Shape.Svg("M0,-70 C0,-96 18,-98 26,-86"), Palette.Gold.Line, 8);
+                c.Rim(Shape.Svg("M0,-70 C0,-96 18,-98 26,-86"), Palette.Gold.Base, 4);
+                c.Toy(Shape.Svg("M28,-94 C36,-80 44,-64 48,-46 C38,-38 16,-38 6,-46 C12,-64 20,-80 28,-94Z"), Palette.Gold, 3, 7, .3f);
+                c.Line("M12,-54 C22,-48 34,-48 43,-54", Palette.Gold.Deep, 3);
                 break;
             case Gear.Hook:
                 c.Toy(Shape.Svg("M-9,-2 L9,-2 L7,-14 L-7,-14Z"), Palette.Gold, 2.4f);

@@ -98,6 +98,12 @@ internal static class GearRackSmall
                         c.Toy(Hats.Clover(0, -33, 5), t, 1.5f, 2);
                     }, turn);
                 break;
+            case Gear.Candle:
+                c.Toy(Shape.Oval(0, 2, 22, 6), Palette.Gold, 2.8f, 3);
+                c.Toy(Shape.Box(-8, -30, 17, 32, 5), Palette.Cream, 2.6f, 5);
+                c.Line("M0,-30 L1,-36", Palette.Ink, 3.4f);
+                c.Line("M1,-40 C-4,-48 6,-52 1,-60", SKColors.White.Fade(.7f), 3.4f, .7f);
+                break;
             case Gear.Flame:
                 c.Halo(0, -20, 40, SKColor.Parse("#FFB648"), .8f);
                 c.Toy(Shape.Svg("M0,-50 C14,-32 20,-20 14,-8 C10,2 -10,2 -14,-8 C-18,-18 -6,-26 0,-50Z"), Palette.Yellow, 2.8f, 6);

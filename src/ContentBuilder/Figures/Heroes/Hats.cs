@@ -12,7 +12,7 @@ internal static class Hats
 {
     /// <summary>Whether the hair above the rim would show through.</summary>
     public static bool Covers(Hat hat) => hat is Hat.Wizard or Hat.Horns or Hat.Helmet or Hat.Hood or Hat.Toque or Hat.Bandana or Hat.Plume or Hat.FlatCap
-        or Hat.FireHelmet or Hat.Kerchief or Hat.RainHood or Hat.Turban or Hat.Straw or Hat.Scholar;
+        or Hat.FireHelmet or Hat.Kerchief or Hat.RainHood or Hat.Turban or Hat.Straw or Hat.Scholar or Hat.Nightcap;
 
     public static IEnumerable<HatPiece> Pieces(Hat hat, Tone t, Tone accent)
     {
@@ -68,8 +68,26 @@ internal static class Hats
                 yield return new(c => Brush(c, t), new(0, -54), Sway.Ear with { Length = -60, Speed = 4 });
                 yield return new(Visor);
                 break;
+            case Hat.Nightcap:
+                yield return new(c => NightcapTail(c, t), new(20, -70), Sway.Cloth with { Speed = 1.8f, Length = 60 });
+                yield return new(c => Nightcap(c, t));
+                break;
             case Hat.Flame: yield return new(CandleFlame, new(2, -58), Sway.Tip with { Length = -40, Speed = 2.2f }); break;
         }
+    }
+
+    private static void NightcapTail(SKCanvas c, Tone t)
+    {
+        c.Toy(Shape.Svg("M6,-78 C30,-98 66,-92 76,-62 C82,-42 80,-24 74,-8 C66,-6 60,-10 58,-16 C58,-36 50,-52 30,-54Z"), t, 3, 9);
+        c.Line("M34,-84 C36,-74 36,-66 34,-56 M62,-78 C56,-72 52,-66 48,-58 M80,-44 C72,-42 66,-40 58,-36", Palette.Cream.Base, 5);
+        c.Toy(Shape.Balls(60, 2, 9, 72, -2, 9, 70, 10, 9), Palette.Snow, 2.8f, 5);
+    }
+
+    private static void Nightcap(SKCanvas c, Tone t)
+    {
+        c.Toy(Shape.Svg("M-50,-34 C-52,-68 -24,-88 10,-86 C40,-84 58,-64 52,-34Z"), t, 3, 11);
+        c.Line("M-26,-76 C-30,-62 -32,-50 -32,-38 M4,-86 C2,-70 2,-54 2,-40 M34,-80 C36,-66 36,-52 35,-38", Palette.Cream.Base, 5.4f);
+        c.Toy(Shape.Balls(-48, -30, 11, -34, -38, 12, -16, -42, 12, 4, -43, 12, 24, -42, 12, 41, -37, 12, 52, -29, 10), Palette.Snow, 2.8f, 6);
     }
 
     private static void Brush(SKCanvas c, Tone t)

@@ -6,6 +6,9 @@ namespace ContentBuilder.Figures.Heroes;
 /// <summary>A hero is data: the rig turns these lines into a figure that moves, and into portraits.</summary>
 internal sealed record Hero(int Number, string Name, Element Element, Role Role)
 {
+    /// <summary>How much larger than other heroes this one is shown.</summary>
+    public float Grow { get; init; } = 1;
+
     public Frame Frame { get; init; } = Frame.Regular;
     public Stance Stance { get; init; } = Stance.Ready;
 

@@ -25,7 +25,7 @@ internal sealed class HeroRig
         (_wide, _high) = (hero.Frame.Wide, hero.Frame.High);
         _headScale = .96f * hero.Frame.Head;
         _headY = (-108 * _high) - (39 * _headScale);
-        _puppet = new Puppet { Pace = hero.Pace, Vigour = hero.Vigour, Box = new SKRect(-46 * _wide, _headY - 50, 46 * _wide, 0) };
+        _puppet = new Puppet { Pace = hero.Pace, Vigour = hero.Vigour, Grow = hero.Grow, Box = new SKRect(-46 * _wide, _headY - 50, 46 * _wide, 0) };
     }
 
     public static Puppet Build(Hero hero)
@@ -45,6 +45,7 @@ internal sealed class HeroRig
         {
             ("idle", hero.Idle), ("attack", hero.Attack), ("skill", hero.Skill), ("hit", "hit"), ("win", hero.Win), ("fall", "fall"), ("run", "run"), ("paralyzed", "paralyzed"),
         }) rig._puppet.Moves[animation] = move;
+        if (hero.Grow > 1) rig._puppet.Moves["exit"] = "heavy_exit";
         return rig._puppet;
     }
 

@@ -186,4 +186,16 @@ internal static class Roster
             Idle = "idle_float", Attack = "cast", Skill = "cast_big", Win = "win_dance",
         },
     ];
+
+    /// <summary>Who looks like a hero but is none.</summary>
+    public static readonly Hero[] Foes =
+    [
+        new(155, "Old Hush", Element.Purple, Role.Puzzler)
+        {
+            Grow = 1.55f, Frame = new(1.34f, 1.14f, 1.24f, 1.06f), Stance = new(68, 12, 6, -30, 60, Tilt: 5, Lean: 6),
+            Skin = "#E8CDD8", Skull = Skull.Long, Eye = EyeKind.Kind, Hair = "#D9DCF4", Eyes = "#5A6AC0", Cut = Cut.Slick, Mood = Mood.Calm, Beard = Beard.Full,
+            Hat = Hat.Nightcap, HatColor = "#5F6FD0", Suit = Suit.Gown, Cloth = "#4A54A8", Trim = "#B48AE0", Sleeve = Sleeve.Wide, Shoe = Shoe.Bunny, Boots = "#F4B8D0", Hand = Gear.Snuffer, Off = Gear.Candle,
+            Idle = "idle_proud", Attack = "smash", Skill = "cast_big", Win = "win_calm", Pace = .75f,
+        },
+    ];
 }

@@ -1,4 +1,4 @@
 namespace ContentBuilder.Figures.Heroes;
 
 /// <summary>What covers a foot.</summary>
-internal enum Shoe { Boot, Slipper, Plate, Welly, Bare }
+internal enum Shoe { Boot, Slipper, Plate, Welly, Bare, Bunny }

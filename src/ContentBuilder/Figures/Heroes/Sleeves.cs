@@ -69,6 +69,16 @@ internal static class Sleeves
     public static void Foot(SKCanvas c, Hero h)
     {
         Tone t = h.Shoe switch { Shoe.Plate => Tone.Of(h.Trim), Shoe.Bare => Tone.Skin(h.Skin), _ => Tone.Of(h.Boots) }, cuff = t with { Base = Ink.Mix(t.Base, t.Light, .6f) };
+        if (h.Shoe == Shoe.Bunny)
+        {
+            c.Toy(Shape.Svg("M8,2 C2,-16 4,-26 12,-26 C18,-24 18,-10 15,2Z"), t, 2.6f, 4);
+            c.Toy(Shape.Svg("M18,4 C18,-12 24,-22 31,-19 C35,-14 30,-2 25,6Z"), t, 2.6f, 4);
+            c.Toy(Shape.Svg("M-14,0 C-4,-6 10,-4 22,2 C32,8 30,18 22,18 L-10,18 C-18,18 -18,6 -14,0Z"), t, 2.8f, 7);
+            c.Flat(Shape.Oval(20, 7, 1.9f, 2.3f), Palette.Ink);
+            c.Toy(Shape.Oval(27, 10, 2.6f, 2.2f), Palette.Red, 1.2f);
+            return;
+        }
+
         if (h.Shoe == Shoe.Bare)
         {
             c.Toy(Shape.Svg("M-12,-2 C-4,-5 6,-5 11,-2 C12,4 18,6 25,8 C31,11 30,18 23,18 L-10,18 C-16,18 -15,8 -12,-2Z"), t, 2.8f, 6);

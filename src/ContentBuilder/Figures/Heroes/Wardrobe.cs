@@ -15,14 +15,14 @@ internal static class Wardrobe
     private const string Wide = "M-20,-108 C-36,-90 -46,-50 -50,-24 C-24,-13 24,-13 51,-24 C47,-50 38,-90 21,-108 C8,-102 -8,-102 -20,-108Z";
 
     /// <summary>Whether the skirt hides the legs down to the shoes.</summary>
-    public static bool IsLong(Suit suit) => suit is Suit.Robe or Suit.Wax or Suit.Tub;
+    public static bool IsLong(Suit suit) => suit is Suit.Robe or Suit.Wax or Suit.Tub or Suit.Gown;
 
     public static void Torso(SKCanvas c, Hero h, Tone accent)
     {
         Tone cloth = Tone.Of(h.Cloth), trim = Tone.Of(h.Trim);
         using var body = Shape.Svg(h.Suit switch
         {
-            Suit.Robe or Suit.Wax or Suit.Tub => Long,
+            Suit.Robe or Suit.Wax or Suit.Tub or Suit.Gown => Long,
             Suit.Apron or Suit.Frills => Flared,
             Suit.Raincoat or Suit.Coat => Wide,
             _ => Straight,
@@ -63,6 +63,7 @@ internal static class Wardrobe
             case Suit.Dungarees: Dungarees(c, body, trim); break;
             case Suit.Sailor: Sailor(c, body, trim, accent); break;
             case Suit.Uniform: Uniform(c, cloth, trim, accent); break;
+            case Suit.Gown: Gown(c, cloth, trim); break;
             case Suit.Wax: Wax(c, body, cloth, accent); break;
             case Suit.Tub: Scales(c, body, Tone.Skin(h.Skin), cloth, trim); break;
             default: Tunic(c, trim, accent); break;
@@ -217,6 +218,20 @@ internal static class Wardrobe
         c.Line("M4,-96 L4,-58 M-21,-74 C-8,-66 14,-66 25,-74", metal.Deep.Fade(.5f), 2.6f);
         Belt(c, Palette.Wood, false);
         Gem(c, -84, accent);
+    }
+
+    /// <summary>A dressing gown: quilted collar, cord with tassels, striped pyjamas below.</summary>
+    private static void Gown(SKCanvas c, Tone cloth, Tone trim)
+    {
+        foreach (var (x, y) in new[] { (-30f, -40f), (-34f, -20f), (24f, -32f), (36f, -18f), (-24f, -76f), (27f, -78f) }) c.Toy(Shape.Star(x, y, 5, 2.6f, 5, 1.4f), Palette.Gold, 1.2f);
+        c.Toy(Shape.Svg("M-11,-107 C-6,-84 -4,-60 -8,-6 L13,-6 C14,-60 12,-84 14,-107 C6,-102 -4,-102 -11,-107Z"), Palette.Snow, 2.4f, 5);
+        c.Line("M-3,-100 L-1,-8 M7,-100 L8,-8", Palette.Blue.Light, 3);
+        c.Toy(Shape.Svg("M-20,-109 L-9,-107 C-4,-86 -2,-70 -3,-58 L-13,-60 C-16,-76 -20,-92 -20,-109Z"), trim, 2.4f, 4);
+        c.Toy(Shape.Svg("M22,-109 L13,-107 C10,-86 8,-70 9,-58 L19,-60 C21,-76 23,-92 22,-109Z"), trim, 2.4f, 4);
+        c.Line("M-37,-62 C-16,-53 18,-53 38,-62 M6,-56 C10,-46 8,-36 12,-28 M2,-56 C0,-48 -2,-42 -4,-36", Palette.Gold.Line, 8);
+        c.Line("M-37,-62 C-16,-53 18,-53 38,-62 M6,-56 C10,-46 8,-36 12,-28 M2,-56 C0,-48 -2,-42 -4,-36", Palette.Gold.Base, 4.4f);
+        c.Toy(Shape.Oval(12, -24, 5, 7), Palette.Gold, 2);
+        c.Toy(Shape.Oval(-5, -31, 5, 7), Palette.Gold, 2);
     }
 
     private static void Wax(SKCanvas c, SKPath body, Tone wax, Tone accent)

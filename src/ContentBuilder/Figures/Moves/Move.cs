@@ -57,6 +57,7 @@ internal sealed record Move(string Name, float Seconds, bool Loops, IReadOnlyLis
                 {
                     "aim" => number - joint.Turn,
                     "scale" => 1 + ((number - 1) * puppet.Vigour),
+                    "move" => number * puppet.Vigour * puppet.Grow,
                     _ => number * puppet.Vigour,
                 });
             place = (place + 1) % (width + 1);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace ContentBuilder.Figures.Moves;
 
@@ -8,13 +9,14 @@ namespace ContentBuilder.Figures.Moves;
 /// move NAME SECONDS [loop]        begins a movement; indented lines below it say what it does
 ///   aim BONE KEYS                 turns a joint to an angle, however the figure stands; 0 hangs down, 90 points to where it
 ///                                 looks, "~" is as it stands
+///   beat KIND BONE PERIOD A B     goes from A to B and back, again and again: "beat rotate wing 0.4 -20 25"
 ///   like NAME                     takes over the lines of an earlier movement
 /// </code>
 /// Lines for a joint, a slot or a look that a figure does not have are left out for it.
 /// </summary>
 internal sealed class MoveBook
 {
-    private readonly Dictionary<string, Move> _moves = [];
+    private readonly OrderedDictionary<string, Move> _moves = [];
 
     public MoveBook(IEnumerable<string> files)
     {
@@ -44,7 +46,19 @@ internal sealed class MoveBook
             }
             else if (lines is null) throw new ContentException(file, number, "a movement must begin before this line");
             else if (words is ["like", var other]) lines.AddRange(this[other].Lines);
+            else if (words[0] == "beat") lines.Add(Beat(words, file, number));
             else lines.Add(text);
         }
+    }
+
+    private string Beat(string[] words, string file, int number)
+    {
+        var values = words.Length is 6 or 8 ? words[4..] : throw new ContentException(file, number, "expected: beat KIND BONE PERIOD A B, where A and B are one or two numbers each");
+        float period = float.Parse(words[3], CultureInfo.InvariantCulture), seconds = _moves.GetAt(_moves.Count - 1).Value.Seconds;
+        int half = values.Length / 2, beats = Math.Max(1, (int)MathF.Round(seconds / period));
+        var text = new StringBuilder($"{words[1]} {words[2]} smooth");
+        for (int i = 0; i <= 2 * beats; i++)
+            text.Append(CultureInfo.InvariantCulture, $"  {seconds * i / (2 * beats):0.###} {string.Join(' ', i % 2 == 0 ? values[..half] : values[half..])}");
+        return text.ToString();
     }
 }

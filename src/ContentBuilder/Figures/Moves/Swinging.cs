@@ -24,10 +24,11 @@ internal sealed class Swinging
     private readonly Pose _pose = new();
     private readonly BoneMatrices _bones = new();
     private readonly Matrix3x2[] _now;
+    private readonly float _grow;
 
     private Swinging(Puppet puppet, SkeletonData data, SkeletonAnimation animation)
     {
-        (_data, _animation) = (data, animation);
+        (_data, _animation, _grow) = (data, animation, puppet.Grow);
         _now = new Matrix3x2[data.Bones.Length];
         for (int i = 0; i < data.Bones.Length; i++)
             if (puppet.Find(data.Bones[i].Name)?.Sway is { } sway) _swaying.Add((sway, i));
@@ -87,7 +88,7 @@ internal sealed class Swinging
         var down = Vector2.Transform(-Vector2.UnitY, Matrix3x2.CreateRotation(angles[i]));
         var side = new Vector2(-down.Y, down.X);
         float pace = 2 * MathF.PI * sway.Speed;
-        float push = (pace * pace * (aim - angles[i])) - (2 * sway.Damping * pace * speeds[i]) - (Vector2.Dot(pull, side) / sway.Length);
+        float push = (pace * pace * (aim - angles[i])) - (2 * sway.Damping * pace * speeds[i]) - (Vector2.Dot(pull, side) / (sway.Length * _grow));
         speeds[i] += push * Tick;
         angles[i] += speeds[i] * Tick;
         float widest = Widest * MathF.PI / 180;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using ContentBuilder.Art;
 using ContentBuilder.Atlases;
 using SkiaSharp;
 
@@ -16,7 +17,7 @@ internal sealed class PaintedPuppet : IDisposable
     /// <param name="density">Pixels for each unit.</param>
     public PaintedPuppet(Puppet puppet, float density)
     {
-        (_puppet, _density) = (puppet, density);
+        (_puppet, _density) = (puppet, density * puppet.Grow);
         var cutouts = new Cutout[puppet.Parts.Count];
         Parallel.For(0, cutouts.Length, i => cutouts[i] = Paint(puppet.Parts[i]));
         var pages = AtlasPacker.Pack(cutouts);
@@ -44,15 +45,17 @@ internal sealed class PaintedPuppet : IDisposable
         return Cutout.Paint(new Sprite(part.Slot + part.Look, area.Width, area.Height, canvas =>
         {
             canvas.Translate(-area.Left, -area.Top);
-            part.Paint(canvas);
+            Brush.WithThinLines(MathF.Pow(_puppet.Grow, -.55f), () => part.Paint(canvas));
         }), _density * part.Sharpness);
     }
 
-    /// <summary>The file counts upwards, the painters downwards.</summary>
+    /// <summary>From the painters' units, which count downwards, to those of the file.</summary>
+    private SKPoint Show(SKPoint place) => new(place.X * _puppet.Grow, -place.Y * _puppet.Grow);
+
     private void WriteJoint(Joint joint)
     {
-        var place = joint.Stand.MapPoint(joint.Place);
-        Line($"bone {joint.Name} {joint.Parent?.Name ?? "-"} {place.X:0.##} {-place.Y:0.##} {joint.StandingTurn:0.##}");
+        var place = Show(joint.Stand.MapPoint(joint.Place));
+        Line($"bone {joint.Name} {joint.Parent?.Name ?? "-"} {place.X:0.##} {place.Y:0.##} {joint.StandingTurn:0.##}");
     }
 
     private void WritePart(Part part, Cutout cutout, SKPointI place)
@@ -61,8 +64,8 @@ internal sealed class PaintedPuppet : IDisposable
         var visible = cutout.Visible;
         if (part.Anchors.Length == 0)
         {
-            var middle = part.Joint.Stand.MapPoint(_puppet.Area.Left + ((visible.Left + visible.Right) / 2f / density), _puppet.Area.Top + ((visible.Top + visible.Bottom) / 2f / density));
-            Line($"part {part.Slot} {part.Look} {place.X} {place.Y} {visible.Width} {visible.Height} {middle.X:0.##} {-middle.Y:0.##} {visible.Width / density:0.##} {visible.Height / density:0.##} {part.Joint.StandingTurn:0.##}");
+            var middle = Show(part.Joint.Stand.MapPoint(_puppet.Area.Left + ((visible.Left + visible.Right) / 2f / density), _puppet.Area.Top + ((visible.Top + visible.Bottom) / 2f / density)));
+            Line($"part {part.Slot} {part.Look} {place.X} {place.Y} {visible.Width} {visible.Height} {middle.X:0.##} {middle.Y:0.##} {visible.Width / density * _puppet.Grow:0.##} {visible.Height / density * _puppet.Grow:0.##} {part.Joint.StandingTurn:0.##}");
             return;
         }
 
@@ -70,9 +73,9 @@ internal sealed class PaintedPuppet : IDisposable
         Line($"mesh {part.Slot} {part.Look}");
         foreach (var point in mesh.Points)
         {
-            var at = point.Standing;
+            var at = Show(new SKPoint(point.Standing.X, point.Standing.Y));
             float u = ((point.Painted.X - _puppet.Area.Left) * density) - visible.Left + place.X, v = ((point.Painted.Y - _puppet.Area.Top) * density) - visible.Top + place.Y;
-            Line($"vertex {at.X:0.##} {-at.Y:0.##} {u:0.#} {v:0.#}{string.Concat(point.Follows.Select(static follow => string.Create(CultureInfo.InvariantCulture, $" {follow.Joint.Name} {follow.Share:0.###}")))}");
+            Line($"vertex {at.X:0.##} {at.Y:0.##} {u:0.#} {v:0.#}{string.Concat(point.Follows.Select(static follow => string.Create(CultureInfo.InvariantCulture, $" {follow.Joint.Name} {follow.Share:0.###}")))}");
         }
 
         Line($"triangles {string.Join(' ', mesh.Triangles)}");
@@ -81,14 +84,14 @@ internal sealed class PaintedPuppet : IDisposable
     private void WritePlaces()
     {
         var root = _puppet.Joints.First().Name;
-        var box = _puppet.Box;
+        SKPoint low = Show(new SKPoint(_puppet.Box.Left, _puppet.Box.Bottom)), high = Show(new SKPoint(_puppet.Box.Right, _puppet.Box.Top));
         Line($"slot box {root} box");
-        Line($"box box box {box.Left:0.##} {-box.Bottom:0.##} {box.Left:0.##} {-box.Top:0.##} {box.Right:0.##} {-box.Top:0.##} {box.Right:0.##} {-box.Bottom:0.##}");
+        Line($"box box box {low.X:0.##} {low.Y:0.##} {low.X:0.##} {high.Y:0.##} {high.X:0.##} {high.Y:0.##} {high.X:0.##} {low.Y:0.##}");
         foreach (var (name, anchor) in _puppet.Points)
         {
-            var place = anchor.Joint.Stand.MapPoint(anchor.X, anchor.Y);
+            var place = Show(anchor.Joint.Stand.MapPoint(anchor.X, anchor.Y));
             Line($"slot {name} {anchor.Joint.Name} {name}");
-            Line($"point {name} {name} {place.X:0.##} {-place.Y:0.##}");
+            Line($"point {name} {name} {place.X:0.##} {place.Y:0.##}");
         }
     }
 

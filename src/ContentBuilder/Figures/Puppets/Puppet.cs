@@ -24,6 +24,9 @@ internal sealed class Puppet
     /// <summary>For each animation the movement in the book of movements.</summary>
     public Dictionary<string, string> Moves { get; } = [];
 
+    /// <summary>How much larger than painted it is shown.</summary>
+    public float Grow { get; set; } = 1;
+
     /// <summary>How fast it moves compared with others.</summary>
     public float Pace { get; set; } = 1;
 
