@@ -23,7 +23,7 @@ public sealed class BuiltTables : IMetaFileProvider
     public string TextOf(string table) => File.ReadAllText(FileOf(table));
 
     public Task<byte[]> ProvideAsync(string key, int version, CancellationToken ct) =>
-        File.Exists(FileOf(key)) ? File.ReadAllBytesAsync(FileOf(key), ct) : Task.FromResult(Encoding.UTF8.GetBytes(StandIns.GetValueOrDefault(key, "Id")));
+        File.Exists(FileOf(key)) ? File.ReadAllBytesAsync(FileOf(key), ct) : Task.FromResult(Encoding.UTF8.GetBytes("Id"));
 
     private string FileOf(string table) => Path.Combine(_folder, table + ".csv");
 }

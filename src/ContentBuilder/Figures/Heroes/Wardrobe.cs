@@ -63,7 +63,7 @@ internal static class Wardrobe
             case Suit.Dungarees: Dungarees(c, body, trim); break;
             case Suit.Sailor: Sailor(c, body, trim, accent); break;
             case Suit.Uniform: Uniform(c, cloth, trim, accent); break;
-            case Suit.Gown: Gown(c, cloth, trim); break;
+            case Suit.Gown: Gown(c, trim); break;
             case Suit.Wax: Wax(c, body, cloth, accent); break;
             case Suit.Tub: Scales(c, body, Tone.Skin(h.Skin), cloth, trim); break;
             default: Tunic(c, trim, accent); break;
@@ -221,7 +221,7 @@ internal static class Wardrobe
     }
 
     /// <summary>A dressing gown: quilted collar, cord with tassels, striped pyjamas below.</summary>
-    private static void Gown(SKCanvas c, Tone cloth, Tone trim)
+    private static void Gown(SKCanvas c, Tone trim)
     {
         foreach (var (x, y) in new[] { (-30f, -40f), (-34f, -20f), (24f, -32f), (36f, -18f), (-24f, -76f), (27f, -78f) }) c.Toy(Shape.Star(x, y, 5, 2.6f, 5, 1.4f), Palette.Gold, 1.2f);
         c.Toy(Shape.Svg("M-11,-107 C-6,-84 -4,-60 -8,-6 L13,-6 C14,-60 12,-84 14,-107 C6,-102 -4,-102 -11,-107Z"), Palette.Snow, 2.4f, 5);

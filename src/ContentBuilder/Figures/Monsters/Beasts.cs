@@ -1,6 +1,5 @@
 using ContentBuilder.Art;
 using ContentBuilder.Figures.Puppets;
-using SkiaSharp;
 
 namespace ContentBuilder.Figures.Monsters;
 

@@ -19,7 +19,8 @@ internal sealed class Critter
         var (width, height) = monster.Size;
         Puppet = new Puppet
         {
-            Pace = monster.Pace, Vigour = monster.Vigour,
+            Pace = monster.Pace,
+            Vigour = monster.Vigour,
             Grow = monster.Grow,
             Box = new SKRect(-width / 2, -height, width / 2, 0),
         };
