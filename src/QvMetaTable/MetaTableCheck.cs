@@ -1,4 +1,5 @@
 using QvMetaTable.Base;
+using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 using QvMetaTable.Interface;
 using QvMetaTable.Repositories;
@@ -47,6 +48,7 @@ public static class MetaTableCheck
         }
 
         findings.AddRange(MissingConstants(service.ConstantRepository));
+        findings.AddRange(TryOut(service, clientService));
         return findings;
     }
 
@@ -56,6 +58,45 @@ public static class MetaTableCheck
         if (constants.Get(ConstantKeys.FastAutoReward_MaxCount) != null)
             keys = keys.Concat(Enumerable.Range(1, constants.GetInt(ConstantKeys.FastAutoReward_MaxCount)).Select(ConstantKeys.FastAutoReward_Cost_Count));
         return keys.Where(key => constants.Get(key) == null).Select(key => $"constant_data: {key} is missing.");
+    }
+
+    /// <summary>Puts together what a battle needs of every hero, monster and stage, because a row that is missing there would end the battle.</summary>
+    private static List<string> TryOut(MetaTableService service, ClientMetaTableService clientService)
+    {
+        var findings = new List<string>();
+        var skills = new SkillLookups(service, new TextCustomRepository<StringData>(service.StringRepository));
+        var heroes = new UnitCustomRepository(service, skills, clientService.UnitSpineViewRepository);
+        var monsters = new MonsterCustomRepository(service.MonsterRepository, skills);
+        var waves = new WaveMaker(service.UnitFormationRepository, new Random(0));
+        TryEach(service.ActiveSkillRepository, row => _ = new ActiveSkillCustomData(row, skills).Functions);
+        TryEach(service.PassiveSkillRepository, row => _ = new PassiveSkillCustomData(row, skills).Functions);
+        TryEach(service.StatusEffectRepository, row => _ = new StatusEffectCustomData(row, skills).Functions);
+        TryEach(service.UnitRepository, row => heroes.Get(row.Id));
+        TryEach(service.MonsterRepository, row => monsters.Get(row.Id));
+        TryEach(service.CampaignRepository, row => TryWaves(row, new CampaignCustomData(row, waves).GetWaveData));
+        TryEach(service.SkyIslandStageRepository, row => TryWaves(row, wave => new SkyIslandStageCustomData(row, waves).GetWaveData(wave, true)));
+        return findings;
+
+        void TryEach<T, K>(QvDictRepository<T, K> repository, Action<T> use) where T : class, new() where K : notnull
+        {
+            foreach ((K key, T row) in repository)
+            {
+                try
+                {
+                    use(row);
+                }
+                catch (Exception e)
+                {
+                    findings.Add($"{repository.TableFileName}\nID : {key}\n{e.Message}\n");
+                }
+            }
+        }
+
+        static void TryWaves(WaveStageData stage, Func<int, WaveData> getWave)
+        {
+            for (int wave = 1; wave <= stage.TotalWave; wave++)
+                getWave(wave);
+        }
     }
 
     private static async Task<List<string>> LoadAll(IEnumerable<IRepository> repositories, IMetaFileProvider files)

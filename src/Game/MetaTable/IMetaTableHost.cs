@@ -1,3 +1,5 @@
+using QvMetaTable.Custom;
+
 namespace Game.MetaTable;
 
 /// <summary>What the loading of the tables needs of the game around it.</summary>
@@ -11,6 +13,12 @@ public interface IMetaTableHost
 
     /// <summary>The folder on the content host that has the tables for this version of the game, or null when the host names none.</summary>
     string? ArchiveUrl { get; }
+
+    /// <summary>The telephone code of the player's country. Some goods and stories are for some countries only.</summary>
+    int CountryCode { get; }
+
+    /// <summary>The store that sells packages for money.</summary>
+    IPackageStore Store { get; }
 
     /// <summary>Shows a message that cannot be passed by: the only way out starts the game again.</summary>
     void OfferRestart(string message);

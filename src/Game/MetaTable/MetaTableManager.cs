@@ -3,6 +3,7 @@ using QvEngine;
 using QvMetaTable;
 using QvMetaTable.Base;
 using QvMetaTable.Base.MetaProviders;
+using QvMetaTable.Custom;
 using QvMetaTable.Repositories.Client;
 
 namespace Game.MetaTable;
@@ -17,6 +18,7 @@ public sealed partial class MetaTableManager(IMetaTableHost host, HttpClient htt
 
     private MetaTableService? _metaTableService;
     private ClientMetaTableService? _clientService;
+    private CustomTables? _customTables;
 
     /// <summary>The texts that are there before everything else, and the player's language.</summary>
     public SystemStringRepository SystemStringRepository { get; } = new();
@@ -24,6 +26,8 @@ public sealed partial class MetaTableManager(IMetaTableHost host, HttpClient htt
     public MetaTableService MetaTableService => Loaded(_metaTableService);
 
     private ClientMetaTableService ClientService => Loaded(_clientService);
+
+    private CustomTables Custom => Loaded(_customTables);
 
     private string TableFolder => Path.Combine(host.PackageFolder, "Tables");
 
@@ -72,16 +76,19 @@ public sealed partial class MetaTableManager(IMetaTableHost host, HttpClient htt
         // The tables of the client stay as they were first loaded, also when the game starts again.
         ClientMetaTableService clientService = _clientService ?? new ClientMetaTableService(files);
         var service = new MetaTableService(files);
+        (int countryCode, IPackageStore store) = (host.CountryCode, host.Store);
 
         // Away from the frames, so that the loading screen keeps moving.
-        await Task.Run(async () =>
+        CustomTables customTables = await Task.Run(async () =>
         {
             await clientService.LoadAsync(version);
             await service.LoadAsync(version);
+            return new CustomTables(service, clientService, SystemStringRepository.LocalizeType, countryCode, store);
         });
 
         _clientService = clientService;
         _metaTableService = service;
+        _customTables = customTables;
     }
 
     private static T Loaded<T>(T? service) where T : class =>

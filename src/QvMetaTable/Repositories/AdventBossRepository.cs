@@ -1,6 +1,7 @@
 using QvMetaTable.Base;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable.Repositories;
 
@@ -24,22 +25,10 @@ public sealed class AdventBossRepository : QvDictRepository<AdventBossData, int>
         _dicGroup.TryGetValue(bossGroupId, out List<AdventBossData>? phases) ? phases[^1] : null;
 
     /// <summary>Whether the boss has reached the end of its last phase. An unknown boss is an error, as in all lookups below.</summary>
-    public bool IsLastStep(int groupId, int mobId, int mobLv)
-    {
-        AdventBossData last = _dicGroup[groupId][^1];
-        return last.MonsterId == mobId && last.EndLevel <= mobLv;
-    }
+    public bool IsLastStep(int groupId, int mobId, int mobLv) => _dicGroup[groupId].IsLastStep(mobId, mobLv);
 
     /// <summary>The monster that the boss is after this level: that of the next phase once the phase's end is reached.</summary>
-    public int GetNextMonsterId(int bossId, int mobId, int mobLv)
-    {
-        List<AdventBossData> phases = _dicGroup[bossId];
-        int index = phases.FindIndex(phase => phase.MonsterId == mobId);
-        if (index < 0)
-            throw new InvalidDataException($"Not Found Boss TableData. BossId : {bossId}, MobId : {mobId}, MobLv : {mobLv}");
-        bool stays = index == phases.Count - 1 || mobLv < phases[index].EndLevel;
-        return stays ? mobId : phases[index + 1].MonsterId;
-    }
+    public int GetNextMonsterId(int bossId, int mobId, int mobLv) => _dicGroup[bossId].GetNextMonsterId(bossId, mobId, mobLv);
 
     /// <summary>A phase of the boss by its number, from 1.</summary>
     public AdventBossData GetByPhase(int bossId, int phase) => _dicGroup[bossId][phase - 1];
@@ -52,18 +41,7 @@ public sealed class AdventBossRepository : QvDictRepository<AdventBossData, int>
     }
 
     /// <summary>The boss's level counted on from phase to phase.</summary>
-    public int GetRaidLv(int bossId, int mobId, int mobLv)
-    {
-        int level = 0;
-        foreach (AdventBossData phase in _dicGroup[bossId])
-        {
-            if (phase.MonsterId == mobId)
-                return level + mobLv;
-            level += phase.EndLevel;
-        }
-
-        return level;
-    }
+    public int GetRaidLv(int bossId, int mobId, int mobLv) => _dicGroup[bossId].GetRaidLv(mobId, mobLv);
 
     protected override void Postprocess(IReadOnlyList<AdventBossData> loaded)
     {

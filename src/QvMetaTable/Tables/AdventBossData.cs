@@ -1,11 +1,12 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Interface;
 
 namespace QvMetaTable.Tables;
 
 /// <summary>A phase of an advent raid boss. The boss changes into the next phase when its level reaches the end level.</summary>
 [CsvObject]
-public sealed class AdventBossData
+public sealed class AdventBossData : IBossPhase
 {
     public int Id { get; init; }
     public int GroupNum { get; init; }

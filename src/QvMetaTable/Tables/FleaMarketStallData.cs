@@ -1,12 +1,13 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Interface;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
 
 /// <summary>A stall of the flea market.</summary>
 [CsvObject]
-public sealed partial class FleaMarketStallData
+public sealed partial class FleaMarketStallData : IOpenByCountry
 {
     public int Id { get; init; }
 

@@ -1,10 +1,11 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Interface;
 
 namespace QvMetaTable.Tables;
 
 /// <summary>A phase of a guild raid boss. The raid level counts on from phase to phase.</summary>
 [CsvObject]
-public sealed partial class GuildRaidBossData
+public sealed partial class GuildRaidBossData : IBossPhase
 {
     public int Id { get; init; }
 

@@ -71,5 +71,10 @@ public sealed partial class PackageShopData
     /// <summary>The package that must be bought before this one.</summary>
     public int RelayBeforePackageId { get; init; }
 
+    /// <summary>The price of the next charge after so many today, or null when there is none left. The last price stays.</summary>
+    public int? GetChargePrice(int chargeCount) => chargeCount < PackagePurchaseCount && ChargePriceAmount.Length > 0
+        ? ChargePriceAmount[Math.Min(chargeCount, ChargePriceAmount.Length - 1)]
+        : null;
+
     public override string ToString() => RowText.Of(this);
 }

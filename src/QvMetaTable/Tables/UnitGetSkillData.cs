@@ -25,4 +25,18 @@ public sealed class UnitGetSkillData
     public int PassiveSkillLv7Id { get; init; }
     public int PassiveSkillLv8Id { get; init; }
     public int PassiveSkillLv9Id { get; init; }
+
+    /// <summary>The active skills by level from 1. 0 for a level without one.</summary>
+    public int[] GetActiveSkillIds() =>
+    [
+        ActiveSkillLv1Id, ActiveSkillLv2Id, ActiveSkillLv3Id, ActiveSkillLv4Id, ActiveSkillLv5Id,
+        ActiveSkillLv6Id, ActiveSkillLv7Id, ActiveSkillLv8Id, ActiveSkillLv9Id,
+    ];
+
+    /// <summary>The passive skills by level from 1. 0 for a level without one.</summary>
+    public int[] GetPassiveSkillIds() =>
+    [
+        PassiveSkillLv1Id, PassiveSkillLv2Id, PassiveSkillLv3Id, PassiveSkillLv4Id, PassiveSkillLv5Id,
+        PassiveSkillLv6Id, PassiveSkillLv7Id, PassiveSkillLv8Id, PassiveSkillLv9Id,
+    ];
 }

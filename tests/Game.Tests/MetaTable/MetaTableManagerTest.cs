@@ -1,4 +1,5 @@
 using Game.MetaTable;
+using QvMetaTable.Custom;
 
 namespace Game.Tests.MetaTable;
 
@@ -19,6 +20,11 @@ public sealed class MetaTableManagerTest : IMetaTableHost, IDisposable
     public bool IsLocalMetaTable { get; private set; }
 
     public string? ArchiveUrl { get; private set; } = ContentHost.FolderUrl;
+
+    public int CountryCode => 82;
+
+    /// <summary>Nothing is bought while tables load.</summary>
+    IPackageStore IMetaTableHost.Store => null!;
 
     [Fact]
     public async Task A_new_version_takes_the_place_of_the_old_one_when_it_is_complete()

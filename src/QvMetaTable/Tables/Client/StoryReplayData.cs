@@ -1,10 +1,11 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Interface;
 
 namespace QvMetaTable.Tables.Client;
 
 /// <summary>A page of the book in which players see stories and films again.</summary>
 [CsvObject]
-public sealed class StoryReplayData
+public sealed class StoryReplayData : IOpenByCountry
 {
     public int Id { get; init; }
     public CategoryType Category { get; init; }

@@ -1,0 +1,22 @@
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace QvCore.Custom;
+
+/// <summary>The stats of a hero or a monster by their kind.</summary>
+public readonly record struct UnitStatCustomData(UnitStatData Data)
+{
+    /// <summary>A stat at a level. Those that are rates do not grow.</summary>
+    public long GetValue(StatType statType, int targetLv) => statType switch
+    {
+        StatType.Hp => Logics.Logics.GetHPPerLevel(Data, targetLv),
+        StatType.Atk => Logics.Logics.GetAtkPerLevel(Data, targetLv),
+        StatType.Def => Logics.Logics.GetDefPerLevel(Data, targetLv),
+        StatType.Mp => Data.MaxMana,
+        StatType.CriChance => Data.CriticalChanceRateF3,
+        StatType.CriDamage => Data.CriticalDamageRateF3,
+        StatType.Dodge => Data.DodgeRateF3,
+        StatType.Accuracy => Data.AccuracyRateF3,
+        _ => 0,
+    };
+}

@@ -1,0 +1,31 @@
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace QvMetaTable.Custom;
+
+/// <summary>A step of reinforcement and what it adds. A step that does not exist adds nothing.</summary>
+public sealed class EquipmentReinforceCustomData
+{
+    /// <summary>The first two values of a row are kept in thousandths.</summary>
+    private const float Thousandth = 0.001f;
+
+    public EquipmentReinforceCustomData(EquipmentReinforceData? data)
+    {
+        Data = data;
+        EquipReinforceStatBundle[] stats = data == null
+            ? []
+            :
+            [
+                new(data.Stat1, data.ValueConfigType1, data.Value1F3 * Thousandth),
+                new(data.Stat2, data.ValueConfigType2, data.Value2F3 * Thousandth),
+                new(data.Stat3, data.ValueConfigType3, data.Value3),
+            ];
+        Stats = [.. stats.Where(stat => stat.StatType != EquipmentStat.None)];
+    }
+
+    public EquipmentReinforceData? Data { get; }
+
+    public EquipReinforceStatBundle[] Stats { get; }
+
+    public bool ContainsStatType(EquipmentStat stat) => Stats.Any(bundle => bundle.StatType == stat);
+}
