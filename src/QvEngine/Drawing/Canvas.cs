@@ -6,6 +6,7 @@ namespace QvEngine.Drawing;
 /// A layer of the picture. All canvases, nested ones too, are drawn by their <see cref="SortingOrder"/>; equal orders keep the order of
 /// the tree. Objects without a canvas count as order 0. A canvas that is switched off hides all below it.
 /// </summary>
+[Layouts.EveryElement]
 public sealed class Canvas : DrawScope
 {
     private static readonly List<Canvas> Sorted = [];

@@ -1,6 +1,7 @@
 namespace QvEngine.Drawing;
 
 /// <summary>Opacity and touches of an object and all below it, whatever canvases they stand on.</summary>
+[Layouts.EveryElement]
 public sealed class CanvasGroup : DrawScope
 {
     private bool _hasLayer;

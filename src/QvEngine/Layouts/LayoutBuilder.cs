@@ -60,8 +60,8 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
         foreach (var state in element.States) AddLook(made, state);
         foreach (var component in made.Components)
             if (component is IBuilt built) Try(element, built.OnBuilt);
-        if (isWhole && element.Text("id") is { } id) _binder.BindId(id, made, element);
-        if (isWhole && element.Text("self") is { } self) _binder.BindSelf(self, made, element);
+        if (isWhole && element.Text("id") is { } id) Try(element, () => _binder.BindId(id, made, element));
+        if (isWhole && element.Text("self") is { } self) Try(element, () => _binder.BindSelf(self, made, element));
         if (element.Text("part") is { } part) _binder.BindPart(part, made, element);
         return place;
     }
@@ -139,17 +139,13 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
 
     private bool SetExtra(GameObject made, string name, LayoutText text, LayoutElement element)
     {
+        // Every class has this one, so it says nothing about which of them is meant.
+        if (name == "enabled") return false;
         foreach (var type in LayoutTypes.Extras)
         {
             if (LayoutMembers.Of(type).Find(name) is not { } member) continue;
-            int at = made.Components.ToArray().ToList().FindIndex(component => component.GetType() == type);
-            if (at < 0)
-            {
-                at = made.Components.Length;
-                AddComponent(made, type.Name, element);
-            }
-
-            SetMember(made, at, member, text);
+            if (LayoutBinder.Part(made, type) is null) AddComponent(made, type.Name, element);
+            SetMember(made, PartMap.IndexOf((Component)LayoutBinder.Part(made, type)!), member, text);
             return true;
         }
 

@@ -7,7 +7,7 @@ internal sealed class LayoutPlace(LayoutElement element, Transform place, Func<s
 {
     private static readonly string[] Names = ["size", "width", "height", "anchor", "pivot", "pos", "stretch", "margin", "dock", "scale", "rotation"];
 
-    private readonly Vector4 _margin = element.Text("margin") is { } text ? LayoutValues.ReadVector4(fill(text)) : Vector4.Zero;
+    private Vector4 _margin;
 
     /// <summary>The side of the parent that the element takes, "fill" for what the others leave, or null.</summary>
     public string? Side { get; } = element.Text("dock");
@@ -20,6 +20,7 @@ internal sealed class LayoutPlace(LayoutElement element, Transform place, Func<s
     /// </summary>
     public void Apply(Vector2 naturalSize)
     {
+        if (Text("margin") is { } margin) _margin = LayoutValues.ReadVector4(margin);
         string? stretch = Text("stretch");
         if (!Has("size", "anchor", "pos", "stretch", "dock"))
         {

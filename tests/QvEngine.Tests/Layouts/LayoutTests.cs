@@ -148,6 +148,8 @@ public class LayoutTests : LayoutTest
                   <Label id="_row" part.size="3" />
                   <Group style="loop" />
                   <Include path="missing" />
+                  <Group margin="wide" />
+                  <Label id="_tabs[x]" />
                 </Sheet>
                 """));
         string[] expected =
@@ -157,6 +159,7 @@ public class LayoutTests : LayoutTest
             "lists.xml(5): 'blue' is no colour", "lists.xml(6): no class here or above has a method 'OnGone'",
             "lists.xml(7): Sheet.OnCreated does not take what Touched gives", "lists.xml(8): Sheet._tabs is a Label, but this element has only its place",
             "lists.xml(9): Label has no part 'part'", "lists.xml(11): there is no layout 'missing'",
+            "lists.xml(12): 'wide' is no number", "lists.xml(13): The input string 'x'",
             "lists.xml(1): Sheet._tabs (Label[]) has no element", "lists.xml(1): Sheet._badge (Badge) has no element",
         ];
         var faults = LayoutLibrary.CheckAll().Select(static fault => fault.Message).ToList();
