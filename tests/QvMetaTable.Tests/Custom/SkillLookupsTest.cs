@@ -50,7 +50,7 @@ public class SkillLookupsTest
         SkillLookups skills = await Load(
             ("unit_costume_data", "Id,CostumeType\n2,Awaken\n3,Costume_02\n4,Costume_04"),
             ("function_fx_data", "Id,Normal,Awaken,Costume2\nfx,normal,awaken,second"),
-            ("status_effect_function_data", "Id,FxId,FunctionType,OptionFx1,OptionFx2\nburn,fx,Heal,one,two"));
+            ("status_effect_function_data", "Id,FxId,FunctionType,OptionFx1,OptionFx2\nburn,fx,HealNormal,one,two"));
         StatusEffectFunctionCustomData effect = skills.StatusEffectFunctionCustomRepository.Get("burn");
         SkillFunctionCustomData skill = effect.ToSkill([3, 4]);
 

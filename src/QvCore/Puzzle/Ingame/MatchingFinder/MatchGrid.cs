@@ -6,9 +6,11 @@ namespace QvCore.Puzzle.Ingame.MatchingFinder;
 /// </summary>
 internal sealed partial class MatchGrid
 {
+    /// <summary>The widest board.</summary>
+    public const int MaxColumns = 64 - 2 * Reach;
+
     // No shape reaches further than this from its anchor. Rows and columns have so wide a margin, which saves the tests at the edges.
     private const int Reach = 4;
-    private const int MaxColumns = 64 - 2 * Reach;
     private const int KindCount = BlockType.FallBlockEnd - BlockType.Red;
 
     // What Around returns: five whole rows of nine cells, and the four cells of the anchor's column that lie further up and down.

@@ -1,4 +1,5 @@
 using QvCore.Puzzle.Ingame.IngameData;
+using QvCore.Puzzle.Ingame.MatchingFinder;
 
 namespace QvCore.Puzzle.Ingame.PuzzleModule;
 
@@ -10,7 +11,7 @@ internal static class StageMapCheck
     {
         QVIngameSettingStageMapInfo? map = settings?.StageMapInfo;
         if (map == null) return "There is no stage map.";
-        if (map.BorderSizeX is < 1 or > QV3MBlockDefines.MaxBlockCount || map.BorderSizeY is < 1 or > QV3MBlockDefines.MaxBlockCount
+        if (map.BorderSizeX is < 1 or > MatchGrid.MaxColumns || map.BorderSizeY is < 1 or > QV3MBlockDefines.MaxBlockCount
             || map.BorderSizeX * map.BorderSizeY > QV3MBlockDefines.MaxBlockCount)
         {
             return FormattableString.Invariant($"A board of {map.BorderSizeX} x {map.BorderSizeY} cells is not possible.");
