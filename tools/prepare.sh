@@ -45,6 +45,8 @@ prepare() {
     local stamp=build/$1.stamp
     changed_since "$stamp" src tests content tools ./*.props global.json .editorconfig || return 0
     mkdir -p build
+    # The folders that a first build makes would otherwise look like a change afterwards.
+    for project in src/*/ tests/*/; do mkdir -p "$project/bin" "$project/obj"; done
     touch "$stamp.new"
     command -v dotnet >/dev/null || { say "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."; exit 1; }
     install_packages
