@@ -51,9 +51,9 @@ prepare() {
     command -v dotnet >/dev/null || { say "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."; exit 1; }
     install_packages
     say "Building the code ..."
-    dotnet build "$2" -c Release -v q -nologo "-clp:ErrorsOnly;NoSummary" >&2
+    dotnet msbuild "$2" -restore -m -p:Configuration=Release -v:q -nologo >&2
     say "Building the content ..."
-    [ -d src/ContentBuilder/bin/Release ] || dotnet build src/ContentBuilder -c Release -v q -nologo "-clp:ErrorsOnly;NoSummary" >&2
+    [ -d src/ContentBuilder/bin/Release ] || dotnet msbuild src/ContentBuilder -restore -m -p:Configuration=Release -v:q -nologo >&2
     dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2
     mv "$stamp.new" "$stamp"
 }
