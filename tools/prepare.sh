@@ -46,14 +46,13 @@ prepare() {
     changed_since "$stamp" src tests content tools ./*.props global.json .editorconfig || return 0
     mkdir -p build
     # The folders that a first build makes would otherwise look like a change afterwards.
-    for project in src/*/ tests/*/; do mkdir -p "$project/bin" "$project/obj"; done
+    for project in src/*/*.csproj tests/*/*.csproj; do mkdir -p "${project%/*}/bin" "${project%/*}/obj"; done
     touch "$stamp.new"
     command -v dotnet >/dev/null || { say "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."; exit 1; }
     install_packages
     say "Building the code ..."
     dotnet msbuild "$2" -restore -m -p:Configuration=Release -v:q -nologo >&2
     say "Building the content ..."
-    [ -d src/ContentBuilder/bin/Release ] || dotnet msbuild src/ContentBuilder -restore -m -p:Configuration=Release -v:q -nologo >&2
     dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2
     mv "$stamp.new" "$stamp"
 }

@@ -83,16 +83,15 @@ public sealed class MatchingFinderTest
     {
         var game = new BoardWithGenerator(". . . . . . . / . . . . . . . / . . . . . . . / . . . . . . . / . . . . . . .");
         game.Generator.FillBlocksUntilSpecialMatchPossile(game.Finder, false);
-        long before = 0;
-        for (int i = 0; i < 20; i++)
+        Assert.Equal(0, Allocation.Of(() =>
         {
-            if (i == 10) before = GC.GetAllocatedBytesForCurrentThread();
-            game.Finder.FindPossibleMatchInfoAllCheckOverlapCoord(0, 7, 0, 5);
-            game.Finder.IsExistMatchDepthFindAll(0, 7, 0, 5);
-            game.Finder.IsExistMatch(0, 7, 0, 5);
-        }
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (int i = 0; i < 10; i++)
+            {
+                game.Finder.FindPossibleMatchInfoAllCheckOverlapCoord(0, 7, 0, 5);
+                game.Finder.IsExistMatchDepthFindAll(0, 7, 0, 5);
+                game.Finder.IsExistMatch(0, 7, 0, 5);
+            }
+        }));
     }
 
     private static List<string> FindSwapsByTrying(BoardWithGenerator game)

@@ -87,9 +87,7 @@ public class LayoutGroupTests : LayoutTest
         for (int i = 0; i < 100; i++)
             for (int j = 0; j < 5; j++) new GameObject("cell", j == 0 ? new GameObject("row", page).Add<Row>().GameObject : page.Child(i));
         Step(2);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Step(600);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.Of(() => Step(600)));
     }
 
     private static float[] Heights(GameObject group) => [.. group.Children.ToArray().Select(static child => child.Transform.Height)];

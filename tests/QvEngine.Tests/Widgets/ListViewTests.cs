@@ -160,11 +160,9 @@ public class ListViewTests : LayoutTest
         var list = Make("size='300 500'", "height='50' stretch='x'");
         list.Init<Label>(100_000, static (row, index) => row.Transform.Scale = new Vector2(index));
         list.Refill();
-        list.GlideTo(new Vector2(0, 1_000_000), 20);
+        list.GlideTo(new Vector2(0, 3_000_000), 60);
         Step(60);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Step(600);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.Of(() => Step(600)));
     }
 
     private static float Bottom(ListView list, int index)

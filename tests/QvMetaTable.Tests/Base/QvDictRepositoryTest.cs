@@ -52,11 +52,11 @@ public class QvDictRepositoryTest
         await Load("Name,Id\na,1");
         _ = _repository.Get("a");
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 1000; i++)
-            _ = _repository.Get("a");
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocation.Of(() =>
+        {
+            for (int i = 0; i < 1000; i++)
+                _ = _repository.Get("a");
+        }));
     }
 
     [Fact]
