@@ -1,4 +1,5 @@
 using QvEngine.Animation.Tweens;
+using QvEngine.Audio;
 using QvEngine.Input;
 using QvEngine.Routines;
 using QvEngine.Widgets;
@@ -22,6 +23,7 @@ public static class FrameLoop
     public static void Step()
     {
         Time.Advance();
+        Mixer.RunFrame();
         InputState.Advance();
         MainThread.RunPosted();
         ContactBox.RaiseContacts();
@@ -46,6 +48,8 @@ public static class FrameLoop
         ToStart.Clear();
         ObjectPool.Reset();
         InputState.Reset();
+        Mixer.Reset();
+        SoundEffects.Reset();
         Time.Reset();
     }
 

@@ -23,6 +23,7 @@ public static class Resources
         Pictures.Clear();
         Missing.Clear();
         Sprites.Reset();
+        Audio.AudioClip.Reset();
         Animation.Skeletons.SkeletonData.Reset();
         Animation.Clips.Clip.Reset();
     }

@@ -3,6 +3,7 @@ using System.Numerics;
 using QvEngine.Animation;
 using QvEngine.Animation.Clips;
 using QvEngine.Animation.Skeletons;
+using QvEngine.Audio;
 using QvEngine.Drawing;
 using QvValues;
 
@@ -26,6 +27,7 @@ public static class LayoutValues
         [typeof(Curve)] = static text => ReadCurve(text),
         [typeof(SkeletonData)] = static text => Expect(text, SkeletonData.Load),
         [typeof(Clip)] = static text => Expect(text, Clip.Load),
+        [typeof(AudioClip)] = static text => Expect(text, AudioClip.Find),
         [typeof(TextMaterial)] = static text => ReadMaterial(text),
         [typeof(Sprite)] = static text => Expect(text, Sprites.Find),
         [typeof(Texture)] = static text => Expect(text, Resources.Picture),

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using QvEngine.Audio;
 using SDL;
 
 namespace QvEngine.Platform;
@@ -17,6 +18,7 @@ public static class GameLoop
     public static void Run(string title)
     {
         using var window = Window = GameWindow.TryOpen(title);
+        AudioDevice.Open();
         var pacer = new FramePacer();
         long last = Stopwatch.GetTimestamp();
         while (!_ended && window is not { IsOpen: false })
@@ -34,6 +36,7 @@ public static class GameLoop
         }
 
         ApplicationEvents.Quit();
+        AudioDevice.Close();
         Window = null;
     }
 }

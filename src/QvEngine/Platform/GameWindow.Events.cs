@@ -1,4 +1,5 @@
 using System.Numerics;
+using QvEngine.Audio;
 using QvEngine.Input;
 using SDL;
 using static SDL.SDL3;
@@ -67,6 +68,12 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 InputFeed.Composition(e.edit.GetText() ?? "", e.edit.start);
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED:
+                AudioDevice.OnAdded();
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED:
+                AudioDevice.OnRemoved(e.adevice.which);
                 break;
             default:
                 HandlePointer(in e);

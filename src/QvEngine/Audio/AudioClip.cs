@@ -1,0 +1,98 @@
+namespace QvEngine.Audio;
+
+/// <summary>
+/// A sound or a piece of music. Finding one reads only its length. A short one keeps its samples after the first play; those of a long one
+/// are read on another thread and held only while it plays.
+/// </summary>
+public sealed class AudioClip
+{
+    /// <summary>The package's list of sounds: in each line a path that the game may ask for, a tab, and the file that plays.</summary>
+    internal const string ListPath = "sound/paths.txt";
+
+    private const int MostSamplesKept = 300_000;
+
+    private static readonly Dictionary<string, AudioClip?> Known = new(StringComparer.OrdinalIgnoreCase);
+    private static Dictionary<string, string>? _files;
+
+    private readonly WaveFile? _file;
+    private short[]? _kept;
+
+    /// <summary>A sound that is made by the program. With two channels the samples are left, right, left ...</summary>
+    public AudioClip(string name, short[] samples, int rate, int channels)
+    {
+        ArgumentOutOfRangeException.ThrowIfLessThan(samples.Length, channels);
+        (Name, _kept, Rate, Channels, Frames) = (name, samples, rate, channels, samples.Length / channels);
+    }
+
+    private AudioClip(string name, WaveFile file) => (Name, _file, Rate, Channels, Frames) = (name, file, file.Rate, file.Channels, file.Frames);
+
+    /// <summary>The paths of all sounds of the package.</summary>
+    public static IEnumerable<string> Paths => Files.Keys;
+
+    /// <summary>The last part of the path.</summary>
+    public string Name { get; }
+
+    /// <summary>Seconds.</summary>
+    public float Length => (float)Frames / Rate;
+
+    internal int Rate { get; }
+
+    internal int Channels { get; }
+
+    internal int Frames { get; }
+
+    internal bool IsSlowToRead => _kept is null && Frames * Channels > MostSamplesKept;
+
+    private static Dictionary<string, string> Files => _files ??= ReadList();
+
+    /// <summary>The sound at a path such as "Sounds/UI/UI_Btn_Click". Null, and one line in the log, when it is missing or damaged.</summary>
+    public static AudioClip? Find(string path)
+    {
+        if (Known.TryGetValue(path, out var clip)) return clip;
+        return Known[path] = Open(path.Replace('\\', '/'));
+    }
+
+    internal static void Reset()
+    {
+        Known.Clear();
+        _files = null;
+    }
+
+    /// <summary>Empty, with a line in the log, when the file can no longer be read.</summary>
+    internal short[] ReadSamples()
+    {
+        if (_kept is not null) return _kept;
+        try
+        {
+            return IsSlowToRead ? _file!.ReadSamples() : _kept = _file!.ReadSamples();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The sound {_file!.Path} cannot be read: {fault.Message}");
+            return _kept = [];
+        }
+    }
+
+    private static AudioClip? Open(string path)
+    {
+        if (Resources.Expect(path, Resources.FindFile(Files.GetValueOrDefault(path) ?? path + ".wav")) is not { } file) return null;
+        try
+        {
+            return new AudioClip(path[(path.LastIndexOf('/') + 1)..], WaveFile.Open(file));
+        }
+        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The sound {file} is damaged: {fault.Message}");
+            return null;
+        }
+    }
+
+    private static Dictionary<string, string> ReadList()
+    {
+        var files = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        if (Resources.FindFile(ListPath) is not { } list) return files;
+        foreach (string line in File.ReadLines(list))
+            if (line.Split('\t') is [var path, var file]) files[path] = file;
+        return files;
+    }
+}

@@ -1,0 +1,82 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace QvEngine.Audio;
+
+/// <summary>The player's loudspeakers. Without any, or after they were lost, the game goes on in silence and takes the next that appear.</summary>
+public static unsafe class AudioDevice
+{
+    private const int FramesOfSilenceUntilLost = 120;
+    private const int FloatsAtOnce = 1024;
+
+    private static SDL_AudioStream* _stream;
+    private static volatile int _framesUnasked;
+
+    /// <summary>A device came or went. Sounds keep their places.</summary>
+    public static event Action? Changed;
+
+    /// <summary>Whether the mix is heard.</summary>
+    public static bool IsOpen => _stream != null;
+
+    /// <summary>Opens the system's usual device. The stream follows when the player chooses another one.</summary>
+    internal static void Open()
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) || !TryOpenStream())
+            Log.Warning($"No sound device: {SDL_GetError()}. The game goes on without sound.");
+    }
+
+    internal static void Close()
+    {
+        if (IsOpen) SDL_DestroyAudioStream(_stream);
+        _stream = null;
+    }
+
+    internal static void OnAdded()
+    {
+        if (IsOpen || !TryOpenStream()) return;
+        Log.Info("A sound device was found.");
+        Changed?.Invoke();
+    }
+
+    internal static void OnRemoved(SDL_AudioDeviceID device)
+    {
+        if (IsOpen && device == SDL_GetAudioStreamDevice(_stream)) Lose();
+    }
+
+    /// <summary>A device may also just stop asking for sound. Whoever waits for the end of a clip would then wait for ever.</summary>
+    internal static void Watch()
+    {
+        if (IsOpen && ++_framesUnasked > FramesOfSilenceUntilLost) Lose();
+    }
+
+    private static void Lose()
+    {
+        Close();
+        Log.Warning(TryOpenStream() ? "The sound device was lost. A new one is opened." : "The sound device was lost. The game goes on without sound.");
+        Changed?.Invoke();
+    }
+
+    private static bool TryOpenStream()
+    {
+        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Mixer.Rate };
+        _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
+        _framesUnasked = 0;
+        if (IsOpen && !SDL_ResumeAudioStreamDevice(_stream)) Close();
+        return IsOpen;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Feed(nint state, SDL_AudioStream* stream, int neededBytes, int allBytes)
+    {
+        _framesUnasked = 0;
+        float* mix = stackalloc float[FloatsAtOnce];
+        for (int left = (neededBytes + 7) / 8 * 2; left > 0; left -= FloatsAtOnce)
+        {
+            int count = Math.Min(left, FloatsAtOnce);
+            Mixer.Fill(new Span<float>(mix, count));
+            SDL_PutAudioStreamData(stream, (nint)mix, count * sizeof(float));
+        }
+    }
+}
