@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using QvEngine.Animation;
 using QvEngine.Animation.Clips;
+using QvEngine.Animation.Emitters;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Audio;
 using QvEngine.Drawing;
@@ -25,6 +26,7 @@ public static class LayoutValues
         [typeof(Vector4)] = static text => ReadVector4(text),
         [typeof(Rect)] = static text => ReadVector4(text) is var v ? new Rect(v.X, v.Y, v.Z, v.W) : default,
         [typeof(Curve)] = static text => ReadCurve(text),
+        [typeof(Between)] = static text => Between.Read(text),
         [typeof(SkeletonData)] = static text => Expect(text, SkeletonData.Load),
         [typeof(Clip)] = static text => Expect(text, Clip.Load),
         [typeof(AudioClip)] = static text => Expect(text, AudioClip.Find),
