@@ -84,6 +84,20 @@ public static class ConstantKeys
     public const string GuildWarBattleReadyTimeMinute = nameof(GuildWarBattleReadyTimeMinute);
     public const string GuildWar_Admission_Restriction_Minute = nameof(GuildWar_Admission_Restriction_Minute);
     public const string GuildRaid_Admission_Restriction_Minute = nameof(GuildRaid_Admission_Restriction_Minute);
+    public const string GuildRejoinWaitHours = nameof(GuildRejoinWaitHours);
+    public const string GuildRaidCycleHours = nameof(GuildRaidCycleHours);
+    public const string GuildRaidRestHours = nameof(GuildRaidRestHours);
+    public const string GuildWarCycleHours = nameof(GuildWarCycleHours);
+    public const string GuildWarMatchingHours = nameof(GuildWarMatchingHours);
+    public const string GuildWarWaitingHours = nameof(GuildWarWaitingHours);
+    public const string GuildWarBattleHours = nameof(GuildWarBattleHours);
+    public const string GuildWarMinMemberCount = nameof(GuildWarMinMemberCount);
+    public const string GuildWarAttackCount = nameof(GuildWarAttackCount);
+    public const string GuildWarAddAttackCount = nameof(GuildWarAddAttackCount);
+    public const string GuildWarRegenTimeMinute = nameof(GuildWarRegenTimeMinute);
+    public const string GuildRankPointPerPower = nameof(GuildRankPointPerPower);
+    public const string GuildRankPointPerWarPoint = nameof(GuildRankPointPerWarPoint);
+    public const string GuildRankPointPerRaidLevel = nameof(GuildRankPointPerRaidLevel);
 
     // Lobby, shops, events and chat.
     public const string ChattingDelayTimeSeconds = nameof(ChattingDelayTimeSeconds);
