@@ -13,7 +13,7 @@ public sealed class GuildTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
         await tables.LoadAsync(0);
 
         IVerify[] verified = [tables.GuildAttendanceRepository, tables.GuildRaidBossListRepository, tables.GuildRaidBossRepository];
-        Assert.All(verified, table => Assert.Equal("", table.Verify(tables).Report));
+        Assert.All(verified, table => Assert.True(table.Verify(tables).Success, table.Verify(tables).Report));
 
         foreach (var phase in tables.GuildRaidBossRepository.GetValues())
         {
