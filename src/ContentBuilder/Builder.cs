@@ -15,6 +15,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         new PictureStep(),
         new AtlasStep(),
         new TableStep(),
+        new MapStep(),
         new CopyStep(),
     ];
 

@@ -1,9 +1,9 @@
 namespace ContentBuilder.Steps;
 
-/// <summary>Ships folders that need no work as they are: layouts, maps, scripts and settings.</summary>
+/// <summary>Ships folders that need no work as they are: layouts, scripts and settings.</summary>
 internal sealed class CopyStep : IStep
 {
-    private static readonly string[] Folders = ["Layouts", "Clips", "Effects", "Maps", "Stories", "Tutorials", "Config"];
+    private static readonly string[] Folders = ["Layouts", "Clips", "Effects", "Stories", "Tutorials", "Config"];
 
     public IEnumerable<Job> Plan(ContentFolder content) =>
         from folder in Folders
