@@ -6,6 +6,9 @@ namespace QvApiModels.Endpoints;
 /// <param name="Query">The names of the query pairs, in the order of the arguments.</param>
 public abstract record Endpoint(string Verb, string Path, string[] Query)
 {
+    /// <summary>False for the login alone, which is sent without the "Authorization" header.</summary>
+    public bool SendsSession { get; init; } = true;
+
     public abstract Type BodyType { get; }
 
     public abstract Type AnswerType { get; }

@@ -12,5 +12,9 @@ public sealed class InGameVerificationLog
     public int DeathCount { get; set; }
 
     /// <summary>The turns that the player made. Skills and helpers take none.</summary>
-    public int PlayTurn => Steps != null ? Steps.Count(step => step.CommandType is InputCommandType.SwapBlock or InputCommandType.SelectBlock) : 0;
+    public int PlayTurn => Steps != null ? Steps.Count(step => step?.CommandType is InputCommandType.SwapBlock or InputCommandType.SelectBlock) : 0;
+
+    public override string ToString() =>
+        $"{TextForm.WithBlanks(this, nameof(Seed), nameof(BlockDestroyCount), nameof(MaxCombo), nameof(HealAmount), nameof(BattlePowers), nameof(DeathCount))} "
+        + string.Concat((Steps ?? []).Select(step => $"{step} "));
 }

@@ -1,0 +1,6 @@
+namespace QvApiModels.Achievement;
+
+public sealed class AchievementSummary
+{
+    public int RewardStandbyCount { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace QvApiModels.Advent;
+
+public sealed class AdventBossRaid
+{
+    public int BossListId { get; set; }
+    public int BossId { get; set; }
+    public int Level { get; set; }
+    public long CurrentHp { get; set; }
+    public long MaxHp { get; set; }
+    public bool IsFirstClear { get; set; }
+}

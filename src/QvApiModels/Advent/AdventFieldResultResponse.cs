@@ -1,0 +1,13 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.Advent;
+
+/// <summary>The answer to POST /advent/field/result.</summary>
+public sealed class AdventFieldResultResponse
+{
+    public bool IsClear { get; set; }
+    public List<RewardItem>? ClearAcquires { get; set; }
+    public List<RewardItem>? LevelUpAcquires { get; set; }
+    public List<ItemCapacity>? LevelUpItemCapacities { get; set; }
+    public RewardExp? ExpReward { get; set; }
+}

@@ -1,0 +1,12 @@
+namespace QvApiModels.Advent;
+
+/// <summary>The answer to POST /advent/rank/.</summary>
+public sealed class AdventRankResponse
+{
+    public AdventRankingList? UserRank { get; set; }
+    public List<AdventRankingList>? RankerList { get; set; } = [];
+    public long EndAt { get; set; }
+    public long SeasonPoint { get; set; }
+    public List<int>? RewardDataIds { get; set; }
+    public long TotalUser { get; set; }
+}

@@ -1,0 +1,9 @@
+namespace QvApiModels.Advent;
+
+public sealed class AdventRankingDeck
+{
+    public long BattlePower { get; set; }
+    public long Damage { get; set; }
+    public List<AdventRankingHero>? Heroes { get; set; }
+    public int HelperId { get; set; }
+}

@@ -1,0 +1,8 @@
+namespace QvApiModels.Advent;
+
+/// <summary>The answer to GET /advent/store/list.</summary>
+public sealed class AdventShopResponse
+{
+    public List<KeyValuePair<int, int>>? AncientCoinShopCount { get; set; } = [];
+    public List<AdventShop>? AdventShops { get; set; } = [];
+}

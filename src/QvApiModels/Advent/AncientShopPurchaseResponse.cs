@@ -1,0 +1,11 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.Advent;
+
+/// <summary>The answer to POST /advent/store/purchase/ancient.</summary>
+public sealed class AncientShopPurchaseResponse
+{
+    public List<RewardItem>? Consumes { get; set; }
+    public List<RewardItem>? Acquires { get; set; }
+    public KeyValuePair<int, int> Count { get; set; }
+}

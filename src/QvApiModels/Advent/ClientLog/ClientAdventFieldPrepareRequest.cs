@@ -1,0 +1,11 @@
+using QvApiModels.LogMq.Common.ClientLog;
+
+namespace QvApiModels.Advent.ClientLog;
+
+/// <summary>The body of POST /advent/client/log/advent/field/prepare.</summary>
+public sealed class ClientAdventFieldPrepareRequest
+{
+    public LogInit? LogInit { get; set; }
+    public int AdventLobbyId { get; set; }
+    public long SeasonId { get; set; }
+}

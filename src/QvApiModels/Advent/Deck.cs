@@ -1,0 +1,8 @@
+namespace QvApiModels.Advent;
+
+public sealed class Deck
+{
+    public string? Name { get; set; }
+    public List<long>? HeroIds { get; set; }
+    public int HelperId { get; set; }
+}

@@ -1,0 +1,3 @@
+namespace QvApiModels.Attendance;
+
+public sealed class AttendanceInfoRequest;

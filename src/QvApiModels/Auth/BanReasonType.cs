@@ -1,0 +1,11 @@
+namespace QvApiModels.Auth;
+
+public enum BanReasonType
+{
+    PolicyViolation = 0,
+    IllegalProgram = 1,
+    DataForgery = 2,
+    BugAbusing = 3,
+    AbnormalPayment = 4,
+    Abusing = 5,
+}

@@ -1,0 +1,6 @@
+namespace QvApiModels.Auth;
+
+public sealed class ServiceMaintenance : Maintenance
+{
+    public ServiceMaintenanceEnums ServiceName { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace QvApiModels.Auth;
+
+public enum StoreType
+{
+    All = 0,
+    Editor = 1,
+    Android = 2,
+    Apple = 3,
+    OneStore = 4,
+    Huawei = 5,
+}

@@ -1,0 +1,11 @@
+using QvApiModels.LogMq.Common.ClientLog;
+
+namespace QvApiModels.Campaign.ClientLog;
+
+/// <summary>The body of POST /campaign/client/log/challengetower/result.</summary>
+public sealed class ClientChallengeTowerResultRequest
+{
+    public bool IsClear { get; set; }
+    public LogUpdate? LogUpdate { get; set; }
+    public LogEnemy? LogEnemy { get; set; }
+}

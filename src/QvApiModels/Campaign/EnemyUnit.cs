@@ -1,0 +1,10 @@
+namespace QvApiModels.Campaign;
+
+public sealed class EnemyUnit
+{
+    public int UnitMetaId { get; set; }
+    public int Level { get; set; }
+    public long Damage { get; set; }
+    public long SkillDamage { get; set; }
+    public long Recovery { get; set; }
+}

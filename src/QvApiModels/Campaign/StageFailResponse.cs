@@ -1,0 +1,8 @@
+namespace QvApiModels.Campaign;
+
+/// <summary>The answer to POST /campaign/stage/fail.</summary>
+public sealed class StageFailResponse
+{
+    public int StageId { get; set; }
+    public bool Verified { get; set; }
+}

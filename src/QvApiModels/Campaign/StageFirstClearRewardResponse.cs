@@ -1,0 +1,13 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.Campaign;
+
+/// <summary>The answer to POST /campaign/stage/first-clear.</summary>
+public sealed class StageFirstClearRewardResponse
+{
+    public int StageId { get; set; }
+    public List<RewardItem>? ClearAcquires { get; set; }
+    public List<RewardItem>? LevelUpAcquires { get; set; }
+    public List<ItemCapacity>? LevelUpItemCapacities { get; set; }
+    public RewardExp? ExpReward { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace QvApiModels.ChallengeTower;
+
+public sealed class ClearCountResponse
+{
+    public int ClearCount;
+}

@@ -1,0 +1,6 @@
+namespace QvApiModels.ChallengeTower;
+
+public class ConquerResponse
+{
+    public Conquer? Conquer { get; set; }
+}

@@ -1,0 +1,10 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.ChallengeTower;
+
+/// <summary>The answer to POST /challenge-tower/stage/continue.</summary>
+public sealed class ContinueStageResponse
+{
+    public int ContinueCount { get; set; }
+    public List<RewardItem>? Consumes { get; set; }
+}

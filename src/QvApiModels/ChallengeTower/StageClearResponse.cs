@@ -1,0 +1,16 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.ChallengeTower;
+
+/// <summary>The answer to POST /challenge-tower/stage/clear.</summary>
+public sealed class StageClearResponse
+{
+    public int StageId { get; set; }
+    public Stage? CurrentClearedStage { get; set; }
+    public bool Verified { get; set; }
+    public string? TransactionId { get; set; }
+    public List<RewardItem>? ClearAcquires { get; set; }
+    public List<RewardItem>? LevelUpAcquires { get; set; }
+    public List<ItemCapacity>? LevelUpItemCapacities { get; set; }
+    public RewardExp? ExpReward { get; set; }
+}

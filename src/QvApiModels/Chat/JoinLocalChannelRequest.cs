@@ -1,0 +1,11 @@
+using QvApiModels.Chat.Enums;
+
+namespace QvApiModels.Chat;
+
+/// <summary>The body of POST /chat/channel/local/join.</summary>
+public sealed class JoinLocalChannelRequest
+{
+    [Required] public LocalChannelCode Code { get; set; }
+    public int? ChannelNumber { get; set; }
+    [Required] public bool Manual { get; set; }
+}

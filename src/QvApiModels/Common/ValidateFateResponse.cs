@@ -1,0 +1,6 @@
+namespace QvApiModels.Common;
+
+public sealed class ValidateFateResponse
+{
+    public List<int>? fates;
+}

@@ -1,0 +1,6 @@
+namespace QvApiModels.Common;
+
+public sealed class ValidateHeroRequest
+{
+    public long UesrId { get; set; }
+}

@@ -1,0 +1,8 @@
+using QvApiModels.Hero;
+
+namespace QvApiModels.Common;
+
+public sealed class ValidateHeroResponse
+{
+    public List<HeroInventoryUnit>? heroes;
+}

@@ -1,0 +1,17 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.Endpoints;
+
+/// <summary>The paths of the JSON files on the content host. They need no session and have no envelope.</summary>
+public static class StaticFiles
+{
+    public const string MaintenanceExtra = "/appconfig/maintenance_extra.json";
+
+    public static string Banner(Region.Language language) => $"/banner/banner_{Name(language)}.json";
+
+    public static string Notice(Region.Language language) => $"/notice/notice_{Name(language)}.json";
+
+    public static string TypeNotice(Region.Language language) => $"/notice/type_notice_{Name(language)}.json";
+
+    private static string Name(Region.Language language) => language.ToString().ToLowerInvariant();
+}

@@ -1,0 +1,10 @@
+namespace QvApiModels.Event.Enums;
+
+public enum EventCategory
+{
+    None = 0,
+    Special = 1,
+    Season = 2,
+    Normal = 3,
+    Achievement = 4,
+}

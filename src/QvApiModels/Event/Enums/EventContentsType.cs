@@ -1,0 +1,7 @@
+namespace QvApiModels.Event.Enums;
+
+public enum EventContentsType
+{
+    Event = 0,
+    MiniGame = 1,
+}

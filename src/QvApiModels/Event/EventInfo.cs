@@ -1,0 +1,21 @@
+using QvApiModels.Event.Enums;
+
+namespace QvApiModels.Event;
+
+public sealed class EventInfo
+{
+    public int MetaId { get; set; }
+    public EventCategory EventCategory { get; set; }
+    public EventType EventType { get; set; }
+    public EventContentsType EventContentsType { get; set; }
+    public int OrderNum { get; set; }
+    public int? GroupNum { get; set; }
+    public long? StartAt { get; set; }
+    public long? EndAt { get; set; }
+    public long? UserEndDate { get; set; }
+    public int? UserEndDays { get; set; }
+    public long? MissionEndAt { get; set; }
+    public int? ChoiceGroupNum { get; set; }
+    public List<EventMission>? UserEventMission { get; set; }
+    public EventSeasonPass? EventSeasonPasses { get; set; }
+}

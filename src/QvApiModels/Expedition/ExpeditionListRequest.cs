@@ -1,0 +1,3 @@
+namespace QvApiModels.Expedition;
+
+public sealed class ExpeditionListRequest;

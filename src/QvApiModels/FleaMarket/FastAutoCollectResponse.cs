@@ -1,0 +1,14 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.FleaMarket;
+
+/// <summary>The answer to POST /flea-market/auto-collect/fast.</summary>
+public sealed class FastAutoCollectResponse
+{
+    public string? TransactionId { get; set; }
+    public int TodayFastAutoRewardCount { get; set; }
+    public long FastAutoRewardResetAt { get; set; }
+    public long ServerTime { get; set; }
+    public List<RewardItem>? Consumes { get; set; }
+    public List<RewardItem>? Acquires { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace QvApiModels.Guild;
+
+public sealed class Ap
+{
+    public int Id { get; set; }
+    public int Amount { get; set; }
+}

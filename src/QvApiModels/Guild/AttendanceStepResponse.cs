@@ -1,0 +1,11 @@
+using QvApiModels.InGameVerifier;
+
+namespace QvApiModels.Guild;
+
+/// <summary>The answer to POST /guild/attendance/step.</summary>
+public sealed class AttendanceStepResponse
+{
+    public List<InGameStep>? Steps { get; set; }
+    public int BlockCount { get; set; }
+    public int RemainCount { get; set; }
+}

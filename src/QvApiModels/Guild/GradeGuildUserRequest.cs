@@ -1,0 +1,10 @@
+using QvApiModels.Guild.Enums;
+
+namespace QvApiModels.Guild;
+
+/// <summary>The body of POST /guild/user/{0}/grade.</summary>
+public sealed class GradeGuildUserRequest
+{
+    [Required] public GuildUserGrade UserGrade { get; set; }
+    [Required] public bool IsDelegate { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace QvApiModels.Guild;
+
+public sealed class GuildAttendanceLobby
+{
+    public bool IsRewarded { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace QvApiModels.Guild;
+
+public sealed class History
+{
+    public long UserId { get; set; }
+    public long CreatedAt { get; set; }
+    public string? NickName { get; set; }
+    public int Score { get; set; }
+    public int ThumbnailID { get; set; }
+    public int UserLevel { get; set; }
+}

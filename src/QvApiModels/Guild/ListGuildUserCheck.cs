@@ -1,0 +1,7 @@
+namespace QvApiModels.Guild;
+
+public sealed class ListGuildUserCheck
+{
+    public long UserId;
+    public bool IsLogin;
+}

@@ -1,0 +1,6 @@
+namespace QvApiModels.Guild;
+
+public sealed class ListGuildUserJoining : ListGuildUser
+{
+    public long JoinId { get; set; }
+}

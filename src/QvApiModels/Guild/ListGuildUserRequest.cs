@@ -1,0 +1,6 @@
+namespace QvApiModels.Guild;
+
+public sealed class ListGuildUserRequest
+{
+    public long? GuildId { get; set; }
+}

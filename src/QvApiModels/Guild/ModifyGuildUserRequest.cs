@@ -1,0 +1,8 @@
+namespace QvApiModels.Guild;
+
+/// <summary>The body of POST /guild/user/modify.</summary>
+public sealed class ModifyGuildUserRequest
+{
+    public bool? KickIsViewed { get; set; }
+    public bool? Tutorial { get; set; }
+}

@@ -1,0 +1,13 @@
+namespace QvApiModels.Guild.Raid;
+
+public enum ColorType
+{
+    Undefined = 0,
+    None = 1,
+    Red = 2,
+    Yellow = 3,
+    Green = 4,
+    Blue = 5,
+    Purple = 6,
+    Neutral = 7,
+}

@@ -1,0 +1,16 @@
+namespace QvApiModels.Guild.Raid;
+
+public sealed class Raid
+{
+    public int RaidBossId { get; set; }
+    public int MonsterId { get; set; }
+    public int RaidBossLevel { get; set; }
+    public int MonsterLevel { get; set; }
+    public long CurrentHp { get; set; }
+    public long MaxHp { get; set; }
+    public int AdditiveDamageF2 { get; set; }
+    public RaidState State { get; set; }
+    public long StartTime { get; set; }
+    public long ResultTime { get; set; }
+    public long EndTime { get; set; }
+}

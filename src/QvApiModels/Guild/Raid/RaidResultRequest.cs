@@ -1,0 +1,17 @@
+using QvApiModels.InGameVerifier;
+
+namespace QvApiModels.Guild.Raid;
+
+/// <summary>The body of POST /guild/raid/battle/result.</summary>
+public sealed class RaidResultRequest
+{
+    public int RaidBossId { get; set; }
+    public int RaidLevel { get; set; }
+    public int MonsterId { get; set; }
+    public int MonsterLevel { get; set; }
+    public int TurnCount { get; set; }
+    public int PuzzleDamage { get; set; }
+    public long SkillDamage { get; set; }
+    public InGameVerificationLog? InGameLog { get; set; }
+    public bool IsClear { get; set; }
+}

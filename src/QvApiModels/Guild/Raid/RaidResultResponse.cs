@@ -1,0 +1,10 @@
+namespace QvApiModels.Guild.Raid;
+
+/// <summary>The answer to POST /guild/raid/battle/result.</summary>
+public sealed class RaidResultResponse
+{
+    public bool IsClear { get; set; }
+    public long Contribution { get; set; }
+    public bool ApReturn { get; set; }
+    public Ap? Ap { get; set; }
+}

@@ -1,0 +1,14 @@
+namespace QvApiModels.Guild;
+
+public sealed class Rank
+{
+    public long UserId { get; set; }
+    public string? NickName { get; set; }
+    public long Order { get; set; }
+    public int Score { get; set; }
+    public int ThumbnailId { get; set; }
+    public int FrameMetaId { get; set; }
+    public int TitleMetaId { get; set; }
+    public int FlagMetaId { get; set; }
+    public int UserLevel { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace QvApiModels.Guild.War;
+
+public sealed class WarAttackerDeckResponse
+{
+    public Deck? Deck { get; set; }
+}

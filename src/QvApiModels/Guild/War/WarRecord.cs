@@ -1,0 +1,10 @@
+namespace QvApiModels.Guild.War;
+
+public sealed class WarRecord
+{
+    public int MarkMetaId { get; set; }
+    public string? GuildName { get; set; }
+    public int VictoryCount { get; set; }
+    public int DefeatCount { get; set; }
+    public List<WarRecordList>? WarRecordList { get; set; }
+}

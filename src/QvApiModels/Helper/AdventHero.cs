@@ -1,0 +1,7 @@
+namespace QvApiModels.Helper;
+
+public sealed class AdventHero
+{
+    public int UnitMetaId { get; set; }
+    public int Level { get; set; }
+}

@@ -1,0 +1,9 @@
+namespace QvApiModels.Helper;
+
+public sealed class ConsumeTrace
+{
+    public int GameMode { get; set; }
+    public List<ConsumeLog>? Records { get; set; }
+
+    public override string ToString() => $"GameMode {GameMode}" + string.Concat((Records ?? []).Select(record => $"\n{record}"));
+}

@@ -1,0 +1,3 @@
+namespace QvApiModels.Helper;
+
+public sealed class UseHelperResponse;

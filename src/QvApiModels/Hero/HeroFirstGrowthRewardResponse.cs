@@ -1,0 +1,13 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.Hero;
+
+/// <summary>The answer to POST /hero/first-growth-reward.</summary>
+public sealed class HeroFirstGrowthRewardResponse
+{
+    public int GrowthScore { get; set; }
+    public List<RewardItem>? ClearAcquires { get; set; }
+    public List<RewardItem>? LevelUpAcquires { get; set; }
+    public List<ItemCapacity>? LevelUpItemCapacities { get; set; }
+    public RewardExp? ExpReward { get; set; }
+}

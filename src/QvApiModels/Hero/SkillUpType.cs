@@ -1,0 +1,7 @@
+namespace QvApiModels.Hero;
+
+public enum SkillUpType
+{
+    SkillUpSoulStone = 0,
+    SkillUpBook = 1,
+}

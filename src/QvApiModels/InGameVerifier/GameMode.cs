@@ -1,0 +1,8 @@
+namespace QvApiModels.InGameVerifier;
+
+public enum GameMode
+{
+    Undefined = 0,
+    GuildAttendance = 1,
+    ChallengeTower = 2,
+}

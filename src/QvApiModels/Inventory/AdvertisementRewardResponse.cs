@@ -1,0 +1,11 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.Inventory;
+
+/// <summary>The answer to POST /inventory/advertisement/Reward.</summary>
+public sealed class AdvertisementRewardResponse
+{
+    public int RemainCount { get; set; }
+    public long NextTime { get; set; }
+    public List<RewardItem>? RewardItems { get; set; }
+}

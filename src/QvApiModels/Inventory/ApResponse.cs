@@ -1,0 +1,20 @@
+namespace QvApiModels.Inventory;
+
+/// <summary>The answer to GET /inventory/ap/current.</summary>
+public sealed class ApResponse
+{
+    public ApItem[]? ApItems { get; set; }
+    public long CurrentTime { get; set; }
+
+    public sealed class ApItem
+    {
+        public int ApCurrencyId { get; set; }
+        public int Count { get; set; }
+        public int MaxCount { get; set; }
+        public long CurrentInterval { get; set; }
+        public long NextInterval { get; set; }
+        public long LastReplenishedTime { get; set; }
+
+        public override string ToString() => TextForm.WithCommas(this);
+    }
+}

@@ -1,0 +1,6 @@
+namespace QvApiModels.Inventory;
+
+public sealed class ListTypeRequest
+{
+    public int Type { get; set; }
+}

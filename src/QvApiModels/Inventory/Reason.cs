@@ -1,0 +1,11 @@
+namespace QvApiModels.Inventory;
+
+public enum Reason
+{
+    Undefined = 0,
+    Requested = 1,
+    LevelUp = 2,
+    HeroDuplicated = 3,
+    HelperDuplicated = 4,
+    ItemDuplicated = 5,
+}

@@ -1,0 +1,10 @@
+using QvApiModels.Hero;
+
+namespace QvApiModels.League;
+
+public sealed class DefenseDeck
+{
+    public string? Name { get; set; }
+    public List<HeroInventoryUnit>? Heroes { get; set; }
+    public List<HeroInventoryUnitWithCostume>? CostumedHeroes { get; set; }
+}

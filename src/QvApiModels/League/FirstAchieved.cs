@@ -1,0 +1,10 @@
+namespace QvApiModels.League;
+
+public sealed class FirstAchieved
+{
+    public int FirstAchievedDataId { get; set; }
+    public long UserId { get; set; }
+    public string? Nickname { get; set; }
+    public int FrameMetaId { get; set; }
+    public int ThumbnailMetaId { get; set; }
+}

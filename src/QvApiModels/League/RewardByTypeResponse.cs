@@ -1,0 +1,9 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.League;
+
+/// <summary>The answer to GET /league/v2/reward/{0}.</summary>
+public sealed class RewardByTypeResponse
+{
+    public Dictionary<string, List<RewardItem>>? LeagueTypeToRewards { get; set; }
+}

@@ -1,0 +1,15 @@
+namespace QvApiModels.League;
+
+/// <summary>The answer to GET /league/v2/season.</summary>
+public sealed class Season
+{
+    public long SeasonStartedAt { get; set; }
+    public long SeasonEndedAt { get; set; }
+    public long RestStartedAt { get; set; }
+    public long RestEndedAt { get; set; }
+    public long? LeagueStartedAt { get; set; }
+    public long NextLeagueStartedAt { get; set; }
+    public int LeagueDateInSeason { get; set; }
+    public bool IsSeasonRestPeriod { get; set; }
+    public bool IsLastLeagueInSeason { get; set; }
+}

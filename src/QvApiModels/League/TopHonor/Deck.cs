@@ -1,0 +1,7 @@
+namespace QvApiModels.League.TopHonor;
+
+public sealed class Deck
+{
+    public string? Name { get; set; }
+    public List<long>? HeroIds { get; set; }
+}

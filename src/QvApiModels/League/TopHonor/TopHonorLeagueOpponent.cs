@@ -1,0 +1,18 @@
+using QvApiModels.Hero;
+
+namespace QvApiModels.League.TopHonor;
+
+public sealed class TopHonorLeagueOpponent
+{
+    public long UserId { get; set; }
+    public string? Nickname { get; set; }
+    public int ThumbnailMetaId { get; set; }
+    public int FrameMetaId { get; set; }
+    public long Point { get; set; }
+    public long Rank { get; set; }
+    public List<HeroInventoryUnitWithCostume>? Heroes { get; set; } = [];
+    public List<int>? FateLvIds { get; set; }
+    public bool Attack { get; set; }
+    public int ResultPoint { get; set; }
+    public int Power { get; set; }
+}

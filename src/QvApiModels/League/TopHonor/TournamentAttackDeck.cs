@@ -1,0 +1,6 @@
+namespace QvApiModels.League.TopHonor;
+
+public sealed class TournamentAttackDeck : TournamentDeck
+{
+    public int Score { get; set; }
+}

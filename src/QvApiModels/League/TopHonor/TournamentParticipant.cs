@@ -1,0 +1,12 @@
+namespace QvApiModels.League.TopHonor;
+
+public sealed class TournamentParticipant
+{
+    public long UserId { get; set; }
+    public int ThumbnailMetaId { get; set; }
+    public int FrameId { get; set; }
+    public string? Nickname { get; set; }
+    public string? GuildName { get; set; }
+    public long GuildId { get; set; }
+    public long Voted { get; set; }
+}

@@ -1,0 +1,24 @@
+namespace QvApiModels.Member;
+
+public sealed class User
+{
+    public const string STATE_REG = "REG";
+    public const string STATE_OK = "OK";
+    public const string STATE_DEL_REQ = "DEL_REQ";
+    public const string STATE_DEL = "DEL";
+    public const string STATE_BAN = "BAN";
+
+    public long UserId { get; set; }
+    public string? Nickname { get; set; }
+    public int ThumbnailMetaId { get; set; }
+    public int Level { get; set; }
+    public long Exp { get; set; }
+    public string? State { get; set; }
+    public long CurrentTime { get; set; }
+    public long LastLoginAt { get; set; }
+    public long LastLogoutAt { get; set; }
+    public long DelExpireAt { get; set; }
+    public long CreatedAt { get; set; }
+
+    public override string ToString() => TextForm.WithCommas(this);
+}

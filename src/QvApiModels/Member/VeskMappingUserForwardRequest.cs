@@ -1,0 +1,4 @@
+namespace QvApiModels.Member;
+
+/// <summary>The body of POST /member/vesk/user/forward.</summary>
+public sealed class VeskMappingUserForwardRequest : VeskMappingUserSwapRequest;

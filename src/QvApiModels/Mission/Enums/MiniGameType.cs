@@ -1,0 +1,7 @@
+namespace QvApiModels.Mission.Enums;
+
+public enum MiniGameType
+{
+    UnDefined = 0,
+    FindWay = 1,
+}

@@ -1,0 +1,9 @@
+namespace QvApiModels.Mission;
+
+/// <summary>The answer to GET /mission/season-pass/compact.</summary>
+public class GetCompactSeasonPassResponse
+{
+    public bool AvailSeasonPass { get; set; }
+    public bool UsingPass { get; set; }
+    public int MetaId { get; set; }
+}

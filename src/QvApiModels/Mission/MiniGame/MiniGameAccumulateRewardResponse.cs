@@ -1,0 +1,13 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.Mission.MiniGame;
+
+/// <summary>The answer to POST /mission/minigame/reward/accumulate.</summary>
+public sealed class MiniGameAccumulateRewardResponse
+{
+    public List<int>? CumulativeRewards { get; set; }
+    public List<RewardItem>? ClearAcquires { get; set; }
+    public List<RewardItem>? LevelUpAcquires { get; set; }
+    public List<ItemCapacity>? LevelUpItemCapacities { get; set; }
+    public RewardExp? ExpReward { get; set; }
+}

@@ -1,0 +1,9 @@
+namespace QvApiModels.Mission;
+
+/// <summary>The body of POST /mission/season-pass/reward/receive/mission and POST /mission/season-pass/reward/receive/mission/daily.</summary>
+public sealed class ReceiveMissionRewardRequest : ITransactional
+{
+    [Required] public string? TransactionId { get; set; }
+    [Required] public bool GetAll { get; set; }
+    public long? MissionId { get; set; }
+}

@@ -1,0 +1,9 @@
+namespace QvApiModels.Mission;
+
+/// <summary>The body of POST /mission/season-pass/reward/receive.</summary>
+public sealed class ReceiveSeasonPassRewardRequest : ITransactional
+{
+    [Required] public string? TransactionId { get; set; }
+    [Required] public bool GetAll { get; set; }
+    public int? PointStep { get; set; }
+}

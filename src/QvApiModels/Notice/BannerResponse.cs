@@ -1,0 +1,6 @@
+namespace QvApiModels.Notice;
+
+public sealed class BannerResponse
+{
+    public List<Banner>? Banner { get; set; }
+}

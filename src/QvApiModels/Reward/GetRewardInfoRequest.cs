@@ -1,0 +1,6 @@
+namespace QvApiModels.Reward;
+
+public sealed class GetRewardInfoRequest
+{
+    [Required] public int RewardId { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace QvApiModels.Reward;
+
+public sealed class GetRewardInfosRequest
+{
+    [Required] public List<int>? RewardIds { get; set; }
+}

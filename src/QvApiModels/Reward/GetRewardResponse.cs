@@ -1,0 +1,13 @@
+using QvApiModels.Inventory.Private;
+using QvApiModels.Member;
+
+namespace QvApiModels.Reward;
+
+public sealed class GetRewardResponse
+{
+    public string? TransactionId { get; set; }
+    public List<InventoryAccess>? InventoryChanged { get; set; }
+    public List<TransactedItem>? Acquires { get; set; }
+    public List<TransactedItem>? Consumes { get; set; }
+    public ExpAccess? ExpChanged { get; set; }
+}

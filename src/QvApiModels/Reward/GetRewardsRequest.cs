@@ -1,0 +1,14 @@
+using QvApiModels.Inventory.Private;
+
+namespace QvApiModels.Reward;
+
+public sealed class GetRewardsRequest : ITransactional
+{
+    [Required] public string? TransactionId { get; set; }
+    [Required] public List<int>? RewardIds { get; set; }
+    public int? Multiplier { get; set; }
+    public TransactionItem[]? Consumes { get; set; }
+    public TransactionReason Reason { get; set; }
+
+    public override string ToString() => TextForm.WithCommas(this);
+}

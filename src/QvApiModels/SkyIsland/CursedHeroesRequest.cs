@@ -1,0 +1,8 @@
+namespace QvApiModels.SkyIsland;
+
+/// <summary>The body of POST /skyisland/stage/curse.</summary>
+public sealed class CursedHeroesRequest
+{
+    public int StageId { get; set; }
+    public List<CursedHero>? CursedHeroes { get; set; }
+}

@@ -1,0 +1,10 @@
+namespace QvApiModels.SkyIsland;
+
+public sealed class Deck
+{
+    public string? Name { get; set; }
+    public List<long>? HeroIds { get; set; }
+    public int HelperId { get; set; }
+
+    public override string ToString() => TextForm.WithCommas(this);
+}

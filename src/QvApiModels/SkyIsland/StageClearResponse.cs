@@ -1,0 +1,17 @@
+using QvApiModels.Common;
+
+namespace QvApiModels.SkyIsland;
+
+/// <summary>The answer to POST /skyisland/stage/clear.</summary>
+public sealed class StageClearResponse
+{
+    public int StageId { get; set; }
+    public List<int>? ClearedStages { get; set; }
+    public bool Verified { get; set; }
+    public string? TransactionId { get; set; }
+    public List<RewardItem>? ClearAcquires { get; set; }
+    public List<RewardItem>? LevelUpAcquires { get; set; }
+    public List<ItemCapacity>? LevelUpItemCapacities { get; set; }
+    public RewardExp? ExpReward { get; set; }
+    public List<CursedHero>? CursedHeroes { get; set; }
+}

@@ -1,0 +1,9 @@
+namespace QvApiModels.SkyIsland;
+
+/// <summary>The answer to POST /skyisland/stage/fail.</summary>
+public sealed class StageFailResponse
+{
+    public int StageId { get; set; }
+    public bool Verified { get; set; }
+    public List<CursedHero>? CursedHeroes { get; set; }
+}

@@ -1,0 +1,9 @@
+namespace QvApiModels.SkyIsland;
+
+/// <summary>The body of POST /skyisland/stage/prepare.</summary>
+public sealed class StagePrepareRequest
+{
+    public Deck? Deck { get; set; }
+    public List<int>? HeroMetaIds { get; set; }
+    public int StageId { get; set; }
+}

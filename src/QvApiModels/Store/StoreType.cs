@@ -1,0 +1,11 @@
+namespace QvApiModels.Store;
+
+public enum StoreType
+{
+    Undefined = 0,
+    Editor = 1,
+    Android = 2,
+    Apple = 3,
+    OneStore = 4,
+    Huawei = 5,
+}

@@ -1,0 +1,9 @@
+namespace QvApiModels.Tavern;
+
+public sealed class GachaDataRequest
+{
+    [Required] public int TypeId { get; set; }
+    [Required] public DateTimeOffset StartDate { get; set; }
+    [Required] public DateTimeOffset EndDate { get; set; }
+    [Required] public bool IsSale { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace QvApiModels.Tavern;
+
+public sealed class GachaSaleData
+{
+    public long TableId { get; set; }
+    public long EpochTime { get; set; }
+    public bool Active { get; set; }
+    public long StartAt { get; set; }
+    public long EndAt { get; set; }
+    public long UpdateAt { get; set; }
+}

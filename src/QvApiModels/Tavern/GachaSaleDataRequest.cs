@@ -1,0 +1,10 @@
+namespace QvApiModels.Tavern;
+
+public sealed class GachaSaleDataRequest
+{
+    public long TableId { get; set; }
+    public long EpochTime { get; set; }
+    public bool Active { get; set; }
+    public long StartAt { get; set; }
+    public long EndAt { get; set; }
+}

@@ -1,0 +1,12 @@
+using QvApiModels.Tavern.Enums;
+
+namespace QvApiModels.Tavern;
+
+public sealed class GachaScheduleData
+{
+    public int Id { get; set; }
+    public GachaDataType Type { get; set; }
+    public DateTimeOffset StartDate { get; set; }
+    public DateTimeOffset EndDate { get; set; }
+    public bool IsSale { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace QvApiModels.Tavern;
+
+/// <summary>The body of POST /tavern/gacha/hero.</summary>
+public sealed class HeroGachaRequest : ITransactional
+{
+    [Required] public string? TransactionId { get; set; }
+    [Required] public int GachaTypeId { get; set; }
+    [Required] public int CurrencySelect { get; set; }
+    [Required] public int Amount { get; set; }
+    [Required] public bool IsSale { get; set; }
+}

@@ -1,0 +1,10 @@
+namespace QvApiModels.Tavern;
+
+public sealed class PickUpGachaRequest : ITransactional
+{
+    [Required] public string? TransactionId { get; set; }
+    [Required] public int GachaTypeId { get; set; }
+    [Required] public int CurrencySelect { get; set; }
+    [Required] public int Amount { get; set; }
+    [Required] public bool IsSale { get; set; }
+}
