@@ -3,6 +3,7 @@ using Game.Showings;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Platform;
+using QvEngine.Storage;
 
 namespace App;
 
@@ -28,6 +29,8 @@ internal static class Program
             return 0;
         }
 
+        // Pictures show what a new player sees, and leave no trace.
+        if (asked.Picture == null && asked.Film == null) PlayerFiles.Use(PlayerFiles.UsualFolder(Title));
         Showing.OpenPackage();
         if (asked.List)
         {

@@ -1,3 +1,5 @@
+using QvEngine.Storage;
+
 namespace QvEngine;
 
 /// <summary>What happens to the program as a whole, told to every active component that listens.</summary>
@@ -11,9 +13,14 @@ public static class ApplicationEvents
         if (HasFocus == hasFocus) return;
         HasFocus = hasFocus;
         Tell(static component => component.Hooks.FocusChanged, static component => component.OnFocusChanged(HasFocus), nameof(Component.OnFocusChanged));
+        if (!hasFocus) Preferences.Save();
     }
 
-    public static void Quit() => Tell(static component => component.Hooks.Quit, static component => component.OnQuit(), nameof(Component.OnQuit));
+    public static void Quit()
+    {
+        Tell(static component => component.Hooks.Quit, static component => component.OnQuit(), nameof(Component.OnQuit));
+        Preferences.Save();
+    }
 
     private static void Tell(Func<Component, bool> listens, Action<Component> hook, string name)
     {

@@ -86,6 +86,13 @@ public sealed class Texture : IDisposable
 
     public void Dispose() => Release();
 
+    /// <summary>Shows another picture of the same size from now on, and frees the last one.</summary>
+    internal void Replace(SKImage image)
+    {
+        Release();
+        _image = image;
+    }
+
     /// <summary>The pixels for drawing in memory.</summary>
     internal TexturePixels Pixels => _pixels ??= new TexturePixels(ImageFor(null), HasSmallerCopies);
 

@@ -54,7 +54,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
         if (IsPressed && _isHeld && RepeatAfter > 0 && Time.UnscaledNow >= _repeatAt)
         {
             (_hasRepeated, _repeatAt) = (true, Time.UnscaledNow + RepeatEvery);
-            Click();
+            Tap(Click);
         }
 
         if (_isMoving) Move();
@@ -90,7 +90,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     void ITouchClick.OnTouchClick(Touch touch)
     {
         // A button that repeated has answered already.
-        if (Interactable && !_hasRepeated) Click();
+        if (Interactable && !_hasRepeated) Tap(Click);
     }
 
     private void Sink()

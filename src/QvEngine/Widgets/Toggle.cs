@@ -70,7 +70,7 @@ public sealed class Toggle : LabelledWidget, ITouchClick
 
     void ITouchClick.OnTouchClick(Touch touch)
     {
-        if (Interactable) Flip();
+        if (Interactable) Tap(Flip);
     }
 
     private void PlaceKnob()

@@ -1,3 +1,4 @@
+using QvEngine.Audio;
 using QvEngine.Input;
 using QvEngine.Layouts;
 
@@ -19,6 +20,17 @@ public abstract class Widget : Component
             Show("disabled", !value);
         }
     } = true;
+
+    /// <summary>The path of the sound that answers a tap, unless those who listen to the tap start a sound of their own. Empty: none.</summary>
+    public string Sound { get; set; } = "";
+
+    /// <summary>Does what a tap does, and lets it be heard.</summary>
+    private protected void Tap(Action act)
+    {
+        long before = Mixer.Started;
+        act();
+        if (Sound.Length > 0 && Mixer.Started == before) SoundEffects.Play(Sound);
+    }
 
     /// <summary>Makes the whole rectangle react, by the object's own picture if it has one.</summary>
     private protected void CatchTouches()

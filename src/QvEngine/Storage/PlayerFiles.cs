@@ -1,0 +1,100 @@
+using System.Text;
+
+namespace QvEngine.Storage;
+
+/// <summary>
+/// The player's own files. Each is written beside the old one and then put in its place, so that a crash or a full disk leaves the old
+/// one whole. Names are paths below <see cref="Folder"/>.
+/// </summary>
+public static class PlayerFiles
+{
+    private const string DamagedEnding = ".damaged";
+
+    private static string? _folder;
+    private static string? _temporary;
+
+    static PlayerFiles() => AppDomain.CurrentDomain.ProcessExit += static (_, _) => RemoveTemporary();
+
+    /// <summary>The data directory. Until <see cref="Use"/> names one it is an empty folder that goes with the program: a test never touches a player's files.</summary>
+    public static string Folder => _folder ??= _temporary = Directory.CreateTempSubdirectory("player-").FullName;
+
+    /// <summary>Where this system keeps the data of a program of that name.</summary>
+    public static string UsualFolder(string program) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
+
+    /// <summary>Takes files and preferences from this folder from now on; null is a new, empty one. Preferences that were not saved are forgotten.</summary>
+    public static void Use(string? folder)
+    {
+        RemoveTemporary();
+        _folder = folder is null ? null : Path.GetFullPath(folder);
+        Preferences.Forget();
+    }
+
+    /// <exception cref="ArgumentException">The name leads out of the data directory.</exception>
+    public static string PathOf(string name)
+    {
+        string folder = Path.TrimEndingDirectorySeparator(Folder) + Path.DirectorySeparatorChar;
+        string path = Path.GetFullPath(name.Replace('\\', '/'), folder);
+        return path.StartsWith(folder, StringComparison.Ordinal) ? path : throw new ArgumentException($"'{name}' is outside the player's folder.", nameof(name));
+    }
+
+    /// <summary>
+    /// What <paramref name="parse"/> makes of the file's text, or null without a file. A text that it refuses by an exception is set aside
+    /// under another name, and counts as missing.
+    /// </summary>
+    public static T? Read<T>(string name, Func<string, T?> parse) where T : class
+    {
+        string path = PathOf(name);
+        if (!File.Exists(path)) return null;
+        try
+        {
+            return parse(File.ReadAllText(path));
+        }
+        catch (Exception fault)
+        {
+            Log.Warning($"{path} is damaged and is set aside: {fault.Message}");
+            Try(path, () => File.Move(path, path + DamagedEnding, overwrite: true));
+            return null;
+        }
+    }
+
+    /// <summary>False, with a line in the log, when it could not be written.</summary>
+    public static bool Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>False, with a line in the log, when it could not be written.</summary>
+    public static bool Write(string name, byte[] data)
+    {
+        string path = PathOf(name), beside = path + ".new";
+        return Try(path, () =>
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using (var file = File.Create(beside))
+            {
+                file.Write(data);
+                file.Flush(flushToDisk: true);
+            }
+
+            File.Move(beside, path, overwrite: true);
+        });
+    }
+
+    private static bool Try(string path, Action change)
+    {
+        try
+        {
+            change();
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{path} cannot be written: {fault.Message}");
+            return false;
+        }
+    }
+
+    private static void RemoveTemporary()
+    {
+        if (_temporary is { } folder && Directory.Exists(folder)) Try(folder, () => Directory.Delete(folder, recursive: true));
+        _temporary = null;
+    }
+}
