@@ -108,6 +108,8 @@ public static class ConstantKeys
     public const string PackageEfficiencyOpen_JP = nameof(PackageEfficiencyOpen_JP);
     public const string PackageEfficiencyOpen_CA = nameof(PackageEfficiencyOpen_CA);
     public const string Review_Popup_1 = nameof(Review_Popup_1);
+    public const string TavernHeroSaleDay = nameof(TavernHeroSaleDay);
+    public const string TavernHelperSaleDay = nameof(TavernHelperSaleDay);
     public const string Packageshop_Trigger_MaxCount = nameof(Packageshop_Trigger_MaxCount);
     public const string Seasonpass_PackageShop_EndDate_NoticeTime = nameof(Seasonpass_PackageShop_EndDate_NoticeTime);
     public const string Advent_Admission_Restriction_Minute = nameof(Advent_Admission_Restriction_Minute);
@@ -136,6 +138,10 @@ public static class ConstantKeys
     public const string Expedition_Currency = nameof(Expedition_Currency);
     public const string FastAutoReward_GetTime = nameof(FastAutoReward_GetTime);
     public const string FastAutoReward_MaxCount = nameof(FastAutoReward_MaxCount);
+    public const string Flea_Market_Customer_Visit_Second_Range_Min = nameof(Flea_Market_Customer_Visit_Second_Range_Min);
+    public const string Flea_Market_Customer_Visit_Second_Range_Max = nameof(Flea_Market_Customer_Visit_Second_Range_Max);
+    public const string Flea_Market_Customer_Visit_Commission_Second_Range_Min = nameof(Flea_Market_Customer_Visit_Commission_Second_Range_Min);
+    public const string Flea_Market_Customer_Visit_Commission_Second_Range_Max = nameof(Flea_Market_Customer_Visit_Commission_Second_Range_Max);
     public const string Flea_Market_Customer_Seller_Animation_Second_Range_Min = nameof(Flea_Market_Customer_Seller_Animation_Second_Range_Min);
     public const string Flea_Market_Customer_Seller_Animation_Second_Range_Max = nameof(Flea_Market_Customer_Seller_Animation_Second_Range_Max);
 
