@@ -8,11 +8,14 @@ public static class Sprites
     private static bool _isRead;
 
     /// <summary>The sprite, or null and a line in the log. "white" is always there.</summary>
-    public static Sprite? Find(string name)
+    public static Sprite? Find(string name) => Resources.Expect(name, FindIfAny(name));
+
+    /// <summary>The same without the line in the log, for names that may well have no picture.</summary>
+    public static Sprite? FindIfAny(string name)
     {
         ReadAtlases();
         if (All.TryGetValue(name, out var sprite)) return sprite;
-        if (Resources.FindPicture(name) is not { } picture) return Resources.Expect<Sprite>(name, null);
+        if (Resources.FindPicture(name) is not { } picture) return null;
         return All[name] = Sprite.Of(picture);
     }
 

@@ -1,0 +1,103 @@
+using System.Numerics;
+using QvCore.Puzzle.Ingame.IngameScene;
+using QvEngine;
+using QvEngine.Input;
+using QvEngine.Layouts;
+
+namespace Game.Board.Views;
+
+/// <summary>Touches on the block, which it passes on to the rules.</summary>
+public sealed partial class QvUIBlock
+{
+    /// <summary>The part of a cell that a finger travels before its direction counts: nobody should have to reach the neighbour.</summary>
+    private const float SwipeShare = 0.28f;
+    private const float PressedScale = 1.12f;
+    private const float PressSeconds = 0.06f;
+    private const float ReleaseSeconds = 0.14f;
+
+    private static QvUIBlock? _lastAsked;
+
+    [Bind] private TouchArea _dragImage;
+    [Bind] private TouchTrigger _trigger;
+
+    private QvPlayerInputController? _playerInputController;
+
+    /// <summary>A drag that began on some block goes on.</summary>
+    public static bool IsDraggingOtherBlock { get; private set; }
+
+    /// <summary>Carries the touch trigger, from which a tutorial takes the entries that it forbids.</summary>
+    public TouchArea DragImage => _dragImage;
+
+    /// <summary>The finger swaps nothing more until it is put down again. For whoever closes the input.</summary>
+    public static void EndDrag()
+    {
+        IsDraggingOtherBlock = false;
+        _lastAsked = null;
+    }
+
+    public void SetColliderEnable(bool enable) => _dragImage.CatchesTouches = enable;
+
+    public void OnClickEnter() => _playerInputController?.SelectBlock(ID);
+
+    public void OnDragStartBlock()
+    {
+        if (_playerInputController is null) return;
+        _playerInputController.SetSwapSrcID(ID);
+        IsDraggingOtherBlock = true;
+        _lastAsked = null;
+    }
+
+    public void OnDragOverBlock() => _playerInputController?.Swap(ID);
+
+    public void OnPointerOver()
+    {
+        // The swipe has asked for this block already when the finger arrives on it.
+        if (!IsDraggingOtherBlock || _lastAsked == this) return;
+        _lastAsked = this;
+        OnDragOverBlock();
+    }
+
+    private void ListenToTouches()
+    {
+        _trigger.Add(TriggerKind.Down, OnDown);
+        _trigger.Add(TriggerKind.Up, OnUp);
+        _trigger.Add(TriggerKind.Click, _ => OnClickEnter());
+        _trigger.Add(TriggerKind.Enter, OnEnter);
+        _trigger.Add(TriggerKind.DragBegin, _ => OnDragStartBlock());
+        _trigger.Add(TriggerKind.Drag, OnDrag);
+        _trigger.Add(TriggerKind.DragEnd, static _ => EndDrag());
+    }
+
+    private void OnDown(Touch touch)
+    {
+        if (_playerInputController is not null) PlayScaleTween(PressSeconds, PressedScale);
+    }
+
+    private void OnUp(Touch touch)
+    {
+        EndDrag();
+        PlayScaleTween(ReleaseSeconds, 1);
+    }
+
+    private void OnEnter(Touch touch)
+    {
+        // The end of a drag is lost when its block bursts under the finger; a new touch must not go on with it.
+        if (touch.Position == touch.Start) EndDrag();
+        else OnPointerOver();
+    }
+
+    private void OnDrag(Touch touch)
+    {
+        if (!IsDraggingOtherBlock || _lastAsked != null) return;
+        var cell = _dragImage.Transform.Size;
+        var way = (Transform.ToLocal(touch.Position) - Transform.ToLocal(touch.Start)) / cell;
+        if (MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) < SwipeShare) return;
+
+        var step = MathF.Abs(way.X) > MathF.Abs(way.Y) ? new Vector2(MathF.Sign(way.X), 0) : new Vector2(0, MathF.Sign(way.Y));
+        var hit = HitTest.Top(_transferRoot.ToWorld(step * cell));
+        var neighbour = hit == null ? null : hit.GetInParents<QvUIBlock>();
+        if (neighbour == null || neighbour == this) return;
+        PlayScaleTween(ReleaseSeconds, 1);
+        neighbour.OnPointerOver();
+    }
+}

@@ -1,0 +1,84 @@
+using QvEngine;
+using QvEngine.Animation.Clips;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+
+namespace Game.GameService.Resources;
+
+/// <summary>
+/// Loads every asset by its path. An object template (a <see cref="GameObject"/>, or a component on its root) is a layout and must be
+/// copied before use. What is missing is null and one line in the log.
+/// </summary>
+public static partial class ResourceManager
+{
+    private static readonly Dictionary<Type, Func<string, object?>> Readers = new()
+    {
+        [typeof(Layout)] = ReadLayout,
+        [typeof(GameObject)] = static path => ReadLayout(path)?.Template,
+        [typeof(Sprite)] = ReadSprite,
+        [typeof(Texture)] = static path => ReadSprite(path)?.Texture,
+        [typeof(Atlas)] = static path => Sprites.Atlas(NameOf(path)),
+        [typeof(SkeletonData)] = static path => SkeletonData.Load(NameOf(path)),
+        [typeof(Clip)] = Clip.Load,
+    };
+
+    /// <summary>Teaches it a kind of data asset. The reader gets the path and answers null when there is no such asset.</summary>
+    public static void AddReader<T>(Func<string, T?> read) where T : class => Readers[typeof(T)] = read;
+
+    /// <summary>Loads an asset that belongs to a bundle. A build without bundles has them all in its package.</summary>
+    public static T? LoadResource<T>(string path, Bundle bundle) where T : class => Read<T>(path, "에러 ResourceManager. : Load , fileName = ");
+
+    public static Task LoadResourceAsync<T>(string path, Bundle bundle, Action<T?>? done) where T : class => LoadAsync(path, done);
+
+    /// <summary>Loads from the package.</summary>
+    public static T? Load<T>(string path) where T : class => LoadResource<T>(path, Bundle.none);
+
+    /// <summary>Loads from the package; pixels are read on another thread, so that no frame waits for them.</summary>
+    public static async Task LoadAsync<T>(string path, Action<T?>? done) where T : class
+    {
+        var asset = Read<T>(path, "에러 FuncName : LoadAsync , fileName = ");
+        await (asset switch
+        {
+            Sprite sprite => sprite.Texture.LoadAsync(),
+            Texture texture => texture.LoadAsync(),
+            Atlas atlas => atlas.LoadAsync(),
+            SkeletonData => SkeletonData.LoadAsync(NameOf(path)),
+            _ => Task.CompletedTask,
+        });
+        done?.Invoke(asset);
+    }
+
+    /// <summary>Frees the memory of a picture. If it is drawn again it comes back.</summary>
+    public static void UnLoadResource(object? asset)
+    {
+        if (asset is Atlas atlas) atlas.Release();
+        else if (asset is Texture texture) texture.Release();
+        else if (asset is Sprite sprite && sprite.Name == sprite.Texture.Name) sprite.Texture.Release();
+    }
+
+    /// <summary>Gives back what a scene that was left has used.</summary>
+    public static async Task UnLoadSceneResource(string sceneName)
+    {
+        // Its objects are taken apart at the end of the frame.
+        await Task.Yield();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+    }
+
+    private static T? Read<T>(string path, string complaint) where T : class
+    {
+        T? asset;
+        if (Readers.TryGetValue(typeof(T), out var read)) asset = read(path) as T;
+        else asset = typeof(T).IsSubclassOf(typeof(Component)) && ReadLayout(path) is { } layout ? layout.Template.Get<T>() : null;
+        if (asset is null) Log.Error(complaint + path);
+        return asset;
+    }
+
+    private static Layout? ReadLayout(string path) => LayoutLibrary.Has(path.Replace('\\', '/')) ? LayoutLibrary.Load(path) : null;
+
+    private static Sprite? ReadSprite(string path) => Sprites.FindIfAny(path) ?? Sprites.FindIfAny(NameOf(path));
+
+    /// <summary>Pictures and figures are known by their names alone, whatever folder a caller expects them in.</summary>
+    private static string NameOf(string path) => path[(path.LastIndexOfAny(['/', '\\']) + 1)..];
+}
