@@ -1,4 +1,3 @@
-using Game.Board.Views.Gimmicks;
 using Game.Board.Views.Objects;
 using QvCore.Puzzle.Common;
 using QvEngine;
