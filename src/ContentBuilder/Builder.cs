@@ -11,6 +11,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
     /// <summary>Slow ones first: they would otherwise run alone at the end.</summary>
     public static readonly IReadOnlyList<IStep> AllSteps =
     [
+        new SoundStep(),
         new FigureStep(),
         new PictureStep(),
         new AtlasStep(),

@@ -1,0 +1,43 @@
+using QvEngine.Audio;
+
+namespace ContentBuilder.Sounds.Synthesis;
+
+/// <summary>How loud something is to an ear, which hears little of deep tones and much of high ones. A steady full tone in the middle has 0.7.</summary>
+internal static class Loudness
+{
+    private const int Slice = Mixer.Rate / 100;
+
+    /// <summary>The ear adds up what it hears for about a fifth of a second.</summary>
+    private const int SlicesHeardAsOne = 20;
+
+    public static float Loudest(ReadOnlySpan<float> samples)
+    {
+        double[] energies = Energies(samples);
+        double sum = 0, most = 0;
+        for (int i = 0; i < energies.Length; i++)
+        {
+            sum += energies[i] - (i >= SlicesHeardAsOne ? energies[i - SlicesHeardAsOne] : 0);
+            most = Math.Max(most, sum);
+        }
+        return (float)Math.Sqrt(most / (Slice * SlicesHeardAsOne));
+    }
+
+    public static float Average(ReadOnlySpan<float> samples) => (float)Math.Sqrt(Energies(samples).Sum() / samples.Length);
+
+    private static double[] Energies(ReadOnlySpan<float> samples)
+    {
+        const double Deep = Math.Tau * 70 / Mixer.Rate, High = .33;
+        double[] energies = new double[(samples.Length / Slice) + 1];
+        double deep = 0, belowHigh = 0;
+        for (int i = 0; i < samples.Length; i++)
+        {
+            // The small addition keeps the sums out of the tiny numbers that processors are slow with.
+            double sample = samples[i] + 1e-12;
+            deep += Deep * (sample - deep);
+            belowHigh += High * (sample - belowHigh);
+            double heard = sample - deep + (.8 * (sample - belowHigh));
+            energies[i / Slice] += heard * heard;
+        }
+        return energies;
+    }
+}
