@@ -1,0 +1,97 @@
+using System.Text.Json;
+using LocalServer.People;
+using QvApiModels.Chat;
+using QvApiModels.Chat.Enums;
+using QvApiModels.Chat.Private;
+using QvApiModels.Json;
+
+namespace LocalServer.Chat;
+
+/// <summary>A chat channel during one call. A feature with a channel of its own, such as a guild, lets its members in and out here.</summary>
+internal sealed class ChatRoom(Call call, string id)
+{
+    public const string TopicPrefix = "Chat:";
+    private const int MostKept = 200;
+    private readonly RoomState _state = call.World<RoomState>(id);
+
+    /// <summary>The oldest first, with all that made-up players have said until now.</summary>
+    public IReadOnlyList<Responses.ChatMessage> Messages
+    {
+        get
+        {
+            CatchUp();
+            return _state.Messages;
+        }
+    }
+
+    public static bool IsOpenTo(Player player, string channelId)
+    {
+        ChatSeat seat = player.State<ChatSeat>();
+        return LocalChannel.Find(channelId) != null || seat.Groups.Contains(channelId) || seat.Partners.ContainsKey(channelId);
+    }
+
+    /// <summary>Makes a real or a made-up player a member. Made-up ones talk now and then.</summary>
+    public void Enter(long userId)
+    {
+        if (Crowd.Has(userId))
+        {
+            if (!_state.Voices.Contains(userId)) _state.Voices.Add(userId);
+        }
+        else if (call.FindPlayer(userId)?.State<ChatSeat>() is { } seat && !seat.Groups.Contains(id))
+        {
+            seat.Groups.Add(id);
+            _state.Language ??= LocalChannel.Find(seat.LocalChannel)?.Code;
+        }
+    }
+
+    public void Leave(long userId)
+    {
+        _state.Voices.Remove(userId);
+        if (call.FindPlayer(userId)?.State<ChatSeat>().Groups.Remove(id) == true) call.AfterCommit(() => call.Realm.Push.Silence(userId, TopicPrefix + id));
+    }
+
+    /// <summary>A line of the system about a member. The detail is "BAN" or "MYSELF" for who leaves, and the number of blocks for a puzzle.</summary>
+    public void Announce(SystemMessageSchema.MessageType what, long userId, object? detail = null)
+    {
+        var notice = new SystemMessageSchema { Type = what, Parameters = [userId, call.People.Find(userId)?.Nickname, detail] };
+        Say(userId, ChatMessageType.SYSTEM, JsonSerializer.Serialize(notice, WireJson.Options));
+    }
+
+    public Responses.ChatMessage Say(long userId, ChatMessageType type, string text)
+    {
+        CatchUp();
+        return Append(userId, type, text, call.NowMs);
+    }
+
+    public void LearnLanguageOf(Player reader) => _state.Language ??= LocalChannel.Find(reader.State<ChatSeat>().LocalChannel)?.Code;
+
+    /// <summary>Writes down what made-up players have said since somebody last looked.</summary>
+    public void CatchUp()
+    {
+        LocalChannel? local = LocalChannel.Find(id);
+        if ((local?.Code ?? _state.Language) is not { } language || (local == null && _state.Voices.Count < Chatter.MostVoices)) return;
+        Chatter chatter = call.Derived(_ => new Chatter(call.Realm.Options.PackageFolder));
+        foreach ((long at, long userId, string text) in chatter.Between(_state.TalkedUntil, call.NowMs, id, language, local, _state.Voices))
+        {
+            Append(userId, ChatMessageType.TEXT, text, at);
+            _state.TalkedUntil = at;
+        }
+    }
+
+    private Responses.ChatMessage Append(long userId, ChatMessageType type, string text, long at)
+    {
+        var message = new Responses.ChatMessage
+        {
+            ChannelId = id,
+            ChatMessageId = $"{++_state.LastNumber:D12}",
+            UserId = userId,
+            MessageType = type,
+            Message = text,
+            CreatedAt = Math.Max(at, _state.Messages.LastOrDefault()?.CreatedAt ?? 0),
+        };
+        _state.Messages.Add(message);
+        if (_state.Messages.Count > MostKept) _state.Messages.RemoveAt(0);
+        call.AfterCommit(() => call.Realm.Push.Publish(TopicPrefix + id, message));
+        return message;
+    }
+}

@@ -1,0 +1,16 @@
+using QvApiModels.Chat;
+
+namespace LocalServer.Chat;
+
+/// <summary>Where a player chats, and whom they do not want to hear.</summary>
+internal sealed class ChatSeat
+{
+    public string? LocalChannel { get; set; }
+
+    public List<string> Groups { get; set; } = [];
+
+    /// <summary>The other player of each channel for two.</summary>
+    public Dictionary<string, long> Partners { get; set; } = [];
+
+    public List<Responses.BlackListUser> BlackList { get; set; } = [];
+}

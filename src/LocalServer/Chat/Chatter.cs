@@ -1,0 +1,50 @@
+using LocalServer.People;
+using QvApiModels.Chat.Enums;
+
+namespace LocalServer.Chat;
+
+/// <summary>
+/// The small talk of made-up players, from Config/Chatter. Time is cut into turns with one exchange each; all exchanges of a language
+/// come once before the first comes again.
+/// </summary>
+internal sealed class Chatter(string packageFolder)
+{
+    public const int MostVoices = 3;
+    private const long LocalTurn = 6 * Calendar.Minute;
+    private const long GroupTurn = 5 * Calendar.Hour;
+    private const int TurnsRemembered = 6;
+    private readonly Dictionary<string, string[][]> _exchanges = [];
+
+    public IEnumerable<(long At, long UserId, string Text)> Between(long after, long until, string channelId, LocalChannelCode language, LocalChannel? local, List<long> members)
+    {
+        string[][] exchanges = Read($"{(local == null ? "guild" : "town")}_{language}.txt");
+        if (exchanges.Length == 0) yield break;
+        long length = local is { } channel ? LocalTurn * channel.Number : GroupTurn;
+        List<string[]> order = new SeededDice(channelId).Shuffled(exchanges);
+        for (long turn = Math.Max(after / length, (until / length) - TurnsRemembered); turn <= until / length; turn++)
+        {
+            var dice = new SeededDice(channelId, turn);
+            long at = (turn * length) + dice.Below(length / 2);
+            List<long> voices = local == null ? dice.Shuffled(members) : [.. Enumerable.Range(0, MostVoices).Select(_ => Speaker(language, dice))];
+            foreach (string line in order[(int)(turn % order.Count)])
+            {
+                // A line begins with its speaker: A, B or C.
+                if (at > after && at <= until) yield return (at, voices[line[0] - 'A'], line[2..].Trim());
+                at += dice.Between(6, 25) * Calendar.Second;
+            }
+        }
+    }
+
+    private static long Speaker(LocalChannelCode language, Dice dice) => Crowd.IdOf(dice.Pick(Nicknames.PlacesOf(language)));
+
+    private string[][] Read(string name)
+    {
+        if (_exchanges.TryGetValue(name, out string[][]? known)) return known;
+        string file = Path.Combine(packageFolder, "Config", "Chatter", name);
+        return _exchanges[name] =
+        [
+            .. File.ReadLines(file).Where(line => line.Length > 0 && line[0] != '#')
+                .Select(line => line.Split('|', StringSplitOptions.TrimEntries)),
+        ];
+    }
+}

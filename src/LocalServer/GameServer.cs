@@ -1,0 +1,83 @@
+using System.Net;
+using LocalServer.Hosting;
+using LocalServer.Push;
+using LocalServer.Storage;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using QvMetaTable;
+using QvMetaTable.Base.MetaProviders;
+
+namespace LocalServer;
+
+/// <summary>The game's server and its content host, on the loopback address and nowhere else.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private readonly KestrelServer _listener;
+    private readonly PushHub _push;
+
+    private GameServer(KestrelServer listener, Realm realm, PushHub push)
+    {
+        _listener = listener;
+        _push = push;
+        Realm = realm;
+        Address = Listener.AddressOf(listener);
+    }
+
+    /// <summary>Such as "http://127.0.0.1:40123", without a slash at its end.</summary>
+    public string Address { get; }
+
+    internal Realm Realm { get; }
+
+    /// <summary>Completes when requests are answered. Tables, database and listener get ready side by side.</summary>
+    public static async Task<GameServer> StartAsync(ServerOptions options)
+    {
+        var push = new PushHub();
+        Task<Realm> realm = OpenRealm(options, push);
+        var site = new Site(realm, push, options);
+        KestrelServer? listener = null;
+        try
+        {
+            listener = await Task.Run(() => Listener.StartAsync(new IPEndPoint(IPAddress.Loopback, options.Port), site));
+            return new GameServer(listener, await realm, push);
+        }
+        catch
+        {
+            listener?.Dispose();
+            _ = realm.ContinueWith(static opened => opened.GetAwaiter().GetResult().Dispose(), CancellationToken.None, TaskContinuationOptions.OnlyOnRanToCompletion, TaskScheduler.Default);
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        _push.CloseAll();
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
+        await _listener.StopAsync(patience.Token);
+        _listener.Dispose();
+        Realm.Dispose();
+    }
+
+    private static async Task<Realm> OpenRealm(ServerOptions options, PushHub push)
+    {
+        Task<MetaTableService> tables = Task.Run(() => LoadTables(options));
+        Task<Routes> routes = Task.Run(Routes.OfAllFeatures);
+        Task<Database> database = Task.Run(() => Database.Open(options.DatabaseFile));
+        try
+        {
+            return new Realm(await tables, await routes, await database, push, options);
+        }
+        catch when (!database.IsFaulted)
+        {
+            (await database).Dispose();
+            throw;
+        }
+    }
+
+    private static async Task<MetaTableService> LoadTables(ServerOptions options)
+    {
+        if (options.Tables != null) return options.Tables;
+        var files = new LocalMetaFileProvider(Path.Combine(options.PackageFolder, "Tables"));
+        var tables = new MetaTableService(files);
+        await Task.WhenAll(tables.Repositories.Select(table => Task.Run(() => table.LoadAsync(files, 0, CancellationToken.None))));
+        return tables;
+    }
+}

@@ -1,0 +1,64 @@
+using QvApiModels.Common;
+using QvApiModels.Hero;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Inventory;
+
+/// <content>Heroes, helpers and costumes, of which a player has one each. Further copies turn into something else.</content>
+internal sealed partial class Delivery
+{
+    private void GiveHeroes(UnitData unit, long count)
+    {
+        if (Player.Heroes.FindByUnit(unit.Id) == null)
+        {
+            RewardItem entry = Add(Book(TransactionItemType.Hero, unit.Id, 1));
+            entry.TotalAcquiredCount = 1;
+            entry.SlotId = Player.Heroes.Add(unit).Id;
+            count--;
+        }
+
+        if (count == 0) return;
+        if (unit.SoulStoneId == 0)
+        {
+            int pieces = Math.Max(1, Tables.ItemRepository.GetOrThrow(unit.LegendPieceId).LegendPieceCount);
+            InPlaceOf(TransactionItemType.Hero, unit.Id, GiveItem(unit.LegendPieceId, count * pieces));
+            return;
+        }
+
+        // Each copy is one soul stone, until the player has had all that the hero's promotions can use.
+        int most = Tables.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star((int)unit.BirthGrade));
+        long stones = Math.Clamp(most - Player.Bag.ItemsAcquired(unit.SoulStoneId), 0, count);
+        if (stones > 0) InPlaceOf(TransactionItemType.Hero, unit.Id, GiveItem(unit.SoulStoneId, stones));
+        long mileage = (count - stones) * Tables.ItemRepository.GetOrThrow(unit.SoulStoneId).Value;
+        if (mileage > 0) InPlaceOf(TransactionItemType.Hero, unit.Id, GiveCurrency(Currencies.Mileage, mileage));
+    }
+
+    private void GiveHelpers(HelperData helper, long count)
+    {
+        if (!Player.Heroes.HasHelper(helper.Id))
+        {
+            Add(Book(TransactionItemType.Helper, helper.Id, 1)).TotalAcquiredCount = 1;
+            Player.Heroes.AddHelper(helper.Id);
+            count--;
+        }
+
+        if (count > 0) InPlaceOf(TransactionItemType.Helper, helper.Id, GiveCurrency(helper.GetCurrencyId, count * helper.Value));
+    }
+
+    private void GiveCostume(UnitCostumeData costume)
+    {
+        if (Player.Heroes.FindCostume(costume.Id) != null)
+        {
+            int worth = Tables.ItemRepository.Get(costume.ItemId)?.Value ?? 0;
+            if (worth > 0) InPlaceOf(TransactionItemType.HeroCostume, costume.Id, GiveCurrency(Currencies.Mileage, worth));
+            return;
+        }
+
+        HeroInventoryCostume owned = Player.Heroes.AddCostume(costume);
+        RewardItem entry = Add(Book(TransactionItemType.HeroCostume, costume.Id, 1));
+        (entry.SlotId, entry.EquippedSlotId, entry.TotalAcquiredCount) = (owned.Id, owned.HeroSlotId, 1);
+    }
+
+    private static void InPlaceOf(TransactionItemType type, int id, RewardItem entry) => (entry.ReasonType, entry.ReasonMetaId) = (type, id);
+}

@@ -1,0 +1,67 @@
+using QvApiModels.Common;
+using QvMetaTable;
+using QvMetaTable.Defines;
+
+namespace LocalServer.Inventory;
+
+/// <summary>So much of one thing: a price, or a part of a reward.</summary>
+internal readonly record struct Goods(TransactionItemType Type, int Id, long Count)
+{
+    /// <summary>Also right for the ids of energies and of the player's experience, which tables name as currencies.</summary>
+    public static Goods Currency(int id, long count) => new(TransactionItemType.Currency, id, count);
+
+    public static Goods Item(int id, long count) => new(TransactionItemType.Item, id, count);
+
+    public static Goods Energy(int id, long count) => new(TransactionItemType.Ap, id, count);
+
+    public static Goods UserExp(long count) => new(TransactionItemType.UserExp, Currencies.UserExp, count);
+
+    public static Goods Hero(int unitId, long count = 1) => new(TransactionItemType.Hero, unitId, count);
+
+    public static Goods Helper(int id, long count = 1) => new(TransactionItemType.Helper, id, count);
+
+    public static Goods Costume(int id) => new(TransactionItemType.HeroCostume, id, 1);
+
+    public static Goods Of(RewardType type, int id, long count) => type switch
+    {
+        RewardType.Currency => Currency(id, count),
+        RewardType.Item => Item(id, count),
+        RewardType.Hero => Hero(id, count),
+        RewardType.UserExp => UserExp(count),
+        RewardType.Helper => Helper(id, count),
+        RewardType.HeroCostume => Costume(id),
+        _ => throw new InvalidDataException($"{type} {id} is nothing that can be given."),
+    };
+
+    /// <summary>What a row of reward_data holds; 0 holds nothing.</summary>
+    public static List<Goods> OfReward(MetaTableService tables, int rewardId, long times = 1)
+    {
+        if (rewardId == 0) return [];
+        var reward = tables.RewardRepository.GetData(rewardId) ?? throw new KeyNotFoundException($"reward_data has no row {rewardId}.");
+        return [.. reward.Elements.Select(entry => Of(entry.RewardType, entry.ItemId, checked(entry.ItemCount * times)))];
+    }
+
+    /// <summary>How it is shown before it is given: in a mail, a mission or a list of prizes.</summary>
+    public RewardItem Preview() => new() { Type = Type, MetaId = Id, Amount = Count };
+
+    /// <summary>Equal things put together, with energies and experience told apart from currencies. Heroes and helpers stay in their order.</summary>
+    public static List<Goods> Sorted(MetaTableService tables, IEnumerable<Goods> all)
+    {
+        var sorted = new List<Goods>();
+        foreach (Goods given in all)
+        {
+            ArgumentOutOfRangeException.ThrowIfNegative(given.Count);
+            if (given.Count == 0) continue;
+            Goods goods = given.Type != TransactionItemType.Currency ? given
+                : given.Id == Currencies.UserExp ? UserExp(given.Count)
+                : tables.ApCurrencyRepository.Get(given.Id) != null ? Energy(given.Id, given.Count)
+                : given;
+            bool stacks = goods.Type is not (TransactionItemType.Hero or TransactionItemType.Helper or TransactionItemType.HeroCostume);
+            int same = stacks ? sorted.FindIndex(other => other.Type == goods.Type && other.Id == goods.Id) : -1;
+            if (same < 0) sorted.Add(goods);
+            else sorted[same] = goods with { Count = checked(goods.Count + sorted[same].Count) };
+        }
+
+        return sorted;
+    }
+}

@@ -1,0 +1,24 @@
+namespace LocalServer.People;
+
+/// <summary>A list of real and made-up players by score, the best first. Who has no score is not in it.</summary>
+internal sealed class Ranking
+{
+    private readonly List<(long UserId, long Score)> _entries;
+
+    /// <param name="real">The real players' scores. Among equals they stand in this order, and before the made-up ones.</param>
+    /// <param name="scoreOfPlace">The score of the made-up player at a place; <see cref="Population.ProgressOf"/> is a cheap way to one.</param>
+    public Ranking(IEnumerable<(long UserId, long Score)> real, Func<int, long> scoreOfPlace)
+    {
+        IEnumerable<(long UserId, long Score)> madeUp = Enumerable.Range(0, Crowd.Size).Select(place => (Crowd.IdOf(place), scoreOfPlace(place)));
+        _entries = [.. real.Concat(madeUp).Where(entry => entry.Score > 0).OrderByDescending(entry => entry.Score)];
+    }
+
+    public int Count => _entries.Count;
+
+    /// <summary>The first so many, with their order from 1.</summary>
+    public IEnumerable<(int Order, long UserId, long Score)> Top(int count) =>
+        _entries.Take(count).Select((entry, index) => (index + 1, entry.UserId, entry.Score));
+
+    /// <summary>From 1; 0 for who is not in the list.</summary>
+    public int OrderOf(long userId) => _entries.FindIndex(entry => entry.UserId == userId) + 1;
+}

@@ -1,0 +1,65 @@
+using System.Collections.Concurrent;
+using LocalServer.People;
+using LocalServer.Push;
+using LocalServer.Storage;
+using QvMetaTable;
+
+namespace LocalServer;
+
+/// <summary>One world with its players. Calls take turns in it, so that no rule has to think of another one running.</summary>
+internal sealed class Realm(MetaTableService tables, Routes routes, Database database, PushHub push, ServerOptions options) : IDisposable
+{
+    private readonly Lock _turn = new();
+    private readonly ConcurrentDictionary<Type, object> _derived = new();
+    private bool _closed;
+
+    public MetaTableService Tables => tables;
+
+    public Routes Routes => routes;
+
+    public Database Database => database;
+
+    public Documents Documents { get; } = new(database);
+
+    public PushHub Push => push;
+
+    public ServerOptions Options => options;
+
+    public Crowd Crowd { get; } = new(tables);
+
+    /// <summary>Does the work as one transaction: all of it is stored before this returns, or, when it throws, none.</summary>
+    public T Run<T>(Func<Call, T> work)
+    {
+        lock (_turn)
+        {
+            ObjectDisposedException.ThrowIf(_closed, this);
+            var call = new Call(this, options.Clock.GetUtcNow());
+            T result;
+            try
+            {
+                result = work(call);
+                Documents.Commit(call.Changes);
+            }
+            catch
+            {
+                Documents.Abandon();
+                throw;
+            }
+
+            call.Complete();
+            return result;
+        }
+    }
+
+    public T Derived<T>(Func<MetaTableService, T> make) where T : class =>
+        (T)_derived.GetOrAdd(typeof(T), static (_, from) => from.make(from.tables), (make, tables));
+
+    public void Dispose()
+    {
+        lock (_turn)
+        {
+            _closed = true;
+            database.Dispose();
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using LocalServer.Hosting;
+using QvApiModels.Endpoints;
+using QvMetaTable.Defines;
+
+namespace LocalServer;
+
+/// <summary>Where features say which endpoints they answer, and what they want to hear of one another.</summary>
+internal sealed class Routes
+{
+    public Router Router { get; } = new();
+
+    /// <summary>Run for everything that a player does or reaches, inside the call that caused it.</summary>
+    public List<Action<Player, Deed>> OnDeed { get; } = [];
+
+    /// <summary>Run when a player has signed in.</summary>
+    public List<Action<Player>> OnLogin { get; } = [];
+
+    /// <summary>Run before the postbox is looked at: the time to send what has become due, such as a season's reward.</summary>
+    public List<Action<Player>> OnPostboxOpened { get; } = [];
+
+    /// <summary>Run before an account is deleted for good: the time to take it out of what is shared, such as a guild.</summary>
+    public List<Action<Player>> OnErased { get; } = [];
+
+    /// <summary>What features add to a buff of the whole account, beside the fates.</summary>
+    public List<Func<Player, GlobalBuffType, float>> Buffs { get; } = [];
+
+    /// <summary>What features add to the cap and to each periodic refill of the energy with this id.</summary>
+    public List<Func<Player, int, int>> ExtraEnergy { get; } = [];
+
+    /// <summary>Each gives the result code with which it forbids resetting the hero in this slot, or 0.</summary>
+    public List<Func<Player, long, int>> HeroResetVetoes { get; } = [];
+
+    public static Routes OfAllFeatures()
+    {
+        var routes = new Routes();
+        IEnumerable<Type> features = typeof(Routes).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IFeature)));
+        foreach (Type feature in features.OrderBy(type => type.FullName, StringComparer.Ordinal))
+            ((IFeature)Activator.CreateInstance(feature)!).Map(routes);
+        return routes;
+    }
+
+    public Route Map<TBody, TAnswer>(Endpoint<TBody, TAnswer> endpoint, Func<Call, TBody, TAnswer> answer) =>
+        Router.Add(new TypedRoute<TBody, TAnswer>(endpoint, answer));
+
+    public Route Map<TAnswer>(Endpoint<Nothing, TAnswer> endpoint, Func<Call, TAnswer> answer) => Map(endpoint, (call, _) => answer(call));
+
+    public Route Map<TBody>(Endpoint<TBody, Nothing> endpoint, Action<Call, TBody> act) => Map(endpoint, (call, body) =>
+    {
+        act(call, body);
+        return default(Nothing);
+    });
+
+    public Route Map(Endpoint<Nothing, Nothing> endpoint, Action<Call> act) => Map(endpoint, (Call call, Nothing _) => act(call));
+}

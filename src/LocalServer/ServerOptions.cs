@@ -1,0 +1,24 @@
+using QvMetaTable;
+
+namespace LocalServer;
+
+/// <summary>What a <see cref="GameServer"/> is started with.</summary>
+public sealed record ServerOptions
+{
+    /// <summary>The SQLite file with all players. It is made when it is missing.</summary>
+    public required string DatabaseFile { get; init; }
+
+    /// <summary>What the content builder made: the tables, and the files that the content host serves.</summary>
+    public required string PackageFolder { get; init; }
+
+    /// <summary>0 takes a free one.</summary>
+    public int Port { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>Tables that are loaded already. Without them the server reads those of the package.</summary>
+    public MetaTableService? Tables { get; init; }
+
+    /// <summary>Hears of the server's own faults, on any thread. Players only ever get a code.</summary>
+    public Action<string> LogError { get; init; } = Console.Error.WriteLine;
+}

@@ -1,0 +1,120 @@
+using Microsoft.Data.Sqlite;
+
+namespace LocalServer.Storage;
+
+/// <summary>The SQLite file. All SQL of the server stands here and in <see cref="Migrations"/>. One caller at a time.</summary>
+internal sealed class Database : IDisposable
+{
+    private readonly SqliteConnection _connection;
+    private readonly Dictionary<string, SqliteCommand> _prepared = [];
+
+    private Database(SqliteConnection connection) => _connection = connection;
+
+    public static Database Open(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 };
+        var database = new Database(new SqliteConnection(settings.ToString()));
+        try
+        {
+            database._connection.Open();
+            // Documents are kept in memory, so a second server on this file would overwrite them with stale ones: it must not get in.
+            database.Execute("PRAGMA locking_mode = EXCLUSIVE");
+            // A commit survives the death of the program; a power cut may cost the last ones, but never half of one.
+            database.Execute("PRAGMA journal_mode = WAL");
+            database.Execute("PRAGMA synchronous = NORMAL");
+            database.InTransaction(() => Migrations.Apply(database._connection));
+            return database;
+        }
+        catch (SqliteException fault)
+        {
+            database.Dispose();
+            throw new IOException($"The players' file {file} cannot be opened. Is the game running already? {fault.Message}", fault);
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
+    }
+
+    public byte[]? ReadDocument(string kind, string key) =>
+        (byte[]?)Command("SELECT json FROM document WHERE kind = $1 AND key = $2", kind, key).ExecuteScalar();
+
+    public List<string> ReadKeys(string kind) => Rows(Command("SELECT key FROM document WHERE kind = $1", kind), static row => row.GetString(0));
+
+    public byte[]? ReadAnswer(long playerId, string endpoint, string transactionId) =>
+        (byte[]?)Command("SELECT body FROM answer WHERE player = $1 AND endpoint = $2 AND transaction_id = $3", playerId, endpoint, transactionId).ExecuteScalar();
+
+    /// <summary>What the ledger says that a player has: all changes added up, by kind and id.</summary>
+    public List<(int Type, int Id, long Sum)> ReadBalances(long playerId) =>
+        Rows(Command("SELECT type, meta_id, SUM(change) FROM ledger WHERE player = $1 GROUP BY type, meta_id", playerId),
+            static row => (row.GetInt32(0), row.GetInt32(1), row.GetInt64(2)));
+
+    public void ForgetAnswers(long playerId, long before) => Execute("DELETE FROM answer WHERE player = $1 AND at < $2", playerId, before);
+
+    public void Write(Changes changes) => InTransaction(() =>
+    {
+        foreach ((string kind, string key, byte[]? json) in changes.Documents)
+        {
+            if (json == null) Execute("DELETE FROM document WHERE kind = $1 AND key = $2", kind, key);
+            else Execute("INSERT OR REPLACE INTO document (kind, key, json) VALUES ($1, $2, $3)", kind, key, json);
+        }
+
+        foreach (LedgerLine line in changes.Ledger)
+        {
+            Execute("INSERT INTO ledger (player, at, reason, type, meta_id, change) VALUES ($1, $2, $3, $4, $5, $6)",
+                line.PlayerId, line.At, (int)line.Reason, (int)line.Type, line.MetaId, line.Change);
+        }
+
+        if (changes.Answer is { } answer)
+        {
+            Execute("INSERT INTO answer (player, endpoint, transaction_id, at, body) VALUES ($1, $2, $3, $4, $5)",
+                answer.PlayerId, answer.Endpoint, answer.TransactionId, answer.At, answer.Body);
+        }
+    });
+
+    public void Dispose()
+    {
+        foreach (SqliteCommand command in _prepared.Values) command.Dispose();
+        _connection.Dispose();
+    }
+
+    private static List<T> Rows<T>(SqliteCommand command, Func<SqliteDataReader, T> read)
+    {
+        var rows = new List<T>();
+        using SqliteDataReader reader = command.ExecuteReader();
+        while (reader.Read()) rows.Add(read(reader));
+        return rows;
+    }
+
+    private void InTransaction(Action work)
+    {
+        Execute("BEGIN IMMEDIATE");
+        try
+        {
+            work();
+            Execute("COMMIT");
+        }
+        catch
+        {
+            // After some faults, such as a full disk, SQLite has rolled back by itself.
+            if (SQLitePCL.raw.sqlite3_get_autocommit(_connection.Handle) == 0) Execute("ROLLBACK");
+            throw;
+        }
+    }
+
+    private void Execute(string sql, params ReadOnlySpan<object> values) => Command(sql, values).ExecuteNonQuery();
+
+    private SqliteCommand Command(string sql, params ReadOnlySpan<object> values)
+    {
+        if (!_prepared.TryGetValue(sql, out SqliteCommand? command))
+        {
+            _prepared[sql] = command = new SqliteCommand(sql, _connection);
+            for (int i = 1; i <= values.Length; i++) command.Parameters.Add(new SqliteParameter($"${i}", null));
+        }
+
+        for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
+        return command;
+    }
+}

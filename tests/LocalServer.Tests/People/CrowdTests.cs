@@ -1,0 +1,38 @@
+using LocalServer.People;
+
+namespace LocalServer.Tests.People;
+
+public sealed class CrowdTests
+{
+    [Fact]
+    public async Task Made_up_players_have_names_of_their_own_and_full_troops_and_grow()
+    {
+        await using TestServer server = await TestServer.Start();
+        await server.NewPlayer();
+        List<Person> before = Everybody(server);
+        server.Clock.Advance(TimeSpan.FromDays(100));
+        List<Person> after = Everybody(server);
+
+        Assert.Equal(Crowd.Size, before.DistinctBy(person => person.Nickname).Count());
+        Assert.All(before, person => Assert.Equal(5, person.Best.Count));
+        Assert.All(before.Zip(after), both => Assert.True(both.First.Power <= both.Second.Power && both.First.Nickname == both.Second.Nickname));
+        Assert.True(after[0].Power > before[0].Power);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public async Task Opponents_are_near_the_players_strength(int timesABeginner)
+    {
+        await using TestServer server = await TestServer.Start();
+        int power = (await server.NewPlayer()).Look(player => player.Heroes.Power) * timesABeginner;
+
+        List<Person> opponents = server.Inside(call => call.People.Near(power, 10, new SeededDice("test")));
+
+        Assert.Equal(10, opponents.DistinctBy(person => person.UserId).Count());
+        Assert.All(opponents, person => Assert.InRange(person.Power, power * 0.7, power * 1.3));
+    }
+
+    private static List<Person> Everybody(TestServer server) => server.Inside(call => Enumerable.Range(0, Crowd.Size).Select(call.People.MadeUp).ToList());
+}

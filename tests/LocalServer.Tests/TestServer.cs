@@ -1,0 +1,103 @@
+using System.Collections.Concurrent;
+using ContentBuilder;
+using ContentBuilder.Tests.GameTables;
+using LocalServer.Storage;
+using QvApiModels.Auth;
+using QvApiModels.Endpoints;
+using QvApiModels.Member;
+using QvMetaTable;
+
+namespace LocalServer.Tests;
+
+/// <summary>A real server with the game's tables, a file and a clock of its own. When it stops, no rule may have crashed and the books must balance.</summary>
+internal sealed class TestServer : IAsyncDisposable
+{
+    /// <summary>A Wednesday morning.</summary>
+    public static readonly DateTimeOffset UsualStart = new(2027, 3, 10, 9, 0, 0, TimeSpan.Zero);
+
+    private static readonly Lazy<Task<MetaTableService>> SharedTables = new(LoadTables);
+    private readonly string _folder = Directory.CreateTempSubdirectory("server-test").FullName;
+    private int _players;
+
+    private TestServer(TestClock clock, MetaTableService tables) => (Clock, Tables) = (clock, tables);
+
+    public TestClock Clock { get; }
+
+    public MetaTableService Tables { get; }
+
+    public GameServer Server { get; private set; } = null!;
+
+    public HttpClient Http { get; } = new();
+
+    /// <summary>What the server logged. A test that causes a fault on purpose clears it.</summary>
+    public ConcurrentQueue<string> Faults { get; } = new();
+
+    public string DatabaseFile => Path.Combine(_folder, "players.db");
+
+    public static async Task<TestServer> Start(DateTimeOffset? at = null)
+    {
+        var server = new TestServer(new TestClock(at ?? UsualStart), await SharedTables.Value);
+        await server.Open(port: 0);
+        return server;
+    }
+
+    /// <summary>Stops the server and starts another on the same file and port.</summary>
+    public async Task Restart()
+    {
+        await Server.DisposeAsync();
+        await Open(new Uri(Server.Address).Port);
+    }
+
+    /// <summary>Signs in as whoever has this token, a new player the first time.</summary>
+    public async Task<TestPlayer> Login(string token)
+    {
+        var player = new TestPlayer(this);
+        LoginResponse login = await player.Send(AuthApi.Login, new LoginRequest { AccessToken = token });
+        (player.Id, player.SessionId) = (login.User!.UserId, login.SessionId!);
+        return player;
+    }
+
+    /// <summary>A player who has signed in and has a name.</summary>
+    public async Task<TestPlayer> NewPlayer()
+    {
+        int number = ++_players;
+        TestPlayer player = await Login($"token of player {number}");
+        player.Arrange(inside => (inside.Account.Nickname, inside.Account.State) = ($"Tester{number}", User.STATE_OK));
+        return player;
+    }
+
+    /// <summary>Looks into the server, or changes it, as one call.</summary>
+    public T Inside<T>(Func<Call, T> work) => Server.Realm.Run(work);
+
+    public async ValueTask DisposeAsync()
+    {
+        try
+        {
+            Assert.True(Faults.IsEmpty, string.Join('\n', Faults));
+            Assert.Empty(Inside(Audit.Differences));
+        }
+        finally
+        {
+            Http.Dispose();
+            await Server.DisposeAsync();
+            Directory.Delete(_folder, recursive: true);
+        }
+    }
+
+    private static async Task<MetaTableService> LoadTables()
+    {
+        var tables = new MetaTableService(new BuiltTables());
+        await tables.LoadAsync(0);
+        return tables;
+    }
+
+    private async Task Open(int port) => Server = await GameServer.StartAsync(new ServerOptions
+    {
+        DatabaseFile = DatabaseFile,
+        PackageFolder = Path.Combine(Repository.FindRoot(), "content"),
+        Port = port,
+        Clock = Clock,
+        Tables = Tables,
+        LogError = Faults.Enqueue,
+    });
+}
