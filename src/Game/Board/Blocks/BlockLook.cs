@@ -25,6 +25,21 @@ public readonly record struct BlockLook(BlockType BlockType, BlockTypeExt BlockT
     /// <summary>The cover that is still there.</summary>
     public BlockCoveredType Cover => PropCurrHP < 1 ? BlockCoveredType.None : BlockCoveredType;
 
+    /// <summary>Whether a player could not tell the two apart. The rules leave old values behind in fields that a kind does not use.</summary>
+    public bool IsDrawnLike(in BlockLook other)
+    {
+        if (BlockType != other.BlockType || BlockTypeExt != other.BlockTypeExt || Cover != other.Cover) return false;
+        if (Cover != BlockCoveredType.None && PropCurrHP != other.PropCurrHP) return false;
+        return BlockTypeExt switch
+        {
+            >= BlockTypeExt.Stone and <= BlockTypeExt.Swamp => CurrHp == other.CurrHp,
+            BlockTypeExt.RotatingCanon => GimmickCurrValue02 == other.GimmickCurrValue02,
+            _ when QV3MBlockUtil.IsCreateTurnNotDecreaseTurnBlock(BlockTypeExt) || !QV3MBlockUtil.IsHpBlockType(BlockTypeExt) =>
+                GimmickCurrValue01 == other.GimmickCurrValue01,
+            _ => true,
+        };
+    }
+
     public static BlockLook Of(QV3MBlockExtInfo info) => new(info.BlockType, info.BlockExtType)
     {
         BlockCoveredType = info.BlockCoveredType,

@@ -1,0 +1,13 @@
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+
+namespace Game.Board.Events;
+
+/// <summary>The player pushed one special block into another.</summary>
+internal sealed class QvPuzzleRenderProcessorDataMergeSuccess() : QvPuzzleRenderProcessorData(QvPuzzleRenderProcessorType.MergeSuccess)
+{
+    public BlockSnapshot SrcTargetInfo { get; private set; }
+    public BlockSnapshot DestTargetInfo { get; private set; }
+
+    public void Set(QV3MBlockExtInfo src, QV3MBlockExtInfo dest) => (SrcTargetInfo, DestTargetInfo) = (BlockSnapshot.Of(src), BlockSnapshot.Of(dest));
+}

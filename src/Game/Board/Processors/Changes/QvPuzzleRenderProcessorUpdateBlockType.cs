@@ -1,0 +1,22 @@
+using Game.Board.Blocks;
+using Game.Board.Events;
+using Game.Board.States;
+using QvCore.Puzzle.Ingame;
+
+namespace Game.Board.Processors.Changes;
+
+/// <summary>Gives a block its new look: a counter that fell, a web that grew, a block that became a missile.</summary>
+internal sealed class QvPuzzleRenderProcessorUpdateBlockType : ProcessorOf<QvPuzzleRenderProcessorDataUpdateBlockType>
+{
+    protected override void Do_StartDirect()
+    {
+        BlockLook look = Data.ExtInfo.Look;
+        if (Blocks.GetRenderBlock(Data.ExtInfo.ID) is not { IsLeaving: false } block) return;
+
+        block.ChangeTo(look);
+
+        // Bombs, clowns and berries that have run out leave the board without an event of their own.
+        bool hasRunOut = QV3MBlockUtil.IsCreateTurnNotDecreaseTurnBlock(look.BlockTypeExt) && look.GimmickCurrValue01 < 1;
+        if (hasRunOut) Services.RenderProcess.ShowFate(block, BurstKind.Match);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Game.Board.Blocks;
+using Game.Board.Effects;
+using Game.Board.Events;
+using Game.Board.States;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Module;
+using QvEngine;
+
+namespace Game.Board.Processors;
+
+/// <summary>
+/// Shows one event at a time: starts the blocks' movements, effects and sounds, and holds the rules back until it ends.
+/// Most end at their first update, because what they started goes on by itself.
+/// </summary>
+internal abstract class QvPuzzleRenderProcessor
+{
+    public QvPuzzleRenderProcessorData? ProcessorData { get; private set; }
+
+    public bool IsEndDirect { get; private set; }
+
+    protected static QvPuzzlePropertyData Tuning => SGT<QvPuzzlePropertyData>.Get();
+
+    /// <summary>Seconds since the start, or since <see cref="ResetUpdateTime"/>.</summary>
+    protected float UpdateTime { get; private set; }
+
+    /// <summary>How long the processor lasts, unless it has an update of its own.</summary>
+    protected float WaitEndTime { get; set; }
+
+    protected BoardServices Services { get; private set; } = null!;
+
+    protected QvRenderBlockManager Blocks => Services.Blocks;
+
+    protected QvPuzzleUIEffectFactory Effects => Services.Effects;
+
+    public void Initialize(BoardServices services) => Services = services;
+
+    public void StartDirect(QvPuzzleRenderProcessorData data)
+    {
+        (ProcessorData, IsEndDirect, UpdateTime, WaitEndTime) = (data, false, 0, 0);
+        Do_StartDirect();
+    }
+
+    public void Update()
+    {
+        if (IsEndDirect) return;
+        UpdateTime += Time.Delta;
+        Do_Update();
+    }
+
+    public void SetEndDirectFlag() => IsEndDirect = true;
+
+    public void EndDirect() => ProcessorData = null;
+
+    protected abstract void Do_StartDirect();
+
+    protected virtual void Do_Update()
+    {
+        if (UpdateTime >= WaitEndTime) SetEndDirectFlag();
+    }
+
+    protected void ResetUpdateTime() => UpdateTime = 0;
+
+    protected Vector2 WorldPosition(QVCoordinate cell) => Services.Cells.ConvertCellPosToWorldPosition(cell);
+
+    protected static void PlayClip(string clipName) => QVIngameSoundSystem.PlaySoundClipOneInSameTime(clipName);
+
+    /// <summary>Slides a block from its cell to another one. The forward block passes over the other.</summary>
+    protected static void DirectSwapSuccess(QvRenderBlock block, QVCoordinate dest, float delayTime, float moveTime, bool isForward) =>
+        block.SetCurrentState(block.States.SwapSuccess, new QvRenderBlockStateArgsSwapSuccess(block.Coord, dest, delayTime, moveTime, isForward));
+}
