@@ -69,6 +69,8 @@ internal static class BoardSprites
         yield return Block("dummy_itemblock_rotating_cannon", Machines.Turret);
         yield return Block("dummy_itemblock_gold", c => c.At(0, 0, .9f, () => Icons.MoneyIcons.Coin(c, Palette.Gold, Icons.Marks.Star)));
         yield return Block("dummy_itemblock_itembox", c => c.At(0, 0, .92f, () => Icons.TreasureIcons.Gift(c, Palette.Red, Palette.Yellow)));
+        foreach (var sprite in MovingParts()) yield return sprite;
+        yield return Block("NoneBlockType", c => Tray.Cell(c, light: false));
         yield return Block("UnusableCell_LTRB", Obstacles.Hedge);
         yield return Sprite.Icon("itemblock_swamp_horizontal", 100, c => Obstacles.SwampJoint(c, 24, 74));
         yield return Sprite.Icon("itemblock_swamp_vertical", 100, c => Obstacles.SwampJoint(c, 74, 24));
@@ -81,6 +83,32 @@ internal static class BoardSprites
         yield return Sprite.Icon("board_cell", 100, c => Tray.Cell(c, light: false));
         yield return Sprite.Icon("board_cell_light", 100, c => Tray.Cell(c, light: true));
         yield return new Sprite("board_lit", 100, 100, c => Tray.Lit(c, new SKRect(14, 14, 86, 86))) { Border = new(42) };
+    }
+
+    /// <summary>What the blocks' clips move. It shares the blocks' atlas, so that the whole board is drawn in one go.</summary>
+    private static IEnumerable<Sprite> MovingParts()
+    {
+        yield return Block("gun_carriage", c => Guns.Carriage(c, Palette.Wood));
+        yield return Block("gun_carriage_rich", c => Guns.Carriage(c, Palette.Red));
+        yield return Block("gun_carriage_snow", c => Guns.Carriage(c, Palette.Snow));
+        yield return Block("gun_plinth", c => Guns.Plinth(c, Palette.Stone));
+        yield return Block("gun_plinth_enemy", c => Guns.Plinth(c, Palette.Red));
+        yield return Block("gun_cannon", c => Guns.Cannon(c, Palette.Navy, Palette.Gold));
+        yield return Block("gun_turret", c => Guns.Cannon(c, Palette.Red, Palette.Cream));
+        yield return Block("gun_mortar", Guns.Mortar);
+        yield return Block("gun_enemy", Guns.Grumbler);
+        yield return Block("gun_gatling", c => Guns.Gatling(c, Palette.Green, Palette.Steel));
+        yield return Block("gun_gatling_rich", c => Guns.Gatling(c, Palette.Purple, Palette.Gold));
+        yield return Block("gun_gatling_snow", c => Guns.Gatling(c, Palette.Blue, Palette.Snow));
+        yield return Block("gun_bomb", Guns.Bomb);
+        yield return Sprite.Icon("part_flash", 72, Trimmings.Flash);
+        yield return Sprite.Icon("part_flame", 44, Trimmings.Flame);
+        yield return Sprite.Icon("part_twinkle", 44, Kit.Sparkles.Twinkle);
+        yield return Sprite.Icon("part_puff", 56, Kit.Sparkles.Puff);
+        yield return Sprite.Icon("part_bubble", 24, Trimmings.Bubble);
+        yield return Sprite.Icon("part_chevron", 40, Trimmings.Chevron);
+        yield return Sprite.Icon("part_counter", 46, Trimmings.Counter);
+        yield return Sprite.Icon("part_shot", 44, Trimmings.Shot);
     }
 
     private static Sprite Block(string name, Action<SKCanvas> paint) => new(name, Size, Size, c => c.At(Size / 2, Size / 2, .94f, () => paint(c)));

@@ -48,9 +48,6 @@ public sealed partial class QvUIBlock : Component
 
     public bool IsReserveDirecting => _twReserveSwapTransferRoot.IsPlaying;
 
-    /// <summary>How far it has faded in.</summary>
-    public float Alpha => _alphaGroup.Alpha;
-
     protected override void OnCreated() => ListenToTouches();
 
     /// <summary>A view that was used before still looks as it did, until <see cref="SetInfo"/>.</summary>

@@ -13,11 +13,12 @@ public abstract class QvUIBlockObject : Component
     [Bind] private ClipPlayer? _animation;
     [Bind] private Image? _afterImage;
     [Bind] private GimmickBlockSpineAnimation? _gimmickBlockSpineAnimation;
+    [Bind] private ClipPlayer? _idle;
 
-    // Parts that lie over all neighbours. They stand on the board's block canvases and follow the block from there.
-    [Bind] private CanvasGroup? _depth1Object;
-    [Bind] private CanvasGroup? _depth2Object;
-    [Bind] private CanvasGroup? _depth3Object;
+    // Parts that are drawn over all neighbours, on the board's block canvases.
+    [Bind] private LiftedPart? _depth1Object;
+    [Bind] private LiftedPart? _depth2Object;
+    [Bind] private LiftedPart? _depth3Object;
 
     /// <summary>The view that it belongs to.</summary>
     [NotInLayout]
@@ -31,20 +32,6 @@ public abstract class QvUIBlockObject : Component
     public bool IsActive => GameObject.ActiveSelf;
 
     protected Image? AfterImage => _afterImage;
-
-    private bool HasDepthObjects => _depth1Object != null || _depth2Object != null || _depth3Object != null;
-
-    protected override void OnShown() => FollowWithDepthObjects(true);
-
-    protected override void OnLateFrame() => FollowWithDepthObjects(true);
-
-    protected override void OnHidden() => FollowWithDepthObjects(false);
-
-    protected override void OnDestroyed()
-    {
-        foreach (var part in (ReadOnlySpan<CanvasGroup?>)[_depth1Object, _depth2Object, _depth3Object])
-            if (part != null) part.GameObject.Destroy();
-    }
 
     /// <summary>Once, when its view has made it.</summary>
     public virtual void Initialzie() => ResetInfo();
@@ -66,6 +53,9 @@ public abstract class QvUIBlockObject : Component
     {
         StopAnim();
         Do_ResetInfo();
+
+        // Neighbours of one kind would otherwise move in step like a machine.
+        if (_idle != null && _idle.Play() is { } idle) idle.Time = Chance.Next() * idle.Length;
         if (_gimmickBlockSpineAnimation != null) _gimmickBlockSpineAnimation.ResetInfo();
     }
 
@@ -97,21 +87,8 @@ public abstract class QvUIBlockObject : Component
 
     protected virtual void Do_ResetInfo() { }
 
-    private static void Lift(CanvasGroup? part, Canvas? canvas)
+    private static void Lift(LiftedPart? part, Canvas? canvas)
     {
-        if (part != null && canvas != null) part.GameObject.SetParent(canvas.GameObject, keepWorldPlace: true);
-    }
-
-    private void FollowWithDepthObjects(bool isShown)
-    {
-        if (!HasDepthObjects) return;
-        foreach (var part in (ReadOnlySpan<CanvasGroup?>)[_depth1Object, _depth2Object, _depth3Object])
-        {
-            if (part == null) continue;
-            part.GameObject.SetActive(isShown);
-            if (!isShown || _animation == null || part.GameObject.IsWithin(GameObject)) continue;
-            part.Transform.WorldMatrix = _animation.Transform.WorldMatrix;
-            if (UIBlock != null) part.Alpha = UIBlock.Alpha;
-        }
+        if (part != null && canvas != null) part.LiftOnto(canvas);
     }
 }
