@@ -1,3 +1,4 @@
+using Game.Board.Blocks;
 using Game.Board.Views;
 using Game.Board.Views.Gimmicks;
 using Game.GameService.Resources;
@@ -24,7 +25,7 @@ public sealed class BlockGallery : Component
     [Bind] private Grid _grid;
     [Bind] private GameObject _cell;
 
-    private readonly List<(QvUIBlock View, BlockSample Sample)> _shown = [];
+    private readonly List<(QvUIBlock View, BlockLook Look)> _shown = [];
     private int _round;
 
     protected override void OnStarted()
@@ -38,52 +39,63 @@ public sealed class BlockGallery : Component
             var view = QvUIBlock.CreateAndActive();
             view.SetInfo(0, null);
             view.SetParent(cell.Transform);
-            sample.ShowOn(view);
+            view.Show(sample);
             _shown.Add((view, sample));
         }
 
         CallLater(ActionSeconds, Act, ActionSeconds);
     }
 
-    private static IEnumerable<BlockSample> Samples()
+    private static IEnumerable<BlockLook> Samples()
     {
         int count = 0;
         BlockType NextColor() => BlockType.Red + (count++ % 5);
 
-        for (int i = 0; i < 5; i++) yield return new(NextColor(), BlockTypeExt.Normal);
-        yield return new(BlockType.Gold, BlockTypeExt.Normal);
-        yield return new(BlockType.ItemBox, BlockTypeExt.Normal);
+        for (int i = 0; i < 5; i++) yield return Sample(NextColor(), BlockTypeExt.Normal);
+        yield return Sample(BlockType.Gold, BlockTypeExt.Normal);
+        yield return Sample(BlockType.ItemBox, BlockTypeExt.Normal);
         for (var kind = BlockTypeExt.Horizontal; kind <= BlockTypeExt.VenakaHorizontal; kind++)
-            if (!Guns.Contains(kind) && !Obstacles.Contains(kind)) yield return new(NextColor(), kind, kind == BlockTypeExt.Witch ? 1 : 3);
+            if (!Guns.Contains(kind) && !Obstacles.Contains(kind)) yield return Sample(NextColor(), kind, kind == BlockTypeExt.Witch ? 1 : 3);
         foreach (var kind in new[] { BlockTypeExt.ColorBomb, BlockTypeExt.ColorBerry })
         {
-            yield return new(NextColor(), kind, 2);
-            yield return new(NextColor(), kind, 1);
+            yield return Sample(NextColor(), kind, 2);
+            yield return Sample(NextColor(), kind, 1);
         }
 
-        yield return new(NextColor(), BlockTypeExt.ColorClown, 1);
-        foreach (var kind in Guns) yield return new(BlockType.Gimmick, kind, kind == BlockTypeExt.RotatingCanon ? 1 : 4);
-        for (int hp = 5; hp > 0; hp--) yield return new(BlockType.Gimmick, BlockTypeExt.Box, hp);
-        for (int hp = 2; hp > 0; hp--) yield return new(BlockType.Gimmick, BlockTypeExt.Oak, hp);
-        for (int hp = 5; hp > 0; hp--) yield return new(BlockType.Gimmick, BlockTypeExt.Box, hp) { DamagedBy = BlockDamagedByAroundType.AnyBlock + hp };
-        for (int hp = 2; hp > 0; hp--) yield return new(BlockType.Gimmick, BlockTypeExt.Swamp, hp);
-        for (int hp = 3; hp > 0; hp--) yield return new(BlockType.Gimmick, BlockTypeExt.Stone, hp);
+        yield return Sample(NextColor(), BlockTypeExt.ColorClown, 1);
+        foreach (var kind in Guns) yield return Sample(BlockType.Gimmick, kind, kind == BlockTypeExt.RotatingCanon ? 1 : 4);
+        for (int hp = 5; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Box, hp);
+        for (int hp = 2; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Oak, hp);
+        for (int hp = 5; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Box, hp) with { DamagedByAroundType = BlockDamagedByAroundType.AnyBlock + hp };
+        for (int hp = 2; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Swamp, hp);
+        for (int hp = 3; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Stone, hp);
         foreach (var cover in new[] { BlockCoveredType.SpiderWeb, BlockCoveredType.Chain })
-            for (int hp = 2; hp > 0; hp--) yield return new(NextColor(), BlockTypeExt.Normal, hp) { Cover = cover };
-        yield return new(NextColor(), BlockTypeExt.Normal) { Cover = BlockCoveredType.ChainUnbroken };
+            for (int hp = 2; hp > 0; hp--) yield return Sample(NextColor(), BlockTypeExt.Normal, hp) with { BlockCoveredType = cover };
+        yield return Sample(NextColor(), BlockTypeExt.Normal) with { BlockCoveredType = BlockCoveredType.ChainUnbroken };
     }
+
+    /// <param name="value">Whatever the kind counts: hit points, turns or a direction.</param>
+    private static BlockLook Sample(BlockType type, BlockTypeExt kind, int value = 1) => new(type, kind)
+    {
+        DamagedByAroundType = BlockDamagedByAroundType.AnyBlock,
+        CurrHp = value,
+        PropCurrHP = value,
+        GimmickCurrValue01 = value,
+        GimmickCurrValue02 = value,
+        GimmickDataValue02 = value,
+    };
 
     private void Act()
     {
         _round++;
         foreach (var (view, sample) in _shown)
         {
-            var action = QvPuzzleUIUtils.ConvertBlockAnimationState(sample.Kind);
-            bool takesHits = Obstacles.Contains(sample.Kind) || sample.Cover is BlockCoveredType.SpiderWeb or BlockCoveredType.Chain;
+            var action = QvPuzzleUIUtils.ConvertBlockAnimationState(sample.BlockTypeExt);
+            bool takesHits = Obstacles.Contains(sample.BlockTypeExt) || sample.Cover is BlockCoveredType.SpiderWeb or BlockCoveredType.Chain;
             if (takesHits)
             {
-                (sample with { Value = sample.Value + 1 }).ShowOn(view);
-                sample.ShowOn(view);
+                view.Show(sample with { CurrHp = sample.CurrHp + 1, PropCurrHP = sample.PropCurrHP + 1 });
+                view.Show(sample);
             }
             else if (sample.Cover != BlockCoveredType.None) view.PlayBlockObjectAnimation(QvUIBlockObjectType.ChainUnbroken, QvUIBlockAnimationState.Shake);
             else if (action != QvUIBlockAnimationState.None) view.PlayBlockObjectAnimationAll(action);
