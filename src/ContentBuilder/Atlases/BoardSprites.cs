@@ -71,7 +71,7 @@ internal static class BoardSprites
         yield return Block("dummy_itemblock_itembox", c => c.At(0, 0, .92f, () => Icons.TreasureIcons.Gift(c, Palette.Red, Palette.Yellow)));
         foreach (var sprite in MovingParts()) yield return sprite;
         yield return Block("NoneBlockType", c => Tray.Cell(c, light: false));
-        yield return Block("UnusableCell_LTRB", Obstacles.Hedge);
+        yield return Cell("UnusableCell_LTRB", Obstacles.Hedge);
         yield return Sprite.Icon("itemblock_swamp_horizontal", 100, c => Obstacles.SwampJoint(c, 24, 74));
         yield return Sprite.Icon("itemblock_swamp_vertical", 100, c => Obstacles.SwampJoint(c, 74, 24));
         yield return Sprite.Icon("itemblock_swamp_4center", 100, c => Obstacles.SwampJoint(c, 30, 30));
@@ -80,8 +80,8 @@ internal static class BoardSprites
         yield return Block("s3_Energy", c => c.Rim(Shape.Oval(0, 0, 44, 44), SKColors.White, 6, 2.4f));
         yield return Block("cat_hand", c => c.At(0, -4, .86f, () => Tray.Paw(c)));
         yield return new Sprite("board_frame", 92, 92, c => Tray.Frame(c, new SKRect(6, 6, 86, 84))) { Border = new(38) };
-        yield return Sprite.Icon("board_cell", 100, c => Tray.Cell(c, light: false));
-        yield return Sprite.Icon("board_cell_light", 100, c => Tray.Cell(c, light: true));
+        yield return Cell("board_cell", c => Tray.Cell(c, light: false));
+        yield return Cell("board_cell_light", c => Tray.Cell(c, light: true));
         yield return new Sprite("board_lit", 100, 100, c => Tray.Lit(c, new SKRect(14, 14, 86, 86))) { Border = new(42) };
     }
 
@@ -101,6 +101,7 @@ internal static class BoardSprites
         yield return Block("gun_gatling_rich", c => Guns.Gatling(c, Palette.Purple, Palette.Gold));
         yield return Block("gun_gatling_snow", c => Guns.Gatling(c, Palette.Blue, Palette.Snow));
         yield return Block("gun_bomb", Guns.Bomb);
+        yield return Block("part_setting", Trimmings.Setting);
         yield return Sprite.Icon("part_flash", 72, Trimmings.Flash);
         yield return Sprite.Icon("part_flame", 44, Trimmings.Flame);
         yield return Sprite.Icon("part_twinkle", 44, Kit.Sparkles.Twinkle);
@@ -112,6 +113,8 @@ internal static class BoardSprites
     }
 
     private static Sprite Block(string name, Action<SKCanvas> paint) => new(name, Size, Size, c => c.At(Size / 2, Size / 2, .94f, () => paint(c)));
+
+    private static Sprite Cell(string name, Action<SKCanvas> paint) => new(name, 100, 100, c => c.At(50, 50, 1, () => paint(c)));
 
     private static IEnumerable<Sprite> Levels(string name, int count, Action<SKCanvas, int> paint) =>
         Enumerable.Range(1, count).Select(level => Block(name + level, c => paint(c, level)));

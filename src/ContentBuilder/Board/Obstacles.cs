@@ -116,13 +116,13 @@ internal static class Obstacles
     /// <summary>Lies over a block: threads run along its edges, so that the colour's mark stays free.</summary>
     public static void Web(SKCanvas c, int health)
     {
-        const string Rays = "M-46,-46 L-17,-17 M0,-47 L0,-25 M46,-46 L17,-17 M47,0 L25,0 M46,46 L17,17 M0,47 L0,25 M-46,46 L-17,17 M-47,0 L-25,0";
-        const string Inner = "M-18,-18 Q-7,-17 0,-25 Q7,-17 18,-18 Q17,-7 25,0 Q17,7 18,18 Q7,17 0,25 Q-7,17 -18,18 Q-17,7 -25,0 Q-17,-7 -18,-18Z";
-        const string Outer = "M-33,-33 Q-10,-28 0,-39 Q10,-28 33,-33 Q28,-10 39,0 Q28,10 33,33 Q10,28 0,39 Q-10,28 -33,33 Q-28,10 -39,0 Q-28,-10 -33,-33Z";
+        const string Rays = "M-46,-46 L-23,-23 M0,-48 L0,-31 M46,-46 L23,-23 M48,0 L31,0 M46,46 L23,23 M0,48 L0,31 M-46,46 L-23,23 M-48,0 L-31,0";
+        const string Inner = "M-23,-23 Q-9,-24 0,-31 Q9,-24 23,-23 Q24,-9 31,0 Q24,9 23,23 Q9,24 0,31 Q-9,24 -23,23 Q-24,9 -31,0 Q-24,-9 -23,-23Z";
+        const string Outer = "M-35,-35 Q-12,-32 0,-42 Q12,-32 35,-35 Q32,-12 42,0 Q32,12 35,35 Q12,32 0,42 Q-12,32 -35,35 Q-32,12 -42,0 Q-32,-12 -35,-35Z";
         string threads = health > 1 ? Rays + Inner + Outer : Rays + Outer;
         c.At(0, 2, 1, () => c.Line(threads, Palette.Ink.Fade(.55f), 4.4f));
         c.Line(threads, SKColors.White, 2.8f);
-        if (health > 1) c.At(31, 31, .84f, () => Spider(c));
+        if (health > 1) c.At(33, 33, .84f, () => Spider(c));
     }
 
     private static void Spider(SKCanvas c)
@@ -143,7 +143,7 @@ internal static class Obstacles
         foreach (float turn in new[] { 270f, 90f, 0f, 180f })
             // Half the chain has fallen off after the first hit.
             if (health > 1 || turn is 0 or 270) c.At(0, 0, 1, () => c.At(0, 36, .93f, () => Links(c, t)), turn);
-        c.At(health > 1 ? 0 : 6, 31, .8f, () => Icons.SocialIcons.Lock(c, eternal ? Palette.Purple : Palette.Gold));
+        c.At(health > 1 ? 0 : 6, 36, .66f, () => Icons.SocialIcons.Lock(c, eternal ? Palette.Purple : Palette.Gold));
     }
 
     private static void Links(SKCanvas c, Tone t)

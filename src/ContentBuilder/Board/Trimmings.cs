@@ -16,6 +16,13 @@ internal static class Trimmings
         c.Flat(inner, SKColors.White, 1.5f);
     }
 
+    /// <summary>A golden sun that stands behind a block.</summary>
+    public static void Setting(SKCanvas c)
+    {
+        using var sun = Shape.Star(0, 0, 57, 45, 12, 4);
+        c.Toy(sun, Palette.Gold, 2.6f, 7);
+    }
+
     /// <summary>Its tip points down.</summary>
     public static void Flame(SKCanvas c)
     {

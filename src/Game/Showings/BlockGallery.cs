@@ -62,7 +62,6 @@ public sealed class BlockGallery : Component
             yield return Sample(NextColor(), kind, 1);
         }
 
-        yield return Sample(NextColor(), BlockTypeExt.ColorClown, 1);
         foreach (var kind in Guns) yield return Sample(BlockType.Gimmick, kind, kind == BlockTypeExt.RotatingCanon ? 1 : 4);
         for (int hp = 5; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Box, hp);
         for (int hp = 2; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Oak, hp);

@@ -4,7 +4,7 @@ using QvCore.Puzzle.Common;
 
 namespace Game.Board.Blocks;
 
-/// <summary>Choosing the view's objects for the block's look, and filling them.</summary>
+/// <summary>Changes of the block's look.</summary>
 public sealed partial class QvRenderBlock
 {
     /// <summary>The hit points of the swamps around a swamp, by column and row.</summary>
@@ -13,8 +13,7 @@ public sealed partial class QvRenderBlock
     internal void SetBlockInfo(in BlockLook look)
     {
         Look = look;
-        UpdateBlockObjectType();
-        UpdateBlockObjectPropType();
+        View.Show(look);
     }
 
     /// <summary>Takes a new look before the player's eyes.</summary>
@@ -43,60 +42,5 @@ public sealed partial class QvRenderBlock
 
         var swamp = View.GetBlockObject<QvUIBlockObjectSwamp>(QvUIBlockObjectType.Swamp);
         if (swamp != null) swamp.SetNeighborInfo(_swampsAround);
-    }
-
-    private void UpdateBlockObjectType()
-    {
-        QvUIBlockObjectType kind = Look.IsDrawn ? QvPuzzleUIUtils.ConvertToBlockObjectType(BlockType, BlockTypeExt) : QvUIBlockObjectType.None;
-        switch (ShowOnly(kind, QvUIBlockObjectType.BlockStart, QvUIBlockObjectType.BlockEnd))
-        {
-            case QvUIBlockObjectNormal normal:
-                normal.SetBlockInfo(BlockType);
-                break;
-            case QvUIBlockObjectSpecial special:
-                special.SetBlockInfo(BlockType, BlockTypeExt);
-                break;
-            case QvUIBlockObjectThemed themed:
-                themed.SetBlockInfo(BlockType);
-                break;
-            case QvUIBlockObjectWitch witch:
-                witch.SetBlockInfo(BlockType, Look.GimmickDataValue02);
-                break;
-            case QvUIBlockObjectHpBased sturdy:
-                sturdy.SetBlockInfo(BlockType, BlockTypeExt, Look.CurrHp, Look.DamagedByAroundType);
-                break;
-            case QvUIBlockObjectSwamp swamp:
-                swamp.SetBlockInfo(BlockType, BlockTypeExt, Look.CurrHp);
-                break;
-            case QvUIBlockObjectRotatingCannon rotating:
-                rotating.SetBlockInfo(BlockType, BlockTypeExt, Look.GimmickCurrValue02);
-                break;
-            case QvUIBlockObjectTurnGimimck gun:
-                gun.SetBlockInfo(BlockType, BlockTypeExt, Look.GimmickCurrValue01);
-                break;
-            case QvUIBlockObjectClown clown:
-                clown.SetBlockInfo(BlockType, BlockTypeExt, Look.GimmickCurrValue01);
-                break;
-            case QvUIBlockObjectBerry berry:
-                berry.SetBlockInfo(BlockType, BlockTypeExt, Look.GimmickCurrValue01);
-                break;
-            case QvUIBlockObjectBomb bomb:
-                bomb.SetBlockInfo(BlockType, BlockTypeExt, Look.GimmickCurrValue01);
-                break;
-        }
-    }
-
-    private void UpdateBlockObjectPropType()
-    {
-        QvUIBlockObjectType kind = QvPuzzleUIUtils.ConvertToBlockObjectType(Look.Cover);
-        var cover = ShowOnly(kind, QvUIBlockObjectType.PropStart, QvUIBlockObjectType.PropEnd) as QvUIBlockObjectCover;
-        if (cover != null) cover.SetHP(Look.PropCurrHP);
-    }
-
-    private QvUIBlockObject? ShowOnly(QvUIBlockObjectType kind, QvUIBlockObjectType first, QvUIBlockObjectType last)
-    {
-        View.ClearBlockObjectExcludeTypeInRange(kind, first, last);
-        View.ShowBlockObjectType(kind);
-        return View.GetBlockObject(kind);
     }
 }
