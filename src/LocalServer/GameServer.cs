@@ -1,4 +1,5 @@
 using System.Net;
+using LocalServer.Chat;
 using LocalServer.Hosting;
 using LocalServer.Push;
 using LocalServer.Storage;
@@ -11,8 +12,10 @@ namespace LocalServer;
 /// <summary>The game's server and its content host, on the loopback address and nowhere else.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    private static readonly TimeSpan SmallTalkBeat = TimeSpan.FromSeconds(4);
     private readonly KestrelServer _listener;
     private readonly PushHub _push;
+    private readonly ITimer _smallTalk;
 
     private GameServer(KestrelServer listener, Realm realm, PushHub push)
     {
@@ -20,6 +23,7 @@ public sealed class GameServer : IAsyncDisposable
         _push = push;
         Realm = realm;
         Address = Listener.AddressOf(listener);
+        _smallTalk = realm.Options.Clock.CreateTimer(_ => ChatRoom.LetOthersTalk(realm), null, SmallTalkBeat, SmallTalkBeat);
     }
 
     /// <summary>Such as "http://127.0.0.1:40123", without a slash at its end.</summary>
@@ -49,6 +53,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        await _smallTalk.DisposeAsync();
         _push.CloseAll();
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
         await _listener.StopAsync(patience.Token);

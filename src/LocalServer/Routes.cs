@@ -1,4 +1,6 @@
 using LocalServer.Hosting;
+using LocalServer.People;
+using QvApiModels.Achievement;
 using QvApiModels.Endpoints;
 using QvMetaTable.Defines;
 
@@ -29,6 +31,9 @@ internal sealed class Routes
 
     /// <summary>Each gives the result code with which it forbids resetting the hero in this slot, or 0.</summary>
     public List<Func<Player, long, int>> HeroResetVetoes { get; } = [];
+
+    /// <summary>Each writes its lines into the list of records on a real or made-up player's profile.</summary>
+    public List<Action<Call, Person, Dictionary<UserLogType, UserLog>>> ProfileRecords { get; } = [];
 
     public static Routes OfAllFeatures()
     {

@@ -30,6 +30,20 @@ internal sealed class ChatRoom(Call call, string id)
         return LocalChannel.Find(channelId) != null || seat.Groups.Contains(channelId) || seat.Partners.ContainsKey(channelId);
     }
 
+    /// <summary>Brings what made-up players say to those who are listening. Runs on a timer's thread, where nothing may escape.</summary>
+    public static void LetOthersTalk(Realm realm)
+    {
+        try
+        {
+            foreach (string topic in realm.Push.Topics.Where(topic => topic.StartsWith(TopicPrefix, StringComparison.Ordinal)))
+                realm.Run(call => new ChatRoom(call, topic[TopicPrefix.Length..]).Messages);
+        }
+        catch (Exception fault)
+        {
+            realm.Options.LogError($"The chat's small talk failed: {fault}");
+        }
+    }
+
     /// <summary>Makes a real or a made-up player a member. Made-up ones talk now and then.</summary>
     public void Enter(long userId)
     {
@@ -66,7 +80,7 @@ internal sealed class ChatRoom(Call call, string id)
     public void LearnLanguageOf(Player reader) => _state.Language ??= LocalChannel.Find(reader.State<ChatSeat>().LocalChannel)?.Code;
 
     /// <summary>Writes down what made-up players have said since somebody last looked.</summary>
-    public void CatchUp()
+    private void CatchUp()
     {
         LocalChannel? local = LocalChannel.Find(id);
         if ((local?.Code ?? _state.Language) is not { } language || (local == null && _state.Voices.Count < Chatter.MostVoices)) return;

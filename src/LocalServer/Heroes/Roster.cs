@@ -32,6 +32,12 @@ internal sealed class Roster(Player player)
 
     public HeroInventoryUnitWithCostume Get(long slotId) => Find(slotId) ?? throw new Refusal(QvErrorCode.ECH_HERO_NOT_FOUND_IN_INVENTORY);
 
+    public (HeroInventoryUnitWithCostume Hero, UnitData Unit) GetWithUnit(long slotId)
+    {
+        HeroInventoryUnitWithCostume hero = Get(slotId);
+        return (hero, player.Call.Tables.UnitRepository.GetOrThrow(hero.UnitMetaId));
+    }
+
     public HeroInventoryUnitWithCostume? FindByUnit(int unitId) => _state.Heroes.Find(hero => hero.UnitMetaId == unitId);
 
     public HeroInventoryCostume? FindCostume(int costumeId) => _state.Costumes.Find(costume => costume.CostumeMetaId == costumeId);

@@ -26,6 +26,7 @@ internal static class Exchange
         }
         catch (Refusal refusal)
         {
+            if (refusal.Code == QvErrorCode.EG_BAD_HTTP_REQUEST) context.Response.StatusCode = StatusCodes.Status400BadRequest;
             envelope = Failure(refusal.Code, refusal.Message, traceId: null);
         }
         catch (Exception fault) when (!context.RequestAborted.IsCancellationRequested)

@@ -33,6 +33,16 @@ internal readonly record struct Goods(TransactionItemType Type, int Id, long Cou
         _ => throw new InvalidDataException($"{type} {id} is nothing that can be given."),
     };
 
+    /// <summary>What lies in a box. Flags, titles and frames are given as their items.</summary>
+    public static Goods Of(ConsumableSelectType type, int id, long count) => type switch
+    {
+        ConsumableSelectType.Hero => Hero(id, count),
+        ConsumableSelectType.Currency => Currency(id, count),
+        ConsumableSelectType.Helper => Helper(id, count),
+        ConsumableSelectType.HeroCostume => Costume(id),
+        _ => Item(id, count),
+    };
+
     /// <summary>What a row of reward_data holds; 0 holds nothing.</summary>
     public static List<Goods> OfReward(MetaTableService tables, int rewardId, long times = 1)
     {

@@ -1,0 +1,116 @@
+using LocalServer.Inventory;
+using QvApiModels.Common;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Hero;
+using QvApiModels.Inventory.Private;
+using QvCore.Logics;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Heroes;
+
+/// <summary>Levels, promotions, awakening and skills, at the prices of hero_data.</summary>
+internal sealed class GrowthFeature : IFeature
+{
+    private const int SkillLevelOfNote = 3;
+
+    private static readonly (QuestObject Deed, int Level)[] LevelMarks =
+        [(QuestObject.HeroLevel50Count, 50), (QuestObject.HeroLevel70Count, 70), (QuestObject.HeroLevel100Count, 100), (QuestObject.HeroLevel120Count, 120)];
+
+    public void Map(Routes routes)
+    {
+        routes.Map(HeroApi.LevelUp, LevelUp);
+        routes.Map(HeroApi.Promote, Promote);
+        routes.Map(HeroApi.Awake, Awaken);
+        routes.Map(HeroApi.SkillUp, RaiseSkills);
+    }
+
+    private static LevelupResponse LevelUp(Call call, LevelupRequest request)
+    {
+        (HeroInventoryUnitWithCostume hero, UnitData unit) = call.Player.Heroes.GetWithUnit(request.SlotId);
+        int before = hero.Level;
+        Refusal.If(request.LevelupCount < 1, QvErrorCode.ECH_HERO_NO_LEVEL_UP_OPERATION);
+        Refusal.If(request.LevelupCount > HeroRules.MaxLevel(call.Tables, unit, hero.PromoteCount) - before, QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL);
+        List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroLevelUp, QvErrorCode.ECH_HERO_LEVELUP_INSUFFICIENT_ITEM,
+            PriceOf(call, unit, HeroGrowType.LevelUp, before, request.LevelupCount));
+        hero.Level += request.LevelupCount;
+        call.Player.Heroes.Refresh();
+        call.Player.Did(QuestObject.HeroLevelUp, request.LevelupCount, unit.Id);
+        call.Player.Reached(QuestObject.HeroLevel, hero.Level, unit.Id);
+        foreach ((QuestObject deed, int level) in LevelMarks.Where(mark => before < mark.Level && mark.Level <= hero.Level))
+            call.Player.Reached(deed, call.Player.Heroes.All.Count(other => other.Level >= level));
+        return new LevelupResponse { SlotId = hero.Id, OriginalLevel = before, NewLevel = hero.Level, Consumes = paid, Acquires = [] };
+    }
+
+    private static PromoteResponse Promote(Call call, PromoteRequest request)
+    {
+        (HeroInventoryUnitWithCostume hero, UnitData unit) = call.Player.Heroes.GetWithUnit(request.SlotId);
+        Refusal.If(hero.PromoteCount >= call.Tables.HeroRepository.MaxPromoteCount((int)unit.BirthGrade), QvErrorCode.ECH_HERO_PROMOTE_META_NOT_FOUND);
+        List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroPromote, QvErrorCode.ECH_HERO_PROMOTE_INSUFFICIENT_ITEM,
+            PriceOf(call, unit, HeroGrowType.Promote, hero.PromoteCount + 1, steps: 1));
+        hero.PromoteCount++;
+        call.Player.Heroes.Refresh();
+        call.Player.Did(QuestObject.HeroPromote, 1, unit.Id);
+        return new PromoteResponse { SlotId = hero.Id, OriginalPromoteCount = hero.PromoteCount - 1, NewPromoteCount = hero.PromoteCount, Consumes = paid, Acquires = [] };
+    }
+
+    private static AwakeResponse Awaken(Call call, AwakeRequest request)
+    {
+        Roster roster = call.Player.Heroes;
+        (HeroInventoryUnitWithCostume hero, UnitData unit) = roster.GetWithUnit(request.SlotId);
+        Refusal.If(!unit.CanAwaken || hero.IsAwaken, QvErrorCode.EC_INVALID_REQUEST, "The hero cannot awaken, or has already.");
+        Refusal.If(hero.PromoteCount < call.Tables.HeroRepository.MaxPromoteCount((int)unit.BirthGrade), QvErrorCode.ECH_HERO_RANK_INVALID_PROMOTE_COUNT);
+        List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroAwake, QvErrorCode.ECH_HERO_AWAKE_INSUFFICIENT_ITEM,
+            PriceOf(call, unit, HeroGrowType.Awaken, 1, steps: 1));
+        hero.IsAwaken = true;
+        HeroInventoryCostume costume = roster.FindCostume(unit.AwakenCostumeId) ?? roster.AddCostume(call.Tables.UnitCostumeRepository.GetOrThrow(unit.AwakenCostumeId));
+        (hero.CostumeId, hero.CostumeMetaId) = (costume.Id, costume.CostumeMetaId);
+        roster.Refresh();
+        return new AwakeResponse { SlotId = hero.Id, Consumes = paid, Acquires = [], NewCostumes = [costume] };
+    }
+
+    private static SkillUpResponse RaiseSkills(Call call, SkillUpRequest request)
+    {
+        (HeroInventoryUnitWithCostume hero, UnitData unit) = call.Player.Heroes.GetWithUnit(request.SlotId);
+        HeroGrowType family = SkillFamilyOf(unit.ClassType);
+        int[] levels = hero.SkillLevels!, before = [.. levels];
+        int total = levels.Sum(level => level - 1);
+        Refusal.If(request.SkillUpCount < 1 || request.SkillUpCount > call.Tables.HeroRepository.MaxLevel((int)unit.BirthGrade, family) - total,
+            QvErrorCode.ECH_HERO_SKILL_UP_INVALID_VALUE);
+        List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroSkillUp, QvErrorCode.ECH_HERO_SKILL_UP_INSUFFICIENT_ITEM,
+            PriceOf(call, unit, family, total, request.SkillUpCount));
+        for (int step = 1; step <= request.SkillUpCount; step++)
+        {
+            int cap = Logics.GetSkillLevelCap(unit.BirthGrade, total + step);
+            levels[call.Dice.Pick([.. Enumerable.Range(0, levels.Length).Where(skill => levels[skill] < cap)])]++;
+        }
+
+        call.Player.Heroes.Refresh();
+        call.Player.Did(QuestObject.SkillUp, request.SkillUpCount, unit.Id);
+        call.Player.Reached(QuestObject.SkillUp3Level, call.Player.Heroes.All.Sum(other => other.SkillLevels!.Count(level => level >= SkillLevelOfNote)));
+        return new SkillUpResponse { SlotId = hero.Id, OriginalSkillLevels = before, NewSkillLevels = levels, Consumes = paid, Acquires = [] };
+    }
+
+    private static HeroGrowType SkillFamilyOf(ClassType type) => type switch
+    {
+        ClassType.Attacker => HeroGrowType.SkillUpAttacker,
+        ClassType.Defender => HeroGrowType.SkillUpDefender,
+        ClassType.Supporter => HeroGrowType.SkillUpSupporter,
+        ClassType.Puzzler => HeroGrowType.SkillUpPuzzler,
+        _ => HeroGrowType.SkillUpNone,
+    };
+
+    private static IEnumerable<Goods> PriceOf(Call call, UnitData unit, HeroGrowType way, int firstRow, int steps) =>
+        from level in Enumerable.Range(firstRow, steps)
+        let row = call.Tables.HeroRepository.Get((int)unit.BirthGrade, way, level) ?? throw new Refusal(QvErrorCode.ECH_HERO_META_NOT_FOUND)
+        from cost in row.Consumes
+        where cost.Type != HeroConsumeType.None
+        select cost.Type switch
+        {
+            HeroConsumeType.Currency => Goods.Currency(cost.Id, cost.Amount),
+            HeroConsumeType.SameHeroSoulStone => Goods.Item(unit.SoulStoneId, cost.Amount),
+            HeroConsumeType.SameHeroLegendPiece => Goods.Item(unit.LegendPieceId, cost.Amount),
+            _ => Goods.Item(cost.Id, cost.Amount),
+        };
+}

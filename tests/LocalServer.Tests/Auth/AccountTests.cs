@@ -1,0 +1,74 @@
+using LocalServer.People;
+using QvApiModels.Auth;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Member;
+
+namespace LocalServer.Tests.Auth;
+
+public sealed class AccountTests
+{
+    [Fact]
+    public async Task A_newcomer_registers_once_and_finds_the_same_account_again()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.Login("a long secret");
+        Assert.Equal(User.STATE_REG, (await player.Ask(MemberApi.GetLobby)).Profile!.User!.State);
+        await player.Send(MemberApi.Register, new RegisterRequest { Nickname = "등불지기" });
+        await player.Send(MemberApi.Register, new RegisterRequest { Nickname = "등불지기" });
+        await player.Refused(QvErrorCode.ECM_USER_INVALID_STATE, MemberApi.Register, new RegisterRequest { Nickname = "Other" });
+
+        TestPlayer again = await server.Login("a long secret");
+
+        await player.Refused(QvErrorCode.ECA_INVALID_SESSIONID, MemberApi.GetLobby, default);
+        UserRegion user = Assert.Single((await again.Send(AuthApi.UserList, new LoginCharactersRequest { AccessToken = "a long secret" })).Users!);
+        Assert.Equal((player.Id, "등불지기", User.STATE_OK), (user.UserId, user.Nickname, user.State));
+        Assert.Equal(5, (await again.Ask(HeroApi.ListWithCostume)).Heroes!.Count);
+        Assert.Single((await again.Ask(PostboxApi.List)).List!, mail => mail.Message!.Contains("\"templateId\":1,", StringComparison.Ordinal));
+        await again.Ask(AuthApi.Logout);
+        await again.Refused(QvErrorCode.ECA_INVALID_SESSIONID, MemberApi.GetLobby, default);
+    }
+
+    [Fact]
+    public async Task No_secret_stands_in_the_file()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.Login("a long secret");
+        await server.Restart();
+
+        string stored = await File.ReadAllTextAsync(server.DatabaseFile);
+
+        Assert.Contains("UserIdByRegion", stored, StringComparison.Ordinal);
+        Assert.DoesNotContain("a long secret", stored, StringComparison.Ordinal);
+        Assert.DoesNotContain(player.SessionId, stored, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task A_name_must_be_well_formed_and_free()
+    {
+        await using TestServer server = await TestServer.Start();
+        await (await server.Login("first")).Send(MemberApi.Register, new RegisterRequest { Nickname = "Taken" });
+        TestPlayer player = await server.Login("second");
+
+        foreach (string? name in (string?[])[null, "x", "thirteenchars", "a b", "<b>hi</b>"])
+            await player.Refused(QvErrorCode.ECM_INVALID_NICKNAME, MemberApi.Register, new RegisterRequest { Nickname = name });
+        foreach (string name in (string[])["tAKEN", Enumerable.Range(0, Crowd.Size).Select(Nicknames.Of).First(name => name.Length < 9)])
+            await player.Refused(QvErrorCode.ECM_DUPLICATED_NICKNAME, MemberApi.Register, new RegisterRequest { Nickname = name });
+    }
+
+    [Fact]
+    public async Task Leaving_can_be_taken_back_for_a_week()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.Login("secret");
+        await player.Send(MemberApi.Register, new RegisterRequest { Nickname = "Leaver" });
+        await player.Ask(MemberApi.Unregister);
+        Assert.Equal(User.STATE_OK, (await player.Ask(MemberApi.CancelUnregister)).User!.State);
+
+        server.Clock.MoveTo((await player.Ask(MemberApi.Unregister)).User!.DelExpireAt);
+        TestPlayer reborn = await server.Login("secret");
+
+        Assert.NotEqual(player.Id, reborn.Id);
+        await reborn.Send(MemberApi.Register, new RegisterRequest { Nickname = "Leaver" });
+    }
+}

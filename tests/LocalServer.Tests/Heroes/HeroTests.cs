@@ -1,0 +1,118 @@
+using LocalServer.Inventory;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Helper;
+using QvApiModels.Hero;
+using QvApiModels.Inventory.Private;
+
+namespace LocalServer.Tests.Heroes;
+
+public sealed class HeroTests
+{
+    private const int Nyx = 1005, Pepper = 1018, Rosa = 1009, AttackerBook = 9200001, Ore = 9100021, PassiveStone = 9100024;
+
+    [Fact]
+    public async Task Levels_cost_their_rows_and_stop_at_the_cap()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        (long slot, int power) = player.Look(inside => (inside.Heroes.FindByUnit(Nyx)!.Id, inside.Heroes.Power));
+        (int Count, int Code)[] refused =
+        [
+            (0, QvErrorCode.ECH_HERO_NO_LEVEL_UP_OPERATION), (-3, QvErrorCode.ECH_HERO_NO_LEVEL_UP_OPERATION),
+            (60, QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL), (int.MaxValue, QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL), (59, QvErrorCode.ECH_HERO_LEVELUP_INSUFFICIENT_ITEM),
+        ];
+        foreach ((int count, int code) in refused) await player.Refused(code, HeroApi.LevelUp, new() { SlotId = slot, LevelupCount = count });
+
+        LevelupResponse raised = await player.Send(HeroApi.LevelUp, new() { SlotId = slot, LevelupCount = 2 });
+
+        Assert.Equal((1, 3), (raised.OriginalLevel, raised.NewLevel));
+        Assert.Equal(Enumerable.Range(1, 2).Sum(level => server.Tables.HeroRepository.Get(5, default, level)!.Consumes[0].Amount), raised.Consumes![0].Amount);
+        Assert.True((await player.Ask(HeroApi.GetBattlePowerTop5HeroList)).BattlePowerTopHeroes!.Sum(hero => hero.BattlePower) > power);
+    }
+
+    [Fact]
+    public async Task A_hero_grows_to_the_end_of_every_road_and_back()
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer player, long slot) = await RichPlayer(server);
+
+        await player.Refused(QvErrorCode.ECH_HERO_RANK_INVALID_PROMOTE_COUNT, HeroApi.Awake, new() { SlotId = slot });
+        for (int i = 0; i < 5; i++) await player.Send(HeroApi.Promote, new() { SlotId = slot });
+        await player.Refused(QvErrorCode.ECH_HERO_PROMOTE_META_NOT_FOUND, HeroApi.Promote, new() { SlotId = slot });
+        HeroInventoryCostume costume = Assert.Single((await player.Send(HeroApi.Awake, new() { SlotId = slot })).NewCostumes!);
+        await player.Refused(QvErrorCode.ECH_COSTUME_EQUIP_MISMATCH_UNITID, HeroApi.CostumeEquip,
+            new() { CostumeSlotId = costume.Id, HeroSlotId = player.Look(inside => inside.Heroes.FindByUnit(Pepper)!.Id) });
+        await player.Send(HeroApi.LevelUp, new() { SlotId = slot, LevelupCount = 109 });
+        long books = player.Look(inside => inside.Bag.Item(AttackerBook));
+        Assert.Equal(Enumerable.Repeat(3, 3), (await player.Send(HeroApi.SkillUp, new() { SlotId = slot, SkillUpCount = 6 })).NewSkillLevels!);
+        Assert.Equal(Enumerable.Repeat(9, 3), (await player.Send(HeroApi.SkillUp, new() { SlotId = slot, SkillUpCount = 18 })).NewSkillLevels!);
+        await player.Refused(QvErrorCode.ECH_HERO_SKILL_UP_INVALID_VALUE, HeroApi.SkillUp, new() { SlotId = slot, SkillUpCount = 1 });
+
+        Assert.Equal(Enumerable.Repeat(1, 3), (await player.Send(HeroApi.HeroResetSkillLevel, new() { SlotId = slot })).Hero!.SkillLevels!);
+        Assert.Equal(books, player.Look(inside => inside.Bag.Item(AttackerBook)));
+        Assert.Equal(1, (await player.Send(HeroApi.HeroResetLevel, new() { SlotId = slot })).Hero!.Level);
+        await player.Refused(QvErrorCode.ECH_HERO_RESET_LEVEL_INVALID_HERO_LEVEL, HeroApi.HeroResetLevel, new() { SlotId = slot });
+    }
+
+    [Fact]
+    public async Task Released_equipment_gains_a_passive_that_can_be_traded_in_time()
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer player, long slot) = await RichPlayer(server);
+        long ore = player.Look(inside => inside.Bag.Currency(Ore));
+        await player.Refused(QvErrorCode.EC_INVALID_REQUEST, HeroApi.EquipLevelUp, new() { SlotId = slot, EquipPosition = (EquipPosition)3 });
+        for (int level = 1; level <= 20; level++)
+            Assert.Equal(level > 15, (await player.Send(HeroApi.EquipLevelUp, new() { SlotId = slot })).PassiveSkillId != 0);
+        await player.Refused(QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL, HeroApi.EquipLevelUp, new() { SlotId = slot });
+
+        int offered = (await player.Send(HeroApi.ChangeEquipPassiveSkill, new() { SlotId = slot })).NewPassiveSkillId;
+        Assert.Equal(offered, (await player.Send(HeroApi.ConfirmEquipPassiveSkill, new() { SlotId = slot, SelectNew = true })).NewPassiveSkillId);
+        server.Clock.MoveTo(((await player.Send(HeroApi.ChangeEquipPassiveSkill, new() { SlotId = slot })).ExpiresAtSeconds + 1) * 1000);
+        await player.Refused(QvErrorCode.ECI_TRANSACTION_EXPIRED, HeroApi.ConfirmEquipPassiveSkill, new() { SlotId = slot, SelectNew = true });
+
+        await player.Send(HeroApi.HeroResetEquipmentLevel, new() { SlotId = slot });
+        Assert.Equal(ore, player.Look(inside => inside.Bag.Currency(Ore)));
+    }
+
+    [Fact]
+    public async Task A_fate_strengthens_every_hero_and_pays_once()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        int power = player.Look(inside => inside.Heroes.FindByUnit(Nyx)!.BattlePower);
+        await player.Refused(QvErrorCode.ECH_HERO_FATE_INVALID_CANTREWARD, HeroApi.GetReward, default, 2, 20, "early");
+
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Hero(Rosa)));
+
+        Assert.True(player.Look(inside => inside.Heroes.FindByUnit(Nyx)!.BattlePower) > power);
+        Assert.Contains(20, (await player.Send(HeroApi.GetBuffList, new() { UserIdList = [player.Id] })).FateBuffs![0].FateLvDataIds!);
+        Assert.NotEmpty((await player.Ask(HeroApi.GetReward, 2, 20, "first")).Acquires!);
+        await player.Refused(QvErrorCode.ECH_HERO_FATE_INVALID_CANTREWARD, HeroApi.GetReward, default, 2, 20, "second");
+    }
+
+    [Fact]
+    public async Task A_boost_is_paid_from_the_bag_as_often_as_the_helper_carries_it()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.Refused(QvErrorCode.ECH_HELPER_NOT_EXIST, HelperApi.UseSupplies, Use(index: 1));
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Helper(1)));
+
+        UseSuppliesResponse used = await player.Send(HelperApi.UseSupplies, Use(index: 1));
+
+        Assert.Equal((1, 0), (Assert.Single(used.Consumes!).Amount, used.RemainResults![0].Count));
+        await player.Refused(QvErrorCode.ECH_HELPER_WRONG_SUPPLY_COUNT, HelperApi.UseSupplies, Use(index: 2));
+
+        static UseSuppliesRequest Use(int index) => new() { ConsumeTrace = new() { Records = [new ConsumeLog { HelperId = 1, Index = index }] } };
+    }
+
+    private static async Task<(TestPlayer Player, long Slot)> RichPlayer(TestServer server)
+    {
+        TestPlayer player = await server.NewPlayer();
+        int[] currencies = [Currencies.Gold, Currencies.HeroExp, Currencies.SoulDust, Currencies.FreeDiamonds, Ore, PassiveStone];
+        player.Arrange(inside => inside.Grant(TransactionReason.Test,
+            [.. currencies.Select(id => Goods.Currency(id, 100_000_000)), Goods.Item(AttackerBook, 999), Goods.Item(server.Tables.UnitRepository.GetSoulStoneId(Nyx), 999)]));
+        return (player, player.Look(inside => inside.Heroes.FindByUnit(Nyx)!.Id));
+    }
+}
