@@ -43,6 +43,17 @@ internal readonly record struct Goods(TransactionItemType Type, int Id, long Cou
         _ => Item(id, count),
     };
 
+    public static Goods Of(ProductType type, int id, long count) => type switch
+    {
+        ProductType.Currency => Currency(id, count),
+        ProductType.Item => Item(id, count),
+        ProductType.Helper => Helper(id, count),
+        ProductType.AP => Energy(id, count),
+        ProductType.Hero => Hero(id, count),
+        ProductType.HeroCostume => Costume(id),
+        _ => throw new InvalidDataException($"{type} {id} is nothing that can be given."),
+    };
+
     /// <summary>What a row of reward_data holds; 0 holds nothing.</summary>
     public static List<Goods> OfReward(MetaTableService tables, int rewardId, long times = 1)
     {

@@ -1,0 +1,100 @@
+using LocalServer.Inventory;
+using QvApiModels.ErrorCodes;
+using QvMetaTable;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace LocalServer.FleaMarket;
+
+/// <summary>One player's stalls: what they add to the account, what they earn, and who visits them.</summary>
+internal sealed class Market(Player player)
+{
+    /// <summary>No stall can be built up further.</summary>
+    public const int StallLevel = 1;
+
+    private readonly MetaTableService _tables = player.Call.Tables;
+
+    public MarketState State => player.State<MarketState>();
+
+    /// <summary>Whoever holds a stall's item owns it, so that any reward can bring one.</summary>
+    public IEnumerable<FleaMarketStallData> Stalls => _tables.FleaMarketStallRepository.GetValues().Where(Owns);
+
+    public FleaMarketStallData MainStall => _tables.FleaMarketStallRepository.Get(State.MainStallId) ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NO_STALL);
+
+    /// <summary>The furthest stage that was cleared sets the income; before any, the first.</summary>
+    public CampaignData Stage => field ??=
+        _tables.CampaignRepository.GetValues().LastOrDefault(stage => HasCleared(stage.Id))
+        ?? _tables.CampaignRepository.GetValues().MinBy(stage => stage.Id)
+        ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NO_STAGE_DATA);
+
+    public int MinutesUntilFull
+    {
+        get
+        {
+            int owned = Stalls.Count();
+            return _tables.FleaMarketStallHaveRepository.GetOrderByDescendingIdDatas().Find(row => row.HaveStallAmount <= owned)?.MaxAutoRewardMinute ?? 0;
+        }
+    }
+
+    public bool Owns(FleaMarketStallData stall) => player.Bag.Item(stall.StallItemId) > 0;
+
+    public bool IsUnlocked(FleaMarketStallData stall) => stall.BuyUnlockConditionType switch
+    {
+        BuyUnlockConditionType.UserLevelReach => player.Level >= stall.BuyUnlockConditionValue,
+        BuyUnlockConditionType.StageReach => HasCleared(stall.BuyUnlockConditionValue),
+        _ => true,
+    };
+
+    /// <summary>What all owned stalls together add to a buff.</summary>
+    public float Buff(GlobalBuffType type) => Stalls
+        .Where(stall => _tables.GlobalBuffRepository.Get(stall.GlobalBuffId)?.GlobalBuffType == type)
+        .Select(stall => _tables.FleaMarketStallLvRepository.GetLvData(stall.StallLvGroupNum, StallLevel))
+        .Sum(level => level == null ? 0 : _tables.FleaMarketStallLvRepository.GetGlobalBuffValue(level.Id));
+
+    public List<Goods> Income(long minutes)
+    {
+        decimal percent = 100 + (decimal)player.Buff(GlobalBuffType.FleamarketAutoRewardIncresePct);
+        return Goods.OfReward(_tables, Stage.AutoRewardId, minutes).ConvertAll(goods => goods with { Count = (long)(goods.Count * percent / 100) });
+    }
+
+    /// <summary>Lets every visitor of a running sale leave the gifts that have become due.</summary>
+    public void ReceiveGifts(Sale sale)
+    {
+        long minutes = sale.MinutesAt(player.Call.NowMs);
+        foreach (FleaMarketCustomerData customer in VisitorsOf(_tables.FleaMarketStallRepository.Get(sale.StallId)))
+        {
+            long due = minutes / customer.GiftRewardPerMinute;
+            if (due == 0) continue;
+            if (!sale.Gifts.TryGetValue(customer.Id, out List<int>? gifts)) sale.Gifts[customer.Id] = gifts = [];
+            while (gifts.Count < due) gifts.Add(DrawGift(customer));
+        }
+    }
+
+    /// <summary>The gifts of a time that is skipped. A customer who needs twice that time comes in half of the cases.</summary>
+    public List<Goods> GiftsOfSkipped(long minutes)
+    {
+        var gifts = new List<int>();
+        foreach (FleaMarketCustomerData customer in VisitorsOf(MainStall))
+        {
+            long visits = (minutes + player.Call.Dice.Below(customer.GiftRewardPerMinute)) / customer.GiftRewardPerMinute;
+            for (long visit = 0; visit < visits; visit++) gifts.Add(DrawGift(customer));
+        }
+
+        return Unwrap(gifts);
+    }
+
+    public List<Goods> Unwrap(IEnumerable<int> gifts) => Goods.Sorted(_tables, gifts.SelectMany(rewardId => Goods.OfReward(_tables, rewardId)));
+
+    private bool HasCleared(int stageId) => player.Tally(QuestObject.CampaignStageClear, stageId) > 0;
+
+    /// <summary>The townsfolk, and those of the stall's own customers who are no heroes or have joined the troop.</summary>
+    private IEnumerable<FleaMarketCustomerData> VisitorsOf(FleaMarketStallData? stall)
+    {
+        var regulars = (stall?.VisitCustomers ?? [])
+            .Select(visitor => _tables.FleaMarketCustomerRepository.GetOrThrow(visitor.Id))
+            .Where(customer => customer.ReferenceHeroId < 1 || player.Heroes.FindByUnit(customer.ReferenceHeroId) != null);
+        return _tables.FleaMarketCustomerRepository.GetPublicDatas().Union(regulars).Where(customer => customer.GiftRewardPerMinute > 0);
+    }
+
+    private int DrawGift(FleaMarketCustomerData customer) => player.Call.Dice.Pick(customer.GiftRewards ?? [], gift => gift.Rate).Id;
+}

@@ -1,0 +1,85 @@
+using System.Security.Cryptography;
+using System.Text;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvApiModels.Store;
+using PackageShopData = QvMetaTable.Tables.PackageShopData;
+using PriceType = QvMetaTable.Defines.PriceType;
+using QuestObject = QvMetaTable.Defines.QuestObject;
+
+namespace LocalServer.Store;
+
+/// <summary>
+/// Packages that cost money: first an order is allowed, then its receipt is reported. The game's store is a stand-in in which
+/// no money changes hands, so there is nobody to ask about a receipt: any that is new settles an allowed order, once.
+/// </summary>
+internal sealed class CashFeature : IFeature
+{
+    /// <summary>In a report: the client knows only the store's product. In an answer: there is nothing more to give.</summary>
+    private const int NoPackage = -1;
+
+    public void Map(Routes routes)
+    {
+        routes.Map(StoreApi.PurchaseValidate, call => Allow(call, new Packages(call.Player).Get(call.Path<int>(0)), picks: null));
+        routes.Map(StoreApi.PurchaseValidateV2, Validate);
+        routes.Map(StoreApi.PurchaseCashType, Settle);
+    }
+
+    private static PurchaseValidateResponse Validate(Call call, PurchaseValidateRequest request) =>
+        Allow(call, Identify(call, request.ShopId, request.StoreType, request.ProductId), request.CustomItemIds);
+
+    private static PurchaseValidateResponse Allow(Call call, PackageShopData package, List<int>? picks)
+    {
+        Refusal.Unless(package.PriceType == PriceType.Cash, QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CASH);
+        var packages = new Packages(call.Player);
+        List<int>? products = packages.ObstacleTo(package) == 0 ? packages.Compose(package, picks) : null;
+        if (products != null) call.Player.State<PackageState>().Orders[package.Id] = products;
+        return new PurchaseValidateResponse { ShopId = package.Id, Validate = products != null };
+    }
+
+    private static CashPackagePurchaseResponse Settle(Call call, CashPackagePurchaseRequest request)
+    {
+        Refusal.If(string.IsNullOrEmpty(request.Receipt) || string.IsNullOrEmpty(request.PayId), QvErrorCode.EC_INVALID_REQUEST, "A payment has a receipt and an id.");
+        var answer = new CashPackagePurchaseResponse { ShopId = NoPackage, PurchaseCount = NoPackage, Receipt = request.Receipt, PayId = request.PayId };
+        string receiptKey = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(request.Receipt)));
+        if (call.Find<SettledReceipt>(receiptKey) != null) return answer;
+
+        // What was allowed and then paid for is delivered, even if its sale has ended in between.
+        PackageShopData package = Identify(call, request.PackageProductId, request.StoreType, request.StoreProductId);
+        PackageState state = call.Player.State<PackageState>();
+        Refusal.Unless(state.Orders.Remove(package.Id, out List<int>? products), QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, "No such order was allowed.");
+
+        SettledReceipt settled = call.World<SettledReceipt>(receiptKey);
+        (settled.PackageId, settled.SettledAt) = (package.Id, call.NowMs);
+        state.CashPurchases++;
+        state.WonSpent += package.PriceAmount;
+
+        var packages = new Packages(call.Player);
+        answer.Acquires = packages.Deliver(package, products, TransactionReason.StorePackageProvideCashMobile);
+        answer.Consumes = [];
+        answer.ShopId = package.Id;
+        answer.PurchaseCount = packages.CountOf(package);
+        answer.TotalPurchaseCount = state.CashPurchases;
+        answer.TotalPriceAmountKrw = (int)Math.Min(state.WonSpent, int.MaxValue);
+        call.Player.Did(QuestObject.CashPurchase, 1, package.Id);
+        return answer;
+    }
+
+    /// <summary>The package that has this product id in this store, so that a cheap product never pays for a dear package.</summary>
+    private static PackageShopData Identify(Call call, int packageId, StoreType store, string? productId)
+    {
+        Refusal.If(string.IsNullOrEmpty(productId), QvErrorCode.ECS_STORE_VESK_SHOP_ID_NOT_EXIST);
+        var table = call.Tables.PackageShopRepository;
+        PackageShopData? package = store switch
+        {
+            StoreType.Android or StoreType.Editor => table.GetDataByGooglePlayKey(productId),
+            StoreType.Apple => table.GetDataByAppStoreKey(productId),
+            StoreType.OneStore => table.GetDataByOneStoreKey(productId),
+            StoreType.Huawei => table.GetDataByHuaweiKey(productId),
+            _ => throw new Refusal(QvErrorCode.ECS_STORE_INVALID_STORE_TYPE),
+        };
+        Refusal.If(package == null || (packageId != NoPackage && packageId != package.Id), QvErrorCode.ECS_STORE_VESK_SHOP_ID_NOT_EXIST);
+        return package;
+    }
+}

@@ -1,0 +1,81 @@
+using LocalServer.Inventory;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvApiModels.Store;
+using PackageShopData = QvMetaTable.Tables.PackageShopData;
+using PriceType = QvMetaTable.Defines.PriceType;
+
+namespace LocalServer.Store;
+
+/// <summary>The package shop's list, the packages that are free or cost a currency, and the daily part of subscriptions.</summary>
+internal sealed class PackageFeature : IFeature
+{
+    public void Map(Routes routes)
+    {
+        routes.Map(StoreApi.List, List);
+        routes.Map(StoreApi.PackagePurchaseCount, Count);
+        routes.Map(StoreApi.Purchase, Purchase);
+        routes.Map(StoreApi.PackageExpiries, Subscriptions);
+        routes.Map(StoreApi.PeriodPackageReceive, ReceiveDailyPart);
+        routes.ExtraEnergy.Add(SeasonPass.ExtraEnergy);
+    }
+
+    private static PackageListResponse List(Call call)
+    {
+        var packages = new Packages(call.Player);
+        var stands = new List<PackageDisplayStand>();
+        foreach (PackageShopData package in call.Tables.PackageShopRepository.GetValues())
+        {
+            if (packages.SaleOf(package) is { } sale)
+                stands.Add(new PackageDisplayStand { Id = package.Id, StartDate = sale.Start, EndDate = sale.End, PurchaseCount = packages.CountOf(package) });
+        }
+
+        return new PackageListResponse { Packages = stands, CurrentTime = call.NowMs };
+    }
+
+    private static PackagePurchaseCountResponse Count(Call call)
+    {
+        var packages = new Packages(call.Player);
+        PackageShopData package = packages.Get(call.Path<int>(0));
+        return new PackagePurchaseCountResponse { ShopId = package.Id, PurchaseCount = packages.CountOf(package), CurrentTime = call.NowMs };
+    }
+
+    private static PackagePurchaseResponse Purchase(Call call, PackagePurchaseRequest request)
+    {
+        var packages = new Packages(call.Player);
+        PackageShopData package = packages.Get(request.PackageProductId);
+        Goods[] price = PriceOf(package, packages.CountOf(package));
+        int obstacle = packages.ObstacleTo(package);
+        Refusal.If(obstacle != 0, obstacle);
+        List<int> products = packages.Compose(package, picks: null) ?? throw new Refusal(QvErrorCode.ECS_STORE_NOT_FOUND_PACKAGE_PRODUCT_DATA);
+
+        var consumes = call.Player.Pay(TransactionReason.StorePackageProvide, price);
+        var acquires = packages.Deliver(package, products, TransactionReason.StorePackageProvide);
+        return new PackagePurchaseResponse { ShopId = package.Id, PurchaseCount = packages.CountOf(package), Consumes = consumes, Acquires = acquires };
+    }
+
+    private static Goods[] PriceOf(PackageShopData package, int boughtSoFar) => package.PriceType switch
+    {
+        PriceType.Free => [],
+        PriceType.Currency => [Goods.Currency(package.PriceTypeId, package.PriceAmount)],
+        PriceType.CurrencyAndCharge when package.ChargePriceAmount is { Length: > 0 } prices =>
+            [Goods.Currency(package.PriceTypeId, prices[Math.Min(boughtSoFar, prices.Length - 1)])],
+        _ => throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CURRENCY),
+    };
+
+    private static PackageExpiryResponse Subscriptions(Call call) =>
+        new() { PackageExpiries = [.. call.Player.State<PackageState>().Subscriptions.Values.Where(each => call.NowMs < each.ExpiryAt)] };
+
+    private static PeriodPackageReceiveResponse ReceiveDailyPart(Call call, PeriodPackageReceiveRequest request)
+    {
+        var packages = new Packages(call.Player);
+        PackageShopData package = packages.Get(request.ShopId);
+        PackageExpiry subscription = packages.RunningSubscription(package.Id) ?? throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PERIOD);
+        Refusal.If(Calendar.DayOf(subscription.ReceiveAt) >= call.Today, QvErrorCode.ECS_STORE_PERIOD_REWARD_ALREADY_RECEIVE);
+
+        subscription.ReceiveAt = call.NowMs;
+        Receipt receipt = call.Player.Grant(TransactionReason.StorePackageReceivePeriod, Goods.Currency(package.DailyRewardCurrencyId, package.DailyRewardAmount));
+        return new PeriodPackageReceiveResponse { Acquires = receipt.All, PackageExpiry = subscription };
+    }
+}

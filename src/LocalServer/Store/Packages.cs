@@ -1,0 +1,116 @@
+using LocalServer.Inventory;
+using QvApiModels.Common;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+using PackageExpiry = QvApiModels.Store.PackageExpiry;
+
+namespace LocalServer.Store;
+
+/// <summary>The package shop as one player finds it: what is on sale, how often it was bought, and what it brings.</summary>
+internal sealed class Packages(Player player)
+{
+    private readonly Call _call = player.Call;
+    private readonly PackageState _state = player.State<PackageState>();
+
+    public PackageShopData Get(int id) => _call.Tables.PackageShopRepository.Get(id) ?? throw new Refusal(QvErrorCode.ECS_STORE_NOT_FOUND_PACKAGE_SHOP_DATA);
+
+    /// <summary>The sale that runs now, or null. An offer that was earned begins when it is first asked for, so that none is missed.</summary>
+    public Period? SaleOf(PackageShopData package)
+    {
+        if (LimitPeriod(package) is not { } limit) return null;
+
+        bool followsLimit = package.AppearCondition == AppearCondition.Schedule
+            || package.PackagePurchaseLimitType is PackagePurchaseLimitType.SeasonPass or PackagePurchaseLimitType.EventSeasonPass;
+        Period sale = followsLimit ? limit : Period.Always;
+        if (package.SaleStartDate != default) sale = sale with { Start = Math.Max(sale.Start, Calendar.TimeOf(package.SaleStartDate)) };
+        if (package.SaleEndDate != default) sale = sale with { End = Math.Min(sale.End, Calendar.TimeOf(package.SaleEndDate)) };
+        if (!sale.Holds(_call.NowMs)) return null;
+        if (package.AppearCondition is AppearCondition.None or AppearCondition.Undefined or AppearCondition.Schedule) return sale;
+
+        if (!_state.OfferedAt.TryGetValue(package.Id, out long start))
+        {
+            if (!IsEarned(package)) return null;
+            start = _state.OfferedAt[package.Id] = _call.NowMs;
+        }
+
+        var offer = new Period(start, package.SaleMinute > 0 ? Math.Min(sale.End, start + (package.SaleMinute * Calendar.Minute)) : sale.End);
+        return offer.Holds(_call.NowMs) ? offer : null;
+    }
+
+    /// <summary>The purchases that count against the limit now.</summary>
+    public int CountOf(PackageShopData package)
+    {
+        if (package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod) return RunningSubscription(package.Id) == null ? 0 : 1;
+        return _state.Counts.TryGetValue(package.Id, out PackageCount? bought) && bought.Since == LimitPeriod(package)?.Start ? bought.Count : 0;
+    }
+
+    public PackageExpiry? RunningSubscription(int packageId) =>
+        _state.Subscriptions.TryGetValue(packageId, out PackageExpiry? subscription) && _call.NowMs < subscription.ExpiryAt ? subscription : null;
+
+    /// <summary>The result code that forbids buying the package now, or 0.</summary>
+    public int ObstacleTo(PackageShopData package)
+    {
+        if (SaleOf(package) == null) return QvErrorCode.ECS_STORE_INVALID_PACKAGE_PURCHASE_TIME;
+        if (IsBoughtOut(package)) return QvErrorCode.ECS_STORE_OVER_PACKAGE_PURCHASE_COUNT;
+        bool isNextStep = package.RelayBeforePackageId == 0 || IsBoughtOut(Get(package.RelayBeforePackageId));
+        return isNextStep ? 0 : QvErrorCode.ECS_STORE_INVALID_RELAY_BEFORE_PACKAGE_NOT_YET;
+    }
+
+    /// <summary>The product numbers that a purchase brings. Null for a custom package unless the picks are one of each group.</summary>
+    public List<int>? Compose(PackageShopData package, List<int>? picks)
+    {
+        List<PackageProductData> products = ProductsOf(package);
+        if (package.PackageLayoutType != PackageLayoutType.CustomPackage) return products.ConvertAll(product => product.ProductNum);
+
+        var groups = products.ToLookup(product => product.ChoiceGroupNum);
+        bool isWhole = picks?.Count == groups.Count && groups.All(group => group.Count(product => picks.Contains(product.ProductNum)) == 1);
+        return isWhole ? picks : null;
+    }
+
+    /// <summary>Counts a purchase that has been paid for, and gives its products.</summary>
+    public List<RewardItem> Deliver(PackageShopData package, List<int> productNumbers, TransactionReason reason)
+    {
+        // The season pass raises a cap, which must not work backwards.
+        player.Energies.Settle();
+        if (package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod)
+            _state.Subscriptions[package.Id] = new PackageExpiry { ShopId = package.Id, ExpiryAt = Calendar.StartOfDay(_call.Today + package.ActivationDays) };
+        else
+            _state.Counts[package.Id] = new PackageCount(LimitPeriod(package)?.Start ?? 0, CountOf(package) + 1);
+
+        return player.Grant(reason, ProductsOf(package).Where(product => productNumbers.Contains(product.ProductNum)).Select(GoodsOf)).All;
+    }
+
+    private bool IsBoughtOut(PackageShopData package) =>
+        package.PackagePurchaseLimitType != PackagePurchaseLimitType.None && package.PackagePurchaseCount > 0 && CountOf(package) >= package.PackagePurchaseCount;
+
+    private Period? LimitPeriod(PackageShopData package) => package.PackagePurchaseLimitType switch
+    {
+        PackagePurchaseLimitType.Daily => Period.OfDay(_call.Today),
+        PackagePurchaseLimitType.Weekly => Period.OfWeeks(Calendar.WeekOf(_call.NowMs)),
+        PackagePurchaseLimitType.Monthly => Period.OfMonth(Calendar.MonthOf(_call.NowMs)),
+        PackagePurchaseLimitType.SeasonPass => SeasonPass.Current(_call)?.Period,
+        PackagePurchaseLimitType.EventSeasonPass =>
+            _call.Realm.Routes.EventPeriods.Select(periodOf => periodOf(player, package.PackageLayoutReferenceId)).FirstOrDefault(period => period != null),
+        _ => Period.Always,
+    };
+
+    private bool IsEarned(PackageShopData package) => package.AppearCondition switch
+    {
+        AppearCondition.UserLevel => player.Level >= package.AppearConditionValue,
+        AppearCondition.HeroAcquire => player.Heroes.FindByUnit(package.AppearConditionValue) != null,
+        AppearCondition.CampaignStageClear => player.Tally(QuestObject.CampaignStageClear, package.AppearConditionValue) > 0,
+        AppearCondition.HeroFirstPromote => player.Heroes.FindByUnit(package.AppearConditionValue)?.PromoteCount > 0,
+        _ => false,
+    };
+
+    private List<PackageProductData> ProductsOf(PackageShopData package) => _call.Tables.PackageProductRepository.GetSortByProductListId(package.ProductListId);
+
+    private Goods GoodsOf(PackageProductData product) => product.ProductType switch
+    {
+        ProductType.AP when product.ProductAmountType == ProductAmountType.APFull =>
+            Goods.Energy(product.ProductId, Math.Max(0, player.Energies.Capacity(product.ProductId) - player.Energies.Count(product.ProductId))),
+        _ => Goods.Of(product.ProductType, product.ProductId, product.ProductAmount),
+    };
+}

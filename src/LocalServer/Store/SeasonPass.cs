@@ -1,0 +1,38 @@
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Store;
+
+/// <summary>What other features ask about the season pass: which season it is, whether a player has bought it, and what it adds.</summary>
+internal static class SeasonPass
+{
+    private const int IslandEnergy = 9110003;
+
+    /// <summary>A season is a calendar month, and the rows whose dates hold take turns. Null if there is none.</summary>
+    public static Season? Current(Call call)
+    {
+        DateTime now = call.Now.UtcDateTime;
+        List<SeasonPassData> rows = [.. call.Tables.SeasonPassRepository.GetValues().Where(row => row.StartDate <= now && now < row.EndDate)];
+        int month = Calendar.MonthOf(call.NowMs);
+        return rows.Count == 0 ? null : new Season(month, rows[month % rows.Count], Period.OfMonth(month));
+    }
+
+    public static bool IsBought(Player player)
+    {
+        var packages = new Packages(player);
+        return player.State<PackageState>().Counts.Keys
+            .Select(player.Call.Tables.PackageShopRepository.Get)
+            .Any(package => package?.PackagePurchaseLimitType == PackagePurchaseLimitType.SeasonPass && packages.CountOf(package) > 0);
+    }
+
+    /// <summary>The moves, minutes or tickets that the pass adds; 0 for a player without it.</summary>
+    public static int AddOn(Player player, SeasonPassAddFuntionType function)
+    {
+        if (!IsBought(player)) return 0;
+        return player.Call.Tables.SeasonPassAddFunctionRepository.GetValues()
+            .Where(row => row.Function == function && row.OpenDate <= player.Call.Now.UtcDateTime)
+            .Sum(row => row.FunctionAddAmount);
+    }
+
+    public static int ExtraEnergy(Player player, int energyId) => energyId == IslandEnergy ? AddOn(player, SeasonPassAddFuntionType.SkyIslandTicketAdd) : 0;
+}

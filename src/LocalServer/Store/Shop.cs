@@ -1,0 +1,85 @@
+using LocalServer.Inventory;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Store;
+
+/// <summary>One shop as one player finds it: what is put on its stand, and when.</summary>
+internal sealed class Shop(Player player, ShopData row)
+{
+    private readonly Call _call = player.Call;
+    private readonly StandState _state = player.State<StandState>();
+
+    public ShopData Row => row;
+
+    /// <summary>The stand that the player was last shown, while its time lasts and the tables still know its products.</summary>
+    public Stand? Seen =>
+        _state.Stands.TryGetValue(row.ShopType, out Stand? stand)
+        && _call.NowMs < stand.EndsAt
+        && stand.Shelves.TrueForAll(shelf => _call.Tables.ShopProductRepository.Get(shelf.ProductId) != null)
+            ? stand
+            : null;
+
+    public Stand Visit()
+    {
+        if (Seen is { } seen) return seen;
+
+        // Counted from a Monday, so that a shop of seven days changes with the week.
+        long length = Math.Max(1, row.RenewDay) * Calendar.Day;
+        long sinceRenewal = (_call.NowMs - Calendar.StartOfWeek(0)) % length;
+        var stand = _state.Stands[row.ShopType] = new Stand { EndsAt = _call.NowMs - sinceRenewal + length };
+        Fill(stand);
+        return stand;
+    }
+
+    public void Fill(Stand stand)
+    {
+        stand.BundleId = BundleOfLevel();
+        stand.Shelves.Clear();
+        foreach (ShopBundleData place in _call.Tables.ShopBundleRepository.GetValues().Where(place => place.BundleId == stand.BundleId).OrderBy(place => place.ProductSlot))
+        {
+            List<int> products = ProductsOf(place);
+            List<int> notShownYet = [.. products.Except(ShownBeside(stand, place.ProductSlot))];
+            stand.Shelves.Add(new Shelf { Slot = place.ProductSlot, ProductId = _call.Dice.Pick(notShownYet.Count > 0 ? notShownYet : products) });
+        }
+    }
+
+    public Goods PriceOfRenewal(int renewalsSoFar)
+    {
+        ShopRenewCostData cost = _call.Tables.ShopRenewCostRepository.GetOrThrow(row.RenewCostValueId);
+        int[] prices =
+        [
+            cost.RenewCount01, cost.RenewCount02, cost.RenewCount03, cost.RenewCount04, cost.RenewCount05,
+            cost.RenewCount06, cost.RenewCount07, cost.RenewCount08, cost.RenewCount09, cost.RenewCount10,
+        ];
+        return Goods.Currency(row.RenewCostId, prices[Math.Min(renewalsSoFar, prices.Length - 1)]);
+    }
+
+    private int BundleOfLevel()
+    {
+        (int Level, int Bundle)[] steps =
+        [
+            (row.UserLevel01, row.BundleId01), (row.UserLevel02, row.BundleId02), (row.UserLevel03, row.BundleId03), (row.UserLevel04, row.BundleId04),
+            (row.UserLevel05, row.BundleId05), (row.UserLevel06, row.BundleId06), (row.UserLevel07, row.BundleId07), (row.UserLevel08, row.BundleId08),
+            (row.UserLevel09, row.BundleId09), (row.UserLevel10, row.BundleId10),
+        ];
+        return steps.FirstOrDefault(step => step.Level >= player.Level, steps.MaxBy(step => step.Level)).Bundle;
+    }
+
+    private static List<int> ProductsOf(ShopBundleData place)
+    {
+        List<int> products =
+        [
+            place.ProductId01, place.ProductId02, place.ProductId03, place.ProductId04, place.ProductId05,
+            place.ProductId06, place.ProductId07, place.ProductId08, place.ProductId09, place.ProductId10,
+        ];
+        return products.FindAll(id => id != 0);
+    }
+
+    /// <summary>The products in the same area, if that area wants no product twice.</summary>
+    private IEnumerable<int> ShownBeside(Stand stand, int slot) =>
+        from area in _call.Tables.ShopAreaRepository.GetValues()
+        where area.ShopType == row.ShopType && !area.PickSameItem && area.PlaceStart <= slot && slot <= area.PlaceEnd
+        from shelf in stand.Shelves
+        where shelf.Slot >= area.PlaceStart
+        select shelf.ProductId;
+}

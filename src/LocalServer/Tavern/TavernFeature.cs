@@ -1,0 +1,103 @@
+using LocalServer.Inventory;
+using QvApiModels.Common;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvApiModels.Tavern;
+using QvApiModels.Tavern.Enums;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Tavern;
+
+/// <summary>The tavern's draws. Each prize is granted by itself, because the client turns one card for each entry of the answer.</summary>
+internal sealed class TavernFeature : IFeature
+{
+    public void Map(Routes routes)
+    {
+        routes.Map(TavernApi.GetList, List);
+        routes.Map(TavernApi.GetTypeList, ListOfType);
+        routes.Map(TavernApi.HeroGacha, DrawHeroes);
+        routes.Map(TavernApi.HelperGacha, DrawHelpers);
+        routes.Map(TavernApi.LegendGacha, DrawLegends);
+    }
+
+    private static GachaScheduleResponse List(Call call)
+    {
+        var schedule = new DrawSchedule(call);
+        return new GachaScheduleResponse
+        {
+            PickUp = schedule.PickUps,
+            Legend = schedule.Legends,
+            IsHeroGachaSale = schedule.IsHeroSale,
+            IsHelperGachaSale = schedule.IsHelperSale,
+        };
+    }
+
+    private static GachaSchedule ListOfType(Call call) => call.Path<GachaDataType>(0) switch
+    {
+        GachaDataType.Hero => new DrawSchedule(call).PickUps,
+        GachaDataType.Legend => new DrawSchedule(call).Legends,
+        _ => new GachaSchedule { OpenSchedules = [], NextSchedules = [] },
+    };
+
+    private static GachaResponse DrawHeroes(Call call, HeroGachaRequest request)
+    {
+        HeroGachaTypeData draw = call.Tables.HeroGachaTypeRepository.Get(request.GachaTypeId) ?? throw new Refusal(QvErrorCode.ECT_GACHA_TYPE_NOT_FOUND);
+        var schedule = new DrawSchedule(call);
+        bool isPickUp = draw.TargetGacha == GachaType.Pickup;
+        bool isSale = isPickUp ? OpenEntry(schedule.PickUps, draw.Id).IsSale : schedule.IsHeroSale;
+        TransactionReason reason = isPickUp ? TransactionReason.TavernHeroGachaPickUp : TransactionReason.TavernHeroGachaCommon;
+
+        var consumes = call.Player.Pay(reason, DrawPrices.Of(draw).For(request.CurrencySelect, request.Amount, isSale, request.IsSale));
+        var odds = new Odds(call.Tables, call.Dice);
+        var acquires = GrantEach(call, reason, Enumerable.Range(0, request.Amount).Select(_ => odds.Hero(draw)));
+        call.Player.Did(QuestObject.SummonHero, request.Amount, draw.Id);
+        return new GachaResponse { Consumes = consumes, Acquires = acquires };
+    }
+
+    private static GachaResponse DrawHelpers(Call call, HelperGachaRequest request)
+    {
+        const TransactionReason Reason = TransactionReason.TavernHelperGachaCommon;
+        HelperGachaTypeData draw = call.Tables.HelperGachaTypeRepository.Get(request.GachaTypeId) ?? throw new Refusal(QvErrorCode.ECT_GACHA_TYPE_NOT_FOUND);
+        HelperGachaCustomData wish = call.Tables.HelperGachaCustomRepository.GetByHelerId(request.HelperId) ?? throw new Refusal(QvErrorCode.ECT_GACHA_CUSTOM_MISMATCH);
+        bool isSale = new DrawSchedule(call).IsHelperSale;
+
+        var consumes = call.Player.Pay(Reason, DrawPrices.Of(draw).For(request.CurrencySelect, request.Amount, isSale, request.IsSale));
+        var odds = new Odds(call.Tables, call.Dice);
+        return new GachaResponse { Consumes = consumes, Acquires = GrantEach(call, Reason, Enumerable.Range(0, request.Amount).Select(_ => odds.Helper(draw, wish))) };
+    }
+
+    private static LegendGachaResponse DrawLegends(Call call, LegendGachaRequest request)
+    {
+        const TransactionReason Reason = TransactionReason.TavernLegendHeroGacha;
+        LegendGachaTypeData draw = call.Tables.LegendGachaTypeRepository.Get(request.GachaTypeId)
+            ?? throw new Refusal(QvErrorCode.ECT_LEGEND_HERO_GACHA_INVALID_GACHA_TYPE_ID);
+        bool isSale = OpenEntry(new DrawSchedule(call).Legends, draw.Id).IsSale;
+
+        var consumes = call.Player.Pay(Reason, DrawPrices.Of(draw).For(request.CurrencySelect, request.Amount, isSale, request.IsSale));
+        var odds = new Odds(call.Tables, call.Dice);
+        List<LegendGachaData> prizes = [.. Enumerable.Range(0, request.Amount).Select(_ => odds.Legend(draw))];
+        var acquires = GrantEach(call, Reason, prizes.Select(prize => Goods.Of(prize.GachaType, prize.GachaId, prize.GachaAmount)));
+        call.Player.Did(QuestObject.SummonHeroLegend, request.Amount, draw.Id);
+        return new LegendGachaResponse { Consumes = consumes, Acquires = acquires, Grades = prizes.ConvertAll(prize => GradeOf(prize.GachaGrade)) };
+    }
+
+    private static GachaScheduleData OpenEntry(GachaSchedule schedule, int id)
+    {
+        if (schedule.OpenSchedules?.Find(entry => entry.Id == id) is { } open) return open;
+        bool isComing = schedule.NextSchedules?.Exists(entry => entry.Id == id) == true;
+        throw new Refusal(isComing ? QvErrorCode.ECT_GACHA_BEFORE_START_DATE : QvErrorCode.ECT_GACHA_AFTER_END_DATE);
+    }
+
+    private static List<RewardItem> GrantEach(Call call, TransactionReason reason, IEnumerable<Goods> prizes) =>
+        [.. prizes.SelectMany(prize => call.Player.Grant(reason, prize).All)];
+
+    private static LegendGachaGrade GradeOf(GachaGrade grade) => grade switch
+    {
+        GachaGrade.Rare => LegendGachaGrade.Rare,
+        GachaGrade.Unique => LegendGachaGrade.Unique,
+        GachaGrade.Legend => LegendGachaGrade.Legend,
+        _ => LegendGachaGrade.None,
+    };
+}

@@ -1,0 +1,164 @@
+using LocalServer.Inventory;
+using LocalServer.Store;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvApiModels.Store;
+using static LocalServer.Tests.Store.Shopping;
+
+namespace LocalServer.Tests.Store;
+
+/// <summary>Limits, offers, subscriptions and payments of the package shop.</summary>
+public sealed class PackageTests
+{
+    private const int Starter = 1001, FirstStep = 1002, SecondStep = 1003, Basket = 1006, OfferOfLevel12 = 1010, Letters = 1014;
+    private const int DailyGift = 1023, SmithyBundle = 1026, SmallDiamonds = 1045, LargeDiamonds = 1050, EnergyRefill = 1101;
+
+    [Theory]
+    [InlineData(DailyGift, new[] { 0 }, 1)]
+    [InlineData(SmithyBundle, new[] { 300, 300 }, 5)]               // from Wednesday to Monday
+    [InlineData(EnergyRefill, new[] { 40, 60, 90, 90, 90, 90 }, 1)]
+    public async Task A_limit_holds_until_its_period_ends(int package, int[] prices, int daysToWait)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Wealthy(server);
+
+        foreach (int price in prices)
+        {
+            PackagePurchaseResponse bought = await player.Send(StoreApi.Purchase, Order(package));
+            Assert.Equal(price, bought.Consumes!.Sum(paid => paid.Amount));
+            Assert.NotEmpty(bought.Acquires!);
+        }
+
+        server.Clock.MoveTo(Calendar.StartOfDay(Calendar.DayOf(server.Clock.NowMs) + daysToWait) - 1);
+        Assert.Equal(prices.Length, (await player.Ask(StoreApi.PackagePurchaseCount, package)).PurchaseCount);
+        await player.Refused(QvErrorCode.ECS_STORE_OVER_PACKAGE_PURCHASE_COUNT, StoreApi.Purchase, Order(package));
+        server.Clock.Advance(TimeSpan.FromMilliseconds(1));
+        Assert.Equal(1, (await player.Send(StoreApi.Purchase, Order(package))).PurchaseCount);
+    }
+
+    [Theory]
+    [InlineData(-1, QvErrorCode.ECS_STORE_NOT_FOUND_PACKAGE_SHOP_DATA)]
+    [InlineData(LargeDiamonds, QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CURRENCY)]
+    [InlineData(OfferOfLevel12, QvErrorCode.ECS_STORE_INVALID_PACKAGE_PURCHASE_TIME)]
+    [InlineData(SecondStep, QvErrorCode.ECS_STORE_INVALID_RELAY_BEFORE_PACKAGE_NOT_YET)]
+    public async Task What_is_not_on_sale_for_diamonds_is_refused(int package, int code)
+    {
+        await using TestServer server = await TestServer.Start();
+        await (await Wealthy(server)).Refused(code, StoreApi.Purchase, Order(package));
+    }
+
+    [Fact]
+    public async Task A_relay_goes_step_by_step_and_begins_anew_each_week()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Wealthy(server);
+        await player.Send(StoreApi.Purchase, Order(FirstStep));
+        await player.Send(StoreApi.Purchase, Order(SecondStep));
+
+        server.Clock.MoveTo((await player.Listed(SecondStep))!.EndDate);
+        Assert.Equal(0, (await player.Listed(SecondStep))!.PurchaseCount);
+        await player.Refused(QvErrorCode.ECS_STORE_INVALID_RELAY_BEFORE_PACKAGE_NOT_YET, StoreApi.Purchase, Order(SecondStep));
+    }
+
+    [Fact]
+    public async Task An_earned_offer_lasts_two_days_and_never_returns()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Wealthy(server);
+        Assert.Null(await player.Listed(OfferOfLevel12));
+
+        player.Arrange(inside => inside.Account.Level = 13);
+        PackageDisplayStand offer = (await player.Listed(OfferOfLevel12))!;
+        Assert.Equal((server.Clock.NowMs, server.Clock.NowMs + (2 * Calendar.Day)), (offer.StartDate, offer.EndDate));
+
+        server.Clock.MoveTo(offer.EndDate);
+        Assert.Null(await player.Listed(OfferOfLevel12));
+        await player.Refused(QvErrorCode.ECS_STORE_INVALID_PACKAGE_PURCHASE_TIME, StoreApi.Purchase, Order(OfferOfLevel12));
+    }
+
+    [Fact]
+    public async Task Money_buys_only_what_was_allowed_and_each_receipt_counts_once()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, Report(Starter));
+
+        Assert.True(await player.MayBuy(LargeDiamonds));
+        CashPackagePurchaseRequest cheap = Report(SmallDiamonds);
+        cheap.PackageProductId = LargeDiamonds;
+        await player.Refused(QvErrorCode.ECS_STORE_VESK_SHOP_ID_NOT_EXIST, StoreApi.PurchaseCashType, cheap);
+
+        // A payment that was left unfinished is reported later, by the store's product alone.
+        Assert.True(await player.MayBuy(Starter));
+        await server.Restart();
+        CashPackagePurchaseRequest unfinished = Report(Starter, "receipt");
+        unfinished.PackageProductId = -1;
+        CashPackagePurchaseResponse paid = await player.Send(StoreApi.PurchaseCashType, unfinished);
+        Assert.Equal((Starter, 1, 4500), (paid.ShopId, paid.PurchaseCount, paid.TotalPriceAmountKrw));
+
+        CashPackagePurchaseResponse again = await player.Send(StoreApi.PurchaseCashType, Report(LargeDiamonds, "receipt"));
+        Assert.Equal((-1, -1, null, "receipt"), (again.ShopId, again.PurchaseCount, again.Acquires, again.Receipt));
+        Assert.Equal(300, player.Look(inside => inside.Bag.Currency(Currencies.BoughtDiamonds)));
+        Assert.False((await player.Ask(StoreApi.PurchaseValidate, Starter)).Validate);
+    }
+
+    [Fact]
+    public async Task A_custom_package_brings_one_pick_of_each_group()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+
+        foreach (List<int>? picks in new List<int>?[] { null, [1, 2], [1, 2, 3], [1, 2, 2], [1, 2, 6, 7], [1, 2, 99] })
+            Assert.False(await player.MayBuy(Basket, picks));
+        Assert.Equal([9100004, 9100018, 9100003], (await player.BuyForMoney(Basket, [1, 5, 8])).Acquires!.Select(got => got.MetaId));
+    }
+
+    [Fact]
+    public async Task A_subscription_pays_once_on_each_of_its_days()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.BuyForMoney(Letters);
+        Assert.False(await player.MayBuy(Letters));
+        Assert.Equal(Letters, (await player.Ask(StoreApi.PackageExpiries)).PackageExpiries!.Single().ShopId);
+
+        for (int day = 0; day < 30; day++)
+        {
+            Assert.Equal(60, (await player.Send(StoreApi.PeriodPackageReceive, Claim())).Acquires!.Single().Amount);
+            await player.Refused(QvErrorCode.ECS_STORE_PERIOD_REWARD_ALREADY_RECEIVE, StoreApi.PeriodPackageReceive, Claim());
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        }
+
+        await player.Refused(QvErrorCode.ECS_STORE_INVALID_PERIOD, StoreApi.PeriodPackageReceive, Claim());
+        Assert.True(await player.MayBuy(Letters));
+
+        static PeriodPackageReceiveRequest Claim() => new() { ShopId = Letters };
+    }
+
+    [Fact]
+    public async Task The_season_pass_and_its_island_tickets_end_with_the_month()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        int usual = Tickets();
+
+        await player.BuyForMoney(SeasonPassPackage);
+        Assert.Equal(usual + 2, Tickets());
+        Assert.False(await player.MayBuy(SeasonPassPackage));
+
+        server.Clock.MoveTo((await player.Listed(SeasonPassPackage))!.EndDate);
+        Assert.Equal(new DateTimeOffset(2027, 4, 1, 0, 0, 0, TimeSpan.Zero), server.Clock.Now);
+        Assert.False(player.Look(SeasonPass.IsBought));
+        Assert.True(await player.MayBuy(SeasonPassPackage));
+
+        int Tickets() => player.Look(inside => inside.Energies.Capacity(9110003));
+    }
+
+    private static async Task<TestPlayer> Wealthy(TestServer server)
+    {
+        TestPlayer player = await server.NewPlayer();
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 5000)));
+        return player;
+    }
+}

@@ -1,0 +1,38 @@
+using QvApiModels.Endpoints;
+using QvApiModels.Store;
+
+namespace LocalServer.Tests.Store;
+
+/// <summary>The steps in which the client buys packages.</summary>
+internal static class Shopping
+{
+    public const int SeasonPassPackage = 1030;
+
+    public static PackagePurchaseRequest Order(int packageId) => new() { PackageProductId = packageId, StoreType = StoreType.Android };
+
+    public static PurchaseValidateRequest Question(int packageId, List<int>? picks = null) =>
+        new() { ShopId = packageId, StoreType = StoreType.Android, ProductId = $"package_{packageId}", CustomItemIds = picks };
+
+    public static CashPackagePurchaseRequest Report(int packageId, string? receipt = null) => new()
+    {
+        PackageProductId = packageId,
+        StoreProductId = $"package_{packageId}",
+        StoreType = StoreType.Android,
+        PayId = "payment",
+        AppId = "1",
+        VeskMemberId = "1",
+        Receipt = receipt ?? Guid.NewGuid().ToString(),
+    };
+
+    public static async Task<bool> MayBuy(this TestPlayer player, int packageId, List<int>? picks = null) =>
+        (await player.Send(StoreApi.PurchaseValidateV2, Question(packageId, picks))).Validate;
+
+    public static async Task<CashPackagePurchaseResponse> BuyForMoney(this TestPlayer player, int packageId, List<int>? picks = null)
+    {
+        Assert.True(await player.MayBuy(packageId, picks));
+        return await player.Send(StoreApi.PurchaseCashType, Report(packageId));
+    }
+
+    public static async Task<PackageDisplayStand?> Listed(this TestPlayer player, int packageId) =>
+        (await player.Ask(StoreApi.List)).Packages!.Find(stand => stand.Id == packageId);
+}

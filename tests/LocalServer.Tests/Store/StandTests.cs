@@ -1,0 +1,73 @@
+using LocalServer.Inventory;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvApiModels.Store;
+
+namespace LocalServer.Tests.Store;
+
+/// <summary>The shops that take the game's own currencies.</summary>
+public sealed class StandTests
+{
+    [Theory]
+    [InlineData(ShopType.Normal, 12, "2027-03-11")]
+    [InlineData(ShopType.Guild, 8, "2027-03-11")]
+    [InlineData(ShopType.League, 8, "2027-03-11")]
+    [InlineData(ShopType.Mileage, 8, "2027-03-15")]     // the next Monday
+    public async Task Each_place_sells_once_at_its_price_until_the_stand_is_filled_anew(ShopType shop, int places, string renewal)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        DisplayStand stand = await player.Ask(StoreApi.Display, shop);
+        Assert.Equal(Enumerable.Range(1, places), stand.Stocks!.Select(stock => stock.ProductSlot));
+        Assert.Distinct(stand.Stocks!.Select(stock => stock.ProductId));
+        Assert.StartsWith(renewal + "T00:00:00", Calendar.DateOf(stand.NextAutoRefreshAt).ToString("O"), StringComparison.Ordinal);
+
+        foreach (Stock stock in stand.Stocks!)
+        {
+            player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(stock.CurrencyId, stock.CurrenyAmount)));
+            PurchaseResponse bought = await player.Send(StoreApi.PurchaseStock, new PurchaseRequest(), shop, stock.GoodsCurrencyId, stock.ProductSlot);
+            Assert.Equal(stock.CurrenyAmount, bought.Consumes!.Sum(paid => paid.Amount));
+            Assert.Equal((stock.GoodsCurrencyId, 0), (bought.Stock!.GoodsCurrencyId, bought.Stock.GoodsAmount));
+            Assert.Contains(bought.Acquires!, got => got.ReasonMetaId == stock.GoodsCurrencyId || (got.MetaId, got.Amount) == (stock.GoodsCurrencyId, stock.GoodsAmount));
+            await player.Refused(QvErrorCode.ECS_STORE_OVER_PACKAGE_PURCHASE_COUNT, StoreApi.PurchaseStock, new PurchaseRequest(), shop, stock.GoodsCurrencyId, stock.ProductSlot);
+        }
+
+        server.Clock.MoveTo(stand.NextAutoRefreshAt - 1);
+        Assert.All((await player.Ask(StoreApi.Display, shop)).Stocks!, stock => Assert.Equal(0, stock.GoodsAmount));
+        server.Clock.MoveTo(stand.NextAutoRefreshAt);
+        Assert.All((await player.Ask(StoreApi.Display, shop)).Stocks!, stock => Assert.NotEqual(0, stock.GoodsAmount));
+    }
+
+    [Fact]
+    public async Task Only_what_the_player_was_shown_and_can_pay_is_sold()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        DisplayStand stand = await player.Ask(StoreApi.Display, ShopType.Guild);
+        int goods = stand.Stocks![0].GoodsCurrencyId;
+
+        await Buying(QvErrorCode.ECI_INSUFFICIENT_ITEM_COUNT, goods, 1);
+        await Buying(QvErrorCode.ECS_STORE_NOT_FOUND_PACKAGE_PRODUCT_DATA, goods, 2);
+        await Buying(QvErrorCode.ECS_STORE_NOT_FOUND_PACKAGE_PRODUCT_DATA, goods, -1);
+        server.Clock.MoveTo(stand.NextAutoRefreshAt);
+        await Buying(QvErrorCode.ECS_STORE_INVALID_PACKAGE_PURCHASE_TIME, goods, 1);
+
+        Task Buying(int code, int goodsId, int slot) => player.Refused(code, StoreApi.PurchaseStock, new PurchaseRequest(), ShopType.Guild, goodsId, slot);
+    }
+
+    [Fact]
+    public async Task Renewals_grow_dearer_and_run_out_for_the_day()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 1000)));
+
+        foreach (int price in new[] { 30, 60, 100 })
+            Assert.Equal(price, (await player.Send(StoreApi.Refresh, new RefreshRequest(), ShopType.League)).Consumes!.Single().Amount);
+        await player.Refused(QvErrorCode.ECS_STORE_RENEW_COUNT_EXCEED, StoreApi.Refresh, new RefreshRequest(), ShopType.League);
+
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(1, (await player.Send(StoreApi.Refresh, new RefreshRequest(), ShopType.League)).DisplayStand!.RenewCount);
+    }
+}

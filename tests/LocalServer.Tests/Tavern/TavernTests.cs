@@ -1,0 +1,126 @@
+using LocalServer.Inventory;
+using LocalServer.Tavern;
+using QvApiModels.Common;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvApiModels.Tavern;
+using QvApiModels.Tavern.Enums;
+
+namespace LocalServer.Tests.Tavern;
+
+/// <summary>Prices, schedules and rates of the draws. The usual start is a Wednesday: helpers are on sale, heroes are not.</summary>
+public sealed class TavernTests
+{
+    private const int Regular = 4200001, HelperDraw = 1000, WithTickets = 1, WithDiamonds = 2;
+
+    [Theory]
+    [InlineData(0, WithTickets, 10, false, 10)]
+    [InlineData(0, WithDiamonds, 1, false, 100)]
+    [InlineData(3, WithDiamonds, 10, true, 720)]
+    [InlineData(3, WithTickets, 1, true, 1)]            // a sale is only for diamonds
+    public async Task A_draw_costs_its_price_and_turns_one_card_each(int daysLater, int currency, int draws, bool isSale, int price)
+    {
+        await using TestServer server = await TestServer.Start(TestServer.UsualStart.AddDays(daysLater));
+        TestPlayer player = await Wealthy(server);
+        Assert.Equal(isSale, (await player.Ask(TavernApi.GetList)).IsHeroGachaSale);
+
+        var request = new HeroGachaRequest { GachaTypeId = Regular, CurrencySelect = currency, Amount = draws, IsSale = isSale };
+        GachaResponse drawn = await player.Send(TavernApi.HeroGacha, request);
+        Assert.Equal(price, drawn.Consumes!.Sum(paid => paid.Amount));
+        Assert.Equal(draws, drawn.Acquires!.Count(got => got.Type == TransactionItemType.Hero || got.ReasonType == TransactionItemType.Hero));
+        Assert.Equivalent(drawn, await player.Send(TavernApi.HeroGacha, request));
+    }
+
+    [Theory]
+    [InlineData(7, WithDiamonds, 1, false, QvErrorCode.ECT_GACHA_TYPE_NOT_FOUND)]
+    [InlineData(Regular, 3, 1, false, QvErrorCode.ECT_GACHA_CURRENCY_NOT_FOUND)]
+    [InlineData(Regular, WithDiamonds, -10, false, QvErrorCode.ECI_INVALID_COUNT)]
+    [InlineData(Regular, WithDiamonds, 100, false, QvErrorCode.ECI_INVALID_COUNT)]
+    [InlineData(Regular, WithDiamonds, 1, true, QvErrorCode.ECT_GACHA_SALE_NOT_INVALID)]
+    [InlineData(Regular, WithTickets, 10, false, QvErrorCode.ECI_INSUFFICIENT_ITEM_COUNT)]
+    public async Task A_wrong_order_is_refused(int draw, int currency, int draws, bool isSale, int code)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.Refused(code, TavernApi.HeroGacha, new HeroGachaRequest { GachaTypeId = draw, CurrencySelect = currency, Amount = draws, IsSale = isSale });
+    }
+
+    [Fact]
+    public async Task The_next_pick_up_opens_when_the_last_one_closes()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Wealthy(server);
+        GachaSchedule schedule = (await player.Ask(TavernApi.GetList)).PickUp!;
+        (GachaScheduleData open, GachaScheduleData next) = (schedule.OpenSchedules!.Single(), schedule.NextSchedules!.Single());
+        Assert.Equal(open.EndDate, next.StartDate);
+
+        server.Clock.Now = next.StartDate.AddMilliseconds(-1);
+        await player.Send(TavernApi.HeroGacha, Draw(open.Id, isSale: true));
+        await player.Refused(QvErrorCode.ECT_GACHA_BEFORE_START_DATE, TavernApi.HeroGacha, Draw(next.Id, isSale: false));
+
+        server.Clock.Now = next.StartDate;
+        Assert.Equal(next.Id, (await player.Ask(TavernApi.GetTypeList, (int)GachaDataType.Hero)).OpenSchedules!.Single().Id);
+        await player.Send(TavernApi.HeroGacha, Draw(next.Id, isSale: false));
+        await player.Refused(QvErrorCode.ECT_GACHA_AFTER_END_DATE, TavernApi.HeroGacha, Draw(open.Id, isSale: false));
+
+        static HeroGachaRequest Draw(int id, bool isSale) => new() { GachaTypeId = id, CurrencySelect = WithDiamonds, Amount = 1, IsSale = isSale };
+    }
+
+    [Fact]
+    public async Task Helper_and_legend_draws_answer_one_entry_for_each_card()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Wealthy(server);
+        GachaSchedule legends = (await player.Ask(TavernApi.GetList)).Legend!;
+
+        GachaResponse helpers = await player.Send(TavernApi.HelperGacha, Wish(helperId: 1));
+        Assert.Equal((560, 10), (helpers.Consumes!.Single().Amount, helpers.Acquires!.Count));
+        await player.Refused(QvErrorCode.ECT_GACHA_CUSTOM_MISMATCH, TavernApi.HelperGacha, Wish(helperId: 99));
+
+        Assert.Equal(2, legends.OpenSchedules!.Count);
+        foreach (GachaScheduleData pack in legends.OpenSchedules)
+        {
+            LegendGachaResponse drawn = await player.Send(TavernApi.LegendGacha, Draw(pack));
+            Assert.Equal((10, 10), (drawn.Acquires!.Count(got => got.Type != TransactionItemType.HeroCostume), drawn.Grades!.Count));
+        }
+
+        await player.Refused(QvErrorCode.ECT_GACHA_BEFORE_START_DATE, TavernApi.LegendGacha, Draw(legends.NextSchedules!.Single()));
+
+        static HelperGachaRequest Wish(int helperId) => new() { GachaTypeId = HelperDraw, CurrencySelect = WithDiamonds, Amount = 10, HelperId = helperId, IsSale = true };
+        static LegendGachaRequest Draw(GachaScheduleData pack) => new() { GachaTypeId = pack.Id, CurrencySelect = WithDiamonds, Amount = 10 };
+    }
+
+    [Fact]
+    public async Task The_secure_dice_keep_the_published_rates()
+    {
+        await using TestServer server = await TestServer.Start();
+        var tables = server.Tables;
+        var odds = new Odds(tables, SecureDice.Shared);
+        var regular = tables.HeroGachaTypeRepository.GetOrThrow(Regular);
+        var pickUp = tables.HeroGachaTypeRepository.GetOrThrow(4200101);
+        var legend = tables.LegendGachaTypeRepository.GetOrThrow(4300001);
+        var (helper, wish) = (tables.HelperGachaTypeRepository.GetOrThrow(HelperDraw), tables.HelperGachaCustomRepository.GetByHelerId(9)!);
+
+        Holds(0.04, () => (int)tables.UnitRepository.GetOrThrow(odds.Hero(regular).Id).BirthGrade == 5);
+        Holds(0.11, () => odds.Hero(regular).Id == 1018);
+        Holds(0.02, () => odds.Hero(pickUp).Id == pickUp.UnitId);
+        Holds(0.03, () => odds.Helper(helper, wish) == Goods.Helper(9));
+        Holds(0.02, () => odds.Legend(legend).GachaId == legend.UnitId);
+
+        // Eight standard deviations: chance alone fails this once in 10^14 runs.
+        static void Holds(double rate, Func<bool> draw)
+        {
+            const int Draws = 100_000;
+            double margin = 8 * Math.Sqrt(Draws * rate * (1 - rate));
+            Assert.InRange(Enumerable.Range(0, Draws).Count(_ => draw()), (Draws * rate) - margin, (Draws * rate) + margin);
+        }
+    }
+
+    private static async Task<TestPlayer> Wealthy(TestServer server)
+    {
+        TestPlayer player = await server.NewPlayer();
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 10_000), Goods.Currency(9100016, 10)));
+        return player;
+    }
+}
