@@ -14,6 +14,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         new SoundStep(),
         new FigureStep(),
         new PictureStep(),
+        new PosterStep(),
         new AtlasStep(),
         new TableStep(),
         new MapStep(),

@@ -12,6 +12,7 @@ internal static class AtlasBook
         new("icons", Sheet, IconSprites.All),
         new("modes", Sky, ModeSprites.All),
         new("town", Sky, TownSprites.All),
+        new("market", Sheet, MarketSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("effects", Night, EffectSprites.All),
     ];
 }

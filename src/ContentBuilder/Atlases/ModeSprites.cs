@@ -85,8 +85,9 @@ internal static class ModeSprites
             });
         foreach (var (name, icon) in new (string, Action<SKCanvas>)[]
         {
-            ("daily", PlaceIcons.Calendar), ("reinforce", GearIcons.Anvil), ("growth", c => BoostIcons.Potion(c, Palette.Purple, 1)), ("seasonpass", PlaceIcons.SeasonPass),
-            ("currency", MoneyIcons.Crystal), ("allinone", PlaceIcons.Package), ("herogacha", GearIcons.Helmet), ("starter", c => TreasureIcons.Gift(c, Palette.Blue, Palette.Yellow)),
+            ("starter", c => TreasureIcons.Gift(c, Palette.Blue, Palette.Yellow)), ("relay", c => IconBook.Paint(c, "boots")), ("custom", c => IconBook.Paint(c, "choice_box")),
+            ("deal", c => IconBook.Paint(c, "bell")), ("daily", PlaceIcons.Calendar), ("weekly", GearIcons.Anvil), ("growth", c => BoostIcons.Potion(c, Palette.Purple, 1)),
+            ("dia", MoneyIcons.Crystal), ("gold", c => IconBook.Paint(c, "gold_pile")), ("season_pass", PlaceIcons.SeasonPass), ("monthly", c => IconBook.Paint(c, "mail")),
         })
             foreach (bool on in new[] { true, false })
                 yield return new Sprite($"packageshop_sub_category_{name}_{(on ? "selected" : "deselected")}", 96, 96, c =>

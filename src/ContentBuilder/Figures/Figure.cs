@@ -14,6 +14,9 @@ internal sealed record Figure(string Path, string Data, Func<Puppet> Build)
     /// <summary>Pixels for each unit.</summary>
     public float Density { get; init; } = 2;
 
+    /// <summary>Folders of code that decide its looks, beside those that all figures share.</summary>
+    public string[] Code { get; init; } = [];
+
     /// <summary>The last part of the path, which tells the figures apart too.</summary>
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 

@@ -1,4 +1,5 @@
 using ContentBuilder.Figures.Heroes;
+using ContentBuilder.Figures.Market;
 using ContentBuilder.Figures.Monsters;
 using ContentBuilder.Kit;
 
@@ -13,6 +14,8 @@ internal static class FigureBook
     [
         .. Roster.All.Concat(Roster.Foes).Select(static hero => new Figure(Unit(hero.Role, hero.Number, hero.Name, "normal"), hero.ToString(), () => HeroRig.Build(hero))),
         .. Bestiary.All.Select(static monster => new Figure(Unit(monster.Role, FirstMonster + monster.Number, monster.Name, "normal"), monster.ToString(), monster.ToPuppet)),
+        .. Customers.Figures,
+        .. StallRig.Figures,
     ];
 
     private static string Unit(Role role, int number, string name, string costume)

@@ -25,6 +25,7 @@ internal static class PictureBook
         new("room_shop", 720, 1280, Room.Shop.Paint),
         .. Chapter(1, ChapterMap.Meadow), .. Chapter(2, ChapterMap.Wood), .. Chapter(3, ChapterMap.Mine),
         .. MagicCard.All(),
+        .. Stall.All.Select(static stall => stall.Picture),
         .. Colors.Select(static color => new Picture($"bg_heroes_{color.Name}", 720, 1280, c => Wallpaper.Page(c, color.Tone))),
         .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_bg", 720, 1280, c => Wallpaper.Page(c, color.Tone))),
         .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_center_bg", 720, 620, c => Wallpaper.Stage(c, color.Tone))),

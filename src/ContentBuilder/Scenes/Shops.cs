@@ -178,7 +178,7 @@ internal static class Shops
         c.Line("M-18,-28 L18,-28 M-18,-8 L18,-8", Palette.Steel.Shade, 4.4f);
     });
 
-    private static void Awning(SKCanvas c, float x, float y, float width, float height, Tone t)
+    public static void Awning(SKCanvas c, float x, float y, float width, float height, Tone t)
     {
         int strips = (int)(width / 22);
         float step = width / strips;

@@ -28,7 +28,7 @@ internal static class Wallpaper
         c.Rim(Shape.Oval(0, 0, 124, 28), SKColors.White.Fade(.35f), 2);
     }
 
-    private static void Draw(SKCanvas c, Tone t, SKRect area, float sunX, float sunY)
+    public static void Draw(SKCanvas c, Tone t, SKRect area, float sunX, float sunY)
     {
         using (var ground = Ink.Down(area, Ink.Mix(t.Base, t.Shade, .25f), t.Base, Ink.Mix(t.Base, t.Light, .6f))) c.DrawRect(area, ground);
         for (int i = 0; i < 14; i++)

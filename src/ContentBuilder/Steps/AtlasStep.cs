@@ -12,6 +12,6 @@ internal sealed class AtlasStep : IStep
         var names = AtlasBook.All.SelectMany(atlas => atlas.Sprites()).GroupBy(sprite => sprite.Name, StringComparer.OrdinalIgnoreCase);
         if (names.FirstOrDefault(name => name.Skip(1).Any()) is { } twice)
             throw new InvalidOperationException($"two sprites are called '{twice.Key}': rename one in src/ContentBuilder/Atlases");
-        return AtlasBook.All.Select(atlas => new Job($"atlas/{atlas.Name}", output => AtlasWriter.Write(atlas, output)) { Code = Painters });
+        return AtlasBook.All.Select(atlas => new Job($"atlas/{atlas.Name}", output => AtlasWriter.Write(atlas, output)) { Code = [.. Painters, .. atlas.Code] });
     }
 }

@@ -14,7 +14,7 @@ internal sealed class FigureStep : IStep
     {
         var files = content.Files("Figures", "*.txt");
         var book = new Lazy<MoveBook>(() => new MoveBook(files));
-        return FigureBook.All.Select(figure => new Job("figure " + figure.Name, output => Make(figure, book.Value, output)) { Code = Painters, Files = files, Settings = figure.Data });
+        return FigureBook.All.Select(figure => new Job("figure " + figure.Name, output => Make(figure, book.Value, output)) { Code = [.. Painters, .. figure.Code], Files = files, Settings = figure.Data });
     }
 
     private static void Make(Figure figure, MoveBook book, Output output)
