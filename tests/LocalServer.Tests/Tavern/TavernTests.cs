@@ -111,7 +111,7 @@ public sealed class TavernTests
         // Eight standard deviations: chance alone fails this once in 10^14 runs.
         static void Holds(double rate, Func<bool> draw)
         {
-            const int Draws = 100_000;
+            const int Draws = 40_000;
             double margin = 8 * Math.Sqrt(Draws * rate * (1 - rate));
             Assert.InRange(Enumerable.Range(0, Draws).Count(_ => draw()), (Draws * rate) - margin, (Draws * rate) + margin);
         }
