@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Showings;
 
 namespace App;
 
@@ -8,12 +9,15 @@ internal sealed record CommandLine
     public const string HelpText = """
         ./play                        plays the game
         ./play --open NAME            opens one layout or scene instead
+        ./play --open puzzle[:MAP]    a board to play on; MAP is a stage's map, or a file in which one is drawn
         ./play --list                 names all that can be opened
         ./play --picture FILE         draws it into a PNG file, without a window
         ./play --film DIR             writes a series of pictures, 30 for each second
           --after SECONDS             lets that much time pass first (default 2)
           --seconds SECONDS           how long the film is (default 2)
           --scale N                   pixels for each unit of the 720 x 1280 screen (default 1)
+          --at "SECONDS ACTION"       plays the player's part; as often as needed. Cells are COLUMN,ROW from 0,0 at the upper left:
+                                      "1 swipe 3,2 3,3"   "2 tap 4,0"   "3 tap NAME_OF_A_BUTTON"   "4 key RightShift+C"
         """;
 
     public string? Open { get; private set; }
@@ -31,6 +35,8 @@ internal sealed record CommandLine
     public float Seconds { get; private set; } = 2;
 
     public float Scale { get; private set; } = 1;
+
+    public List<Cue> Cues { get; } = [];
 
     public static CommandLine? Parse(string[] args, out string problem)
     {
@@ -67,6 +73,7 @@ internal sealed record CommandLine
             case "--after": After = number; return number >= 0;
             case "--seconds": Seconds = number; return number > 0;
             case "--scale": Scale = number; return number is > 0 and <= 8;
+            case "--at" when Cue.Parse(value) is { } cue: Cues.Add(cue); return true;
             default: return false;
         }
     }

@@ -38,13 +38,17 @@ internal static class Program
             return 0;
         }
 
+        // Pictures come out the same each time.
+        bool hasWindow = asked.Picture == null && asked.Film == null;
+        if (!hasWindow) Chance.Seed(1);
         if (!Showing.TryOpen(asked.Open, out problem))
         {
             Console.Error.WriteLine(problem);
             return 1;
         }
 
-        if (asked.Picture == null && asked.Film == null)
+        if (asked.Cues.Count > 0) Rehearsal.Begin(asked.Cues);
+        if (hasWindow)
         {
             GameLoop.Run(Title);
             return 0;

@@ -1,4 +1,6 @@
 using System.Reflection;
+using Game.Showings.Practice;
+using QvCore.Puzzle.Maps;
 using QvEngine;
 using QvEngine.Layouts;
 
@@ -8,6 +10,7 @@ namespace Game.Showings;
 public static class Showing
 {
     private const string First = "Gallery/Home";
+    private const string Puzzle = "puzzle";
 
     /// <summary>Where the build put everything that the game loads.</summary>
     public static string PackageFolder { get; } = FindPackage();
@@ -19,7 +22,7 @@ public static class Showing
         LayoutLibrary.Open(Path.Combine(PackageFolder, "Layouts"));
     }
 
-    public static IEnumerable<string> Names() => LayoutLibrary.Paths;
+    public static IEnumerable<string> Names() => [Puzzle, .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"), .. LayoutLibrary.Paths];
 
     /// <summary>Opens what has this name, or what a player sees first.</summary>
     public static bool TryOpen(string? name, out string problem)
@@ -28,6 +31,13 @@ public static class Showing
         name ??= First;
         try
         {
+            if (name == Puzzle) name = $"{Puzzle}:{PracticeMaps.First}";
+            if (name.Split(':', 2) is [Puzzle, var map] && PracticeMaps.Has(map))
+            {
+                QvDummyScene.Open(map);
+                return true;
+            }
+
             if (LayoutLibrary.Has(name))
             {
                 LayoutLibrary.Load(name).Create();
@@ -36,7 +46,7 @@ public static class Showing
 
             problem = $"There is no {name}. --list names all that can be opened.";
         }
-        catch (LayoutException fault)
+        catch (Exception fault) when (fault is LayoutException or PuzzleMapException)
         {
             problem = fault.Message;
         }

@@ -21,6 +21,9 @@ public enum Key
     Control,
     A,
     C,
+    L,
+    N,
+    P,
     V,
     X,
 }

@@ -1,3 +1,4 @@
+using QvCore.Puzzle.Maps;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Animation.Skeletons;
@@ -21,6 +22,7 @@ public static partial class ResourceManager
         [typeof(Atlas)] = static path => Sprites.Atlas(NameOf(path)),
         [typeof(SkeletonData)] = static path => SkeletonData.Load(NameOf(path)),
         [typeof(Clip)] = Clip.Load,
+        [typeof(PuzzleMapData)] = static path => ReadMap(PuzzleMapData.PathOf(NameOf(path))),
     };
 
     /// <summary>Teaches it a kind of data asset. The reader gets the path and answers null when there is no such asset.</summary>
@@ -76,6 +78,9 @@ public static partial class ResourceManager
     }
 
     private static Layout? ReadLayout(string path) => LayoutLibrary.Has(path.Replace('\\', '/')) ? LayoutLibrary.Load(path) : null;
+
+    private static PuzzleMapData? ReadMap(string path) =>
+        QvEngine.Resources.FindFile(path) is { } file ? PuzzleMapReader.Read(path, File.ReadAllText(file)) : null;
 
     private static Sprite? ReadSprite(string path) => Sprites.FindIfAny(path) ?? Sprites.FindIfAny(NameOf(path));
 

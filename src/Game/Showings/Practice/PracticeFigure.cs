@@ -1,0 +1,31 @@
+using System.Numerics;
+using QvEngine;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Layouts;
+using QvValues;
+
+namespace Game.Showings.Practice;
+
+/// <summary>Somebody on the practice field, to whom sparks can fly.</summary>
+public abstract class PracticeFigure : Component
+{
+    [Bind] private SkeletonGraphic _figure;
+
+    /// <summary>How far above its feet it is struck.</summary>
+    [Bind] private float _reach = 60;
+
+    public Vector2 Middle => Transform.ToWorld(new Vector2(0, _reach));
+
+    protected SkeletonGraphic Figure => _figure;
+
+    /// <summary>A spark arrives.</summary>
+    public abstract void Receive(int power, Color color);
+
+    protected void Flash(Color color) => _figure.SetDark(color, 0.22f, fades: true);
+
+    protected void PlayOnce(string animation)
+    {
+        _figure.Play(animation, loops: false);
+        _figure.Queue("idle");
+    }
+}

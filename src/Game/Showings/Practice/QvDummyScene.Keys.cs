@@ -1,0 +1,129 @@
+using Game.Board.Views;
+using Game.Board.Views.Objects;
+using Game.Settings;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Input;
+using QvEngine.Layouts;
+
+namespace Game.Showings.Practice;
+
+/// <summary>What can be done to the board beside swapping, by the keys on the screen or with the right Shift key held.</summary>
+public sealed partial class QvDummyScene
+{
+    private const int Shots = 4;
+    private const int ChangedBlocks = 3;
+    private const int AutoMatches = 2;
+    private const float DarkRatio = 0.35f;
+
+    private static readonly Key[] Shortcuts = [Key.C, Key.P, Key.L, Key.N];
+
+    [Bind] private PracticeChooser _chooser;
+
+    private readonly SettingBlockData _looks = new();
+    private readonly bool[] _wasDown = new bool[Shortcuts.Length];
+
+    /// <summary>What was asked for in the middle of a cascade is done when the board is at rest.</summary>
+    private Action? _waitingSkill;
+
+    private void ReadKeys()
+    {
+        for (int i = 0; i < Shortcuts.Length; i++)
+        {
+            bool isDown = InputState.IsDown(Shortcuts[i]);
+            bool wentUp = !isDown && (_wasDown[i] || InputState.WentDown(Shortcuts[i]));
+            _wasDown[i] = isDown;
+            if (wentUp && InputState.IsDown(Key.RightShift)) OnShortcut(Shortcuts[i]);
+        }
+    }
+
+    private void OnShortcut(Key key)
+    {
+        if (key == Key.C) OnClick_Cannons();
+        else if (key == Key.P) OnClick_Reinforce();
+        else if (key == Key.L) OnClick_Gatling();
+        else OnClick_AutoMatch();
+    }
+
+    private void RunWaitingSkill()
+    {
+        if (_waitingSkill is not { } skill || !IsWaitingForInput) return;
+        _waitingSkill = null;
+        skill();
+    }
+
+    [Bind]
+    private void OnClick_Cannons() => _waitingSkill = () => ChangeReds(BlockType.Gimmick, BlockTypeExt.Special_Cannon, Shots);
+
+    [Bind]
+    private void OnClick_Reinforce() => _waitingSkill = () => ChangeReds(BlockType.Red, BlockTypeExt.Reinforced, 0);
+
+    [Bind]
+    private void OnClick_Gatling() => _waitingSkill = () => Place(new PracticeBlock("Gatling", BlockTypeExt.Special_EnhancedGatling) { Turns = Shots });
+
+    [Bind]
+    private void OnClick_AutoMatch() => _waitingSkill = () => Puzzle.ExecuteAutoMatching(AutoMatches);
+
+    [Bind]
+    private void OnClick_Maps() =>
+        _chooser.Open("Maps", PracticeMaps.Names().Select(name => new PracticeChoice(name, PracticeMaps.TitleOf(name), IconOf(name), () => Play(name))));
+
+    [Bind]
+    private void OnClick_More() => _chooser.Open("Try something",
+    [
+        .. PracticeBlock.All.Select(block => new PracticeChoice(block.Kind.ToString(), block.Title, block.Icon, () => _waitingSkill = () => Place(block))),
+        new("Shuffle", "Shuffle", Sprites.Find("itemicon_li_boost_shuffle"), () => _waitingSkill = Puzzle.ProcessForceShuffle),
+        new("FireAll", "Fire all", Sprites.Find("itemicon_li_boost_bomb"), () => _waitingSkill = Puzzle.DestroyAllSpecialBlocks),
+        new("Collapse", "Quake", Sprites.Find("itemicon_li_boost_hammer"), () => Puzzle.UIIngameMain.PlayBoardAnim("Collapse")),
+        new("Symbols", "Symbols", Sprites.Find("itemblock_li_attribute_green"), () => ChangeLooks(looks => looks.UseSymbol = !looks.UseSymbol)),
+        new("Darkness", "Dark leaf", Sprites.Find("icon_eye"), () => ChangeLooks(looks => looks.GreenDarknessRatio = looks.GreenDarknessRatio < 1 ? 1 : DarkRatio)),
+        new("Effects", "Effects", Sprites.Find("itemicon_li_boost_rainbow"), ToggleEffects),
+    ]);
+
+    /// <summary>A map is known by the thing that it has most of.</summary>
+    private static Sprite? IconOf(string mapName)
+    {
+        var marked = PracticeMaps.Load(mapName).Blocks
+            .Select(static block => block.HasCoveredType
+                ? QvPuzzleUISpriteUtils.GetPropertyIcon(block.coveredType, block.PropHP)
+                : block.ExtType > BlockTypeExt.Normal ? QvPuzzleUISpriteUtils.GetBlockIcon(block.Type, block.ExtType, block.HP, block.dmgType) : null)
+            .OfType<Sprite>();
+        return marked.CountBy(static sprite => sprite).OrderByDescending(static kind => kind.Value).FirstOrDefault().Key ?? Sprites.Find("item_Yellow");
+    }
+
+    private void ChangeReds(BlockType blockType, BlockTypeExt kind, int value)
+    {
+        var from = _field.Cast(BlockType.Red);
+        Puzzle.ChangeBlocksInNormalBlockType(QvPuzzleChunkType.Normal, 0, BlockType.Red, ChangedBlocks, blockType, kind, 1, value, 0, 0, GameObject.Id, from.X, from.Y);
+    }
+
+    /// <summary>In the place of any plain block, whose colour it takes.</summary>
+    private void Place(PracticeBlock block)
+    {
+        var free = new List<QV3MBlock>();
+        foreach (var candidate in Puzzle.Board.BlockList)
+            if (Puzzle.Can_ChangeBlockAt(candidate.GetCoord().x, candidate.GetCoord().y)) free.Add(candidate);
+        if (free.Count == 0) return;
+
+        var chosen = free[Chance.Range(0, free.Count)];
+        var from = _field.Cast(chosen.GetBlockType());
+        var type = block.IsColored ? chosen.GetBlockType() : BlockType.Gimmick;
+        Puzzle.ChangeBlockAt(block.Chunk, chosen.GetCoord().x, chosen.GetCoord().y, 0, type, block.Kind, 1, block.Turns, 0, 0, from.X, from.Y, GameObject.Id);
+    }
+
+    private void ChangeLooks(Action<SettingBlockData> change)
+    {
+        change(_looks);
+        QvUIBlockObjectBlockBase.SetSymbolDarknessData(_looks);
+        foreach (var block in Puzzle.Board.BlockList)
+            if (Puzzle.RenderBlockManager.GetRenderBlock(block.GetID()) is { } drawn) drawn.GetUIBlock().Show(drawn.Look);
+    }
+
+    private void ToggleEffects()
+    {
+        var group = Puzzle.UIIngameMain.UIHighDepthEffectParent.GameObject.GetInParents<CanvasGroup>();
+        if (group != null) group.Alpha = 1 - group.Alpha;
+    }
+}
