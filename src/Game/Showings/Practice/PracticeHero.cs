@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using QvEngine;
 using QvEngine.Animation.Tweens;
+using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvValues;
 
@@ -14,6 +15,8 @@ public sealed class PracticeHero : PracticeFigure
     private const float GatherSeconds = 0.1f;
     private const float Eagerness = 1.5f;
     private const float LungeShare = 0.45f;
+
+    [Bind] private Transform _stand;
 
     private PracticeField? _field;
     private int _power;
@@ -60,12 +63,12 @@ public sealed class PracticeHero : PracticeFigure
             blow.TimeScale = Eagerness;
             float half = blow.Length / Eagerness / 2;
             var way = Transform.ToLocal(target.Transform.Position) * LungeShare;
-            yield return Figure.Transform.MoveTo(way, half).SetEase(Ease.InOutCubic);
+            yield return _stand.MoveTo(way, half).SetEase(Ease.InOutCubic);
 
             if (!target.IsAwake && _field.Target != null) target = _field.Target;
             target.Receive(_power, _color);
             _power = 0;
-            yield return Figure.Transform.MoveTo(Vector2.Zero, half).SetEase(Ease.InOutQuad);
+            yield return _stand.MoveTo(Vector2.Zero, half).SetEase(Ease.InOutQuad);
         }
 
         _isStriking = false;
