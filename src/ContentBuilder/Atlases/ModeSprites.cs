@@ -132,6 +132,7 @@ internal static class ModeSprites
         }
         foreach (var (name, tone) in new[] { ("common", Palette.Green), ("normal", Palette.Blue), ("rare", Palette.Purple) })
             yield return Sprite.Icon($"expedition_grade_{name}", 60, c => MoneyIcons.Coin(c, tone, MoneyIcons.Compass()));
+        foreach (int grade in Enumerable.Range(1, 5)) yield return Sprite.Icon($"expedition_condition_star{grade}", 60, c => Stars.Ring(c, grade));
     }
 
     private static IEnumerable<Sprite> Common()

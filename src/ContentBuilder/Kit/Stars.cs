@@ -6,6 +6,17 @@ namespace ContentBuilder.Kit;
 /// <summary>Grades, ranks and medals.</summary>
 internal static class Stars
 {
+    /// <summary>As many stars as fit a square best: around its middle, the first on top.</summary>
+    public static void Ring(SKCanvas c, int count)
+    {
+        float radius = count == 1 ? 0 : 20 + count * 2, size = count == 1 ? .9f : .62f - count * .04f;
+        for (int i = 0; i < count; i++)
+        {
+            float angle = MathF.Tau * i / count + (count == 2 ? MathF.PI / 2 : 0);
+            c.At(MathF.Sin(angle) * radius, 2 - MathF.Cos(angle) * radius, size, () => Star(c, Palette.Yellow));
+        }
+    }
+
     public static void Star(SKCanvas c, Tone t)
     {
         using var star = Shape.Star(0, 3, 50, 26, 5, 10);

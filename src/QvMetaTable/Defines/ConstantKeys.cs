@@ -134,7 +134,14 @@ public static class ConstantKeys
     public const string TowerRakingMaxTeamPower = nameof(TowerRakingMaxTeamPower);
     public const string TowerRakingModificationScoreTeamPower = nameof(TowerRakingModificationScoreTeamPower);
 
+    // When the tower and the islands start over.
+    public const string TowerSeasonDays = nameof(TowerSeasonDays);
+    public const string TowerConquerRewardId = nameof(TowerConquerRewardId);
+    public const string SkyIslandCycleDays = nameof(SkyIslandCycleDays);
+
     // Expeditions and the flea market.
+    public const string Expedition_Slot_Count = nameof(Expedition_Slot_Count);
+    public const string Expedition_Reset_Minute = nameof(Expedition_Reset_Minute);
     public const string Expedition_Currency = nameof(Expedition_Currency);
     public const string FastAutoReward_GetTime = nameof(FastAutoReward_GetTime);
     public const string FastAutoReward_MaxCount = nameof(FastAutoReward_MaxCount);
@@ -157,6 +164,7 @@ public static class ConstantKeys
         .. Enumerable.Range(1, 6).Select(HeroBaseMaxLevelStar),
         .. Enumerable.Range(1, 6).Select(MaxSoulStoneCount_Star),
         .. Enum.GetValues<ExpeditionGrade>().Select(Expedition_RewardGrade),
+        .. Enum.GetValues<ExpeditionGrade>().Select(Expedition_Diary_Count),
         .. Enumerable.Range(1, 3).Select(Expedition_Satisfied_Bonus_Reward_Step),
     ];
 
@@ -177,6 +185,8 @@ public static class ConstantKeys
     public static string MaxSoulStoneCount_Star(int star) => $"MaxSoulStoneCount_Star{star}";
 
     public static string Expedition_RewardGrade(ExpeditionGrade grade) => $"Expedition_RewardGrade_{grade}";
+
+    public static string Expedition_Diary_Count(ExpeditionGrade grade) => $"Expedition_Diary_Count_{grade}";
 
     public static string Expedition_Satisfied_Bonus_Reward_Step(int step) => $"Expedition_Satisfied_Bonus_Reward_Step_{step}";
 

@@ -27,12 +27,14 @@ internal sealed class BattleEstimate(MetaTableService tables)
 
     /// <param name="team">Unit ids.</param>
     /// <param name="waves">Monster ids of each wave.</param>
+    /// <param name="stageLevel">What the team's level is measured against, where that is not the monsters' level.</param>
     /// <returns>The turns until one side is beaten, and the share of its health that the team has left: 0 for a defeat.</returns>
-    public (int Turns, float Health) Fight(int[] team, int level, int promotions, int[][] waves, int monsterLevel)
+    public (int Turns, float Health) Fight(int[] team, int level, int promotions, int[][] waves, int monsterLevel, int? stageLevel = null)
     {
         Fighter[] heroes = [.. team.Select(id => Hero(id, level, promotions))];
-        float gap = monsterLevel - level < Number("LevelGapStart") ? 0
-            : MathF.Min((monsterLevel - level - Number("LevelGapStart") + 1) * Number("LevelGapDamageRate"), Number("LevelGapDamageRateLimit"));
+        int behind = (stageLevel ?? monsterLevel) - level;
+        float gap = behind < Number("LevelGapStart") ? 0
+            : MathF.Min((behind - Number("LevelGapStart") + 1) * Number("LevelGapDamageRate"), Number("LevelGapDamageRateLimit"));
         float health = heroes.Sum(hero => hero.MaxHp), fullHealth = health;
         int turns = 0;
         foreach (int[] wave in waves)
