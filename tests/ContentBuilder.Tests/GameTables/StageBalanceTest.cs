@@ -1,0 +1,95 @@
+using QvMetaTable;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace ContentBuilder.Tests.GameTables;
+
+/// <summary>How hard the stages are for a troop without gear, skill levels and helper, and whether their rewards let it keep up.</summary>
+public sealed class StageBalanceTest(BuiltTables files) : IClassFixture<BuiltTables>, IAsyncLifetime
+{
+    private const int Gold = 9100000;
+    private const int GlimDust = 9100001;
+    private const int LevelsPerPromotion = 25;
+
+    /// <summary>Nyx, the two heroes that chapter 1 gives, and two of four stars from the tavern.</summary>
+    private static readonly int[] LaterTroop = [1005, 1006, 1004, 1003, 1007];
+
+    private readonly MetaTableService _tables = new(files);
+
+    private IReadOnlyList<CampaignData> Campaign => _tables.CampaignRepository.GetValues();
+
+    private int[] FirstTroop => [.. _tables.StartingSettingRepository.Get(StartingSettingType.Hero).Select(row => row.Id)];
+
+    public Task InitializeAsync() => _tables.LoadAsync(0);
+
+    public Task DisposeAsync() => Task.CompletedTask;
+
+    [Fact]
+    public void A_new_troop_wins_nine_stages_and_then_has_to_grow()
+    {
+        Assert.All(Campaign.Take(6), stage => Assert.InRange(Fight(FirstTroop, 1, stage).Health, 0.85f, 1));
+        Assert.All(Campaign.Take(9), stage => Assert.InRange(Fight(FirstTroop, 1, stage).Health, 0.5f, 1));
+        Assert.All(Campaign.Skip(9), stage => Assert.Equal(0, Fight(FirstTroop, 1, stage).Health));
+        Assert.All(Campaign.Take(20), stage => Assert.InRange(Fight(FirstTroop, stage.WLvMax, stage).Health, 0.15f, 1));
+    }
+
+    [Fact]
+    public void A_troop_of_the_right_level_wins_everywhere_and_one_that_lags_loses_to_the_bosses()
+    {
+        WaveStageData[] stages = [.. Campaign, .. _tables.SkyIslandStageRepository.GetValues()];
+        Assert.All(stages, stage =>
+        {
+            (int turns, float health) = Fight(LaterTroop, stage.WLvMax, stage);
+            Assert.True(health >= 0.2f && turns <= 35, $"{stage.Id}: {turns} turns, {health:P0} left");
+        });
+        Assert.All(Campaign.Where(stage => stage.BossEffect), stage => Assert.Equal(0, Fight(LaterTroop, stage.WLvMax - 8, stage).Health));
+    }
+
+    [Fact]
+    public void A_troop_of_the_recommended_level_wins_every_floor_within_the_turns_for_its_star()
+    {
+        Assert.All(_tables.TowerRepository.GetTowerDatas(), floor =>
+        {
+            int level = floor.RecommendLevel;
+            (int turns, float health) = new BattleEstimate(_tables).Fight(LaterTroop, level, level / LevelsPerPromotion, [StageWaves.Of(floor)], floor.W1M1Lv);
+            int allowed = _tables.TowerConditionsVictoryRepository.GetOrThrow(floor.ConditionVictory2).VictoryConditionValue;
+            Assert.True(health >= 0.2f && turns <= allowed, $"Floor {floor.StageNum}: {turns} of {allowed} turns, {health:P0} left");
+        });
+    }
+
+    /// <summary>Missions, tower, islands and expeditions come on top, and about halve the days.</summary>
+    [Theory]
+    [InlineData(10, 0)]
+    [InlineData(15, 0)]
+    [InlineData(20, 1)]
+    [InlineData(40, 10)]
+    [InlineData(60, 28)]
+    public void Start_stages_and_so_many_days_of_the_market_pay_for_the_level_of_a_stage(int stageNumber, int days)
+    {
+        const int MarketMinutesPerDay = 16 * 60;
+        CampaignData[] won = [.. Campaign.Take(stageNumber - 1)];
+        int[] troop = stageNumber <= 20 ? FirstTroop : LaterTroop;
+        foreach (int currency in new[] { Gold, GlimDust })
+        {
+            long start = _tables.StartingSettingRepository.Get(StartingSettingType.Currency).Where(row => row.Id == currency).Sum(row => row.Amount);
+            long income = start + won.Sum(stage => Pays(stage.ClearRewardId, currency))
+                + (days * MarketMinutesPerDay * Pays(won[won.Length * 3 / 4].AutoRewardId, currency));
+            long cost = troop.Sum(hero => CostOf(hero, Campaign[stageNumber - 1].WLvMax, currency));
+            Assert.True(income >= cost, $"{currency}: {income} earned, {cost} needed");
+        }
+    }
+
+    private (int Turns, float Health) Fight(int[] troop, int level, WaveStageData stage) =>
+        new BattleEstimate(_tables).Fight(troop, level, level / LevelsPerPromotion, StageWaves.Of(_tables, stage), stage.WLvMin, stage.WLvMax);
+
+    private long Pays(int rewardId, int currency) =>
+        _tables.RewardRepository.GetData(rewardId)!.Elements.Where(entry => entry.ItemId == currency).Sum(entry => (long)entry.ItemCount);
+
+    private long CostOf(int unitId, int level, int currency)
+    {
+        int grade = (int)_tables.UnitRepository.GetOrThrow(unitId).BirthGrade;
+        return _tables.HeroRepository.HeroDatas
+            .Where(row => row.Grade == grade && row.CostEnum == HeroGrowType.LevelUp && row.Level < level)
+            .SelectMany(row => row.Consumes).Where(price => price.Id == currency).Sum(price => (long)price.Amount);
+    }
+}
