@@ -1,5 +1,6 @@
 namespace QvApiModels.Achievement;
 
+/// <summary>What the lobby needs for the achievements' red dot.</summary>
 public sealed class AchievementSummary
 {
     public int RewardStandbyCount { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>How far an advent battle has come, in a server's own records.</summary>
 public enum AdventBattleState
 {
     Undefined = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>An operation's boss, whose wounds stay between attacks.</summary>
 public sealed class AdventBossRaid
 {
     public int BossListId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>The stages on the way to an operation's boss.</summary>
 public sealed class AdventField
 {
     public int OperationId { get; set; }

@@ -7,6 +7,9 @@ public sealed class AdventRankResponse
     public List<AdventRankingList>? RankerList { get; set; } = [];
     public long EndAt { get; set; }
     public long SeasonPoint { get; set; }
+
+    /// <summary>The season point rewards that have been taken.</summary>
     public List<int>? RewardDataIds { get; set; }
+
     public long TotalUser { get; set; }
 }

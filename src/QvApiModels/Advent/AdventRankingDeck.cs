@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>A team that a ranked player used.</summary>
 public sealed class AdventRankingDeck
 {
     public long BattlePower { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>A ranked player with the teams used.</summary>
 public sealed class AdventRankingDetail : AdventRankingList
 {
     public long TotalDamage { get; set; }

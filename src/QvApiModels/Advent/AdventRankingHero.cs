@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>A hero of such a team.</summary>
 public sealed class AdventRankingHero
 {
     public int UnitMetaId { get; set; }

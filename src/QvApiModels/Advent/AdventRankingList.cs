@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>One row of an advent's ranking.</summary>
 public class AdventRankingList
 {
     public long UserId { get; set; }

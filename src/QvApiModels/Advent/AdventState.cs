@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>The phase of an advent: scouting quests, the season itself, then its rewards.</summary>
 public enum AdventState
 {
     Undefined = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>Sets the operations on offer to a player. No endpoint takes it.</summary>
 public sealed class PostAdventOperationRequest
 {
     public long UserId { get; set; }

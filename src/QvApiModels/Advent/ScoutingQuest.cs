@@ -1,5 +1,6 @@
 namespace QvApiModels.Advent;
 
+/// <summary>A day's quest before the season opens.</summary>
 public sealed class ScoutingQuest
 {
     public int QuestId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Auth;
 
+/// <summary>Whether, why and for how long a player is locked out. Without an end it is for good.</summary>
 public sealed class Ban
 {
     public bool IsBanned { get; set; }

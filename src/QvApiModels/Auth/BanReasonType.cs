@@ -1,5 +1,6 @@
 namespace QvApiModels.Auth;
 
+/// <summary>Chooses the text that a banned player reads.</summary>
 public enum BanReasonType
 {
     PolicyViolation = 0,

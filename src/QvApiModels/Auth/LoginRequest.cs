@@ -3,9 +3,13 @@ namespace QvApiModels.Auth;
 /// <summary>The body of POST /auth/login.</summary>
 public sealed class LoginRequest
 {
+    /// <summary>From the platform's sign-in.</summary>
     [Required] public string? AccessToken { get; set; }
+
     public StoreType? StoreType { get; set; }
     public string? AppVersion { get; set; }
     [Required] public int Region { get; set; }
+
+    /// <summary>JSON about the device.</summary>
     public string? ExtraInfo { get; set; }
 }

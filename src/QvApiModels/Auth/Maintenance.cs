@@ -1,5 +1,6 @@
 namespace QvApiModels.Auth;
 
+/// <summary>A time in which the game is closed. It comes with the login and over the push channel.</summary>
 public class Maintenance
 {
     public bool IsMaintenance { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Auth;
 
+/// <summary>Why there is a maintenance.</summary>
 public enum MessageType
 {
     Update = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Auth;
 
+/// <summary>The modes that can be closed for maintenance one by one.</summary>
 public enum ServiceMaintenanceEnums
 {
     Campaign = 0,

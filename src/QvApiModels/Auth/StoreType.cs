@@ -1,5 +1,6 @@
 namespace QvApiModels.Auth;
 
+/// <summary>The store from which a build was installed. The shop has its own list, with another meaning of 0.</summary>
 public enum StoreType
 {
     All = 0,

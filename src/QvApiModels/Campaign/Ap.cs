@@ -1,5 +1,6 @@
 namespace QvApiModels.Campaign;
 
+/// <summary>Action points in a server's battle statistics.</summary>
 public sealed class Ap
 {
     public int Id { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Campaign;
 
+/// <summary>An enemy's figures in a server's battle statistics.</summary>
 public sealed class EnemyUnit
 {
     public int UnitMetaId { get; set; }

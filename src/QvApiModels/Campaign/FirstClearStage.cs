@@ -1,5 +1,6 @@
 namespace QvApiModels.Campaign;
 
+/// <summary>Who cleared a milestone stage before everybody else.</summary>
 public sealed class FirstClearStage
 {
     public long UserId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Campaign;
 
+/// <summary>A hero's figures in a server's battle statistics.</summary>
 public sealed class FriendlyUnit
 {
     public int UnitMetaId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Campaign;
 
+/// <summary>One row of the campaign's ranking.</summary>
 public sealed class Rank
 {
     public long UserId { get; set; }

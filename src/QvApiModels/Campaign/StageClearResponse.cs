@@ -7,10 +7,16 @@ public sealed class StageClearResponse
 {
     public int StageId { get; set; }
     public Stage? CurrentClearedStage { get; set; }
+
+    /// <summary>The server's verdict on the battle.</summary>
     public bool Verified { get; set; }
+
     public string? TransactionId { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }
+
+    /// <summary>What a level-up of the player gave, if this reward caused one.</summary>
     public List<RewardItem>? LevelUpAcquires { get; set; }
+
     public List<ItemCapacity>? LevelUpItemCapacities { get; set; }
     public RewardExp? ExpReward { get; set; }
 }

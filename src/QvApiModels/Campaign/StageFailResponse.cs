@@ -4,5 +4,7 @@ namespace QvApiModels.Campaign;
 public sealed class StageFailResponse
 {
     public int StageId { get; set; }
+
+    /// <summary>The server's verdict on the battle.</summary>
     public bool Verified { get; set; }
 }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Campaign;
 
+/// <summary>One wave in a server's battle statistics.</summary>
 public sealed class WaveInfo
 {
     public int Wave { get; set; }

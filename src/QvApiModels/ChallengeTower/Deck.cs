@@ -1,8 +1,12 @@
 namespace QvApiModels.ChallengeTower;
 
+/// <summary>A team for the tower.</summary>
 public sealed class Deck
 {
     public string? Name { get; set; }
+
+    /// <summary>Inventory slots by place in the team; 0 leaves a place empty.</summary>
     public List<long>? HeroIds { get; set; }
+
     public int HelperId { get; set; }
 }

@@ -1,5 +1,6 @@
 namespace QvApiModels.ChallengeTower;
 
+/// <summary>One row of the season's ranking.</summary>
 public sealed class Rank
 {
     public long UserId { get; set; }

@@ -5,5 +5,7 @@ public sealed class RankResponse
 {
     public List<Rank>? Ranks { get; set; }
     public int MyRanking { get; set; }
+
+    /// <summary>The player's place as a percentage of all who took part.</summary>
     public float MyPercentileRank { get; set; }
 }

@@ -7,6 +7,9 @@ public sealed class SeasonRankRewardResponse
 {
     public string? TransactionId { get; set; }
     public int MyRanking { get; set; }
+
+    /// <summary>The player's place as a percentage of all who took part.</summary>
     public float MyPercentileRank { get; set; }
+
     public List<RewardItem>? Acquires { get; set; }
 }

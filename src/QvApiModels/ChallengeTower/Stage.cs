@@ -1,5 +1,6 @@
 namespace QvApiModels.ChallengeTower;
 
+/// <summary>The player's stars and best score on one floor.</summary>
 public sealed class Stage
 {
     public int StageId { get; set; }

@@ -4,6 +4,9 @@ namespace QvApiModels.ChallengeTower;
 public sealed class StagePrepareRequest
 {
     public Deck? Deck { get; set; }
+
+    /// <summary>Unit ids, not inventory slots. Beside a deck they follow its places, with 0 for an empty one.</summary>
     public List<int>? HeroMetaIds { get; set; }
+
     public int StageId { get; set; }
 }

@@ -6,6 +6,9 @@ namespace QvApiModels.Chat;
 public sealed class JoinLocalChannelRequest
 {
     [Required] public LocalChannelCode Code { get; set; }
+
+    /// <summary>Null lets the server choose.</summary>
     public int? ChannelNumber { get; set; }
+
     [Required] public bool Manual { get; set; }
 }

@@ -3,9 +3,13 @@ using QvApiModels.Chat.Enums;
 
 namespace QvApiModels.Chat;
 
+/// <summary>Holds the chat service's answers. Lists of messages come newest first.</summary>
 public static class Responses
 {
-    /// <summary>The answer to POST /chat/send and POST /chat/send-to-user.</summary>
+    /// <summary>
+    /// The answer to POST /chat/send and POST /chat/send-to-user. One message, as an answer, in the history and on the push channel. Its keys are
+    /// short because there are so many.
+    /// </summary>
     public sealed class ChatMessage
     {
         [JsonPropertyName("cid")]
@@ -27,7 +31,7 @@ public static class Responses
         public long CreatedAt { get; set; }
     }
 
-    /// <summary>The answer to POST /chat/channel/local/join and POST /chat/channel/local/exit.</summary>
+    /// <summary>The answer to POST /chat/channel/local/join and POST /chat/channel/local/exit. One of the open channels of a language.</summary>
     public sealed class LocalChannel
     {
         public LocalChannelCode LocalChannelCode { get; set; }
@@ -47,12 +51,15 @@ public static class Responses
     public class ListMessageResponse
     {
         public List<ChatMessage>? Messages { get; set; }
+
+        /// <summary>There are no older messages.</summary>
         public bool Done { get; set; }
     }
 
     /// <summary>The answer to GET /chat/latest-list.</summary>
     public sealed class ListLatestMessageResponse : ListMessageResponse
     {
+        /// <summary>The messages follow the one that was named without a gap.</summary>
         public bool ConnectAfter { get; set; }
     }
 
@@ -62,6 +69,7 @@ public static class Responses
         public Dictionary<ChannelType, List<ListTabItem>>? Tab { get; set; }
     }
 
+    /// <summary>A channel in the list of conversations.</summary>
     public sealed class ListTabItem
     {
         public string? ChannelId { get; set; }
@@ -70,6 +78,7 @@ public static class Responses
         public ListTabRecvUser? RecvUser { get; set; }
     }
 
+    /// <summary>What a conversation shows of itself in the list.</summary>
     public sealed class ListTabLastMessage
     {
         public long UserId { get; set; }
@@ -79,12 +88,13 @@ public static class Responses
         public long MessageTime { get; set; }
     }
 
+    /// <summary>The other player of a personal channel.</summary>
     public sealed class ListTabRecvUser
     {
         public long UserId { get; set; }
     }
 
-    /// <summary>The body of POST /chat/black-list.</summary>
+    /// <summary>The body of POST /chat/black-list. A player whom the user does not want to hear.</summary>
     public sealed class BlackListUser
     {
         public long UserId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Common;
 
+/// <summary>The heroes and fates that one service asks another to confirm.</summary>
 public sealed class ApiValidate
 {
     public List<ApiValidateHero>? Heroes { get; set; }

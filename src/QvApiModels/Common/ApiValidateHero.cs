@@ -1,5 +1,6 @@
 namespace QvApiModels.Common;
 
+/// <summary>A hero's growth as it is to be confirmed.</summary>
 public sealed class ApiValidateHero
 {
     public long Id { get; set; }

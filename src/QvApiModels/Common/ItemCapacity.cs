@@ -1,5 +1,6 @@
 namespace QvApiModels.Common;
 
+/// <summary>A limit that a level-up of the player raised.</summary>
 public sealed class ItemCapacity
 {
     public TransactionItemType Type { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Common;
 
+/// <summary>Stars of heroes, then rarities of items. Length counts the others and is no grade.</summary>
 public enum ItemGrade
 {
     None = 0,

@@ -1,7 +1,9 @@
 namespace QvApiModels.Common;
 
+/// <summary>Holds the countries and languages that the game is published in.</summary>
 public static class Region
 {
+    /// <summary>Where the game is published.</summary>
     public enum Country
     {
         KR = 0,
@@ -11,6 +13,7 @@ public static class Region
         CN = 4,
     }
 
+    /// <summary>In lower case the names are part of the file names of notices and banners.</summary>
     public enum Language
     {
         KO = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Common;
 
+/// <summary>What a reward did to the player's experience and level.</summary>
 public sealed class RewardExp
 {
     public int PrevLevel;

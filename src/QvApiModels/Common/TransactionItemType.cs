@@ -1,5 +1,6 @@
 namespace QvApiModels.Common;
 
+/// <summary>The kinds of thing that a player can gain or lose. Ap is action points.</summary>
 public enum TransactionItemType
 {
     Undefined = 0,

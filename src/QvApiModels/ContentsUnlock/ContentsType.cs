@@ -1,5 +1,6 @@
 namespace QvApiModels.ContentsUnlock;
 
+/// <summary>The features that open as the player gets on.</summary>
 public enum ContentsType
 {
     Territory = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.ContentsUnlock;
 
+/// <summary>Whether one feature is open. A feature that is not listed is.</summary>
 public sealed class ContentsUnlockInfo
 {
     public int Id { get; set; }

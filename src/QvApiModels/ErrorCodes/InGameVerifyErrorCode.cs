@@ -1,5 +1,6 @@
 namespace QvApiModels.ErrorCodes;
 
+/// <summary>What was wrong with an attendance puzzle when the server played it again.</summary>
 public enum InGameVerifyErrorCode
 {
     None = 0,

@@ -2,6 +2,7 @@ using QvApiModels.Event.Enums;
 
 namespace QvApiModels.Event;
 
+/// <summary>An event as it stands for one player.</summary>
 public sealed class EventInfo
 {
     public int MetaId { get; set; }
@@ -12,7 +13,10 @@ public sealed class EventInfo
     public int? GroupNum { get; set; }
     public long? StartAt { get; set; }
     public long? EndAt { get; set; }
+
+    /// <summary>When it ends for this player.</summary>
     public long? UserEndDate { get; set; }
+
     public int? UserEndDays { get; set; }
     public long? MissionEndAt { get; set; }
     public int? ChoiceGroupNum { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Event;
 
+/// <summary>A goal of an event with the player's progress.</summary>
 public sealed class EventMission
 {
     public int MetaId { get; set; }

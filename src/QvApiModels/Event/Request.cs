@@ -2,6 +2,7 @@ using QvApiModels.Event.Enums;
 
 namespace QvApiModels.Event;
 
+/// <summary>Holds the event service's requests.</summary>
 public static class Request
 {
     /// <summary>The body of POST /event/.</summary>

@@ -4,5 +4,7 @@ namespace QvApiModels.Expedition;
 public sealed class ExpeditionDoneRequest
 {
     public int SlotId { get; set; }
+
+    /// <summary>Pay to end the wait now.</summary>
     public bool IsSkipWaiting { get; set; }
 }

@@ -4,5 +4,7 @@ namespace QvApiModels.Expedition;
 public sealed class ExpeditionListResponse
 {
     public List<ExpeditionSlot>? ExpeditionSlots { get; set; }
+
+    /// <summary>Unix seconds, in the other answers of expeditions too.</summary>
     public long CurrentTime { get; set; }
 }

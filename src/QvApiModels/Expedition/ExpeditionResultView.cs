@@ -1,5 +1,6 @@
 namespace QvApiModels.Expedition;
 
+/// <summary>An expedition's rewards in sum and in detail.</summary>
 public sealed class ExpeditionResultView
 {
     public List<ExpeditionReward>? RewardItems { get; set; }

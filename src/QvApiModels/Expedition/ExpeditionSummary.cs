@@ -1,5 +1,6 @@
 namespace QvApiModels.Expedition;
 
+/// <summary>What the lobby needs for the expeditions' badge.</summary>
 public sealed class ExpeditionSummary
 {
     public int CompletedCount { get; set; }

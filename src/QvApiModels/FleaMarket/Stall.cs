@@ -1,5 +1,6 @@
 namespace QvApiModels.FleaMarket;
 
+/// <summary>A stall that the player owns.</summary>
 public sealed class Stall
 {
     public int Id { get; set; }

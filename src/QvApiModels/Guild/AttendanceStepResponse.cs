@@ -7,5 +7,7 @@ public sealed class AttendanceStepResponse
 {
     public List<InGameStep>? Steps { get; set; }
     public int BlockCount { get; set; }
+
+    /// <summary>How many are left.</summary>
     public int RemainCount { get; set; }
 }

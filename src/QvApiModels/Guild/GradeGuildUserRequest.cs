@@ -6,5 +6,7 @@ namespace QvApiModels.Guild;
 public sealed class GradeGuildUserRequest
 {
     [Required] public GuildUserGrade UserGrade { get; set; }
+
+    /// <summary>The sender gives up this grade of their own.</summary>
     [Required] public bool IsDelegate { get; set; }
 }

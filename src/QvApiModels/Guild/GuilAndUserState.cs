@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild;
 
+/// <summary>Whether the player is in a guild.</summary>
 public enum GuilAndUserState
 {
     None = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild;
 
+/// <summary>The points with which a guild's ranking was settled, in a server's own records.</summary>
 public sealed class GuildRankSettle
 {
     public long Date { get; set; }

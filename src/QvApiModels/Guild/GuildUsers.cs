@@ -1,9 +1,6 @@
 namespace QvApiModels.Guild;
 
-/// <summary>
-/// The answer to POST /guild/join/accept, POST /guild/join/reject, GET /guild/user/list, POST /guild/user/{0}/kick and POST
-/// /guild/user/{0}/grade.
-/// </summary>
+/// <summary>A guild's applicants and members, and who is online.</summary>
 public sealed class GuildUsers
 {
     public long GuildId { get; set; }

@@ -3,6 +3,7 @@ using QvApiModels.Guild.War;
 
 namespace QvApiModels.Guild;
 
+/// <summary>What the guild's lobby shows of the war, with the rewards of one that has ended.</summary>
 public sealed class GuildWarLobby
 {
     public WarState WarState { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild;
 
+/// <summary>A recent attack on the raid's boss.</summary>
 public sealed class History
 {
     public long UserId { get; set; }

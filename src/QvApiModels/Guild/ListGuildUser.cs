@@ -2,6 +2,7 @@ using QvApiModels.League;
 
 namespace QvApiModels.Guild;
 
+/// <summary>What the rows of members and applicants share.</summary>
 public class ListGuildUser
 {
     public long UserId { get; set; }

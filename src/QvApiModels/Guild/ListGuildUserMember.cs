@@ -2,6 +2,7 @@ using QvApiModels.Guild.Enums;
 
 namespace QvApiModels.Guild;
 
+/// <summary>A member's row.</summary>
 public sealed class ListGuildUserMember : ListGuildUser
 {
     public GuildUserGrade Grade { get; set; }

@@ -2,7 +2,7 @@ using QvApiModels.Guild.Enums;
 
 namespace QvApiModels.Guild;
 
-/// <summary>The body of POST /guild/modify.</summary>
+/// <summary>The body of POST /guild/modify. What is null stays as it is.</summary>
 public sealed class ModifyGuildRequest
 {
     public string? Name { get; set; }

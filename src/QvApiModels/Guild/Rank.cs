@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild;
 
+/// <summary>A member's row in a ranking by raid damage or war points.</summary>
 public sealed class Rank
 {
     public long UserId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild;
 
+/// <summary>The query of a search, as a record.</summary>
 public sealed class SearchGuildRequest
 {
     public string? Name { get; set; }

@@ -1,6 +1,6 @@
 namespace QvApiModels.Guild;
 
-/// <summary>The answer to GET /guild/deck/unavailable/hero-list.</summary>
+/// <summary>The heroes that cannot be reset, because they are in a guild's teams.</summary>
 public sealed class UnAvailableHeroResetList
 {
     public List<long>? AttackHeroIds { get; set; }

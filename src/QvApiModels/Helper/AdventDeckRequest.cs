@@ -1,5 +1,6 @@
 namespace QvApiModels.Helper;
 
+/// <summary>Asks, between services, about the heroes of an advent team.</summary>
 public sealed class AdventDeckRequest
 {
     public long UserId { get; set; }

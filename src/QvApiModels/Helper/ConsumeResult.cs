@@ -1,5 +1,6 @@
 namespace QvApiModels.Helper;
 
+/// <summary>The supplies that a use took from a slot.</summary>
 public sealed class ConsumeResult
 {
     public int HelperId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Helper;
 
+/// <summary>Uses of boosts in a battle of the given mode.</summary>
 public sealed class ConsumeTrace
 {
     public int GameMode { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Helper;
 
+/// <summary>The supplies left in a slot.</summary>
 public sealed class RemainResult
 {
     public int HelperId { get; set; }

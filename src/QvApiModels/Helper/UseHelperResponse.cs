@@ -1,3 +1,4 @@
 namespace QvApiModels.Helper;
 
+/// <summary>The empty answer to <see cref="UseHelperRequest"/>.</summary>
 public sealed class UseHelperResponse;

@@ -1,5 +1,6 @@
 namespace QvApiModels.Hero;
 
+/// <summary>One of the five heroes whose sum is the player's power.</summary>
 public sealed class BattlePowerTopHero
 {
     public int UnitMetaId { get; set; }

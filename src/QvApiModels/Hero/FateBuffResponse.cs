@@ -1,5 +1,6 @@
 namespace QvApiModels.Hero;
 
+/// <summary>The fate levels whose buffs one user enjoys.</summary>
 public sealed class FateBuffResponse
 {
     public long UserId { get; set; }

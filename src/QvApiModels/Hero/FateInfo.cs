@@ -1,6 +1,6 @@
 namespace QvApiModels.Hero;
 
-/// <summary>The answer to GET /hero/fate/get-fateinfo.</summary>
+/// <summary>A fate with the player's progress through its levels.</summary>
 public sealed class FateInfo
 {
     public int Id { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Hero;
 
+/// <summary>Who reached a growth score before everybody else.</summary>
 public sealed class FirstGrowthAchieve
 {
     public long UserId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Hero;
 
+/// <summary>One row of the ranking by heroes' growth.</summary>
 public sealed class GrowthRank
 {
     public long UserId { get; set; }

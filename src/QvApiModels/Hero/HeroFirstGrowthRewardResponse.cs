@@ -7,7 +7,10 @@ public sealed class HeroFirstGrowthRewardResponse
 {
     public int GrowthScore { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }
+
+    /// <summary>What a level-up of the player gave, if this reward caused one.</summary>
     public List<RewardItem>? LevelUpAcquires { get; set; }
+
     public List<ItemCapacity>? LevelUpItemCapacities { get; set; }
     public RewardExp? ExpReward { get; set; }
 }

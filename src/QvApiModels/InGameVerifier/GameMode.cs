@@ -1,5 +1,6 @@
 namespace QvApiModels.InGameVerifier;
 
+/// <summary>The games that a server can play again. Not the battle modes of the tables.</summary>
 public enum GameMode
 {
     Undefined = 0,

@@ -5,6 +5,7 @@ public sealed class CurrencyResponse
 {
     public List<InventoryCurrency>? Currencies { get; set; }
 
+    /// <summary>The balance of one currency.</summary>
     public sealed class InventoryCurrency
     {
         public long Id { get; set; }

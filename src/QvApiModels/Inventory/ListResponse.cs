@@ -5,7 +5,7 @@ public sealed class ListResponse
 {
     public List<InventoryItem>? Items { get; set; }
 
-    /// <summary>The answer to GET /inventory/{0}.</summary>
+    /// <summary>The answer to GET /inventory/{0}. A stack of one item; its id is its slot.</summary>
     public sealed class InventoryItem
     {
         public long Id { get; set; }

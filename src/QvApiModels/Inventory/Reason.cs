@@ -1,5 +1,6 @@
 namespace QvApiModels.Inventory;
 
+/// <summary>Why one entry is part of a transaction.</summary>
 public enum Reason
 {
     Undefined = 0,

@@ -2,6 +2,7 @@ using QvApiModels.Hero;
 
 namespace QvApiModels.League;
 
+/// <summary>The team with which an opponent defends.</summary>
 public sealed class DefenseDeck
 {
     public string? Name { get; set; }

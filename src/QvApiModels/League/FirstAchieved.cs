@@ -1,5 +1,6 @@
 namespace QvApiModels.League;
 
+/// <summary>Who reached a number of wins before everybody else.</summary>
 public sealed class FirstAchieved
 {
     public int FirstAchievedDataId { get; set; }

@@ -1,6 +1,6 @@
 namespace QvApiModels.League;
 
-/// <summary>The answer to GET /league/v2/lobby.</summary>
+/// <summary>All that the league's page shows.</summary>
 public sealed class LeagueLobby
 {
     public LeagueUser? LeagueUser { get; set; }
@@ -9,6 +9,10 @@ public sealed class LeagueLobby
     public int FreeChallengeAmount { get; set; }
     public List<Deck>? Decks { get; set; }
     public Season? Season { get; set; }
+
+    /// <summary>Set, with the type SEASON, in the first answer after a season's end.</summary>
     public Reward? SeasonRewards { get; set; }
+
+    /// <summary>In order; the first who has not been fought is next.</summary>
     public List<Opponent>? Opponents { get; set; }
 }

@@ -1,5 +1,6 @@
 namespace QvApiModels.League;
 
+/// <summary>A player's wins and seasons of all time.</summary>
 public sealed class LeagueRecord
 {
     public int AccWinCount { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.League;
 
+/// <summary>The player's standing in the league.</summary>
 public sealed class LeagueUser
 {
     public long UserId { get; set; }

@@ -1,9 +1,14 @@
 namespace QvApiModels.League;
 
+/// <summary>Somebody with whom the player has been matched.</summary>
 public sealed class Opponent
 {
+    /// <summary>The match, by which requests name it.</summary>
     public long Id { get; set; }
+
+    /// <summary>The opponent's user id.</summary>
     public long UniqueId { get; set; }
+
     public bool IsBot { get; set; }
     public string? NickName { get; set; }
     public int ThumbnailMetaId { get; set; }

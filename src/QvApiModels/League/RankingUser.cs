@@ -1,5 +1,6 @@
 namespace QvApiModels.League;
 
+/// <summary>One row of the ranking by wins.</summary>
 public sealed class RankingUser
 {
     public int Order { get; set; }

@@ -1,6 +1,6 @@
 namespace QvApiModels.League;
 
-/// <summary>The answer to GET /league/v2/season.</summary>
+/// <summary>A season: a run of leagues, then a rest.</summary>
 public sealed class Season
 {
     public long SeasonStartedAt { get; set; }

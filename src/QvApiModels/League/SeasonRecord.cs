@@ -1,5 +1,6 @@
 namespace QvApiModels.League;
 
+/// <summary>How many seasons a player has finished in one league.</summary>
 public sealed class SeasonRecord
 {
     public SeasonRecordType RecordType { get; set; }

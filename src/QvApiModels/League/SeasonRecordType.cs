@@ -1,5 +1,6 @@
 namespace QvApiModels.League;
 
+/// <summary>How a season ended for a player: in a league, or as champion.</summary>
 public enum SeasonRecordType
 {
     BRONZE = 0,

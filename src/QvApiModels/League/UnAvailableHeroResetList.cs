@@ -1,6 +1,6 @@
 namespace QvApiModels.League;
 
-/// <summary>The answer to GET /league/deck/unavailable/hero-list.</summary>
+/// <summary>The heroes that cannot be reset, because they defend in the league.</summary>
 public sealed class UnAvailableHeroResetList
 {
     public List<long>? DefenderHeroIds { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Member;
 
+/// <summary>What the chat shows beside a message.</summary>
 public sealed class ChatProfile
 {
     public long UserId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Member;
 
+/// <summary>The other platform account to which a sign-in provider is linked already.</summary>
 public sealed class ConflictVeskMember
 {
     public long VeskMemberId { get; set; }

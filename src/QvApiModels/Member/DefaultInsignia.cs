@@ -1,5 +1,6 @@
 namespace QvApiModels.Member;
 
+/// <summary>How a player appears to others.</summary>
 public class DefaultInsignia
 {
     public int ThumbnailMetaId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Member;
 
+/// <summary>A user with the insignia, in their short or their full form.</summary>
 public class DefaultProfile<TInsignia>
 {
     public DefaultProfile()

@@ -1,5 +1,6 @@
 namespace QvApiModels.Member;
 
+/// <summary>The player's experience and level before and after a grant.</summary>
 public sealed class ExpAccess
 {
     public long PrevAmount;

@@ -1,5 +1,6 @@
 namespace QvApiModels.Member;
 
+/// <summary>How a player appears, and all that they may choose from.</summary>
 public sealed class Insignia : DefaultInsignia
 {
     public List<int>? UnlockedThumbnailMetaIds { get; set; }

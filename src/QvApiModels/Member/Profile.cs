@@ -3,6 +3,7 @@ using QvApiModels.Hero;
 
 namespace QvApiModels.Member;
 
+/// <summary>All that the profile page shows of a player.</summary>
 public sealed class Profile : DefaultProfile<Insignia>
 {
     public Profile()
@@ -15,5 +16,7 @@ public sealed class Profile : DefaultProfile<Insignia>
     }
 
     public List<BattlePowerTopHero>? BattlePowerTopHeroes { get; set; }
+
+    /// <summary>The player's counters, by their type.</summary>
     public Dictionary<string, UserLog>? TypeToUserLog { get; set; }
 }

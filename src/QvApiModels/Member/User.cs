@@ -1,5 +1,6 @@
 namespace QvApiModels.Member;
 
+/// <summary>A player's account on one server.</summary>
 public sealed class User
 {
     public const string STATE_REG = "REG";
@@ -13,11 +14,17 @@ public sealed class User
     public int ThumbnailMetaId { get; set; }
     public int Level { get; set; }
     public long Exp { get; set; }
+
+    /// <summary>One of the constants above: new, in order, deletion asked for, deleted, banned.</summary>
     public string? State { get; set; }
+
     public long CurrentTime { get; set; }
     public long LastLoginAt { get; set; }
     public long LastLogoutAt { get; set; }
+
+    /// <summary>When a deletion that was asked for takes effect.</summary>
     public long DelExpireAt { get; set; }
+
     public long CreatedAt { get; set; }
 
     public override string ToString() => TextForm.WithCommas(this);

@@ -1,5 +1,6 @@
 namespace QvApiModels.Member;
 
+/// <summary>A character in the list from which the player chooses: a <see cref="User"/> with its server's region.</summary>
 public sealed class UserRegion
 {
     public const string STATE_REG = User.STATE_REG;

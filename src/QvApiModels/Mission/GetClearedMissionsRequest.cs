@@ -1,5 +1,6 @@
 namespace QvApiModels.Mission;
 
+/// <summary>Asks the mission service, from another service, which missions about a deed are done.</summary>
 public sealed class GetClearedMissionsRequest
 {
     public string? Service { get; set; }

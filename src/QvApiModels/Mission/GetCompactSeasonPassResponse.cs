@@ -4,6 +4,9 @@ namespace QvApiModels.Mission;
 public class GetCompactSeasonPassResponse
 {
     public bool AvailSeasonPass { get; set; }
+
+    /// <summary>The player holds the paid pass.</summary>
     public bool UsingPass { get; set; }
+
     public int MetaId { get; set; }
 }

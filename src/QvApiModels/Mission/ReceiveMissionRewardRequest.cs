@@ -4,6 +4,9 @@ namespace QvApiModels.Mission;
 public sealed class ReceiveMissionRewardRequest : ITransactional
 {
     [Required] public string? TransactionId { get; set; }
+
+    /// <summary>Take all that is due, not only the one that is named.</summary>
     [Required] public bool GetAll { get; set; }
+
     public long? MissionId { get; set; }
 }

@@ -8,6 +8,9 @@ public sealed class ReceiveMissionRewardResponse
     public List<RewardItem>? Received { get; set; }
     public List<Mission>? Missions { get; set; }
     public int SeasonPoint { get; set; }
+
+    /// <summary>Progress towards the reward that can be earned again and again.</summary>
     public int RepeatPoint { get; set; }
+
     public int SeasonStep { get; set; }
 }

@@ -2,6 +2,7 @@ using QvApiModels.Common;
 
 namespace QvApiModels.Mission;
 
+/// <summary>A daily mission's reward in an older form. No endpoint answers with it.</summary>
 public sealed class ReceiveSeasonDailyMissionResponse
 {
     public List<RewardItem>? Received { get; set; }

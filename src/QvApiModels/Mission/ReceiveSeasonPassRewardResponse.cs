@@ -7,5 +7,7 @@ public sealed class ReceiveSeasonPassRewardResponse
 {
     public List<RewardItem>? Received { get; set; }
     public List<int>? RewardedSteps { get; set; }
+
+    /// <summary>Progress towards the reward that can be earned again and again.</summary>
     public int RepeatPoint { get; set; }
 }

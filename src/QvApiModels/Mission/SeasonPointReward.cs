@@ -2,6 +2,7 @@ using QvApiModels.Common;
 
 namespace QvApiModels.Mission;
 
+/// <summary>One step of the season pass, on its free and its paid track.</summary>
 public sealed class SeasonPointReward
 {
     public int MetaId { get; set; }

@@ -4,6 +4,7 @@ using QvApiModels.Json;
 
 namespace QvApiModels.Notice;
 
+/// <summary>A picture that leads somewhere. A lower order comes first.</summary>
 public sealed class Banner
 {
     public long Id { get; set; }
@@ -19,6 +20,10 @@ public sealed class Banner
     public Region.Language Launguage { get; set; }
 
     public int Order { get; set; }
+
+    /// <summary>A place in the game.</summary>
     public string? Shortcut { get; set; }
+
+    /// <summary>An address outside the game.</summary>
     public string? Link { get; set; }
 }

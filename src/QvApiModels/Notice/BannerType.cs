@@ -1,5 +1,6 @@
 namespace QvApiModels.Notice;
 
+/// <summary>Where a banner is shown.</summary>
 public enum BannerType
 {
     Main = 0,

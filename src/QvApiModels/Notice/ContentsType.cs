@@ -1,5 +1,6 @@
 namespace QvApiModels.Notice;
 
+/// <summary>What a block of a notice holds.</summary>
 public enum ContentsType
 {
     Text = 0,

@@ -4,6 +4,7 @@ using QvApiModels.Json;
 
 namespace QvApiModels.Notice;
 
+/// <summary>A plain text notice and the time in which it is shown.</summary>
 public sealed class Notice
 {
     public long Id { get; set; }

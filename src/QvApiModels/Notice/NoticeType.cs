@@ -1,5 +1,6 @@
 namespace QvApiModels.Notice;
 
+/// <summary>The tab on which a notice stands.</summary>
 public enum NoticeType
 {
     Event = 0,

@@ -4,6 +4,7 @@ using QvApiModels.Json;
 
 namespace QvApiModels.Notice;
 
+/// <summary>A notice made of blocks. A higher order comes first.</summary>
 public sealed class TypeNotice
 {
     public long Id { get; set; }

@@ -2,6 +2,7 @@ using QvApiModels.Inventory.Private;
 
 namespace QvApiModels.Reward;
 
+/// <summary>Asks the reward service to grant rewards to many players at once.</summary>
 public sealed class BatchRewardRequest : ITransactional
 {
     [Required] public string? TransactionId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Reward;
 
+/// <summary>What a reward would give.</summary>
 public sealed class GetRewardInfoResponse
 {
     public int RewardId { get; set; }

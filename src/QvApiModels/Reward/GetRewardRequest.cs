@@ -2,6 +2,7 @@ using QvApiModels.Inventory.Private;
 
 namespace QvApiModels.Reward;
 
+/// <summary>Asks the reward service, from another service, to grant a reward and take a price in one transaction.</summary>
 public sealed class GetRewardRequest : ITransactional
 {
     [Required] public string? TransactionId { get; set; }

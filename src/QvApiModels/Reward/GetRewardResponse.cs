@@ -3,6 +3,7 @@ using QvApiModels.Member;
 
 namespace QvApiModels.Reward;
 
+/// <summary>What a grant of the reward service changed.</summary>
 public sealed class GetRewardResponse
 {
     public string? TransactionId { get; set; }

@@ -2,6 +2,7 @@ using QvApiModels.Inventory.Private;
 
 namespace QvApiModels.Reward;
 
+/// <summary>As <see cref="GetRewardRequest"/>, for several rewards.</summary>
 public sealed class GetRewardsRequest : ITransactional
 {
     [Required] public string? TransactionId { get; set; }

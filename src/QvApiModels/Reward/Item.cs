@@ -1,5 +1,6 @@
 namespace QvApiModels.Reward;
 
+/// <summary>One line of a reward, as services tell it to each other.</summary>
 public sealed class Item
 {
     public ItemType Type { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Reward;
 
+/// <summary>The kinds of thing in the reward service's lists.</summary>
 public enum ItemType
 {
     Currency = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Reward;
 
+/// <summary>Whether a reward may be multiplied.</summary>
 public enum ProvideType
 {
     Undefined = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Reward;
 
+/// <summary>Who gets what in a batch.</summary>
 public sealed class UserAndRewardId
 {
     public long UserId { get; set; }

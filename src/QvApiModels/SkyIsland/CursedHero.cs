@@ -1,5 +1,6 @@
 namespace QvApiModels.SkyIsland;
 
+/// <summary>How many curses the circus has laid on a hero.</summary>
 public sealed class CursedHero
 {
     public long HeroMetaId { get; set; }

@@ -4,5 +4,7 @@ namespace QvApiModels.SkyIsland;
 public sealed class CursedHeroesRequest
 {
     public int StageId { get; set; }
+
+    /// <summary>The whole list, not the change.</summary>
     public List<CursedHero>? CursedHeroes { get; set; }
 }

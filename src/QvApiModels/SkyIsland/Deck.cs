@@ -1,9 +1,13 @@
 namespace QvApiModels.SkyIsland;
 
+/// <summary>A team for the sky islands.</summary>
 public sealed class Deck
 {
     public string? Name { get; set; }
+
+    /// <summary>Inventory slots by place in the team; 0 leaves a place empty.</summary>
     public List<long>? HeroIds { get; set; }
+
     public int HelperId { get; set; }
 
     public override string ToString() => TextForm.WithCommas(this);

@@ -1,5 +1,6 @@
 namespace QvApiModels.SkyIsland;
 
+/// <summary>A time in which an island can be visited.</summary>
 public sealed class SkyIslandOpen
 {
     public int Id { get; set; }

@@ -4,6 +4,9 @@ namespace QvApiModels.SkyIsland;
 public sealed class StageFailResponse
 {
     public int StageId { get; set; }
+
+    /// <summary>The server's verdict on the battle.</summary>
     public bool Verified { get; set; }
+
     public List<CursedHero>? CursedHeroes { get; set; }
 }

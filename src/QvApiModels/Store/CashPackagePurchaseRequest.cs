@@ -3,7 +3,9 @@ namespace QvApiModels.Store;
 /// <summary>The body of POST /store/package/purchase-type-cash.</summary>
 public sealed class CashPackagePurchaseRequest : ITransactional
 {
+    /// <summary>The package's shop id, or -1 when an unfinished purchase is completed and nobody knows it.</summary>
     [Required] public int PackageProductId { get; set; }
+
     [Required] public string? StoreProductId { get; set; }
     [Required] public string? TransactionId { get; set; }
     [Required] public StoreType StoreType { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Store;
 
+/// <summary>A package on sale, with how often the player has bought it.</summary>
 public sealed class PackageDisplayStand
 {
     public int Id { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Store;
 
+/// <summary>The shops that have a stand. In a path the name is used.</summary>
 public enum ShopType
 {
     Normal = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Store;
 
+/// <summary>The store through which a package is paid.</summary>
 public enum StoreType
 {
     Undefined = 0,

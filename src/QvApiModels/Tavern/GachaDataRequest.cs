@@ -1,5 +1,6 @@
 namespace QvApiModels.Tavern;
 
+/// <summary>Puts a draw on a server's schedule.</summary>
 public sealed class GachaDataRequest
 {
     [Required] public int TypeId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Tavern;
 
+/// <summary>The schedule in the form that early clients read.</summary>
 public sealed class GachaPickUpResponse
 {
     public List<GachaScheduleData>? PickUp { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Tavern;
 
+/// <summary>A discount as a server keeps it.</summary>
 public sealed class GachaSaleData
 {
     public long TableId { get; set; }

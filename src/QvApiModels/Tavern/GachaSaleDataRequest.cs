@@ -1,5 +1,6 @@
 namespace QvApiModels.Tavern;
 
+/// <summary>Sets a discount on a server.</summary>
 public sealed class GachaSaleDataRequest
 {
     public long TableId { get; set; }

@@ -1,6 +1,6 @@
 namespace QvApiModels.Tavern;
 
-/// <summary>The answer to GET /tavern/gacha/list/{0}.</summary>
+/// <summary>The draws of one kind that are open and that are to come.</summary>
 public sealed class GachaSchedule
 {
     public List<GachaScheduleData>? OpenSchedules { get; set; }

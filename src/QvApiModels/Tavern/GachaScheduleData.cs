@@ -2,6 +2,7 @@ using QvApiModels.Tavern.Enums;
 
 namespace QvApiModels.Tavern;
 
+/// <summary>When a draw is open, and whether at a discount.</summary>
 public sealed class GachaScheduleData
 {
     public int Id { get; set; }

@@ -5,7 +5,10 @@ public sealed class HeroGachaRequest : ITransactional
 {
     [Required] public string? TransactionId { get; set; }
     [Required] public int GachaTypeId { get; set; }
+
+    /// <summary>Which of the draw's prices is paid.</summary>
     [Required] public int CurrencySelect { get; set; }
+
     [Required] public int Amount { get; set; }
     [Required] public bool IsSale { get; set; }
 }

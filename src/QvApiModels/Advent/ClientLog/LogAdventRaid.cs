@@ -1,6 +1,9 @@
+using QvApiModels.Logs.ClientLog;
+
 namespace QvApiModels.Advent.ClientLog;
 
-public sealed class LogAdventRaid
+/// <summary>The advent's boss, reported in place of a list of enemies.</summary>
+public sealed class LogAdventRaid : LogCsv
 {
     public int RaidBossId { get; set; }
     public int RaidBossListId { get; set; }
@@ -11,4 +14,13 @@ public sealed class LogAdventRaid
     public long BossTakeDeltaHp { get; set; }
     public long BossSkillUse { get; set; }
     public long BossManaRecovery { get; set; }
+
+    public string ToKey(int index) =>
+        "RaidBossId,RaidBossListId,RaidBossLevel,BossHp,BossMaxHp,BossTakeDamage,BossTakeDeltaHp,BossSkillUse,BossManaRecovery";
+
+    public string ToValue() => CsvText.Join(
+        ",",
+        RaidBossId, RaidBossListId, RaidBossLevel, BossHp, BossMaxHp, BossTakeDamage, BossTakeDeltaHp, BossSkillUse, BossManaRecovery);
+
+    public string ToNull() => ", , , , , , , ,";
 }

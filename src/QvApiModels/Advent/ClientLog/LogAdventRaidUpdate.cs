@@ -2,6 +2,7 @@ using QvApiModels.Logs.ClientLog;
 
 namespace QvApiModels.Advent.ClientLog;
 
+/// <summary>A turn of an advent raid, without a trace id. No endpoint carries it.</summary>
 public sealed class LogAdventRaidUpdate
 {
     public UpdateCommon? Common { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Chat.Enums;
 
+/// <summary>Who can hear a chat channel.</summary>
 public enum ChannelType
 {
     ALL = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Chat.Enums;
 
+/// <summary>How crowded a local channel is.</summary>
 public enum Congestion
 {
     IDLE = 0,

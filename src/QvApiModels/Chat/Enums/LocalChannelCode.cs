@@ -1,5 +1,6 @@
 namespace QvApiModels.Chat.Enums;
 
+/// <summary>The language of a local channel.</summary>
 public enum LocalChannelCode
 {
     KR = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Event.Enums;
 
+/// <summary>The tab on which an event stands.</summary>
 public enum EventCategory
 {
     None = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Event.Enums;
 
+/// <summary>The rules by which an event runs. In a path the name is used.</summary>
 public enum EventType
 {
     WeeklyAttendance = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Expedition.Enums;
 
+/// <summary>What a slot is doing. In the last two states it counts down.</summary>
 public enum ExpeditionState
 {
     None = 0,

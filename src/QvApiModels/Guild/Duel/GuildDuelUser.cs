@@ -2,6 +2,7 @@ using QvApiModels.Hero;
 
 namespace QvApiModels.Guild.Duel;
 
+/// <summary>A fellow member's team, for a friendly battle.</summary>
 public sealed class GuildDuelUser
 {
     public long UserId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Enums;
 
+/// <summary>What happened to a whole guild, in a server's own records.</summary>
 public enum GuildAction
 {
     CREATE = 0,

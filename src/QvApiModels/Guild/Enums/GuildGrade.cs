@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Enums;
 
+/// <summary>A guild's size.</summary>
 public enum GuildGrade
 {
     SMALL = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Enums;
 
+/// <summary>What became of an invitation, in a server's own records.</summary>
 public enum GuildInviteState
 {
     WAIT1 = 0,

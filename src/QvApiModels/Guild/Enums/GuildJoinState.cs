@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Enums;
 
+/// <summary>What became of an application, in a server's own records.</summary>
 public enum GuildJoinState
 {
     WAIT = 0,

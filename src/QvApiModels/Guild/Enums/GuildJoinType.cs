@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Enums;
 
+/// <summary>How a guild admits members: at once, after approval, or by invitation.</summary>
 public enum GuildJoinType
 {
     AUTO = 0,

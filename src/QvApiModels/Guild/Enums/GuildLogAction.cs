@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Enums;
 
+/// <summary>What an entry of a guild's log is about.</summary>
 public enum GuildLogAction
 {
     CREATE = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Enums;
 
+/// <summary>Master, officer or member.</summary>
 public enum GuildUserGrade
 {
     MANAGER = 0,

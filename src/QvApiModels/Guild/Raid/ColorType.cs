@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Raid;
 
+/// <summary>The colours in <see cref="ColorDamage"/>. The tables count theirs differently.</summary>
 public enum ColorType
 {
     Undefined = 0,

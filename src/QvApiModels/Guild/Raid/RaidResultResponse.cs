@@ -5,6 +5,9 @@ public sealed class RaidResultResponse
 {
     public bool IsClear { get; set; }
     public long Contribution { get; set; }
+
+    /// <summary>The entry fee was given back.</summary>
     public bool ApReturn { get; set; }
+
     public Ap? Ap { get; set; }
 }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Raid;
 
+/// <summary>Whether the boss can be attacked.</summary>
 public enum RaidState
 {
     Undefined = 0,

@@ -10,7 +10,10 @@ public sealed class RaidUpdateRequest
     public int MonsterId { get; set; }
     public int MonsterLevel { get; set; }
     public int TurnCount { get; set; }
+
+    /// <summary>Narrower than the battle's own figure: cap it.</summary>
     public int PuzzleDamage { get; set; }
+
     public long SkillDamage { get; set; }
     public InGameVerificationLog? InGameLog { get; set; }
 }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Ranking;
 
+/// <summary>One row of the guilds' ranking.</summary>
 public sealed class GuildRank
 {
     public int Order { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.Ranking;
 
+/// <summary>How the settling of a guild's ranking went, in a server's own records.</summary>
 public enum GuildSettleStatus
 {
     Undefined = 0,

@@ -8,5 +8,7 @@ public sealed class BattlePrepareResponse
     public int AttackCount { get; set; }
     public int AttackMaxCount { get; set; }
     public WarMemberState? Opponent { get; set; }
+
+    /// <summary>The user who holds the defender for an attack, or 0.</summary>
     public long LockId { get; set; }
 }

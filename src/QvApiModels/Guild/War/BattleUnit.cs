@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.War;
 
+/// <summary>A defender's hit points during a battle.</summary>
 public sealed class BattleUnit
 {
     public long Id { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.War;
 
+/// <summary>One side of a war.</summary>
 public sealed class WarGuildInfo
 {
     public long GuildId { get; set; }

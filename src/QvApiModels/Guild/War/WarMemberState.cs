@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.War;
 
+/// <summary>A member on the battlefield, with the wounds that the defenders keep between attacks.</summary>
 public sealed class WarMemberState
 {
     public long UserId { get; set; }
@@ -8,7 +9,10 @@ public sealed class WarMemberState
     public long RegenTime { get; set; }
     public int AttackCount { get; set; }
     public int DefenceCount { get; set; }
+
+    /// <summary>How often the defence was wiped out.</summary>
     public int EliminateCount { get; set; }
+
     public List<WarMemberStateUnit>? Heroes { get; set; }
     public int ThumbnailMetaId { get; set; }
     public int FrameMetaId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.War;
 
+/// <summary>Who fought whom, and for how many points.</summary>
 public sealed class WarParticipationRecord
 {
     public bool IsPlayerGuild { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.War;
 
+/// <summary>A guild's past wars.</summary>
 public sealed class WarRecord
 {
     public int MarkMetaId { get; set; }

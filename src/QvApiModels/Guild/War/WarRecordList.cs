@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.War;
 
+/// <summary>One past war.</summary>
 public sealed class WarRecordList
 {
     public bool Victory { get; set; }

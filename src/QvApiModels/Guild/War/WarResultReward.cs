@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.War;
 
+/// <summary>What one member earned in a war.</summary>
 public sealed class WarResultReward
 {
     public long UserId { get; set; }

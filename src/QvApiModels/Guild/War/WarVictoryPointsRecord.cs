@@ -1,5 +1,6 @@
 namespace QvApiModels.Guild.War;
 
+/// <summary>A line of the battlefield's log.</summary>
 public sealed class WarVictoryPointsRecord
 {
     public bool IsPlayerGuild { get; set; }

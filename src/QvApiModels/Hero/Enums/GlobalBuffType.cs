@@ -1,5 +1,6 @@
 namespace QvApiModels.Hero.Enums;
 
+/// <summary>What a fate gives. The tables have the same numbers.</summary>
 public enum GlobalBuffType
 {
     None = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Hero.Enums;
 
+/// <summary>The stats that fates raise. The tables have the same numbers.</summary>
 public enum MainGlobalBuffStatType
 {
     Atk = 0,

@@ -3,6 +3,7 @@ using QvApiModels.Common;
 
 namespace QvApiModels.Inventory.Private;
 
+/// <summary>One entry of an inventory before and after a change. The only record that leaves its nulls out.</summary>
 public sealed class InventoryAccess
 {
     public TransactionItemType Type { get; set; }

@@ -2,6 +2,7 @@ using QvApiModels.Common;
 
 namespace QvApiModels.Inventory.Private;
 
+/// <summary>Something that a transaction took or gave.</summary>
 public sealed class TransactedItem
 {
     public Reason Reason { get; set; }

@@ -2,6 +2,7 @@ using QvApiModels.Common;
 
 namespace QvApiModels.Inventory.Private;
 
+/// <summary>Something that a transaction is to take or give.</summary>
 public sealed class TransactionItem
 {
     public TransactionItemType Type { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Inventory.Private;
 
+/// <summary>Why an inventory changes. The hundreds go by feature.</summary>
 public enum TransactionReason
 {
     Undefined = 0,
@@ -44,7 +45,10 @@ public enum TransactionReason
     GuildCreate = 811,
     GuildAttendanceReward = 812,
     GuildAttendanceRewardBatch = 813,
+
+    /// <summary>Only in old records; wins and defeats now have a reason each.</summary>
     GuildWarReward = 814,
+
     GuildRankReward = 815,
     GuildWarWinReward = 816,
     GuildWarLoseReward = 817,

@@ -4,6 +4,9 @@ namespace QvApiModels.League.TopHonor;
 public sealed class BettingUpdateResponse
 {
     public List<TournamentParticipant>? Participants { get; set; }
+
+    /// <summary>Where the player's favourite stands in the bracket's first column; below 1 without a vote.</summary>
     public int VotePosition { get; set; } = -1;
+
     public long TotalVoted { get; set; }
 }

@@ -1,5 +1,6 @@
 namespace QvApiModels.League.TopHonor;
 
+/// <summary>Who won the last season.</summary>
 public sealed class SelectTopHonorHistoryHall
 {
     public long SeasonNumber { get; set; }

@@ -5,5 +5,7 @@ public sealed class TopHonorLeagueBattlePrepareRequest
 {
     public long OpponentUserId { get; set; }
     public Deck? AttackDeck { get; set; }
+
+    /// <summary>Unit ids, not inventory slots. Beside a deck they follow its places, with 0 for an empty one.</summary>
     public List<int>? HeroMetaIds { get; set; }
 }

@@ -2,6 +2,7 @@ using QvApiModels.Hero;
 
 namespace QvApiModels.League.TopHonor;
 
+/// <summary>A defender on offer in the league phase.</summary>
 public sealed class TopHonorLeagueOpponent
 {
     public long UserId { get; set; }
@@ -12,7 +13,10 @@ public sealed class TopHonorLeagueOpponent
     public long Rank { get; set; }
     public List<HeroInventoryUnitWithCostume>? Heroes { get; set; } = [];
     public List<int>? FateLvIds { get; set; }
+
+    /// <summary>Not attacked yet.</summary>
     public bool Attack { get; set; }
+
     public int ResultPoint { get; set; }
     public int Power { get; set; }
 }

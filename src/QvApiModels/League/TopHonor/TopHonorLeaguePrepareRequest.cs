@@ -4,5 +4,7 @@ namespace QvApiModels.League.TopHonor;
 public sealed class TopHonorLeaguePrepareRequest
 {
     public Deck? DefenceDeck { get; set; }
+
+    /// <summary>Unit ids, not inventory slots. Beside a deck they follow its places, with 0 for an empty one.</summary>
     public List<int>? HeroMetaIds { get; set; }
 }

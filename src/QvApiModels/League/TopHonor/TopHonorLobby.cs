@@ -1,6 +1,6 @@
 namespace QvApiModels.League.TopHonor;
 
-/// <summary>The answer to GET /league/lobby/info/tophonor.</summary>
+/// <summary>What the lobby shows of the running season and the last winner.</summary>
 public sealed class TopHonorLobby
 {
     public TopHonorState TopHonorState { get; set; }

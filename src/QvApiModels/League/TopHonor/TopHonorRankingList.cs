@@ -1,5 +1,6 @@
 namespace QvApiModels.League.TopHonor;
 
+/// <summary>One row of the league phase's ranking.</summary>
 public sealed class TopHonorRankingList
 {
     public TopHonorRankingList()

@@ -1,5 +1,6 @@
 namespace QvApiModels.League.TopHonor;
 
+/// <summary>The rewards that can be claimed after a season.</summary>
 public enum TopHonorReward
 {
     Undefined = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.League.TopHonor;
 
+/// <summary>How a player stands in the running round.</summary>
 public sealed class TournamentBattleRecord : TournamentMatchRecord
 {
     public int Score { get; set; }

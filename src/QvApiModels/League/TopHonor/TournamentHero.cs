@@ -1,5 +1,6 @@
 namespace QvApiModels.League.TopHonor;
 
+/// <summary>A defender's hit points.</summary>
 public sealed class TournamentHero
 {
     public int MetaId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.League.TopHonor;
 
+/// <summary>A round of the tournament, and a column of its bracket.</summary>
 public enum TournamentLevel
 {
     Undefined = 0,

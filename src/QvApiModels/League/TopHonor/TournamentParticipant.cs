@@ -1,5 +1,6 @@
 namespace QvApiModels.League.TopHonor;
 
+/// <summary>One of the sixteen.</summary>
 public sealed class TournamentParticipant
 {
     public long UserId { get; set; }

@@ -1,6 +1,7 @@
 namespace QvApiModels.Logs.ClientLog;
 
-public sealed class UpdateCommon
+/// <summary>Turns and blocks of a turn or a wave.</summary>
+public sealed class UpdateCommon : LogCsv
 {
     public int SinceTurn { get; set; }
     public int TotalTurn { get; set; }
@@ -11,4 +12,14 @@ public sealed class UpdateCommon
     public int RemoveBlockCountYellow { get; set; }
     public int RemoveBlockCountPurple { get; set; }
     public int MaxComboCount { get; set; }
+
+    public string ToKey(int index) =>
+        "SinceTurn,TotalTurn,MaxComboCount,RemoveBlockCount,RemoveBlockCountRed,RemoveBlockCountBlue,RemoveBlockCountGreen,RemoveBlockCountYellow,RemoveBlockCountPurple";
+
+    public string ToValue() => CsvText.Join(
+        ",",
+        SinceTurn, TotalTurn, MaxComboCount, RemoveBlockCount, RemoveBlockCountRed, RemoveBlockCountBlue, RemoveBlockCountGreen,
+        RemoveBlockCountYellow, RemoveBlockCountPurple);
+
+    public string ToNull() => ",,,,,,,,";
 }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Mission.Enums;
 
+/// <summary>The list to which a mission belongs.</summary>
 public enum MissionType
 {
     QUEST = 0,

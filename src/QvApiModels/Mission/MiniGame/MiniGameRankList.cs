@@ -1,5 +1,6 @@
 namespace QvApiModels.Mission.MiniGame;
 
+/// <summary>One row of a mini-game's ranking.</summary>
 public sealed class MiniGameRankList
 {
     public long UserId { get; set; }

@@ -1,5 +1,6 @@
 namespace QvApiModels.Tavern.Enums;
 
+/// <summary>What a draw gives.</summary>
 public enum GachaDataType
 {
     Hero = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.Tavern.Enums;
 
+/// <summary>How well one legend draw went.</summary>
 public enum LegendGachaGrade
 {
     Undefined = 0,

@@ -1,5 +1,6 @@
 namespace QvApiModels.LogMq.Common.ClientLog;
 
+/// <summary>What ties the reports of one battle together.</summary>
 public class LogBase
 {
     public string? LogTraceId { get; set; }

@@ -1,0 +1,10 @@
+namespace QvApiModels.Advent.Admin;
+
+/// <summary>Sent to the advent service by an administration tool.</summary>
+public sealed class AdminAdventBattleModifyRequest
+{
+    public long UserId { get; set; }
+    public int AdventId { get; set; }
+    public int Season { get; set; }
+    public AdminAdventMonster? RaidStage { get; set; }
+}

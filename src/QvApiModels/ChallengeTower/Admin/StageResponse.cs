@@ -1,0 +1,9 @@
+namespace QvApiModels.ChallengeTower.Admin;
+
+/// <summary>The challenge tower service's answer to an administration tool.</summary>
+public sealed class StageResponse
+{
+    public Stage? CurrentClearedStage { get; set; }
+    public long CreatedAt { get; set; }
+    public long UpdatedAt { get; set; }
+}

@@ -1,0 +1,16 @@
+using QvApiModels.InGameVerifier;
+
+namespace QvApiModels.ChallengeTower.Private;
+
+/// <summary>Sent to the challenge tower service by another service.</summary>
+public sealed class StageClearRequest : ITransactional
+{
+    public long UserId { get; set; }
+    public int MetaVersion { get; set; }
+    public Deck? Deck { get; set; }
+    public int StageId { get; set; }
+    public InGameVerificationLog? InGameVerificationLog { get; set; }
+    public string? TransactionId { get; set; }
+    public int ClearScore { get; set; }
+    public int RankScore { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace QvApiModels.Guild.Admin;
+
+/// <summary>The guild service's answer to an administration tool.</summary>
+public sealed class AdminGuildRaidHistoryResponse
+{
+    public List<AdminGuildRaidHistory>? RaidHistories;
+}

@@ -1,0 +1,7 @@
+namespace QvApiModels.Guild.Admin;
+
+/// <summary>Sent to the guild service by an administration tool.</summary>
+public sealed class DeleteAttendanceRequest
+{
+    public long UserId { get; set; }
+}

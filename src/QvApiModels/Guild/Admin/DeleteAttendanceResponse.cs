@@ -1,0 +1,4 @@
+namespace QvApiModels.Guild.Admin;
+
+/// <summary>The guild service's answer to an administration tool.</summary>
+public sealed class DeleteAttendanceResponse;

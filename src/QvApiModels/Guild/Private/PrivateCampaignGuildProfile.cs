@@ -1,0 +1,10 @@
+namespace QvApiModels.Guild.Private;
+
+/// <summary>Travels in <see cref="PrivateCampaignGuildProfilesResponse"/>.</summary>
+public sealed class PrivateCampaignGuildProfile
+{
+    public long UserId { get; set; }
+    public long GuildId { get; set; }
+    public string? Name { get; set; }
+    public int MarkId { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace QvApiModels.Helper.Private;
+
+/// <summary>The helper service's answer to another service.</summary>
+public sealed class PrivateMemberHelperResponse
+{
+    public Dictionary<int, Helper>? MetaIdToHelper { get; set; }
+}

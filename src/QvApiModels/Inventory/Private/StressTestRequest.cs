@@ -1,0 +1,7 @@
+namespace QvApiModels.Inventory.Private;
+
+/// <summary>Sent to the inventory service by another service.</summary>
+public sealed class StressTestRequest : ITransactional
+{
+    public string? TransactionId { get; set; }
+}

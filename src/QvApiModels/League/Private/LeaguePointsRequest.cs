@@ -1,0 +1,7 @@
+namespace QvApiModels.League.Private;
+
+/// <summary>Sent to the league service by another service.</summary>
+public sealed class LeaguePointsRequest
+{
+    public List<long>? UserIds { get; set; }
+}

@@ -1,0 +1,10 @@
+using QvApiModels.LogMq.Common;
+
+namespace QvApiModels.LogMq.ClientLog;
+
+/// <summary>A row in which the support desk reads a client's report.</summary>
+public sealed class AdminClientGuildRaidLog : AdminLogBase
+{
+    public long GuildId { get; set; }
+    public int AttackCount { get; set; }
+}

@@ -1,0 +1,15 @@
+using QvApiModels.LogMq.Common;
+using QvApiModels.LogMq.Common.ClientLog;
+
+namespace QvApiModels.LogMq.ClientLog;
+
+/// <summary>A message for the operations log that carries a client's report.</summary>
+public sealed class GuildWarInitRequest : BaseLog
+{
+    public LogInit? LogInit { get; set; }
+    public long GuildId { get; set; }
+    public int AttackCount { get; set; }
+    public long DefenceUserId { get; set; }
+    public long DefenceGuildId { get; set; }
+    public int DefenceRank { get; set; }
+}

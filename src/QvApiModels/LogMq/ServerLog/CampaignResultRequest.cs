@@ -1,0 +1,14 @@
+using QvApiModels.LogMq.Common;
+
+namespace QvApiModels.LogMq.ServerLog;
+
+/// <summary>A message for the operations log that carries what the server saw.</summary>
+public sealed class CampaignResultRequest : BaseLog
+{
+    public bool IsClear { get; set; }
+    public int CampaignId { get; set; }
+    public int Chapter { get; set; }
+    public int Stage { get; set; }
+    public bool FirstClear { get; set; }
+    public int ContinueCount { get; set; }
+}

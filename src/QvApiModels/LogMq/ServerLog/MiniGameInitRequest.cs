@@ -1,0 +1,13 @@
+using QvApiModels.LogMq.Common;
+using QvApiModels.Mission.Enums;
+
+namespace QvApiModels.LogMq.ServerLog;
+
+/// <summary>A message for the operations log that carries what the server saw.</summary>
+public sealed class MiniGameInitRequest : BaseLog
+{
+    public MiniGameType MiniGameType { get; set; }
+    public int GroupNum { get; set; }
+    public int Season { get; set; }
+    public int ClearCount { get; set; }
+}

@@ -1,0 +1,13 @@
+using QvApiModels.Campaign;
+
+namespace QvApiModels.Logs.Mq.Campaign;
+
+/// <summary>A message of the campaign service for the log queue.</summary>
+public sealed class ClearLogRequest : BaseCampaignLog
+{
+    public override int TypeCode => LogType.CLEAR;
+
+    public string? TransactionId { get; set; }
+    public int StageId { get; set; }
+    public List<WaveInfo>? WaveInfos { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace QvApiModels.Logs.Mq.Helper;
+
+/// <summary>A message of the helper service for the log queue.</summary>
+public sealed class AddHelperLogRequest : BaseHelperLog
+{
+    public override int TypeCode => LogType.ADD_HELPER;
+
+    public List<int>? MetaIds { get; set; }
+
+    public override string ToString() => $"{base.ToString()}, {TextForm.WithCommas(this, nameof(MetaIds))}";
+}

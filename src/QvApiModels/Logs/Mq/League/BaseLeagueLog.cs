@@ -1,0 +1,11 @@
+namespace QvApiModels.Logs.Mq.League;
+
+/// <summary>What all log messages of the league service share. Each kind overrides the type code with its own.</summary>
+public class BaseLeagueLog
+{
+    public virtual int TypeCode { get; set; }
+    public long UserId { get; set; }
+    public int Region { get; set; }
+    public string? TraceId { get; set; }
+    public long RequestedAt { get; set; }
+}

@@ -1,0 +1,72 @@
+namespace QvApiModels.Logs.Private;
+
+/// <summary>A row that a server stores for the support desk.</summary>
+public sealed class CampaignUserLog
+{
+    public int PKey { get; set; }
+    public long UserId { get; set; }
+    public string? LogTxId { get; set; }
+    public int StageId { get; set; }
+    public int Wave { get; set; }
+    public int HeroMetaId1 { get; set; }
+    public short HeroLevel1 { get; set; }
+    public long HeroDamage1 { get; set; }
+    public long HeroSkillDamage1 { get; set; }
+    public long HeroRecovery1 { get; set; }
+    public int HeroMetaId2 { get; set; }
+    public short HeroLevel2 { get; set; }
+    public long HeroDamage2 { get; set; }
+    public long HeroSkillDamage2 { get; set; }
+    public long HeroRecovery2 { get; set; }
+    public int HeroMetaId3 { get; set; }
+    public short HeroLevel3 { get; set; }
+    public long HeroDamage3 { get; set; }
+    public long HeroSkillDamage3 { get; set; }
+    public long HeroRecovery3 { get; set; }
+    public int HeroMetaId4 { get; set; }
+    public short HeroLevel4 { get; set; }
+    public long HeroDamage4 { get; set; }
+    public long HeroSkillDamage4 { get; set; }
+    public long HeroRecovery4 { get; set; }
+    public int HeroMetaId5 { get; set; }
+    public short HeroLevel5 { get; set; }
+    public long HeroDamage5 { get; set; }
+    public long HeroSkillDamage5 { get; set; }
+    public long HeroRecovery5 { get; set; }
+    public int HelperId { get; set; }
+    public long HelperDamage { get; set; }
+    public long HelperRecovery { get; set; }
+    public int EnemyMetaId1 { get; set; }
+    public short EnemyLevel1 { get; set; }
+    public long EnemyDamage1 { get; set; }
+    public long EnemySkillDamage1 { get; set; }
+    public long EnemyRecovery1 { get; set; }
+    public int EnemyMetaId2 { get; set; }
+    public short EnemyLevel2 { get; set; }
+    public long EnemyDamage2 { get; set; }
+    public long EnemySkillDamage2 { get; set; }
+    public long EnemyRecovery2 { get; set; }
+    public int EnemyMetaId3 { get; set; }
+    public short EnemyLevel3 { get; set; }
+    public long EnemyDamage3 { get; set; }
+    public long EnemySkillDamage3 { get; set; }
+    public long EnemyRecovery3 { get; set; }
+    public int EnemyMetaId4 { get; set; }
+    public short EnemyLevel4 { get; set; }
+    public long EnemyDamage4 { get; set; }
+    public long EnemySkillDamage4 { get; set; }
+    public long EnemyRecovery4 { get; set; }
+    public int EnemyMetaId5 { get; set; }
+    public short EnemyLevel5 { get; set; }
+    public long EnemyDamage5 { get; set; }
+    public long EnemySkillDamage5 { get; set; }
+    public long EnemyRecovery5 { get; set; }
+    public long FieldDamage { get; set; }
+    public long FieldRecovery { get; set; }
+    public int RemoveBlockCount { get; set; }
+    public int MaxComboCount { get; set; }
+    public string? TransactionId { get; set; }
+    public int Type { get; set; }
+    public DateTimeOffset LogFiredAt { get; set; }
+    public DateTimeOffset CreatedAt { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace QvApiModels.Member.Private;
+
+/// <summary>Sent to the member service by another service.</summary>
+public sealed class PrivateMissionProflesRequest
+{
+    [Required] public HashSet<long>? UserIds { get; set; }
+}
