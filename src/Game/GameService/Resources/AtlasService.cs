@@ -1,4 +1,7 @@
+using System.Globalization;
+using Game.MetaTable;
 using QvEngine.Drawing;
+using QvEngine.Layouts;
 
 namespace Game.GameService.Resources;
 
@@ -9,6 +12,13 @@ namespace Game.GameService.Resources;
 public sealed partial class AtlasService : SingletonComponent<AtlasService>
 {
     private readonly Dictionary<AtlasType, AtlasSpriteGetter> _atlasSpriteGetters = [];
+
+    /// <summary>For the pictures that rows name. The root service hands them in once they are loaded; until then no row is found.</summary>
+    [NotInLayout]
+    public MetaTableManager? Tables { get; set; }
+
+    /// <summary>For the portraits of special days.</summary>
+    public Func<DateTime> ServerTime { get; set; } = static () => DateTime.UtcNow;
 
     public bool IsLoadIngameItemBlockAtlas => _atlasSpriteGetters.ContainsKey(AtlasType.IngameItemBlock);
 
@@ -40,6 +50,10 @@ public sealed partial class AtlasService : SingletonComponent<AtlasService>
     public void LoadIngameItemBlockAtlas() => LoadSpriteAtlas(AtlasType.IngameItemBlock, "Atlases/board");
 
     public void UnloadIngameItemBlockAtlas() => UnloadSpriteAtlas(AtlasType.IngameItemBlock);
+
+    private static string Lower<T>(T value) where T : struct, Enum => value.ToString().ToLowerInvariant();
+
+    private static string Fill(string format, object? value) => string.Format(CultureInfo.InvariantCulture, format, value);
 
     private Sprite? Get(AtlasType type, string? name) => _atlasSpriteGetters.GetValueOrDefault(type)?.Get(name);
 }

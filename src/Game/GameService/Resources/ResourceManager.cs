@@ -2,6 +2,7 @@ using QvCore.Puzzle.Maps;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Animation.Skeletons;
+using QvEngine.Audio;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 
@@ -18,10 +19,11 @@ public static partial class ResourceManager
         [typeof(Layout)] = ReadLayout,
         [typeof(GameObject)] = static path => ReadLayout(path)?.Template,
         [typeof(Sprite)] = ReadSprite,
-        [typeof(Texture)] = static path => ReadSprite(path)?.Texture,
+        [typeof(Texture)] = static path => ReadSprite(path) is { } sprite && IsWholePicture(sprite) ? sprite.Texture : null,
         [typeof(Atlas)] = static path => Sprites.Atlas(NameOf(path)),
-        [typeof(SkeletonData)] = static path => SkeletonData.Load(NameOf(path)),
+        [typeof(SkeletonData)] = SkeletonData.Load,
         [typeof(Clip)] = Clip.Load,
+        [typeof(AudioClip)] = AudioClip.Find,
         [typeof(PuzzleMapData)] = static path => ReadMap(PuzzleMapData.PathOf(NameOf(path))),
     };
 
@@ -45,7 +47,7 @@ public static partial class ResourceManager
             Sprite sprite => sprite.Texture.LoadAsync(),
             Texture texture => texture.LoadAsync(),
             Atlas atlas => atlas.LoadAsync(),
-            SkeletonData => SkeletonData.LoadAsync(NameOf(path)),
+            SkeletonData => SkeletonData.LoadAsync(path),
             _ => Task.CompletedTask,
         });
         done?.Invoke(asset);
@@ -56,7 +58,7 @@ public static partial class ResourceManager
     {
         if (asset is Atlas atlas) atlas.Release();
         else if (asset is Texture texture) texture.Release();
-        else if (asset is Sprite sprite && sprite.Name == sprite.Texture.Name) sprite.Texture.Release();
+        else if (asset is Sprite sprite && IsWholePicture(sprite)) sprite.Texture.Release();
     }
 
     /// <summary>Gives back what a scene that was left has used.</summary>
@@ -84,6 +86,9 @@ public static partial class ResourceManager
 
     private static Sprite? ReadSprite(string path) => Sprites.FindIfAny(path) ?? Sprites.FindIfAny(NameOf(path));
 
-    /// <summary>Pictures and figures are known by their names alone, whatever folder a caller expects them in.</summary>
+    /// <summary>Not one of the many sprites of an atlas.</summary>
+    private static bool IsWholePicture(Sprite sprite) => sprite.Name == sprite.Texture.Name;
+
+    /// <summary>Pictures and maps are known by their names alone, whatever folder a caller expects them in.</summary>
     private static string NameOf(string path) => path[(path.LastIndexOfAny(['/', '\\']) + 1)..];
 }
