@@ -1,0 +1,33 @@
+namespace LocalServer.Guild.Raids;
+
+/// <summary>A real player's latest raid battle. Its reports carry no transaction id; this is what makes repeating them harmless.</summary>
+internal sealed class RaidBattle
+{
+    /// <summary>How many raid battles the player has ever begun.</summary>
+    public long Count { get; set; }
+
+    public long GuildId { get; set; }
+
+    public long RaidNumber { get; set; }
+
+    public int BossId { get; set; }
+
+    public int AttackIndex { get; set; }
+
+    public long StartedAt { get; set; }
+
+    public int HelperId { get; set; }
+
+    public bool HasReported { get; set; }
+
+    /// <summary>What has counted for the guild.</summary>
+    public long Damage { get; set; }
+
+    public int BoostsCounted { get; set; }
+
+    public bool IsOver { get; set; }
+
+    public bool BeatBoss { get; set; }
+
+    public bool GotTicketBack { get; set; }
+}

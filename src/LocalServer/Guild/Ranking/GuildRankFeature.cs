@@ -1,0 +1,82 @@
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Guild.Ranking;
+using QvApiModels.Inventory.Private;
+
+namespace LocalServer.Guild.Ranking;
+
+/// <summary>The weekly ranking of guilds and its reward, which goes to those who were members before the week began.</summary>
+internal sealed class GuildRankFeature : IFeature
+{
+    private const int LongestList = 100;
+
+    public void Map(Routes routes)
+    {
+        routes.Map(GuildApi.GetRank, Get);
+        routes.Map(GuildApi.GetRankReward, Reward);
+        routes.Map(GuildApi.GetRankGuild, Details);
+    }
+
+    private static RankResponse Get(Call call, RankRequest request)
+    {
+        Refusal.Unless(request.UserId == call.Player.Id, QvErrorCode.ECG_NO_PERMISSION);
+        Lodge? own = Lodges.FindOwn(call);
+        Standings standings = Standings.OfThisWeek(call);
+        Standings.Entry place = standings.Find(own?.Id ?? 0) ?? new();
+        Dictionary<long, Lodge> guilds = Lodges.All(call).ToDictionary(guild => guild.Id);
+        return new RankResponse
+        {
+            Settled = true,
+
+            // The client has no other way to learn that a newcomer has nothing to fetch.
+            Rewarded = own != null && !IsOwed(call, own, standings),
+            PlayerGuild = own == null ? new GuildRank() : Describe(own, place),
+            GuildBattlePowerPoint = place.PowerPoints,
+            GuildWarPoint = place.WarPoints,
+            GuildRaidPoint = place.RaidPoints,
+            GuildRanks = [.. standings.Entries.Take(LongestList).Select(entry => Describe(guilds[entry.GuildId], entry))],
+        };
+    }
+
+    private static RankRewardResponse Reward(Call call, RankRewardRequest request)
+    {
+        Refusal.Unless(request.UserId == call.Player.Id, QvErrorCode.ECG_NO_PERMISSION);
+        Lodge guild = Lodges.Own(call);
+        Standings standings = Standings.OfThisWeek(call);
+        int bandId = standings.Find(guild.Id)?.BandId ?? 0;
+        Refusal.If(bandId == 0, QvErrorCode.ECG_GUILD_RANK_NOT_FOUND);
+        Refusal.Unless(IsOwed(call, guild, standings), QvErrorCode.ECG_GUILD_RANK_GET_RANK_REWARD_ID_FAILED);
+
+        call.Player.State<GuildSeat>().RankRewardWeek = standings.Week;
+        int rewardId = call.Tables.GuildRankRewardRepository.GetOrThrow(bandId).RewardId;
+        return new RankRewardResponse { RewardItems = call.Player.GrantReward(TransactionReason.GuildRankReward, rewardId).All };
+    }
+
+    private static RankGuildResponse Details(Call call)
+    {
+        Lodge guild = Lodges.Get(call, call.Path<long>(0));
+        Standings.Entry place = Standings.OfThisWeek(call).Find(guild.Id) ?? new();
+        return new RankGuildResponse
+        {
+            Guild = GuildRecords.Describe(call, guild),
+            Members = GuildRecords.Members(call, guild),
+            GuildBattlePowerPoint = place.PowerPoints,
+            GuildWarPoint = place.WarPoints,
+            GuildRaidPoint = place.RaidPoints,
+        };
+    }
+
+    private static bool IsOwed(Call call, Lodge guild, Standings standings) =>
+        call.Player.State<GuildSeat>().RankRewardWeek < standings.Week && guild.FindMember(call.Player.Id)!.JoinedAt < Calendar.StartOfWeek(standings.Week);
+
+    private static GuildRank Describe(Lodge guild, Standings.Entry place) => new()
+    {
+        Order = place.Order,
+        PrevOrder = place.PreviousOrder,
+        RewardDataId = place.BandId,
+        GuildName = guild.Name,
+        GuildId = guild.Id,
+        GuildMarkId = guild.MarkId,
+        GuildPoint = place.Points,
+    };
+}

@@ -1,0 +1,89 @@
+using LocalServer.Guild.MadeUp;
+using LocalServer.Guild.Raids;
+using LocalServer.Guild.Wars;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Guild.Ranking;
+
+/// <summary>The ranking of all guilds. It is settled when somebody first asks in a week, and then holds for that week.</summary>
+internal sealed class Standings
+{
+    public int Week { get; set; }
+
+    /// <summary>The best first. A guild founded in this week is not among them yet.</summary>
+    public List<Entry> Entries { get; set; } = [];
+
+    public static Standings OfThisWeek(Call call)
+    {
+        Standings standings = call.World<Standings>();
+        if (standings.Week < Calendar.WeekOf(call.NowMs)) standings.Settle(call);
+        return standings;
+    }
+
+    public Entry? Find(long guildId) => Entries.Find(entry => entry.GuildId == guildId);
+
+    private void Settle(Call call)
+    {
+        Week = Calendar.WeekOf(call.NowMs);
+        List<Entry> entries = [.. Lodges.All(call).Where(guild => guild.FoundedAt < Calendar.StartOfWeek(Week))
+            .Select(guild => Score(call, guild)).OrderByDescending(entry => entry.Points)];
+        List<GuildRankRewardData> bands = call.Tables.GuildRankRewardRepository.GetDatas();
+        foreach ((int index, Entry entry) in entries.Index())
+        {
+            entry.Order = index + 1;
+            entry.PreviousOrder = Find(entry.GuildId)?.Order ?? entry.Order;
+            int percent = (int)Math.Ceiling(100.0 * entry.Order / entries.Count);
+            entry.BandId = bands.Find(band => Holds(band, band.Type == ValueConfigType.Constant ? entry.Order : percent))?.Id ?? 0;
+        }
+
+        Entries = entries;
+    }
+
+    private static bool Holds(GuildRankRewardData band, int value) => value >= band.MinRankValue && value <= band.MaxRankValue;
+
+    private static Entry Score(Call call, Lodge guild)
+    {
+        GuildRaid.CatchUp(call, guild);
+        GuildWar.CatchUp(call, guild);
+        ConstantRepository constants = call.Tables.ConstantRepository;
+        float wars = Weighted(call, GuildRank10RecordType.GuildWar, Past.WarsOf(call, guild).Select(war => war.Own.VictoryPoints));
+        float raids = Weighted(call, GuildRank10RecordType.GuildRaid, Past.RaidsOf(call, guild).Select(raid => LevelsOf(call, raid)));
+        return new Entry
+        {
+            GuildId = guild.Id,
+            PowerPoints = (int)(Strength.Of(call, guild) * constants.GetFloat(ConstantKeys.GuildRankPointPerPower)),
+            WarPoints = (int)(wars * constants.GetFloat(ConstantKeys.GuildRankPointPerWarPoint)),
+            RaidPoints = (int)(raids * constants.GetFloat(ConstantKeys.GuildRankPointPerRaidLevel)),
+        };
+    }
+
+    /// <summary>The levels of the easier bosses count as beaten, so that moving up never costs points.</summary>
+    private static long LevelsOf(Call call, Chronicle.RaidEntry raid) =>
+        raid.LevelsBeaten + RaidBoss.Choices(call, raid.Number).Take((int)raid.Difficulty).Sum(easier => easier.Last.Number);
+
+    private static float Weighted(Call call, GuildRank10RecordType type, IEnumerable<long> latestFirst) =>
+        latestFirst.Zip(call.Tables.GuildRank10RecordWeightRepository.GetValues().First(row => row.Type == type).Weight, (score, weight) => score * weight).Sum();
+
+    /// <summary>One guild's place.</summary>
+    public sealed class Entry
+    {
+        public long GuildId { get; set; }
+
+        public int Order { get; set; }
+
+        public int PreviousOrder { get; set; }
+
+        /// <summary>The row of guild_rank_reward_data.</summary>
+        public int BandId { get; set; }
+
+        public int PowerPoints { get; set; }
+
+        public int WarPoints { get; set; }
+
+        public int RaidPoints { get; set; }
+
+        public int Points => PowerPoints + WarPoints + RaidPoints;
+    }
+}
