@@ -32,6 +32,9 @@ internal sealed class Routes
     /// <summary>Each gives the time in which the event with this id runs for the player now, or null. Its pass is sold just as long.</summary>
     public List<Func<Player, int, Period?>> EventPeriods { get; } = [];
 
+    /// <summary>What features add to the moves of the guild's daily puzzle.</summary>
+    public List<Func<Player, int>> ExtraAttendanceMoves { get; } = [];
+
     /// <summary>Each gives the result code with which it forbids resetting the hero in this slot, or 0.</summary>
     public List<Func<Player, long, int>> HeroResetVetoes { get; } = [];
 

@@ -20,6 +20,7 @@ internal static class Lodges
             Refusal.Unless(MadeUpGuilds.Has(guildId), QvErrorCode.ECG_GUILD_NOT_FOUND);
             guild = call.World<Lodge>(guildId);
             MadeUpGuilds.Furnish(call.Tables, guild, guildId);
+            GuildChat.Open(call, guild);
         }
 
         Visitors.CatchUp(call, guild);

@@ -60,7 +60,8 @@ public static partial class Logics
         }
     }
 
-    private static (float Constant, float Percent) SumEquipment(EquipmentStat stat, int[]? reinforceIds, EquipmentReinforceRepository? repository)
+    /// <summary>What the steps of a hero's gear add to one stat, the percent being a fraction.</summary>
+    public static (float Constant, float Percent) SumEquipment(EquipmentStat stat, int[]? reinforceIds, EquipmentReinforceRepository? repository)
     {
         float constant = 0, percent = 0;
         if (reinforceIds == null || repository == null)

@@ -95,6 +95,7 @@ public static class ConstantKeys
     public const string GuildWarAttackCount = nameof(GuildWarAttackCount);
     public const string GuildWarAddAttackCount = nameof(GuildWarAddAttackCount);
     public const string GuildWarRegenTimeMinute = nameof(GuildWarRegenTimeMinute);
+    public const string GuildWarDefenceHealthRate = nameof(GuildWarDefenceHealthRate);
     public const string GuildRankPointPerPower = nameof(GuildRankPointPerPower);
     public const string GuildRankPointPerWarPoint = nameof(GuildRankPointPerWarPoint);
     public const string GuildRankPointPerRaidLevel = nameof(GuildRankPointPerRaidLevel);

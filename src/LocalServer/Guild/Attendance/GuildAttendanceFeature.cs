@@ -71,7 +71,7 @@ internal sealed class GuildAttendanceFeature : IFeature
         day.IsRewarded = true;
         call.Player.Did(QuestObject.GuildAttendance);
         if (AttendanceDays.StepsReached(call.Tables, day.BlockCount).Any(step => step.IsSystemMessage))
-            GuildNews.Jackpot(call, guild, call.Player.Id, day.BlockCount);
+            GuildChat.Jackpot(call, guild, call.Player.Id, day.BlockCount);
         return new AttendanceRewardResponse
         {
             TransactionId = request.TransactionId,

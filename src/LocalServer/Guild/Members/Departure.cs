@@ -35,7 +35,7 @@ internal static class Departure
         guild.Members.RemoveAll(member => member.UserId == userId);
         if (call.FindPlayer(userId) is { } player) Unseat(player);
         else call.World<GuildRegister>().GuildIdOfGuest.Remove(userId);
-        GuildNews.Left(call, guild, userId, wasKicked);
+        GuildChat.Left(call, guild, userId, wasKicked);
 
         if (guild.Members.Count == 0) Dissolve(call, guild);
         else if (!guild.Members.Exists(member => member.Grade == GuildUserGrade.MANAGER)) Successor(guild).Grade = GuildUserGrade.MANAGER;
@@ -55,6 +55,7 @@ internal static class Departure
     private static void Dissolve(Call call, Lodge guild)
     {
         foreach (Lodge.Request application in guild.Applications.ToList()) Admission.DropApplication(call, guild, application.UserId);
+        GuildChat.Close(call, guild);
         call.Remove<Lodge>(guild.Id);
         call.Remove<RaidProgress>(guild.Id);
         call.Remove<WarMatch>(guild.Id);
