@@ -7,6 +7,7 @@ using QvApiModels.Guild.Raid;
 using QvApiModels.InGameVerifier;
 using QvApiModels.Inventory.Private;
 using GameMode = QvMetaTable.Defines.GameMode;
+using HelperData = QvMetaTable.Tables.HelperData;
 using QuestObject = QvMetaTable.Defines.QuestObject;
 
 namespace LocalServer.Guild.Raids;
@@ -106,9 +107,9 @@ internal sealed class RaidBattleFeature : IFeature
     private static void CountBoosts(Call call, GuildRaid raid, RaidBattle battle, InGameVerificationLog? log)
     {
         List<InGameStep> used = log?.Steps?.FindAll(step => step?.CommandType == InputCommandType.UseHelper) ?? [];
-        int[] brought = call.Tables.HelperRepository.Get(battle.HelperId) is { } helper ? [helper.BoostId1, helper.BoostId2, helper.BoostId3] : [];
+        HelperData.Boost[] brought = call.Tables.HelperRepository.Get(battle.HelperId)?.Boosts ?? [];
         foreach (InGameStep step in used.Skip(battle.BoostsCounted))
-            if (Array.Exists(brought, boostId => boostId == step.Value2)) raid.UseBoost((int)step.Value2);
+            if (Array.Exists(brought, boost => boost.Id == step.Value2)) raid.UseBoost((int)step.Value2);
         battle.BoostsCounted = Math.Max(battle.BoostsCounted, used.Count);
     }
 

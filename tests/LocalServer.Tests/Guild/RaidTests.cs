@@ -1,0 +1,127 @@
+using LocalServer.Inventory;
+using LocalServer.Postbox;
+using QvApiModels.Endpoints;
+using QvApiModels.Guild;
+using QvApiModels.Guild.Raid;
+using QvApiModels.InGameVerifier;
+using static QvApiModels.ErrorCodes.QvErrorCode;
+
+namespace LocalServer.Tests.Guild;
+
+/// <summary>The shared boss: whose damage counts, and what it brings.</summary>
+public sealed class RaidTests
+{
+    [Fact]
+    public async Task Battles_side_by_side_add_up_whatever_is_repeated_or_overtaken()
+    {
+        await using TestServer server = await TestServer.Start(GuildSteps.CycleStart);
+        (TestPlayer one, long guildId) = await server.NewGuild(isPublic: false);
+        TestPlayer other = await server.NewMember(guildId);
+        Raid start = await RaidOf(one);
+        await one.Refused(ECG_GUILD_RAID_FIND_PREPARATION_FAIL, GuildApi.ResultRaidBattle, Result(start, 5));
+
+        await Prepare(one, start);
+        Assert.Equal(2, (await Prepare(one, start)).Ap!.Amount);
+        Assert.True((await other.Send(GuildApi.GetRaidState, new RaidStateRequest { GuildId = guildId })).Attacked);
+        await Prepare(other, start);
+        await one.Send(GuildApi.UpdateRaidBattle, new RaidUpdateRequest { RaidBossId = start.RaidBossId, PuzzleDamage = 700, SkillDamage = 300 });
+        await one.Send(GuildApi.UpdateRaidBattle, new RaidUpdateRequest { RaidBossId = start.RaidBossId, PuzzleDamage = 200 });
+        await one.Refused(EC_INVALID_REQUEST, GuildApi.ResultRaidBattle, Result(start, -1));
+        Assert.Equal(start.MaxHp - 1000, (await RaidOf(other)).CurrentHp);
+
+        await other.Send(GuildApi.ResultRaidBattle, Result(start, start.MaxHp));
+        await one.Send(GuildApi.ResultRaidBattle, Result(start, 1500));
+        Assert.Equal(1500, (await one.Send(GuildApi.ResultRaidBattle, Result(start, 9000))).Contribution);
+        RaidResponse page = await one.Ask(GuildApi.GetGuildRaid);
+        Assert.Equal((2, 1500), (page.Raid!.RaidBossLevel, page.Raid.MaxHp - page.Raid.CurrentHp));
+        Assert.Equal([other.Id, one.Id], page.DamageRanks!.Select(rank => rank.UserId));
+        Assert.Equal(server.Clock.NowMs / 1000, page.RecentHistories![start.StartTime][0].CreatedAt);
+
+        for (int ticket = 0; ticket < 2; ticket++) await Fight(one, 1);
+        await one.Refused(ECG_GUILD_RAID_AP_USE_FAIL, GuildApi.PrepareRaidBattle, Preparation(one, start));
+    }
+
+    [Fact]
+    public async Task Mates_fight_by_the_clock_and_the_end_pays_those_who_fought_once()
+    {
+        await using TestServer server = await TestServer.Start(GuildSteps.CycleStart);
+        TestPlayer fighter = await server.NewMember(), leaver = await server.NewMember(), idler = await server.NewMember();
+        await Fight(fighter, 5000);
+        await Fight(leaver, 5000);
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        RaidResponse midway = await fighter.Ask(GuildApi.GetGuildRaid);
+        Assert.True(midway.DamageRanks!.Count > 8 && midway.Raid!.RaidBossLevel > 3);
+
+        server.Clock.MoveTo(midway.Raid.ResultTime - Calendar.Minute);
+        await idler.Refused(ECG_GUILD_RAID_INVALID_ENTERANCE_TIME, GuildApi.PrepareRaidBattle, Preparation(idler, midway.Raid));
+        server.Clock.Advance(TimeSpan.FromDays(30));
+        await leaver.Ask(GuildApi.WithdrawUser);
+        Assert.Empty((await fighter.Ask(GuildApi.ObsoleteGetGuildLobby)).GuildRaid!.Acquires!);
+
+        GuildRaidLobby ended = (await fighter.Lobby()).GuildRaid!;
+        Assert.Equal((RaidState.Close, midway.Raid.RaidBossId), (ended.Raid!.State, ended.Raid.RaidBossId));
+        long coins = Enumerable.Range(5001101, ended.Raid.RaidBossLevel - 1).Sum(id => Goods.OfReward(server.Tables, id)[0].Count);
+        Assert.True((await fighter.Lobby()).GuildRaid is { Raid.State: RaidState.Open, Acquires: [] });
+        Assert.Equal(coins, fighter.Holds(GuildSteps.GuildCoins));
+        Assert.Equal(coins, leaver.Look(inside => inside.State<MailState>().Letters.Single(letter => letter.TemplateId == 5002).Goods[0].Count));
+        Assert.Empty((await idler.Lobby()).GuildRaid!.Acquires!);
+    }
+
+    [Fact]
+    public async Task A_beaten_boss_ends_the_raid_gives_latecomers_their_ticket_back_and_returns_harder()
+    {
+        await using TestServer server = await TestServer.Start(GuildSteps.CycleStart);
+        TestPlayer hero = await server.NewMember(), late = await server.NewMember();
+        Raid start = await RaidOf(hero);
+        await Prepare(late, start);
+        Assert.True((await Fight(hero, long.MaxValue)).IsClear);
+        Assert.True(await RaidOf(hero) is { State: RaidState.Close, RaidBossLevel: 30, CurrentHp: 0 });
+
+        await late.Send(GuildApi.ResultRaidBattle, Result(start, 800));
+        Assert.True(await late.Send(GuildApi.ResultRaidBattle, Result(start, 800)) is { ApReturn: true, Contribution: 0, Ap.Amount: 3 });
+        server.Clock.MoveTo(start.EndTime);
+        Assert.Equal(1, (int)server.Tables.GuildRaidBossListRepository.GetOrThrow((await RaidOf(hero)).RaidBossId).Difficulty);
+    }
+
+    [Fact]
+    public async Task Boosts_of_the_strong_colour_count_once_each_and_only_up_to_the_limit()
+    {
+        await using TestServer server = await TestServer.Start(GuildSteps.CycleStart);
+        (TestPlayer player, _) = await server.NewGuild(isPublic: false);
+        Raid raid = await RaidOf(player);
+        string strongItems = server.Tables.GuildRaidBossListRepository.GetOrThrow(raid.RaidBossId).ItemIdArray!;
+        var strong = server.Tables.BoostRepository.GetValues().Where(boost => strongItems.Contains($"{boost.ItemId}")).ToList();
+        var helper = server.Tables.HelperRepository.GetValues().First(row => row.Boosts.Count(boost => boost.Id == strong[0].Id) == 1);
+        int weak = helper.Boosts.First(boost => !strong.Exists(row => row.Id == boost.Id)).Id;
+        player.Give(Goods.Helper(helper.Id));
+        RaidPrepareRequest preparation = Preparation(player, raid);
+        preparation.Deck!.HelperId = helper.Id;
+        await player.Send(GuildApi.PrepareRaidBattle, preparation);
+
+        Assert.Equal(strong[0].AddRaidColorDmgRateF2, await BonusAfter([strong[0].Id]));
+        Assert.Equal(strong[0].AddRaidColorDmgRateF2, await BonusAfter([strong[0].Id, weak]));
+        Assert.Equal(10000, await BonusAfter(Enumerable.Repeat(strong[0].Id, 100)));
+
+        async Task<int> BonusAfter(IEnumerable<int> boosts)
+        {
+            var log = new InGameVerificationLog { Steps = [.. boosts.Select(id => new InGameStep { CommandType = InputCommandType.UseHelper, Value2 = (uint)id })] };
+            await player.Send(GuildApi.UpdateRaidBattle, new RaidUpdateRequest { RaidBossId = raid.RaidBossId, InGameLog = log });
+            return (await RaidOf(player)).AdditiveDamageF2;
+        }
+    }
+
+    private static async Task<Raid> RaidOf(TestPlayer player) => (await player.Ask(GuildApi.GetGuildRaid)).Raid!;
+
+    private static RaidPrepareRequest Preparation(TestPlayer player, Raid raid) => new() { RaidBossId = raid.RaidBossId, MonsterId = raid.MonsterId, Deck = player.Deck() };
+
+    private static Task<RaidPrepareResponse> Prepare(TestPlayer player, Raid raid) => player.Send(GuildApi.PrepareRaidBattle, Preparation(player, raid));
+
+    private static RaidResultRequest Result(Raid raid, long damage) => new() { RaidBossId = raid.RaidBossId, SkillDamage = damage };
+
+    private static async Task<RaidResultResponse> Fight(TestPlayer player, long damage)
+    {
+        Raid raid = await RaidOf(player);
+        await Prepare(player, raid);
+        return await player.Send(GuildApi.ResultRaidBattle, Result(raid, damage));
+    }
+}

@@ -1,0 +1,61 @@
+using QvApiModels.Endpoints;
+using QvApiModels.Guild;
+using QvApiModels.Guild.Duel;
+using QvApiModels.Guild.Ranking;
+using QvApiModels.Guild.War;
+using static QvApiModels.ErrorCodes.QvErrorCode;
+
+namespace LocalServer.Tests.Guild;
+
+/// <summary>The weekly ranking, and the decks of duels.</summary>
+public sealed class RankAndDuelTests
+{
+    [Fact]
+    public async Task A_guild_is_ranked_from_its_second_week_and_pays_those_who_were_in_it()
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer founder, long guildId) = await server.NewGuild();
+        RankResponse first = await Rank(founder);
+        Assert.Equal((0, guildId, 80), (first.PlayerGuild!.Order, first.PlayerGuild.GuildId, first.GuildRanks!.Count));
+        await founder.Refused(ECG_GUILD_RANK_NOT_FOUND, GuildApi.GetRankReward, Claim(founder));
+
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        TestPlayer newcomer = await server.NewMember(guildId);
+        RankResponse second = await Rank(founder);
+        Assert.True(second is { Rewarded: false, PlayerGuild: { Order: > 0, RewardDataId: > 0 } });
+        Assert.Equal(second.GuildRanks!.OrderByDescending(row => row.GuildPoint), second.GuildRanks);
+        Assert.Equal(Enumerable.Range(1, 8), second.GuildRanks!.Select(row => row.RewardDataId).Distinct());
+        RankGuildResponse best = await founder.Ask(GuildApi.GetRankGuild, second.GuildRanks![0].GuildId);
+        Assert.Equal(second.GuildRanks[0].GuildPoint, best.GuildBattlePowerPoint + best.GuildWarPoint + best.GuildRaidPoint);
+
+        await newcomer.Refused(ECG_NO_PERMISSION, GuildApi.GetRankReward, Claim(founder));
+        await newcomer.Refused(ECG_GUILD_RANK_GET_RANK_REWARD_ID_FAILED, GuildApi.GetRankReward, Claim(newcomer));
+        Assert.NotEmpty((await founder.Send(GuildApi.GetRankReward, Claim(founder))).RewardItems!);
+        await founder.Refused(ECG_GUILD_RANK_GET_RANK_REWARD_ID_FAILED, GuildApi.GetRankReward, Claim(founder));
+        Assert.True((await Rank(founder)).Rewarded && (await Rank(newcomer)).Rewarded);
+
+        static Task<RankResponse> Rank(TestPlayer player) => player.Send(GuildApi.GetRank, new RankRequest { UserId = player.Id });
+
+        static RankRewardRequest Claim(TestPlayer player) => new() { UserId = player.Id };
+    }
+
+    [Fact]
+    public async Task Mates_duel_against_the_defence_that_a_player_chose()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer defender = await server.NewMember(), attacker = await server.NewMember();
+        defender.GiveAllHeroes();
+        Deck chosen = defender.Deck(2), twice = attacker.Deck(), helped = attacker.Deck();
+        twice.HeroIds![1] = twice.HeroIds[0];
+        helped.HelperId = 10;
+        foreach (Deck? wrong in new[] { null, chosen, twice, helped })
+            await attacker.Refused(ECG_GUILD_DUEL_INVALID_DECK, GuildApi.DuelUpdateAttackerDeck, new DuelDeckUpdateRequest { Deck = wrong });
+
+        await defender.Send(GuildApi.DuelUpdateDefenderDeck, new WarDefenderDeckUpdateRequest { Deck = defender.Deck(1) });
+        await defender.Send(GuildApi.DuelUpdateDefenderDeck, new WarDefenderDeckUpdateRequest { Deck = chosen });
+        Assert.Equal(chosen.HeroIds, (await defender.Ask(GuildApi.DuelDefenderDecks)).Decks![0].HeroIds);
+        List<GuildDuelUser> mates = (await attacker.Ask(GuildApi.GetDuelUsers)).DuelUsers!;
+        Assert.Equal(chosen.HeroIds, mates.Single(mate => mate.UserId == defender.Id).CostumedHeroes!.Select(hero => hero.Id));
+        Assert.All(mates, mate => Assert.True(mate.UserId != attacker.Id && mate.CostumedHeroes!.Count == 5));
+    }
+}
