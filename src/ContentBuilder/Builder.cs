@@ -11,6 +11,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
     /// <summary>Slow ones first: they would otherwise run alone at the end.</summary>
     public static readonly IReadOnlyList<IStep> AllSteps =
     [
+        new FilmStep(),
         new SoundStep(),
         new FigureStep(),
         new PictureStep(),
@@ -55,7 +56,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         });
         // A step that could not plan says nothing about its old files, so they stay.
         stamps.Save(prune: planned);
-        return new BuildReport(due.Count, kept, [.. errors.Order(StringComparer.Ordinal)]);
+        return new BuildReport(due.Count, kept, [.. errors.Distinct().Order(StringComparer.Ordinal)]);
     }
 
     private List<Job> Plan(ConcurrentQueue<string> errors)

@@ -29,6 +29,8 @@ internal sealed class FigurePicture : IDisposable
     /// <summary>How much larger than other figures it is shown.</summary>
     public float Grow { get; }
 
+    public SKBitmap Page => _painted.Page;
+
     public int PagePixels => _painted.Page.Width * _painted.Page.Height;
 
     public void Dispose()
@@ -40,6 +42,18 @@ internal sealed class FigurePicture : IDisposable
 
     /// <summary>Draws it with its feet at (0, 0).</summary>
     public void Draw(SKCanvas c, string animation, float time, Func<string, bool>? shows = null)
+    {
+        foreach (var (attachment, points, color, isLight) in Meshes(animation, time, shows))
+        {
+            var texels = Array.ConvertAll(attachment.Texels, static texel => new SKPoint(texel.X, texel.Y));
+            var tint = (SKColor)new SKColorF(color.R, color.G, color.B, color.A);
+            using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, points, texels, Enumerable.Repeat(tint, points.Length).ToArray(), attachment.Triangles);
+            c.DrawVertices(vertices, SKBlendMode.Modulate, isLight ? _light : _normal);
+        }
+    }
+
+    /// <summary>Its parts from back to front, each with the places of its points at that moment.</summary>
+    public IEnumerable<(Attachment Part, SKPoint[] Points, QvValues.Color Color, bool IsLight)> Meshes(string animation, float time, Func<string, bool>? shows = null)
     {
         var pose = new Pose();
         pose.Rest(Data);
@@ -61,11 +75,7 @@ internal sealed class FigurePicture : IDisposable
                 points[i] = new SKPoint(place.X, -place.Y);
             }
 
-            var texels = Array.ConvertAll(attachment.Texels, static texel => new SKPoint(texel.X, texel.Y));
-            var color = pose.Color(slot);
-            var tint = (SKColor)new SKColorF(color.R, color.G, color.B, color.A);
-            using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, points, texels, Enumerable.Repeat(tint, points.Length).ToArray(), attachment.Triangles);
-            c.DrawVertices(vertices, SKBlendMode.Modulate, Data.Slots[slot].IsLight ? _light : _normal);
+            yield return (attachment, points, pose.Color(slot), Data.Slots[slot].IsLight);
         }
 
         Vector2 Follow(int bone, Vector2 point) => Vector2.Transform(point, Data.FromRest[bone] * bones.All[bone]);

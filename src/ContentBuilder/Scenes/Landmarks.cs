@@ -10,21 +10,23 @@ internal static class Landmarks
     private static readonly Tone Sand = Tone.Of("#FFE0A6") with { Light = SKColor.Parse("#FFF6D6"), Line = SKColor.Parse("#A8683C") };
 
     /// <summary>The lamp that the whole story is about: a glass house on a tower, with a little light left in it.</summary>
-    public static void GreatLantern(SKCanvas c)
+    public static void GreatLantern(SKCanvas c, bool isLit = true)
     {
         using (var shaft = Shape.Round(6, (-34, -236), (34, -236), (44, 0), (-44, 0))) c.Toy(shaft, Sand, 3.6f, 11);
         c.Line("M-20,-60 L-8,-60 M6,-96 L22,-96 M-24,-140 L-10,-140 M4,-180 L18,-180", Sand.Shade, 6);
         c.Toy(Shape.Round(6, (-56, -252), (56, -252), (44, -228), (-44, -228)), Palette.Gold, 3.4f, 6);
-        c.Halo(0, -300, 128, Palette.Sun, .95f);
+        if (isLit) c.Halo(0, -300, 128, Palette.Sun, .95f);
         using var glass = Shape.Svg("M-40,-252 C-56,-290 -48,-330 -30,-346 L30,-346 C48,-330 56,-290 40,-252Z");
-        c.Toy(glass, Palette.Yellow with { Line = Palette.Gold.Line }, 3.8f, 13, .5f);
+        c.Toy(glass, (isLit ? Palette.Yellow : Palette.Stone) with { Line = Palette.Gold.Line }, 3.8f, 13, .5f);
         c.Inside(glass, () =>
         {
+            if (!isLit) return;
             c.Halo(0, -288, 46, SKColors.White);
             foreach (var (x, y, element) in new[] { (-22f, -272f, Element.Red), (20f, -276f, Element.Blue), (-8f, -312f, Element.Green), (24f, -318f, Element.Purple) })
                 c.At(x, y, .15f, () => Board.Blocks.Draw(c, element));
         });
-        using (var flame = Shape.Move(Shape.Svg(Icons.Marks.Flame), 0, 0, .95f, 1.05f, 0, -286)) c.Toy(flame, Tone.Of("#FFB03A"), 2.6f, 6);
+        using (var flame = Shape.Move(Shape.Svg(Icons.Marks.Flame), 0, 0, .95f, 1.05f, 0, -286))
+            if (isLit) c.Toy(flame, Tone.Of("#FFB03A"), 2.6f, 6);
         c.Line("M-20,-346 C-30,-312 -30,-284 -22,-252 M20,-346 C30,-312 30,-284 22,-252", Palette.Gold.Line, 6.4f);
         c.Line("M-20,-346 C-30,-312 -30,-284 -22,-252 M20,-346 C30,-312 30,-284 22,-252", Palette.Gold.Light, 2.8f);
         using (var roof = Shape.Svg("M0,-412 C8,-388 30,-364 54,-348 C48,-334 -48,-334 -54,-348 C-30,-364 -8,-388 0,-412Z")) Town.Roof(c, roof, Palette.Red, 15);

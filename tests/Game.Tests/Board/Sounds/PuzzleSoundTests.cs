@@ -1,0 +1,76 @@
+using System.Reflection;
+using Game.Board.Sounds;
+using Game.Showings;
+using QvCore.Puzzle.Common;
+using QvEngine;
+using QvEngine.Audio;
+
+namespace Game.Tests.Board.Sounds;
+
+public sealed class PuzzleSoundTests : IDisposable
+{
+    private readonly QvPuzzleSoundSystem _sounds;
+
+    public PuzzleSoundTests()
+    {
+        FrameLoop.Reset();
+        Resources.Use(Showing.PackageFolder);
+        _sounds = new GameObject("IngameSoundSystem").Add<QvPuzzleSoundSystem>();
+    }
+
+    public void Dispose() => FrameLoop.Reset();
+
+    [Fact]
+    public void Each_kind_of_sound_waits_for_its_own_interval()
+    {
+        Assert.False(_sounds.PlaySound(QfIngameSoundType.Block_Drop01));
+        _sounds.Initialize();
+        Step(4);
+        Assert.True(_sounds.PlaySound(QfIngameSoundType.Block_Drop01));
+        Step(3);
+        Assert.False(_sounds.PlaySound(QfIngameSoundType.Block_Drop01));        // exactly the interval is not enough
+        Assert.True(_sounds.PlaySound(QfIngameSoundType.Block_Destroy));
+        Step(1);
+        Assert.True(_sounds.PlaySound(QfIngameSoundType.Block_Drop01));
+        Assert.False(_sounds.PlaySound(QfIngameSoundType.None));
+        _sounds.Release();
+        Assert.False(_sounds.PlaySound(QfIngameSoundType.Common_Shuffle));
+    }
+
+    [Fact]
+    public void Sources_are_added_only_while_all_are_playing()
+    {
+        _sounds.Initialize();
+        SoundEffects.Volume = 0.3f;
+        for (int round = 0; round < 2; round++)
+        {
+            PlayAllKindsThreeTimes();
+            var sources = new List<AudioSource>();
+            _sounds.GameObject.GetAllInChildren(sources);
+            Assert.Equal(30, sources.Count);
+            Assert.All(sources, static source => Assert.Equal((true, 0.3f), (source.IsPlaying, source.Volume)));
+            Step(300);
+        }
+    }
+
+    [Fact]
+    public void Every_sound_that_the_rules_ask_for_exists()
+    {
+        var names = typeof(QVIngameSoundSystem.ClipName).GetFields(BindingFlags.Public | BindingFlags.Static).Select(static field => (string)field.GetValue(null)!);
+        Assert.All(names, static name => Assert.NotNull(AudioClip.Find("Sounds/Ingame/" + name)));
+    }
+
+    private static void Step(int frames)
+    {
+        for (int i = 0; i < frames; i++) FrameLoop.Step();
+    }
+
+    private void PlayAllKindsThreeTimes()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            Step(4);
+            for (var type = QfIngameSoundType.Block_Drop01; type < QfIngameSoundType.MaxCount; type++) _sounds.PlaySound(type);
+        }
+    }
+}
