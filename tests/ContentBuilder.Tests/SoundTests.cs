@@ -49,7 +49,7 @@ public sealed class SoundTests : IDisposable
     public void Music_follows_its_chords_and_rings_on_over_its_own_beginning()
     {
         Assert.Empty(Build(Song + "  chords A Am | F\n  line a . 1 3 5\n  section A hum=a").Errors);
-        Assert.Equal("Sounds/Town/BGM_Town\tsound/music/song.wav\n", File.ReadAllText($"{_folder}/package/{AudioClip.ListPath}"));
+        Assert.Equal("Sounds/Town/BGM_Town\tsound/music/song.wav\n", File.ReadAllText($"{_folder}/package/sound/paths.txt"));
         short[] samples = Left("sound/music/song.wav");
         Assert.Equal(4 * Mixer.Rate, samples.Length);
         foreach (var (time, hertz) in new[] { (.55f, 220), (1.05f, 262), (1.55f, 330), (2.55f, 349), (3.05f, 440) })
