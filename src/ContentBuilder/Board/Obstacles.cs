@@ -162,7 +162,7 @@ internal static class Obstacles
     public static void Hedge(SKCanvas c)
     {
         var leaf = Tone.Of("#4FA85A");
-        using var bed = Shape.Box(-49, -49, 98, 98, 14);
+        using var bed = Shape.Box(-46, -46, 92, 92, 14);
         c.Toy(bed, leaf, 3, 9);
         foreach (var (x, y, r) in new[] { (-24f, -22f, 21f), (20f, -26f, 20f), (-22f, 22f, 21f), (24f, 20f, 22f), (0f, 0f, 19f) })
         {

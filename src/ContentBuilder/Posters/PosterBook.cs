@@ -13,6 +13,7 @@ internal static class PosterBook
         new(Palette.Blue, 16, ["ticket_hero", "gold_pile", "hero_exp"]),
         new(Palette.Purple, 11, ["choice_box", "dia_pile", "potion_purple"]),
         new(Palette.Red, 1, ["soul_stone_red", "dia_pile", "skillbook_attacker"]),
+        new(Palette.Green, 8, ["choice_box", "ore", "bread"]),
     ];
 
     public static readonly Picture[] All =

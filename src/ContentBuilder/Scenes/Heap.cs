@@ -14,7 +14,7 @@ internal static class Heap
     public static void Draw(SKCanvas c, params string[] icons)
     {
         c.Halo(0, 0, 96, Palette.Sun, .8f);
-        c.Ground(0, 52, icons.Length == 1 ? 110 : 200, .3f);
+        c.Flat(Shape.Oval(0, 52, icons.Length == 1 ? 48 : 86, 12), Palette.Ink.Fade(.25f), 5);
         foreach (int i in new[] { 3, 4, 0, 1, 2 }.Where(i => i < icons.Length))
             c.At(Places[i].X, Places[i].Y, Places[i].Scale, () => IconBook.Paint(c, icons[i]), Places[i].Turn);
         foreach (var (x, y, size) in new[] { (-78f, -30f, 8f), (40f, -62f, 10f), (88f, -14f, 6f) })

@@ -29,10 +29,10 @@ internal sealed record Stall(string Name, Tone Cloth, string[] Goods)
 
     public void PaintFrame(SKCanvas c)
     {
-        c.Ground(0, 0, 290, .4f);
-        var curtain = Cloth with { Light = Cloth.Base, Base = Cloth.Shade, Shade = Cloth.Deep };
+        c.Flat(Shape.Oval(6, 0, 146, 11), Palette.Ink.Fade(.35f), 4);
+        var curtain = Cloth with { Light = Cloth.Shade, Base = Ink.Mix(Cloth.Deep, Palette.Ink, .25f), Shade = Cloth.Line };
         c.Toy(Shape.Box(-108, RoofY + 20, 216, 170, 8), curtain, 3, 14);
-        for (int fold = -2; fold <= 2; fold++) c.Line($"M{fold * 38},-170 Q{(fold * 38) + 5},-120 {fold * 38},-70", Cloth.Deep.Fade(.55f), 4);
+        for (int fold = -2; fold <= 2; fold++) c.Line($"M{fold * 38},-170 Q{(fold * 38) + 5},-120 {fold * 38},-70", Cloth.Line.Fade(.55f), 4);
         foreach (float x in new[] { -114f, 114f }) c.Toy(Shape.Limb(x * .97f, RoofY + 10, 6, x, -4, 7), Palette.Wood, 3);
         Town.Bunting(c, -106, -172, 106, -172, 14);
     }

@@ -1,3 +1,4 @@
+using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.ErrorCodes;
 using QvMetaTable;
@@ -21,11 +22,8 @@ internal sealed class Market(Player player)
 
     public FleaMarketStallData MainStall => _tables.FleaMarketStallRepository.Get(State.MainStallId) ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NO_STALL);
 
-    /// <summary>The furthest stage that was cleared sets the income; before any, the first.</summary>
-    public CampaignData Stage => field ??=
-        _tables.CampaignRepository.GetValues().LastOrDefault(stage => HasCleared(stage.Id))
-        ?? _tables.CampaignRepository.GetValues().MinBy(stage => stage.Id)
-        ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NO_STAGE_DATA);
+    /// <summary>The furthest stage that was cleared sets the income.</summary>
+    public CampaignData Stage => _tables.CampaignRepository.Get(ClearedStageId) ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NO_STAGE_DATA);
 
     public int MinutesUntilFull
     {
@@ -36,12 +34,14 @@ internal sealed class Market(Player player)
         }
     }
 
+    private int ClearedStageId => player.State<CampaignState>().ClearedStageId;
+
     public bool Owns(FleaMarketStallData stall) => player.Bag.Item(stall.StallItemId) > 0;
 
     public bool IsUnlocked(FleaMarketStallData stall) => stall.BuyUnlockConditionType switch
     {
         BuyUnlockConditionType.UserLevelReach => player.Level >= stall.BuyUnlockConditionValue,
-        BuyUnlockConditionType.StageReach => HasCleared(stall.BuyUnlockConditionValue),
+        BuyUnlockConditionType.StageReach => ClearedStageId >= stall.BuyUnlockConditionValue,
         _ => true,
     };
 
@@ -84,8 +84,6 @@ internal sealed class Market(Player player)
     }
 
     public List<Goods> Unwrap(IEnumerable<int> gifts) => Goods.Sorted(_tables, gifts.SelectMany(rewardId => Goods.OfReward(_tables, rewardId)));
-
-    private bool HasCleared(int stageId) => player.Tally(QuestObject.CampaignStageClear, stageId) > 0;
 
     /// <summary>The townsfolk, and those of the stall's own customers who are no heroes or have joined the troop.</summary>
     private IEnumerable<FleaMarketCustomerData> VisitorsOf(FleaMarketStallData? stall)

@@ -1,3 +1,4 @@
+using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -28,6 +29,7 @@ internal sealed class StallFeature : IFeature
 
     private static PurchaseResponse Purchase(Call call)
     {
+        UnlockFeature.Demand(call.Player, ContentsType.FleaMarket);
         var market = new Market(call.Player);
         FleaMarketStallData stall = StallOf(call);
         if (market.Owns(stall)) return new PurchaseResponse { Stalls = Describe(market), Consumes = [], Acquires = [] };

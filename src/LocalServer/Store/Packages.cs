@@ -1,3 +1,4 @@
+using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Common;
 using QvApiModels.ErrorCodes;
@@ -100,7 +101,7 @@ internal sealed class Packages(Player player)
     {
         AppearCondition.UserLevel => player.Level >= package.AppearConditionValue,
         AppearCondition.HeroAcquire => player.Heroes.FindByUnit(package.AppearConditionValue) != null,
-        AppearCondition.CampaignStageClear => player.Tally(QuestObject.CampaignStageClear, package.AppearConditionValue) > 0,
+        AppearCondition.CampaignStageClear => player.State<CampaignState>().ClearedStageId >= package.AppearConditionValue,
         AppearCondition.HeroFirstPromote => player.Heroes.FindByUnit(package.AppearConditionValue)?.PromoteCount > 0,
         _ => false,
     };

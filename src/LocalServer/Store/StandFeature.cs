@@ -1,8 +1,10 @@
+using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Store;
+using ContentsType = QvMetaTable.Defines.ContentsType;
 using QuestObject = QvMetaTable.Defines.QuestObject;
 using RewardType = QvMetaTable.Defines.RewardType;
 using TableShopType = QvMetaTable.Defines.ShopType;
@@ -64,9 +66,12 @@ internal sealed class StandFeature : IFeature
         };
     }
 
-    private static Shop ShopOf(Call call) => new(
-        call.Player,
-        call.Tables.ShopRepository.Get((TableShopType)call.Path<ShopType>(0)) ?? throw new Refusal(QvErrorCode.ECS_STORE_INVALID_STORE_TYPE));
+    private static Shop ShopOf(Call call)
+    {
+        UnlockFeature.Demand(call.Player, ContentsType.Store);
+        var row = call.Tables.ShopRepository.Get((TableShopType)call.Path<ShopType>(0)) ?? throw new Refusal(QvErrorCode.ECS_STORE_INVALID_STORE_TYPE);
+        return new Shop(call.Player, row);
+    }
 
     private static QuestObject? DeedOf(TableShopType type) => type switch
     {

@@ -1,3 +1,4 @@
+using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
@@ -43,6 +44,7 @@ internal sealed class TavernFeature : IFeature
 
     private static GachaResponse DrawHeroes(Call call, HeroGachaRequest request)
     {
+        UnlockFeature.Demand(call.Player, ContentsType.Tavern);
         HeroGachaTypeData draw = call.Tables.HeroGachaTypeRepository.Get(request.GachaTypeId) ?? throw new Refusal(QvErrorCode.ECT_GACHA_TYPE_NOT_FOUND);
         var schedule = new DrawSchedule(call);
         bool isPickUp = draw.TargetGacha == GachaType.Pickup;
@@ -59,6 +61,7 @@ internal sealed class TavernFeature : IFeature
     private static GachaResponse DrawHelpers(Call call, HelperGachaRequest request)
     {
         const TransactionReason Reason = TransactionReason.TavernHelperGachaCommon;
+        UnlockFeature.Demand(call.Player, ContentsType.TavernHelper);
         HelperGachaTypeData draw = call.Tables.HelperGachaTypeRepository.Get(request.GachaTypeId) ?? throw new Refusal(QvErrorCode.ECT_GACHA_TYPE_NOT_FOUND);
         HelperGachaCustomData wish = call.Tables.HelperGachaCustomRepository.GetByHelerId(request.HelperId) ?? throw new Refusal(QvErrorCode.ECT_GACHA_CUSTOM_MISMATCH);
         bool isSale = new DrawSchedule(call).IsHelperSale;
@@ -71,6 +74,7 @@ internal sealed class TavernFeature : IFeature
     private static LegendGachaResponse DrawLegends(Call call, LegendGachaRequest request)
     {
         const TransactionReason Reason = TransactionReason.TavernLegendHeroGacha;
+        UnlockFeature.Demand(call.Player, ContentsType.Tavern);
         LegendGachaTypeData draw = call.Tables.LegendGachaTypeRepository.Get(request.GachaTypeId)
             ?? throw new Refusal(QvErrorCode.ECT_LEGEND_HERO_GACHA_INVALID_GACHA_TYPE_ID);
         bool isSale = OpenEntry(new DrawSchedule(call).Legends, draw.Id).IsSale;

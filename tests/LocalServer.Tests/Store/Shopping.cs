@@ -1,3 +1,4 @@
+using LocalServer.Tests.Campaign;
 using QvApiModels.Endpoints;
 using QvApiModels.Store;
 
@@ -7,6 +8,16 @@ namespace LocalServer.Tests.Store;
 internal static class Shopping
 {
     public const int SeasonPassPackage = 1030;
+
+    /// <summary>By then shops, tavern and flea market have opened.</summary>
+    public const int ShoppersStage = 2000015;
+
+    public static async Task<TestPlayer> NewShopper(this TestServer server)
+    {
+        TestPlayer player = await server.NewPlayer();
+        player.SkipTo(ShoppersStage);
+        return player;
+    }
 
     public static PackagePurchaseRequest Order(int packageId) => new() { PackageProductId = packageId, StoreType = StoreType.Android };
 

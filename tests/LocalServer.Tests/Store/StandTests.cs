@@ -17,7 +17,7 @@ public sealed class StandTests
     public async Task Each_place_sells_once_at_its_price_until_the_stand_is_filled_anew(ShopType shop, int places, string renewal)
     {
         await using TestServer server = await TestServer.Start();
-        TestPlayer player = await server.NewPlayer();
+        TestPlayer player = await server.NewShopper();
         DisplayStand stand = await player.Ask(StoreApi.Display, shop);
         Assert.Equal(Enumerable.Range(1, places), stand.Stocks!.Select(stock => stock.ProductSlot));
         Assert.Distinct(stand.Stocks!.Select(stock => stock.ProductId));
@@ -43,7 +43,7 @@ public sealed class StandTests
     public async Task Only_what_the_player_was_shown_and_can_pay_is_sold()
     {
         await using TestServer server = await TestServer.Start();
-        TestPlayer player = await server.NewPlayer();
+        TestPlayer player = await server.NewShopper();
         DisplayStand stand = await player.Ask(StoreApi.Display, ShopType.Guild);
         int goods = stand.Stocks![0].GoodsCurrencyId;
 
@@ -60,7 +60,7 @@ public sealed class StandTests
     public async Task Renewals_grow_dearer_and_run_out_for_the_day()
     {
         await using TestServer server = await TestServer.Start();
-        TestPlayer player = await server.NewPlayer();
+        TestPlayer player = await server.NewShopper();
         player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 1000)));
 
         foreach (int price in new[] { 30, 60, 100 })

@@ -1,5 +1,6 @@
 using LocalServer.Inventory;
 using LocalServer.Tavern;
+using LocalServer.Tests.Store;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -42,8 +43,16 @@ public sealed class TavernTests
     public async Task A_wrong_order_is_refused(int draw, int currency, int draws, bool isSale, int code)
     {
         await using TestServer server = await TestServer.Start();
-        TestPlayer player = await server.NewPlayer();
+        TestPlayer player = await server.NewShopper();
         await player.Refused(code, TavernApi.HeroGacha, new HeroGachaRequest { GachaTypeId = draw, CurrencySelect = currency, Amount = draws, IsSale = isSale });
+    }
+
+    [Fact]
+    public async Task The_tavern_serves_nobody_before_the_campaign_opens_it()
+    {
+        await using TestServer server = await TestServer.Start();
+        var request = new HeroGachaRequest { GachaTypeId = Regular, CurrencySelect = WithDiamonds, Amount = 1 };
+        await (await server.NewPlayer()).Refused(QvErrorCode.ECC_CONTENTSUNLOCK_FAIL_STAGE, TavernApi.HeroGacha, request);
     }
 
     [Fact]
@@ -119,7 +128,7 @@ public sealed class TavernTests
 
     private static async Task<TestPlayer> Wealthy(TestServer server)
     {
-        TestPlayer player = await server.NewPlayer();
+        TestPlayer player = await server.NewShopper();
         player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 10_000), Goods.Currency(9100016, 10)));
         return player;
     }
