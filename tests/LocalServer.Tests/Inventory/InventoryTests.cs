@@ -5,6 +5,7 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory;
 using QvApiModels.Inventory.Private;
 using QvMetaTable.Defines;
+using ApResponse = QvApiModels.Inventory.ApResponse;
 
 namespace LocalServer.Tests.Inventory;
 
