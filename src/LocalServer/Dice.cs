@@ -34,6 +34,19 @@ internal abstract class Dice
         return choices.First(choice => (left -= weight(choice)) < 0);
     }
 
+    /// <summary>So many of the choices by weight, none twice; fewer where there are not enough.</summary>
+    public List<T> PickDifferent<T>(IEnumerable<T> choices, int count, Func<T, long> weight)
+    {
+        List<T> left = [.. choices.Where(choice => weight(choice) > 0)], picked = [];
+        while (picked.Count < count && left.Count > 0)
+        {
+            picked.Add(Pick(left, weight));
+            left.Remove(picked[^1]);
+        }
+
+        return picked;
+    }
+
     public List<T> Shuffled<T>(IEnumerable<T> things)
     {
         List<T> list = [.. things];

@@ -1,0 +1,89 @@
+using LocalServer.Campaign;
+using LocalServer.People;
+using QvApiModels.ChallengeTower;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvMetaTable.Defines;
+
+namespace LocalServer.Tower;
+
+/// <summary>The tower's ranking, and the two rewards that a season brings: for the place in it, and for somebody's reaching the top.</summary>
+internal sealed class TowerRankingFeature : IFeature
+{
+    private const int ListLength = 100;
+
+    public void Map(Routes routes)
+    {
+        routes.Map(ChallengeTowerApi.GetRanks, Ranks);
+        routes.Map(ChallengeTowerApi.ReceiveSeasonRankReward, RewardSeason);
+        routes.Map(ChallengeTowerApi.ReceiveConquerReward, RewardConquest);
+    }
+
+    private static RankResponse Ranks(Call call)
+    {
+        Ranking ranking = new TowerSeason(call, TowerFeature.Climb(call.Player).Season).Rank();
+        (int order, float percentile) = PlaceIn(ranking, call.Player);
+        return new RankResponse
+        {
+            Ranks = [.. ranking.Top(ListLength).Select(entry => RowOf(call.People.Get(entry.UserId), entry.Order, entry.Score))],
+            MyRanking = order,
+            MyPercentileRank = percentile,
+        };
+    }
+
+    private static Rank RowOf(Person person, int order, long score) => new()
+    {
+        UserId = person.UserId,
+        Order = order,
+        Score = score,
+        Nickname = person.Nickname,
+        Level = person.Level,
+        ProfileMetaId = person.Account.ThumbnailId,
+        FrameMetaId = person.Account.FrameId,
+        FlagMetaId = person.Account.FlagId,
+        TitleMetaId = person.Account.TitleId,
+    };
+
+    private static SeasonRankRewardResponse RewardSeason(Call call, SeasonRankRewardRequest request)
+    {
+        List<int> unpaid = TowerFeature.Climb(call.Player).UnpaidSeasons;
+        Refusal.If(unpaid.Count == 0, QvErrorCode.ECC_CHALLENGE_TOWER_SEASON_RANK_REWARD_NOT_FOUND);
+        (int order, float percentile) = PlaceIn(new TowerSeason(call, unpaid[0]).Rank(), call.Player);
+        unpaid.RemoveAt(0);
+        int rewardId = call.Tables.TowerRankingRewardRepository.GetDatas().FirstOrDefault(band =>
+        {
+            float value = band.ValueConfigType == ValueConfigType.Constant ? order : percentile;
+            return value > band.MinRankingValue && value <= band.MaxRankingValue;
+        })?.RewardId ?? 0;
+        return new SeasonRankRewardResponse
+        {
+            TransactionId = request.TransactionId,
+            MyRanking = order,
+            MyPercentileRank = percentile,
+            Acquires = call.Player.GrantReward(TransactionReason.ChallengeTowerSeasonRankReward, rewardId).All,
+        };
+    }
+
+    private static ConquerRewardResponse RewardConquest(Call call, ConquerRewardRequest request)
+    {
+        UnlockFeature.Demand(call.Player, ContentsType.ChallengeTower);
+        TowerState state = TowerFeature.Climb(call.Player);
+        Refusal.If(new TowerSeason(call, state.Season).Conqueror() == null, QvErrorCode.ECC_CHALLENGE_TOWER_CONQUER_NOT_FOUND);
+        Refusal.If(state.IsConquestRewarded, QvErrorCode.ECC_CHALLENGE_TOWER_CONQUER_REWARD_ALREADY_RECEIVED);
+        state.IsConquestRewarded = true;
+        int rewardId = call.Tables.ConstantRepository.GetInt(ConstantKeys.TowerConquerRewardId);
+        return new ConquerRewardResponse
+        {
+            TransactionId = request.TransactionId,
+            Acquires = call.Player.GrantReward(TransactionReason.ChallengeTowerConquerReward, rewardId).All,
+        };
+    }
+
+    /// <summary>Both are 0 for a player without a score.</summary>
+    private static (int Order, float Percentile) PlaceIn(Ranking ranking, Player player)
+    {
+        int order = ranking.OrderOf(player.Id);
+        return (order, order == 0 ? 0 : 100f * order / ranking.Count);
+    }
+}

@@ -1,0 +1,75 @@
+using LocalServer.People;
+using QvApiModels.Member;
+using QvMetaTable.Defines;
+
+namespace LocalServer.Tower;
+
+/// <summary>One season of the tower: its dates, its ranking and its conqueror. Seasons follow each other for ever, and begin on Mondays.</summary>
+internal sealed class TowerSeason(Call call, int number)
+{
+    /// <summary>Made-up players of this progress have troops that can reach the top.</summary>
+    private const double ProgressForTop = 0.68;
+
+    /// <summary>The share of a season that made-up players take to climb as far as they can.</summary>
+    private const double ClimbingTime = 0.5;
+
+    /// <summary>The conqueror is looked for among so many of the strongest.</summary>
+    private const int Contenders = 50;
+
+    private const double ShareThatClimbs = 0.7;
+    private const double PoorFloorScore = 5200;
+    private const double GoodFloorScore = 7200;
+
+    private readonly long _length = LengthOf(call);
+
+    public int Number => number;
+
+    public long EndsAt => Calendar.StartOfWeek(0) + ((number + 1) * _length);
+
+    private TowerSeasonState State => call.World<TowerSeasonState>(number);
+
+    public static TowerSeason Current(Call call) => new(call, (int)((call.NowMs - Calendar.StartOfWeek(0)) / LengthOf(call)));
+
+    /// <summary>As it stands now, or as it stood at the end.</summary>
+    public Ranking Rank() => new(
+        State.Climbers.Where(climber => call.FindPlayer(climber.UserId) is { } real && real.Account.State != User.STATE_DEL)
+            .Select(climber => (climber.UserId, climber.Score)),
+        place => MadeUpClimb(place).Score);
+
+    /// <summary>The first to reach the top. A made-up one is written down when first seen, so that the name stays.</summary>
+    public Person? Conqueror()
+    {
+        int top = call.Tables.TowerRepository.GetTowerDatas().Count;
+        for (int place = 0; place < Contenders && State.ConquerorId == 0; place++)
+        {
+            if (MadeUpClimb(place).Floors == top) State.ConquerorId = Crowd.IdOf(place);
+        }
+
+        return call.People.Find(State.ConquerorId);
+    }
+
+    public void NoteScore(Player player, long score, bool isAtTop)
+    {
+        if (isAtTop && Conqueror() == null) State.ConquerorId = player.Id;
+
+        var climber = new TowerSeasonState.Climber(player.Id, score);
+        if (State.Climbers.Contains(climber)) return;
+        State.Climbers.RemoveAll(other => other.UserId == player.Id);
+        State.Climbers.Add(climber);
+    }
+
+    private static long LengthOf(Call call) => call.Tables.ConstantRepository.GetInt(ConstantKeys.TowerSeasonDays) * Calendar.Day;
+
+    private (int Floors, long Score) MadeUpClimb(int place)
+    {
+        var dice = new SeededDice("tower", place, number);
+        if (!dice.Happens(ShareThatClimbs)) return (0, 0);
+
+        long time = Math.Min(call.NowMs, EndsAt - 1);
+        int age = Math.Max(0, Calendar.DayOf(time) - Calendar.DayOf(call.People.FoundedAt));
+        double reach = Crowd.ProgressOf(place, age) / ProgressForTop * dice.Between(0.85, 1.05);
+        double effort = Math.Min(1, Math.Sqrt((time - (EndsAt - _length)) / (_length * ClimbingTime)));
+        int floors = (int)(Math.Min(1, reach) * effort * call.Tables.TowerRepository.GetTowerDatas().Count);
+        return (floors, (long)(floors * dice.Between(PoorFloorScore, GoodFloorScore)));
+    }
+}

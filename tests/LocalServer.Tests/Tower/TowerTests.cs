@@ -1,0 +1,156 @@
+using LocalServer.Inventory;
+using LocalServer.Tests.Campaign;
+using QvApiModels.ChallengeTower;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.InGameVerifier;
+using QvApiModels.Inventory.Private;
+using static LocalServer.Tests.Campaign.CampaignSteps;
+
+namespace LocalServer.Tests.Tower;
+
+public sealed class TowerTests
+{
+    private const int FirstFloor = 2100001;
+    private const int Floors = 30;
+    private const int Entries = 9110001;
+    private const int Ore = 9100021;
+    private const int Ingots = 9100022;
+
+    [Fact]
+    public async Task Stars_add_up_over_wins_and_each_pays_once()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Climber(server);
+        InGameVerificationLog bloody = LogOf(10);
+        bloody.DeathCount = 1;
+
+        // The stars of floor 1: nobody falls, 10 turns, 8 turns.
+        StageClearResponse first = await Win(player, FirstFloor, bloody);
+        Assert.Equal((false, true, false), Stars(first));
+        Assert.Equal([Currencies.Gold, Currencies.FreeDiamonds, Ingots], first.ClearAcquires!.Select(item => item.MetaId).Order());
+        int power = player.Look(inside => inside.Heroes.Power);
+        Assert.Equal(1000 + 2300 + 300 + 100 + (power / 10), (int)first.CurrentClearedStage!.MaxScore);
+
+        StageClearResponse second = await Win(player, FirstFloor, LogOf(30));
+        Assert.Equal((true, true, false), Stars(second));
+        Assert.Equal(first.CurrentClearedStage.MaxScore, second.CurrentClearedStage!.MaxScore);
+        Assert.Contains(second.ClearAcquires!, item => item.MetaId == Ore);
+
+        StageClearResponse third = await Win(player, FirstFloor, LogOf(9));
+        Assert.DoesNotContain(third.ClearAcquires!, item => item.MetaId is Ore or Ingots or Currencies.FreeDiamonds);
+        Assert.Equal(third.CurrentClearedStage!.MaxScore, (await player.Ask(ChallengeTowerApi.GetStage)).CurrentClearedStage!.MaxScore);
+
+        static (bool, bool, bool) Stars(StageClearResponse clear) =>
+            (clear.CurrentClearedStage!.Condition1Cleared, clear.CurrentClearedStage.Condition2Cleared, clear.CurrentClearedStage.Condition3Cleared);
+    }
+
+    [Fact]
+    public async Task Closed_floors_and_impossible_logs_are_refused()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer beginner = await server.NewPlayer(), player = await Climber(server);
+        await beginner.Refused(QvErrorCode.ECC_CONTENTSUNLOCK_FAIL_STAGE, ChallengeTowerApi.Prepare, Prepare(beginner, FirstFloor));
+        await player.Refused(QvErrorCode.ECC_CHALLENGE_TOWER_META_NOT_FOUND, ChallengeTowerApi.Prepare, Prepare(player, -1));
+        await player.Refused(QvErrorCode.ECC_CHALLENGE_TOWER_STAGE_CORRESPOND_FAIL, ChallengeTowerApi.Prepare, Prepare(player, FirstFloor + 1));
+
+        await player.Send(ChallengeTowerApi.Prepare, Prepare(player, FirstFloor));
+        InGameVerificationLog?[] logs =
+        [
+            null, new(), LogOf(0), new() { Steps = [null!] }, new() { Steps = [new InGameStep { CommandType = (InputCommandType)9 }] },
+            new() { Steps = LogOf(1).Steps, DeathCount = -1 }, new() { Steps = LogOf(1).Steps, MaxCombo = 9999 },
+        ];
+        foreach (InGameVerificationLog? log in logs)
+            await player.Refused(QvErrorCode.ECC_INVALID_STAGE_PROCESS, ChallengeTowerApi.UpdateClear, Clear(player, FirstFloor, log));
+        Assert.Empty((await player.Ask(ChallengeTowerApi.GetLobby)).ClearedStage!);
+    }
+
+    [Fact]
+    public async Task Retries_without_a_transaction_id_cost_nothing()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Climber(server);
+        (int entries, long diamonds) = Purse();
+
+        for (int attempt = 0; attempt < 2; attempt++) await player.Send(ChallengeTowerApi.Prepare, Prepare(player, FirstFloor));
+        for (int attempt = 0; attempt < 2; attempt++)
+        {
+            ContinueStageResponse answer = await player.Send(ChallengeTowerApi.ContinueStage, new ContinueStageRequest { StageId = FirstFloor });
+            Assert.Equal((1, 50), (answer.ContinueCount, answer.Consumes!.Sum(item => item.Amount)));
+            server.Clock.Advance(TimeSpan.FromMinutes(2));
+        }
+
+        for (int attempt = 0; attempt < 2; attempt++) await player.Send(ChallengeTowerApi.Fail, new StageFailRequest { StageId = FirstFloor });
+        Assert.Equal((entries - 1, diamonds - 50), Purse());
+        await player.Send(ChallengeTowerApi.Prepare, Prepare(player, FirstFloor));
+        Assert.Equal((entries - 2, diamonds - 50), Purse());
+
+        (int, long) Purse() => player.Look(inside => (inside.Energies.Count(Entries), inside.Bag.Currency(Currencies.Diamonds)));
+    }
+
+    [Fact]
+    public async Task The_first_at_the_top_rewards_everybody_and_leads_the_ranking()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer hero = await Climber(server), other = await Climber(server);
+        await other.Refused(QvErrorCode.ECC_CHALLENGE_TOWER_CONQUER_NOT_FOUND, ChallengeTowerApi.ReceiveConquerReward, new ConquerRewardRequest());
+
+        for (int floor = 0; floor < Floors; floor++) await Win(hero, FirstFloor + floor, LogOf(5));
+
+        LobbyResponse lobby = await hero.Ask(ChallengeTowerApi.GetLobby);
+        Assert.Equal("Tester1", (await other.Ask(ChallengeTowerApi.GetLobby)).Conquer!.ConquerUserNickname);
+        Assert.NotEmpty((await other.Send(ChallengeTowerApi.ReceiveConquerReward, new ConquerRewardRequest())).Acquires!);
+        await other.Refused(QvErrorCode.ECC_CHALLENGE_TOWER_CONQUER_REWARD_ALREADY_RECEIVED, ChallengeTowerApi.ReceiveConquerReward, new ConquerRewardRequest());
+        RankResponse ranks = await other.Ask(ChallengeTowerApi.GetRanks);
+        Assert.Equal((hero.Id, lobby.ClearedStage!.Sum(floor => floor.MaxScore)), (ranks.Ranks![0].UserId, ranks.Ranks[0].Score));
+        Assert.Equal((100, 0, 0), (ranks.Ranks.Count, ranks.MyRanking, ranks.MyPercentileRank));
+
+        server.Clock.MoveTo(lobby.SeasonEndTime + (364 * Calendar.Day) - 1);
+        lobby = await other.Ask(ChallengeTowerApi.GetLobby);
+        Assert.False(lobby.ConquerRewarded || lobby.PrevSeasonRankReward);
+        Assert.DoesNotContain("Tester", lobby.Conquer!.ConquerUserNickname);
+    }
+
+    [Fact]
+    public async Task A_season_ends_with_its_last_battle_and_pays_the_place_that_it_ended_with()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Climber(server);
+        long end = (await player.Ask(ChallengeTowerApi.GetLobby)).SeasonEndTime;
+        Assert.Equal(DayOfWeek.Monday, Calendar.DateOf(end).DayOfWeek);
+        server.Clock.MoveTo(end - 1);
+        await Win(player, FirstFloor, LogOf(20));
+        int placeBefore = (await player.Ask(ChallengeTowerApi.GetRanks)).MyRanking;
+        await player.Send(ChallengeTowerApi.Prepare, Prepare(player, FirstFloor + 1));
+        server.Clock.MoveTo(end + Calendar.Minute);
+        await player.Send(ChallengeTowerApi.UpdateClear, Clear(player, FirstFloor + 1, LogOf(5)));
+
+        server.Clock.Advance(TimeSpan.FromDays(70));
+        LobbyResponse lobby = await player.Ask(ChallengeTowerApi.GetLobby);
+        Assert.True(lobby.PrevSeasonRankReward);
+        Assert.Empty(lobby.ClearedStage!);
+        SeasonRankRewardResponse reward = await player.Send(ChallengeTowerApi.ReceiveSeasonRankReward, new SeasonRankRewardRequest());
+        Assert.InRange(reward.MyRanking, 100, placeBefore - 1);
+        Assert.InRange(reward.MyPercentileRank, 50.01f, 100);
+        Assert.Equal(60, reward.Acquires!.Single(item => item.MetaId == Currencies.FreeDiamonds).Amount);
+        await player.Refused(QvErrorCode.ECC_CHALLENGE_TOWER_SEASON_RANK_REWARD_NOT_FOUND, ChallengeTowerApi.ReceiveSeasonRankReward, new SeasonRankRewardRequest());
+    }
+
+    private static async Task<TestPlayer> Climber(TestServer server)
+    {
+        TestPlayer player = (await server.NewPlayer()).SkipTo(LastStage);
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Energy(Entries, Floors)));
+        return player;
+    }
+
+    private static async Task<StageClearResponse> Win(TestPlayer player, int floorId, InGameVerificationLog log)
+    {
+        await player.Send(ChallengeTowerApi.Prepare, Prepare(player, floorId));
+        return await player.Send(ChallengeTowerApi.UpdateClear, Clear(player, floorId, log));
+    }
+
+    private static StagePrepareRequest Prepare(TestPlayer player, int floorId) => new() { StageId = floorId, Deck = new Deck { HeroIds = player.Troop() } };
+
+    private static StageClearRequest Clear(TestPlayer player, int floorId, InGameVerificationLog? log) =>
+        new() { StageId = floorId, Deck = new Deck { HeroIds = player.Troop() }, InGameVerificationLog = log };
+}
