@@ -1,4 +1,5 @@
 using LocalServer.Campaign;
+using LocalServer.Guild;
 using LocalServer.People;
 using QvApiModels.ChallengeTower;
 using QvApiModels.Endpoints;
@@ -26,13 +27,13 @@ internal sealed class TowerRankingFeature : IFeature
         (int order, float percentile) = PlaceIn(ranking, call.Player);
         return new RankResponse
         {
-            Ranks = [.. ranking.Top(ListLength).Select(entry => RowOf(call.People.Get(entry.UserId), entry.Order, entry.Score))],
+            Ranks = [.. ranking.Top(ListLength).Select(entry => RowOf(call.People.Get(entry.UserId), Lodges.OfUser(call, entry.UserId), entry.Order, entry.Score))],
             MyRanking = order,
             MyPercentileRank = percentile,
         };
     }
 
-    private static Rank RowOf(Person person, int order, long score) => new()
+    private static Rank RowOf(Person person, Lodge? guild, int order, long score) => new()
     {
         UserId = person.UserId,
         Order = order,
@@ -43,6 +44,9 @@ internal sealed class TowerRankingFeature : IFeature
         FrameMetaId = person.Account.FrameId,
         FlagMetaId = person.Account.FlagId,
         TitleMetaId = person.Account.TitleId,
+        GuildId = guild?.Id ?? 0,
+        GuildName = guild?.Name ?? "",
+        GuildMarkId = guild?.MarkId ?? 0,
     };
 
     private static SeasonRankRewardResponse RewardSeason(Call call, SeasonRankRewardRequest request)

@@ -104,6 +104,7 @@ public sealed class TowerTests
         RankResponse ranks = await other.Ask(ChallengeTowerApi.GetRanks);
         Assert.Equal((hero.Id, lobby.ClearedStage!.Sum(floor => floor.MaxScore)), (ranks.Ranks![0].UserId, ranks.Ranks[0].Score));
         Assert.Equal((100, 0, 0), (ranks.Ranks.Count, ranks.MyRanking, ranks.MyPercentileRank));
+        Assert.Contains(ranks.Ranks, rank => rank.GuildName != "");
 
         server.Clock.MoveTo(lobby.SeasonEndTime + (364 * Calendar.Day) - 1);
         lobby = await other.Ask(ChallengeTowerApi.GetLobby);
