@@ -22,8 +22,11 @@ internal static class Program
             case "ui":
                 UiBench.Run();
                 return 0;
+            case "sound":
+                SoundBench.Run();
+                return 0;
             default:
-                Console.Error.WriteLine("usage: ./bench core|draw|motion|tables|ui");
+                Console.Error.WriteLine("usage: ./bench core|draw|motion|sound|tables|ui");
                 return 1;
         }
     }

@@ -9,10 +9,12 @@ namespace QvEngine.Audio;
 public static unsafe class AudioDevice
 {
     private const int FramesOfSilenceUntilLost = 120;
+    private const int MostLossesInARow = 3;
     private const int FloatsAtOnce = 1024;
 
     private static SDL_AudioStream* _stream;
     private static volatile int _framesUnasked;
+    private static volatile int _lossesInARow;
 
     /// <summary>A device came or went. Sounds keep their places.</summary>
     public static event Action? Changed;
@@ -54,7 +56,10 @@ public static unsafe class AudioDevice
     private static void Lose()
     {
         Close();
-        Log.Warning(TryOpenStream() ? "The sound device was lost. A new one is opened." : "The sound device was lost. The game goes on without sound.");
+
+        // A dead device can often still be opened, and then never asks for sound.
+        bool isReplaced = ++_lossesInARow < MostLossesInARow && TryOpenStream();
+        Log.Warning(isReplaced ? "The sound device was lost. A new one is opened." : "The sound device was lost. The game goes on without sound.");
         Changed?.Invoke();
     }
 
@@ -70,7 +75,7 @@ public static unsafe class AudioDevice
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint state, SDL_AudioStream* stream, int neededBytes, int allBytes)
     {
-        _framesUnasked = 0;
+        _framesUnasked = _lossesInARow = 0;
         float* mix = stackalloc float[FloatsAtOnce];
         for (int left = (neededBytes + 7) / 8 * 2; left > 0; left -= FloatsAtOnce)
         {
