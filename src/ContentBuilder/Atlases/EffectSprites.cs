@@ -1,5 +1,7 @@
 using ContentBuilder.Art;
+using ContentBuilder.Board;
 using ContentBuilder.Kit;
+using SkiaSharp;
 
 namespace ContentBuilder.Atlases;
 
@@ -8,7 +10,7 @@ internal static class EffectSprites
 {
     public static IEnumerable<Sprite> All()
     {
-        yield return Sprite.Icon("fx_glow", 64, c => c.Halo(0, 0, 50, SkiaSharp.SKColors.White));
+        yield return Sprite.Icon("fx_glow", 64, c => c.Halo(0, 0, 50, SKColors.White));
         yield return Sprite.Icon("fx_spark", 64, Sparkles.Twinkle);
         yield return Sprite.Icon("fx_ray", 96, Sparkles.Ray);
         yield return Sprite.Icon("fx_ring", 128, Sparkles.Ring);
@@ -18,21 +20,74 @@ internal static class EffectSprites
         yield return Sprite.Icon("fx_slash", 160, Sparkles.Slash);
         yield return new Sprite("fx_sweep", 60, 40, c => Sparkles.Sweep(c, 60, 40));
         yield return new Sprite("fx_trail", 120, 20, c => Sparkles.Trail(c, 120, 20)) { Pivot = new(1, .5f) };
-        foreach (var e in Enum.GetValues<Element>())
-            for (int i = 0; i < 3; i++)
-            {
-                int kind = i;
-                string name = e.ToString().ToLowerInvariant();
-                yield return Sprite.Icon($"fx_crumb_{name}_{i + 1}", 24, c => Sparkles.Crumb(c, Palette.Of(e), kind));
-                yield return Sprite.Icon($"fx_confetti_{name}_{i + 1}", 24, c => Sparkles.Confetti(c, Palette.Of(e), kind));
-            }
-        foreach (var (name, tone) in new[] { ("stone", Palette.Stone), ("wood", Palette.Wood), ("leaf", Palette.Green), ("paper", Palette.Cream), ("iron", Palette.Steel) })
-            for (int i = 0; i < 3; i++)
-            {
-                int kind = i;
-                yield return Sprite.Icon($"fx_chip_{name}_{i + 1}", 24, c => Sparkles.Crumb(c, tone, kind));
-            }
+        foreach (var sprite in Light().Concat(Pieces()).Concat(Thrown())) yield return sprite;
         yield return Sprite.Icon("hand_point", 110, c => Sparkles.Hand(c, pressed: false)) with { Pivot = new(.13f, .13f) };
         yield return Sprite.Icon("hand_tap", 110, c => Sparkles.Hand(c, pressed: true)) with { Pivot = new(.13f, .13f) };
     }
+
+    private static IEnumerable<Sprite> Light() =>
+    [
+        Sprite.Icon("fx_glint", 48, Lights.Glint),
+        Sprite.Icon("fx_flash", 128, Lights.Flash),
+        Sprite.Icon("fx_dot", 32, Lights.Dot),
+        Sprite.Icon("fx_wave", 224, Lights.Wave),
+        Sprite.Icon("fx_bow", 96, Lights.Bow),
+        Sprite.Icon("fx_whirl", 224, Lights.Whirl),
+        Sprite.Icon("fx_cell", 56, Lights.Cell),
+        Sprite.Icon("fx_cell_rim", 110, Lights.CellRim),
+        new Sprite("fx_streak", 48, 16, Lights.Streak),
+        new Sprite("fx_beam", 128, 32, Lights.Beam),
+        new Sprite("fx_tail", 160, 40, Lights.Tail),
+        new Sprite("fx_line", 16, 16, c => Lights.Band(c, 16, .2f)),
+        new Sprite("fx_line_soft", 16, 16, c => Lights.Band(c, 16, .5f)),
+        .. Three("fx_crackle", 64, Lights.Crackle),
+    ];
+
+    private static IEnumerable<Sprite> Pieces() =>
+    [
+        .. Enum.GetValues<Element>().SelectMany(Sweets),
+        .. Three("fx_chip_stone", 40, Debris.Stone),
+        .. Three("fx_chip_wood", 64, Debris.Plank),
+        .. Three("fx_chip_bark", 44, Debris.BarkChip),
+        .. Three("fx_chip_leaf", 36, (c, kind) => Debris.Leaf(c, kind, Palette.Green)),
+        .. Three("fx_chip_petal", 36, (c, kind) => Debris.Leaf(c, kind, Tokens.Rose)),
+        .. Three("fx_chip_paper", 36, Debris.Paper),
+        .. Three("fx_chip_iron", 40, Debris.Link),
+        .. Three("fx_thread", 52, Debris.Thread),
+        .. Three("fx_fire", 96, Debris.Fire),
+        .. Three("fx_dust", 72, Debris.Dust),
+        Sprite.Icon("fx_mud_drop", 40, c => Debris.Drop(c, Obstacles.Mud)),
+        Sprite.Icon("fx_mud_bubble", 40, c => Debris.Bubble(c, Obstacles.Mud)),
+        Sprite.Icon("fx_bang", 224, Debris.Bang),
+    ];
+
+    private static IEnumerable<Sprite> Sweets(Element element)
+    {
+        string name = element.ToString().ToLowerInvariant();
+        return Three($"fx_crumb_{name}", 44, (c, kind) => Sparkles.Crumb(c, Palette.Of(element), kind))
+            .Concat(Three($"fx_confetti_{name}", 44, (c, kind) => Sparkles.Confetti(c, Palette.Of(element), kind)));
+    }
+
+    private static IEnumerable<Sprite> Thrown() =>
+    [
+        Token("lantern", Tokens.Lantern),
+        Token("paw", Tokens.PawPrint),
+        Token("card", Tokens.Card),
+        Token("firework", Tokens.Firework),
+        Token("ball", c => Tokens.Ball(c, Palette.Navy)),
+        Token("snowflake", Tokens.Snowflake),
+        Token("pennant", Tokens.Pennant),
+        Token("moon", Tokens.Moon),
+        Token("arrow", c => Tokens.Arrow(c, Palette.Steel, Palette.Green)),
+        Token("arrow_gold", c => Tokens.Arrow(c, Palette.Gold, Palette.Red)),
+        Token("pinwheel", c => Tokens.Pinwheel(c, Palette.Green, Palette.Cream)),
+        Token("pinwheel_rose", c => Tokens.Pinwheel(c, Tokens.Rose, Palette.Cream)),
+        Token("star", Tokens.Star),
+    ];
+
+    private static Sprite Token(string name, Action<SKCanvas> paint) => Sprite.Icon($"fx_token_{name}", 72, paint);
+
+    /// <summary>"NAME_1" to "NAME_3".</summary>
+    private static IEnumerable<Sprite> Three(string name, float size, Action<SKCanvas, int> paint) =>
+        Enumerable.Range(0, 3).Select(kind => Sprite.Icon($"{name}_{kind + 1}", size, c => paint(c, kind)));
 }

@@ -6,7 +6,8 @@ namespace ContentBuilder.Board;
 /// <summary>Things in the way, in the same 100 x 100 cell. Matt materials, so that sweets always win the eye.</summary>
 internal static class Obstacles
 {
-    private static readonly Tone Iron = Palette.Steel, Mud = Tone.Of("#8A5CA8"), Bark = Tone.Of("#A0683C");
+    public static readonly Tone Mud = Tone.Of("#8A5CA8"), Bark = Tone.Of("#A0683C");
+    private static readonly Tone Iron = Palette.Steel;
 
     /// <summary>health 3 is whole; every hit adds cracks and takes a chip out of the rim.</summary>
     public static void Stone(SKCanvas c, int health)
