@@ -29,7 +29,6 @@ internal static class EffectSprites
     [
         Sprite.Icon("fx_glint", 48, Lights.Glint),
         Sprite.Icon("fx_flash", 128, Lights.Flash),
-        Sprite.Icon("fx_dot", 32, Lights.Dot),
         Sprite.Icon("fx_wave", 224, Lights.Wave),
         Sprite.Icon("fx_bow", 96, Lights.Bow),
         Sprite.Icon("fx_whirl", 224, Lights.Whirl),

@@ -28,9 +28,6 @@ internal static class Lights
         c.Flat(Shape.Oval(0, 0, 19, 19), White, 4);
     }
 
-    /// <summary>A round spot with a firm heart.</summary>
-    public static void Dot(SKCanvas c) => c.Flat(Shape.Oval(0, 0, 38, 38), White, 5);
-
     /// <summary>The front of a blast: sharp outside, melting inwards.</summary>
     public static void Wave(SKCanvas c)
     {

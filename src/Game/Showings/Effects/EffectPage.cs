@@ -30,7 +30,7 @@ public abstract class EffectPage : Component
 
     protected GameObject Layer => _high.GameObject;
 
-    protected static BlockType ColorAt(int x, int y) => BlockType.Red + (((x * 3) + (y * y) + (x * y / 2)) % 5);
+    protected static BlockType ColorAt(int x, int y) => BlockType.Red + ((x + (2 * y) + (x / 3) + (y / 4 * x / 2)) % 5);
 
     protected override void OnCreated()
     {
