@@ -16,6 +16,7 @@ internal static partial class MotionBench
         Rounds.PrintHeader();
         MeasureTweens();
         MeasureSkeletons();
+        MeasureParticles();
     }
 
     /// <summary>Measures updates, and where <paramref name="draws"/> says so the collecting of what is to be drawn too.</summary>

@@ -29,6 +29,7 @@ internal static class EffectSprites
     [
         Sprite.Icon("fx_glint", 48, Lights.Glint),
         Sprite.Icon("fx_flash", 128, Lights.Flash),
+        Sprite.Icon("fx_shade", 96, Lights.Shade),
         Sprite.Icon("fx_wave", 224, Lights.Wave),
         Sprite.Icon("fx_bow", 96, Lights.Bow),
         Sprite.Icon("fx_whirl", 224, Lights.Whirl),
@@ -82,6 +83,7 @@ internal static class EffectSprites
         Token("pinwheel", c => Tokens.Pinwheel(c, Palette.Green, Palette.Cream)),
         Token("pinwheel_rose", c => Tokens.Pinwheel(c, Tokens.Rose, Palette.Cream)),
         Token("star", Tokens.Star),
+        Sprite.Icon("fx_plate", 240, Tokens.Plate),
     ];
 
     private static Sprite Token(string name, Action<SKCanvas> paint) => Sprite.Icon($"fx_token_{name}", 72, paint);

@@ -28,6 +28,14 @@ internal static class Lights
         c.Flat(Shape.Oval(0, 0, 19, 19), White, 4);
     }
 
+    /// <summary>A pool of shade that quiets the blocks below something that has to be seen.</summary>
+    public static void Shade(SKCanvas c)
+    {
+        var night = Palette.Navy.Deep;
+        using var pool = Ink.Glow(0, 0, 54, night, night, night.Fade(.9f), night.Fade(.5f), night.Fade(0));
+        c.DrawCircle(0, 0, 54, pool);
+    }
+
     /// <summary>The front of a blast: sharp outside, melting inwards.</summary>
     public static void Wave(SKCanvas c)
     {

@@ -79,5 +79,14 @@ internal static class Tokens
         c.Toy(Shape.Oval(0, 0, 8, 8), Palette.Gold, 3.4f, 4, .7f);
     }
 
+    /// <summary>A round plate with a golden rim, on which a sign stands out from the board.</summary>
+    public static void Plate(SKCanvas c)
+    {
+        using var rim = Shape.Oval(0, 0, 47, 47);
+        c.Drop(rim, 2, .4f);
+        c.Toy(rim, Palette.Gold, 1.8f, 4);
+        c.Toy(Shape.Oval(0, 0, 40, 40), Palette.Cream with { Line = Palette.Gold.Deep }, 1.2f, 7);
+    }
+
     public static void Star(SKCanvas c) => c.Toy(Shape.Star(0, 3, 52, 26, 5, 7), Palette.Yellow, Outline, 11, .7f);
 }

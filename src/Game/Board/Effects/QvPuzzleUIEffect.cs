@@ -110,6 +110,9 @@ public abstract class QvPuzzleUIEffect : Component
 
     protected static Color ColorOf(BlockType blockType) => SGT<QvPuzzlePropertyData>.Get().GetEffectBlockTypeColor(blockType);
 
+    /// <summary>A missile lies aslant in its cell; in an effect it stands up, ready for its start.</summary>
+    protected static float TurnOf(Sprite? icon) => icon is not null && icon.Name.Contains("missile", StringComparison.Ordinal) ? 45 : 0;
+
     protected static void Tint(Particles[]? emitters, Color color)
     {
         foreach (var emitter in emitters.AsSpan()) emitter.StartColor = color;

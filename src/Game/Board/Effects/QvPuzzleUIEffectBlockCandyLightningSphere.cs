@@ -22,7 +22,7 @@ public sealed class QvPuzzleUIEffectBlockCandyLightningSphere : QvPuzzleUIEffect
         (_phaseDuration, _isEnding) = (duration, false);
         SetWorldPosition(position);
         _sphere.Sprite = sprite;
-        _sphere.Transform.Rotation = EffectIcons.TurnOf(sprite);
+        _sphere.Transform.Rotation = TurnOf(sprite);
         _tweenAlpha.Stop();
         _tweenAlpha.ResetToBeginning();
         SetEmitting(true);

@@ -1,3 +1,4 @@
+using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Animation.Clips;
@@ -21,8 +22,8 @@ public sealed class QvPuzzleUIEffectBlockMergeComplete() : TimedEffect(4)
         float angle = isHorizontal ? 0 : -90;
         _mergeTransform.Rotation = angle;
         foreach (var upright in _mergeInverseTransform.AsSpan()) upright.Rotation = -angle;
-        Show(_sprite1, EffectIcons.Of(sprite1BlockType, sprite1BlockTypeEx), -angle);
-        Show(_sprite2, EffectIcons.Of(sprite2BlockType, sprite2BlockTypeEx), -angle);
+        Show(_sprite1, QvPuzzleUISpriteUtils.GetBlockIcon(sprite1BlockType, sprite1BlockTypeEx), -angle);
+        Show(_sprite2, QvPuzzleUISpriteUtils.GetBlockIcon(sprite2BlockType, sprite2BlockTypeEx), -angle);
         (isSprite1HighDepth ? _sprite1 : _sprite2).GameObject.MoveToFront();
     }
 
@@ -31,6 +32,6 @@ public sealed class QvPuzzleUIEffectBlockMergeComplete() : TimedEffect(4)
     private static void Show(Image image, Sprite? icon, float upright)
     {
         image.Sprite = icon;
-        image.Transform.Rotation = upright + EffectIcons.TurnOf(icon);
+        image.Transform.Rotation = upright + TurnOf(icon);
     }
 }

@@ -1,3 +1,4 @@
+using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvEngine.Animation.Emitters;
 using QvEngine.Drawing;
@@ -16,7 +17,7 @@ public sealed class QvPuzzleUIEffectBlockStripe() : TimedEffect(1)
         Tint(_particleSystemContainer, ColorOf(blockType));
         Transform.Rotation = rotZ;
         bool isColor = blockType is >= BlockType.Red and <= BlockType.Blue;
-        ShowSprite(_spriteContainer, isColor ? EffectIcons.Of(blockType, rotZ == 0 ? BlockTypeExt.Horizontal : BlockTypeExt.Vertical) : null);
+        ShowSprite(_spriteContainer, isColor ? QvPuzzleUISpriteUtils.GetBlockIcon(blockType, rotZ == 0 ? BlockTypeExt.Horizontal : BlockTypeExt.Vertical) : null);
 
         // The upright block has a picture of its own, which must not be turned once more.
         foreach (var image in _spriteContainer.AsSpan()) image.Transform.Rotation = -rotZ;

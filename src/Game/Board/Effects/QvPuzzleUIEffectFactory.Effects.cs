@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Board.Sounds;
+using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvEngine.Drawing;
 using static QvCore.Puzzle.Common.QVIngameSoundSystem;
@@ -69,7 +70,7 @@ public sealed partial class QvPuzzleUIEffectFactory
     public bool CreateBlockCandyLightningSphere(BlockType blockType, BlockTypeExt typeExt, Vector2 position, float duration)
     {
         var effect = Create<QvPuzzleUIEffectBlockCandyLightningSphere>(Kind.BlockCandyLightningSphere);
-        if (effect != null) effect.StartAnimation(EffectIcons.Of(blockType, typeExt), position, duration);
+        if (effect != null) effect.StartAnimation(QvPuzzleUISpriteUtils.GetBlockIcon(blockType, typeExt), position, duration);
         return effect != null;
     }
 

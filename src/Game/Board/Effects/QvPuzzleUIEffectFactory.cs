@@ -1,7 +1,8 @@
 using Game.Board.Sounds;
+using Game.Board.Views;
 using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Module;
 using QvEngine;
-using QvEngine.Drawing;
 using QvEngine.Layouts;
 
 namespace Game.Board.Effects;
@@ -28,6 +29,10 @@ public sealed partial class QvPuzzleUIEffectFactory
         (_ingameSoundSystem, _routineHost) = (soundSystem, routineHost);
         _chunkContainer.Clear();
         AddChunks([QvPuzzleChunkType.Normal]);
+
+        // Reading a template takes longer than a frame may: better now than in the middle of a cascade.
+        for (var type = default(QvPuzzleUIEffectType); type < QvPuzzleUIEffectType.MaxCount; type++)
+            if (LayoutLibrary.Has(Folder + NameOf(type))) _templates[type] = Load(NameOf(type));
     }
 
     public void AddChunks(IEnumerable<QvPuzzleChunkType> types)
@@ -55,7 +60,7 @@ public sealed partial class QvPuzzleUIEffectFactory
         if (_ingameSoundSystem != null) _ingameSoundSystem.PlaySound(soundType);
     }
 
-    /// <summary>Shows an effect of this type. Null and a line in the log: it has no sound template.</summary>
+    /// <summary>Shows an effect of this type. Null and a line in the log: its template is missing or broken.</summary>
     public T? Create<T>(QvPuzzleUIEffectType type) where T : QvPuzzleUIEffect
     {
         var pooled = QvPuzzleUIEffectCache.Dequeue(type);
@@ -101,6 +106,19 @@ public sealed partial class QvPuzzleUIEffectFactory
         }
     }
 
+    /// <summary>Null where no board has said how deep it lies: the effect is then drawn with its layer.</summary>
+    private static int? SortingOrderOf(QfUIEffectDepthType depthType)
+    {
+        var depth = SGT<QvUIPuzzleDepth>.IsExistInstance() ? SGT<QvUIPuzzleDepth>.Get() : null;
+        if (depth == null) return null;
+        return depthType switch
+        {
+            QfUIEffectDepthType.Low => depth.FxLowDepth,
+            QfUIEffectDepthType.High => depth.FxHighDepth,
+            _ => depth.FxMediumDepth,
+        };
+    }
+
     private T? Show<T>(T effect) where T : QvPuzzleUIEffect
     {
         var layer = effect.DepthType switch
@@ -117,8 +135,7 @@ public sealed partial class QvPuzzleUIEffectFactory
         }
 
         effect.SetParent(layer);
-        var canvas = layer.GameObject.GetInParents<Canvas>();
-        if (canvas != null) effect.UpdateSortingOrder(canvas.SortingOrder);
+        if (SortingOrderOf(effect.DepthType) is { } order) effect.UpdateSortingOrder(order);
         effect.SetActive(true);
         return effect;
     }

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Game.Board;
 using Game.Board.Effects;
+using Game.GameService.Resources;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Module;
 using QvEngine;
@@ -35,6 +36,7 @@ public abstract class EffectPage : Component
     protected override void OnCreated()
     {
         SGT<QvPuzzlePropertyData>.SetInstance(QvClientPuzzlePropertyData.Create());
+        AtlasService.Instance.LoadIngameItemBlockAtlas();
         QvPuzzleUIEffectCache.Initialize(Transform);
         Factory.Initialize(null, _low, _medium, _high, this);
         for (int y = 0; y < Rows; y++)
