@@ -4,7 +4,6 @@ using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Tests.Drawing;
 using QvValues;
-using Tests.Shared;
 
 namespace QvEngine.Tests.Animation.Emitters;
 
@@ -116,7 +115,8 @@ public class ParticleTests : PictureTest
         Assert.Equal("FF0000 0000FF FF00FF 0000FF", Look((-100, 0), (-130, 0), (170, 0), (100, 30)));
         Assert.Equal("00FF00 00FF00 0000FF", Look((7, 150), (50, 193), (50, 150)));
         var renderer = new FrameRenderer();
-        Assert.Equal(1, renderer.Collect(720, 1280).Steps.Length);
+        renderer.Collect(720, 1280);
+        Assert.Equal(1, renderer.List.Steps.Length);
     }
 
     [Theory]
