@@ -56,12 +56,14 @@ public sealed class QvEffectRenderQueue : Component
         return 0;
     }
 
+    private static bool IsEffect(Graphic graphic) => graphic is Particles or RibbonGraphic;
+
     private Graphic? FindTarget()
     {
         for (var above = GameObject.Parent; above != null; above = above.Parent)
         {
             var graphic = above.Get<Graphic>();
-            if (graphic != null && graphic is not (Particles or RibbonGraphic)) return graphic;
+            if (graphic != null && !IsEffect(graphic)) return graphic;
         }
 
         return null;

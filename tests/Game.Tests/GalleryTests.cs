@@ -1,18 +1,17 @@
+using Game.Showings;
+using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
-namespace QvEngine.Tests.Widgets;
+namespace Game.Tests;
 
-public class GalleryTests : EngineTest
+public sealed class GalleryTests : PackageTest
 {
     [Fact]
     public void Every_gallery_page_can_be_read_and_drawn()
     {
-        if (Directory.Exists($"{Repository.Root}/build/package")) Resources.Use($"{Repository.Root}/build/package");
-        LayoutLibrary.Open($"{Repository.Root}/content/Layouts");
-        Assert.Empty(LayoutLibrary.CheckAll());
-        foreach (string file in Directory.EnumerateFiles($"{Repository.Root}/content/Layouts/Gallery", "*.xml"))
+        foreach (string file in Directory.EnumerateFiles($"{Showing.PackageFolder}/Layouts/Gallery", "*.xml"))
         {
             string name = Path.GetFileNameWithoutExtension(file);
             var page = LayoutLibrary.Load($"Gallery/{name}").Create();
@@ -28,6 +27,18 @@ public class GalleryTests : EngineTest
         }
 
         Assert.Empty(Errors);
+    }
+
+    /// <summary>A clip that names a part which is not there says so only when it plays.</summary>
+    [Theory]
+    [InlineData("Effects", 2)]
+    [InlineData("Specials", 16)]
+    [InlineData("Skills", 5)]
+    public void Every_effect_plays_to_its_end_without_a_complaint(string page, int seconds)
+    {
+        LayoutLibrary.Load($"Gallery/{page}").Create();
+        Step(seconds * 60);
+        Assert.Empty(Errors.Concat(Warnings));
     }
 
     private static List<ListView> Lists(GameObject page)
