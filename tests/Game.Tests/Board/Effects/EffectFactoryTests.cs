@@ -16,11 +16,13 @@ public sealed class EffectFactoryTests : PackageTest
     private static readonly Vector2 There = new(-150, -50);
 
     private readonly QvPuzzleUIEffectFactory _factory = new();
-    private readonly GameObject _layer = new("layer");
-    private readonly GameObject _pool = new("pool");
+    private readonly GameObject _layer;
+    private readonly GameObject _pool;
 
     public EffectFactoryTests()
     {
+        (_layer, _pool) = (new GameObject("layer"), new GameObject("pool"));
+
         // A large board is scaled as a whole; all places that effects are given are still on the screen.
         (_layer.Transform.Scale, _layer.Transform.Position) = (new Vector2(0.75f), new Vector2(0, -300));
         AtlasService.Instance.LoadIngameItemBlockAtlas();
@@ -56,7 +58,7 @@ public sealed class EffectFactoryTests : PackageTest
     [Fact]
     public void No_effect_is_hidden_while_its_particles_are_still_in_plain_sight()
     {
-        ShowAll();
+        Assert.True(ShowAll());
         var emitters = new List<Particles>();
         _layer.GetAllInChildren(emitters);
         float[] left = new float[emitters.Count];
