@@ -1,11 +1,12 @@
 using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame.PuzzleModule;
 
 namespace QvCore.Tests.Puzzle;
 
 /// <summary>Everything that a hero can do to the board.</summary>
 internal static class Skills
 {
-    public static void Use(PuzzlePlayer puzzle, System.Random random)
+    public static void Use(QVPuzzleSystem puzzle, System.Random random)
     {
         BlockType color = RandomStage.RandomColor(random);
         var ext = (BlockTypeExt)random.Next((int)BlockTypeExt.Horizontal, (int)BlockTypeExt.Random01);
