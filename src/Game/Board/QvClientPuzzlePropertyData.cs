@@ -35,7 +35,7 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
         m_BlockSwapReserveMoveFactor = 16;
     }
 
-    /// <summary>One cell takes 0.13 s and five take 0.3 s; new blocks follow each other at 0.07 s.</summary>
+    /// <summary>One cell takes 0.13 s and five take 0.3 s. Around an obstacle each takes 0.07 s.</summary>
     private void TuneFalls()
     {
         m_BlockFulldownstepFreezeTime = 0;
@@ -43,7 +43,8 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
         m_BlockFulldownstepMoveSecondPerTurn = 0.07f;
         m_BlockFulldownstepGravity = 0.6f;
         m_BlockFulldownstepAddTimeScalePerFulldown = 0.04f;
-        m_BlockFulldownstepBounceTotalTime = 0.6f;
+        m_BlockFulldownstepBounceTotalTime = 0.45f;
+        m_BlockFulldownAlphaDuration = 0.05f;
     }
 
     private void TuneShuffles()

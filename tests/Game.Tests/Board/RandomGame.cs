@@ -72,8 +72,10 @@ internal sealed class RandomGame(BoardRig rig, int seed)
 
     private void WatchBlocks()
     {
-        bool isFall = rig.Puzzle.Get_Current_Processor()?.PuzzleProcessorType is QvPuzzleProcessorType.FullstepDownBlocks;
-        if (isFall && _random.Next(20) == 0) Touch();
+        if (!rig.Driver.IsWaitingForInput && _random.Next(20) == 0) Touch();
+
+        bool isFall = false;
+        foreach (QvRenderBlock block in rig.Puzzle.RenderBlockManager.All) isFall |= block.CurrentState == block.States.FullStepDown;
 
         _falling.Clear();
         foreach (QvRenderBlock block in rig.Puzzle.RenderBlockManager.All)

@@ -30,6 +30,8 @@ public sealed partial class QvRenderBlock
 
     internal QfRenderBlockStateManager States { get; }
 
+    internal QvRenderBlockState? CurrentState => _currentState;
+
     /// <summary>Whether it is gone or about to be, so that later events of the same step have nothing to show on it.</summary>
     internal bool IsLeaving => !IsVisible || _currentState is QvRenderBlockStateBurst or QvRenderBlockStateMakeSpecialBlock { IsAbsorbed: true };
 

@@ -6,7 +6,7 @@ using QvEngine;
 namespace Game.Board.States;
 
 /// <summary>
-/// The fall of one block, which on the screen is a rise. In a plain column it gathers speed from its own first step on. Where blocks step
+/// The fall of one block, which on the screen is a rise. In a plain column it gathers speed until it lands. Where blocks step
 /// sideways, one that gathered speed would run into another that still waits for its gap; there all keep to one clock, step by step as
 /// the rules moved them.
 /// </summary>
@@ -14,6 +14,9 @@ internal sealed class QvRenderBlockStateFullStepDown(QvRenderBlock block) : Stat
 {
     /// <summary>The turns in which the common clock comes up to one step per turn.</summary>
     private const float RunUpTurns = 2;
+
+    /// <summary>Each new block of a column sets off this much after the one before, so that they land one by one.</summary>
+    private const float QueueLagTurns = 0.4f;
 
     // A side step leads through the corner between two blocks, so the block makes itself small.
     private const float SqueezedScale = 0.72f;
@@ -67,8 +70,8 @@ internal sealed class QvRenderBlockStateFullStepDown(QvRenderBlock block) : Stat
         float turns = Math.Max(0, seconds / Tuning.m_BlockFulldownstepMoveSecondPerTurn);
         if (Args.IsInStep) return turns < RunUpTurns ? turns * turns / (2 * RunUpTurns) : turns - (RunUpTurns / 2);
 
-        int first = _path[0].turn;
-        return first + QvPuzzleUtil.ConvertTimeToDistance(turns - first);
+        // New blocks queue up below the board, a cell apart. Only they begin later than at the first step.
+        return QvPuzzleUtil.ConvertTimeToDistance(turns - (_path[0].turn * QueueLagTurns));
     }
 
     private void Squeeze(bool isSideStepping)

@@ -11,12 +11,16 @@ public sealed class QvInputCommandProcess
 
     internal void Clear() => _commands.Clear();
 
-    internal void Update(QvPuzzleProcessorInputIdle inputProcessor)
+    /// <summary>
+    /// Outside the input phase a drag is only shown as wanted. After a skill or an automatic move no input has closed the turn,
+    /// and a touch between two steps of their cascade would otherwise start a second one.
+    /// </summary>
+    internal void Update(QvPuzzleProcessorInputIdle inputProcessor, bool isInputPhase)
     {
         while (_commands.TryDequeue(out QvInputCommandData? command))
         {
-            if (command.CommandType == QvInputCommandType.SelectBlock) inputProcessor.SelectBlock(command.Value1);
-            else if (command.CommandType == QvInputCommandType.SwapBlock) inputProcessor.InputSwapBlock(command.Value1, command.Value2);
+            if (command.CommandType == QvInputCommandType.SelectBlock && isInputPhase) inputProcessor.SelectBlock(command.Value1);
+            else if (command.CommandType == QvInputCommandType.SwapBlock) inputProcessor.InputSwapBlock(command.Value1, command.Value2, isInputPhase);
         }
     }
 }

@@ -42,10 +42,10 @@ public sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
     }
 
     /// <summary>A drag from one block to another. While the board moves or the turn is over, it is only shown as wanted.</summary>
-    public void InputSwapBlock(uint srcSwapId, uint destSwapId)
+    public void InputSwapBlock(uint srcSwapId, uint destSwapId, bool isInputPhase = true)
     {
         if (srcSwapId == 0 || srcSwapId == destSwapId) return;
-        if (IsPossibleInput) ProcessInputSwap(srcSwapId, destSwapId);
+        if (isInputPhase && IsPossibleInput) ProcessInputSwap(srcSwapId, destSwapId);
         else ProcessInputSwapReserve(srcSwapId, destSwapId);
     }
 

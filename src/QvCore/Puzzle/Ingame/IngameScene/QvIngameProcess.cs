@@ -22,6 +22,8 @@ internal sealed class QvIngameProcess
 
     public QvPuzzleProcessorInputIdle InputIdleProcessor => (QvPuzzleProcessorInputIdle)_processors[(int)QvPuzzleProcessorType.InputIdle];
 
+    public bool IsInputPhase => CurrentProcessor == InputIdleProcessor && _queue.Count == 0;
+
     public QvPuzzleProcessorType[] GetProcessorQueueTypes() => _queue.Count == 0 ? [] : [.. _queue.Select(phase => phase.Type)];
 
     /// <summary>Starts the phase inside this call when nothing runs; otherwise it waits for its turn.</summary>

@@ -75,7 +75,7 @@ public abstract partial class QVPuzzleSystem
 
     protected virtual void UpdateAll()
     {
-        _inputCommandProcess.Update(InputProcessor);
+        _inputCommandProcess.Update(InputProcessor, _ingameProcess.IsInputPhase);
         _ingameProcess.Update();
         Board.ReclaimBlockExtInfos();
         renderProcess.Update();
