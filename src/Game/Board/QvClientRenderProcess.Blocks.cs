@@ -2,6 +2,7 @@ using Game.Board.Blocks;
 using Game.Board.States;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
+using QvEngine;
 
 namespace Game.Board;
 
@@ -37,12 +38,15 @@ public sealed partial class QvClientRenderProcess
     }
 
     /// <summary>
-    /// Shows what has become of a block that was struck. The rules have finished their step by now, so they know: mostly it is gone,
-    /// but a cover may have saved it, or the same step has made a special block of it.
+    /// What the block will be when all waiting events have been shown. The rules finish a step before any of it is seen, and begin the
+    /// next only afterwards. Events come by their delays, not in the order in which they happened, so none may lead past this.
     /// </summary>
+    internal BlockLook FateOf(QvRenderBlock block) => Board.GetBlockByID(block.ID) is { } ruled ? BlockLook.Of(ruled) : BlockLook.Empty;
+
+    /// <summary>Ends a block that was struck, unless a cover has saved it or the same step has made a special block of it.</summary>
     internal void ShowFate(QvRenderBlock block, BurstKind burst)
     {
-        BlockLook fate = Board.GetBlockByID(block.ID) is { } ruled ? BlockLook.Of(ruled) : BlockLook.Empty;
+        BlockLook fate = FateOf(block);
         if (fate.IsDrawn) block.ChangeTo(fate);
         else block.SetCurrentState(block.States.Burst, burst);
     }
@@ -54,6 +58,7 @@ public sealed partial class QvClientRenderProcess
         {
             if (RenderBlockManager.GetRenderBlock(ruled.GetID()) is not { } block || block.Shows(ruled)) continue;
             RepairCount++;
+            Log.Warning($"The block at {ruled.GetCoord()} was drawn as {block.Look} at {block.Coord}, but is {BlockLook.Of(ruled)}.");
             Put(block, ruled);
         }
     }

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Game.Board.Blocks;
 using Game.Board.Views;
-using QvCore.Puzzle.Ingame.IngameProcessor;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Module.Message;
 using QvCore.Puzzle.QVMessagePack;
 using QvCore.Tests.Puzzle;
@@ -35,7 +36,7 @@ internal sealed class RandomGame(BoardRig rig, int seed)
         Time.Scale = _random.Next(1, 4);
         rig.Watch = WatchBlocks;
         rig.Driver.Received += NoteLoss;
-        rig.Start(RandomStage.Create(_random), (uint)seed + 1);
+        rig.Start(CreateStage(), (uint)seed + 1);
         while (true)
         {
             _fault ??= rig.Errors.FirstOrDefault() ?? rig.FindDrift();
@@ -49,6 +50,19 @@ internal sealed class RandomGame(BoardRig rig, int seed)
         rig.Driver.Received -= NoteLoss;
         rig.Watch = null;
         return _fault == null ? null : $"Seed {seed}, move {MovesPlayed}: {_fault}";
+    }
+
+    /// <summary>Every fourth stage rains special blocks, so that merges and long chains meet the gimmicks.</summary>
+    private QvPuzzleSettingData CreateStage()
+    {
+        QvPuzzleSettingData stage = RandomStage.Create(_random);
+        if (seed % 4 != 0) return stage;
+        for (BlockTypeExt special = BlockTypeExt.Horizontal; special <= BlockTypeExt.Missile; special++)
+        {
+            stage.StageMapInfo.GenInfoList.Add(new QVIngameSettingGenInfo(RandomStage.RandomColor(_random), special, 0.04f));
+        }
+
+        return stage;
     }
 
     private void NoteLoss(QVMessagePacket packet) => _isLost |= packet is QVMsgNotFoundMatchPossible;
@@ -81,7 +95,7 @@ internal sealed class RandomGame(BoardRig rig, int seed)
         foreach (QvRenderBlock block in rig.Puzzle.RenderBlockManager.All)
         {
             QvUIBlock view = block.GetUIBlock();
-            if (!view.IsVisible)
+            if (block.IsLeaving)
             {
                 _lastSeen.Remove(view);
                 continue;

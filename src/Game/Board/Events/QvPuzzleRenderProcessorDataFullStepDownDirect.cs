@@ -16,29 +16,44 @@ internal sealed class QvPuzzleRenderProcessorDataFullStepDownDirect() : QvPuzzle
 
     public float TimeScale { get; private set; }
 
+    /// <summary>Seconds before the first block starts.</summary>
+    public float StartDelay { get; private set; }
+
     public void Set(QV3MBoard board, float timeScale)
     {
-        TimeScale = timeScale;
-        _count = 0;
+        (TimeScale, StartDelay, _count) = (timeScale, 0, 0);
         foreach (QV3MBlock block in board.BlockList) GetNextUseableData().Set(block, 0);
     }
 
     /// <summary>The first blocks of a board come in, the middle column ahead of the others.</summary>
     public void SetForStart(QV3MBoard board, float timeScale, float startDelay)
     {
-        TimeScale = timeScale;
-        _count = 0;
+        (TimeScale, StartDelay, _count) = (timeScale, startDelay, 0);
+        bool arePathsTrue = ArePathsTrue(board);
         foreach (QV3MBlock block in board.BlockList)
         {
             QVCoordinate cell = block.GetCoord();
             RenderFulldownMovePathData entry = GetNextUseableData();
             entry.Set(block, startDelay + (Math.Abs((board.EndX / 2) - cell.x) * StartDelayPerColumn));
-            if (!block.IsFallBlock() || (entry.MovePath.Count > 0 && entry.MovePath[^1].eCoord == cell)) continue;
+            if (arePathsTrue) continue;
 
-            // The rules forget or mix up the paths when they have to fill a board again. Such a block appears right below its cell.
             entry.MovePath.Clear();
-            entry.MovePath.Add(new QV3MBlock.Record(cell.y, new QVCoordinate(cell.x, board.EndY + 1), cell, false, -1));
+            if (block.IsFallBlock()) entry.MovePath.Add(new QV3MBlock.Record(cell.y, cell, cell, false, -1));
         }
+    }
+
+    /// <summary>The rules forget or mix up the paths when they have to fill a board again. Its blocks then appear in their cells, row by row.</summary>
+    private static bool ArePathsTrue(QV3MBoard board)
+    {
+        bool hasPath = false;
+        foreach (QV3MBlock block in board.BlockList)
+        {
+            int length = block.GetMovePathLength();
+            if (length > 0 && block.GetMovePath(length - 1).eCoord != block.GetCoord()) return false;
+            hasPath |= length > 0;
+        }
+
+        return hasPath;
     }
 
     private RenderFulldownMovePathData GetNextUseableData()

@@ -9,14 +9,14 @@ internal static class FallPath
 {
     public static bool IsStraight(in QV3MBlock.Record step) => step.sCoord.x == step.eCoord.x;
 
-    /// <summary>The rules let a new block come from far outside the board.</summary>
-    public static bool IsEntry(in QV3MBlock.Record step) => step.sCoord.y - step.eCoord.y > 1;
+    /// <summary>A new block comes from far outside the board, or appears where it will stand.</summary>
+    public static bool IsEntry(in QV3MBlock.Record step) => step.sCoord.y - step.eCoord.y != 1;
 
     /// <summary>Where the block is when so many steps of the fall have passed. A new block slides in from the row next to its first cell.</summary>
     public static Vector2 CellAt(List<QV3MBlock.Record> path, float steps)
     {
         QV3MBlock.Record step = StepAt(path, steps);
-        var start = new Vector2(step.sCoord.x, step.eCoord.y + 1);
+        var start = new Vector2(step.sCoord.x, Math.Min(step.sCoord.y, step.eCoord.y + 1));
         return Vector2.Lerp(start, QVPuzzleUtil.ToVector2(step.eCoord), Math.Clamp(steps - step.turn, 0, 1));
     }
 

@@ -22,8 +22,9 @@ internal sealed class QvPuzzleRenderProcessorFullDownStepDirect : ProcessorOf<Qv
             }
 
             bool isInStep = (sideStepColumns >> block.CoordX & 1) != 0;
+            float delay = isInStep ? Data.StartDelay : entry.Delay;
             block.SetBlockInfo(entry.ExtInfo.Look);
-            block.SetCurrentState(block.States.FullStepDown, new QvRenderBlockStateArgsFullStepDown(entry.MovePath, entry.Delay, Data.TimeScale, isInStep));
+            block.SetCurrentState(block.States.FullStepDown, new QvRenderBlockStateArgsFullStepDown(entry.MovePath, delay, Data.TimeScale, isInStep));
         }
     }
 

@@ -1,6 +1,7 @@
 using Game.Board.Blocks;
 using Game.Board.Events;
 using Game.Board.States;
+using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
 
 namespace Game.Board.Processors.Changes;
@@ -13,10 +14,14 @@ internal sealed class QvPuzzleRenderProcessorUpdateBlockType : ProcessorOf<QvPuz
         BlockLook look = Data.ExtInfo.Look;
         if (Blocks.GetRenderBlock(Data.ExtInfo.ID) is not { IsLeaving: false } block) return;
 
-        block.ChangeTo(look);
+        block.ChangeTo(look.BlockTypeExt == BlockTypeExt.RotatingCanon && block.BlockTypeExt == look.BlockTypeExt ? TurnedOn(block) : look);
 
         // Bombs, clowns and berries that have run out leave the board without an event of their own.
         bool hasRunOut = QV3MBlockUtil.IsCreateTurnNotDecreaseTurnBlock(look.BlockTypeExt) && look.GimmickCurrValue01 < 1;
         if (hasRunOut) Services.RenderProcess.ShowFate(block, BurstKind.Match);
     }
+
+    /// <summary>A cannon that several sweeps pass turns a quarter for each, whichever of them reaches it first.</summary>
+    private BlockLook TurnedOn(QvRenderBlock cannon) =>
+        cannon.Look with { GimmickCurrValue02 = Math.Min(cannon.Look.GimmickCurrValue02 + 1, Services.RenderProcess.FateOf(cannon).GimmickCurrValue02) };
 }

@@ -33,7 +33,8 @@ internal abstract class DestroyProcessor<TData> : ProcessorOf<TData>
     {
         if (QV3MBlockUtil.IsUnbreakableCoveredType(cover)) return;
 
-        block.ModPropHP(-1);
+        BlockLook fate = Services.RenderProcess.FateOf(block);
+        if (block.Look.PropCurrHP > (fate.Cover == BlockCoveredType.None ? 0 : fate.PropCurrHP)) block.ModPropHP(-1);
         var splinters = cover == BlockCoveredType.Chain ? QvPuzzleUIEffectType.ChainBlockHpDecrease : QvPuzzleUIEffectType.SpiderBlockHpDecrease;
         Services.RenderProcess.PlayCreateFx(splinters, block.UIWorldPosition, 0);
     }
