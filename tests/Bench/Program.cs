@@ -7,6 +7,9 @@ internal static class Program
     {
         switch (args.Length > 0 ? args[0] : "")
         {
+            case "board":
+                BoardBench.Run();
+                return 0;
             case "core":
                 CoreBench.Run();
                 return 0;
@@ -26,7 +29,7 @@ internal static class Program
                 SoundBench.Run();
                 return 0;
             default:
-                Console.Error.WriteLine("usage: ./bench core|draw|motion|sound|tables|ui");
+                Console.Error.WriteLine("usage: ./bench board|core|draw|motion|sound|tables|ui");
                 return 1;
         }
     }

@@ -1,0 +1,166 @@
+using System.Numerics;
+using Game.Board.Blocks;
+using Game.Board.Processors.Destruction;
+using Game.Board.Sounds;
+using Game.Board.Views;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame.IngameData;
+using QvCore.Puzzle.QVMessagePack;
+using QvEngine;
+using QvEngine.Input;
+
+namespace Game.Tests.Board;
+
+/// <summary>What a player sees of single moves.</summary>
+public sealed class BoardMoveTest : IDisposable
+{
+    private static readonly string[] Plain =
+    [
+        "R G B Y P",
+        "G R Y P B",
+        "B R P G Y",
+        "Y P G B R",
+    ];
+
+    private readonly BoardRig _rig = new();
+
+    public void Dispose()
+    {
+        _rig.Dispose();
+        Assert.Empty(_rig.Errors);
+        Assert.Equal(0, _rig.Puzzle.ClientRenderProcess.RepairCount);
+    }
+
+    [Fact]
+    public void A_swipe_moves_both_blocks_in_its_own_frame()
+    {
+        _rig.Start(Stages.Of(Plain));
+        (QvUIBlock pushed, QvUIBlock other) = (_rig.ViewAt(0, 0), _rig.ViewAt(1, 0));
+        InputFeed.TouchDown(0, _rig.Puzzle.GetBlockCoordPos(0, 0));
+        _rig.Step();
+        InputFeed.TouchMove(0, _rig.Puzzle.GetBlockCoordPos(1, 0));
+        _rig.Step();
+
+        Assert.InRange(_rig.DrawnCell(pushed).X, 0.01f, 0.2f);
+        Assert.InRange(_rig.DrawnCell(other).X, 0.8f, 0.99f);
+        Assert.True(pushed.GameObject.SiblingIndex > other.GameObject.SiblingIndex);
+    }
+
+    [Fact]
+    public void A_refused_swap_springs_back_and_keeps_the_input_open()
+    {
+        _rig.Start(Stages.Of(Plain));
+        QvUIBlock pushed = _rig.ViewAt(3, 2);
+        _rig.Swap(3, 2, 3, 3);
+        _rig.Step(6);
+        Assert.InRange(_rig.DrawnCell(pushed).Y, 2.1f, 3);
+        Assert.True(_rig.IsInputOpen);
+
+        _rig.Step(30);
+        AssertAllAtRest();
+        Assert.Equal(1, _rig.Puzzle.CurrTurn);
+    }
+
+    [Fact]
+    public void A_match_swells_then_the_column_rises_bounces_and_settles()
+    {
+        _rig.Start(Stages.Of(Plain));
+        (QvUIBlock matched, QvUIBlock below) = (_rig.ViewAt(1, 1), _rig.ViewAt(1, 3));
+        (float largest, float flattest) = (0, 1);
+        var rows = new List<float>();
+        _rig.Watch = () =>
+        {
+            largest = Math.Max(largest, matched.BlockObjectParent.WorldMatrix.M11);
+            flattest = Math.Min(flattest, below.BlockObjectParent.WorldMatrix.M22);
+            rows.Add(_rig.CellOf(below.TransferRoot).Y);
+        };
+        _rig.Swap(0, 0, 1, 0);
+        _rig.Step(60);
+
+        float[] rises = [.. rows.Zip(rows.Skip(1), (before, after) => before - after).Where(rise => rise > 0.0001f).SkipLast(1)];
+        Assert.Equal(rises.Order(), rises);
+        Assert.InRange(rises.Length, 10, 20);
+        Assert.InRange(largest, 1.14f, 1.16f);
+        Assert.InRange(flattest, 0.8f, 0.95f);
+
+        _rig.PlayUntilInputOpens();
+        _rig.Step(40);
+        AssertAllAtRest();
+    }
+
+    [Fact]
+    public void A_new_board_is_never_seen_before_its_blocks_come_in()
+    {
+        QvPuzzleSettingData stage = QvPuzzleDataFactory.GenerateIngameData(7, 5);
+        stage.StartFullStepDown = true;
+        _rig.Puzzle.SettingIngame(stage, 1);
+        _rig.Driver.StartTurn();
+        Assert.Equal(0, CountVisible());
+        _rig.Step(58);
+        Assert.Equal(0, CountVisible());
+
+        Assert.InRange(_rig.PlayUntilInputOpens(), 0.2, 1);
+        Assert.Null(_rig.FindDrift());
+    }
+
+    [Fact]
+    public void A_hint_beats_until_the_player_moves()
+    {
+        _rig.Start(Stages.Of(Plain));
+        _rig.Step(250);
+        Assert.InRange(CountHinted(), 3, 5);
+        Assert.True(_rig.IsInputOpen);
+
+        _rig.Swap(0, 0, 1, 0);
+        _rig.Step();
+        Assert.Equal(0, CountHinted());
+    }
+
+    [Fact]
+    public void A_touch_between_the_steps_of_a_skill_starts_no_second_move()
+    {
+        _rig.Start(Stages.Of("R G B Y", "G R- Y P", "B Y P G", "Y P G B"));
+        int moves = 0;
+        _rig.Driver.Received += packet => moves += packet is QVMsgUserInputSuccessSwap ? 1 : 0;
+        QvUIBlock stripe = _rig.ViewAt(1, 1);
+        _rig.Puzzle.Process_DestroySameColorBlock(BlockType.Purple, 0);
+        while (_rig.Puzzle.CurrTurn == 1)
+        {
+            stripe.OnClickEnter();
+            _rig.Step();
+        }
+
+        Assert.Equal(0, moves);
+    }
+
+    [Theory]
+    [InlineData(0, QfIngameSoundType.Block_Destroy)]
+    [InlineData(1, QfIngameSoundType.Block_Combo01)]
+    [InlineData(5, QfIngameSoundType.Block_Combo05)]
+    [InlineData(9, QfIngameSoundType.Block_Combo06)]
+    public void The_sound_of_a_match_climbs_with_the_combo(int combo, QfIngameSoundType sound) =>
+        Assert.Equal(sound, QvPuzzleRenderProcessorMatchedBlockDestroyList.ComboSound(combo));
+
+    [Fact]
+    public void A_board_at_rest_allocates_nothing()
+    {
+        _rig.Start(Stages.Of("R G B Y P", "G R Y W W", "B R P G Y", "Y P! G& B- S"));
+        _rig.Step(600);
+        Assert.Equal(0, Allocation.Of(() => _rig.Step(100)));
+    }
+
+    private int CountVisible() => _rig.Puzzle.RenderBlockManager.All.ToArray().Count(block => block.GetUIBlock().IsVisible);
+
+    private int CountHinted() => _rig.Puzzle.RenderBlockManager.All.ToArray().Count(block => block.CurrentState == block.States.PossibleSwap);
+
+    private void AssertAllAtRest()
+    {
+        Assert.Null(_rig.FindDrift());
+        foreach (QvRenderBlock block in _rig.Puzzle.RenderBlockManager.All)
+        {
+            Transform drawn = block.GetUIBlock().BlockObjectParent;
+            Assert.InRange(Vector2.Distance(_rig.CellOf(drawn), QVPuzzleUtil.ToVector2(block.Coord)), 0, 0.001f);
+            Assert.Equal(1, drawn.WorldMatrix.M22, 0.001f);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Game.Board;
+using QvEngine;
+
+namespace Game.Tests.Board;
+
+public class CellGeometryTest
+{
+    [Theory]
+    [InlineData(7, 5, 0, 0, -234, 156)]
+    [InlineData(7, 5, 6, 4, 234, -156)]
+    [InlineData(7, 5, 0.5f, 2, -195, 0)]
+    [InlineData(4, 4, 1, 1, -39, 39)]       // an even board has no cell in its middle
+    public void Cells_lie_around_the_origin_with_row_0_on_top(int width, int height, float x, float y, float localX, float localY)
+    {
+        var cells = new QvPuzzleCellPosCalculator();
+        cells.SetData(width, height, 78, 78);
+        Assert.Equal(new Vector2(localX, localY), cells.ConvertCellPosToLocalPosition(x, y));
+        Assert.Equal(new Vector2(x, y), cells.ConvertLocalPosToCellPos(new Vector2(localX, localY)));
+    }
+
+    [Fact]
+    public void The_largest_board_is_scaled_to_fit_the_screen()
+    {
+        using var rig = new BoardRig();
+        rig.Start(Stages.Fireworks());
+        Vector2 corner = rig.Puzzle.CellPosCalculator.ConvertCellPosToWorldPosition(-0.5f, -0.5f);
+        Assert.InRange(corner.X, -Screen.Width / 2, -Screen.Width / 4);
+        Assert.Null(rig.FindDrift());
+    }
+}
