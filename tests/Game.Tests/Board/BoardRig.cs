@@ -12,7 +12,6 @@ using QvCore.Puzzle.Module;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
 using QvEngine.Drawing;
-using QvEngine.Layouts;
 
 namespace Game.Tests.Board;
 
@@ -22,14 +21,12 @@ internal sealed class BoardRig : IDisposable
     /// <summary>The longest that a move may keep the input closed without a new step of its cascade.</summary>
     private const float MaxSecondsPerStep = 14;
 
-    private static bool _isContentOpen;
-
     private long _lastStepFrame;
 
     public BoardRig()
     {
-        OpenContent();
         FrameLoop.Reset();
+        Showing.OpenPackage();
         Chance.Seed(1);
         Log.Written += Note;
         SGT<QvPuzzlePropertyData>.SetInstance(QvClientPuzzlePropertyData.Create());
@@ -149,12 +146,6 @@ internal sealed class BoardRig : IDisposable
         Puzzle.Release();
         FrameLoop.Reset();
         SGT<QvPuzzlePropertyData>.DestroyInstance();
-    }
-
-    private static void OpenContent()
-    {
-        if (!_isContentOpen || !LayoutLibrary.Has("MatchModule/Prefab/UI/PuzzleUIRoot")) Showing.OpenPackage();
-        _isContentOpen = true;
     }
 
     private void Note(LogLevel level, string line)
