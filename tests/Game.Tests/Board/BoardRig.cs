@@ -4,6 +4,7 @@ using Game.Board;
 using Game.Board.Blocks;
 using Game.Board.Views;
 using Game.Board.Views.Objects;
+using Game.GameService.Resources;
 using Game.Showings;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
@@ -27,6 +28,7 @@ internal sealed class BoardRig : IDisposable
     {
         FrameLoop.Reset();
         Showing.OpenPackage();
+        AtlasService.Instance.LoadIngameItemBlockAtlas();
         Chance.Seed(1);
         Log.Written += Note;
         SGT<QvPuzzlePropertyData>.SetInstance(QvClientPuzzlePropertyData.Create());
@@ -123,6 +125,7 @@ internal sealed class BoardRig : IDisposable
             var part = child.Get<QvUIBlockObjectBlockBase>()!;
             if (part.BlockObjectType != kind && part.BlockObjectType != cover) return $"shows {part.BlockObjectType}";
             if (part.BlockSprite != SpriteOf(truth, part)) return $"shows the sprite {part.BlockSprite?.Name}";
+            if (part is QvUIBlockObjectNormal && QV3MBlockUtil.IsColorBlockType(truth.BlockType) && part.BlockSprite == null) return "shows no sprite";
             shown++;
         }
 
@@ -144,6 +147,7 @@ internal sealed class BoardRig : IDisposable
         Log.Written -= Note;
         Driver.Dispose();
         Puzzle.Release();
+        AtlasService.Instance.UnloadIngameItemBlockAtlas();
         FrameLoop.Reset();
         SGT<QvPuzzlePropertyData>.DestroyInstance();
     }
