@@ -30,9 +30,9 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
         m_BlockSwapMoveMaxScale = 1.2f;
         m_BlockSwapSuccessEndFreezeTime = 0;
         m_BlockSwapFailedMoveTime = 0.3f;
-        m_BlockSwapFailedMoveFactor = 30;
+        m_BlockSwapFailedMoveFactor = 42;
         m_BlockSwapReserveMoveTime = 0.22f;
-        m_BlockSwapReserveMoveFactor = 16;
+        m_BlockSwapReserveMoveFactor = 22;
     }
 
     /// <summary>One cell takes 0.13 s and five take 0.3 s. Around an obstacle each takes 0.07 s.</summary>
