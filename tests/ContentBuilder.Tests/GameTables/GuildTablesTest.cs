@@ -1,4 +1,5 @@
 using QvMetaTable;
+using QvMetaTable.Defines;
 using QvMetaTable.Interface;
 
 namespace ContentBuilder.Tests.GameTables;
@@ -34,5 +35,14 @@ public sealed class GuildTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
         Assert.All(rewards, id => Assert.NotNull(tables.RewardRepository.Get(id)));
         string?[] texts = [.. ranks.SelectMany(row => new[] { row.StringId, row.StringIdEnter }), .. bands.Select(row => row.StringId)];
         Assert.All(texts, key => Assert.NotNull(tables.StringRepository.Get(key!)));
+    }
+
+    [Fact]
+    public async Task The_server_gives_war_defenders_the_health_that_the_wars_field_promises()
+    {
+        var (tables, clientTables) = (new MetaTableService(files), new ClientMetaTableService(files));
+        await Task.WhenAll(tables.LoadAsync(0), clientTables.LoadAsync(0));
+        float promised = 1 + clientTables.FieldUnitStatRateRepository.GetOrThrow(StatRateType.GuildWar).FieldUnitStatRateHp;
+        Assert.Equal(promised, tables.ConstantRepository.GetFloat(ConstantKeys.GuildWarDefenceHealthRate));
     }
 }

@@ -1,8 +1,10 @@
+using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Endpoints;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
 using QvApiModels.Inventory.Private;
+using ContentsType = QvMetaTable.Defines.ContentsType;
 
 namespace LocalServer.Tests.Guild;
 
@@ -21,6 +23,8 @@ internal static class GuildSteps
     public static async Task<TestPlayer> NewRecruit(this TestServer server)
     {
         TestPlayer player = await server.NewPlayer();
+        int stage = server.Tables.ContentsUnlockRepository.GetValues().Single(row => row.ContentsType == ContentsType.Guild).CampaignStageId;
+        player.Arrange(inside => inside.State<CampaignState>().ClearedStageId = stage);
         return player;
     }
 

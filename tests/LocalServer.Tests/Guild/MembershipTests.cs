@@ -25,6 +25,7 @@ public sealed class MembershipTests
         Assert.Contains((await player.Ask(GuildApi.SearchGuild, chosen.Name![..2], 20)).Guilds!, guild => guild.GuildId == chosen.GuildId);
         await player.Refused(ECG_JOIN_BATTLE_POWER_CHECK_FAIL, GuildApi.SendJoinGuild, new GuildIdRequest { GuildId = 1 });
         await player.Refused(ECG_GUILD_NOT_FOUND, GuildApi.SendJoinGuild, new GuildIdRequest { GuildId = 999 });
+        await (await server.NewPlayer()).Refused(ECC_CONTENTSUNLOCK_FAIL_STAGE, GuildApi.SendJoinGuild, new GuildIdRequest { GuildId = chosen.GuildId });
 
         await player.Join(chosen.GuildId);
         SendJoinGuildResponse again = await player.Join(chosen.GuildId);

@@ -54,6 +54,14 @@ internal sealed class GuildRaid(Call call, Lodge guild, RaidProgress progress)
     /// <summary>The easiest boss that is not beaten by the usual effort alone.</summary>
     public static RaidBoss FirstBoss(List<RaidBoss> choices, long usualDamage) => choices.Find(boss => boss.Health > usualDamage) ?? choices[^1];
 
+    /// <summary>The deed that tells the most levels beaten at this difficulty.</summary>
+    public static QuestObject DeedOf(GuildRaidDifficulty difficulty) => difficulty switch
+    {
+        GuildRaidDifficulty.Easy => QuestObject.GuildRaidEasyLevel,
+        GuildRaidDifficulty.Normal => QuestObject.GuildRaidNormalLevel,
+        _ => QuestObject.GuildRaidHardLevel,
+    };
+
     public Raid Describe()
     {
         long damage = Damage;
@@ -142,11 +150,4 @@ internal sealed class GuildRaid(Call call, Lodge guild, RaidProgress progress)
             player.Reached(DeedOf(Boss.Row.Difficulty), beaten);
         }
     }
-
-    private static QuestObject DeedOf(GuildRaidDifficulty difficulty) => difficulty switch
-    {
-        GuildRaidDifficulty.Easy => QuestObject.GuildRaidEasyLevel,
-        GuildRaidDifficulty.Normal => QuestObject.GuildRaidNormalLevel,
-        _ => QuestObject.GuildRaidHardLevel,
-    };
 }

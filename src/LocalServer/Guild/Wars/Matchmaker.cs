@@ -13,13 +13,17 @@ internal static class Matchmaker
 
     /// <summary>Whether the guild was large enough when the battles began.</summary>
     public static bool MayFight(Call call, Lodge guild, WarSchedule schedule) =>
-        call.NowMs >= schedule.Matched && guild.Members.Count(member => member.JoinedAt <= schedule.Start) >= WarRules.Of(call).LeastMembers;
+        call.NowMs >= schedule.Matched
+        && guild.Members.Count(member => member.JoinedAt <= schedule.Start && MayEnlist(call, member, schedule)) >= WarRules.Of(call).LeastMembers;
 
     public static void Match(Call call, Lodge guild, WarSchedule schedule)
     {
         List<long> home = [.. guild.Members.Where(member => MayEnlist(call, member, schedule)).Select(member => member.UserId)];
         foreach (long userId in home.Where(userId => !Crowd.Has(userId))) call.World<GuildSeat>(userId).WarSeason = schedule.Season;
         (Lodge foe, List<long> away) = FindFoe(call, guild.Id, home, schedule.Season);
+
+        // Against a smaller guild, some made-up mates stay at home. Real players never do.
+        home = [.. home.OrderBy(Crowd.Has).Where((userId, place) => place < away.Count || !Crowd.Has(userId))];
 
         call.Remove<WarMatch>(guild.Id);
         call.Remove<WarLineups>(guild.Id);
