@@ -35,6 +35,9 @@ internal sealed class Routes
     /// <summary>What features add to the moves of the guild's daily puzzle.</summary>
     public List<Func<Player, int>> ExtraAttendanceMoves { get; } = [];
 
+    /// <summary>Each gives the league seasons that somebody has finished, by tier, for the member lists of guilds.</summary>
+    public List<Func<Call, Person, IEnumerable<QvApiModels.League.SeasonRecord>>> SeasonRecords { get; } = [];
+
     /// <summary>Each gives the result code with which it forbids resetting the hero in this slot, or 0.</summary>
     public List<Func<Player, long, int>> HeroResetVetoes { get; } = [];
 

@@ -104,7 +104,7 @@ internal static class GuildRecords
         row.ThumbnailMetaId = person.Account.ThumbnailId;
         row.FrameMetaId = person.Account.FrameId;
         row.Level = person.Level;
-        row.SeasonRecordList = [];
+        row.SeasonRecordList = [.. call.Realm.Routes.SeasonRecords.SelectMany(source => source(call, person))];
         row.BattlePower = person.Power;
         return row;
     }
