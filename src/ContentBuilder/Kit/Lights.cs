@@ -28,10 +28,10 @@ internal static class Lights
         c.Flat(Shape.Oval(0, 0, 19, 19), White, 4);
     }
 
-    /// <summary>A pool of shade that quiets the blocks below something that has to be seen.</summary>
+    /// <summary>A pool of shade that quiets the blocks below something that has to be seen. A strong violet, which stays a colour on cream too.</summary>
     public static void Shade(SKCanvas c)
     {
-        var night = Palette.Navy.Deep;
+        var night = SKColor.Parse("#3226B4");
         using var pool = Ink.Glow(0, 0, 54, night, night, night.Fade(.9f), night.Fade(.5f), night.Fade(0));
         c.DrawCircle(0, 0, 54, pool);
     }

@@ -116,6 +116,8 @@ public sealed partial class QvRenderBlock
         if (BlockType != BlockType.Gimmick) _surroundings.Effects.CreateBlockDestroyEffect(UIWorldPosition, BlockType);
     }
 
+    internal void ShowBirth() => _surroundings.Effects.CreateBlockMakeSpecialBlock(UIWorldPosition);
+
     internal void PlayBlockObjectAnimationAll(QvUIBlockAnimationState state, bool forceStop = true) => View.PlayBlockObjectAnimationAll(state, 1, forceStop);
 
     internal void PlayBlockObjectAnimation(QvUIBlockObjectType objectType, QvUIBlockAnimationState state) => View.PlayBlockObjectAnimation(objectType, state);

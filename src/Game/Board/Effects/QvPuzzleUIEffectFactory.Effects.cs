@@ -24,6 +24,9 @@ public sealed partial class QvPuzzleUIEffectFactory
         return effect != null;
     }
 
+    /// <summary>The flourish in the moment in which a special block is born.</summary>
+    public bool CreateBlockMakeSpecialBlock(Vector2 position) => CreateAt<TimedEffect>(Kind.BlockMakeSpecialBlock, position) != null;
+
     public bool CreateBlockMakeSpecialBlockCell(Vector2 position) => CreateAt<TimedEffect>(Kind.BlockMakeSpecialBlockCell, position) != null;
 
     public bool CreateBlockSwapMove(Vector2 start, Vector2 target, float moveTime, bool isCatHand)

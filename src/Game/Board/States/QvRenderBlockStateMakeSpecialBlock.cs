@@ -47,6 +47,7 @@ internal sealed class QvRenderBlockStateMakeSpecialBlock(QvRenderBlock block) : 
     {
         Block.SetScale(1);
         Block.SetBlockInfo(Args.Special);
+        Block.ShowBirth();
         Block.PlayBlockObjectAnimationAll(QvUIBlockAnimationState.MakeSpecialBlock, forceStop: false);
         _bornUntil = UpdateTime + Block.GetBlockObjectAnimationLength(QvUIBlockAnimationState.MakeSpecialBlock);
     }

@@ -41,6 +41,7 @@ public sealed class SmallEffectsPage : EffectPage
         yield return Wait.Seconds(0.2f);
 
         Put(5, 6, "itemblock_swamp_1");
+        Factory.CreateBlockMakeSpecialBlock(At(3, 9));
         Put(3, 9, $"item_{ColorAt(3, 9)}_s1");
         yield return Wait.Seconds(1);
     }

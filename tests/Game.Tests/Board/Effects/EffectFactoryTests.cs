@@ -213,6 +213,7 @@ public sealed class EffectFactoryTests : PackageTest
     private bool ShowAll() =>
         _factory.CreateBlockMatchEffect(Here)
         & _factory.CreateBlockDestroyEffect(Here, BlockType.Red)
+        & _factory.CreateBlockMakeSpecialBlock(Here)
         & _factory.CreateBlockMakeSpecialBlockCell(Here)
         & _factory.CreateBlockSwapMove(Here, There, 0.16f, isCatHand: false)
         & _factory.CreateBlockSwapMove(Here, There, 0.3f, isCatHand: true)
