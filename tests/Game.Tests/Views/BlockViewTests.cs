@@ -13,9 +13,13 @@ namespace Game.Tests.Views;
 
 public class BlockViewTests : FreshEngine
 {
-    private readonly QvUIBlock _view = QvUIBlock.CreateAndActive();
+    private readonly QvUIBlock _view;
 
-    public BlockViewTests() => _view.SetInfo(1, null);
+    public BlockViewTests()
+    {
+        _view = QvUIBlock.CreateAndActive();
+        _view.SetInfo(1, null);
+    }
 
     [Fact]
     public void Every_look_has_a_layout_that_plays_its_clips_from_the_board_s_one_texture()

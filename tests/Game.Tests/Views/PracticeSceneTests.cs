@@ -13,9 +13,13 @@ namespace Game.Tests.Views;
 /// <summary>The board as a player meets it: by touches and keys alone.</summary>
 public class PracticeSceneTests : FreshEngine
 {
-    private readonly QvDummyScene _scene = QvDummyScene.Open(PracticeMaps.First);
+    private readonly QvDummyScene _scene;
 
-    public PracticeSceneTests() => WaitForRest();
+    public PracticeSceneTests()
+    {
+        _scene = QvDummyScene.Open(PracticeMaps.First);
+        WaitForRest();
+    }
 
     [Theory]
     [InlineData(-98, 0, 0.2f)]

@@ -9,8 +9,6 @@ namespace Game.Showings.Practice;
 /// <summary>The name of the map, the turn, and the combo with its record.</summary>
 public sealed class PracticeCounters : Component
 {
-    private const int FirstCombo = 2;
-
     [Bind] private Text _txtMap;
     [Bind] private Text _txtTurn;
     [Bind] private Text _txtBest;
@@ -33,6 +31,7 @@ public sealed class PracticeCounters : Component
         _turnPop.Play();
     }
 
+    /// <param name="combo">The matches that came by themselves after the player's own.</param>
     public void ShowCombo(int combo)
     {
         if (combo > _best)
@@ -42,8 +41,7 @@ public sealed class PracticeCounters : Component
             _bestPop.Play();
         }
 
-        if (combo < FirstCombo) return;
-        _txtCombo.Value = $"Combo x{combo}!";
+        _txtCombo.Value = combo == 1 ? "Combo!" : $"Combo x{combo}!";
 
         // It grows with the cascade, but never beyond the screen.
         _txtCombo.Transform.Scale = new Vector2(MathF.Min(1, 0.56f + (combo * 0.055f)));
