@@ -71,7 +71,7 @@ internal static class BoardSprites
         yield return Block("dummy_itemblock_itembox", c => c.At(0, 0, .92f, () => Icons.TreasureIcons.Gift(c, Palette.Red, Palette.Yellow)));
         foreach (var sprite in MovingParts()) yield return sprite;
         yield return Block("NoneBlockType", c => Tray.Cell(c, light: false));
-        yield return Cell("UnusableCell_LTRB", Obstacles.Hedge);
+        yield return Cell("UnusableCell_LTRB", Tray.Lid);
         yield return Sprite.Icon("itemblock_swamp_horizontal", 100, c => Obstacles.SwampJoint(c, 24, 74));
         yield return Sprite.Icon("itemblock_swamp_vertical", 100, c => Obstacles.SwampJoint(c, 74, 24));
         yield return Sprite.Icon("itemblock_swamp_4center", 100, c => Obstacles.SwampJoint(c, 30, 30));

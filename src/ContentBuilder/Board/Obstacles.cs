@@ -158,20 +158,4 @@ internal static class Obstacles
             if (!flat) c.Line($"M{i * 18.5f - 6},-7.4 L{i * 18.5f + 4},-7.4", SKColors.White, 2);
         }
     }
-
-    /// <summary>Cells that do not belong to the board: a flower bed, level with the frame.</summary>
-    public static void Hedge(SKCanvas c)
-    {
-        var leaf = Tone.Of("#4FA85A");
-        using var bed = Shape.Box(-46, -46, 92, 92, 14);
-        c.Toy(bed, leaf, 3, 9);
-        foreach (var (x, y, r) in new[] { (-24f, -22f, 21f), (20f, -26f, 20f), (-22f, 22f, 21f), (24f, 20f, 22f), (0f, 0f, 19f) })
-        {
-            using var bush = Ink.Glow(x - 5, y - 7, r, leaf.Light, leaf.Base, leaf.Base.Fade(0));
-            c.DrawCircle(x, y, r, bush);
-            c.Line($"M{x - r * .5f},{y + r * .7f} Q{x + r * .3f},{y + r} {x + r * .8f},{y + r * .2f}", leaf.Deep.Fade(.4f), 3);
-        }
-        c.Flower(-20, 12, 9, Palette.Snow);
-        c.Flower(22, -16, 9, Tone.Of("#FF8FB8"));
-    }
 }

@@ -24,6 +24,17 @@ internal static class Tray
         c.Inside(cup, () => Brush.Edge(c, cup, Palette.Navy.Line.Fade(.35f), 0, 4, 4));
     }
 
+    /// <summary>A cell that does not belong to the board: a piece of the frame, in no colour that could be taken for a block's.</summary>
+    public static void Lid(SKCanvas c)
+    {
+        c.Toy(Shape.Box(-46, -46, 92, 92, 16), Palette.Gold, 2.6f, 5);
+        using var sheet = Shape.Box(-39, -39, 78, 78, 11);
+        c.Fade(sheet, Palette.Cream.Base, Palette.Cream.Shade);
+        c.Rim(sheet, Palette.Gold.Deep, 2);
+        using var ornament = Shape.Star(0, 0, 24, 9, 4, 4);
+        c.Flat(ornament, Palette.Cream.Deep.Fade(.6f));
+    }
+
     /// <summary>Found match: the cells light up below the sweets before they burst.</summary>
     public static void Lit(SKCanvas c, SKRect r)
     {

@@ -118,6 +118,7 @@ public class BlockViewTests : FreshEngine
         var root = QvPuzzleUIRoot.Create()!;
         var main = QvUIPuzzleMain.Create()!;
         main.SetParent(root.IngameParent);
+        FrameLoop.Step();
         main.InitializeDepth(root.Depth);
         _view.SetDepthControl(root.Depth);
         _view.Show(new BlockLook(BlockType.Red, BlockTypeExt.ColorBerry) { GimmickCurrValue01 = 1 });

@@ -93,12 +93,17 @@ public class PracticeSceneTests : FreshEngine
             var keys = new List<Button>();
             _scene.GameObject.GetAllInChildren(keys);
             keys.Single(key => key.GameObject.Name == block.Kind.ToString()).Click();
-            WaitForRest();
-            Assert.True(CountOf(block.Kind) > 0, $"No {block.Title} came.");
+            for (int frame = 0; CountOf(block.Kind) == 0; frame++)
+            {
+                Assert.True(frame < 600, $"No {block.Title} came.");
+                FrameLoop.Step();
+            }
 
+            WaitForRest();
+            int turn = _scene.Puzzle.CurrTurn;
             Rehearsal.Begin([Cue.Parse("0 key RightShift+N")!]);
             WaitForRest();
-            Assert.Contains("Turn 2", Texts());
+            Assert.Equal(turn + 1, _scene.Puzzle.CurrTurn);
         }
     }
 

@@ -1,6 +1,9 @@
 using System.Globalization;
+using Game.Board.Views;
 using Game.GameService.Resources;
+using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Maps;
+using QvEngine.Drawing;
 
 namespace Game.Showings.Practice;
 
@@ -30,4 +33,17 @@ public static class PracticeMaps
     /// <summary>"stone_2" as "Stone 2".</summary>
     public static string TitleOf(string name) =>
         CultureInfo.InvariantCulture.TextInfo.ToTitleCase(Path.GetFileNameWithoutExtension(name).Replace('_', ' '));
+
+    /// <summary>A map is known by the rarest thing that stands on it: the crates around are only its setting.</summary>
+    public static Sprite? IconOf(string name)
+    {
+        var rarest = Load(name).Blocks
+            .Where(static block => block.HasCoveredType || block.ExtType > BlockTypeExt.Normal)
+            .GroupBy(static block => (block.coveredType, block.ExtType))
+            .MinBy(static kind => kind.Count())?.First();
+        if (rarest is null) return QvPuzzleUISpriteUtils.GetBlockIcon(BlockType.Red + (name.Length % 5), BlockTypeExt.Normal);
+        return rarest.HasCoveredType
+            ? QvPuzzleUISpriteUtils.GetPropertyIcon(rarest.coveredType, rarest.PropHP)
+            : QvPuzzleUISpriteUtils.GetBlockIcon(rarest.Type, rarest.ExtType, rarest.HP, rarest.dmgType);
+    }
 }

@@ -68,7 +68,7 @@ public sealed partial class QvDummyScene
 
     [Bind]
     private void OnClick_Maps() =>
-        _chooser.Open("Maps", PracticeMaps.Names().Select(name => new PracticeChoice(name, PracticeMaps.TitleOf(name), IconOf(name), () => Play(name))));
+        _chooser.Open("Maps", PracticeMaps.Names().Select(name => new PracticeChoice(name, PracticeMaps.TitleOf(name), PracticeMaps.IconOf(name), () => Play(name))));
 
     [Bind]
     private void OnClick_More() => _chooser.Open("Try something",
@@ -81,17 +81,6 @@ public sealed partial class QvDummyScene
         new("Darkness", "Dark leaf", Sprites.Find("icon_eye"), () => ChangeLooks(looks => looks.GreenDarknessRatio = looks.GreenDarknessRatio < 1 ? 1 : DarkRatio)),
         new("Effects", "Effects", Sprites.Find("itemicon_li_boost_rainbow"), ToggleEffects),
     ]);
-
-    /// <summary>A map is known by the thing that it has most of.</summary>
-    private static Sprite? IconOf(string mapName)
-    {
-        var marked = PracticeMaps.Load(mapName).Blocks
-            .Select(static block => block.HasCoveredType
-                ? QvPuzzleUISpriteUtils.GetPropertyIcon(block.coveredType, block.PropHP)
-                : block.ExtType > BlockTypeExt.Normal ? QvPuzzleUISpriteUtils.GetBlockIcon(block.Type, block.ExtType, block.HP, block.dmgType) : null)
-            .OfType<Sprite>();
-        return marked.CountBy(static sprite => sprite).OrderByDescending(static kind => kind.Value).FirstOrDefault().Key ?? Sprites.Find("item_Yellow");
-    }
 
     private void ChangeReds(BlockType blockType, BlockTypeExt kind, int value)
     {

@@ -54,7 +54,7 @@ public sealed partial class QvDummyScene : Component
         Puzzle.AddPuzzleEffect(PracticeBlock.All.Select(static block => block.Chunk).Distinct());
         _driver = new PuzzleTurnDriver(Puzzle);
         _driver.Received += OnMessageProc;
-        _music.Clip = AudioClip.Find("Sounds/BGM/BGM_Campaign_Battle");
+        _music.Clip = AudioClip.Find("Sounds/BGM/Campaign/BGM_Campaign_Battle");
         _music.Play();
     }
 
