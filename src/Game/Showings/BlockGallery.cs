@@ -26,7 +26,6 @@ public sealed class BlockGallery : Component
     [Bind] private GameObject _cell;
 
     private readonly List<(QvUIBlock View, BlockLook Look)> _shown = [];
-    private int _round;
 
     protected override void OnStarted()
     {
@@ -86,7 +85,6 @@ public sealed class BlockGallery : Component
 
     private void Act()
     {
-        _round++;
         foreach (var (view, sample) in _shown)
         {
             var action = QvPuzzleUIUtils.ConvertBlockAnimationState(sample.BlockTypeExt);
@@ -98,7 +96,8 @@ public sealed class BlockGallery : Component
             }
             else if (sample.Cover != BlockCoveredType.None) view.PlayBlockObjectAnimation(QvUIBlockObjectType.ChainUnbroken, QvUIBlockAnimationState.Shake);
             else if (action != QvUIBlockAnimationState.None) view.PlayBlockObjectAnimationAll(action);
-            else view.PlayBlockObjectAnimationAll(_round % 2 == 1 ? QvUIBlockAnimationState.MakeSpecialBlock : QvUIBlockAnimationState.Emotion);
+            else if (sample.BlockTypeExt == BlockTypeExt.Normal) view.PlayBlockObjectAnimationAll(QvUIBlockAnimationState.PossibleSwap);
+            else if (sample.BlockTypeExt <= BlockTypeExt.Missile) view.PlayBlockObjectAnimationAll(QvUIBlockAnimationState.MakeSpecialBlock);
         }
     }
 }
