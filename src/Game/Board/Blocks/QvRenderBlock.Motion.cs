@@ -114,6 +114,13 @@ public sealed partial class QvRenderBlock
     internal void ThrowCrumbs()
     {
         if (BlockType != BlockType.Gimmick) _surroundings.Effects.CreateBlockDestroyEffect(UIWorldPosition, BlockType);
+        ThrowMud();
+    }
+
+    /// <summary>The rules announce splinters for stones, crates and logs, but nothing for a swamp.</summary>
+    internal void ThrowMud()
+    {
+        if (BlockTypeExt == BlockTypeExt.Swamp) _surroundings.Effects.CreateSwampHitEffect(UIWorldPosition);
     }
 
     internal void ShowBirth() => _surroundings.Effects.CreateBlockMakeSpecialBlock(UIWorldPosition);

@@ -116,6 +116,8 @@ public sealed partial class QvPuzzleUIEffectFactory
         return effect != null;
     }
 
+    public bool CreateSwampHitEffect(Vector2 position) => CreateSwampBlockEffect(position, position);
+
     public float CreateOakBlockChangeBlockEffect(Vector2 position) => CreateHit(Kind.OakBlockHpDecrease, position);
 
     public float CreateBoxBlockDestroyEffect(Vector2 position) => CreateHit(Kind.BoxBlockHpDecrease, position);

@@ -228,6 +228,7 @@ public sealed class EffectFactoryTests : PackageTest
         & _factory.CreateBlockMergeCompleteEffect(Here, false, true, BlockType.Red, BlockTypeExt.Missile, BlockType.Blue, BlockTypeExt.ColorGem)
         & _factory.CreateShuffle(Here)
         & _factory.CreateSwampBlockEffect(Here, There)
+        & _factory.CreateSwampHitEffect(Here)
         & _factory.CreateOakBlockChangeBlockEffect(Here) == 0.15f
         & _factory.CreateBoxBlockDestroyEffect(Here) == 0.15f
         & _factory.CreateStoneBlockDestroyEffect(Here) == 0.15f

@@ -42,6 +42,7 @@ internal abstract class DestroyProcessor<TData> : ProcessorOf<TData>
     private static void DestroyHPBlock(QvRenderBlock block, in BlockSnapshot hit)
     {
         if (block.BlockTypeExt == hit.Look.BlockTypeExt && block.Look.CurrHp > 1) block.ModHP(-1);
+        block.ThrowMud();
     }
 
     private static void DirectMakeSpecialInfo(QvRenderBlock block, in BlockSnapshot hit, QvRenderBlock target)
