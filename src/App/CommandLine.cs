@@ -18,6 +18,10 @@ internal sealed record CommandLine
           --scale N                   pixels for each unit of the 720 x 1280 screen (default 1)
           --at "SECONDS ACTION"       plays the player's part; as often as needed. Cells are COLUMN,ROW from 0,0 at the upper left:
                                       "1 swipe 3,2 3,3"   "2 tap 4,0"   "3 tap NAME_OF_A_BUTTON"   "4 key RightShift+C"
+        ./play --host URL             plays on the server at that address, not on the one inside
+        ./play --server               runs only the server, and prints its address
+          --port N                    on this port of 127.0.0.1 (default: a free one)
+          --data DIR                  keeps saves and settings there (also when playing)
         """;
 
     public string? Open { get; private set; }
@@ -25,6 +29,14 @@ internal sealed record CommandLine
     public string? Picture { get; private set; }
 
     public string? Film { get; private set; }
+
+    public string? Host { get; private set; }
+
+    public string? Data { get; private set; }
+
+    public int Port { get; private set; }
+
+    public bool Server { get; private set; }
 
     public bool List { get; private set; }
 
@@ -45,9 +57,10 @@ internal sealed record CommandLine
         for (int i = 0; i < args.Length; i++)
         {
             string option = args[i];
-            if (option is "--list" or "--help" or "-h")
+            if (option is "--list" or "--server" or "--help" or "-h")
             {
                 if (option == "--list") asked.List = true;
+                else if (option == "--server") asked.Server = true;
                 else asked.Help = true;
                 continue;
             }
@@ -74,6 +87,9 @@ internal sealed record CommandLine
             case "--seconds": Seconds = number; return number > 0;
             case "--scale": Scale = number; return number is > 0 and <= 8;
             case "--at" when Cue.Parse(value) is { } cue: Cues.Add(cue); return true;
+            case "--host": Host = value.TrimEnd('/'); return Uri.TryCreate(value, UriKind.Absolute, out Uri? host) && host.Scheme is "http" or "https";
+            case "--data": Data = value; return true;
+            case "--port": Port = (int)number; return number is >= 0 and <= ushort.MaxValue;
             default: return false;
         }
     }

@@ -30,7 +30,8 @@ internal static class Program
         }
 
         // Pictures show what a new player sees, and leave no trace.
-        if (asked.Picture == null && asked.Film == null) PlayerFiles.Use(PlayerFiles.UsualFolder(Title));
+        if (asked.Picture == null && asked.Film == null) PlayerFiles.Use(asked.Data ?? PlayerFiles.UsualFolder(Title));
+        if (asked.Server) return ServerStart.RunAlone(asked);
         Showing.OpenPackage();
         if (asked.List)
         {
@@ -50,7 +51,7 @@ internal static class Program
         if (asked.Cues.Count > 0) Rehearsal.Begin(asked.Cues);
         if (hasWindow)
         {
-            GameLoop.Run(Title);
+            using (ServerStart.BesideTheGame(asked)) GameLoop.Run(Title);
             return 0;
         }
 

@@ -32,9 +32,6 @@ internal sealed class Routes
     /// <summary>Each gives the time in which the event with this id runs for the player now, or null. Its pass is sold just as long.</summary>
     public List<Func<Player, int, Period?>> EventPeriods { get; } = [];
 
-    /// <summary>What features add to the moves of the guild's daily puzzle.</summary>
-    public List<Func<Player, int>> ExtraAttendanceMoves { get; } = [];
-
     /// <summary>Each gives the league seasons that somebody has finished, by tier, for the member lists of guilds.</summary>
     public List<Func<Call, Person, IEnumerable<QvApiModels.League.SeasonRecord>>> SeasonRecords { get; } = [];
 

@@ -1,24 +1,53 @@
+using System.Text;
+using System.Text.Json;
 using Microsoft.AspNetCore.Http;
 
 namespace LocalServer.Content;
 
-/// <summary>The files that need no session: all that the builder put into the package's folder "Host".</summary>
+/// <summary>
+/// The files that need no session: all that the builder put into the package's folder "Host". The port is not known when they are written,
+/// so "{host}" in a JSON file becomes this server's. A folder's list of versions is made when it is asked for.
+/// </summary>
 internal sealed class ContentHost(ServerOptions options)
 {
+    private const string VersionList = "_md5list.txt";
+    private const int PartsOfCacheKey = 3;
     private readonly string _folder = Path.GetFullPath(Path.Combine(options.PackageFolder, "Host")) + Path.DirectorySeparatorChar;
 
     public async Task Serve(HttpContext context)
     {
-        string path = context.Request.Path.Value ?? "";
-        string file = path.Contains('\0') ? "" : Path.GetFullPath(Path.Join(_folder, path));
-        if (context.Request.Method != "GET" || !file.StartsWith(_folder, StringComparison.Ordinal) || !File.Exists(file))
+        byte[]? content = context.Request.Method == "GET" ? await Read(context.Request) : null;
+        if (content == null)
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
 
-        await using FileStream bytes = File.OpenRead(file);
-        context.Response.ContentLength = bytes.Length;
-        await bytes.CopyToAsync(context.Response.Body, context.RequestAborted);
+        context.Response.ContentLength = content.Length;
+        await context.Response.BodyWriter.WriteAsync(content, context.RequestAborted);
+    }
+
+    private async Task<byte[]?> Read(HttpRequest request)
+    {
+        string path = request.Path.Value ?? "";
+        if (path.Contains('\0')) return null;
+        string file = Path.GetFullPath(Path.Join(_folder, path));
+        if (!file.StartsWith(_folder, StringComparison.Ordinal)) return null;
+        if (file.EndsWith(VersionList, StringComparison.Ordinal)) return ListVersions(Path.GetDirectoryName(file)!, request.Host.Value!);
+        if (!File.Exists(file)) return null;
+        return file.EndsWith(".json", StringComparison.Ordinal)
+            ? Encoding.UTF8.GetBytes((await File.ReadAllTextAsync(file)).Replace("{host}", $"127.0.0.1:{request.HttpContext.Connection.LocalPort}", StringComparison.Ordinal))
+            : await File.ReadAllBytesAsync(file);
+    }
+
+    /// <summary>The client knows a download by the last parts of its address, and fetches it anew when the text beside that differs.</summary>
+    private byte[] ListVersions(string folder, string host)
+    {
+        FileInfo[] files = Directory.Exists(folder) ? new DirectoryInfo(folder).GetFiles("*", SearchOption.AllDirectories) : [];
+        return JsonSerializer.SerializeToUtf8Bytes(new
+        {
+            Keys = files.Select(file => string.Join('/', file.FullName[_folder.Length..].Split(Path.DirectorySeparatorChar).Prepend(host).TakeLast(PartsOfCacheKey))),
+            Values = files.Select(file => $"{file.Length:x}-{file.LastWriteTimeUtc.Ticks:x}"),
+        });
     }
 }

@@ -5,6 +5,7 @@ namespace QvApiModels.Endpoints;
 /// <summary>The paths of the JSON files on the content host. They need no session and have no envelope.</summary>
 public static class StaticFiles
 {
+    public const string AppConfig = "/appconfig/appconfig.json";
     public const string MaintenanceExtra = "/appconfig/maintenance_extra.json";
 
     public static string Banner(Region.Language language) => $"/banner/banner_{Name(language)}.json";

@@ -107,6 +107,31 @@ public sealed class HeroTests
         static UseSuppliesRequest Use(int index) => new() { ConsumeTrace = new() { Records = [new ConsumeLog { HelperId = 1, Index = index }] } };
     }
 
+    [Fact]
+    public async Task A_collector_climbs_the_growth_ranking_and_a_reached_goal_pays_once()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        Assert.DoesNotContain((await player.Ask(HeroApi.GetRanks)).GrowthRanks!, rank => rank.UserId == player.Id);
+        int farthest = server.Tables.RankingFirstAchievedRepository.FirstGrowthDic.Keys.Max();
+        await player.Refused(QvErrorCode.ECH_HERO_GROWTH_RANK_NOT_EXIST, HeroApi.FirstHeroGrowthReward, new() { GrowthScore = farthest });
+
+        player.Arrange(inside =>
+        {
+            foreach (var unit in server.Tables.UnitRepository.GetValues().Where(unit => unit.Id < 2000))
+            {
+                inside.Grant(TransactionReason.Test, Goods.Hero(unit.Id), Goods.Currency(Currencies.Gold, 1_000_000), Goods.Item(unit.SoulStoneId + unit.LegendPieceId, 99));
+            }
+        });
+        foreach (HeroInventoryUnit hero in (await player.Ask(HeroApi.List)).Heroes!)
+            for (int star = 0; star < (int)server.Tables.UnitRepository.GetOrThrow(hero.UnitMetaId).BirthGrade; star++) await player.Send(HeroApi.Promote, new() { SlotId = hero.Id });
+
+        Assert.Equal(player.Id, (await player.Ask(HeroApi.GetRanks)).GrowthRanks![0].UserId);
+        Assert.Equal(player.Id, (await player.Ask(HeroApi.GetFirstHeroGrowth)).FirstGrowthAchieves!.Single(first => first.GrowthScore == farthest).UserId);
+        Assert.NotEmpty((await player.Send(HeroApi.FirstHeroGrowthReward, new() { GrowthScore = farthest })).ClearAcquires!);
+        await player.Refused(QvErrorCode.ECH_HERO_GROWTH_RANK_REWARD_ALREADY_RECEIVE, HeroApi.FirstHeroGrowthReward, new() { GrowthScore = farthest });
+    }
+
     private static async Task<(TestPlayer Player, long Slot)> RichPlayer(TestServer server)
     {
         TestPlayer player = await server.NewPlayer();

@@ -1,4 +1,5 @@
 using LocalServer.Inventory;
+using LocalServer.Store;
 using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -30,7 +31,7 @@ internal static class AttendanceDays
 
     public static int MovesOf(Player player) =>
         player.Call.Tables.ConstantRepository.GetInt(ConstantKeys.GuildAttendanceDefaultCount)
-        + player.Call.Realm.Routes.ExtraAttendanceMoves.Sum(source => source(player));
+        + SeasonPass.AddOn(player, SeasonPassAddFuntionType.GuildAttendanceMoveAdd);
 
     public static IEnumerable<GuildAttendanceData> StepsReached(MetaTableService tables, int blockCount) =>
         tables.GuildAttendanceRepository.GetValues().Where(step => step.BlockCount <= blockCount);

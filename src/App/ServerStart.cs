@@ -1,0 +1,76 @@
+using System.Runtime.InteropServices;
+using Game.GameService.Network;
+using Game.Showings;
+using LocalServer;
+using QvEngine;
+using QvEngine.Storage;
+
+namespace App;
+
+/// <summary>Runs the game's server inside this program: beside the game, or alone.</summary>
+internal sealed class ServerStart : IDisposable
+{
+    private const string PlayersFile = "players.db";
+    private readonly Task<GameServer> _starting;
+
+    private ServerStart(CommandLine asked)
+    {
+        var options = new ServerOptions
+        {
+            DatabaseFile = Path.Combine(PlayerFiles.Folder, PlayersFile),
+            PackageFolder = Showing.PackageFolder,
+            Port = asked.Port,
+            LogError = Log.Error,
+        };
+        _starting = Task.Run(() => GameServer.StartAsync(options));
+    }
+
+    /// <summary>The server gets ready on other threads while the window opens. There is none when the player named a host.</summary>
+    public static ServerStart? BesideTheGame(CommandLine asked)
+    {
+        ServerStart? start = asked.Host == null ? new ServerStart(asked) : null;
+        ServerLink.Host = start != null ? Task.Run(start.Address) : Task.FromResult(asked.Host!);
+        return start;
+    }
+
+    /// <summary>Prints the address and serves until the program is told to stop.</summary>
+    public static int RunAlone(CommandLine asked)
+    {
+        using var start = new ServerStart(asked);
+        using var stop = new ManualResetEventSlim();
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+        Task<string> address = Task.Run(start.Address);
+        Task.WaitAny(address);
+        if (!address.IsCompletedSuccessfully) return 1;
+        Console.WriteLine(address.GetAwaiter().GetResult());
+        stop.Wait();
+        return 0;
+
+        void Stop(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            stop.Set();
+        }
+    }
+
+    /// <summary>Closes the players' file in good order. Nothing would be lost without it, but the next start is quicker.</summary>
+    public void Dispose()
+    {
+        Task.WaitAny(_starting);
+        if (_starting.IsCompletedSuccessfully) Task.Run(async () => await (await _starting).DisposeAsync()).GetAwaiter().GetResult();
+    }
+
+    private async Task<string> Address()
+    {
+        try
+        {
+            return (await _starting).Address;
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The game's server did not start: {fault.Message}");
+            throw;
+        }
+    }
+}

@@ -1,0 +1,13 @@
+using QvApiModels.Endpoints;
+
+namespace Game.GameService.Network;
+
+/// <summary>Where the game finds its server: inside the program, or at the host that the player named.</summary>
+public static class ServerLink
+{
+    /// <summary>Such as "http://127.0.0.1:40123". Completes when the server is ready, and fails when it cannot start.</summary>
+    public static Task<string> Host { get; set; } = Task.FromException<string>(new InvalidOperationException("The game was started without a server."));
+
+    /// <summary>The application configuration, which names every other address.</summary>
+    public static async Task<string> ConfigurationUrl() => await Host + StaticFiles.AppConfig;
+}
