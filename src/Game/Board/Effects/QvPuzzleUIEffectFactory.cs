@@ -3,6 +3,7 @@ using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Module;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 
 namespace Game.Board.Effects;
@@ -29,10 +30,7 @@ public sealed partial class QvPuzzleUIEffectFactory
         (_ingameSoundSystem, _routineHost) = (soundSystem, routineHost);
         _chunkContainer.Clear();
         AddChunks([QvPuzzleChunkType.Normal]);
-
-        // Reading a template takes longer than a frame may: better now than in the middle of a cascade.
-        for (var type = default(QvPuzzleUIEffectType); type < QvPuzzleUIEffectType.MaxCount; type++)
-            if (LayoutLibrary.Has(Folder + NameOf(type))) _templates[type] = Load(NameOf(type));
+        Prepare();
     }
 
     public void AddChunks(IEnumerable<QvPuzzleChunkType> types)
@@ -117,6 +115,19 @@ public sealed partial class QvPuzzleUIEffectFactory
             QfUIEffectDepthType.High => depth.FxHighDepth,
             _ => depth.FxMediumDepth,
         };
+    }
+
+    /// <summary>
+    /// Reading the atlas and making the first effect of a kind take longer than a frame may: better now than in the middle of a cascade.
+    /// </summary>
+    private void Prepare()
+    {
+        Sprites.FindIfAny("fx_flash")?.Texture.Load();
+        for (var type = default(QvPuzzleUIEffectType); type < QvPuzzleUIEffectType.MaxCount; type++)
+        {
+            var first = LayoutLibrary.Has(Folder + NameOf(type)) ? Create<QvPuzzleUIEffect>(type) : null;
+            if (first != null) first.SetActive(false);
+        }
     }
 
     private T? Show<T>(T effect) where T : QvPuzzleUIEffect

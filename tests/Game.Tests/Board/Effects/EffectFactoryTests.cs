@@ -97,6 +97,7 @@ public sealed class EffectFactoryTests : PackageTest
         Assert.False(_factory.CreateChangeSpecialBlockMoveToTarget(QvPuzzleChunkType.Witch, Here, There, BlockType.Red));
         LayoutLibrary.Open("");
         _factory.Release();
+        QvPuzzleUIEffectCache.Release();
         _factory.Initialize(null, _layer.Transform, _layer.Transform, _layer.Transform, null);
 
         Assert.False(ShowAll());
@@ -165,6 +166,7 @@ public sealed class EffectFactoryTests : PackageTest
     [Fact]
     public void Every_skill_flies_to_its_block_and_leaves_nothing_behind()
     {
+        int pooled = _pool.ChildCount;
         for (var chunk = QvPuzzleChunkType.Normal; chunk < QvPuzzleChunkType.Max; chunk++)
         {
             _factory.AddChunks([chunk]);
@@ -175,7 +177,7 @@ public sealed class EffectFactoryTests : PackageTest
             _factory.GetFxChunk(chunk)!.Execute!.Copy(_layer);
             _factory.GetFxChunk(chunk)!.DestroyDone!.Copy(_layer);
             Step(70);
-            Assert.Equal((0, 0), (_layer.ChildCount, _pool.ChildCount));
+            Assert.Equal((0, pooled), (_layer.ChildCount, _pool.ChildCount));
         }
     }
 
