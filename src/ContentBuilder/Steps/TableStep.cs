@@ -6,12 +6,14 @@ namespace ContentBuilder.Steps;
 /// <summary>
 /// Ships the game's tables. A table is <c>Tables/NAME.csv</c> or all files in the folder <c>Tables/NAME</c>, so that several people can
 /// work on one table. Every table goes into the package, and all together into the archive that the content host serves.
+/// Only the system texts stand apart, because the game needs them before the archive has arrived.
 /// </summary>
 internal sealed class TableStep : IStep
 {
     public const string Archive = "Host/csv.zip";
     private const string Folder = "Tables";
     private const string Curves = "Curves";
+    private const string BuiltIn = "system_string_data";
 
     public IEnumerable<Job> Plan(ContentFolder content)
     {
@@ -33,6 +35,12 @@ internal sealed class TableStep : IStep
                     try { source.Add(file, curves, output); }
                     catch (ContentException fault) { output.Errors.Add(fault.Message); }
                 string text = source.Write();
+                if (table.Key == BuiltIn)
+                {
+                    output.Write($"{Folder}/BuiltIn/{table.Key}.csv", text);
+                    continue;
+                }
+
                 output.Write($"{Folder}/{table.Key}.csv", text);
                 var entry = archive.CreateEntry(table.Key + ".csv", CompressionLevel.Fastest);
                 // The same content gives the same archive, whenever it is built.

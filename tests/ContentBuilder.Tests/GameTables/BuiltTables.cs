@@ -18,12 +18,13 @@ public sealed class BuiltTables : IMetaFileProvider
         _folder = Path.Combine(target, "Tables");
     }
 
-    public IEnumerable<string> Names => Directory.EnumerateFiles(_folder, "*.csv").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
+    public IEnumerable<string> Names => Directory.EnumerateFiles(_folder, "*.csv", SearchOption.AllDirectories)
+        .Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
 
     public string TextOf(string table) => File.ReadAllText(FileOf(table));
 
     public Task<byte[]> ProvideAsync(string key, int version, CancellationToken ct) =>
         File.Exists(FileOf(key)) ? File.ReadAllBytesAsync(FileOf(key), ct) : Task.FromResult(Encoding.UTF8.GetBytes("Id"));
 
-    private string FileOf(string table) => Path.Combine(_folder, table + ".csv");
+    private string FileOf(string table) => Path.Combine(_folder, table == "system_string_data" ? "BuiltIn" : "", table + ".csv");
 }
