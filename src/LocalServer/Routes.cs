@@ -62,4 +62,7 @@ internal sealed class Routes
     });
 
     public Route Map(Endpoint<Nothing, Nothing> endpoint, Action<Call> act) => Map(endpoint, (Call call, Nothing _) => act(call));
+
+    /// <summary>For statistics that a client reports and nobody here studies.</summary>
+    public void Acknowledge<TReport>(Endpoint<TReport, bool> endpoint) => Map(endpoint, static (_, _) => true);
 }

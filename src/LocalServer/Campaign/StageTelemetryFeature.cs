@@ -10,16 +10,14 @@ internal sealed class StageTelemetryFeature : IFeature
 {
     public void Map(Routes routes)
     {
-        Acknowledge(CampaignApi.ClientCampaignPrepare);
-        Acknowledge(CampaignApi.ClientCampaignWave);
-        Acknowledge(CampaignApi.ClientCampaignResult);
-        Acknowledge(CampaignApi.ClientSkyIslandPrepare);
-        Acknowledge(CampaignApi.ClientSkyIslandWave);
-        Acknowledge(CampaignApi.ClientSkyIslandResult);
-        Acknowledge(CampaignApi.ClientChallengeTowerPrepare);
-        Acknowledge(CampaignApi.ClientChallengeTowerWave);
-        Acknowledge(CampaignApi.ClientChallengeTowerResult);
-
-        void Acknowledge<TReport>(Endpoint<TReport, bool> endpoint) => routes.Map(endpoint, static (_, _) => true);
+        routes.Acknowledge(CampaignApi.ClientCampaignPrepare);
+        routes.Acknowledge(CampaignApi.ClientCampaignWave);
+        routes.Acknowledge(CampaignApi.ClientCampaignResult);
+        routes.Acknowledge(CampaignApi.ClientSkyIslandPrepare);
+        routes.Acknowledge(CampaignApi.ClientSkyIslandWave);
+        routes.Acknowledge(CampaignApi.ClientSkyIslandResult);
+        routes.Acknowledge(CampaignApi.ClientChallengeTowerPrepare);
+        routes.Acknowledge(CampaignApi.ClientChallengeTowerWave);
+        routes.Acknowledge(CampaignApi.ClientChallengeTowerResult);
     }
 }

@@ -118,6 +118,27 @@ public static class ConstantKeys
     public const string MiniGameFindWayFailControlSecond = nameof(MiniGameFindWayFailControlSecond);
     public const string MiniGameFindWayFeverAppearMinimiIntervalValue = nameof(MiniGameFindWayFeverAppearMinimiIntervalValue);
 
+    // The league and the top honor.
+    public const string LeagueRestHours = nameof(LeagueRestHours);
+    public const string LeagueSeasonDropCount = nameof(LeagueSeasonDropCount);
+    public const string LeagueMasterMatchCount = nameof(LeagueMasterMatchCount);
+    public const string LeagueRatingStart = nameof(LeagueRatingStart);
+    public const string LeagueRatingMin = nameof(LeagueRatingMin);
+    public const string LeagueRatingMax = nameof(LeagueRatingMax);
+    public const string TopHonorPrepareHours = nameof(TopHonorPrepareHours);
+    public const string TopHonorLeagueHours = nameof(TopHonorLeagueHours);
+    public const string TopHonorBettingHours = nameof(TopHonorBettingHours);
+    public const string TopHonorRoundHours = nameof(TopHonorRoundHours);
+    public const string TopHonorBanCount = nameof(TopHonorBanCount);
+    public const string TopHonorRewardGroupId = nameof(TopHonorRewardGroupId);
+    public const string TopHonorStartPoint = nameof(TopHonorStartPoint);
+    public const string TopHonorWinPoint = nameof(TopHonorWinPoint);
+    public const string TopHonorWinBonusPoint = nameof(TopHonorWinBonusPoint);
+    public const string TopHonorLosePoint = nameof(TopHonorLosePoint);
+    public const string TopHonorDefencePoint = nameof(TopHonorDefencePoint);
+    public const string TopHonorTournamentPoint = nameof(TopHonorTournamentPoint);
+    public const string TopHonorTournamentClearPercent = nameof(TopHonorTournamentClearPercent);
+
     // Score of the challenge tower.
     public const string TowerRakingMaxVictoryConditions = nameof(TowerRakingMaxVictoryConditions);
     public const string TowerRakinScoregVictoryConditions1 = nameof(TowerRakinScoregVictoryConditions1);

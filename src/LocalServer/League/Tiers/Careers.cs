@@ -1,0 +1,49 @@
+using LocalServer.People;
+using QvApiModels.League;
+
+namespace LocalServer.League.Tiers;
+
+/// <summary>Anybody's career in the league, only to be read. The made-up players win less often than a real one who comes every day.</summary>
+internal static class Careers
+{
+    private const double MostWinsAtFounding = 24;
+    private const double MostWinsInDay = 2.2;
+    private const int SeasonsBeforeFounding = 3;
+
+    /// <summary>By tier, the first place in the crowd that is too weak for it.</summary>
+    private static readonly int[] TierEnds = [Crowd.Size, 1100, 750, 400, 150];
+
+    public static LeagueCareer Of(Call call, long userId) =>
+        Crowd.Has(userId) ? MakeUp(call, Crowd.PlaceOf(userId)) : call.Find<LeagueCareer>(userId) ?? new LeagueCareer();
+
+    /// <summary>The first of the crowd always has the most.</summary>
+    public static int MadeUpWins(Call call, int place)
+    {
+        double zeal = place == 0 ? 1 : new SeededDice("league", place).Between(0.75, 1);
+        return (int)((MostWinsAtFounding + (MostWinsInDay * AgeOfWorld(call))) * zeal * Crowd.ProgressOf(place, age: 0) / Crowd.ProgressOf(0, age: 0));
+    }
+
+    /// <summary>Among the made-up players of the same tier, by wins; 1 is the top.</summary>
+    public static int PlaceInPercent(Call call, LeagueCareer career)
+    {
+        int first = TierEnds.ElementAtOrDefault((int)career.Tier + 1), peers = TierEnds[(int)career.Tier] - first;
+        int better = Enumerable.Range(first, peers).Count(place => MadeUpWins(call, place) > career.TotalWins);
+        return (int)Math.Ceiling(100.0 * (better + 1) / (peers + 1));
+    }
+
+    private static LeagueCareer MakeUp(Call call, int place)
+    {
+        var tier = (LeagueType)Array.FindLastIndex(TierEnds, end => place < end);
+        int wins = MadeUpWins(call, place), seasons = Math.Min(wins / 3, SeasonsBeforeFounding + (AgeOfWorld(call) / 7));
+        int championships = seasons * Math.Max(0, TierEnds[^1] - place) / (2 * TierEnds[^1]);
+        return new LeagueCareer
+        {
+            Tier = tier,
+            TotalWins = wins,
+            Championships = championships,
+            Seasons = { [(SeasonRecordType)tier] = seasons - championships, [SeasonRecordType.CHAMPION] = championships },
+        };
+    }
+
+    private static int AgeOfWorld(Call call) => Math.Max(0, call.Today - Calendar.DayOf(call.People.FoundedAt));
+}

@@ -1,0 +1,101 @@
+using LocalServer.Battles;
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using QvApiModels.Common;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvApiModels.League;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+using LeagueType = QvApiModels.League.LeagueType;
+
+namespace LocalServer.League.Tiers;
+
+/// <summary>A match of the league from the choice of the opponent to its result.</summary>
+internal sealed class LeagueBattleFeature : IFeature
+{
+    public void Map(Routes routes)
+    {
+        routes.Map(LeagueApi.GetMatchedInfo, Matched);
+        routes.Map(LeagueApi.MatchMake, MatchAgain);
+        routes.Map(LeagueApi.LeaguePrepare, Prepare);
+        routes.Map(LeagueApi.LeagueResult, Result);
+    }
+
+    private static MatchedInfoResponse Matched(Call call)
+    {
+        UnlockFeature.Demand(call.Player, ContentsType.LeagueWar);
+        Contender contender = Contender.Today(call.Player);
+        contender.Offer();
+        return new MatchedInfoResponse { Opponents = OpenOpponents(call, contender) };
+    }
+
+    /// <summary>Another opponent for a fee. The master league's series stands as it was drawn.</summary>
+    private static MatchMakeResponse MatchAgain(Call call, MatchMakeRequest _)
+    {
+        Contender contender = ReadyToFight(call);
+        List<RewardItem> paid = [];
+        if (contender.Career.Tier != LeagueType.MASTER && contender.Career.Matches.Exists(match => match.IsOpen))
+        {
+            paid = call.Player.Pay(TransactionReason.LeagueOpponentRenew, Goods.Currency(contender.Rules.RenewCostId, contender.Rules.RenewCostValue));
+            contender.DrawAnew();
+        }
+
+        contender.Offer();
+        return new MatchMakeResponse { Opponents = OpenOpponents(call, contender), Consumes = paid };
+    }
+
+    /// <summary>When midnight has taken away the opponent whom the player chose, the answer names the new day's.</summary>
+    private static ChallengeResponse Prepare(Call call, LeaguePrepareRequest request)
+    {
+        Contender contender = ReadyToFight(call);
+        LeagueCareer career = contender.Career;
+        Refusal.If(request.OpponentId < 1 || request.OpponentId > career.LastMatchId, QvErrorCode.ECL_LEAGUE_OPPONENT_NOT_FOUND);
+        LeagueMatch match = contender.NextMatch();
+        Goods entry = request.UseCurrency && contender.Challenges == 0 ? BuyChallenge(call, contender) : contender.Battle.Entry(1);
+        contender.Battle.Begin(match.Id, LeagueLobbyFeature.LineupOf(request.Deck), request.HeroMetaIds, entry);
+        (match.Result, career.HasFought) = (MatchResult.ENTER, true);
+        call.Player.Did(QuestObject.LeagueWarParticipation);
+        return new ChallengeResponse { Opponents = LeagueLobbyFeature.OpponentsOf(call, career.Matches), OpponentId = match.Id };
+    }
+
+    /// <summary>The client sends a result until it is taken, under new transaction ids too: a repeat hears what came of the first.</summary>
+    private static ChallengeResultResponse Result(Call call, LeagueResultRequest request)
+    {
+        Contender contender = Contender.InBattle(call.Player);
+        if (contender.Running is { } match && match.Id == request.OpponentId)
+        {
+            if (request.HasWin) BattleLog.CheckWin(request.InGameVerificationLog, contender.Battle.Open(match.Id));
+            contender.Conclude(match, request.HasWin);
+        }
+
+        ChallengeResultResponse? result = contender.Career.EndedResult;
+        Refusal.If(result == null || contender.Career.EndedMatchId != request.OpponentId, QvErrorCode.ECL_LEAGUE_NEED_CHALLENGE, "No such battle was begun.");
+        result.TransactionId = request.TransactionId;
+        return result;
+    }
+
+    private static Contender ReadyToFight(Call call)
+    {
+        UnlockFeature.Demand(call.Player, ContentsType.LeagueWar);
+        Refusal.If(LeagueWeek.IsResting(call), QvErrorCode.ECL_LEAGUE_NO_RUNNING_SEASON);
+        Contender contender = Contender.Today(call.Player);
+        Refusal.If(contender.Running != null, QvErrorCode.ECL_LEAGUE_UPDATE_RESULT_FIRST);
+        Refusal.If(contender.Career.IsPromoted, QvErrorCode.ECL_LEAGUE_NO_REMAIN_FREE_CHALLENGE, "The next league begins tomorrow.");
+        return contender;
+    }
+
+    /// <summary>The deck setup shows the first of the list, so those who were fought are left out.</summary>
+    private static List<Opponent> OpenOpponents(Call call, Contender contender) =>
+        LeagueLobbyFeature.OpponentsOf(call, contender.Career.Matches.Where(match => match.IsOpen));
+
+    private static Goods BuyChallenge(Call call, Contender contender)
+    {
+        int number = ++contender.Career.BoughtChallenges;
+        LeagueWarAddChanceData? price = call.Tables.LeagueWarAddChanceRepository.GetValues()
+            .LastOrDefault(row => row.AddChanceCount == number || (row.IsMaintain && row.AddChanceCount < number));
+        Refusal.If(price == null || !contender.Rules.CanAddChance, QvErrorCode.ECL_LEAGUE_NO_REMAIN_FREE_CHALLENGE);
+        return Goods.Currency(price.CurrencyId, price.CurrencyAmount);
+    }
+}
