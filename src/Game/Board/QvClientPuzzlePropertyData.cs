@@ -44,7 +44,7 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
         m_BlockFulldownstepGravity = 0.6f;
         m_BlockFulldownstepAddTimeScalePerFulldown = 0.04f;
         m_BlockFulldownstepBounceTotalTime = 0.45f;
-        m_BlockFulldownAlphaDuration = 0.05f;
+        m_BlockFulldownAlphaDuration = 0.03f;
     }
 
     private void TuneShuffles()

@@ -8,7 +8,7 @@ internal static class Stages
 {
     /// <summary>
     /// A colour (R, G, B, Y, P) may be followed by - or | for a stripe, * for a colour gem, ^ for a missile, ! for a bomb, &amp; for a chain.
-    /// S is a stone of two points, X a crate that no match harms, W a swamp, # a hole, and a dot is filled by the rules.
+    /// S is a stone of two points, X a crate of five, W a swamp, # a hole, and a dot is filled by the rules.
     /// </summary>
     public static QvPuzzleSettingData Of(params string[] rows)
     {
@@ -34,7 +34,7 @@ internal static class Stages
     {
         '#' => new(x, y, BlockType.Unusable, BlockTypeExt.None),
         'S' => new(x, y, BlockType.Gimmick, BlockTypeExt.Stone, hp: 2),
-        'X' => new(x, y, BlockType.Gimmick, BlockTypeExt.Box, hp: 5),
+        'X' => new(x, y, BlockType.Gimmick, BlockTypeExt.Box, hp: 5, dmgByAroundBlockType: BlockDamagedByAroundType.AnyBlock),
         'W' => new(x, y, BlockType.Gimmick, BlockTypeExt.Swamp, hp: 2),
         _ when cell.EndsWith('&') => new(x, y, ColorOf(cell), BlockTypeExt.Normal, 1, BlockCoveredType.Chain, 1),
         _ => new(x, y, ColorOf(cell), cell[^1] switch

@@ -94,7 +94,7 @@ public sealed partial class QvRenderBlock
     }
 
     /// <summary>Swells for a moment, to draw the eye.</summary>
-    internal void Punch() => _punchTime ??= 0;
+    private void Punch() => _punchTime ??= 0;
 
     private void UpdatePunch()
     {

@@ -63,6 +63,9 @@ internal abstract class QvPuzzleRenderProcessor
 
     protected Vector2 WorldPosition(QVCoordinate cell) => Services.Cells.ConvertCellPosToWorldPosition(cell);
 
+    /// <summary>Lets the whole board tremble under a blast.</summary>
+    protected void ShakeBoard(bool isHeavy) => Services.MainView.PlayBoardAnim(isHeavy ? "Shake" : "Nudge");
+
     protected static void PlayClip(string clipName) => QVIngameSoundSystem.PlaySoundClipOneInSameTime(clipName);
 
     /// <summary>Slides a block from its cell to another one. The forward block passes over the other.</summary>

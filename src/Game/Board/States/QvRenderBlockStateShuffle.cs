@@ -32,7 +32,7 @@ internal sealed class QvRenderBlockStateShuffle(QvRenderBlock block) : StateWith
         Block.SetScale(float.Lerp(1, FlyingScale, Ease.OutCubic(Arch(progress))));
         if (progress < 1) return;
 
-        Block.Punch();
+        Block.Land(1);
         SetEndStateFlag();
     }
 }

@@ -10,6 +10,7 @@ internal sealed class QvPuzzleRenderProcessorProcessColorGemColorGem : Processor
     protected override void Do_StartDirect()
     {
         WaitEndTime = EndDelay;
+        ShakeBoard(isHeavy: true);
         Effects.CreateBigBoom(WorldPosition(Data.Coord));
     }
 }

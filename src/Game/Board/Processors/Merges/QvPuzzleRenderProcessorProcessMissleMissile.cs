@@ -5,5 +5,9 @@ namespace Game.Board.Processors.Merges;
 /// <summary>The square blast of two missiles.</summary>
 internal sealed class QvPuzzleRenderProcessorProcessMissleMissile : ProcessorOf<QvPuzzleRenderProcessorDataProcessMissileMissile>
 {
-    protected override void Do_StartDirect() => Effects.CreateExtendBoom(WorldPosition(Data.Coord));
+    protected override void Do_StartDirect()
+    {
+        ShakeBoard(isHeavy: true);
+        Effects.CreateExtendBoom(WorldPosition(Data.Coord));
+    }
 }

@@ -9,6 +9,7 @@ internal sealed class QvPuzzleRenderProcessorProcessStripeStripe : ProcessorOf<Q
 {
     protected override void Do_StartDirect()
     {
+        ShakeBoard(isHeavy: false);
         PlayClip(ClipName.SPECIAL_MERGE_VERTICAL_HORIZONTAL);
         Effects.CreateBlockStripeEffect(Data.StripeBlockType, BlockTypeExt.Horizontal, WorldPosition(Data.Coord), false);
         Effects.CreateBlockStripeEffect(Data.StripeBlockType, BlockTypeExt.Vertical, WorldPosition(Data.Coord), true);
