@@ -62,9 +62,9 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
         m_MakeSpecialBlockStartDelayTime = 0.05f;
         m_MakeSpecialBlockMoveTime = 0.15f;
         m_SpecialBlockMergeSwapTime = 0.16f;
-        m_CandyBlockDirectionPerTime = 0.065f;
-        m_CandyBlockDirectionPerTimeAcceleration = 0.002f;
-        m_CandyBlockDestroyDelayTime = 0.45f;
+        m_CandyBlockDirectionPerTime = 0.046f;
+        m_CandyBlockDirectionPerTimeAcceleration = 0.0012f;
+        m_CandyBlockDestroyDelayTime = 0.6f;
         m_CandyDirectEndDelayTimeForEffect = 0.5f;
     }
 }

@@ -49,6 +49,9 @@ public sealed partial class QvRenderBlock
         _view.SetInfo(id, surroundings.InputController);
         _view.SetParent(surroundings.Parent);
         _view.SetDepthControl(surroundings.Depth);
+
+        // Whatever it is now, it will come back as a plain block, and that should not be built in the middle of a cascade.
+        _view.ShowBlockObjectType(QvUIBlockObjectType.Normal);
     }
 
     /// <summary>Makes it an empty block at rest in its cell.</summary>

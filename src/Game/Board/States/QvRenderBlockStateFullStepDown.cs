@@ -16,7 +16,7 @@ internal sealed class QvRenderBlockStateFullStepDown(QvRenderBlock block) : Stat
     private const float RunUpTurns = 2;
 
     /// <summary>Each new block of a column sets off this much after the one before, so that they land one by one.</summary>
-    private const float QueueLagTurns = 0.4f;
+    private const float QueueLagTurns = 0.3f;
 
     // A side step leads through the corner between two blocks, so the block makes itself small.
     private const float SqueezedScale = 0.72f;
