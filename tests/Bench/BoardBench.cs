@@ -4,6 +4,7 @@ using Game.Board.Effects;
 using Game.Tests.Board;
 using QvEngine;
 using QvEngine.Drawing;
+using SkiaSharp;
 
 namespace Bench;
 
@@ -13,7 +14,9 @@ namespace Bench;
 /// </summary>
 internal static class BoardBench
 {
-    private const int WarmUpRounds = 12;
+    private const int Width = 720;
+    private const int Height = 1280;
+    private const int WarmUpRounds = 30;
     private const int Rounds = 15;
     private const int MaxFrames = 2000;
 
@@ -21,38 +24,41 @@ internal static class BoardBench
     {
         using var rig = new BoardRig();
         var renderer = new FrameRenderer();
-        var frames = new List<Frame>(MaxFrames);
-        var best = new List<Frame>();
-        for (int round = -WarmUpRounds; round < Rounds; round++)
-        {
-            PlayMove(rig, renderer, frames);
-            if (round == -WarmUpRounds) Print("first time", frames);
-            if (round < 0) continue;
+        void Collect() => renderer.Collect(Width, Height);
 
-            // The move is the same each time, so the least that a frame ever took is its cost without the machine's other load.
-            best = round == 0 ? [.. frames] : [.. best.Zip(frames, (a, b) => a.Milliseconds <= b.Milliseconds ? a : b)];
-        }
+        Print("the first time, with compiling and filling the pools", PlayMove(rig, renderer, Collect));
+        for (int i = 0; i < WarmUpRounds; i++) PlayMove(rig, renderer, Collect);
 
-        Print($"each frame's best of {Rounds}", best);
+        // The move is the same each time, so each frame can be compared with itself: the median leaves out the machine's other load.
+        List<Frame>[] rounds = [.. Enumerable.Range(0, Rounds).Select(_ => PlayMove(rig, renderer, Collect))];
+        int count = rounds.Min(round => round.Count);
+        Print($"each frame's median of {Rounds} times", [.. Enumerable.Range(0, count).Select(i => rounds.Select(round => round[i]).OrderBy(frame => frame.Milliseconds).ElementAt(Rounds / 2))]);
+
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        void Draw() => renderer.Draw(surface, Width, Height);
+        PlayMove(rig, renderer, Draw);
+        Print("with all pixels painted in memory, as without a graphics card", PlayMove(rig, renderer, Draw));
         foreach (string error in rig.Errors) Console.WriteLine(error);
     }
 
-    private static void PlayMove(BoardRig rig, FrameRenderer renderer, List<Frame> frames)
+    private static List<Frame> PlayMove(BoardRig rig, FrameRenderer renderer, Action draw)
     {
+        var frames = new List<Frame>(MaxFrames);
         Chance.Seed(1);
         rig.Start(Stages.Fireworks());
+        draw();
         rig.Swap(4, 5, 5, 5);
-        frames.Clear();
         do
         {
             long allocated = GC.GetAllocatedBytesForCurrentThread();
             long start = Stopwatch.GetTimestamp();
             rig.Step();
-            renderer.Collect((int)Screen.Width, (int)Screen.Height);
+            draw();
             frames.Add(new Frame(
                 Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - allocated, QvPuzzleUIEffect.ActiveCount, renderer.List.Steps.Length));
         }
         while (!rig.IsInputOpen && frames.Count < MaxFrames);
+        return frames;
     }
 
     private static void Print(string name, List<Frame> frames) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
