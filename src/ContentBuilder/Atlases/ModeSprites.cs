@@ -88,6 +88,7 @@ internal static class ModeSprites
             ("starter", c => TreasureIcons.Gift(c, Palette.Blue, Palette.Yellow)), ("relay", c => IconBook.Paint(c, "boots")), ("custom", c => IconBook.Paint(c, "choice_box")),
             ("deal", c => IconBook.Paint(c, "bell")), ("daily", PlaceIcons.Calendar), ("weekly", GearIcons.Anvil), ("growth", c => BoostIcons.Potion(c, Palette.Purple, 1)),
             ("dia", MoneyIcons.Crystal), ("gold", c => IconBook.Paint(c, "gold_pile")), ("season_pass", PlaceIcons.SeasonPass), ("monthly", c => IconBook.Paint(c, "mail")),
+            ("event_pass", c => IconBook.Paint(c, "boost_feather")),
         })
             foreach (bool on in new[] { true, false })
                 yield return new Sprite($"packageshop_sub_category_{name}_{(on ? "selected" : "deselected")}", 96, 96, c =>

@@ -24,6 +24,7 @@ internal static class PosterBook
         new Poster(Palette.Blue, 12, ["season_pass", "boost_feather", "dia_pile"]).Page("season_pass_2"),
         new Poster(Palette.Green, 24, ["season_pass", "cake", "dia_pile"]).Page("season_pass_3"),
         new Poster(Palette.Purple, 11, ["season_pass", "boost_luck", "dia_pile"]).Page("season_pass_4"),
+        new Poster(Palette.Blue, 8, ["season_pass", "boost_feather", "event_coin"]).Page("event_kitepass"),
 
         Poster.Ground("relay", Palette.Blue), Poster.Ground("deal", Palette.Red), Poster.Ground("daily", Palette.Green), Poster.Ground("weekly", Palette.Blue),
         Poster.Ground("growth", Palette.Purple), Poster.Ground("dia", Palette.Navy), Poster.Ground("gold", Palette.Gold), Poster.Ground("monthly", Palette.Navy),

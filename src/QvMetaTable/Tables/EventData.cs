@@ -28,4 +28,16 @@ public sealed class EventData
     public string? StrName { get; init; }
     public QuestObject QuestObject { get; init; }
     public bool CanInfoButton { get; init; }
+
+    /// <summary>The account's day, from 0, on which the server first shows the event.</summary>
+    public int FromDay { get; init; }
+
+    /// <summary>The event starts over after so many days, whole weeks on a Monday. With 0 it runs once for each account.</summary>
+    public int CycleDays { get; init; }
+
+    /// <summary>The length of a run; 0 for the whole cycle, or for no end.</summary>
+    public int OpenDays { get; init; }
+
+    /// <summary>So many days of a run count deeds and scores, and the rest is for trading and collecting; 0 for all.</summary>
+    public int MissionDays { get; init; }
 }

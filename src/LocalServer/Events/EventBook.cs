@@ -1,0 +1,83 @@
+using LocalServer.Inventory;
+using LocalServer.Missions;
+using QvApiModels.ErrorCodes;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Events;
+
+/// <summary>The events that run for one player. Opening one starts its new run, when that is due, and counts the day's visit.</summary>
+internal sealed class EventBook(Player player)
+{
+    private readonly Call _call = player.Call;
+    private readonly EventRules _rules = EventRules.Of(player.Call);
+    private readonly Dictionary<int, EventRun> _runs = player.State<EventState>().Runs;
+
+    /// <summary>The monthly calendar is not among them: it has endpoints of its own, and the client lists it by itself.</summary>
+    public List<RunningEvent> All() => [.. _call.Tables.EventRepository.GetValues().Select(Open).OfType<RunningEvent>()];
+
+    /// <summary>The event of this kind and group, or the one that offers it as a choice.</summary>
+    public RunningEvent? Find(EventType type, int group)
+    {
+        EventData? row = _call.Tables.EventRepository.GetEventData(type, group);
+        if (row == null && _call.Tables.EventChoiceGroupRepository.GetData(type, group) is { } pick)
+            row = _call.Tables.EventRepository.GetEventData(EventType.ChoiceGroup, pick.ChoiceGroup);
+        return row == null ? null : Open(row);
+    }
+
+    /// <summary>Like <see cref="Find"/>, but an event that is only on offer is refused too.</summary>
+    public RunningEvent Get(EventType type, int group) =>
+        Find(type, group) is { } running && (running.Type, running.Group) == (type, group) ? running : throw new Refusal(QvErrorCode.ECM_MISSION_EVENT_NOT_FOUND);
+
+    public void Note(Deed deed)
+    {
+        foreach (EventData row in _call.Tables.EventRepository.GetValues())
+        {
+            bool isItsPackage = deed.What == QuestObject.CashPurchase && deed.Subject == row.PackageShopId;
+            if (!isItsPackage && !_rules.Goals(row, _runs.GetValueOrDefault(row.Id)).Exists(goal => goal.Hears(deed))) continue;
+            if (Open(row) is { } running && _call.NowMs < running.MissionEnd) running.Run.Goals.Note(running.Goals, deed);
+        }
+    }
+
+    /// <summary>Mails the coins that trade events have brought since the last time, and what was left lying on a pass that is over.</summary>
+    public void SendDues()
+    {
+        foreach ((int eventId, EventRun run) in _runs)
+        {
+            if (_call.Tables.EventRepository.Get(eventId) is { } row)
+                SendDues(row, run, isOver: EventSchedule.PeriodOf(player, row)?.Start != run.Start);
+        }
+    }
+
+    private RunningEvent? Open(EventData row)
+    {
+        if (row.EventType == EventType.MonthlyAttendance || EventSchedule.PeriodOf(player, row) is not { } period) return null;
+        if (!_runs.TryGetValue(row.Id, out EventRun? run) || run.Start < period.Start)
+        {
+            if (run != null) SendDues(row, run, isOver: true);
+            run = _runs[row.Id] = new EventRun { Start = period.Start };
+        }
+
+        if (row.EventType == EventType.EventSeasonPass) (run.Pass ??= new PassTrack()).IsBought |= EventSchedule.IsPaidFor(player, row);
+        bool attends = EventRules.IsAttendance(row.EventType) && (row.EventType != EventType.PaymentAttendance || EventSchedule.IsPaidFor(player, row));
+        if (attends && run.LastDay < _call.Today) (run.Days, run.LastDay) = (run.Days + 1, _call.Today);
+        return new RunningEvent(player, row, period, run);
+    }
+
+    private void SendDues(EventData row, EventRun run, bool isOver)
+    {
+        if (isOver && run.Pass != null) MissionMails.SendUnlessEmpty(player, MissionMails.PassLeftovers, run.Pass.Take(_call.Tables, _rules.Steps(row)));
+        if (!EventRules.IsTrade(row.EventType)) return;
+
+        var coins = new List<Goods>();
+        foreach (Goal goal in _rules.Goals(row, run))
+        {
+            int earned = run.Goals.CountOf(goal, player) / goal.Target, paid = run.Paid.GetValueOrDefault(goal.Id);
+            if (earned <= paid) continue;
+            run.Paid[goal.Id] = earned;
+            coins.AddRange(Goods.OfReward(_call.Tables, goal.RewardId, earned - paid));
+        }
+
+        MissionMails.SendUnlessEmpty(player, MissionMails.EventCoins, coins);
+    }
+}

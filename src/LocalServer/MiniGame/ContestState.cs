@@ -1,0 +1,27 @@
+namespace LocalServer.MiniGame;
+
+/// <summary>A player's part in the latest run of the mini-game in which they were seen.</summary>
+internal sealed class ContestState
+{
+    public int EventId { get; set; }
+
+    public long Start { get; set; }
+
+    public long Best { get; set; }
+
+    public long Total { get; set; }
+
+    /// <summary>A play was prepared and has no result yet.</summary>
+    public bool IsPlaying { get; set; }
+
+    /// <summary>The day of <see cref="Plays"/> and <see cref="PlayRewards"/>.</summary>
+    public int Day { get; set; }
+
+    public int Plays { get; set; }
+
+    public int PlayRewards { get; set; }
+
+    public List<int> PointRewardsTaken { get; set; } = [];
+
+    public bool IsRankRewardTaken { get; set; }
+}

@@ -1,0 +1,69 @@
+using LocalServer.Inventory;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvApiModels.Mission.MiniGame;
+using ConstantKeys = QvMetaTable.Defines.ConstantKeys;
+using EventMiniGameFindWayData = QvMetaTable.Tables.EventMiniGameFindWayData;
+
+namespace LocalServer.MiniGame;
+
+/// <summary>One play of the mini-game: its start, and its sealed score. A play that is given up costs none of the day's tries.</summary>
+internal sealed class FindWayFeature : IFeature
+{
+    private const int MostTapsPerSecond = 12;
+    private const int PointsPerCombo = 10;
+
+    private readonly ScoreSeal _seal = new();
+
+    public void Map(Routes routes)
+    {
+        routes.Map(MissionApi.GetPrepare, Prepare);
+        routes.Map(MissionApi.GetResult, Finish);
+
+        // Statistics, which this server has nobody to study.
+        routes.Map(MissionApi.ClientFindWayPrepare, static (_, _) => true);
+        routes.Map(MissionApi.ClientFindWayUpdate, static (_, _) => true);
+    }
+
+    private FindWayPrepareResponse Prepare(Call call, FindWayPrepareRequest request)
+    {
+        Contest contest = Contest.Of(call, request.EventType, request.GroupNum);
+        long lastEntry = contest.RewardAt - (call.Tables.ConstantRepository.GetInt(ConstantKeys.MiniGameAdmissionRestrictionMinute) * Calendar.Minute);
+        Refusal.If(call.NowMs >= lastEntry, QvErrorCode.ECM_MISSION_MINIGAME_INVALID_ENTERANCE_TIME);
+        Refusal.If(contest.State.Plays >= contest.Rules.DailyClearCount, QvErrorCode.ECM_MISSION_MINIGAME_OVER_DAILY_CLEAR);
+        contest.State.IsPlaying = true;
+        return new FindWayPrepareResponse { PublicKey = _seal.PublicKey };
+    }
+
+    private FindWayResultResponse Finish(Call call, FindWayResultRequest request)
+    {
+        Contest contest = Contest.Of(call, request.EventType, request.GroupNum);
+        Refusal.Unless(contest.State.IsPlaying, QvErrorCode.ECM_MISSION_MINIGAME_DUPLICATED_RESULT_REQUEST);
+        Refusal.If(call.NowMs >= contest.RewardAt, QvErrorCode.ECM_MISSION_MINIGAME_SCHEDULE_REWARD_TIME_ERROR, "The ranking is closed.");
+        long score = _seal.Open(request.RsaPoint, HighestScore(contest.Rules));
+
+        int rewards = (int)Math.Min(score / contest.Rules.PointPerPlayReward, contest.Rules.MaxPlayRewardCount);
+        contest.State.IsPlaying = false;
+        contest.State.PlayRewards += rewards;
+        contest.Record(score);
+        Receipt receipt = call.Player.GrantReward(TransactionReason.MiniGameFindWayPlay, contest.Rules.PlayRewardId, rewards);
+        return new FindWayResultResponse
+        {
+            MaxPoint = contest.State.Best,
+            PlayRewardCount = contest.State.PlayRewards,
+            ClearAcquires = receipt.Acquires,
+            LevelUpAcquires = receipt.LevelUpAcquires,
+            LevelUpItemCapacities = receipt.LevelUpItemCapacities,
+            ExpReward = receipt.ExpReward,
+        };
+    }
+
+    /// <summary>One unbroken combo at a speed beyond any hand, with every fever, during which the clock stands still.</summary>
+    private static long HighestScore(EventMiniGameFindWayData rules)
+    {
+        long taps = MostTapsPerSecond * rules.PlayTimeSecond;
+        taps += taps / rules.FeverTimeGoal * rules.FeverTimeMinimiValue;
+        return PointsPerCombo * taps * (taps + 1) / 2;
+    }
+}

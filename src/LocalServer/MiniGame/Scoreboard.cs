@@ -1,0 +1,39 @@
+using LocalServer.Events;
+using LocalServer.People;
+using QvMetaTable.Tables;
+
+namespace LocalServer.MiniGame;
+
+/// <summary>The real players' best scores in one run of the mini-game. It outlives the run, for rewards that are fetched late.</summary>
+internal sealed class Scoreboard
+{
+    private const double ShareOfRivals = 0.3;
+    private const int WeakestRival = 1500;
+    private const int StrongestRival = 90_000;
+
+    public Dictionary<long, long> BestByUser { get; set; } = [];
+
+    public static Scoreboard Of(Call call, int eventId, long start) => call.World<Scoreboard>($"{eventId}/{start}");
+
+    /// <summary>Real players and made-up rivals, as they stand now or stood when the run's scores were closed.</summary>
+    public static Ranking Rank(Call call, EventData row, long start)
+    {
+        long close = EventSchedule.MissionEndOf(row, start) ?? Period.Always.End;
+        double elapsed = Math.Min(1, (double)(call.NowMs - start) / (close - start));
+        IEnumerable<(long, long)> real = Of(call, row.Id, start).BestByUser
+            .Where(entry => call.Find<Account>(entry.Key) != null)
+            .Select(entry => (entry.Key, entry.Value));
+        return new Ranking(real, place => RivalScore(place, start, elapsed));
+    }
+
+    /// <summary>Quick fingers have nothing to do with a strong troop. Rivals join as the run goes on, and beat their own best a few times.</summary>
+    private static long RivalScore(int place, long start, double elapsed)
+    {
+        var dice = new SeededDice("find way", place, start);
+        if (!dice.Happens(ShareOfRivals) || dice.Between(-0.3, 0.7) > elapsed) return 0;
+
+        double talent = WeakestRival + (Math.Pow(dice.Fraction(), 5) * (StrongestRival - WeakestRival));
+        double practice = Math.Floor((elapsed * 4) + dice.Fraction()) / 4;
+        return (long)(talent * (0.55 + (0.45 * practice)) / 10) * 10;
+    }
+}

@@ -1,0 +1,90 @@
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using LocalServer.Store;
+using QvApiModels.ErrorCodes;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Missions;
+
+/// <summary>The running season as one player stands in it. Making one starts the new day or season, when that is due.</summary>
+internal sealed class SeasonProgress
+{
+    private readonly Player _player;
+    private readonly SeasonRules _rules;
+    private readonly SeasonState _state;
+
+    private SeasonProgress(Player player, Season season)
+    {
+        (_player, Season, _rules, _state) = (player, season, SeasonRules.Of(player.Call), player.State<SeasonState>());
+        if (_state.Number < season.Number) StartSeason();
+        if (_state.Day < player.Call.Today) (_state.Day, _state.DailyGoals) = (player.Call.Today, new GoalSheet());
+    }
+
+    public Season Season { get; }
+
+    public PassTrack Track => _state.Track;
+
+    public int RepeatPoints => _state.RepeatPoints;
+
+    public IEnumerable<PassStep> Steps => _rules.Steps(_state.RowId);
+
+    public PassStep? Repeat => _rules.Repeat(_state.RowId);
+
+    public int RepeatsDue => Repeat is { } repeat ? _state.RepeatPoints / repeat.Points : 0;
+
+    public static SeasonProgress? Find(Player player) => SeasonPass.Current(player.Call) is { } season ? new SeasonProgress(player, season) : null;
+
+    public static SeasonProgress Get(Player player) => Find(player) ?? throw new Refusal(QvErrorCode.ECM_MISSION_SEASPON_PASS_NOT_FOUND_SEASON);
+
+    /// <summary>Missions count even while they are hidden, so that nothing is lost on the day when one opens.</summary>
+    public void Note(Deed deed)
+    {
+        if (deed.What == QuestObject.CashPurchase) Track.IsBought |= SeasonPass.IsBought(_player);
+        _state.DailyGoals.Note(_rules.Goals(QuestType.SeasonPassDailyQuest), deed);
+        _state.SeasonGoals.Note(_rules.Goals(QuestType.SeasonPassSeasonQuest), deed);
+    }
+
+    /// <summary>The daily or the season's missions that the player has opened.</summary>
+    public IEnumerable<Goal> Missions(QuestType kind) => _rules.Goals(kind).Where(goal => IsOpen(_player.Call.Tables.QuestDataRepository.GetOrThrow(goal.Id)));
+
+    public GoalSheet Sheet(QuestType kind) => kind == QuestType.SeasonPassDailyQuest ? _state.DailyGoals : _state.SeasonGoals;
+
+    public IEnumerable<Goal> MissionsDue(QuestType kind) =>
+        Missions(kind).Where(goal => Sheet(kind).CountOf(goal, _player) >= goal.Target && !Sheet(kind).Claimed.Contains(goal.Id));
+
+    public void AddPoints(int points)
+    {
+        int fitting = Math.Clamp(Season.Row.MaxSeasonPoint - Track.Points, 0, points);
+        Track.Points += fitting;
+        _state.RepeatPoints += points - fitting;
+    }
+
+    /// <summary>Uses up the points of all repeating rewards that are due, and returns these for the caller to give.</summary>
+    public List<Goods> TakeRepeats()
+    {
+        int times = RepeatsDue;
+        if (times == 0 || Repeat is not { } repeat) return [];
+        _state.RepeatPoints -= times * repeat.Points;
+        int paidRewardId = Track.IsBought ? repeat.PaidRewardId : 0;
+        return [.. Goods.OfReward(_player.Call.Tables, repeat.FreeRewardId, times), .. Goods.OfReward(_player.Call.Tables, paidRewardId, times)];
+    }
+
+    private void StartSeason()
+    {
+        MissionMails.SendUnlessEmpty(_player, MissionMails.PassLeftovers, [.. Track.Take(_player.Call.Tables, Steps), .. TakeRepeats()]);
+        (_state.Number, _state.RowId, _state.RepeatPoints) = (Season.Number, Season.Row.Id, 0);
+        _state.Track = new PassTrack { IsBought = SeasonPass.IsBought(_player) };
+        _state.SeasonGoals = new GoalSheet();
+    }
+
+    private bool IsOpen(QuestData mission) => mission.QuestUnlockCondition switch
+    {
+        QuestUnlockCondition.None => true,
+        QuestUnlockCondition.StageReach => _player.State<CampaignState>().ClearedStageId >= mission.QuestUnlockConditionValue,
+        QuestUnlockCondition.UserLevelReach => _player.Level >= mission.QuestUnlockConditionValue,
+        QuestUnlockCondition.JoinGuild => _player.Tally(QuestObject.GuildJoin) > 0,
+        QuestUnlockCondition.SeasonPass => Track.IsBought,
+        _ => throw new InvalidDataException($"quest_data {mission.Id}: a mission of the season pass cannot open by {mission.QuestUnlockCondition}."),
+    };
+}

@@ -1,0 +1,96 @@
+using LocalServer.Inventory;
+using LocalServer.Tests.Missions;
+using LocalServer.Tests.Store;
+using QvApiModels.Attendance;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Event;
+using QvApiModels.Event.Enums;
+
+namespace LocalServer.Tests.Events;
+
+public sealed class AttendanceTests
+{
+    private const int Welcome = 1;
+    private const int Pantry = 3;
+    private const int TeaTime = 41;
+
+    [Fact]
+    public async Task The_calendar_counts_the_days_on_which_the_player_came_and_turns_with_the_month()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.Ask(HelperApi.AttendanceInfo);
+        await player.Refused(QvErrorCode.ECA_ATTENDANCE_INVALID_ATTENDANCE_CNT, HelperApi.AttendanceRewardRecv, Days(101, 102));
+        await player.Refused(QvErrorCode.ECA_ATTENDANCE_REWARD_NOT_FOUND_DATA, HelperApi.AttendanceRewardRecv, Days(201));
+        await player.Refused(QvErrorCode.ECA_ATTENDANCE_INVALID_RECV_REWARD_ID, HelperApi.AttendanceRewardRecv, Days(101, 101));
+
+        server.Clock.Advance(TimeSpan.FromDays(5));
+        AttendanceRewardRecvResponse paid = await player.Send(HelperApi.AttendanceRewardRecv, Days(101, 102));
+        await player.Refused(QvErrorCode.ECA_ATTENDANCE_INVALID_RECV_REWARD_ID, HelperApi.AttendanceRewardRecv, Days(102));
+        Assert.Equal((3, 2, 5000), (paid.AttendanceId, paid.AttendanceCnt, paid.RewardItems.AmountOf(Currencies.Gold)));
+
+        server.Clock.MoveTo(paid.AttendanceExpireTime * 1000);
+        Assert.True(await player.Ask(HelperApi.AttendanceInfo) is { AttendanceId: 4, AttendanceCnt: 1, AttendanceRewardIds: [] });
+
+        static AttendanceRewardRecvRequest Days(params int[] ids) => new() { RecvIds = [.. ids] };
+    }
+
+    [Fact]
+    public async Task The_welcome_week_goes_on_after_a_gap()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.Claim(EventType.WeeklyAttendance, Welcome, 101);
+        await player.ClaimRefused(QvErrorCode.ECM_MISSION_EVENT_USER_MISSION_NOT_COMPLETED, EventType.WeeklyAttendance, Welcome, 102);
+
+        server.Clock.Advance(TimeSpan.FromDays(20));
+
+        Assert.Contains(Welcome, (await player.Ask(MissionApi.GetMissionLobby)).EventIdHasReward!);
+        Assert.Equal(2, (await player.Claim(EventType.WeeklyAttendance, Welcome, 102)).Event![^1].QuestScore);
+        Assert.DoesNotContain(Welcome, (await player.Ask(MissionApi.GetMissionLobby)).EventIdHasReward!);
+    }
+
+    [Fact]
+    public async Task Paid_days_begin_with_the_purchase_and_outlast_the_offer()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer buyer = await server.NewShopper(), other = await server.NewShopper();
+        Assert.Null(await buyer.Event(Pantry));
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        EventInfo offer = (await buyer.Event(Pantry))!;
+        Assert.Empty(offer.UserEventMission!);
+
+        await buyer.BuyForMoney(1001);
+        server.Clock.MoveTo(offer.UserEndDate!.Value);
+
+        Assert.Null(await other.Event(Pantry));
+        Assert.Equal(2, (await buyer.Claim(EventType.PaymentAttendance, Pantry, 301, 302)).Event!.Count);
+    }
+
+    [Fact]
+    public async Task Play_time_counts_only_while_the_player_is_there_and_starts_over_each_day()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await Touch(seconds: 0, reset: true);
+        await Touch(seconds: 90, reset: false);
+        await Touch(seconds: 120, reset: true);
+        await Touch(seconds: 3600, reset: false);
+        await Touch(seconds: 60, reset: false);
+        Assert.Equal(2, (await player.MissionsOf(TeaTime))[0].QuestScore);
+
+        // The screen's own countdown runs out between two touches.
+        server.Clock.Advance(TimeSpan.FromSeconds(30));
+        await player.Claim(EventType.AccessTime, TeaTime, 4101);
+
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.True((await player.MissionsOf(TeaTime))[0] is { QuestScore: 0, Rewarded: false });
+
+        Task Touch(int seconds, bool reset)
+        {
+            server.Clock.Advance(TimeSpan.FromSeconds(seconds));
+            return player.Ask(MissionApi.EventAccessTimeTouch, reset);
+        }
+    }
+}

@@ -1,0 +1,122 @@
+using LocalServer.Inventory;
+using LocalServer.Missions;
+using LocalServer.Tests.Campaign;
+using LocalServer.Tests.Store;
+using QvApiModels.Achievement;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Mission;
+using QvMetaTable.Defines;
+
+namespace LocalServer.Tests.Missions;
+
+public sealed class MissionTests
+{
+    private const int DailyEnergyMission = 90102;
+    private const int SeasonEnergyMission = 90202;
+    private const int HeroOfChoice = 9200606;
+    private const int BronzeChest = 9200501;
+    private const int RepeatingStep = 99;
+
+    [Fact]
+    public async Task Battles_finish_a_daily_mission_which_pays_once_a_day()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        int openAtFirst = (await player.Ask(MissionApi.GetSeasonDailyMission)).Missions!.Count;
+        await player.Refused(QvErrorCode.ECM_MISSION_IS_EMPTY, MissionApi.ReceiveDailyMissionReward, Claim());
+
+        for (int stage = 0; stage < 4; stage++) await player.WinStage(CampaignSteps.FirstStage + stage);
+        Assert.Equal(1, (await player.Ask(MissionApi.GetMissionLobby)).SeasonPassRewardUnreceivedCount);
+        await player.Refused(QvErrorCode.ECM_MISSION_TYPE_NOT_MATCHED_ID, MissionApi.ReceiveMissionReward, Claim());
+        ReceiveMissionRewardResponse paid = await player.Send(MissionApi.ReceiveDailyMissionReward, Claim());
+        await player.Refused(QvErrorCode.ECM_MISSION_ALREDY_RECEIVED, MissionApi.ReceiveDailyMissionReward, Claim());
+
+        Assert.Equal((10, 15), (paid.Received.AmountOf(Currencies.FreeDiamonds), paid.SeasonPoint));
+        Assert.True(paid.Missions!.Count > openAtFirst);
+        Assert.True(paid.Missions[^1] is { Id: DailyEnergyMission, HasRewarded: true, AccCount: 10 });
+
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.All((await player.Ask(MissionApi.GetSeasonDailyMission)).Missions!, mission => Assert.Equal((0, false), (mission.AccCount, mission.HasRewarded)));
+        Assert.True((await player.Ask(MissionApi.GetSeasonMission)).Missions!.Single(mission => mission.Id == SeasonEnergyMission).AccCount >= 10);
+
+        static ReceiveMissionRewardRequest Claim() => new() { MissionId = DailyEnergyMission };
+    }
+
+    [Fact]
+    public async Task A_pass_bought_late_pays_the_other_half_of_the_steps_reached()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewShopper();
+        player.Do(QuestObject.UseAp, 400);
+        player.Do(QuestObject.AccessTime, 300);
+        ReceiveMissionRewardResponse points = await player.Send(MissionApi.ReceiveMissionReward, new ReceiveMissionRewardRequest { GetAll = true, MissionId = 0 });
+        Assert.Equal((160, 1), (points.SeasonPoint, points.SeasonStep));
+
+        await player.Refused(QvErrorCode.ECM_MISSION_IS_EMPTY, MissionApi.ReceiveSeasonPassReward, Step(2));
+        Assert.Equal(Currencies.FreeDiamonds, Assert.Single((await player.Send(MissionApi.ReceiveSeasonPassReward, Step(1))).Received!).MetaId);
+        await player.Refused(QvErrorCode.ECM_MISSION_IS_EMPTY, MissionApi.ReceiveSeasonPassReward, Step(1));
+
+        await player.BuyForMoney(Shopping.SeasonPassPackage);
+        Assert.True((await player.Ask(MissionApi.GetCompactSeasonPass)).UsingPass);
+        Assert.Equal(HeroOfChoice, Assert.Single((await player.Send(MissionApi.ReceiveSeasonPassReward, Step(1))).Received!).MetaId);
+        Assert.True((await player.Ask(MissionApi.GetSeasonPass)).SeasonPointRewards![1] is { HasRewarded: true, HasRewardedForPaid: true });
+    }
+
+    [Fact]
+    public async Task Points_beyond_the_last_step_pay_the_repeating_reward()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        player.Arrange(inside => SeasonProgress.Get(inside).AddPoints(3450));
+
+        GetSeasonPassResponse pass = await player.Ask(MissionApi.GetSeasonPass);
+        ReceiveSeasonPassRewardResponse paid = await player.Send(MissionApi.ReceiveSeasonPassReward, Step(RepeatingStep));
+        ReceiveSeasonPassRewardResponse all = await player.Send(MissionApi.ReceiveSeasonPassReward, new ReceiveSeasonPassRewardRequest { GetAll = true });
+
+        Assert.Equal((3000, 30, 450), (pass.SeasonPoint, pass.SeasonStep, pass.RepeatPoint));
+        Assert.Equal((2, 50), (paid.Received.AmountOf(BronzeChest), paid.RepeatPoint));
+        Assert.Equal(Enumerable.Range(1, 30), all.RewardedSteps);
+    }
+
+    [Fact]
+    public async Task A_new_season_starts_empty_and_mails_what_was_left_lying()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewShopper();
+        player.Arrange(inside => SeasonProgress.Get(inside).AddPoints(100));
+        await player.BuyForMoney(Shopping.SeasonPassPackage);
+        GetSeasonPassResponse before = await player.Ask(MissionApi.GetSeasonPass);
+
+        server.Clock.MoveTo(before.EndAt);
+
+        Assert.Equal(1, (await player.EmptyPostbox()).AmountOf(HeroOfChoice));
+        GetSeasonPassResponse after = await player.Ask(MissionApi.GetSeasonPass);
+        Assert.Equal((0, false, before.EndAt), (after.SeasonPoint, after.UsingPass, after.StartAt));
+        Assert.Empty(await player.EmptyPostbox());
+    }
+
+    [Fact]
+    public async Task Achievements_are_taken_step_by_step_and_leave_the_list_at_the_end()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(101));
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_FOUND_DATA, MissionApi.ReceiveAchievementReward, Take(-1));
+
+        player.Do(QuestObject.CampaignStageClear, 60);
+        Assert.Equal(1, (await player.Ask(MissionApi.GetMissionLobby)).AchievementSummary!.RewardStandbyCount);
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(102));
+        AchievementRewardReceiveResponse first = await player.Send(MissionApi.ReceiveAchievementReward, Take(101));
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_DUPLICATED_REQUEST, MissionApi.ReceiveAchievementReward, Take(101));
+
+        Assert.Equal(10, first.Rewards.AmountOf(Currencies.FreeDiamonds));
+        Assert.True(first.Achievements!.Single(each => each.GroupId == 1) is { Id: 102, Step: 2, AccCount: 10, Achieved: true, Object: "CampaignStageClear" });
+        for (int id = 102; id <= 106; id++) await player.Send(MissionApi.ReceiveAchievementReward, Take(id));
+        Assert.DoesNotContain((await player.Ask(MissionApi.GetAchievementList)).Achievements!, each => each.GroupId == 1);
+
+        static AchievementRewardReceiveRequest Take(int id) => new() { Id = id };
+    }
+
+    private static ReceiveSeasonPassRewardRequest Step(int number) => new() { PointStep = number };
+}
