@@ -86,7 +86,7 @@ internal static class EffectSprites
         Sprite.Icon("fx_plate", 240, Tokens.Plate),
     ];
 
-    private static Sprite Token(string name, Action<SKCanvas> paint) => Sprite.Icon($"fx_token_{name}", 72, paint);
+    private static Sprite Token(string name, Action<SKCanvas> paint) => Sprite.Icon($"fx_token_{name}", 72, c => c.At(0, 0, .92f, () => paint(c)));
 
     /// <summary>"NAME_1" to "NAME_3".</summary>
     private static IEnumerable<Sprite> Three(string name, float size, Action<SKCanvas, int> paint) =>
