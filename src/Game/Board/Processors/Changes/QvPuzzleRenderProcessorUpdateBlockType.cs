@@ -22,6 +22,9 @@ internal sealed class QvPuzzleRenderProcessorUpdateBlockType : ProcessorOf<QvPuz
     }
 
     /// <summary>A cannon that several sweeps pass turns a quarter for each, whichever of them reaches it first.</summary>
-    private BlockLook TurnedOn(QvRenderBlock cannon) =>
-        cannon.Look with { GimmickCurrValue02 = Math.Min(cannon.Look.GimmickCurrValue02 + 1, Services.RenderProcess.FateOf(cannon).GimmickCurrValue02) };
+    private BlockLook TurnedOn(QvRenderBlock cannon)
+    {
+        BlockLook fate = Services.RenderProcess.FateOf(cannon);
+        return fate with { GimmickCurrValue02 = Math.Min(cannon.Look.GimmickCurrValue02 + 1, fate.GimmickCurrValue02) };
+    }
 }
