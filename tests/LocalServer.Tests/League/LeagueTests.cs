@@ -132,6 +132,28 @@ public sealed class LeagueTests
     }
 
     [Fact]
+    public async Task A_real_player_of_the_same_tier_and_strength_is_among_the_opponents()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewCollector(level: 10), rival = await server.NewCollector(level: 10);
+        await rival.Fight(false);
+
+        List<long> met = player.Look(inside =>
+        {
+            Contender contender = Contender.Today(inside);
+            contender.Career.Rating = 1000;
+            return Enumerable.Range(0, 200).Select(_ =>
+            {
+                contender.DrawAnew();
+                return contender.NextMatch().UserId;
+            }).ToList();
+        });
+
+        Assert.Contains(rival.Id, met);
+        Assert.DoesNotContain(player.Id, met);
+    }
+
+    [Fact]
     public async Task A_season_reward_that_was_never_fetched_comes_by_mail()
     {
         await using TestServer server = await TestServer.Start();

@@ -1,0 +1,74 @@
+using LocalServer.Battles;
+using LocalServer.Inventory;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvApiModels.League.TopHonor;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+using static LocalServer.League.Honor.HonorBook;
+
+namespace LocalServer.League.Honor;
+
+/// <summary>An attack in the top honor's league. Neither its start nor its end has a transaction id, so both are harmless to repeat.</summary>
+internal sealed class HonorBattleFeature : IFeature
+{
+    public static readonly BattleMode Mode = new(
+        GameMode.TopHonorLeague, TransactionReason.TopHonorLeaguePrepare, TransactionReason.TopHonorLeaguePrepare,
+        QvErrorCode.ECL_LEAGUE_TOP_HONOR_GET_HERO_FAIL, QvErrorCode.ECL_LEAGUE_NO_REMAIN_FREE_CHALLENGE);
+
+    public void Map(Routes routes)
+    {
+        routes.Map(LeagueApi.TopHonorLeagueAttackDeck, Limits);
+        routes.Map(LeagueApi.TopHonorLeaguePrepare, Prepare);
+        routes.Map(LeagueApi.TopHonorLeagueFinish, Finish);
+    }
+
+    private static TopHonorLeagueAttackerDecksResponse Limits(Call call)
+    {
+        HonorSeason season = HonorSeason.Now(call);
+        return new TopHonorLeagueAttackerDecksResponse { UsedHeroes = season.League.UsedHeroesOf(call.Player.Id), BanHeroMetaId = season.Bans };
+    }
+
+    private static TopHonorLeagueBattlePrepareResponse Prepare(Call call, TopHonorLeagueBattlePrepareRequest request)
+    {
+        HonorSeason season = HonorSeason.Now(call);
+        bool isRetry = season.League.AttacksOf(call.Player.Id).LastOrDefault()?.DefenderId == request.OpponentUserId
+            && Mode.Of(call.Player).HasJustBegun(season.Number, HonorSeason.LineupOf(request.AttackDeck));
+        if (!isRetry) Begin(season, request);
+        return new TopHonorLeagueBattlePrepareResponse { Opponent = HonorLeagueFeature.OpponentOf(season, request.OpponentUserId) };
+    }
+
+    private static void Begin(HonorSeason season, TopHonorLeagueBattlePrepareRequest request)
+    {
+        (Call call, HonorLeague league) = (season.Call, season.League);
+        Entrant entrant = HonorLeagueFeature.Attacker(season);
+        bool isFought = league.AttacksOf(entrant.UserId).Any(bout => bout.DefenderId == request.OpponentUserId);
+        Refusal.If(isFought || entrant.Offers?.Contains(request.OpponentUserId) != true, QvErrorCode.ECL_LEAGUE_OPPONENT_NOT_FOUND);
+
+        Battle battle = Mode.Of(call.Player);
+        Troop troop = season.Admit(battle, request.AttackDeck, request.HeroMetaIds);
+        Refusal.If(league.UsedHeroesOf(entrant.UserId).Intersect(troop.SlotIds).Any(), QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_ALREADY_USED_HERO);
+        TopHonorData rules = call.Tables.TopHonorRepository.GetOrThrow(TopHonorType.TopHonorLeague);
+        battle.Begin(season.Number, HonorSeason.LineupOf(request.AttackDeck), request.HeroMetaIds, Goods.Currency(rules.CostId, rules.CostValue));
+        league.Attack(entrant.UserId, troop, request.OpponentUserId, call.NowMs);
+    }
+
+    /// <summary>Only the latest attack can still be won; a report of any other hears what was counted.</summary>
+    private static TopHonorLeagueBattleFinishResponse Finish(Call call, TopHonorLeagueBattleFinishRequest request)
+    {
+        HonorSeason season = HonorSeason.Now(call);
+        List<Bout> attacks = [.. season.League.AttacksOf(call.Player.Id)];
+        Bout? bout = attacks.Find(attack => attack.DefenderId == request.OpponentUserId);
+        Refusal.If(season.Phase != HonorPhase.League && bout?.IsWon == null, QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_INVALID_BATTLE_TIME);
+        Refusal.If(bout == null, QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_PREPARATION_NOT_EXIST);
+        if (bout.IsWon == null && bout == attacks[^1])
+        {
+            BattleTicket ticket = Mode.Of(call.Player).Open(season.Number);
+            if (request.Win) BattleLog.CheckWin(request.InGameVerificationLog, ticket);
+            bout.IsWon = ticket.IsWon = request.Win;
+        }
+
+        return new TopHonorLeagueBattleFinishResponse { Win = bout.IsWon == true, Point = season.League.GainOf(call.Player.Id, bout) };
+    }
+}

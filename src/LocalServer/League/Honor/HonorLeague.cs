@@ -1,0 +1,99 @@
+using LocalServer.People;
+using QvMetaTable.Defines;
+using static LocalServer.League.Honor.HonorBook;
+
+namespace LocalServer.League.Honor;
+
+/// <summary>The league of a season: everybody attacks the others' defences, each hero once, and all points follow from those bouts.</summary>
+internal sealed class HonorLeague(HonorSeason season)
+{
+    private const int AttacksOnEachEntrant = 3;
+    private const int MostRealOffers = 2;
+
+    /// <summary>Of the player's power. Those for the second and third troop are on the list too, for each hero attacks only once.</summary>
+    private static readonly double[] OfferedShares = [1.05, 0.85, 0.7, 0.5, 0.3];
+
+    private readonly HonorField _field = new(season);
+
+    /// <summary>As of its first use in the call.</summary>
+    public Ranking Ranking => field ??= new Ranking(
+        season.Book.Entrants.Select(entrant => (entrant.UserId, PointsOf(entrant.UserId))),
+        place => _field.Has(place) ? PointsOf(Crowd.IdOf(place)) : 0);
+
+    /// <summary>Once the league is over, all that was planned has happened.</summary>
+    private long Time => season.Phase > HonorPhase.League ? long.MaxValue : season.Call.NowMs;
+
+    public Entrant? Find(long userId) => season.Book.Entrants.Find(entrant => entrant.UserId == userId);
+
+    /// <summary>Attacks and defences. The defender hears of a bout only when it has a result.</summary>
+    public IEnumerable<Bout> BoutsOf(long userId) => season.Book.Bouts.Where(bout =>
+        (bout.AttackerId == userId || (bout.DefenderId == userId && bout.IsWon != null)) && (bout.At <= Time || !Crowd.Has(bout.AttackerId)));
+
+    public IEnumerable<Bout> AttacksOf(long userId) => season.Book.Bouts.Where(bout => bout.AttackerId == userId);
+
+    public List<long> UsedHeroesOf(long userId) => [.. AttacksOf(userId).SelectMany(bout => bout.HeroIds)];
+
+    public long PointsOf(long userId) => season.Constant(ConstantKeys.TopHonorStartPoint)
+        + (Crowd.Has(userId) ? _field.GainOf(Crowd.PlaceOf(userId), Time) : 0)
+        + BoutsOf(userId).Sum(bout => GainOf(userId, bout));
+
+    public int GainOf(long userId, Bout bout)
+    {
+        bool isWon = bout.IsWon == true;
+        if (bout.AttackerId == userId) return isWon ? bout.Worth : -season.Constant(ConstantKeys.TopHonorLosePoint);
+        return season.Constant(ConstantKeys.TopHonorDefencePoint) * (isWon ? -1 : 1);
+    }
+
+    public Troop DefenceOf(Person person) => Find(person.UserId) is { } real ? Troop.Of(person, real.Defence.HeroIds!) : season.TroopsOf(person)[0];
+
+    /// <summary>Opponents whom the player has not attacked, the strongest first. Real ones take the places that are nearest to them in power.</summary>
+    public List<long> DrawOffers(Player player)
+    {
+        Call call = season.Call;
+        int power = season.TroopsOf(Population.Of(player))[0].Power;
+        HashSet<long> taken = [player.Id, .. AttacksOf(player.Id).Select(bout => bout.DefenderId)];
+        List<long> offers = [.. call.Dice.Shuffled(season.Book.Entrants.Select(entrant => entrant.UserId).Except(taken)).Take(MostRealOffers)];
+        List<double> shares = [.. OfferedShares];
+        foreach (long real in offers) shares.Remove(shares.MinBy(share => Math.Abs((share * power) - PowerOf(real))));
+        foreach (double share in shares) offers.Add(_field.Near((int)(share * power), call.Dice, [.. taken, .. offers]));
+        return [.. offers.OrderByDescending(PowerOf)];
+
+        int PowerOf(long userId) => DefenceOf(call.People.Get(userId)).Power;
+    }
+
+    public Bout Attack(long attackerId, Troop troop, long defenderId, long time)
+    {
+        int defence = DefenceOf(season.Call.People.Get(defenderId)).Power;
+        var bout = new Bout
+        {
+            AttackerId = attackerId,
+            DefenderId = defenderId,
+            HeroIds = troop.SlotIds,
+            AttackPower = troop.Power,
+            DefencePower = defence,
+            Worth = _field.WorthOf((double)defence / _field.TopPower),
+            At = time,
+        };
+        season.Book.Bouts.Add(bout);
+        return bout;
+    }
+
+    /// <summary>They choose by a player's best troop, so a weak defence does not bring weak attackers.</summary>
+    public void PlanMadeUpAttacks()
+    {
+        Population people = season.Call.People;
+        (long start, long end) = season.TimeOf(HonorPhase.League);
+        foreach (Entrant entrant in season.Book.Entrants)
+        {
+            var dice = new SeededDice("honor defence", season.Number, entrant.UserId);
+            int power = season.TroopsOf(people.Get(entrant.UserId))[0].Power;
+            List<long> attackers = [];
+            while (attackers.Count < AttacksOnEachEntrant) attackers.Add(_field.Near((int)(power * dice.Between(0.8, 1.15)), dice, attackers));
+            foreach (long attacker in attackers)
+            {
+                Bout bout = Attack(attacker, season.TroopsOf(people.Get(attacker))[0], entrant.UserId, start + dice.Below(end - start));
+                bout.IsWon = bout.AttackPower > bout.DefencePower * dice.Between(0.85, 1.25);
+            }
+        }
+    }
+}
