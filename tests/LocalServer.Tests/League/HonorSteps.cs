@@ -48,7 +48,7 @@ internal static class HonorSteps
     public static TopHonorLeagueBattleFinishRequest Report(long opponentId, bool isWon) =>
         new() { OpponentUserId = opponentId, Win = isWon, InGameVerificationLog = CampaignSteps.LogOf(9) };
 
-    /// <summary>From the applications to the betting: everybody wins with each troop, against the strongest made-up opponent on offer.</summary>
+    /// <summary>From the applications to the league's last day: everybody wins with each troop, against the strongest made-up opponent on offer.</summary>
     public static async Task Qualify(this TestServer server, params TestPlayer[] players)
     {
         await server.WaitFor(players[0], TopHonorState.Prepare);
@@ -64,8 +64,6 @@ internal static class HonorSteps
                 await player.Send(LeagueApi.TopHonorLeagueFinish, Report(opponentId, isWon: true));
             }
         }
-
-        await server.WaitFor(players[0], TopHonorState.Betting);
     }
 
     /// <summary>The player's record of the running round and the opponent's, found as the client finds them.</summary>

@@ -1,3 +1,4 @@
+using LocalServer.League.Honor;
 using LocalServer.Tests.Campaign;
 using LocalServer.Tests.Guild;
 using QvApiModels.Endpoints;
@@ -19,6 +20,7 @@ public sealed class LeagueTournamentTests
         TestPlayer player = await server.NewCollector(), fan = await server.NewMember(), latecomer = await server.NewContender();
         await player.Join(GuildSteps.Beginners);
         await server.Qualify(player);
+        await server.WaitFor(player, TopHonorState.Betting);
         foreach ((int index, Deck troop) in (await player.Troops()).Index())
             await player.Send(LeagueApi.PutDefenceDeck, new PutDefenceDeckRequest { Slot = index + 1, DefenceDeck = troop });
         await fan.SkipTo(CampaignSteps.LastStage).Ask(LeagueApi.PutBetting, player.Id);
@@ -47,20 +49,22 @@ public sealed class LeagueTournamentTests
     public async Task Two_real_players_meet_in_the_final_and_the_higher_score_wins()
     {
         await using TestServer server = await TestServer.Start();
-        TestPlayer one = await server.NewCollector(), two = await server.NewCollector();
-        await server.Qualify(one, two);
-        bool isOneAhead = (await one.Ask(LeagueApi.TopHonorRank)).UserRank!.RankingOrder == 1;
-        (TestPlayer favourite, TestPlayer underdog) = isOneAhead ? (one, two) : (two, one);
+        TestPlayer favourite = await server.NewCollector(), underdog = await server.NewCollector();
+        await server.Qualify(favourite, underdog);
+
+        // So far ahead that no made-up player comes between them: only the first two are seeded to meet last.
+        favourite.Arrange(inside => HonorSeason.Now(inside.Call).League.AttacksOf(favourite.Id).First().Worth += 2000);
+        underdog.Arrange(inside => HonorSeason.Now(inside.Call).League.AttacksOf(underdog.Id).First().Worth += 1000);
         foreach (TopHonorState round in Rounds)
         {
-            await server.WaitFor(one, round);
+            await server.WaitFor(favourite, round);
             await underdog.WinRound();
             if (round != TopHonorState.TournamentFinal) await favourite.WinRound();
         }
 
         TournamentUserResponse own = await favourite.Ask(LeagueApi.GetMatchInfo, favourite.Id);
         Assert.Equal((underdog.Id, 0, 1000), (own.AttackUserId, own.Score, own.AttackDecks!.Sum(attack => attack.Score)));
-        await server.WaitFor(one, TopHonorState.Prepare);
+        await server.WaitFor(favourite, TopHonorState.Prepare);
         Assert.Equal(TournamentLevel.TournamentWin, (await underdog.Ask(LeagueApi.GetRewardInfo)).TournamentLevel);
         Assert.Equal(TournamentLevel.TournamentFinal, (await favourite.Ask(LeagueApi.GetRewardInfo)).TournamentLevel);
     }
@@ -110,6 +114,7 @@ public sealed class LeagueTournamentTests
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewCollector();
         await server.Qualify(player);
+        await server.WaitFor(player, TopHonorState.Betting);
         List<Deck> troops = await player.Troops();
         await player.Send(LeagueApi.PutDefenceDeck, new() { Slot = 5, DefenceDeck = troops[0] });
         await player.Refused(QvErrorCode.ECL_LEAGUE_DECK_ALREADY_USED_HEROES, LeagueApi.PutDefenceDeck, new() { Slot = 1, DefenceDeck = troops[0] });
