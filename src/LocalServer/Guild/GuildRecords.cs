@@ -1,6 +1,5 @@
 using LocalServer.Guild.Members;
 using LocalServer.Guild.Ranking;
-using LocalServer.League.Tiers;
 using LocalServer.People;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
