@@ -30,13 +30,5 @@ public sealed class AdventCustomData(AdventData data, WaveMaker waves)
     public WaveData GetLastWave(int mobLv) => GetWaveData(Data.TotalWave, mobLv);
 
     /// <summary>The reward for winning at a difficulty.</summary>
-    public int GetMainClearRewardId(AdventDifficulty difficulty) => difficulty switch
-    {
-        AdventDifficulty.Easy => Data.EasyClearRewardId,
-        AdventDifficulty.Normal => Data.NormalClearRewardId,
-        AdventDifficulty.Hard => Data.HardClearRewardId,
-        AdventDifficulty.Extreme => Data.ExtremeClearRewardId,
-        AdventDifficulty.Hell => Data.HellClearRewardId,
-        _ => 0,
-    };
+    public int GetMainClearRewardId(AdventDifficulty difficulty) => Data.ClearRewardIdAt(difficulty);
 }

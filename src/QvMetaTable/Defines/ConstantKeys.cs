@@ -161,6 +161,23 @@ public static class ConstantKeys
     public const string TowerConquerRewardId = nameof(TowerConquerRewardId);
     public const string SkyIslandCycleDays = nameof(SkyIslandCycleDays);
 
+    // The days, mails and score of the advent.
+    public const string AdventScoutingDays = nameof(AdventScoutingDays);
+    public const string AdventBattleDays = nameof(AdventBattleDays);
+    public const string AdventRewardDays = nameof(AdventRewardDays);
+    public const string AdventRestDays = nameof(AdventRestDays);
+    public const string AdventLockMinutes = nameof(AdventLockMinutes);
+    public const string AdventLeftoverMailId = nameof(AdventLeftoverMailId);
+    public const string AdventDailyMailId = nameof(AdventDailyMailId);
+    public const string AdventPointsPerLevel = nameof(AdventPointsPerLevel);
+    public const string AdventParTurns = nameof(AdventParTurns);
+    public const string AdventPointsPerTurn = nameof(AdventPointsPerTurn);
+    public const string AdventParAttacks = nameof(AdventParAttacks);
+    public const string AdventPointsPerAttack = nameof(AdventPointsPerAttack);
+    public const string AdventPointsPerCombo = nameof(AdventPointsPerCombo);
+    public const string AdventRestorePerPoint = nameof(AdventRestorePerPoint);
+    public const string AdventMostBonusPoints = nameof(AdventMostBonusPoints);
+
     // Expeditions and the flea market.
     public const string Expedition_Slot_Count = nameof(Expedition_Slot_Count);
     public const string Expedition_Reset_Minute = nameof(Expedition_Reset_Minute);

@@ -4,7 +4,7 @@ namespace QvMetaTable.Tables;
 
 /// <summary>An advent raid boss with the rewards for beating it.</summary>
 [CsvObject]
-public sealed class AdventBossListData
+public sealed class AdventBossListData : IAdventClearRewards
 {
     public int Id { get; init; }
     public int FirstClearRewardId { get; init; }

@@ -4,7 +4,7 @@ namespace QvMetaTable.Tables;
 
 /// <summary>A battle of an advent field: up to three waves of monsters.</summary>
 [CsvObject]
-public sealed class AdventData
+public sealed class AdventData : IAdventClearRewards
 {
     public int Id { get; init; }
 

@@ -1,0 +1,99 @@
+using LocalServer.Battles;
+using LocalServer.Inventory;
+using QvApiModels.Advent;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Advent;
+
+/// <summary>The battles at the fields of an operation. Each field is won once, in any order.</summary>
+internal sealed class AdventFieldFeature : IFeature
+{
+    public void Map(Routes routes)
+    {
+        routes.Map(HelperApi.GetFieldDecks, Decks);
+        routes.Map(HelperApi.PrepareField, Prepare);
+        routes.Map(HelperApi.ContinueField, Continue);
+        routes.Map(HelperApi.ResultField, Finish);
+        routes.Acknowledge(HelperApi.ClientAdventFieldPrepare);
+        routes.Acknowledge(HelperApi.ClientAdventFieldWave);
+        routes.Acknowledge(HelperApi.ClientAdventFieldResult);
+    }
+
+    private static AdventFieldDeckResponse Decks(Call call)
+    {
+        Parade parade = Parade.Named(call, call.Path<int>(0));
+        List<Lineup> decks = call.Player.State<AdventProgress>().FieldDeck is { } own ? [own] : parade.Battle.Decks;
+        return new AdventFieldDeckResponse { Decks = decks.ConvertAll(AdventDecks.ToAdventDeck) };
+    }
+
+    private static AdventFieldPrepareResponse Prepare(Call call, AdventFieldPrepareRequest request)
+    {
+        Parade parade = Parade.Entered(call, request.AdventLobbyId);
+        March march = parade.March;
+        Refusal.Unless(march.FieldIds.Contains(request.FieldId), QvErrorCode.ECA_ADVENT_FIELD_ENTITY_NOT_EXIST);
+        Refusal.If(march.ClearedFieldIds.Contains(request.FieldId), QvErrorCode.ECA_ADVENT_FIELD_ALREADY_CLEAR);
+        parade.Battle.Begin(request.FieldId, request.Deck.ToLineup(), unitIds: null);
+        march.OpenFieldId = request.FieldId;
+
+        AdventProgress state = call.Player.State<AdventProgress>();
+        state.FieldDeck = request.Deck.ToLineup();
+        state.LastField = null;
+        return new AdventFieldPrepareResponse { FiledId = request.FieldId };
+    }
+
+    private static AdventFieldContinueResponse Continue(Call call, AdventFieldContinueRequest request)
+    {
+        Parade parade = Parade.Named(call, request.AdventLobbyId);
+        Refusal.Unless(parade.Season.Battles.Holds(call.NowMs), QvErrorCode.ECA_ADVENT_BATTLE_TIME_OVER);
+        Refusal.Unless(IsOpen(parade, request.FieldId), QvErrorCode.ECA_ADVENT_FIELD_HISTORY_NOT_EXIST, "No such battle goes on.");
+        BattleTicket ticket = parade.Battle.Continue(request.FieldId);
+        return new AdventFieldContinueResponse { ContinueCount = ticket.ContinueCount, Consumes = ticket.ContinuePrice };
+    }
+
+    /// <summary>
+    /// A result that does not count is answered as not cleared, which takes the player back to the lobby. After a refusal the client
+    /// could only send it again, for ever.
+    /// </summary>
+    private static AdventFieldResultResponse Finish(Call call, AdventFieldResultRequest request)
+    {
+        Parade parade = Parade.Of(call.Player);
+        AdventProgress state = call.Player.State<AdventProgress>();
+        if (state.LastField?.FieldId == request.FieldId) return state.LastField.Answer;
+        if (parade.Season.Row.Id != request.AdventLobbyId || !IsOpen(parade, request.FieldId)) return Answer(isClear: false, call.Player.Grant(TransactionReason.AdventFieldClear));
+
+        bool isSameTroop = request.Deck?.HeroIds?.SequenceEqual(parade.Battle.Open(request.FieldId).SlotIds) == true;
+        bool isClear = request.IsClear && isSameTroop && parade.Season.Battles.Holds(call.NowMs);
+        parade.March.OpenFieldId = 0;
+        parade.Battle.Abandon();
+        Receipt receipt = call.Player.GrantReward(TransactionReason.AdventFieldClear, isClear ? RewardOf(call, request.FieldId, parade.Operation.Difficulty) : 0);
+        if (isClear)
+        {
+            parade.March.ClearedFieldIds.Add(request.FieldId);
+            parade.Did(QuestObject.AdventFieldClear, 1, request.FieldId);
+        }
+
+        state.LastField = new AdventProgress.FieldOutcome(request.FieldId, Answer(isClear, receipt));
+        return state.LastField.Answer;
+    }
+
+    private static bool IsOpen(Parade parade, int fieldId) => fieldId != 0 && parade.Progress.March?.OpenFieldId == fieldId;
+
+    private static int RewardOf(Call call, int fieldId, AdventDifficulty difficulty)
+    {
+        AdventData stage = call.Tables.AdventRepository.GetOrThrow(call.Tables.AdventFieldRepository.GetOrThrow(fieldId).AdventId);
+        return stage.ClearRewardIdAt(difficulty);
+    }
+
+    private static AdventFieldResultResponse Answer(bool isClear, Receipt receipt) => new()
+    {
+        IsClear = isClear,
+        ClearAcquires = receipt.Acquires,
+        LevelUpAcquires = receipt.LevelUpAcquires,
+        LevelUpItemCapacities = receipt.LevelUpItemCapacities,
+        ExpReward = receipt.ExpReward,
+    };
+}

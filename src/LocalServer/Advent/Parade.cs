@@ -1,0 +1,144 @@
+using LocalServer.Battles;
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+using QvMetaTable;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Advent;
+
+/// <summary>One player in one season of the advent. Whoever gets hold of it has had what was due by then sent to their postbox.</summary>
+internal sealed class Parade
+{
+    // The operation is paid for, so its battles have no entry.
+    private static readonly BattleMode Mode = new(
+        GameMode.Advent, TransactionReason.AdventOperationSelect, TransactionReason.AdventContinue, QvErrorCode.ECA_ADVENT_GET_HERO_INFO_FAIL, EntryCode: 0);
+
+    /// <summary>The deeds that are counted a second time in the season of <see cref="AdventType.Witch"/>.</summary>
+    private static readonly Dictionary<QuestObject, QuestObject> WitchDeeds = new()
+    {
+        [QuestObject.AdventUseAp] = QuestObject.AdventUseApWitch,
+        [QuestObject.AdventScoutingQuestClear] = QuestObject.AdventScoutingQuestClearWitch,
+        [QuestObject.AdventRaidClearInTurn] = QuestObject.AdventRaidClearInTurnWitch,
+        [QuestObject.AdventRaidTotalDmg] = QuestObject.AdventRaidTotalDmgWitch,
+        [QuestObject.AdventRaidParticipation] = QuestObject.AdventRaidParticipationWitch,
+        [QuestObject.AdventFieldClear] = QuestObject.AdventFieldClearWitch,
+        [QuestObject.AdventRaidClear] = QuestObject.AdventRaidClearWitch,
+    };
+
+    private Parade(Player player, AdventSeason season, SeasonProgress progress)
+    {
+        Player = player;
+        Season = season;
+        Progress = progress;
+    }
+
+    public Player Player { get; }
+
+    public AdventSeason Season { get; }
+
+    public SeasonProgress Progress { get; }
+
+    public Battle Battle => Mode.Of(Player);
+
+    public Scouting Scouting => new(this);
+
+    /// <summary>The operation under way; without one the call is refused.</summary>
+    public March March => Progress.March ?? throw new Refusal(QvErrorCode.ECA_ADVENT_OPERATION_ENTITY_NOT_EXIST, "No operation is under way.");
+
+    public AdventOperationData Operation => Tables.AdventOperationRepository.GetOrThrow(March.OperationId);
+
+    /// <summary>Null until the first boss is beaten.</summary>
+    public AdventScores.Entry? Score => Player.Call.Find<AdventScores>(Season.Number)?.Entries.Find(entry => entry.UserId == Player.Id);
+
+    /// <summary>The rewards for the season's points that are earned and not yet taken.</summary>
+    public List<AdventPointRewardData> WaitingRewards => Tables.AdventPointRewardRepository.GetDatas(Season.Row.RewardGroupNum)
+        .FindAll(reward => reward.AccumulatePoint <= Score?.SeasonPoints && !Progress.ClaimedPointRewards.Contains(reward.Id));
+
+    private MetaTableService Tables => Player.Call.Tables;
+
+    public static Parade Of(Player player)
+    {
+        AdventSeason season = AdventSeason.Current(player.Call);
+        AdventProgress state = player.State<AdventProgress>();
+        if (state.Season.Number != season.Number)
+        {
+            new Parade(player, new AdventSeason(player.Call, state.Season.Number), state.Season).SendDues();
+            state.Season = new SeasonProgress { Number = season.Number };
+        }
+
+        var parade = new Parade(player, season, state.Season);
+        parade.SendDues();
+        return parade;
+    }
+
+    /// <summary>For a request that names its lobby.</summary>
+    public static Parade Named(Call call, int lobbyId)
+    {
+        UnlockFeature.Demand(call.Player, ContentsType.Advent);
+        AdventSeason.Named(call, lobbyId);
+        return Of(call.Player);
+    }
+
+    /// <summary>For a request that begins something, which it may only while the battles are open.</summary>
+    public static Parade Entered(Call call, int lobbyId)
+    {
+        Parade parade = Named(call, lobbyId);
+        Refusal.Unless(parade.Season.AdmitsEntries, QvErrorCode.ECA_ADVENT_BATTLE_TIME_OVER, "The parade admits nobody now.");
+        return parade;
+    }
+
+    public void Did(QuestObject what, long amount = 1, int subject = 0)
+    {
+        foreach (QuestObject deed in NamesOf(what)) Player.Did(deed, amount, subject);
+    }
+
+    public IEnumerable<QuestObject> NamesOf(QuestObject what) => Season.Row.AdventType == AdventType.Witch ? [what, WitchDeeds[what]] : [what];
+
+    /// <summary>Back to the choice of operations, with new ones on offer.</summary>
+    public void EndMarch()
+    {
+        Progress.March = null;
+        Battle.Abandon();
+        DrawOffers();
+    }
+
+    /// <summary>One operation of each difficulty, and none of those that were on offer before.</summary>
+    public void DrawOffers() => Progress.Offers =
+    [
+        .. Tables.AdventOperationRepository.GetValues()
+            .Where(row => row.GroupNum == Season.Row.OperationGroupNum)
+            .GroupBy(row => row.Difficulty)
+            .OrderBy(rows => rows.Key)
+            .Select(rows => Player.Call.Dice.Shuffled(rows).OrderBy(row => Progress.Offers.Contains(row.Id)).First().Id),
+    ];
+
+    private void SendDues()
+    {
+        long now = Player.Call.NowMs;
+        List<int> leftovers = now >= Season.Scouting.End ? Scouting.TakeUnclaimedRewards() : [];
+        if (now >= Season.Battles.End && !Progress.IsRankPaid) SendRankRewards();
+        if (Season.IsResting)
+        {
+            List<AdventPointRewardData> waiting = WaitingRewards;
+            leftovers.AddRange(waiting.Select(reward => reward.RewardId));
+            Progress.ClaimedPointRewards.AddRange(waiting.Select(reward => reward.Id));
+        }
+
+        if (leftovers.Count > 0)
+            Player.Mail.Send(Tables.ConstantRepository.GetInt(ConstantKeys.AdventLeftoverMailId), leftovers.SelectMany(id => Goods.OfReward(Tables, id)));
+    }
+
+    private void SendRankRewards()
+    {
+        Progress.IsRankPaid = true;
+        if (Score == null) return;
+
+        var standings = new AdventStandings(Player.Call, Season);
+        int group = Season.Row.RewardGroupNum, order = standings.OrderOf(Player.Id);
+        if (Tables.AdventTierRewardRepository.GetData(group, order, standings.Count) is { } tier) Player.Mail.SendReward(tier.TemplateId, tier.RewardId);
+        if (Tables.AdventChallengerRewardRepository.GetData(group, order) is { } band) Player.Mail.SendReward(band.TemplateId, band.RewardId);
+    }
+}

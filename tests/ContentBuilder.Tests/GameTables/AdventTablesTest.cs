@@ -1,0 +1,93 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using QvMetaTable;
+using QvMetaTable.Defines;
+using QvMetaTable.Interface;
+using QvMetaTable.Tables;
+
+namespace ContentBuilder.Tests.GameTables;
+
+/// <summary>The Moth Parade: what its rows name exists, and a troop without gear and helper gets through what is meant for its level.</summary>
+public sealed class AdventTablesTest(BuiltTables files) : IClassFixture<BuiltTables>, IAsyncLifetime
+{
+    private const int LevelsPerPromotion = 25;
+
+    private static readonly int[] Troop = [1005, 1006, 1004, 1003, 1007];
+
+    private readonly MetaTableService _tables = new(files);
+
+    public Task InitializeAsync() => _tables.LoadAsync(0);
+
+    public Task DisposeAsync() => Task.CompletedTask;
+
+    [Fact]
+    public void Texts_rewards_goods_boards_and_monsters_exist()
+    {
+        IVerify[] verified = [_tables.AdventLobbyRepository, _tables.AdventFieldRepository, _tables.GameModeRepository];
+        Assert.All(verified, table => Assert.True(table.Verify(_tables).Success, table.Verify(_tables).Report));
+
+        string rows = string.Concat(files.Names.Where(name => name.StartsWith("advent_", StringComparison.Ordinal)).Select(files.TextOf));
+        Assert.All(Named(@"\w+_data_Str\w+"), key => Assert.NotNull(_tables.StringRepository.Get(key)));
+        Assert.All(Named(@"\w+_data_Script\w+"), key => Assert.NotNull(_tables.ScriptRepository.Get(key)));
+        Assert.All(Named(@"\b7000\d{3}\b"), id => Assert.NotNull(_tables.RewardRepository.Get(int.Parse(id, CultureInfo.InvariantCulture))));
+        Assert.All(Named(@"\b9[123]\d{5}\b"), id => Assert.NotNull(_tables.ItemRepository.Get(int.Parse(id, CultureInfo.InvariantCulture))));
+
+        string?[] boards = [.. _tables.AdventRepository.GetValues().Select(row => row.MapAsset), .. _tables.AdventBossRepository.GetValues().Select(row => row.MapAssets)];
+        Assert.All(boards, board => Assert.True(File.Exists(Path.Combine(Repository.FindRoot(), "content", "Maps", board + ".txt"))));
+        Assert.All(_tables.AdventFieldRepository.GetValues().Where(field => field.MainBossType != AdventMainBossType.Raid), field =>
+            Assert.Equal(field.FieldBossId, _tables.AdventRepository.GetOrThrow(field.AdventId).W2M2Unit));
+
+        string[] Named(string pattern)
+        {
+            string[] found = [.. Regex.Matches(rows, pattern).Select(match => match.Value).Distinct()];
+            Assert.NotEmpty(found);
+            return found;
+        }
+    }
+
+    [Theory]
+    [InlineData(AdventDifficulty.Easy, 30)]
+    [InlineData(AdventDifficulty.Normal, 50)]
+    [InlineData(AdventDifficulty.Hard, 70)]
+    public void A_troop_of_the_right_level_wins_every_float_and_one_far_below_loses_to_the_stars(AdventDifficulty difficulty, int level)
+    {
+        Assert.All(_tables.AdventOperationRepository.GetValues().Where(row => row.Difficulty == difficulty), operation =>
+        {
+            // Each twist has monsters two levels older, and is meant for a troop that is too.
+            int twistLevel = level + (((operation.Id % 10) - 1) * 2);
+            foreach (AdventFieldData field in _tables.AdventFieldRepository.GetNotRaidGroupDatas(operation.GroupNum))
+            {
+                int[][] waves = WavesOf(_tables.AdventRepository.GetOrThrow(field.AdventId));
+                (int turns, float health) = Fight(twistLevel, waves, operation.MobLv);
+                Console.WriteLine($"BAL {operation.Id} {field.Id} {turns} {health:P0} low {Fight(twistLevel * 2 / 3, waves, operation.MobLv)}");
+                Assert.True(health >= 0.2f && turns <= 30, $"Field {field.Id}: {turns} turns, {health:P0} left");
+                if (field.MainBossType == AdventMainBossType.Elite) Assert.Equal(0, Fight(twistLevel * 2 / 3, waves, operation.MobLv).Health);
+            }
+        });
+    }
+
+    [Theory]
+    [InlineData(AdventDifficulty.Easy, 30)]
+    [InlineData(AdventDifficulty.Normal, 50)]
+    [InlineData(AdventDifficulty.Hard, 70)]
+    public void A_troop_of_the_right_level_needs_three_or_four_attacks_for_the_leader(AdventDifficulty difficulty, int level)
+    {
+        Assert.All(_tables.AdventBossRepository.GetDatasByDifficulty(difficulty).GroupBy(phase => phase.BossGroupId), phases =>
+        {
+            var bars = phases.SelectMany(phase => Enumerable.Range(1, phase.EndLevel).Select(bar => Fight(level, [[phase.MonsterId]], bar))).ToList();
+            Console.WriteLine($"BAL boss {phases.Key} {string.Join(' ', bars)}");
+            int turnsOfAttack = phases.First().PlayTurn;
+            Assert.InRange(bars.Sum(bar => bar.Turns), (2 * turnsOfAttack) + 1, 4 * turnsOfAttack);
+            Assert.All(bars, bar => Assert.InRange((1 - bar.Health) / bar.Turns * turnsOfAttack, 0.2f, 0.95f));
+        });
+    }
+
+    private (int Turns, float Health) Fight(int level, int[][] waves, int monsterLevel) =>
+        new BattleEstimate(_tables).Fight(Troop, level, level / LevelsPerPromotion, waves, monsterLevel);
+
+    private int[][] WavesOf(AdventData stage) =>
+    [
+        [.. new[] { stage.W1M1Unit, stage.W1M2Unit, stage.W1M3Unit, stage.W1M4Unit }.Take(_tables.UnitFormationRepository.GetOrThrow(stage.W1FormationId).Count)],
+        [.. new[] { stage.W2M1Unit, stage.W2M2Unit, stage.W2M3Unit, stage.W2M4Unit }.Take(_tables.UnitFormationRepository.GetOrThrow(stage.W2FormationId).Count)],
+    ];
+}
