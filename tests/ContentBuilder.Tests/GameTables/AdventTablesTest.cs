@@ -59,7 +59,6 @@ public sealed class AdventTablesTest(BuiltTables files) : IClassFixture<BuiltTab
             {
                 int[][] waves = WavesOf(_tables.AdventRepository.GetOrThrow(field.AdventId));
                 (int turns, float health) = Fight(twistLevel, waves, operation.MobLv);
-                Console.WriteLine($"BAL {operation.Id} {field.Id} {turns} {health:P0} low {Fight(twistLevel * 2 / 3, waves, operation.MobLv)}");
                 Assert.True(health >= 0.2f && turns <= 30, $"Field {field.Id}: {turns} turns, {health:P0} left");
                 if (field.MainBossType == AdventMainBossType.Elite) Assert.Equal(0, Fight(twistLevel * 2 / 3, waves, operation.MobLv).Health);
             }
@@ -75,10 +74,10 @@ public sealed class AdventTablesTest(BuiltTables files) : IClassFixture<BuiltTab
         Assert.All(_tables.AdventBossRepository.GetDatasByDifficulty(difficulty).GroupBy(phase => phase.BossGroupId), phases =>
         {
             var bars = phases.SelectMany(phase => Enumerable.Range(1, phase.EndLevel).Select(bar => Fight(level, [[phase.MonsterId]], bar))).ToList();
-            Console.WriteLine($"BAL boss {phases.Key} {string.Join(' ', bars)}");
             int turnsOfAttack = phases.First().PlayTurn;
             Assert.InRange(bars.Sum(bar => bar.Turns), (2 * turnsOfAttack) + 1, 4 * turnsOfAttack);
-            Assert.All(bars, bar => Assert.InRange((1 - bar.Health) / bar.Turns * turnsOfAttack, 0.2f, 0.95f));
+            float lostInAnAttack = bars.Sum(bar => 1 - bar.Health) / bars.Sum(bar => bar.Turns) * turnsOfAttack;
+            Assert.InRange(lostInAnAttack, 0.3f, 0.8f);
         });
     }
 
