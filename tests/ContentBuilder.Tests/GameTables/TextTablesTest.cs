@@ -1,0 +1,109 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+using QvApiModels.ErrorCodes;
+using QvMetaTable;
+using QvMetaTable.Base;
+using QvMetaTable.Custom;
+using QvMetaTable.Interface;
+using QvMetaTable.Repositories;
+using QvMetaTable.Repositories.Client;
+
+namespace ContentBuilder.Tests.GameTables;
+
+/// <summary>What must hold for every text, whoever wrote it. Loading a table refuses a key that stands twice.</summary>
+public sealed class TextTablesTest(BuiltTables files) : IClassFixture<BuiltTables>
+{
+    private const string Hangul = @"\p{IsHangulSyllables}\p{IsHangulCompatibilityJamo}";
+    private const string Kana = "ぁ-んァ-ン";
+    private const string Han = @"\p{IsCJKUnifiedIdeographs}";
+
+    // Common characters that only one of the two Chinese scripts has. Japanese uses none of the simplified ones here.
+    private const string OnlySimplified = "这们个为么时说请还过开关战级奖获击队买卖选择险币钻块敌伤复务动发经现间对长门见无从龙让给领";
+    private const string OnlyTraditional = "這們個為麼時說請還過開關戰級獎獲擊隊買賣選擇險幣鑽燈塊敵傷復務動發經現間對長門見無從龍讓給領";
+
+    [Fact]
+    public async Task Every_text_has_all_languages_and_the_same_placeholders_in_each()
+    {
+        var faults = (await AllTexts()).Where(text => Cells(text.Row).Any(string.IsNullOrWhiteSpace) || Cells(text.Row).Select(Placeholders).Distinct().Count() > 1);
+
+        AssertNone(faults.Select(text => text.Id));
+
+        static string Placeholders(string cell) => string.Concat(Regex.Matches(cell, @"\{[^{}]*\}|[{}]").Select(match => match.Value).Distinct().Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public async Task All_tags_are_closed()
+    {
+        IVerify[] tables = [await Load<StringRepository>(), await Load<ScriptRepository>(), await Load<SystemStringRepository>()];
+
+        AssertNone(tables.Select(table => table.Verify(new MetaTableService(files))).Where(result => !result.Success).Select(result => result.Report));
+    }
+
+    [Theory]
+    [InlineData(nameof(ILocalizedText.Kor), Kana + Han)]
+    [InlineData(nameof(ILocalizedText.Eng), Hangul + Kana + Han)]
+    [InlineData(nameof(ILocalizedText.ChTd), Hangul + Kana + OnlySimplified)]
+    [InlineData(nameof(ILocalizedText.Jpn), Hangul + OnlySimplified)]
+    [InlineData(nameof(ILocalizedText.Chn), Hangul + Kana + OnlyTraditional)]
+    public async Task No_language_has_the_letters_of_another(string language, string foreignLetters)
+    {
+        var column = typeof(ILocalizedText).GetProperty(language)!;
+        var foreign = new Regex($"[{foreignLetters}]");
+
+        AssertNone((await AllTexts()).Where(text => foreign.IsMatch((string?)column.GetValue(text.Row) ?? "")).Select(text => text.Id));
+    }
+
+    [Fact]
+    public async Task Every_result_code_has_its_text()
+    {
+        var texts = await Load<StringRepository>();
+        string[] codes = [.. typeof(QvErrorCode).GetFields(BindingFlags.Public | BindingFlags.Static).Where(field => field.IsLiteral).Select(field => field.Name)];
+
+        Assert.NotEmpty(codes);
+        AssertNone(codes.Where(code => texts.Get(code) == null));
+    }
+
+    /// <summary>A key is known by its form, <c>Table_Column_Id</c>. Without its text, the player would read the key itself.</summary>
+    [Fact]
+    public async Task Every_key_that_a_table_names_has_its_text()
+    {
+        var known = (await AllTexts()).Select(text => text.Id).ToHashSet();
+        string[] named = [.. files.Names.SelectMany(table => Regex.Matches(files.TextOf(table), @"(?<=,)[a-z0-9_]+_data_[A-Z]\w*")).Select(match => match.Value)];
+
+        Assert.NotEmpty(named);
+        AssertNone(named.Except(known));
+    }
+
+    /// <summary>The game's own texts are a large sample of harmless talk in every language.</summary>
+    [Fact]
+    public async Task Banned_words_hit_coarse_talk_and_nothing_that_the_game_says()
+    {
+        var banned = new BanWordCustomRepository(await Load<BanWordRepository>());
+
+        Assert.Equal("oh ****", banned.FindAllAndReplaceBanWord("oh shit", '*'));
+        AssertNone((await AllTexts()).Where(text => Cells(text.Row).Any(banned.IsBanWord)).Select(text => text.Id));
+    }
+
+    private static string[] Cells(ILocalizedText row) => [row.Kor ?? "", row.Eng ?? "", row.ChTd ?? "", row.Jpn ?? "", row.Chn ?? ""];
+
+    // Assert.Empty would name only the first few.
+    private static void AssertNone(IEnumerable<string> faults)
+    {
+        string all = string.Join('\n', faults);
+        Assert.True(all == "", all);
+    }
+
+    private async Task<List<(string Id, ILocalizedText Row)>> AllTexts() =>
+    [
+        .. (await Load<StringRepository>()).GetValues().Select(row => (row.Id, (ILocalizedText)row)),
+        .. (await Load<ScriptRepository>()).GetValues().Select(row => (row.Id, (ILocalizedText)row)),
+        .. (await Load<SystemStringRepository>()).GetValues().Select(row => (row.Id, (ILocalizedText)row)),
+    ];
+
+    private async Task<T> Load<T>() where T : IRepository, new()
+    {
+        var table = new T();
+        await table.LoadAsync(files, 0, CancellationToken.None);
+        return table;
+    }
+}
