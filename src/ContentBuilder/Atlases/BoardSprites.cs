@@ -93,7 +93,7 @@ internal static class BoardSprites
         yield return Block("gun_carriage_snow", c => Guns.Carriage(c, Palette.Snow));
         yield return Block("gun_plinth", c => Guns.Plinth(c, Palette.Stone));
         yield return Block("gun_plinth_enemy", c => Guns.Plinth(c, Palette.Red));
-        yield return Block("gun_cannon", c => Guns.Cannon(c, Palette.Navy, Palette.Gold));
+        yield return Block("gun_cannon", c => Guns.Cannon(c, Palette.Steel, Palette.Gold));
         yield return Block("gun_turret", c => Guns.Cannon(c, Palette.Red, Palette.Cream));
         yield return Block("gun_mortar", Guns.Mortar);
         yield return Block("gun_enemy", Guns.Grumbler);

@@ -16,6 +16,8 @@ public abstract class PracticeFigure : Component
 
     public Vector2 Middle => Transform.ToWorld(new Vector2(0, _reach));
 
+    protected PracticeField Field => GameObject.GetInParents<PracticeField>()!;
+
     protected SkeletonGraphic Figure => _figure;
 
     /// <summary>A spark arrives.</summary>

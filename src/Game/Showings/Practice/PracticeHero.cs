@@ -18,12 +18,9 @@ public sealed class PracticeHero : PracticeFigure
 
     [Bind] private Transform _stand;
 
-    private PracticeField? _field;
     private int _power;
     private Color _color;
     private bool _isStriking;
-
-    protected override void OnStarted() => _field = GameObject.GetInParents<PracticeField>();
 
     /// <param name="power">Below 0 it is a hit.</param>
     public override void Receive(int power, Color color)
@@ -57,7 +54,7 @@ public sealed class PracticeHero : PracticeFigure
             yield return Wait.Seconds(GatherSeconds);
 
             // What arrives between two waves is kept for the next one.
-            if (_field == null || _field.Target is var target && target == null) continue;
+            if (Field.Target is var target && target == null) continue;
             PlayOnce("attack");
             var blow = Figure.Current()!;
             blow.TimeScale = Eagerness;
@@ -65,7 +62,6 @@ public sealed class PracticeHero : PracticeFigure
             var way = Transform.ToLocal(target.Transform.Position) * LungeShare;
             yield return _stand.MoveTo(way, half).SetEase(Ease.InOutCubic);
 
-            if (!target.IsAwake && _field.Target != null) target = _field.Target;
             target.Receive(_power, _color);
             _power = 0;
             yield return _stand.MoveTo(Vector2.Zero, half).SetEase(Ease.InOutQuad);

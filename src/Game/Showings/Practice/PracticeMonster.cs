@@ -40,7 +40,13 @@ public sealed class PracticeMonster : PracticeFigure
 
     public override void Receive(int power, Color color)
     {
-        if (!IsAwake) return;
+        if (!IsAwake)
+        {
+            // The blow was on its way when this one dropped off.
+            if (Field.Target != null) Field.Target.Receive(power, color);
+            return;
+        }
+
         _health = Math.Max(0, _health - power);
         _bar.Value = _health / (float)_fullHealth;
         Flash(Color.White);

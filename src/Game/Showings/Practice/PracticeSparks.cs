@@ -16,6 +16,7 @@ public sealed class PracticeSparks : Graphic
     private const int TailLength = 7;
     private const float TailStep = 0.028f;
     private const float HeadSize = 64;
+    private const int HeavyPower = 80;
 
     [Bind] private Sprite? _glow;
     [Bind] private Sprite? _star;
@@ -46,7 +47,7 @@ public sealed class PracticeSparks : Graphic
         {
             float way = (float)(Time.Now - spark.Start) / FlightSeconds;
             if (way <= 0) continue;
-            float size = HeadSize * MathF.Min(1, way * 5);
+            float size = HeadSize * MathF.Min(1, way * 5) * (Math.Abs(spark.Power) > HeavyPower ? 1.7f : 1);
             for (int i = TailLength; i >= 0; i--)
                 DrawAt(list, _glow, spark.At(way - (i * TailStep)), size * (1 - (i / (TailLength + 2f))), spark.Color);
             DrawAt(list, _star, spark.At(way), size * 0.8f, Color.White);
