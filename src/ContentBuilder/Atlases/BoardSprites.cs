@@ -72,9 +72,9 @@ internal static class BoardSprites
         foreach (var sprite in MovingParts()) yield return sprite;
         yield return Block("NoneBlockType", c => Tray.Cell(c, light: false));
         yield return Cell("UnusableCell_LTRB", Tray.Lid);
-        yield return Sprite.Icon("itemblock_swamp_horizontal", 100, c => Obstacles.SwampJoint(c, 24, 74));
-        yield return Sprite.Icon("itemblock_swamp_vertical", 100, c => Obstacles.SwampJoint(c, 74, 24));
-        yield return Sprite.Icon("itemblock_swamp_4center", 100, c => Obstacles.SwampJoint(c, 30, 30));
+        yield return Block("itemblock_swamp_horizontal", c => Obstacles.SwampJoint(c, upright: false));
+        yield return Block("itemblock_swamp_vertical", c => Obstacles.SwampJoint(c, upright: true));
+        yield return Block("itemblock_swamp_4center", Obstacles.SwampMiddle);
         yield return Block("itemblock_devilarrow_missile", c => ThemeBlocks.DevilArrow(c, Element.Purple));
         yield return Block("s3_Light", c => c.Halo(0, 0, 54, SKColors.White));
         yield return Block("s3_Energy", c => c.Rim(Shape.Oval(0, 0, 44, 44), SKColors.White, 6, 2.4f));
@@ -97,9 +97,9 @@ internal static class BoardSprites
         yield return Block("gun_turret", c => Guns.Cannon(c, Palette.Red, Palette.Cream));
         yield return Block("gun_mortar", Guns.Mortar);
         yield return Block("gun_enemy", Guns.Grumbler);
-        yield return Block("gun_gatling", c => Guns.Gatling(c, Palette.Green, Palette.Steel));
-        yield return Block("gun_gatling_rich", c => Guns.Gatling(c, Palette.Purple, Palette.Gold));
-        yield return Block("gun_gatling_snow", c => Guns.Gatling(c, Palette.Blue, Palette.Snow));
+        yield return Block("gun_gatling", c => Guns.Gatling(c, Palette.Steel, Palette.Gold));
+        yield return Block("gun_gatling_rich", c => Guns.Gatling(c, Palette.Gold, Palette.Steel));
+        yield return Block("gun_gatling_snow", c => Guns.Gatling(c, Palette.Snow, Palette.Blue));
         yield return Block("gun_bomb", Guns.Bomb);
         yield return Block("part_setting", Trimmings.Setting);
         yield return Sprite.Icon("part_flash", 72, Trimmings.Flash);

@@ -93,13 +93,13 @@ internal static class Obstacles
     public static void Swamp(SKCanvas c, int health)
     {
         using var pool = Shape.Svg("M-47,-30 C-48,-46 -30,-48 -14,-45 C-2,-50 12,-44 24,-47 C42,-50 49,-38 46,-22 C50,-8 45,6 47,20 C50,40 40,48 22,46 C8,50 -8,44 -22,47 C-42,50 -49,40 -46,22 C-50,8 -44,-12 -47,-30Z");
-        c.Toy(pool, Mud, 3.4f, 11);
+        Slime(c, pool);
         c.Inside(pool, () =>
         {
             c.Line("M-38,-22 C-20,-32 -8,-16 8,-26 C20,-32 30,-24 40,-28 M-40,18 C-26,8 -10,24 6,14 C20,6 30,18 42,10", Mud.Light.Fade(.45f), 5);
             if (health > 1) c.Line("M-36,-2 C-20,-12 0,6 16,-6 C26,-12 34,-4 40,-8 M-34,36 C-16,28 8,40 34,30", Mud.Deep.Fade(.6f), 5);
         });
-        var bubbles = new[] { (-18f, -8f, 13f), (17f, 12f, 15f), (-16f, 27f, 8f), (22f, -25f, 9f) };
+        var bubbles = new[] { (-12f, -9f, 12f), (12f, 9f, 13f), (-14f, 15f, 7f), (14f, -16f, 7f) };
         foreach (var (x, y, r) in health > 1 ? bubbles : bubbles[..2])
         {
             c.Toy(Shape.Oval(x, y, r, r), Mud with { Base = Mud.Light }, 2.8f, 0, .7f);
@@ -107,11 +107,34 @@ internal static class Obstacles
         }
     }
 
-    /// <summary>Plain slime that closes the gap between two cells.</summary>
-    public static void SwampJoint(SKCanvas c, float width, float height)
+    /// <summary>Slime that runs across the gap between two cells, with its own banks. Its two ends melt into the pools.</summary>
+    public static void SwampJoint(SKCanvas c, bool upright)
     {
-        using var joint = Shape.Box(-width / 2, -height / 2, width, height, MathF.Min(width, height) * .3f);
-        c.Flat(joint, Mud.Base);
+        using var stream = Shape.Svg("M-60,-47 L-22,-47 C-10,-47 -8,-43 0,-43 C8,-43 10,-47 22,-47 L60,-47 L60,47 L22,47 C10,47 8,43 0,43 C-8,43 -10,47 -22,47 L-60,47Z");
+        if (upright) stream.Transform(SKMatrix.CreateRotationDegrees(90));
+        var end = upright ? new SKPoint(0, 27) : new SKPoint(27, 0);
+        SKColor[] strengths = [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent];
+        using var melt = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        melt.Shader = SKShader.CreateLinearGradient(new(-end.X, -end.Y), end, strengths, [0, .22f, .78f, 1], SKShaderTileMode.Clamp);
+        c.SaveLayer();
+        Slime(c, stream);
+        c.DrawPaint(melt);
+        c.Restore();
+    }
+
+    /// <summary>Covers the banks that would be left where four cells meet.</summary>
+    public static void SwampMiddle(SKCanvas c) => c.Flat(Shape.Box(-29, -29, 58, 58, 12), Mud.Base, 3);
+
+    /// <summary>Even in the middle, so that pieces can be laid together without a seam.</summary>
+    private static void Slime(SKCanvas c, SKPath shape)
+    {
+        c.Rim(shape, Mud.Line, 6.8f);
+        c.Flat(shape, Mud.Base);
+        c.Inside(shape, () =>
+        {
+            Brush.Edge(c, shape, Mud.Deep, -2, -4, 2.5f);
+            Brush.Edge(c, shape, Mud.Light, 2, 4, 2);
+        });
     }
 
     /// <summary>Lies over a block: threads run along its edges, so that the colour's mark stays free.</summary>

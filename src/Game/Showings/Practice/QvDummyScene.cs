@@ -2,6 +2,7 @@ using Game.Board;
 using Game.Board.Views;
 using Game.Board.Views.Objects;
 using Game.GameService.Resources;
+using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Maps;
 using QvCore.Puzzle.Module;
 using QvCore.Puzzle.Module.Message;
@@ -107,6 +108,9 @@ public sealed partial class QvDummyScene : Component
             case QVMsgBlockDestroyInfoList destroyed:
                 foreach (var block in destroyed.BlockDestroyInfos)
                     _field.Feed(block.BlockType, Puzzle.GetBlockCoordPos(block.CoordX, block.CoordY), block.DelayTime, Puzzle.CurrComboCount);
+                break;
+            case QVMsgBlockExecute { BlockTypeExt: BlockTypeExt.RotatingCanon, Block: { } turret } when turret.GimmickCurrValue02 % 4 != 0:
+                // It only fires while it faces the field.
                 break;
             case QVMsgBlockExecute { Block: { } gimmick } executed:
                 _field.Fire(executed.BlockTypeExt, Puzzle.GetBlockCoordPos(gimmick.GetCoord().x, gimmick.GetCoord().y));
