@@ -41,9 +41,6 @@ public sealed class QvUIPuzzleMain : Component
 
     public Canvas CanvasHighDepthEffectParent => _canvasHighDepthEffectParent;
 
-    /// <summary>1 for a board that fits its room.</summary>
-    public float BoardScale => _whole.Scale.X;
-
     public static QvUIPuzzleMain? Create() => QvTemplateUtil.GetTemplateInstanceComponent<QvUIPuzzleMain>("Prefab/UI/Ingame/UIPuzzleMain");
 
     public void SetActive(bool active) => GameObject.SetActive(active);

@@ -27,9 +27,6 @@ public static partial class ResourceManager
         [typeof(PuzzleMapData)] = static path => ReadMap(PuzzleMapData.PathOf(NameOf(path))),
     };
 
-    /// <summary>Teaches it a kind of data asset. The reader gets the path and answers null when there is no such asset.</summary>
-    public static void AddReader<T>(Func<string, T?> read) where T : class => Readers[typeof(T)] = read;
-
     /// <summary>Loads an asset that belongs to a bundle. A build without bundles has them all in its package.</summary>
     public static T? LoadResource<T>(string path, Bundle bundle) where T : class => Read<T>(path, "에러 ResourceManager. : Load , fileName = ");
 

@@ -24,18 +24,22 @@ public sealed partial class QvDummyScene
 
     private readonly SettingBlockData _looks = new();
     private readonly bool[] _wasDown = new bool[Shortcuts.Length];
+    private bool _wasShifted;
 
     /// <summary>What was asked for in the middle of a cascade is done when the board is at rest.</summary>
     private Action? _waitingSkill;
 
     private void ReadKeys()
     {
+        // A quick hand lets go of both keys within one frame.
+        bool isShifted = _wasShifted || InputState.WentDown(Key.RightShift);
+        _wasShifted = InputState.IsDown(Key.RightShift);
         for (int i = 0; i < Shortcuts.Length; i++)
         {
             bool isDown = InputState.IsDown(Shortcuts[i]);
             bool wentUp = !isDown && (_wasDown[i] || InputState.WentDown(Shortcuts[i]));
             _wasDown[i] = isDown;
-            if (wentUp && InputState.IsDown(Key.RightShift)) OnShortcut(Shortcuts[i]);
+            if (wentUp && isShifted) OnShortcut(Shortcuts[i]);
         }
     }
 
