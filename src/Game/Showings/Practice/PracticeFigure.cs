@@ -9,6 +9,9 @@ namespace Game.Showings.Practice;
 /// <summary>Somebody on the practice field, to whom sparks can fly.</summary>
 public abstract class PracticeFigure : Component
 {
+    /// <summary>In a long cascade one flash follows the other; at full strength nothing would be left of the figure.</summary>
+    private static readonly Color FlashStrength = new(0.55f, 0.55f, 0.55f);
+
     [Bind] private SkeletonGraphic _figure;
 
     /// <summary>How far above its feet it is struck.</summary>
@@ -23,7 +26,7 @@ public abstract class PracticeFigure : Component
     /// <summary>A spark arrives.</summary>
     public abstract void Receive(int power, Color color);
 
-    protected void Flash(Color color) => _figure.SetDark(color, 0.22f, fades: true);
+    protected void Flash(Color color) => _figure.SetDark(color * FlashStrength, 0.18f, fades: true);
 
     protected void PlayOnce(string animation)
     {
