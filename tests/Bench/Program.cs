@@ -25,11 +25,14 @@ internal static class Program
             case "ui":
                 UiBench.Run();
                 return 0;
+            case "server":
+                ServerBench.Run().GetAwaiter().GetResult();
+                return 0;
             case "sound":
                 SoundBench.Run();
                 return 0;
             default:
-                Console.Error.WriteLine("usage: ./bench board|core|draw|motion|sound|tables|ui");
+                Console.Error.WriteLine("usage: ./bench board|core|draw|motion|server|sound|tables|ui");
                 return 1;
         }
     }
