@@ -10,7 +10,7 @@ using QvMetaTable.Repositories.Client;
 
 namespace ContentBuilder.Tests.GameTables;
 
-/// <summary>What must hold for every text, whoever wrote it. Loading a table refuses a key that stands twice.</summary>
+/// <summary>What must hold for every text, whoever wrote it.</summary>
 public sealed class TextTablesTest(BuiltTables files) : IClassFixture<BuiltTables>
 {
     private const string Hangul = @"\p{IsHangulSyllables}\p{IsHangulCompatibilityJamo}";
@@ -32,7 +32,7 @@ public sealed class TextTablesTest(BuiltTables files) : IClassFixture<BuiltTable
     }
 
     [Fact]
-    public async Task All_tags_are_closed()
+    public async Task All_tags_are_closed_and_no_key_stands_twice()
     {
         IVerify[] tables = [await Load<StringRepository>(), await Load<ScriptRepository>(), await Load<SystemStringRepository>()];
 
