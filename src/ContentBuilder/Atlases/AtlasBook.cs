@@ -13,6 +13,7 @@ internal static class AtlasBook
         new("modes", Sky, ModeSprites.All),
         new("town", Sky, TownSprites.All),
         new("market", Sheet, MarketSprites.All) { Code = ["ContentBuilder/Figures"] },
+        new("speakers", Sheet, SpeakerSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("effects", Night, EffectSprites.All),
     ];
 }

@@ -33,7 +33,9 @@ internal sealed record Figure(string Path, string Data, Func<Puppet> Build)
         for (int i = 0; i < moves.Length; i++)
         {
             text.Append(plain[i]);
-            Swinging.Write(text, puppet, data, moves[i].Animation, moves[i].Move.Loops);
+
+            // An expression must not still the hair that the movement below it swings.
+            if (!Expressions.Has(moves[i].Animation)) Swinging.Write(text, puppet, data, moves[i].Animation, moves[i].Move.Loops);
         }
 
         return text.ToString();

@@ -1,6 +1,7 @@
 using ContentBuilder.Figures.Heroes;
 using ContentBuilder.Figures.Market;
 using ContentBuilder.Figures.Monsters;
+using ContentBuilder.Figures.Town;
 using ContentBuilder.Kit;
 
 namespace ContentBuilder.Figures;
@@ -14,6 +15,7 @@ internal static class FigureBook
     [
         .. Roster.All.Concat(Roster.Foes).Select(static hero => new Figure(Unit(hero.Role, hero.Number, hero.Name, "normal"), hero.ToString(), () => HeroRig.Build(hero))),
         .. Bestiary.All.Select(static monster => new Figure(Unit(monster.Role, FirstMonster + monster.Number, monster.Name, "normal"), monster.ToString(), monster.ToPuppet)),
+        .. Townsfolk.Figures,
         .. Customers.Figures,
         .. StallRig.Figures,
     ];

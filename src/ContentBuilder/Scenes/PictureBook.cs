@@ -24,6 +24,7 @@ internal static class PictureBook
         new("room_library", 720, 1280, Room.Library.Paint),
         new("room_shop", 720, 1280, Room.Shop.Paint),
         .. Chapter(1, ChapterMap.Meadow), .. Chapter(2, ChapterMap.Wood), .. Chapter(3, ChapterMap.Mine),
+        .. StoryPictures.All(),
         .. MagicCard.All(),
         .. Stall.All.Select(static stall => stall.Picture),
         .. Colors.Select(static color => new Picture($"bg_heroes_{color.Name}", 720, 1280, c => Wallpaper.Page(c, color.Tone))),

@@ -5,7 +5,7 @@ namespace ContentBuilder.Steps;
 /// <summary>Paints the backgrounds.</summary>
 internal sealed class PictureStep : IStep
 {
-    private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Board", "ContentBuilder/Icons", "ContentBuilder/Kit", "ContentBuilder/Scenes"];
+    private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Board", "ContentBuilder/Films", "ContentBuilder/Icons", "ContentBuilder/Kit", "ContentBuilder/Scenes"];
 
     public IEnumerable<Job> Plan(ContentFolder content) => PictureBook.All.Select(picture =>
         new Job($"picture/{picture.Name}", output => output.Write($"picture/{picture.FileName}", PictureWriter.Paint(picture))) { Code = Painters });

@@ -59,7 +59,7 @@ internal sealed class Crowd(MetaTableService tables)
     {
         var dice = new SeededDice("collection", place);
         double luck = (ProgressOf(place, age: 0) * 6) - 1.5;
-        List<UnitData> liked = [.. tables.UnitRepository.GetValues().Where(unit => unit.SoulStoneId != 0 || unit.LegendPieceId != 0)
+        List<UnitData> liked = [.. tables.UnitRepository.GetValues().Where(unit => unit.SpeciesType != SpeciesType.Player)
             .OrderByDescending(unit => ((int)unit.BirthGrade * luck * 0.25) + dice.Fraction())];
         return liked.DistinctBy(unit => unit.ColorType).Union(liked).Take(Roster.DeckSize + (int)(Math.Sqrt(progress) * (liked.Count - Roster.DeckSize)));
     }

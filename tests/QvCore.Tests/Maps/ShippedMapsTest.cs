@@ -42,6 +42,8 @@ public sealed class ShippedMapsTest
     }
 
     [Theory]
+    [InlineData("prologue_1", 2, 1, 2, 0, new BlockTypeExt[0])]
+    [InlineData("prologue_2", 3, 1, 3, 0, new BlockTypeExt[0])]
     [InlineData("lesson_three", 3, 3, 3, 2, new BlockTypeExt[0])]
     [InlineData("lesson_four", 3, 3, 3, 2, new[] { BlockTypeExt.Vertical })]
     [InlineData("lesson_square", 4, 2, 3, 2, new[] { BlockTypeExt.Missile })]

@@ -5,4 +5,5 @@ internal enum Gear
 {
     None, Sword, Greatsword, Dagger, Cutlass, Staff, MoonWand, Hammer, Spear, Bow, Book, Lute, Bomb, Shield, WateringCan, Wrench, Spoon, Hook, Books, Quill, Log,
     LampPole, Axe, Bucket, Pan, Teacup, Teapot, Cards, Mace, TinShield, Umbrella, Trident, Pitchfork, Flame, Snuffer, Candle,
+    Ladle, Trumpet, Purse, Spyglass, Stamp, PaperLantern,
 }

@@ -144,6 +144,7 @@ internal static class GearRack
                 c.Toy(Shape.Svg("M-2,-6 C-16,-30 -10,-62 14,-78 C22,-54 16,-26 2,-6Z"), Palette.Snow, 2.6f, 6);
                 c.Line("M0,12 L4,-30 C6,-44 8,-56 12,-66", Palette.Gold.Shade, 2.8f);
                 break;
+            case Gear.Ladle or Gear.Trumpet or Gear.Purse or Gear.Spyglass or Gear.Stamp or Gear.PaperLantern: GearRackTown.Draw(c, gear, accent); break;
             default: GearRackSmall.Draw(c, gear, accent); break;
         }
     }

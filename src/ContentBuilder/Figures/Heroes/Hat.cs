@@ -4,5 +4,5 @@ namespace ContentBuilder.Figures.Heroes;
 internal enum Hat
 {
     None, Wizard, Horns, Wreath, Ears, Goggles, Helmet, Hood, Toque, Crown, Moon, Bandana, Scholar, Fungi, Plume, FlatCap, FireHelmet, Kerchief,
-    RainHood, Turban, TopHat, Shells, Straw, Brush, Flame, Nightcap,
+    RainHood, Turban, TopHat, Shells, Straw, Brush, Flame, Nightcap, Feelers,
 }

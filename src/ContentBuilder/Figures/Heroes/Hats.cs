@@ -28,6 +28,10 @@ internal static class Hats
                 yield return new(c => Ear(c, t, -1), new(-30, -50), Sway.Ear with { Length = -50 });
                 yield return new(c => Ear(c, t, 1), new(30, -50), Sway.Ear with { Length = -50 });
                 break;
+            case Hat.Feelers:
+                yield return new(c => Feeler(c, t, -1), new(-16, -54), Sway.Ear with { Length = -50 });
+                yield return new(c => Feeler(c, t, 1), new(16, -54), Sway.Ear with { Length = -50 });
+                break;
             case Hat.Goggles: yield return new(c => Goggles(c, accent)); break;
             case Hat.Helmet:
                 yield return new(c => c.Toy(Shape.Svg("M0,-66 C-26,-104 -70,-98 -86,-64 C-92,-40 -84,-22 -72,-10 C-72,-38 -52,-58 -16,-58Z"), accent, 3), new(-6, -64), Sway.Cloth with { Speed = 2.2f });
@@ -338,5 +342,12 @@ internal static class Hats
         c.Line("M-76,-20 C-50,-34 -20,-37 4,-37 C36,-37 62,-32 78,-22", straw.Deep.Fade(.5f), 2.4f);
         c.Flower(-30, -42, 9, Palette.Snow);
         c.Toy(Shape.Svg("M56,-32 C62,-44 74,-46 80,-42 C76,-34 66,-28 56,-30Z"), Palette.Green, 2);
+    }
+
+    private static void Feeler(SKCanvas c, Tone t, int side)
+    {
+        c.Scale(side, 1);
+        c.Toy(Shape.Svg("M20,-68 C10,-92 30,-112 56,-108 C58,-86 44,-68 20,-68Z"), t, 2.6f, 5);
+        c.Line("M15,-52 C18,-72 30,-90 48,-101 M25,-78 L24,-90 M25,-78 L38,-77 M34,-89 L35,-100 M34,-89 L46,-87", t.Line, 2.8f);
     }
 }

@@ -1,4 +1,5 @@
 using ContentBuilder.Art;
+using ContentBuilder.Figures.Moves;
 using ContentBuilder.Figures.Puppets;
 using SkiaSharp;
 
@@ -46,6 +47,7 @@ internal sealed class HeroRig
             ("idle", hero.Idle), ("attack", hero.Attack), ("skill", hero.Skill), ("hit", "hit"), ("win", hero.Win), ("fall", "fall"), ("run", "run"), ("paralyzed", "paralyzed"),
         }) rig._puppet.Moves[animation] = move;
         if (hero.Grow > 1) rig._puppet.Moves["exit"] = "heavy_exit";
+        Expressions.AddTo(rig._puppet);
         return rig._puppet;
     }
 

@@ -1,3 +1,4 @@
+using ContentBuilder.Figures.Moves;
 using ContentBuilder.Figures.Puppets;
 using ContentBuilder.Kit;
 
@@ -24,6 +25,7 @@ internal sealed record Monster(int Number, string Name, Role Role, string Skin, 
         Build(critter);
         foreach (string animation in new[] { "idle", "attack", "skill", "hit", "win", "fall", "run", "paralyzed" }) critter.Puppet.Moves[animation] = $"{Gait}_{animation}";
         if (Gait == "heavy") critter.Puppet.Moves["exit"] = "heavy_exit";
+        Expressions.AddTo(critter.Puppet);
         return critter.Puppet;
     }
 

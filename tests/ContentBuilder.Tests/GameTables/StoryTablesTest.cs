@@ -1,0 +1,148 @@
+using System.Globalization;
+using ContentBuilder.Atlases;
+using ContentBuilder.Figures;
+using ContentBuilder.Scenes;
+using ContentBuilder.Sounds.Script;
+using QvCore.Puzzle.Maps;
+using QvMetaTable;
+using QvMetaTable.Defines;
+using QvMetaTable.Interface;
+using QvMetaTable.Tables.Client;
+using static QvMetaTable.Tables.Client.StorySystemData;
+
+namespace ContentBuilder.Tests.GameTables;
+
+/// <summary>Everything that stories, tutorials, loading screens and townsfolk name exists. The game passes over such slips in silence.</summary>
+public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTables>, IAsyncLifetime
+{
+    private const string PlayerName = "{$PlayerName}";
+
+    private static readonly string Content = Path.Combine(Repository.FindRoot(), "content");
+
+    private readonly MetaTableService _tables = new(files);
+    private readonly ClientMetaTableService _client = new(files);
+
+    private IEnumerable<StorySystemData> Pages => _client.StorySystemRepository.GetValues();
+
+    private IEnumerable<StoryReplayData> Library => _client.StoryReplayRepository.GetValues();
+
+    public Task InitializeAsync() => Task.WhenAll(_tables.LoadAsync(0), _client.LoadAsync(0));
+
+    public Task DisposeAsync() => Task.CompletedTask;
+
+    [Fact]
+    public void Every_text_is_written_in_five_languages()
+    {
+        string?[] names =
+        [
+            .. Pages.Select(page => page.StrTitle),
+            .. _client.NpcSpineViewRepository.GetValues().Select(row => row.StrName),
+            .. _client.UINpcSettingRepository.GetValues().Select(row => row.StrName),
+            .. _client.LoadingSceneRepository.GetValues().Select(row => row.TipTextString),
+            .. _client.TutorialStageRepository.GetValues().SelectMany(row => new[] { row.StrChapter, row.StrStage }),
+        ];
+        Assert.All(Named(names), key => CheckLanguages(_tables.StringRepository.Get(key) is { } row ? [row.Kor, row.Eng, row.ChTd, row.Jpn, row.Chn] : []));
+
+        string?[] lines =
+        [
+            .. Pages.Select(page => page.ScriptBody),
+            .. Library.SelectMany(row => new[] { row.ScriptGroupTitle1, row.ScriptGroupTitle2, row.ScriptBookMarkTitle, row.ScriptTitle, row.ScriptSummary, row.ScriptUnlock }),
+            .. _client.UINpcSettingRepository.GetValues().SelectMany(row => row.Scripts).Select(line => line.Script),
+        ];
+        Assert.All(Named(lines), key => CheckLanguages(_tables.ScriptRepository.Get(key) is { } row ? [row.Kor, row.Eng, row.ChTd, row.Jpn, row.Chn] : []));
+
+        static void CheckLanguages(string?[] texts)
+        {
+            Assert.Equal(5, texts.Count(text => !string.IsNullOrEmpty(text)));
+            Assert.Single(texts.Select(text => text!.Split(PlayerName).Length).Distinct());
+        }
+    }
+
+    [Fact]
+    public void Every_speaker_is_painted_and_can_do_what_is_asked()
+    {
+        var figures = FigureBook.All.ToDictionary(figure => figure.Path);
+        var moves = _client.NpcSpineViewRepository.GetValues().ToDictionary(row => row.Id, row => Assert.Contains(PathOf(row), figures).Build().Moves.Keys.ToHashSet());
+        Assert.All(Pages.Where(page => page.CharSpineId > 0), page => Assert.Empty(Named(["idle", "talk", page.SpineStartAnimation, page.SpineEmotionAnimation]).Except(moves[page.CharSpineId])));
+        Assert.Empty(Library.SelectMany(row => row.NpcId).Where(id => id > 0).Concat(_client.UINpcSettingRepository.GetValues().Select(row => row.NpcSpineId)).Except(moves.Keys));
+
+        (int Place, string?[] Moves)[] askedByScreens =
+        [
+            (8600000, ["gacha", "gacha2"]), (8600001, ["idle2"]), (8600010, ["idle_nobook"]), (8600021, ["idle2"]),
+            (8600005, [.. _client.GuildNPCReactionRepository.Get("clerk")!.Select(row => row.GuildNpcAnimation)]),
+        ];
+        Assert.All(askedByScreens, asked => Assert.Empty(Named(asked.Moves).Except(moves[_client.UINpcSettingRepository.GetOrThrow(asked.Place).NpcSpineId])));
+    }
+
+    [Fact]
+    public void Pictures_music_and_sounds_exist()
+    {
+        string?[] pictures = [.. Pages.SelectMany(page => new[] { Path.GetFileName(page.StoryBg), page.StoryImage }), .. Library.Select(row => row.ImageResourceName)];
+        Assert.Empty(Named(pictures).Except(PictureBook.All.Select(picture => picture.Name)));
+
+        var sprites = AtlasBook.All.SelectMany(atlas => atlas.Sprites()).Select(sprite => sprite.Name);
+        Assert.Empty(_client.NpcSpineViewRepository.GetValues().Select(row => row.IconName).Except(sprites));
+
+        var book = new SoundBook(new ContentFolder(Content).Files("Sounds", "*.txt"));
+        Assert.Empty(Named(Pages.Select(page => page.StoryBgm)).Except(book.All("music").SelectMany(music => music.LinesOf("as")).SelectMany(line => line.Words)));
+        Assert.Empty(Named(Pages.Select(page => page.StorySFX)).Except(book.All("sound").SelectMany(sound => sound.Head.Words)));
+    }
+
+    [Fact]
+    public void Every_story_that_is_named_is_written_and_its_moment_comes()
+    {
+        var openings = Pages.DistinctBy(page => page.GroupId).ToArray();
+        int[] named =
+        [
+            .. Enumerable.Range(1, 5),
+            .. Library.Select(row => row.StoryGroupId),
+            .. _tables.AdventLobbyRepository.GetValues().SelectMany(row => new[] { row.PrologueStoryId, row.FieldEnterStoryId }),
+        ];
+        Assert.Empty(named.Where(id => id > 0).Except(openings.Select(page => page.GroupId)));
+
+        var stages = _tables.CampaignRepository.GetValues();
+        int[] awaited =
+        [
+            .. Awaited(StartType.StageStart),
+            .. _tables.IngameTutorialRepository.GetValues().Select(row => row.EnterStageId),
+            .. _tables.OutgameTutorialRepository.GetValues().Select(row => row.ClearStageId),
+            .. Named(Library.Select(row => row.UnlockValue)).Select(id => int.Parse(id, CultureInfo.InvariantCulture)),
+        ];
+        Assert.Empty(awaited.Except(stages.Select(stage => stage.Id)));
+        Assert.Empty(Awaited(StartType.ChapterStart).Except(stages.Select(stage => stage.Chapter)));
+
+        var guided = _tables.OutgameTutorialRepository.GetValues().Select(row => row.ClearStageId);
+        Assert.Empty(Awaited(StartType.OnOutgameTutorial).Except(guided));
+        Assert.Empty(_tables.ContentsUnlockRepository.GetValues().Select(row => row.CampaignStageId).Except(guided));
+
+        IEnumerable<int> Awaited(StartType start) => openings.Where(page => page.StartEnum == start).Select(page => page.StartEnumValue);
+    }
+
+    [Fact]
+    public void Pip_wins_the_prologue_and_is_nobodys_to_own()
+    {
+        const int Pip = 1000;
+        var pip = _tables.UnitRepository.GetOrThrow(Pip);
+        Assert.Equal(SpeciesType.Player, pip.SpeciesType);
+        Assert.NotEqual(ItemCategory.SoulStone, _tables.ItemRepository.GetOrThrow(pip.SoulStoneId).Category);
+        Assert.All(new IVerify[] { _tables.UnitRepository, _client.NpcSpineViewRepository }, table => Assert.True(table.Verify(_tables).Success, table.Verify(_tables).Report));
+
+        Assert.All([2210000, 2210001], id =>
+        {
+            var stage = _client.TutorialStageRepository.GetOrThrow(id);
+            Assert.True(File.Exists(Path.Combine(Content, PuzzleMapData.PathOf(stage.MapAsset!))));
+            int[][] waves = StageWaves.Of(_tables, stage);
+            Assert.Equal(_tables.UnitFormationRepository.GetOrThrow(stage.WBFormationId).Count, Assert.Single(waves).Length);
+
+            var (turns, health) = new BattleEstimate(_tables).Fight([Pip], level: 1, promotions: 0, waves, monsterLevel: 1);
+            Assert.InRange(turns, 2, 8);
+            Assert.InRange(health, .6f, 1);
+        });
+    }
+
+    private static IEnumerable<string> Named(IEnumerable<string?> cells) => cells.OfType<string>().Where(cell => cell.Length > 0).Distinct();
+
+    private static string PathOf(NpcSpineViewData row) => row.ResourceType == NpcResourceType.Npc
+        ? $"Npc/{row.ResourceName}/{row.ResourceName}_SkeletonData"
+        : $"Unit/{row.ClassType}/{row.ResourceName}/{row.IllustType}/{row.CostumeType}/{row.ResourceName}_{row.IllustType}_{row.CostumeType}".ToLowerInvariant() + "_SkeletonData";
+}
