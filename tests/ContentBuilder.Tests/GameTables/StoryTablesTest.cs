@@ -81,7 +81,7 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
         Assert.Empty(Named(pictures).Except(PictureBook.All.Select(picture => picture.Name)));
 
         var sprites = AtlasBook.All.SelectMany(atlas => atlas.Sprites()).Select(sprite => sprite.Name);
-        Assert.Empty(_client.NpcSpineViewRepository.GetValues().Select(row => row.IconName).Except(sprites));
+        Assert.Empty(Named(_client.NpcSpineViewRepository.GetValues().Select(row => row.IconName)).Except(sprites));
 
         var book = new SoundBook(new ContentFolder(Content).Files("Sounds", "*.txt"));
         Assert.Empty(Named(Pages.Select(page => page.StoryBgm)).Except(book.All("music").SelectMany(music => music.LinesOf("as")).SelectMany(line => line.Words)));
@@ -97,6 +97,8 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
             .. Enumerable.Range(1, 5),
             .. Library.Select(row => row.StoryGroupId),
             .. _tables.AdventLobbyRepository.GetValues().SelectMany(row => new[] { row.PrologueStoryId, row.FieldEnterStoryId }),
+            .. _tables.EventEpisodeGroupRepository.GetValues().Select(row => row.StoryGroupId),
+            .. _tables.EventWeeklyAttendanceRepository.GetValues().Select(row => row.StoryGroupId),
         ];
         Assert.Empty(named.Where(id => id > 0).Except(openings.Select(page => page.GroupId)));
 
