@@ -61,7 +61,7 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
     [Fact]
     public void Every_speaker_is_painted_and_can_do_what_is_asked()
     {
-        var figures = FigureBook.All.ToDictionary(figure => figure.Path);
+        var figures = FigureBook.All.ToDictionary(figure => figure.Path, StringComparer.OrdinalIgnoreCase);
         var moves = _client.NpcSpineViewRepository.GetValues().ToDictionary(row => row.Id, row => Assert.Contains(PathOf(row), figures).Build().Moves.Keys.ToHashSet());
         Assert.All(Pages.Where(page => page.CharSpineId > 0), page => Assert.Empty(Named(["idle", "talk", page.SpineStartAnimation, page.SpineEmotionAnimation]).Except(moves[page.CharSpineId])));
         Assert.Empty(Library.SelectMany(row => row.NpcId).Where(id => id > 0).Concat(_client.UINpcSettingRepository.GetValues().Select(row => row.NpcSpineId)).Except(moves.Keys));
@@ -97,6 +97,8 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
             .. Enumerable.Range(1, 5),
             .. Library.Select(row => row.StoryGroupId),
             .. _tables.AdventLobbyRepository.GetValues().SelectMany(row => new[] { row.PrologueStoryId, row.FieldEnterStoryId }),
+            .. _tables.AdventFieldRepository.GetValues().Select(row => row.StageStartStory),
+            .. _tables.AdventBossRepository.GetValues().Select(row => row.PhaseStartStory),
             .. _tables.EventEpisodeGroupRepository.GetValues().Select(row => row.StoryGroupId),
             .. _tables.EventWeeklyAttendanceRepository.GetValues().Select(row => row.StoryGroupId),
         ];
@@ -146,5 +148,5 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
 
     private static string PathOf(NpcSpineViewData row) => row.ResourceType == NpcResourceType.Npc
         ? $"Npc/{row.ResourceName}/{row.ResourceName}_SkeletonData"
-        : $"Unit/{row.ClassType}/{row.ResourceName}/{row.IllustType}/{row.CostumeType}/{row.ResourceName}_{row.IllustType}_{row.CostumeType}".ToLowerInvariant() + "_SkeletonData";
+        : $"Unit/{row.ClassType}/{row.ResourceName}/{row.IllustType}/{row.CostumeType}/{row.ResourceName}_{row.IllustType}_{row.CostumeType}_SkeletonData";
 }
