@@ -118,7 +118,7 @@ public sealed class HeroTests
 
         player.Arrange(inside =>
         {
-            foreach (var unit in server.Tables.UnitRepository.GetValues().Where(unit => unit.Id < 2000))
+            foreach (var unit in server.Tables.UnitRepository.GetValues().Where(unit => unit.SpeciesType != QvMetaTable.Defines.SpeciesType.Player))
             {
                 inside.Grant(TransactionReason.Test, Goods.Hero(unit.Id), Goods.Currency(Currencies.Gold, 1_000_000), Goods.Item(unit.SoulStoneId + unit.LegendPieceId, 99));
             }

@@ -16,7 +16,7 @@ internal static class HonorSteps
         TestPlayer player = await server.NewContender();
         player.Arrange(inside =>
         {
-            var missing = server.Tables.UnitRepository.GetValues().Where(unit => unit.SoulStoneId + unit.LegendPieceId != 0 && inside.Heroes.FindByUnit(unit.Id) == null);
+            var missing = server.Tables.UnitRepository.GetValues().Where(unit => unit.SpeciesType != QvMetaTable.Defines.SpeciesType.Player && inside.Heroes.FindByUnit(unit.Id) == null);
             inside.Grant(TransactionReason.Test, [.. missing.Select(unit => Goods.Hero(unit.Id)), Goods.Currency(Currencies.Gold, 50_000)]);
             foreach (var hero in inside.Heroes.All)
                 hero.Level = Math.Min(level, HeroRules.MaxLevel(server.Tables, server.Tables.UnitRepository.GetOrThrow(hero.UnitMetaId), promoteCount: 0));
