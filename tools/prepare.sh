@@ -41,6 +41,7 @@ changed_since() {
 }
 
 # prepare NAME PROJECT: builds the project and the content if anything changed since the last time under this name.
+# Under the name "play" it also compiles the game ahead, into build/game.
 prepare() {
     local stamp=build/$1.stamp
     changed_since "$stamp" src tests content tools ./*.props global.json .editorconfig || return 0
@@ -52,6 +53,7 @@ prepare() {
     install_packages
     say "Building the code ..."
     dotnet msbuild "$2" -restore -m -p:Configuration=Release -v:q -nologo >&2
+    if [ "$1" = play ]; then dotnet msbuild src/App -t:Publish -p:NoBuild=true -p:Configuration=Release -v:q -nologo >&2; fi
     say "Building the content ..."
     dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2
     mv "$stamp.new" "$stamp"

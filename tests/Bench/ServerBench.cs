@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Game.Showings;
 using Play.Tests;
 using QvApiModels.Auth;
 using Client = QvSdk.QvClient;
@@ -12,7 +13,7 @@ internal static class ServerBench
 
     public static async Task Run()
     {
-        using var program = new RunningProgram();
+        using var program = new RunningProgram(Path.Combine(Showing.PackageFolder, "..", "game", "App.dll"));
         Console.WriteLine($"{"milliseconds",-52}{"median",9}{"lowest",9}{"99 %",9}{"highest",9}");
         List<double> starts = [], coldChains = [];
         Client client = null!;

@@ -6,9 +6,10 @@ using Client = QvSdk.QvClient;
 namespace Play.Tests;
 
 /// <summary>The program itself as a process, serving from a data folder of its own.</summary>
-internal sealed class RunningProgram : IDisposable
+/// <param name="programFile">Without one, the copy beside the tests.</param>
+internal sealed class RunningProgram(string? programFile = null) : IDisposable
 {
-    private static readonly string ProgramFile = Path.Combine(AppContext.BaseDirectory, "App.dll");
+    private readonly string _programFile = programFile ?? Path.Combine(AppContext.BaseDirectory, "App.dll");
     private readonly List<string> _errors = [];
     private Process? _process;
 
@@ -27,7 +28,7 @@ internal sealed class RunningProgram : IDisposable
     /// <summary>Completes when the server is ready. It takes a free port each time.</summary>
     public async Task Start()
     {
-        var start = new ProcessStartInfo("dotnet", [ProgramFile, "--server", "--data", DataFolder]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [_programFile, "--server", "--data", DataFolder]) { RedirectStandardOutput = true, RedirectStandardError = true };
         _process = Process.Start(start)!;
         _process.ErrorDataReceived += (_, line) =>
         {
