@@ -1,4 +1,3 @@
-using System.Text;
 using ContentBuilder.Steps;
 using QvMetaTable.Base;
 
@@ -23,8 +22,7 @@ public sealed class BuiltTables : IMetaFileProvider
 
     public string TextOf(string table) => File.ReadAllText(FileOf(table));
 
-    public Task<byte[]> ProvideAsync(string key, int version, CancellationToken ct) =>
-        File.Exists(FileOf(key)) ? File.ReadAllBytesAsync(FileOf(key), ct) : Task.FromResult(Encoding.UTF8.GetBytes("Id"));
+    public Task<byte[]> ProvideAsync(string key, int version, CancellationToken ct) => File.ReadAllBytesAsync(FileOf(key), ct);
 
     private string FileOf(string table) => Path.Combine(_folder, table == "system_string_data" ? "BuiltIn" : "", table + ".csv");
 }
