@@ -33,7 +33,8 @@ public static class MetaTableCheck
             return findings;
 
         IEnumerable<IRepository> repositories = [.. service.Repositories, .. clientService.Repositories, systemStrings];
-        foreach (IVerify table in repositories.OfType<IVerify>())
+        // The prologue's stages only borrow the campaign's columns: they have no rewards and no expeditions. Their waves are tried below.
+        foreach (IVerify table in repositories.Where(table => table is not TutorialStageRepository).OfType<IVerify>())
         {
             (bool success, string report) = table.Verify(service);
             if (!success)
@@ -74,6 +75,7 @@ public static class MetaTableCheck
         TryEach(service.UnitRepository, row => heroes.Get(row.Id));
         TryEach(service.MonsterRepository, row => monsters.Get(row.Id));
         TryEach(service.CampaignRepository, row => TryWaves(row, new CampaignCustomData(row, waves).GetWaveData));
+        TryEach(clientService.TutorialStageRepository, row => TryWaves(row, new CampaignCustomData(row, waves).GetWaveData));
         TryEach(service.SkyIslandStageRepository, row => TryWaves(row, wave => new SkyIslandStageCustomData(row, waves).GetWaveData(wave, true)));
         return findings;
 
