@@ -1,4 +1,3 @@
-using Game.Board.Views;
 using Game.Board.Views.Objects;
 using Game.Settings;
 using QvCore.Puzzle.Common;
