@@ -1,7 +1,6 @@
 using System.Numerics;
 using Game.Board.Blocks;
 using Game.Board.Views;
-using Game.Board.Views.Gimmicks;
 using Game.Board.Views.Objects;
 using Game.Settings;
 using QvCore.Puzzle.Common;
