@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Game.Showings;
 using Play.Tests;
 using QvApiModels.Auth;
 using Client = QvSdk.QvClient;
@@ -13,7 +12,7 @@ internal static class ServerBench
 
     public static async Task Run()
     {
-        using var program = new RunningProgram(Path.Combine(Showing.PackageFolder, "..", "game", "App.dll"));
+        using var program = new RunningProgram("build/game/App.dll");
         Console.WriteLine($"{"milliseconds",-52}{"median",9}{"lowest",9}{"99 %",9}{"highest",9}");
         List<double> starts = [], coldChains = [];
         Client client = null!;

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Game.Showings;
 using QvApiModels.Auth;
 using QvSdk;
 using Client = QvSdk.QvClient;
@@ -6,10 +7,10 @@ using Client = QvSdk.QvClient;
 namespace Play.Tests;
 
 /// <summary>The program itself as a process, serving from a data folder of its own.</summary>
-/// <param name="programFile">Without one, the copy beside the tests.</param>
-internal sealed class RunningProgram(string? programFile = null) : IDisposable
+/// <param name="programFile">From the checkout's root.</param>
+internal sealed class RunningProgram(string programFile = "src/App/bin/Release/net10.0/App.dll") : IDisposable
 {
-    private readonly string _programFile = programFile ?? Path.Combine(AppContext.BaseDirectory, "App.dll");
+    private readonly string _programFile = Path.Combine(Showing.PackageFolder, "..", "..", programFile);
     private readonly List<string> _errors = [];
     private Process? _process;
 
