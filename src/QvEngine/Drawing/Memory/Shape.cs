@@ -40,7 +40,7 @@ internal struct Shape
         return ((int)MathF.Ceiling(MathF.Max(edges.X, edges.Y) - 0.5f), (int)MathF.Ceiling(MathF.Min(edges.Z, edges.W) - 0.5f));
     }
 
-    /// <summary>Takes the corners in order round the shape. False: it covers nothing.</summary>
+    /// <summary>Takes the corners in order round the shape. False: it covers nothing, or has more than two edges on one side.</summary>
     public bool SetCorners(ReadOnlySpan<Vector2> corners)
     {
         float top = corners[0].Y, bottom = top;

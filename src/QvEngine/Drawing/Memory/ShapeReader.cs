@@ -34,7 +34,11 @@ internal sealed class ShapeReader
 
             if (Count == _shapes.Length) Array.Resize(ref _shapes, Count * 2);
             ref var shape = ref _shapes[Count];
-            if (shape.SetCorners(corners[..(isQuad ? 4 : 3)]) && SetTexels(ref shape, step, a, b, c, corners, pixels))
+
+            // Two opposite edges that are all but level may lean different ways by rounding. Such a shape has three edges on one side
+            // and goes as two triangles.
+            isQuad = isQuad && shape.SetCorners(corners);
+            if ((isQuad || shape.SetCorners(corners[..3])) && SetTexels(ref shape, step, a, b, c, corners, pixels))
             {
                 shape.Step = number;
                 Count++;
