@@ -12,6 +12,7 @@ internal static class AtlasBook
         new("icons", Sheet, IconSprites.All),
         new("modes", Sky, ModeSprites.All),
         new("town", Sky, TownSprites.All),
+        new("helpers", Sheet, HelperSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("market", Sheet, MarketSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("speakers", Sheet, SpeakerSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("effects", Night, EffectSprites.All),

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Atlases;
 
-/// <summary>Buildings that stand on the landscape of the town and outside it. Their pivot is the threshold.</summary>
+/// <summary>Buildings that stand on the landscape of the town and outside it. Their pivot is the threshold. The game's name hangs above them.</summary>
 internal static class TownSprites
 {
     public static IEnumerable<Sprite> All() =>
@@ -29,6 +29,7 @@ internal static class TownSprites
         Building("sky_island", 290, 290, Landmarks.KiteIsland),
         Building("lamp", 80, 150, Town.Lamp),
         Building("balloon", 150, 210, Town.Balloon),
+        new("logo", Logo.Width, Logo.Height, Logo.Paint),
     ];
 
     private static Sprite Building(string name, float width, float height, Action<SKCanvas> paint)

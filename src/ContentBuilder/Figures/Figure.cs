@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Text;
+using ContentBuilder.Art;
 using ContentBuilder.Figures.Moves;
 using ContentBuilder.Figures.Puppets;
 using QvEngine.Animation.Skeletons;
@@ -13,6 +15,12 @@ internal sealed record Figure(string Path, string Data, Func<Puppet> Build)
 {
     /// <summary>Pixels for each unit.</summary>
     public float Density { get; init; } = 2;
+
+    /// <summary>What the gallery calls it; without one, the name of its folder.</summary>
+    public string Title { get; init; } = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(Path.Split('/')[^2].Replace('_', ' '));
+
+    /// <summary>What the gallery shows it on.</summary>
+    public Element Color { get; init; } = Element.Blue;
 
     /// <summary>Folders of code that decide its looks, beside those that all figures share.</summary>
     public string[] Code { get; init; } = [];

@@ -1,3 +1,5 @@
+using ContentBuilder.Art;
+using ContentBuilder.Figures.Helpers;
 using ContentBuilder.Figures.Heroes;
 using ContentBuilder.Figures.Market;
 using ContentBuilder.Figures.Monsters;
@@ -13,8 +15,9 @@ internal static class FigureBook
 
     public static readonly Figure[] All =
     [
-        .. Roster.All.Concat(Roster.Foes).Select(static hero => new Figure(Unit(hero.Role, hero.Number, hero.Name, "normal"), hero.ToString(), () => HeroRig.Build(hero))),
-        .. Bestiary.All.Select(static monster => new Figure(Unit(monster.Role, FirstMonster + monster.Number, monster.Name, "normal"), monster.ToString(), monster.ToPuppet)),
+        .. Roster.All.Concat(Roster.Foes).Select(static hero => new Figure(Unit(hero.Role, hero.Number, hero.Name, "normal"), hero.ToString(), () => HeroRig.Build(hero)) { Title = hero.Name, Color = hero.Element }),
+        .. Bestiary.All.Select(static monster => new Figure(Unit(monster.Role, FirstMonster + monster.Number, monster.Name, "normal"), monster.ToString(), monster.ToPuppet) { Title = monster.Name, Color = (Element)(monster.Number % 5) }),
+        .. Menagerie.All.Select(static helper => helper.Figure),
         .. Townsfolk.Figures,
         .. Customers.Figures,
         .. StallRig.Figures,

@@ -31,7 +31,8 @@ internal static class Likeness
         c.Inside(disc, paint);
     }
 
-    private static void Still(SKCanvas c, Puppet puppet)
+    /// <summary>Any figure, with the feet at (0, 0).</summary>
+    public static void Still(SKCanvas c, Puppet puppet)
     {
         puppet.Moves.Clear();
         using var picture = new FigurePicture(puppet, MathF.Abs(c.TotalMatrix.ScaleX) * 1.2f, new MoveBook([]));

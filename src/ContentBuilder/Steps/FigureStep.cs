@@ -14,7 +14,15 @@ internal sealed class FigureStep : IStep
     {
         var files = content.Files("Figures", "*.txt");
         var book = new Lazy<MoveBook>(() => new MoveBook(files));
-        return FigureBook.All.Select(figure => new Job("figure " + figure.Name, output => Make(figure, book.Value, output)) { Code = [.. Painters, .. figure.Code], Files = files, Settings = figure.Data });
+        return FigureBook.All.Select(figure => new Job("figure " + figure.Name, output => Make(figure, book.Value, output)) { Code = [.. Painters, .. figure.Code], Files = files, Settings = figure.Data })
+            .Append(Cast());
+    }
+
+    /// <summary>A list of all figures for the gallery: in each line a path, a title and a colour.</summary>
+    private static Job Cast()
+    {
+        string lines = string.Concat(FigureBook.All.Select(static figure => $"{figure.Path}\t{figure.Title}\t{figure.Color.ToString().ToLowerInvariant()}\n"));
+        return new Job("figures", output => output.Write("figures.txt", lines)) { Settings = lines };
     }
 
     private static void Make(Figure figure, MoveBook book, Output output)

@@ -53,7 +53,7 @@ internal static class Customers
     ];
 
     public static IEnumerable<Figure> Figures => All.Select(static person =>
-        new Figure($"FleaMarket/Spine/Customer/{person.Name}/minimi_{person.Name}_SkeletonData", person.ToString(), () => Build(person)) { Density = 1.5f });
+        new Figure($"FleaMarket/Spine/Customer/{person.Name}/minimi_{person.Name}_SkeletonData", person.ToString(), () => Build(person)) { Density = 1.5f, Color = person.Element });
 
     private static Puppet Build(Hero person)
     {

@@ -77,11 +77,11 @@ internal sealed class Critter
     public void Arm(string name, float x, float y, float length, float thick, Tone t, float turn) =>
         Add(name, "body", x, y, c => c.Tube(Shape.Join(Shape.Limb(x, y, thick * .8f, x, y + length, thick), Shape.Oval(x, y + length, thick * 1.15f, thick * 1.1f)), t), turn: turn);
 
-    /// <summary>Eyes and mouth in all their looks, about (x, y), as far apart as eyes at size 1 are.</summary>
-    public void Face(float x, float y, float size, Tone? around = null)
+    /// <summary>Eyes and mouth in all their looks, about (x, y), as far apart as eyes at size 1 are. A large nose pushes the mouth down.</summary>
+    public void Face(float x, float y, float size, Tone? around = null, float mouthBelow = 0)
     {
         var skin = around ?? Skin;
-        foreach (string look in new[] { "mouth", "open", "hurt", "yawn" }) Puppet.Add("mouth", "head", c => c.At(x, y, size, () => Features.Mouth(c, _monster.Jaw, skin, look)), look);
+        foreach (string look in new[] { "mouth", "open", "hurt", "yawn" }) Puppet.Add("mouth", "head", c => c.At(x, y + mouthBelow, size, () => Features.Mouth(c, _monster.Jaw, skin, look)), look);
         foreach (string look in new[] { "eyes", "closed", "happy", "hurt" }) Puppet.Add("eyes", "head", c => c.At(x, y, size, () => Features.Eyes(c, _monster.Gaze, Iris, skin, look)), look);
     }
 }

@@ -69,10 +69,16 @@ internal static class Features
 
     public static void Mouth(SKCanvas c, Jaw jaw, Tone skin, string look)
     {
+        if (jaw is Jaw.Beak or Jaw.Bill)
+        {
+            Beak(c, jaw == Jaw.Bill, look is "open" or "yawn");
+            return;
+        }
+
         switch (look)
         {
             case "open":
-                Hole(c, "M-15,14 C-5,18 11,18 20,14 C21,31 11,37 2,37 C-7,37 -16,30 -15,14Z", skin, jaw != Jaw.Small && jaw != Jaw.Wave);
+                Hole(c, "M-15,14 C-5,18 11,18 20,14 C21,31 11,37 2,37 C-7,37 -16,30 -15,14Z", skin, jaw is not (Jaw.Small or Jaw.Wave or Jaw.Smile));
                 return;
             case "yawn":
                 Hole(c, "M3,12 C15,12 17,24 15,30 C13,38 -8,38 -10,30 C-12,24 -9,12 3,12Z", skin, false);
@@ -97,6 +103,10 @@ internal static class Features
                 break;
             case Jaw.Small: c.Flat(Shape.Oval(2, 20, 4.4f, 5), Throat); break;
             case Jaw.Wave: c.Line("M-10,20 C-6,25 -2,25 2,20 C6,25 10,25 14,20", skin.Line, 4); break;
+            case Jaw.Smile:
+                Hole(c, "M-7,21 C-3,23 0,21 2,19 C4,21 7,23 11,21 C11,36 -7,36 -7,21Z", skin, false);
+                c.Line("M-11,18 C-7,24 -1,23 2,18 C5,23 11,24 15,18", skin.Line, 3.2f);
+                break;
             case Jaw.Slot:
                 using (var slot = Shape.Round(5, (-22, 16), (27, 16), (21, 34), (-15, 34)))
                 {
@@ -109,6 +119,16 @@ internal static class Features
 
                 break;
         }
+    }
+
+    /// <summary>Pointed, or broad like that of a goose.</summary>
+    private static void Beak(SKCanvas c, bool isBroad, bool isOpen)
+    {
+        var horn = Tone.Of("#FFA52E");
+        float wide = isBroad ? 19 : 8, gape = isOpen ? 9 : 0;
+        c.Toy(Shape.Oval(3, 22 + (gape / 2), wide, 7 + (gape / 2) + (isBroad ? 3 : 0)), horn with { Base = horn.Shade }, 2.2f, 3);
+        if (isOpen) c.Flat(Shape.Oval(3, 26, wide - 3, 7), Throat);
+        c.Toy(Shape.Svg(isBroad ? "M3,8 C12,8 14,14 26,17 C32,28 -26,28 -20,17 C-8,14 -6,8 3,8Z" : "M3,8 C10,8 14,13 14,16 C11,21 6,25 3,27 C0,25 -5,21 -8,16 C-8,13 -4,8 3,8Z"), horn, 2.2f, 3, .6f);
     }
 
     private static void Hole(SKCanvas c, string outline, Tone skin, bool hasFangs)

@@ -67,7 +67,7 @@ internal static class Townsfolk
 
     /// <summary>They are shown half as high as the screen, and so painted finer than a hero in battle.</summary>
     public static IEnumerable<Figure> Figures => All.Select(static person =>
-        new Figure($"Npc/{person.Name}/{person.Name}_SkeletonData", person.ToString(), () => Build(person)) { Density = 3 });
+        new Figure($"Npc/{person.Name}/{person.Name}_SkeletonData", person.ToString(), () => Build(person)) { Density = 3, Color = person.Element });
 
     private static Puppet Build(Hero person)
     {
