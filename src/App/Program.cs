@@ -17,6 +17,7 @@ internal static class Program
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Log.Written += static (level, line) => (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
         MainThread.Install();
+        MainThread.ReportForgottenTasks();
         if (CommandLine.Parse(args, out string problem) is not { } asked)
         {
             Console.Error.WriteLine(problem);

@@ -50,6 +50,7 @@ public abstract partial class Component
         }
 
         RoutineScheduler.Forget(this);
+        CancelTasks();
         if (!WasCreated) return;
         WasCreated = false;
         try
@@ -59,6 +60,18 @@ public abstract partial class Component
         catch (Exception error)
         {
             Log.Error(this, nameof(OnDestroyed), error);
+        }
+    }
+
+    private void CancelTasks()
+    {
+        try
+        {
+            _lifetime?.Cancel();
+        }
+        catch (AggregateException error)
+        {
+            Log.Error(this, nameof(Lifetime), error);
         }
     }
 

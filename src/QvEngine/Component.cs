@@ -12,6 +12,7 @@ namespace QvEngine;
 public abstract partial class Component
 {
     private bool _enabled = true;
+    private CancellationTokenSource? _lifetime;
 
     /// <summary>The object that carries this component. Stays readable after destruction.</summary>
     public GameObject GameObject { get; internal set; } = null!;
@@ -33,6 +34,9 @@ public abstract partial class Component
 
     /// <summary>Enabled, and its object active in the hierarchy.</summary>
     public bool IsActiveAndEnabled => _enabled && !IsDestroyed && GameObject.ActiveInHierarchy;
+
+    /// <summary>Is cancelled when the component is destroyed: for tasks that work for it.</summary>
+    public CancellationToken Lifetime => IsDestroyed ? new CancellationToken(true) : (_lifetime ??= new CancellationTokenSource()).Token;
 
     internal bool IsDestroyed { get; set; }
 

@@ -13,6 +13,9 @@ public sealed class MainThread : SynchronizationContext
     /// <summary>Makes the calling thread the frame's thread.</summary>
     public static void Install() => SetSynchronizationContext(new MainThread());
 
+    /// <summary>Sends the failures of tasks that nobody awaits to the log, for the whole program. They are told when the task is collected.</summary>
+    public static void ReportForgottenTasks() => TaskScheduler.UnobservedTaskException += static (_, failure) => Report(failure.Exception.GetBaseException());
+
     /// <summary>Runs the work at the start of the next frame. May be called from any thread.</summary>
     public static void Run(Action work) => Queue.Enqueue((static state => ((Action)state!)(), work));
 
@@ -32,7 +35,13 @@ public sealed class MainThread : SynchronizationContext
             }
             catch (Exception error)
             {
-                Log.Error("Task", error);
+                Report(error);
             }
+    }
+
+    /// <summary>To be cancelled is a task's ordinary end when its owner is gone.</summary>
+    private static void Report(Exception error)
+    {
+        if (error is not OperationCanceledException) Log.Error("Task", error);
     }
 }

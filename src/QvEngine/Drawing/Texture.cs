@@ -57,6 +57,13 @@ public sealed class Texture : IDisposable
     /// <summary>Whether smaller copies are made. Not for a picture that changes.</summary>
     internal bool HasSmallerCopies { get; init; } = true;
 
+    /// <summary>The picture in the bytes of a PNG or JPEG file, such as a download. Null when they are none. May be called on any thread.</summary>
+    public static Texture? FromBytes(string name, ReadOnlySpan<byte> bytes)
+    {
+        using var data = SKData.CreateCopy(bytes);
+        return Decode(data) is { } image ? new Texture(name, image) : null;
+    }
+
     /// <summary>Reads the pixels now if they are not there. False: there are none to draw.</summary>
     public bool Load()
     {
@@ -102,6 +109,11 @@ public sealed class Texture : IDisposable
     private static SKImage? Decode(string file)
     {
         using var data = SKData.Create(file);
+        return Decode(data);
+    }
+
+    private static SKImage? Decode(SKData? data)
+    {
         using var image = data is null ? null : SKImage.FromEncodedData(data);
         return image?.ToRasterImage(true);
     }

@@ -1,3 +1,6 @@
+using QvEngine.Animation.Skeletons;
+using QvEngine.Drawing;
+
 namespace QvEngine.Layouts;
 
 /// <summary>A layout file, read and checked. Its objects are made once as a template, so that a copy is cheap.</summary>
@@ -9,6 +12,21 @@ public sealed class Layout
 
     /// <summary>The objects to copy. They may be read (a child by name, the data of a component) but never change: they belong to no scene and no hook runs on them.</summary>
     public GameObject Template { get; }
+
+    /// <summary>Reads the pixels of all its pictures and figures on other threads, so that the frame in which it first shows does not wait for them.</summary>
+    public Task LoadPicturesAsync()
+    {
+        var graphics = new List<Graphic>();
+        Template.GetAllInChildren(graphics);
+        var textures = graphics.Select(static graphic => graphic switch
+        {
+            Image image => image.Sprite?.Texture,
+            RawImage raw => raw.Texture,
+            SkeletonGraphic figure => figure.Data?.Page,
+            _ => null,
+        });
+        return Task.WhenAll(textures.OfType<Texture>().Distinct().Select(static texture => texture.LoadAsync()));
+    }
 
     /// <summary>Makes the objects below <paramref name="parent"/>. Their created and shown hooks have run when the call returns.</summary>
     public GameObject Create(GameObject? parent = null) => ObjectCopier.Copy(Template, parent);

@@ -40,5 +40,9 @@ internal sealed class LayoutFolder
         {
             throw new LayoutException(name, error.LineNumber, error.Message);
         }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new LayoutException(name, 0, error.Message);
+        }
     }
 }

@@ -12,6 +12,9 @@ public static class GameLoop
     /// <summary>The open window, for the clipboard and the text input; null when there is none.</summary>
     public static GameWindow? Window { get; private set; }
 
+    /// <summary>A picture is drawn after so many updates: more than one saves power while nobody looks. The game's pace stays.</summary>
+    public static int UpdatesPerPicture { get; set; } = 1;
+
     /// <summary>Ends the program after this frame.</summary>
     public static void End() => _ended = true;
 
@@ -20,6 +23,7 @@ public static class GameLoop
         using var window = Window = GameWindow.TryOpen(title);
         AudioDevice.Open();
         var pacer = new FramePacer();
+        int unseen = 0;
         long last = Stopwatch.GetTimestamp();
         while (!_ended && window is not { IsOpen: false })
         {
@@ -28,7 +32,12 @@ public static class GameLoop
             int updates = pacer.Take(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
             for (int i = 0; i < updates; i++) FrameLoop.Step();
-            if (updates > 0 && window is { IsHidden: false }) window.Present();
+            unseen += updates;
+            if (unseen >= Math.Max(1, UpdatesPerPicture))
+            {
+                unseen = 0;
+                if (window is { IsHidden: false }) window.Present();
+            }
 
             // The display's own rhythm may hold Present back; what is left of the frame is slept away.
             double rest = pacer.Remaining - Stopwatch.GetElapsedTime(now).TotalSeconds;

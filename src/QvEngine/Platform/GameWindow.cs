@@ -7,9 +7,11 @@ namespace QvEngine.Platform;
 public sealed unsafe partial class GameWindow : IDisposable
 {
     private const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+    private const int PicturesBetweenTries = 120;
 
     private readonly SDL_Window* _window;
     private WindowSurface _surface;
+    private int _failedPictures;
 
     private GameWindow(SDL_Window* window, WindowSurface surface)
     {
@@ -52,8 +54,10 @@ public sealed unsafe partial class GameWindow : IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         if (width <= 0 || height <= 0) return;
-        _surface.Renderer.Draw(_surface.Begin(width, height), width, height);
-        if (!_surface.End()) Reopen();
+        var target = _surface.Begin(width, height);
+        if (target != null) _surface.Renderer.Draw(target, width, height);
+        if (target != null && _surface.End()) _failedPictures = 0;
+        else if (_failedPictures++ % PicturesBetweenTries == 0) Reopen();
     }
 
     public void Dispose()
@@ -90,7 +94,7 @@ public sealed unsafe partial class GameWindow : IDisposable
 
     private void Reopen()
     {
-        Log.Warning("The graphics device was lost. A new one is opened.");
+        if (_failedPictures == 1) Log.Warning($"The graphics device was lost: {SDL_GetError()}. The game goes on and asks for a new one.");
         _surface.Dispose();
         _surface = GlSurface.TryCreate(_window) is { } surface ? surface : new MemorySurface((nint)_window);
     }

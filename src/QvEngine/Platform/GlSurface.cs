@@ -52,14 +52,12 @@ internal sealed unsafe class GlSurface : WindowSurface
         return null;
     }
 
-    public override SKSurface Begin(int width, int height)
+    public override SKSurface? Begin(int width, int height)
     {
         if (_surface != null && _target!.Width == width && _target.Height == height) return _surface;
         DropTarget();
         _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
-        _surface = SKSurface.Create(_context, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
-            ?? throw new InvalidOperationException("The graphics driver gives no surface for the window.");
-        return _surface;
+        return _surface = SKSurface.Create(_context, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
     public override bool End()

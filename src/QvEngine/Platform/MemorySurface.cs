@@ -9,24 +9,22 @@ namespace QvEngine.Platform;
 internal sealed unsafe class MemorySurface(nint window) : WindowSurface
 {
     private SKSurface? _surface;
-    private nint _pixels;
+    private (nint Pixels, int Width, int Height) _target;
 
     public override FrameRenderer Renderer { get; } = new();
 
     private SDL_Window* Window => (SDL_Window*)window;
 
-    public override SKSurface Begin(int width, int height)
+    public override SKSurface? Begin(int width, int height)
     {
-        // The window's own picture changes with its size, so it is asked for each time.
+        // The window's own picture changes with its size, so it is asked for each time. A new one may lie where the old one did.
         var target = SDL_GetWindowSurface(Window);
-        if (target == null) throw new InvalidOperationException($"The window cannot be drawn on: {SDL_GetError()}");
-        if (_surface != null && _pixels == target->pixels) return _surface;
+        if (target == null) return null;
+        if (_surface != null && _target == (target->pixels, target->w, target->h)) return _surface;
         _surface?.Dispose();
-        _pixels = target->pixels;
+        _target = (target->pixels, target->w, target->h);
         var format = new SKImageInfo(target->w, target->h, SKColorType.Bgra8888, SKAlphaType.Premul);
-        _surface = SKSurface.Create(format, target->pixels, target->pitch)
-            ?? throw new InvalidOperationException($"The window's pixel format {target->format} cannot be drawn on.");
-        return _surface;
+        return _surface = SKSurface.Create(format, target->pixels, target->pitch);
     }
 
     public override bool End() => SDL_UpdateWindowSurface(Window);

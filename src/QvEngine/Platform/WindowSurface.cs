@@ -8,8 +8,8 @@ internal abstract class WindowSurface : IDisposable
 {
     public abstract FrameRenderer Renderer { get; }
 
-    /// <summary>The surface for the next picture, at the window's size in pixels.</summary>
-    public abstract SKSurface Begin(int width, int height);
+    /// <summary>The surface for the next picture, at the window's size in pixels. Null when the device was lost.</summary>
+    public abstract SKSurface? Begin(int width, int height);
 
     /// <summary>Shows the picture. False when the device was lost: the caller makes a new surface.</summary>
     public abstract bool End();

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 namespace QvEngine.Routines;
 
@@ -26,6 +27,9 @@ public sealed class Routine : OwnedWork
         End();
         if (!_isStepping) DisposeSteps();
     }
+
+    /// <summary>Lets an async method wait until the routine has ended, in whatever way.</summary>
+    public TaskAwaiter GetAwaiter() => (IsRunning ? Wait.Until(() => !IsRunning).AsTask() : Task.CompletedTask).GetAwaiter();
 
     /// <summary>Steps if what the routine waits for is over. A condition that throws ends the routine like a step that throws.</summary>
     internal void StepWhenReady()

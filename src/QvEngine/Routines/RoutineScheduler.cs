@@ -59,6 +59,7 @@ internal static class RoutineScheduler
         }
 
         Running.RemoveAll(static routine => !routine.IsRunning);
+        TaskWaits.Run(isEndOfFrame: false);
     }
 
     public static void RunEndOfFrame()
@@ -66,6 +67,7 @@ internal static class RoutineScheduler
         int count = Running.Count;
         for (int i = 0; i < count; i++)
             if (Running[i].IsRunning && ReferenceEquals(Running[i].Waiting, Wait.EndOfFrame)) Running[i].Step();
+        TaskWaits.Run(isEndOfFrame: true);
     }
 
     public static void Reset()
@@ -73,6 +75,7 @@ internal static class RoutineScheduler
         foreach (var routine in Running) routine.Stop();
         Running.Clear();
         Calls.Clear();
+        TaskWaits.Reset();
     }
 
     private static void RunCalls()

@@ -10,7 +10,7 @@ namespace Game.GameService.Resources;
 
 /// <summary>
 /// Loads every asset by its path. An object template (a <see cref="GameObject"/>, or a component on its root) is a layout and must be
-/// copied before use. What is missing is null and one line in the log.
+/// copied before use. What is missing or broken is null and one line in the log.
 /// </summary>
 public static partial class ResourceManager
 {
@@ -38,13 +38,15 @@ public static partial class ResourceManager
     /// <summary>Loads from the package; pixels are read on another thread, so that no frame waits for them.</summary>
     public static async Task LoadAsync<T>(string path, Action<T?>? done) where T : class
     {
+        if (typeof(T) == typeof(SkeletonData)) await SkeletonData.LoadAsync(path);
         var asset = Read<T>(path, "에러 FuncName : LoadAsync , fileName = ");
         await (asset switch
         {
             Sprite sprite => sprite.Texture.LoadAsync(),
             Texture texture => texture.LoadAsync(),
             Atlas atlas => atlas.LoadAsync(),
-            SkeletonData => SkeletonData.LoadAsync(path),
+            Layout layout => layout.LoadPicturesAsync(),
+            GameObject or Component => LayoutLibrary.Load(path).LoadPicturesAsync(),
             _ => Task.CompletedTask,
         });
         done?.Invoke(asset);
@@ -69,9 +71,17 @@ public static partial class ResourceManager
 
     private static T? Read<T>(string path, string complaint) where T : class
     {
-        T? asset;
-        if (Readers.TryGetValue(typeof(T), out var read)) asset = read(path) as T;
-        else asset = typeof(T).IsSubclassOf(typeof(Component)) && ReadLayout(path) is { } layout ? layout.Template.Get<T>() : null;
+        T? asset = null;
+        try
+        {
+            if (Readers.TryGetValue(typeof(T), out var read)) asset = read(path) as T;
+            else if (typeof(T).IsSubclassOf(typeof(Component)) && ReadLayout(path) is { } layout) asset = layout.Template.Get<T>();
+        }
+        catch (Exception fault) when (fault is LayoutException or PuzzleMapException or IOException)
+        {
+            path += $": {fault.Message}";
+        }
+
         if (asset is null) Log.Error(complaint + path);
         return asset;
     }

@@ -9,7 +9,7 @@ namespace QvEngine.Animation.Skeletons;
 /// </summary>
 public sealed class SkeletonData
 {
-    private static readonly Dictionary<string, SkeletonData> Loaded = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, SkeletonData?> Loaded = new(StringComparer.OrdinalIgnoreCase);
 
     private readonly Matrix3x2[] _fromRest;
     private readonly Matrix3x2[] _localRest;
@@ -58,27 +58,18 @@ public sealed class SkeletonData
     /// <summary>From each bone's own space to its parent's, at rest.</summary>
     internal ReadOnlySpan<Matrix3x2> LocalRest => _localRest;
 
-    /// <summary>The figure, or null and a line in the log when it is missing or damaged.</summary>
-    public static SkeletonData? Load(string name)
-    {
-        if (Loaded.TryGetValue(name, out var known)) return known;
-        string path = $"skeleton/{name}.txt";
-        if (Resources.ReadText(path) is not { } text) return null;
-        try
-        {
-            return Loaded[name] = new SkeletonReader(name, path).Read(text);
-        }
-        catch (InvalidDataException error)
-        {
-            Log.Error(error.Message);
-            return null;
-        }
-    }
+    /// <summary>The figure, or null and one line in the log when it is missing or damaged.</summary>
+    public static SkeletonData? Load(string name) => Loaded.TryGetValue(name, out var known) ? known : Keep(name, Read(name, FindFile(name)));
 
-    /// <summary>The same, and reads its pictures on another thread, so that no frame waits for them.</summary>
+    /// <summary>The same, but its file and its pictures are read on other threads, so that no frame waits for them.</summary>
     public static async Task<SkeletonData?> LoadAsync(string name)
     {
-        var data = Load(name);
+        if (!Loaded.TryGetValue(name, out var data))
+        {
+            string? file = FindFile(name);
+            data = Keep(name, await Task.Run(() => Read(name, file)));
+        }
+
         if (data?.Page is { } page) await page.LoadAsync();
         return data;
     }
@@ -92,6 +83,28 @@ public sealed class SkeletonData
     public void Release() => Page?.Release();
 
     internal static void Reset() => Loaded.Clear();
+
+    private static string? FindFile(string name) => Resources.Expect($"skeleton/{name}.txt", Resources.FindFile($"skeleton/{name}.txt"));
+
+    /// <summary>Runs on any thread.</summary>
+    private static (SkeletonData? Data, string? Fault) Read(string name, string? file)
+    {
+        try
+        {
+            return (file is null ? null : new SkeletonReader(name, $"skeleton/{name}.txt").Read(File.ReadAllText(file)), null);
+        }
+        catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            return (null, error.Message);
+        }
+    }
+
+    /// <summary>Of two who asked at the same time, the second gets the figure of the first.</summary>
+    private static SkeletonData? Keep(string name, (SkeletonData? Data, string? Fault) read)
+    {
+        if (Loaded.TryAdd(name, read.Data) && read.Fault is not null) Log.Error(read.Fault);
+        return Loaded[name];
+    }
 
     private static Matrix3x2 Turn(float degrees) => Matrix3x2.CreateRotation(degrees * (MathF.PI / 180));
 

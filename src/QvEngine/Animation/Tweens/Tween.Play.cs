@@ -12,7 +12,7 @@ public abstract partial class Tween
     public static void KillAll(object target, bool completes = false) => TweenRunner.KillAll(target, completes);
 
     /// <summary>Lets a task wait for its end.</summary>
-    public TweenAwaiter GetAwaiter() => new(this);
+    public new TweenAwaiter GetAwaiter() => new(this);
 
     public void Pause() => IsPaused = true;
 
