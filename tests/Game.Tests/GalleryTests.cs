@@ -8,25 +8,32 @@ namespace Game.Tests;
 
 public sealed class GalleryTests : PackageTest
 {
-    [Fact]
-    public void Every_gallery_page_can_be_read_and_drawn()
+    [Theory]
+    [InlineData("tap Back")]
+    [InlineData("key Back")]
+    public void The_front_page_leads_to_the_puzzle_and_every_page_and_they_all_lead_back(string wayBack)
     {
-        foreach (string file in Directory.EnumerateFiles($"{Showing.PackageFolder}/Layouts/Gallery", "*.xml"))
+        Assert.True(Showing.TryOpen(null, out _));
+        var pages = LayoutLibrary.Paths.Where(static path => path.Split('/') is ["Gallery", not "Home"]).Select(static path => path.Split('/')[1]);
+        foreach (string key in pages.Append("Play"))
         {
-            string name = Path.GetFileNameWithoutExtension(file);
-            var page = LayoutLibrary.Load($"Gallery/{name}").Create();
-            foreach (var list in Lists(page))
-            {
-                list.Init<Button>(1000, static (row, index) => row.Text = $"Gift {index + 1}");
-                list.Refill();
-            }
-
-            Step(3);
-            if (Environment.GetEnvironmentVariable("QV_PICTURES") is { } folder) Snapshot.Save($"{folder}/{name}.png");
-            page.DestroyNow();
+            Do($"tap {key}");
+            Assert.False(IsShown("Play"), $"{key} did not open.");
+            Snapshot.Take().Dispose();
+            Do(wayBack);
+            Assert.True(IsShown("Play") && !IsShown("Back"), $"{key} did not close.");
         }
 
-        Assert.Empty(Errors);
+        Assert.Empty(Errors.Concat(Warnings));
+    }
+
+    [Fact]
+    public void The_back_key_closes_the_puzzles_sheet_before_it_leaves_the_puzzle()
+    {
+        Assert.True(Showing.TryOpen("puzzle", out _));
+        Do("tap More");
+        Do("key Back");
+        Assert.True(IsShown("More") && !IsShown("Close"));
     }
 
     /// <summary>A clip that names a part which is not there says so only when it plays.</summary>
@@ -41,10 +48,17 @@ public sealed class GalleryTests : PackageTest
         Assert.Empty(Errors.Concat(Warnings));
     }
 
-    private static List<ListView> Lists(GameObject page)
+    private static void Do(string action)
     {
-        var lists = new List<ListView>();
-        page.GetAllInChildren(lists);
-        return lists;
+        Step(2);
+        Rehearsal.Begin([Cue.Parse($"0 {action}")!]);
+        Step(30);
+    }
+
+    private static bool IsShown(string key)
+    {
+        var buttons = new List<Button>();
+        foreach (var root in Scenes.Active.Roots) root.GetAllInChildren(buttons);
+        return buttons.Exists(button => button.IsActiveAndEnabled && button.GameObject.Name == key);
     }
 }

@@ -9,7 +9,9 @@ namespace Game.Showings;
 /// <summary>Opens single layouts and scenes by name: for looking at them while they are made, and for tests.</summary>
 public static class Showing
 {
-    private const string First = "Gallery/Home";
+    /// <summary>The front page.</summary>
+    public const string Home = "Gallery/Home";
+
     private const string Puzzle = "puzzle";
 
     /// <summary>Where the build put everything that the game loads.</summary>
@@ -28,7 +30,7 @@ public static class Showing
     public static bool TryOpen(string? name, out string problem)
     {
         problem = "";
-        name ??= First;
+        name ??= Home;
         try
         {
             if (name == Puzzle) name = $"{Puzzle}:{PracticeMaps.First}";
@@ -52,6 +54,17 @@ public static class Showing
         }
 
         return false;
+    }
+
+    /// <summary>Takes away the page that an object is on and opens another. One that is broken is a line in the log and leads to the front page.</summary>
+    public static void Leave(GameObject part, string next)
+    {
+        var page = part;
+        while (page.Parent != null) page = page.Parent;
+        page.DestroyNow();
+        if (TryOpen(next, out string problem)) return;
+        Log.Error(problem);
+        if (next != Home) TryOpen(Home, out _);
     }
 
     private static string FindPackage()

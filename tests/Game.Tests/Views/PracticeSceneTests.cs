@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Board.Views;
 using Game.Showings;
+using Game.Showings.Gallery;
 using Game.Showings.Practice;
 using QvCore.Puzzle.Common;
 using QvEngine;

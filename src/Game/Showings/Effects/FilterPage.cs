@@ -19,7 +19,7 @@ public sealed class FilterPage : Component
     [Bind] private Graphic[] _grey;
     [Bind] private Graphic[] _flash;
     [Bind] private Graphic[] _dissolve;
-    [Bind] private Image _scroll;
+    [Bind] private Image[] _scroll;
     [Bind] private Graphic _wipe;
 
     private ScrollEffect? _scrolling;
@@ -29,7 +29,8 @@ public sealed class FilterPage : Component
         foreach (var graphic in _grey) graphic.Effect = _greying;
         foreach (var graphic in _flash) graphic.Effect = _flashing;
         foreach (var graphic in _dissolve) graphic.Effect = _dissolving;
-        if (_scroll.Sprite is { } sprite) _scroll.Effect = _scrolling = new ScrollEffect(sprite);
+        if (_scroll[0].Sprite is { } sprite) _scrolling = new ScrollEffect(sprite);
+        foreach (var image in _scroll) image.Effect = _scrolling;
         _wipe.Effect = _wiping;
     }
 

@@ -1,6 +1,5 @@
 using QvEngine;
 using QvEngine.Drawing;
-using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
@@ -13,11 +12,6 @@ public sealed class PracticeChooser : Component
     [Bind] private ScrollView _scroll;
     [Bind] private GameObject _keys;
     [Bind] private Button _key;
-
-    protected override void OnFrame()
-    {
-        if (InputState.BackPressed) Close();
-    }
 
     public void Open(string title, IEnumerable<PracticeChoice> choices)
     {
@@ -39,5 +33,5 @@ public sealed class PracticeChooser : Component
     }
 
     [Bind]
-    private void Close() => GameObject.SetActive(false);
+    public void Close() => GameObject.SetActive(false);
 }

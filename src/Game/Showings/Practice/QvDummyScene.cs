@@ -9,6 +9,7 @@ using QvCore.Puzzle.Module.Message;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
 using QvEngine.Audio;
+using QvEngine.Input;
 using QvEngine.Layouts;
 
 namespace Game.Showings.Practice;
@@ -70,6 +71,7 @@ public sealed partial class QvDummyScene : Component
         ReadKeys();
         RunWaitingSkill();
         Puzzle.Update();
+        if (InputState.BackPressed) GoBack();
     }
 
     protected override void OnDestroyed()
@@ -120,6 +122,13 @@ public sealed partial class QvDummyScene : Component
                 CallLater(0, OnClick_Restart);
                 break;
         }
+    }
+
+    [Bind]
+    private void GoBack()
+    {
+        if (_chooser.IsActiveAndEnabled) _chooser.Close();
+        else Showing.Leave(GameObject, Showing.Home);
     }
 
     [Bind]

@@ -7,7 +7,7 @@ using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
-namespace Game.Showings;
+namespace Game.Showings.Gallery;
 
 /// <summary>Every kind of block side by side. Once in a while they all show what they do in action, or how they take a hit.</summary>
 public sealed class BlockGallery : Component

@@ -4,7 +4,7 @@ using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
-namespace Game.Showings;
+namespace Game.Showings.Gallery;
 
 /// <summary>Every piece of music and every sound, to be tapped. The music goes on below the sounds, as loud as in the game.</summary>
 public sealed class SoundGallery : Component
@@ -30,7 +30,7 @@ public sealed class SoundGallery : Component
 
     private static void Show(ListView list, string[] paths, Action<string> play)
     {
-        list.Init<Button>(paths.Length, (row, index) => row.Text = Path.GetFileName(paths[index]).Replace('_', ' '), (_, index) => play(paths[index]));
+        list.Init<Button>(paths.Length, (row, index) => row.Text = Captions.OfSound(paths[index]), (_, index) => play(paths[index]));
         list.Refill();
     }
 
@@ -38,7 +38,7 @@ public sealed class SoundGallery : Component
     {
         (_music.Clip, _music.Volume) = (AudioClip.Find(path), MusicVolume);
         _music.Play();
-        _txtPlaying.Value = Path.GetFileName(path);
+        _txtPlaying.Value = Captions.OfSound(path);
     }
 
     [Bind]
