@@ -6,7 +6,7 @@ using QvEngine.Routines;
 
 namespace Bench;
 
-/// <summary>A thousand of each: tweens, routines, and objects that do nothing.</summary>
+/// <summary>A thousand of each: tweens and routines.</summary>
 internal static partial class MotionBench
 {
     private const int Many = 1000;
@@ -15,15 +15,6 @@ internal static partial class MotionBench
     {
         Measure("1,000 tweens", false, AddTweens);
         Measure("1,000 routines", false, AddRoutines);
-        Measure("1,000 of both", false, static () =>
-        {
-            AddTweens();
-            AddRoutines();
-        });
-        Measure("10,000 idle objects", false, static () =>
-        {
-            for (int i = 0; i < 10 * Many; i++) new GameObject("idle").Add<Image>();
-        });
         FrameLoop.Reset();
         var owners = Enumerable.Range(0, Many).Select(static _ => new GameObject("owner").Add<Image>()).ToArray();
         Rounds.Measure("start and hide", "routine", () =>
@@ -37,7 +28,7 @@ internal static partial class MotionBench
         FrameLoop.Reset();
     }
 
-    private static void AddTweens()
+    public static void AddTweens()
     {
         for (int i = 0; i < Many; i++)
         {
@@ -48,7 +39,7 @@ internal static partial class MotionBench
     }
 
     /// <summary>Half of them run every frame, half wait for a time.</summary>
-    private static void AddRoutines()
+    public static void AddRoutines()
     {
         for (int i = 0; i < Many; i++) new GameObject("walker").Add<Image>().StartRoutine(Walk(i % 2 == 0));
     }

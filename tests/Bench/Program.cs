@@ -1,39 +1,47 @@
+using System.Diagnostics;
+
 namespace Bench;
 
-/// <summary>Runs the benchmark that the first argument names.</summary>
+/// <summary>Runs the benchmark that the first argument names, or all of them.</summary>
 internal static class Program
 {
+    private static readonly (string Name, Action Run)[] Benchmarks =
+    [
+        ("speed", SpeedBench.Run),
+        ("motion", MotionBench.Run),
+        ("ui", UiBench.Run),
+        ("sound", SoundBench.Run),
+        ("core", CoreBench.Run),
+        ("board", BoardBench.Run),
+        ("tables", TableBench.Run),
+        ("server", static () => ServerBench.Run().GetAwaiter().GetResult()),
+    ];
+
     private static int Main(string[] args)
     {
-        switch (args.Length > 0 ? args[0] : "")
+        if (args.Length == 0) return RunAll();
+        if (Array.Find(Benchmarks, benchmark => benchmark.Name == args[0]).Run is { } run)
         {
-            case "board":
-                BoardBench.Run();
-                return 0;
-            case "core":
-                CoreBench.Run();
-                return 0;
-            case "motion":
-                MotionBench.Run();
-                return 0;
-            case "tables":
-                TableBench.Run();
-                return 0;
-            case "draw":
-                DrawBench.Run();
-                return 0;
-            case "ui":
-                UiBench.Run();
-                return 0;
-            case "server":
-                ServerBench.Run().GetAwaiter().GetResult();
-                return 0;
-            case "sound":
-                SoundBench.Run();
-                return 0;
-            default:
-                Console.Error.WriteLine("usage: ./bench board|core|draw|motion|server|sound|tables|ui");
-                return 1;
+            run();
+            return 0;
         }
+
+        Console.Error.WriteLine($"usage: ./bench [{string.Join('|', Benchmarks.Select(static benchmark => benchmark.Name))}]");
+        return 1;
+    }
+
+    /// <summary>Each in a process of its own, so that none finds the heap or the compiled code of another.</summary>
+    private static int RunAll()
+    {
+        int failed = 0;
+        foreach (var (name, _) in Benchmarks)
+        {
+            Console.WriteLine($"\n== {name}");
+            using var process = Process.Start("dotnet", [typeof(Program).Assembly.Location, name]);
+            process.WaitForExit();
+            if (process.ExitCode != 0) failed++;
+        }
+
+        return failed;
     }
 }

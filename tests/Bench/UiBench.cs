@@ -1,11 +1,10 @@
-using System.Numerics;
+using Game.Showings;
 using QvEngine;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 
 namespace Bench;
 
-/// <summary>The interface layer without drawing: copies of layouts, scrolling lists and frames in which nothing happens.</summary>
+/// <summary>The interface layer without drawing: copies of layouts and frames in which nothing happens.</summary>
 internal static class UiBench
 {
     private const int CopiesPerRound = 500;
@@ -14,17 +13,10 @@ internal static class UiBench
     public static void Run()
     {
         FrameLoop.Reset();
-        LayoutLibrary.Open("content/Layouts");
-        var page = LayoutLibrary.Load("Gallery/buttons");
+        Showing.OpenPackage();
+        var page = LayoutLibrary.Load("Gallery/Buttons");
         Rounds.PrintHeader();
         Rounds.Measure($"copy of {Count(page.Template)} objects", "copy", () => Copy(page));
-        foreach (int rows in new[] { 20, 10_000, 1_000_000 })
-        {
-            var list = MakeList(rows);
-            Rounds.Measure($"scroll {rows:N0} rows", "frame", () => Scroll(list));
-            list.GameObject.DestroyNow();
-        }
-
         page.Create();
         FrameLoop.Step();
         Rounds.Measure("page at rest", "frame", () => Rest(FramesPerRound));
@@ -34,32 +26,6 @@ internal static class UiBench
     {
         for (int i = 0; i < CopiesPerRound; i++) page.Create().DestroyNow();
         return CopiesPerRound;
-    }
-
-    private static ListView MakeList(int rows)
-    {
-        var list = LayoutLibrary.Read("""
-            <List size="600 1000">
-              <Image style="row" height="96" also="Button"><Image size="64" /><Text part="label" /><Button style="primary" text="Go" /></Image>
-            </List>
-            """).Create<ListView>();
-        string[] texts = [.. Enumerable.Range(0, 100).Select(static i => $"Row {i}")];
-        list.Init<Button>(rows, (row, index) => row.Text = texts[index % 100]);
-        list.Refill();
-        return list;
-    }
-
-    /// <summary>Half a row a frame, up and down, so that short lists always have somewhere to go.</summary>
-    private static int Scroll(ListView list)
-    {
-        for (int i = 0; i < FramesPerRound; i++)
-        {
-            float way = i * 48f % 1600;
-            list.Offset = new Vector2(0, way < 800 ? way : 1600 - way);
-            FrameLoop.Step();
-        }
-
-        return FramesPerRound;
     }
 
     private static int Rest(int frames)
