@@ -27,7 +27,7 @@ internal sealed partial class Call(Realm realm, DateTimeOffset now)
     public int Today => Calendar.DayOf(NowMs);
 
     /// <summary>The chance behind every draw and reward. Nobody can foresee it.</summary>
-    public Dice Dice => SecureDice.Shared;
+    public Dice Dice => realm.Options.Dice;
 
     /// <summary>Whose session made the request.</summary>
     public Player Player
@@ -60,6 +60,9 @@ internal sealed partial class Call(Realm realm, DateTimeOffset now)
     public T? Find<T>(string key) where T : class => realm.Documents.Find<T>(key);
 
     public T? Find<T>(long key) where T : class => Find<T>(KeyOf(key));
+
+    /// <summary>Like <see cref="Find{T}(long)"/> for something large that is only read: it is not saved, and must not be changed.</summary>
+    public T? Peek<T>(long key) where T : class => realm.Documents.Peek<T>(KeyOf(key));
 
     public void Remove<T>(string key) where T : class => realm.Documents.Remove<T>(key);
 

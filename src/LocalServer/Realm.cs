@@ -11,6 +11,7 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
 {
     private readonly Lock _turn = new();
     private readonly ConcurrentDictionary<Type, object> _derived = new();
+    private long _storedMinute;
     private bool _closed;
 
     public MetaTableService Tables => tables;
@@ -27,13 +28,15 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
 
     public Crowd Crowd { get; } = new(tables);
 
+    public GameClock Clock { get; } = new(options.Clock, database.ReadClock());
+
     /// <summary>Does the work as one transaction: all of it is stored before this returns, or, when it throws, none.</summary>
     public T Run<T>(Func<Call, T> work)
     {
         lock (_turn)
         {
             ObjectDisposedException.ThrowIf(_closed, this);
-            var call = new Call(this, options.Clock.GetUtcNow());
+            var call = new Call(this, TellTime());
             T result;
             try
             {
@@ -61,5 +64,14 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
             _closed = true;
             database.Dispose();
         }
+    }
+
+    /// <summary>Days and seasons begin on whole minutes, so the file need not know the time more exactly.</summary>
+    private DateTimeOffset TellTime()
+    {
+        ClockReading time = Clock.Read();
+        if (time.Game / Calendar.Minute != _storedMinute) database.WriteClock(time);
+        _storedMinute = time.Game / Calendar.Minute;
+        return time.Now;
     }
 }

@@ -14,9 +14,6 @@ internal sealed class Routes
     /// <summary>Run for everything that a player does or reaches, inside the call that caused it.</summary>
     public List<Action<Player, Deed>> OnDeed { get; } = [];
 
-    /// <summary>Run when a player has signed in.</summary>
-    public List<Action<Player>> OnLogin { get; } = [];
-
     /// <summary>Run before the postbox is looked at: the time to send what has become due, such as a season's reward.</summary>
     public List<Action<Player>> OnPostboxOpened { get; } = [];
 
@@ -31,9 +28,6 @@ internal sealed class Routes
 
     /// <summary>Each gives the time in which the event with this id runs for the player now, or null. Its pass is sold just as long.</summary>
     public List<Func<Player, int, Period?>> EventPeriods { get; } = [];
-
-    /// <summary>Each gives the league seasons that somebody has finished, by tier, for the member lists of guilds.</summary>
-    public List<Func<Call, Person, IEnumerable<QvApiModels.League.SeasonRecord>>> SeasonRecords { get; } = [];
 
     /// <summary>Each gives the result code with which it forbids resetting the hero in this slot, or 0.</summary>
     public List<Func<Player, long, int>> HeroResetVetoes { get; } = [];
@@ -62,7 +56,4 @@ internal sealed class Routes
     });
 
     public Route Map(Endpoint<Nothing, Nothing> endpoint, Action<Call> act) => Map(endpoint, (Call call, Nothing _) => act(call));
-
-    /// <summary>For statistics that a client reports and nobody here studies.</summary>
-    public void Acknowledge<TReport>(Endpoint<TReport, bool> endpoint) => Map(endpoint, static (_, _) => true);
 }

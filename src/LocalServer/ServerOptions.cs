@@ -21,4 +21,7 @@ public sealed record ServerOptions
 
     /// <summary>Hears of the server's own faults, on any thread. Players only ever get a code.</summary>
     public Action<string> LogError { get; init; } = Console.Error.WriteLine;
+
+    /// <summary>Only tests put other dice here, so that none of them can fail by chance.</summary>
+    internal Dice Dice { get; init; } = SecureDice.Shared;
 }

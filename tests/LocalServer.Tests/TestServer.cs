@@ -9,7 +9,7 @@ using QvMetaTable;
 
 namespace LocalServer.Tests;
 
-/// <summary>A real server with the game's tables, a file and a clock of its own. When it stops, no rule may have crashed and the books must balance.</summary>
+/// <summary>A real server with the game's tables, and a file, a clock and dice of its own. When it stops, no rule may have crashed and the books must balance.</summary>
 internal sealed class TestServer : IAsyncDisposable
 {
     /// <summary>A Wednesday morning.</summary>
@@ -17,6 +17,7 @@ internal sealed class TestServer : IAsyncDisposable
 
     private static readonly Lazy<Task<MetaTableService>> SharedTables = new(LoadTables);
     private readonly string _folder = Directory.CreateTempSubdirectory("server-test").FullName;
+    private readonly SeededDice _dice = new(Environment.GetEnvironmentVariable("FUZZ_SEED") ?? "");
     private int _players;
 
     private TestServer(TestClock clock, MetaTableService tables) => (Clock, Tables) = (clock, tables);
@@ -37,15 +38,15 @@ internal sealed class TestServer : IAsyncDisposable
     public static async Task<TestServer> Start(DateTimeOffset? at = null)
     {
         var server = new TestServer(new TestClock(at ?? UsualStart), await SharedTables.Value);
-        await server.Open(port: 0);
+        await server.Open();
         return server;
     }
 
-    /// <summary>Stops the server and starts another on the same file and port.</summary>
+    /// <summary>Stops the server and starts another on the same file. Its port is a new one: another test may have taken the old one meanwhile.</summary>
     public async Task Restart()
     {
         await Server.DisposeAsync();
-        await Open(new Uri(Server.Address).Port);
+        await Open();
     }
 
     /// <summary>Signs in as whoever has this token, a new player the first time.</summary>
@@ -91,13 +92,13 @@ internal sealed class TestServer : IAsyncDisposable
         return tables;
     }
 
-    private async Task Open(int port) => Server = await GameServer.StartAsync(new ServerOptions
+    private async Task Open() => Server = await GameServer.StartAsync(new ServerOptions
     {
         DatabaseFile = DatabaseFile,
         PackageFolder = Path.Combine(Repository.FindRoot(), "content"),
-        Port = port,
         Clock = Clock,
         Tables = Tables,
+        Dice = _dice,
         LogError = Faults.Enqueue,
     });
 }

@@ -18,16 +18,13 @@ internal sealed class AdventFieldFeature : IFeature
         routes.Map(HelperApi.PrepareField, Prepare);
         routes.Map(HelperApi.ContinueField, Continue);
         routes.Map(HelperApi.ResultField, Finish);
-        routes.Acknowledge(HelperApi.ClientAdventFieldPrepare);
-        routes.Acknowledge(HelperApi.ClientAdventFieldWave);
-        routes.Acknowledge(HelperApi.ClientAdventFieldResult);
     }
 
     private static AdventFieldDeckResponse Decks(Call call)
     {
         Parade parade = Parade.Named(call, call.Path<int>(0));
         List<Lineup> decks = call.Player.State<AdventProgress>().FieldDeck is { } own ? [own] : parade.Battle.Decks;
-        return new AdventFieldDeckResponse { Decks = decks.ConvertAll(AdventDecks.ToAdventDeck) };
+        return new AdventFieldDeckResponse { Decks = decks.ConvertAll(deck => deck.As<Deck>()) };
     }
 
     private static AdventFieldPrepareResponse Prepare(Call call, AdventFieldPrepareRequest request)
@@ -36,11 +33,11 @@ internal sealed class AdventFieldFeature : IFeature
         March march = parade.March;
         Refusal.Unless(march.FieldIds.Contains(request.FieldId), QvErrorCode.ECA_ADVENT_FIELD_ENTITY_NOT_EXIST);
         Refusal.If(march.ClearedFieldIds.Contains(request.FieldId), QvErrorCode.ECA_ADVENT_FIELD_ALREADY_CLEAR);
-        parade.Battle.Begin(request.FieldId, request.Deck.ToLineup(), unitIds: null);
+        parade.Battle.Begin(request.FieldId, Lineup.Of(request.Deck), unitIds: null);
         march.OpenFieldId = request.FieldId;
 
         AdventProgress state = call.Player.State<AdventProgress>();
-        state.FieldDeck = request.Deck.ToLineup();
+        state.FieldDeck = Lineup.Of(request.Deck);
         state.LastField = null;
         return new AdventFieldPrepareResponse { FiledId = request.FieldId };
     }
@@ -88,12 +85,6 @@ internal sealed class AdventFieldFeature : IFeature
         return stage.ClearRewardIdAt(difficulty);
     }
 
-    private static AdventFieldResultResponse Answer(bool isClear, Receipt receipt) => new()
-    {
-        IsClear = isClear,
-        ClearAcquires = receipt.Acquires,
-        LevelUpAcquires = receipt.LevelUpAcquires,
-        LevelUpItemCapacities = receipt.LevelUpItemCapacities,
-        ExpReward = receipt.ExpReward,
-    };
+    private static AdventFieldResultResponse Answer(bool isClear, Receipt receipt) =>
+        receipt.Into(new AdventFieldResultResponse { IsClear = isClear });
 }

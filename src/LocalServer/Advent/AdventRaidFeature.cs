@@ -24,9 +24,6 @@ internal sealed class AdventRaidFeature : IFeature
         routes.Map(HelperApi.PrepareRaid, Prepare);
         routes.Map(HelperApi.UpdateRaid, Update);
         routes.Map(HelperApi.ResultRaid, Finish);
-        routes.Acknowledge(HelperApi.ClientAdventRaidPrepare);
-        routes.Acknowledge(HelperApi.ClientAdventRaidUpdate);
-        routes.Acknowledge(HelperApi.ClientAdventRaidResult);
     }
 
     private static AdventRaidDeckResponse Decks(Call call)
@@ -36,7 +33,7 @@ internal sealed class AdventRaidFeature : IFeature
         List<(Lineup Deck, long Until)> resting = Resting(call, parade.Progress.March);
         return new AdventRaidDeckResponse
         {
-            Decks = (used.Count > 0 ? used : parade.Battle.Decks).ConvertAll(AdventDecks.ToAdventDeck),
+            Decks = (used.Count > 0 ? used : parade.Battle.Decks).ConvertAll(deck => deck.As<Deck>()),
             HeroLocks = [.. resting.SelectMany(troop => troop.Deck.HeroIds!.Select(id => new HeroLock { HeroSlotId = id, ReleaseAt = troop.Until }))],
             HelperLocks = [.. resting.Where(troop => troop.Deck.HelperId != 0).Select(troop => new HelperLock { HelperId = troop.Deck.HelperId, ReleaseAt = troop.Until })],
         };
@@ -55,14 +52,14 @@ internal sealed class AdventRaidFeature : IFeature
         March march = parade.March;
         Refusal.Unless(request.AdventBossListId == march.BossListId, QvErrorCode.ECA_ADVENT_RAID_ENTITY_NOT_EXIST);
         Refusal.If(march.ClearedFieldIds.Count < march.FieldIds.Count, QvErrorCode.ECA_ADVENT_RAID_INSUFFICIENT_CLEAR_STAGE);
-        BattleTicket ticket = parade.Battle.Begin(march.BossListId, request.Deck.ToLineup(), unitIds: null);
+        BattleTicket ticket = parade.Battle.Begin(march.BossListId, Lineup.Of(request.Deck), unitIds: null);
         List<(Lineup Deck, long Until)> resting = Resting(call, march);
         Refusal.If(resting.Exists(troop => troop.Deck.HeroIds!.Intersect(ticket.SlotIds).Any()), QvErrorCode.ECA_ADVENT_RAID_ALREADY_USED_HERO);
         Refusal.If(ticket.HelperId != 0 && resting.Exists(troop => troop.Deck.HelperId == ticket.HelperId), QvErrorCode.ECA_ADVENT_RAID_ALREADY_USED_HELPER);
 
         march.Attacks.Add(new BossAttack
         {
-            Deck = request.Deck.ToLineup()!,
+            Deck = Lineup.Of(request.Deck)!,
             Heroes = [.. ticket.SlotIds.Select(call.Player.Heroes.Get).Select(hero => new AdventRankingHero { UnitMetaId = hero.UnitMetaId, Level = hero.Level })],
             Power = ticket.Power,
             BegunAt = call.NowMs,
@@ -214,12 +211,6 @@ internal sealed class AdventRaidFeature : IFeature
     }
 
     /// <summary>The score board marks a new best by comparing with <c>RankPoint</c>, so that is the best before this battle.</summary>
-    private static AdventRaidResultResponse Answer(Parade parade, Receipt receipt) => new()
-    {
-        RankPoint = parade.Score?.Best ?? 0,
-        ClearAcquires = receipt.Acquires,
-        LevelUpAcquires = receipt.LevelUpAcquires,
-        LevelUpItemCapacities = receipt.LevelUpItemCapacities,
-        ExpReward = receipt.ExpReward,
-    };
+    private static AdventRaidResultResponse Answer(Parade parade, Receipt receipt) =>
+        receipt.Into(new AdventRaidResultResponse { RankPoint = parade.Score?.Best ?? 0 });
 }

@@ -66,15 +66,7 @@ internal sealed class AdventRankFeature : IFeature
         Refusal.If(parade.Progress.ClaimedPointRewards.Contains(reward.Id), QvErrorCode.ECA_ADVENT_REWARD_ALREADY_REWARDED);
         Refusal.Unless(parade.WaitingRewards.Contains(reward), QvErrorCode.ECA_ADVENT_REWARD_LACK_POINT);
         Receipt receipt = Claim(parade, [reward]);
-        return new AdventSeasonRewardResponse
-        {
-            AdventPointRewardId = reward.Id,
-            ClearAcquires = receipt.Acquires,
-            LevelUpAcquires = receipt.LevelUpAcquires,
-            LevelUpItemCapacities = receipt.LevelUpItemCapacities,
-            ExpReward = receipt.ExpReward,
-            SeasonReward = parade.WaitingRewards.Count > 0,
-        };
+        return receipt.Into(new AdventSeasonRewardResponse { AdventPointRewardId = reward.Id, SeasonReward = parade.WaitingRewards.Count > 0 });
     }
 
     private static AdventSeasonRewardsResponse ClaimAll(Call call, AdventSeasonRewardsRequest request)
@@ -83,14 +75,7 @@ internal sealed class AdventRankFeature : IFeature
         List<AdventPointRewardData> waiting = parade.WaitingRewards;
         Refusal.If(waiting.Count == 0, QvErrorCode.ECA_ADVENT_REWARD_LACK_POINT);
         Receipt receipt = Claim(parade, waiting);
-        return new AdventSeasonRewardsResponse
-        {
-            AdventPointRewardIds = waiting.ConvertAll(reward => reward.Id),
-            ClearAcquires = receipt.Acquires,
-            LevelUpAcquires = receipt.LevelUpAcquires,
-            LevelUpItemCapacities = receipt.LevelUpItemCapacities,
-            ExpReward = receipt.ExpReward,
-        };
+        return receipt.Into(new AdventSeasonRewardsResponse { AdventPointRewardIds = waiting.ConvertAll(reward => reward.Id) });
     }
 
     private static Receipt Claim(Parade parade, List<AdventPointRewardData> rewards)

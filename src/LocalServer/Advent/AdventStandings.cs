@@ -8,8 +8,6 @@ namespace LocalServer.Advent;
 /// <summary>A season's ranking by the best march, as it stands now or stood when the battles ended.</summary>
 internal sealed class AdventStandings
 {
-    private const int ListLength = 100;
-
     private readonly Call _call;
     private readonly List<AdventScores.Entry> _real;
     private readonly MadeUpMarchers _madeUp;
@@ -18,16 +16,16 @@ internal sealed class AdventStandings
     public AdventStandings(Call call, AdventSeason season)
     {
         _call = call;
-        _real = call.Find<AdventScores>(season.Number)?.Entries.FindAll(entry => call.FindPlayer(entry.UserId) is { Account.State: not User.STATE_DEL }) ?? [];
+        _real = call.Find<AdventScores>(season.Number)?.Entries ?? [];
         _madeUp = new MadeUpMarchers(call, season);
-        _ranking = new Ranking(_real.Select(entry => (entry.UserId, entry.Best)), _madeUp.BestOf);
+        _ranking = new Ranking(call, _real.Select(entry => (entry.UserId, entry.Best)), _madeUp.BestOf);
     }
 
     public int Count => _ranking.Count;
 
     public int OrderOf(long userId) => _ranking.OrderOf(userId);
 
-    public List<AdventRankingList> Top(int count = ListLength) => [.. _ranking.Top(count).Select(entry => RowOf(_call.People.Get(entry.UserId)))];
+    public List<AdventRankingList> Top(int count = Ranking.ListLength) => [.. _ranking.Top(count).Select(entry => RowOf(_call.People.Get(entry.UserId)))];
 
     /// <summary>Who has beaten no boss has a row too, with the order 0.</summary>
     public AdventRankingList RowOf(Person person) => Fill(new AdventRankingList(), person, EntryOf(person));

@@ -66,8 +66,6 @@ internal sealed class AuthFeature : IFeature
 
         // The tables may have changed since the last time.
         player.Heroes.Refresh();
-        // Listeners still see when the player was here before.
-        foreach (Action<Player> listener in call.Realm.Routes.OnLogin) listener(player);
         player.Account.LastLoginAt = call.NowMs;
         call.AfterCommit(() => call.Realm.Database.ForgetAnswers(player.Id, call.NowMs - AnswersKeptFor));
         return new LoginResponse
@@ -95,7 +93,7 @@ internal sealed class AuthFeature : IFeature
         {
             foreach (Action<Player> listener in call.Realm.Routes.OnErased) listener(player);
             Sessions.Close(player);
-            player.Account.State = User.STATE_DEL;
+            (player.Account.State, player.Account.Nickname) = (User.STATE_DEL, Account.NoName);
         }
 
         return player?.Account.State == User.STATE_DEL ? null : player;

@@ -18,7 +18,7 @@ internal sealed class CampaignFeature : IFeature
 
     public void Map(Routes routes)
     {
-        routes.Map(CampaignApi.Decks, call => new DecksResponse { Decks = Mode.Of(call.Player).Decks.ConvertAll(DeckOf) });
+        routes.Map(CampaignApi.Decks, call => new DecksResponse { Decks = Mode.Of(call.Player).Decks.ConvertAll(deck => deck.As<Deck>()) });
         routes.Map(CampaignApi.UpdateDeck, UpdateDeck);
         routes.Map(CampaignApi.GetCurrentClearedStage, call => new StageResponse { CurrentClearedStage = Progress(call) });
         routes.Map(CampaignApi.PrepareStage, Prepare);
@@ -28,14 +28,14 @@ internal sealed class CampaignFeature : IFeature
     }
 
     private static DeckResponse UpdateDeck(Call call, DeckUpdateRequest request) =>
-        new() { Deck = DeckOf(Mode.Of(call.Player).SaveDeck(LineupOf(request.Deck), request.HeroMetaIds)) };
+        new() { Deck = Mode.Of(call.Player).SaveDeck(Lineup.Of(request.Deck), request.HeroMetaIds).As<Deck>() };
 
     private static StagePrepareResponse Prepare(Call call, StagePrepareRequest request)
     {
         CampaignData? stage = CampaignProgress.Next(call.Player);
         Refusal.Unless(stage?.Id == request.StageId, QvErrorCode.ECC_CAMPAIGN_INVALID_STAGE, "Only the next stage can be played.");
         Battle battle = Mode.Of(call.Player);
-        battle.Begin(stage.Id, LineupOf(request.Deck), request.HeroMetaIds, battle.Entry(stage.ApCost));
+        battle.Begin(stage.Id, Lineup.Of(request.Deck), request.HeroMetaIds, battle.Entry(stage.ApCost));
         call.Player.Did(QuestObject.CampaignStageEnter, 1, stage.Id);
         return new StagePrepareResponse { StageId = stage.Id, Deck = request.Deck };
     }
@@ -43,7 +43,7 @@ internal sealed class CampaignFeature : IFeature
     private static StageClearResponse Clear(Call call, StageClearRequest request)
     {
         Player player = call.Player;
-        BattleTicket ticket = Mode.Of(player).Win(request.StageId, LineupOf(request.Deck));
+        BattleTicket ticket = Mode.Of(player).Win(request.StageId, Lineup.Of(request.Deck));
         CampaignData stage = call.Tables.CampaignRepository.GetOrThrow(ticket.StageId);
         CampaignState state = player.State<CampaignState>();
         (state.ClearedStageId, state.ClearedAt) = (stage.Id, call.NowMs);
@@ -53,17 +53,13 @@ internal sealed class CampaignFeature : IFeature
         player.Did(QuestObject.CampaignStageClear, 1, stage.Id);
         if (ticket.HelperId != 0) player.Did(QuestObject.CampaignClearWithHelper, 1, ticket.HelperId);
         if (CampaignProgress.Next(player)?.Chapter != stage.Chapter) player.Did(QuestObject.CampaignChapterClear, 1, stage.Chapter);
-        return new StageClearResponse
+        return won.Into(new StageClearResponse
         {
             StageId = stage.Id,
             CurrentClearedStage = Progress(call),
             Verified = true,
             TransactionId = request.TransactionId,
-            ClearAcquires = won.Acquires,
-            LevelUpAcquires = won.LevelUpAcquires,
-            LevelUpItemCapacities = won.LevelUpItemCapacities,
-            ExpReward = won.ExpReward,
-        };
+        });
     }
 
     private static StageFailResponse Fail(Call call, StageFailRequest request) =>
@@ -78,8 +74,4 @@ internal sealed class CampaignFeature : IFeature
     private static Stage? Progress(Call call) => call.Tables.CampaignRepository.Get(call.Player.State<CampaignState>().ClearedStageId) is { } row
         ? new Stage { StageId = row.Id, StageNum = row.StageNum, NextStageId = row.NextStageId }
         : null;
-
-    private static Lineup? LineupOf(Deck? deck) => deck == null ? null : new Lineup(deck.Name, deck.HeroIds, deck.HelperId);
-
-    private static Deck DeckOf(Lineup deck) => new() { Name = deck.Name, HeroIds = deck.HeroIds, HelperId = deck.HelperId };
 }

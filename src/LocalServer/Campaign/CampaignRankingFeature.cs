@@ -7,24 +7,15 @@ namespace LocalServer.Campaign;
 /// <summary>Who has come farthest in the campaign.</summary>
 internal sealed class CampaignRankingFeature : IFeature
 {
-    private const int ListLength = 100;
+    public void Map(Routes routes) => routes.Map(CampaignApi.GetRanks, Ranks);
 
-    public void Map(Routes routes)
-    {
-        routes.Map(CampaignApi.GetRanks, Ranks);
-        routes.OnErased.Add(player => player.Call.Remove<CampaignState>(player.Id));
-    }
-
-    /// <summary>The best, and behind them the player's own row, which the client has no other way to learn.</summary>
     private static RankResponse Ranks(Call call)
     {
         var ranking = new Ranking(
+            call,
             call.Every<CampaignState>().OrderBy(real => real.State.ClearedAt).Select(real => (real.Id, (long)real.State.ClearedStageId)),
             place => CampaignProgress.StageIdAt(call, call.People.ProgressOf(place)));
-        List<Rank> ranks = [.. ranking.Top(ListLength).Select(entry => RowOf(call, entry.Order, entry.UserId))];
-        int own = ranking.OrderOf(call.Player.Id);
-        if (own > ListLength) ranks.Add(RowOf(call, own, call.Player.Id));
-        return new RankResponse { Ranks = ranks };
+        return new RankResponse { Ranks = [.. ranking.TopAnd(call.Player.Id).Select(entry => RowOf(call, entry.Order, entry.UserId))] };
     }
 
     private static Rank RowOf(Call call, int order, long userId)

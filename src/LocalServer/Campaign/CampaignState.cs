@@ -7,7 +7,4 @@ internal sealed class CampaignState
     public int ClearedStageId { get; set; }
 
     public long ClearedAt { get; set; }
-
-    /// <summary>The stages whose reward for the world's first win the player has fetched.</summary>
-    public List<int> FirstClearsRewarded { get; set; } = [];
 }

@@ -4,6 +4,7 @@ using QvApiModels.Campaign;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Campaign;
@@ -20,56 +21,40 @@ internal sealed class FirstClearFeature : IFeature
         routes.Map(CampaignApi.FirstClearReward, Reward);
     }
 
-    public static void NoteWin(Player player, int stageId)
-    {
-        Call call = player.Call;
-        if (call.Tables.RankingFirstAchievedRepository.FirstClearCampaignExist(stageId) && FirstToWin(call, stageId) == null)
-            call.World<FirstClearState>().UserByStage[stageId] = player.Id;
-    }
+    public static void NoteWin(Player player, int stageId) => MilestonesOf(player.Call).Note(player, goal => goal.RankingObjectId == stageId);
 
     private static StageFirstClearResponse List(Call call) => new()
     {
         FirstClearStages =
         [
-            .. from goal in call.Tables.RankingFirstAchievedRepository.FirstClearCampaignDic.Values
-               orderby goal.Id
-               let first = FirstToWin(call, goal.RankingObjectId)
-               where first != null
+            .. from reached in MilestonesOf(call).Reached
+               let first = reached.First
                select new FirstClearStage
                {
                    UserId = first.UserId,
-                   StageId = goal.RankingObjectId,
+                   StageId = reached.Goal.RankingObjectId,
                    ThumbnailMetaId = first.Account.ThumbnailId,
                    FrameMetaId = first.Account.FrameId,
                    Nickname = first.Nickname,
-                   RankingFirstAchievedDataId = goal.Id,
+                   RankingFirstAchievedDataId = reached.Goal.Id,
                },
         ],
-        ReceiveStageIds = call.Player.State<CampaignState>().FirstClearsRewarded,
+        ReceiveStageIds = [.. MilestonesOf(call).Rewarded.Select(goal => goal.RankingObjectId)],
     };
 
     private static StageFirstClearRewardResponse Reward(Call call, StageFirstClearRewardRequest request)
     {
         RankingFirstAchievedData goal = call.Tables.RankingFirstAchievedRepository.GetCampaignStageClear(request.StageId)
             ?? throw new Refusal(QvErrorCode.ECC_CAMPAIGN_NOT_EXIST_FIRST_CLEAR_CAMPAIGN_DATA);
-        Refusal.If(FirstToWin(call, request.StageId) == null, QvErrorCode.ECC_CAMPAIGN_NOT_EXIST_FIRST_CLEAR_HISTORY);
-        List<int> rewarded = call.Player.State<CampaignState>().FirstClearsRewarded;
-        Refusal.If(rewarded.Contains(request.StageId), QvErrorCode.ECC_CAMPAIGN_ALREADY_RECEIVE_FIRST_CLEAR_REWARD);
-        rewarded.Add(request.StageId);
-        Receipt won = call.Player.GrantReward(TransactionReason.CampaignFirstClearReward, goal.RewardId);
-        return new StageFirstClearRewardResponse
-        {
-            StageId = request.StageId,
-            ClearAcquires = won.Acquires,
-            LevelUpAcquires = won.LevelUpAcquires,
-            LevelUpItemCapacities = won.LevelUpItemCapacities,
-            ExpReward = won.ExpReward,
-        };
+        Receipt won = MilestonesOf(call).Reward(goal, TransactionReason.CampaignFirstClearReward,
+            QvErrorCode.ECC_CAMPAIGN_NOT_EXIST_FIRST_CLEAR_HISTORY, QvErrorCode.ECC_CAMPAIGN_ALREADY_RECEIVE_FIRST_CLEAR_REWARD);
+        return won.Into(new StageFirstClearRewardResponse { StageId = request.StageId });
     }
 
-    private static Person? FirstToWin(Call call, int stageId)
+    private static Milestones MilestonesOf(Call call) => new(call, RankingObjectType.CampaignStageClear, goal => MadeUpPioneer(call, goal.RankingObjectId));
+
+    private static Person? MadeUpPioneer(Call call, int stageId)
     {
-        if (call.World<FirstClearState>().UserByStage.TryGetValue(stageId, out long userId) && call.People.Find(userId) is { } real) return real;
         if (CampaignProgress.StageIdAt(call, call.People.ProgressOf(0)) < stageId) return null;
 
         int early = Enumerable.Range(0, Pioneers).Count(place => CampaignProgress.StageIdAt(call, Crowd.ProgressOf(place, age: 0)) >= stageId);

@@ -12,7 +12,7 @@ using QvMetaTable.Tables;
 
 namespace LocalServer.Expedition;
 
-/// <summary>Heroes and helpers on errands. No request has a transaction id: each moves its slot into another state, so none works twice.</summary>
+/// <summary>Heroes and helpers on errands. No request has a transaction id: one that finds its work done already hears so again.</summary>
 internal sealed class ExpeditionFeature : IFeature
 {
     public void Map(Routes routes)
@@ -37,16 +37,23 @@ internal sealed class ExpeditionFeature : IFeature
 
     private static ExpeditionStartResponse Start(Call call, ExpeditionStartRequest request)
     {
-        ExpeditionSlot slot = SlotIn(call, request.SlotId, ExpeditionState.Ready);
-        ExpeditionData errand = call.Tables.ExpeditionRepository.GetOrThrow(slot.ExpeditionMetaId);
+        ExpeditionSlot slot = SlotOf(call, request.SlotId);
         List<int> heroes = request.HeroMetaIds ?? [], helpers = request.HelperIds ?? [];
+        bool isRepeat = slot.State == ExpeditionState.Expedition && slot.HeroMetaIds!.SequenceEqual(heroes) && slot.Helpers!.SequenceEqual(helpers);
+        if (!isRepeat) SendOff(call, slot, heroes, helpers);
+        return new ExpeditionStartResponse { ExpeditionSlots = Slots(call), CurrentTime = Now(call) };
+    }
+
+    private static void SendOff(Call call, ExpeditionSlot slot, List<int> heroes, List<int> helpers)
+    {
+        Occupy(call, slot, ExpeditionState.Expedition);
+        ExpeditionData errand = call.Tables.ExpeditionRepository.GetOrThrow(slot.ExpeditionMetaId);
         CheckParty(call, errand, heroes, helpers);
 
-        (slot.State, slot.HeroMetaIds, slot.Helpers) = (ExpeditionState.Expedition, heroes, helpers);
+        (slot.HeroMetaIds, slot.Helpers) = (heroes, helpers);
         slot.ExpeditionExpireTime = InMinutes(call, errand.ExpeditionMinute);
-        call.Player.State<ExpeditionBoard>().ConditionsMet[slot.SlotId] = slot.ExpeditionBonusConditionMetaIds!.Count(id => IsMet(call, slot, id));
+        BoardOf(call).ConditionsMet[slot.SlotId] = slot.ExpeditionBonusConditionMetaIds!.Count(id => IsMet(call, slot, id));
         call.Player.Did(QuestObject.ExpeditionStart, 1, errand.Id);
-        return new ExpeditionStartResponse { ExpeditionSlots = Slots(call), CurrentTime = Now(call) };
     }
 
     private static void CheckParty(Call call, ExpeditionData errand, List<int> heroes, List<int> helpers)
@@ -70,34 +77,63 @@ internal sealed class ExpeditionFeature : IFeature
     /// <summary>The offer stays, or giving up would be a reset without the wait. A party that is back already keeps what it has brought.</summary>
     private static ExpeditionGiveUpResponse GiveUp(Call call, ExpeditionGiveUpRequest request)
     {
-        ExpeditionSlot slot = SlotIn(call, request.SlotId, ExpeditionState.Expedition);
+        ExpeditionSlot slot = SlotOf(call, request.SlotId);
+        Refusal.If(slot.State == ExpeditionState.Reset, QvErrorCode.ECE_EXPEDITION_INVALID_STATE);
         if (Now(call) < slot.ExpeditionExpireTime) (slot.State, slot.ExpeditionExpireTime, slot.HeroMetaIds, slot.Helpers) = (ExpeditionState.Ready, 0, [], []);
         return new ExpeditionGiveUpResponse { ExpeditionSlots = Slots(call), CurrentTime = Now(call) };
     }
 
     private static ExpeditionDoneResponse Done(Call call, ExpeditionDoneRequest request)
     {
-        ExpeditionSlot slot = SlotIn(call, request.SlotId, ExpeditionState.Expedition);
-        List<RewardItem> paid = EndWait(call, slot.ExpeditionExpireTime, request.IsSkipWaiting, TransactionReason.ExpeditionReward);
-        ExpeditionDoneResponse answer = new Homecoming(call.Player, slot, call.Player.State<ExpeditionBoard>().ConditionsMet[slot.SlotId]).Unpack();
+        ExpeditionSlot slot = SlotOf(call, request.SlotId);
+        if (slot.State == ExpeditionState.Expedition) Welcome(call, slot, request.IsSkipWaiting);
+        ExpeditionDoneResponse report = BoardOf(call).Reports.GetValueOrDefault(slot.SlotId) ?? throw new Refusal(QvErrorCode.ECE_EXPEDITION_INVALID_STATE);
+        return new ExpeditionDoneResponse
+        {
+            ExpeditionSlots = Slots(call),
+            CurrentTime = Now(call),
+            ExpeditionMetaId = report.ExpeditionMetaId,
+            Consumes = report.Consumes,
+            Acquires = report.Acquires,
+            Diary = report.Diary,
+            ResultView = report.ResultView,
+        };
+    }
+
+    private static void Welcome(Call call, ExpeditionSlot slot, bool mayPay)
+    {
+        ExpeditionBoard board = BoardOf(call);
+        List<RewardItem> paid = EndWait(call, slot.ExpeditionExpireTime, mayPay, TransactionReason.ExpeditionReward);
+        ExpeditionDoneResponse report = board.Reports[slot.SlotId] = new Homecoming(call.Player, slot, board.ConditionsMet[slot.SlotId]).Unpack();
+        report.Consumes = paid;
         call.Player.Did(QuestObject.ExpeditionCompletion, 1, slot.ExpeditionMetaId);
-        (answer.ExpeditionSlots, answer.CurrentTime, answer.Consumes) = (Renew(call, slot), Now(call), paid);
-        return answer;
+        Renew(call, slot);
     }
 
     private static ExpeditionResetResponse Reset(Call call, ExpeditionResetRequest request)
     {
-        ExpeditionSlot slot = SlotIn(call, request.SlotId, ExpeditionState.Ready);
-        slot.State = ExpeditionState.Reset;
-        slot.ResetExpireTime = InMinutes(call, call.Tables.ConstantRepository.GetInt(ConstantKeys.Expedition_Reset_Minute));
+        ExpeditionSlot slot = SlotOf(call, request.SlotId);
+        if (slot.State != ExpeditionState.Reset)
+        {
+            Occupy(call, slot, ExpeditionState.Reset);
+            slot.ResetExpireTime = InMinutes(call, call.Tables.ConstantRepository.GetInt(ConstantKeys.Expedition_Reset_Minute));
+        }
+
         return new ExpeditionResetResponse { ExpeditionSlots = Slots(call), CurrentTime = Now(call) };
     }
 
     private static ExpeditionResetCompleteResponse CompleteReset(Call call, ExpeditionResetCompleteRequest request)
     {
-        ExpeditionSlot slot = SlotIn(call, request.SlotId, ExpeditionState.Reset);
-        List<RewardItem> paid = EndWait(call, slot.ResetExpireTime, request.IsSkipWaiting, TransactionReason.ExpeditionReset);
-        return new ExpeditionResetCompleteResponse { ExpeditionSlots = Renew(call, slot), CurrentTime = Now(call), Consumes = paid };
+        ExpeditionSlot slot = SlotOf(call, request.SlotId);
+        Dictionary<int, List<RewardItem>> prices = BoardOf(call).ResetPrices;
+        if (slot.State == ExpeditionState.Reset)
+        {
+            prices[slot.SlotId] = EndWait(call, slot.ResetExpireTime, request.IsSkipWaiting, TransactionReason.ExpeditionReset);
+            Renew(call, slot);
+        }
+
+        List<RewardItem> paid = prices.GetValueOrDefault(slot.SlotId) ?? throw new Refusal(QvErrorCode.ECE_EXPEDITION_INVALID_STATE);
+        return new ExpeditionResetCompleteResponse { ExpeditionSlots = Slots(call), CurrentTime = Now(call), Consumes = paid };
     }
 
     /// <summary>Takes the price of what is left of a wait; a wait that is over is free.</summary>
@@ -108,24 +144,28 @@ internal sealed class ExpeditionFeature : IFeature
         return call.Player.Pay(reason, QvErrorCode.ECE_EXPEDITION_NOT_ENOUGH_CURRENCY_AMOUNT, price);
     }
 
-    private static List<ExpeditionSlot> Renew(Call call, ExpeditionSlot slot)
+    /// <summary>Who gives a slot something new to do has heard how the last thing ended.</summary>
+    private static void Occupy(Call call, ExpeditionSlot slot, ExpeditionState state)
     {
-        List<ExpeditionSlot> slots = Slots(call);
-        slots[slot.SlotId] = Offers.Draw(call.Player, slot.SlotId, slots);
-        return slots;
+        Refusal.If(slot.State != ExpeditionState.Ready, QvErrorCode.ECE_EXPEDITION_INVALID_STATE);
+        slot.State = state;
+        BoardOf(call).Reports.Remove(slot.SlotId);
+        BoardOf(call).ResetPrices.Remove(slot.SlotId);
     }
 
-    private static ExpeditionSlot SlotIn(Call call, int slotId, ExpeditionState state)
+    private static void Renew(Call call, ExpeditionSlot slot) => Slots(call)[slot.SlotId] = Offers.Draw(call.Player, slot.SlotId, Slots(call));
+
+    private static ExpeditionSlot SlotOf(Call call, int slotId)
     {
         UnlockFeature.Demand(call.Player, ContentsType.Expedition);
-        ExpeditionSlot slot = Slots(call).ElementAtOrDefault(slotId) ?? throw new Refusal(QvErrorCode.ECE_EXPEDITION_NOT_FOUND_SLOT_ID);
-        Refusal.If(slot.State != state, QvErrorCode.ECE_EXPEDITION_INVALID_STATE);
-        return slot;
+        return Slots(call).ElementAtOrDefault(slotId) ?? throw new Refusal(QvErrorCode.ECE_EXPEDITION_NOT_FOUND_SLOT_ID);
     }
+
+    private static ExpeditionBoard BoardOf(Call call) => call.Player.State<ExpeditionBoard>();
 
     private static List<ExpeditionSlot> Slots(Call call)
     {
-        List<ExpeditionSlot> slots = call.Player.State<ExpeditionBoard>().Slots;
+        List<ExpeditionSlot> slots = BoardOf(call).Slots;
         int count = call.Tables.ConstantRepository.GetInt(ConstantKeys.Expedition_Slot_Count);
         while (slots.Count < count) slots.Add(Offers.Draw(call.Player, slots.Count, slots));
         return slots;

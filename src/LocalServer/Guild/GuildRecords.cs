@@ -1,5 +1,6 @@
 using LocalServer.Guild.Members;
 using LocalServer.Guild.Ranking;
+using LocalServer.League.Tiers;
 using LocalServer.People;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
@@ -85,9 +86,7 @@ internal static class GuildRecords
         };
     }
 
-    /// <summary>Old battles may name somebody whose account is gone.</summary>
-    public static Account AccountOf(Call call, long userId) =>
-        (Crowd.Has(userId) ? call.People.Get(userId).Account : call.Find<Account>(userId)) ?? new Account { Nickname = "-" };
+    public static Account AccountOf(Call call, long userId) => Crowd.Has(userId) ? call.People.Get(userId).Account : call.World<Account>(userId);
 
     private static ListGuildUserMember Describe(Call call, Lodge.Member member)
     {
@@ -104,7 +103,7 @@ internal static class GuildRecords
         row.ThumbnailMetaId = person.Account.ThumbnailId;
         row.FrameMetaId = person.Account.FrameId;
         row.Level = person.Level;
-        row.SeasonRecordList = [.. call.Realm.Routes.SeasonRecords.SelectMany(source => source(call, person))];
+        row.SeasonRecordList = Careers.Of(call, userId).SeasonRecords();
         row.BattlePower = person.Power;
         return row;
     }

@@ -81,7 +81,7 @@ internal static class Exchange
 
         string authorization = request.Headers.Authorization.ToString();
         Sessions.Resume(call, authorization.StartsWith(Bearer, StringComparison.Ordinal) ? authorization[Bearer.Length..] : "");
-        if (!route.KeepsAnswers || TransactionIdOf(call, route, body) is not { } transactionId) return route.Answer(call, body);
+        if (TransactionIdOf(call, route, body) is not { } transactionId) return route.Answer(call, body);
 
         if (call.Realm.Database.ReadAnswer(call.Player.Id, route.Name, transactionId) is { } first) return first;
         byte[] envelope = route.Answer(call, body);

@@ -11,13 +11,8 @@ internal abstract class Route(Endpoint endpoint)
 
     public bool NeedsSession { get; private set; } = true;
 
-    public bool KeepsAnswers { get; private set; } = true;
-
     /// <summary>For signing in.</summary>
     public void WithoutSession() => NeedsSession = false;
-
-    /// <summary>For a request whose transaction id stands for more than itself, such as all reports of one battle. It must be harmless to repeat.</summary>
-    public void WithoutKeptAnswer() => KeepsAnswers = false;
 
     public abstract object? ReadBody(ReadOnlySpan<byte> json);
 

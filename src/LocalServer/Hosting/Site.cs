@@ -25,8 +25,6 @@ internal sealed class Site(Task<Realm> opening, PushHub push, ServerOptions opti
 
     public async Task ProcessRequestAsync(HttpContext context)
     {
-        // The client sets its clock by this header, so it must be the game's time and not the machine's.
-        context.Response.Headers.Date = options.Clock.GetUtcNow().ToString("R", CultureInfo.InvariantCulture);
         if (!IsMeantForUs(context.Request))
         {
             context.Response.StatusCode = StatusCodes.Status403Forbidden;
@@ -34,6 +32,9 @@ internal sealed class Site(Task<Realm> opening, PushHub push, ServerOptions opti
         }
 
         Realm realm = await opening;
+
+        // The client sets its clock by this header, so it must be the game's time and not the machine's.
+        context.Response.Headers.Date = realm.Clock.Read().Now.ToString("R", CultureInfo.InvariantCulture);
         if (context.Request.Headers.Upgrade.Count > 0)
         {
             var sockets = new WebSocketMiddleware(

@@ -17,4 +17,14 @@ internal sealed class Receipt
 
     /// <summary>For an answer that has one list only: the client must hear of the level's rewards too.</summary>
     public List<RewardItem> All => [.. Acquires, .. LevelUpAcquires];
+
+    /// <summary>Fills an answer that has all the lists.</summary>
+    public TAnswer Into<TAnswer>(TAnswer answer) where TAnswer : IClearRewards
+    {
+        answer.ClearAcquires = Acquires;
+        answer.LevelUpAcquires = LevelUpAcquires;
+        answer.LevelUpItemCapacities = LevelUpItemCapacities;
+        answer.ExpReward = ExpReward;
+        return answer;
+    }
 }

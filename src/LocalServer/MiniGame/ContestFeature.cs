@@ -12,8 +12,6 @@ namespace LocalServer.MiniGame;
 /// <summary>The mini-game's ranking, and its rewards for the place and for the sum of all scores.</summary>
 internal sealed class ContestFeature : IFeature
 {
-    private const int ListLength = 100;
-
     public void Map(Routes routes)
     {
         routes.Map(MissionApi.GetRank, Describe);
@@ -25,6 +23,7 @@ internal sealed class ContestFeature : IFeature
     private static MiniGameLobbyResponse Describe(Call call, MiniGameLobbyRequest request)
     {
         Contest contest = Contest.Of(call, request.EventType, request.GroupNum);
+        ScoreSeal.Of(call).WarmUp();
         Ranking ranking = contest.Rank();
         return new MiniGameLobbyResponse
         {
@@ -37,7 +36,7 @@ internal sealed class ContestFeature : IFeature
             PlayRewardCount = contest.State.PlayRewards,
             Point = contest.State.Best,
             AccumulatePoint = contest.State.Total,
-            TopRankList = [.. ranking.Top(ListLength).Select(entry => RowOf(call.People.Get(entry.UserId), Lodges.OfUser(call, entry.UserId), entry.Order, entry.Score))],
+            TopRankList = [.. ranking.Top().Select(entry => RowOf(call.People.Get(entry.UserId), Lodges.OfUser(call, entry.UserId), entry.Order, entry.Score))],
             AccumulateRewards = [.. contest.State.PointRewardsTaken],
             RankReward = contest.State.IsRankRewardTaken,
         };
@@ -67,14 +66,7 @@ internal sealed class ContestFeature : IFeature
 
         contest.State.IsRankRewardTaken = true;
         Receipt receipt = call.Player.GrantReward(TransactionReason.MiniGameRankReward, contest.RankRewardId());
-        return new MiniGameRankRewardResponse
-        {
-            RankReward = true,
-            ClearAcquires = receipt.Acquires,
-            LevelUpAcquires = receipt.LevelUpAcquires,
-            LevelUpItemCapacities = receipt.LevelUpItemCapacities,
-            ExpReward = receipt.ExpReward,
-        };
+        return receipt.Into(new MiniGameRankRewardResponse { RankReward = true });
     }
 
     private static MiniGameAccumulateRewardResponse RewardTotal(Call call, MiniGameAccumulateRewardRequest request)
@@ -87,13 +79,6 @@ internal sealed class ContestFeature : IFeature
 
         contest.State.PointRewardsTaken.Add(prize.Id);
         Receipt receipt = call.Player.GrantReward(TransactionReason.MiniGameAccumulateReward, prize.RewardId);
-        return new MiniGameAccumulateRewardResponse
-        {
-            CumulativeRewards = [.. contest.State.PointRewardsTaken],
-            ClearAcquires = receipt.Acquires,
-            LevelUpAcquires = receipt.LevelUpAcquires,
-            LevelUpItemCapacities = receipt.LevelUpItemCapacities,
-            ExpReward = receipt.ExpReward,
-        };
+        return receipt.Into(new MiniGameAccumulateRewardResponse { CumulativeRewards = [.. contest.State.PointRewardsTaken] });
     }
 }

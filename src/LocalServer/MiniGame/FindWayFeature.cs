@@ -14,49 +14,35 @@ internal sealed class FindWayFeature : IFeature
     private const int MostTapsPerSecond = 12;
     private const int PointsPerCombo = 10;
 
-    private readonly ScoreSeal _seal = new();
-
     public void Map(Routes routes)
     {
         routes.Map(MissionApi.GetPrepare, Prepare);
         routes.Map(MissionApi.GetResult, Finish);
-
-        // Statistics, which this server has nobody to study.
-        routes.Map(MissionApi.ClientFindWayPrepare, static (_, _) => true);
-        routes.Map(MissionApi.ClientFindWayUpdate, static (_, _) => true);
     }
 
-    private FindWayPrepareResponse Prepare(Call call, FindWayPrepareRequest request)
+    private static FindWayPrepareResponse Prepare(Call call, FindWayPrepareRequest request)
     {
         Contest contest = Contest.Of(call, request.EventType, request.GroupNum);
         long lastEntry = contest.RewardAt - (call.Tables.ConstantRepository.GetInt(ConstantKeys.MiniGameAdmissionRestrictionMinute) * Calendar.Minute);
         Refusal.If(call.NowMs >= lastEntry, QvErrorCode.ECM_MISSION_MINIGAME_INVALID_ENTERANCE_TIME);
         Refusal.If(contest.State.Plays >= contest.Rules.DailyClearCount, QvErrorCode.ECM_MISSION_MINIGAME_OVER_DAILY_CLEAR);
         contest.State.IsPlaying = true;
-        return new FindWayPrepareResponse { PublicKey = _seal.PublicKey };
+        return new FindWayPrepareResponse { PublicKey = ScoreSeal.Of(call).PublicKey };
     }
 
-    private FindWayResultResponse Finish(Call call, FindWayResultRequest request)
+    private static FindWayResultResponse Finish(Call call, FindWayResultRequest request)
     {
         Contest contest = Contest.Of(call, request.EventType, request.GroupNum);
         Refusal.Unless(contest.State.IsPlaying, QvErrorCode.ECM_MISSION_MINIGAME_DUPLICATED_RESULT_REQUEST);
         Refusal.If(call.NowMs >= contest.RewardAt, QvErrorCode.ECM_MISSION_MINIGAME_SCHEDULE_REWARD_TIME_ERROR, "The ranking is closed.");
-        long score = _seal.Open(request.RsaPoint, HighestScore(contest.Rules));
+        long score = ScoreSeal.Of(call).Open(request.RsaPoint, HighestScore(contest.Rules));
 
         int rewards = (int)Math.Min(score / contest.Rules.PointPerPlayReward, contest.Rules.MaxPlayRewardCount);
         contest.State.IsPlaying = false;
         contest.State.PlayRewards += rewards;
         contest.Record(score);
         Receipt receipt = call.Player.GrantReward(TransactionReason.MiniGameFindWayPlay, contest.Rules.PlayRewardId, rewards);
-        return new FindWayResultResponse
-        {
-            MaxPoint = contest.State.Best,
-            PlayRewardCount = contest.State.PlayRewards,
-            ClearAcquires = receipt.Acquires,
-            LevelUpAcquires = receipt.LevelUpAcquires,
-            LevelUpItemCapacities = receipt.LevelUpItemCapacities,
-            ExpReward = receipt.ExpReward,
-        };
+        return receipt.Into(new FindWayResultResponse { MaxPoint = contest.State.Best, PlayRewardCount = contest.State.PlayRewards });
     }
 
     /// <summary>One unbroken combo at a speed beyond any hand, with every fever, during which the clock stands still.</summary>

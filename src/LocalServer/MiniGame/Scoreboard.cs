@@ -20,10 +20,8 @@ internal sealed class Scoreboard
     {
         long close = EventSchedule.MissionEndOf(row, start) ?? Period.Always.End;
         double elapsed = Math.Min(1, (double)(call.NowMs - start) / (close - start));
-        IEnumerable<(long, long)> real = Of(call, row.Id, start).BestByUser
-            .Where(entry => call.Find<Account>(entry.Key) != null)
-            .Select(entry => (entry.Key, entry.Value));
-        return new Ranking(real, place => RivalScore(place, start, elapsed));
+        IEnumerable<(long, long)> real = Of(call, row.Id, start).BestByUser.Select(entry => (entry.Key, entry.Value));
+        return new Ranking(call, real, place => RivalScore(place, start, elapsed));
     }
 
     /// <summary>Quick fingers have nothing to do with a strong troop. Rivals join as the run goes on, and beat their own best a few times.</summary>

@@ -16,6 +16,7 @@ internal sealed class Crowd(MetaTableService tables)
     public const int Size = 2000;
     private const long FirstId = 1_000_000_000;
     private const int MaxSkillLevel = 9;
+    private static readonly double[] Talents = [.. Enumerable.Range(0, Size).Select(place => Math.Pow(1 - ((double)place / Size), 2.2))];
     private readonly Person?[] _people = new Person?[Size];
     private (int Day, int Age) _madeFor;
 
@@ -26,7 +27,7 @@ internal sealed class Crowd(MetaTableService tables)
     public static int PlaceOf(long userId) => (int)(userId - FirstId);
 
     /// <summary>Many beginners and few masters, who are half way when the world opens and nearly through after half a year.</summary>
-    public static double ProgressOf(int place, int age) => Math.Pow(1 - ((double)place / Size), 2.2) * (0.97 - (0.47 * Math.Exp(-age / 70.0)));
+    public static double ProgressOf(int place, int age) => Talents[place] * (0.97 - (0.47 * Math.Exp(-age / 70.0)));
 
     public Person Get(int place, int day, int age)
     {

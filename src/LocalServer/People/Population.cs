@@ -1,4 +1,5 @@
 using QvApiModels.ErrorCodes;
+using QvApiModels.Member;
 
 namespace LocalServer.People;
 
@@ -17,6 +18,8 @@ internal sealed class Population(Call call)
     }
 
     public Person Get(long userId) => Find(userId) ?? throw new Refusal(QvErrorCode.ECM_USER_NOT_FOUND);
+
+    public bool IsErased(long userId) => !Crowd.Has(userId) && call.Find<Account>(userId)?.State == User.STATE_DEL;
 
     public static Person Of(Player player) => new()
     {

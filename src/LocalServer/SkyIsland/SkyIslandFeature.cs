@@ -19,7 +19,7 @@ internal sealed class SkyIslandFeature : IFeature
 
     public void Map(Routes routes)
     {
-        routes.Map(SkyislandApi.Decks, call => new DecksResponse { Decks = Mode.Of(call.Player).Decks.ConvertAll(DeckOf) });
+        routes.Map(SkyislandApi.Decks, call => new DecksResponse { Decks = Mode.Of(call.Player).Decks.ConvertAll(deck => deck.As<Deck>()) });
         routes.Map(SkyislandApi.UpdateDeck, UpdateDeck);
         routes.Map(SkyislandApi.GetLobby, Lobby);
         routes.Map(SkyislandApi.GetStage, Stages);
@@ -31,7 +31,7 @@ internal sealed class SkyIslandFeature : IFeature
     }
 
     private static DeckResponse UpdateDeck(Call call, DeckUpdateRequest request) =>
-        new() { Deck = DeckOf(Mode.Of(call.Player).SaveDeck(LineupOf(request.Deck), request.HeroMetaIds)) };
+        new() { Deck = Mode.Of(call.Player).SaveDeck(Lineup.Of(request.Deck), request.HeroMetaIds).As<Deck>() };
 
     private static SkyIslandLobbyResponse Lobby(Call call)
     {
@@ -72,9 +72,9 @@ internal sealed class SkyIslandFeature : IFeature
         Refusal.If(stage.Id > nextStageId, QvErrorCode.ECS_SKYISLAND_CATNOT_PLAY_STAGE, "The stage before is not won yet.");
 
         Battle battle = Mode.Of(player);
-        if (!battle.HasJustBegun(stage.Id, LineupOf(request.Deck)))
+        if (!battle.HasJustBegun(stage.Id, Lineup.Of(request.Deck)))
         {
-            BattleTicket ticket = battle.Begin(stage.Id, LineupOf(request.Deck), request.HeroMetaIds, Goods.Energy(island.ApCurrencyId, stage.ApCost));
+            BattleTicket ticket = battle.Begin(stage.Id, Lineup.Of(request.Deck), request.HeroMetaIds, Goods.Energy(island.ApCurrencyId, stage.ApCost));
             Refusal.If(visits.IsAnyBarred(ticket), QvErrorCode.ECS_SKYISLAND_CURSED_HERO);
             player.Did(QuestObject.SkyIslandStageEnter, 1, stage.Id);
         }
@@ -90,7 +90,7 @@ internal sealed class SkyIslandFeature : IFeature
     private static StageClearResponse Clear(Call call, StageClearRequest request)
     {
         Player player = call.Player;
-        BattleTicket ticket = Mode.Of(player).Win(request.StageId, LineupOf(request.Deck));
+        BattleTicket ticket = Mode.Of(player).Win(request.StageId, Lineup.Of(request.Deck));
         BattleLog.CheckWin(request.InGameVerificationLog, ticket);
         var visits = new IslandVisits(player);
         visits.NoteCurses(ticket, request.CursedHeroes);
@@ -105,18 +105,14 @@ internal sealed class SkyIslandFeature : IFeature
 
         player.Did(QuestObject.SkyIslandStageClear, 1, ticket.StageId);
         Receipt won = player.GrantReward(TransactionReason.SkyIslandClear, call.Tables.SkyIslandStageRepository.GetOrThrow(ticket.StageId).ClearRewardId);
-        return new StageClearResponse
+        return won.Into(new StageClearResponse
         {
             StageId = ticket.StageId,
             ClearedStages = visits.ClearedStages,
             Verified = true,
             TransactionId = request.TransactionId,
-            ClearAcquires = won.Acquires,
-            LevelUpAcquires = won.LevelUpAcquires,
-            LevelUpItemCapacities = won.LevelUpItemCapacities,
-            ExpReward = won.ExpReward,
             CursedHeroes = visits.CursedHeroes,
-        };
+        });
     }
 
     private static StageFailResponse Fail(Call call, StageFailRequest request)
@@ -137,8 +133,4 @@ internal sealed class SkyIslandFeature : IFeature
         BattleTicket ticket = Mode.Of(call.Player).ContinueUnlessRetried(request.StageId);
         return new ContinueStageResponse { ContinueCount = ticket.ContinueCount, Consumes = ticket.ContinuePrice };
     }
-
-    private static Lineup? LineupOf(Deck? deck) => deck == null ? null : new Lineup(deck.Name, deck.HeroIds, deck.HelperId);
-
-    private static Deck DeckOf(Lineup deck) => new() { Name = deck.Name, HeroIds = deck.HeroIds, HelperId = deck.HelperId };
 }

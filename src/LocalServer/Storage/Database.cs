@@ -51,6 +51,10 @@ internal sealed class Database : IDisposable
         Rows(Command("SELECT type, meta_id, SUM(change) FROM ledger WHERE player = $1 GROUP BY type, meta_id", playerId),
             static row => (row.GetInt32(0), row.GetInt32(1), row.GetInt64(2)));
 
+    public ClockReading ReadClock() => Rows(Command("SELECT game, machine FROM clock"), static row => new ClockReading(row.GetInt64(0), row.GetInt64(1)))[0];
+
+    public void WriteClock(ClockReading time) => Execute("UPDATE clock SET game = $1, machine = $2", time.Game, time.Machine);
+
     public void ForgetAnswers(long playerId, long before) => Execute("DELETE FROM answer WHERE player = $1 AND at < $2", playerId, before);
 
     public void Write(Changes changes) => InTransaction(() =>

@@ -16,6 +16,9 @@ internal sealed class Documents(Database database)
 
     public T? Find<T>(string key) where T : class => (T?)Fetch(typeof(T), key).Value;
 
+    /// <summary>Not compared when the call ends, so it must not be changed.</summary>
+    public T? Peek<T>(string key) where T : class => (T?)Load(typeof(T), key).Value;
+
     public T GetOrAdd<T>(string key) where T : class, new() => (T)(Fetch(typeof(T), key).Value ??= new T());
 
     public void Remove<T>(string key) where T : class => Fetch(typeof(T), key).Value = null;
@@ -39,8 +42,6 @@ internal sealed class Documents(Database database)
         {
             byte[]? json = entry.Value == null ? null : JsonSerializer.SerializeToUtf8Bytes(entry.Value, type, Json);
             if (!json.AsSpan().SequenceEqual(entry.Stored)) changes.Documents.Add((type.Name, key, entry.Stored = json));
-            // A key that somebody only asked for must not fill the memory.
-            if (json == null) _kept.Remove((type, key));
         }
 
         if (!changes.IsEmpty) database.Write(changes);
@@ -55,7 +56,9 @@ internal sealed class Documents(Database database)
         _fetched.Clear();
     }
 
-    private Entry Fetch(Type type, string key)
+    private Entry Fetch(Type type, string key) => _fetched[(type, key)] = Load(type, key);
+
+    private Entry Load(Type type, string key)
     {
         if (!_kept.TryGetValue((type, key), out Entry? entry))
         {
@@ -63,7 +66,7 @@ internal sealed class Documents(Database database)
             _kept[(type, key)] = entry = new Entry { Stored = json, Value = json == null ? null : JsonSerializer.Deserialize(json, type, Json) };
         }
 
-        return _fetched[(type, key)] = entry;
+        return entry;
     }
 
     private string KindOf(Type type)

@@ -16,6 +16,10 @@ internal static class Migrations
             player INTEGER NOT NULL, at INTEGER NOT NULL, reason INTEGER NOT NULL, type INTEGER NOT NULL, meta_id INTEGER NOT NULL,
             change INTEGER NOT NULL);
         """,
+        """
+        CREATE TABLE clock (game INTEGER NOT NULL, machine INTEGER NOT NULL);
+        INSERT INTO clock VALUES (0, 0);
+        """,
     ];
 
     public static void Apply(SqliteConnection connection)

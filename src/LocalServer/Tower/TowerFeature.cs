@@ -20,7 +20,7 @@ internal sealed class TowerFeature : IFeature
 
     public void Map(Routes routes)
     {
-        routes.Map(ChallengeTowerApi.Decks, call => new DecksResponse { Decks = Mode.Of(call.Player).Decks.ConvertAll(DeckOf) });
+        routes.Map(ChallengeTowerApi.Decks, call => new DecksResponse { Decks = Mode.Of(call.Player).Decks.ConvertAll(deck => deck.As<Deck>()) });
         routes.Map(ChallengeTowerApi.UpdateDeck, UpdateDeck);
         routes.Map(ChallengeTowerApi.GetLobby, Lobby);
         routes.Map(ChallengeTowerApi.GetStage, TopFloor);
@@ -36,7 +36,6 @@ internal sealed class TowerFeature : IFeature
         TowerState state = player.State<TowerState>();
         int season = TowerSeason.Current(player.Call).Number;
 
-        // A clock that was set back brings no season back, and none of its rewards.
         if (season <= state.Season) return state;
 
         if (state.Floors.Count > 0) state.UnpaidSeasons.Add(state.Season);
@@ -46,7 +45,7 @@ internal sealed class TowerFeature : IFeature
     }
 
     private static DeckResponse UpdateDeck(Call call, DeckUpdateRequest request) =>
-        new() { Deck = DeckOf(Mode.Of(call.Player).SaveDeck(LineupOf(request.Deck), request.HeroMetaIds)) };
+        new() { Deck = Mode.Of(call.Player).SaveDeck(Lineup.Of(request.Deck), request.HeroMetaIds).As<Deck>() };
 
     private static LobbyResponse Lobby(Call call)
     {
@@ -76,9 +75,9 @@ internal sealed class TowerFeature : IFeature
         Refusal.If(floor.StageNum > floorsWon + 1, QvErrorCode.ECC_CHALLENGE_TOWER_STAGE_CORRESPOND_FAIL, "The floor below is not won yet.");
 
         Battle battle = Mode.Of(call.Player);
-        if (!battle.HasJustBegun(floor.Id, LineupOf(request.Deck)))
+        if (!battle.HasJustBegun(floor.Id, Lineup.Of(request.Deck)))
         {
-            battle.Begin(floor.Id, LineupOf(request.Deck), request.HeroMetaIds, battle.Entry(floor.ApCost));
+            battle.Begin(floor.Id, Lineup.Of(request.Deck), request.HeroMetaIds, battle.Entry(floor.ApCost));
             call.Player.Did(QuestObject.ChallengeTowerStageEnter, 1, floor.Id);
         }
 
@@ -89,7 +88,7 @@ internal sealed class TowerFeature : IFeature
     private static StageClearResponse Clear(Call call, StageClearRequest request)
     {
         Player player = call.Player;
-        BattleTicket ticket = Mode.Of(player).Win(request.StageId, LineupOf(request.Deck));
+        BattleTicket ticket = Mode.Of(player).Win(request.StageId, Lineup.Of(request.Deck));
         BattleLog.CheckWin(request.InGameVerificationLog, ticket);
         TowerData floor = call.Tables.TowerRepository.GetOrThrow(ticket.StageId);
         var result = Logics.ChallengeTower.GetClearStageResult(call.Tables, floor.Id, ticket.UnitIds, request.InGameVerificationLog, ticket.Power);
@@ -103,17 +102,7 @@ internal sealed class TowerFeature : IFeature
 
         Receipt receipt = player.Grant(TransactionReason.ChallengeTowerReward, rewards.SelectMany(id => Goods.OfReward(call.Tables, id)));
         player.Did(QuestObject.ChallengeTowerStageClear, 1, floor.Id);
-        return new StageClearResponse
-        {
-            StageId = floor.Id,
-            CurrentClearedStage = best,
-            Verified = true,
-            TransactionId = request.TransactionId,
-            ClearAcquires = receipt.Acquires,
-            LevelUpAcquires = receipt.LevelUpAcquires,
-            LevelUpItemCapacities = receipt.LevelUpItemCapacities,
-            ExpReward = receipt.ExpReward,
-        };
+        return receipt.Into(new StageClearResponse { StageId = floor.Id, CurrentClearedStage = best, Verified = true, TransactionId = request.TransactionId });
     }
 
     /// <summary>Stars are collected over all wins of a floor, and the best score stays.</summary>
@@ -139,8 +128,4 @@ internal sealed class TowerFeature : IFeature
         BattleTicket ticket = Mode.Of(call.Player).ContinueUnlessRetried(request.StageId);
         return new ContinueStageResponse { ContinueCount = ticket.ContinueCount, Consumes = ticket.ContinuePrice };
     }
-
-    private static Lineup? LineupOf(Deck? deck) => deck == null ? null : new Lineup(deck.Name, deck.HeroIds, deck.HelperId);
-
-    private static Deck DeckOf(Lineup deck) => new() { Name = deck.Name, HeroIds = deck.HeroIds, HelperId = deck.HelperId };
 }

@@ -12,8 +12,6 @@ namespace LocalServer.Tower;
 /// <summary>The tower's ranking, and the two rewards that a season brings: for the place in it, and for somebody's reaching the top.</summary>
 internal sealed class TowerRankingFeature : IFeature
 {
-    private const int ListLength = 100;
-
     public void Map(Routes routes)
     {
         routes.Map(ChallengeTowerApi.GetRanks, Ranks);
@@ -27,7 +25,7 @@ internal sealed class TowerRankingFeature : IFeature
         (int order, float percentile) = PlaceIn(ranking, call.Player);
         return new RankResponse
         {
-            Ranks = [.. ranking.Top(ListLength).Select(entry => RowOf(call.People.Get(entry.UserId), Lodges.OfUser(call, entry.UserId), entry.Order, entry.Score))],
+            Ranks = [.. ranking.Top().Select(entry => RowOf(call.People.Get(entry.UserId), Lodges.OfUser(call, entry.UserId), entry.Order, entry.Score))],
             MyRanking = order,
             MyPercentileRank = percentile,
         };

@@ -31,10 +31,7 @@ internal sealed class TowerSeason(Call call, int number)
     public static TowerSeason Current(Call call) => new(call, (int)((call.NowMs - Calendar.StartOfWeek(0)) / LengthOf(call)));
 
     /// <summary>As it stands now, or as it stood at the end.</summary>
-    public Ranking Rank() => new(
-        State.Climbers.Where(climber => call.FindPlayer(climber.UserId) is { } real && real.Account.State != User.STATE_DEL)
-            .Select(climber => (climber.UserId, climber.Score)),
-        place => MadeUpClimb(place).Score);
+    public Ranking Rank() => new(call, State.Climbers.Select(climber => (climber.UserId, climber.Score)), place => MadeUpClimb(place).Score);
 
     /// <summary>The first to reach the top. A made-up one is written down when first seen, so that the name stays.</summary>
     public Person? Conqueror()

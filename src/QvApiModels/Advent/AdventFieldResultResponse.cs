@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.Advent;
 
 /// <summary>The answer to POST /advent/field/result.</summary>
-public sealed class AdventFieldResultResponse
+public sealed class AdventFieldResultResponse : IClearRewards
 {
     public bool IsClear { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }

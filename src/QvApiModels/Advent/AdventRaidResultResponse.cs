@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.Advent;
 
 /// <summary>The answer to POST /advent/raid/result.</summary>
-public sealed class AdventRaidResultResponse
+public sealed class AdventRaidResultResponse : IClearRewards
 {
     public bool IsClear { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }

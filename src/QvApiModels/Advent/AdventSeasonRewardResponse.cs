@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.Advent;
 
 /// <summary>The answer to POST /advent/rank/reward.</summary>
-public sealed class AdventSeasonRewardResponse
+public sealed class AdventSeasonRewardResponse : IClearRewards
 {
     public int AdventPointRewardId { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }

@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.Advent;
 
 /// <summary>The answer to POST /advent/rank/rewards.</summary>
-public sealed class AdventSeasonRewardsResponse
+public sealed class AdventSeasonRewardsResponse : IClearRewards
 {
     public List<int>? AdventPointRewardIds { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }

@@ -1,7 +1,9 @@
+using QvApiModels.Common;
+
 namespace QvApiModels.Advent;
 
 /// <summary>A team for the advent's fields or its boss.</summary>
-public sealed class Deck
+public sealed class Deck : IDeck
 {
     public string? Name { get; set; }
 

@@ -1,7 +1,9 @@
+using QvApiModels.Common;
+
 namespace QvApiModels.Campaign;
 
 /// <summary>A team for the campaign.</summary>
-public sealed class Deck
+public sealed class Deck : IDeck
 {
     public string? Name { get; set; }
 

@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.Campaign;
 
 /// <summary>The answer to POST /campaign/stage/first-clear.</summary>
-public sealed class StageFirstClearRewardResponse
+public sealed class StageFirstClearRewardResponse : IClearRewards
 {
     public int StageId { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }

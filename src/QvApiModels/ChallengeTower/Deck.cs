@@ -1,7 +1,9 @@
+using QvApiModels.Common;
+
 namespace QvApiModels.ChallengeTower;
 
 /// <summary>A team for the tower.</summary>
-public sealed class Deck
+public sealed class Deck : IDeck
 {
     public string? Name { get; set; }
 

@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.ChallengeTower;
 
 /// <summary>The answer to POST /challenge-tower/stage/clear.</summary>
-public sealed class StageClearResponse
+public sealed class StageClearResponse : IClearRewards
 {
     public int StageId { get; set; }
     public Stage? CurrentClearedStage { get; set; }

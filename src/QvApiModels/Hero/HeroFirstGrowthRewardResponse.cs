@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.Hero;
 
 /// <summary>The answer to POST /hero/first-growth-reward.</summary>
-public sealed class HeroFirstGrowthRewardResponse
+public sealed class HeroFirstGrowthRewardResponse : IClearRewards
 {
     public int GrowthScore { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }

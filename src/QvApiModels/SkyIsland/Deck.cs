@@ -1,7 +1,9 @@
+using QvApiModels.Common;
+
 namespace QvApiModels.SkyIsland;
 
 /// <summary>A team for the sky islands.</summary>
-public sealed class Deck
+public sealed class Deck : IDeck
 {
     public string? Name { get; set; }
 

@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.SkyIsland;
 
 /// <summary>The answer to POST /skyisland/stage/clear.</summary>
-public sealed class StageClearResponse
+public sealed class StageClearResponse : IClearRewards
 {
     public int StageId { get; set; }
     public List<int>? ClearedStages { get; set; }

@@ -48,6 +48,12 @@ public sealed class ExpeditionTests
         long coins = done.Diary.BonusPointSum switch { < 50 => 8, < 75 => 10, < 100 => 12, _ => 16 };
         Assert.Equal(coins, player.Look(inside => inside.Bag.Currency(Coins)));
         Assert.Equal((ExpeditionState.Ready, 0), (done.ExpeditionSlots![0].State, done.ExpeditionSlots[0].HeroMetaIds!.Count));
+
+        // A client that did not hear the answer asks again.
+        await server.Restart();
+        Assert.Equivalent(done, await player.Send(ExpeditionApi.Done, new ExpeditionDoneRequest()));
+        Assert.Equal(coins, player.Look(inside => inside.Bag.Currency(Coins)));
+        await player.Send(ExpeditionApi.Reset, new ExpeditionResetRequest());
         await player.Refused(WrongState, ExpeditionApi.Done, new ExpeditionDoneRequest());
     }
 
@@ -92,6 +98,7 @@ public sealed class ExpeditionTests
         await player.Refused(QvErrorCode.ECE_EXPEDITION_INVALID_EXPIRE_TIME, ExpeditionApi.ResetComplete, new ExpeditionResetCompleteRequest { SlotId = 1 });
         var renewed = await player.Send(ExpeditionApi.ResetComplete, new ExpeditionResetCompleteRequest { SlotId = 1, IsSkipWaiting = true });
         Assert.Equal(50, Assert.Single(renewed.Consumes!).Amount);
+        Assert.Equivalent(renewed, await player.Send(ExpeditionApi.ResetComplete, new ExpeditionResetCompleteRequest { SlotId = 1, IsSkipWaiting = true }));
     }
 
     [Fact]

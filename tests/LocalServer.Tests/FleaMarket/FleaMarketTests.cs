@@ -12,7 +12,7 @@ namespace LocalServer.Tests.FleaMarket;
 /// <summary>Stalls, and the three ways to their income. The bakery is free, adds 2 % and is full after eight hours.</summary>
 public sealed class FleaMarketTests
 {
-    private const int Bakery = 1, TeaStall = 2, FlowerStall = 3, Coupons = 9100012, TwoHoursOfGold = 9200433, Chest = 9200501;
+    private const int Bakery = 1, TeaStall = 2, FlowerStall = 3, Coupons = 9100012, TwoHoursOfGold = 9200433, SoulDustTime = 9200435, Chest = 9200501;
 
     [Fact]
     public async Task A_stall_is_unlocked_paid_once_and_gives_its_buff()
@@ -96,11 +96,12 @@ public sealed class FleaMarketTests
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await Baker(server);
-        List<RewardItem> held = player.Look(inside => inside.Grant(TransactionReason.Test, Goods.Item(TwoHoursOfGold, 3), Goods.Item(Chest, 1)).All);
+        List<RewardItem> held = player.Look(inside => inside.Grant(TransactionReason.Test, Goods.Item(TwoHoursOfGold, 3), Goods.Item(Chest, 1), Goods.Item(SoulDustTime, 1)).All);
 
         await player.Refused(QvErrorCode.ECI_INVALID_COUNT, FleaMarketApi.ItemUseFastCollect, Use(held[0], -1));
         await player.Refused(QvErrorCode.ECI_INSUFFICIENT_ITEM_COUNT, FleaMarketApi.ItemUseFastCollect, Use(held[0], 4));
         await player.Refused(QvErrorCode.ECI_ITEM_TYPE_MISMATCH, FleaMarketApi.ItemUseFastCollect, Use(held[1], 1));
+        await player.Refused(QvErrorCode.ECF_FLEA_MARKET_NOT_FOUND_REWARD_DATA, FleaMarketApi.ItemUseFastCollect, Use(held[2], 1));   // early stages earn none
 
         RewardItem gold = (await player.Send(FleaMarketApi.ItemUseFastCollect, Use(held[0], 3))).Acquires!.Single();
         Assert.Equal(GoldOf(server, minutes: 360), gold.Amount);

@@ -39,7 +39,9 @@ public sealed class GuildEndpointTests
         var shown = (await heir.Ask(GuildApi.GetGuild, guildId)).Guild!;
         Assert.Equal(shown.Name, RecordsOf(founder.Id)[UserLogType.Guild].StrVal1);
 
-        long master = (await heir.Ask(GuildApi.ListGuildUser, 1)).Members![0].UserId;
+        var veteran = (await heir.Ask(GuildApi.ListGuildUser, 1)).Members![0];
+        Assert.NotEmpty(veteran.SeasonRecordList!);
+        long master = veteran.UserId;
         Assert.True(Crowd.Has(master) && RecordsOf(master)[UserLogType.GuildRaid].NumVal1 > 0);
 
         server.Inside(call =>

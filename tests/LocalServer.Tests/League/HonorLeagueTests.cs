@@ -30,8 +30,6 @@ public sealed class HonorLeagueTests
         }
 
         Assert.Equal([5, 6, 7, 8, 9, 2, 3, 5], states);
-        server.Clock.Now = TestServer.UsualStart.AddYears(-1);
-        Assert.Equal(TopHonorState.ShortFall, (await player.Standing()).TopHonorState);
         server.Clock.Now = TestServer.UsualStart.AddYears(9);
         Assert.Equal(12, (await player.Ask(LeagueApi.GetMatchHistory)).TournamentHistoryRecords!.Count);
     }

@@ -74,6 +74,23 @@ public sealed class MiniGameTests
         Assert.Equal(200, (await absent.EmptyPostbox()).AmountOf(Currencies.FreeDiamonds));
     }
 
+    [Fact]
+    public async Task An_erased_account_leaves_the_ranking_and_loses_its_name()
+    {
+        await using TestServer server = await TestServer.Start(EventSteps.CycleStart);
+        TestPlayer leaver = await server.Login("leaver"), other = await server.NewPlayer();
+        await leaver.Send(MemberApi.Register, new() { Nickname = "Leaver" });
+        await Play(leaver, "200000");
+        await leaver.Ask(MemberApi.Unregister);
+        Assert.Equal(leaver.Id, (await Lobby(other)).TopRankList![0].UserId);
+
+        leaver.Arrange(inside => inside.Account.DeleteAt = server.Clock.NowMs);
+        await server.Login("leaver");
+
+        Assert.DoesNotContain((await Lobby(other)).TopRankList!, row => row.UserId == leaver.Id);
+        Assert.Equal(Account.NoName, (await other.Ask(MemberApi.GetChatProfile, leaver.Id)).ChatProfile!.Nickname);
+    }
+
     private static Task<MiniGameLobbyResponse> Lobby(TestPlayer player) =>
         player.Send(MissionApi.GetRank, new MiniGameLobbyRequest { EventType = EventType.FindWay, GroupNum = Group });
 

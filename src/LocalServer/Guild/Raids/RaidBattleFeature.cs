@@ -84,7 +84,7 @@ internal sealed class RaidBattleFeature : IFeature
         {
             RaidProgress.Attack attack = raid.Progress.Attacks[battle.AttackIndex];
             CountBoosts(call, raid, battle, log);
-            battle.BeatBoss = raid.Hit(attack, puzzleDamage + Math.Min(skillDamage, raid.Boss.Health));
+            battle.BeatBoss = raid.Hit(attack, Math.Min(puzzleDamage, raid.Boss.Health) + Math.Min(skillDamage, raid.Boss.Health));
             (battle.Damage, attack.IsRunning) = (attack.Damage, !isLast);
         }
         else if (isLast && battle.Damage == 0)

@@ -15,7 +15,8 @@ internal sealed partial class GuildWar(Call call, Lodge guild, WarMatch match)
 
     public WarRules Rules { get; } = WarRules.Of(call);
 
-    public WarLineups Lineups => call.World<WarLineups>(guild.Id);
+    /// <summary>Only to be read.</summary>
+    public WarLineups Lineups => call.Peek<WarLineups>(guild.Id)!;
 
     /// <summary>The home guild also wins a draw.</summary>
     public bool IsVictory => PointsOf(match.Home) >= PointsOf(match.Away);

@@ -29,7 +29,7 @@ internal sealed class WarDefenceFeature : IFeature
         Refusal.If(place >= 0 && call.NowMs >= war!.Schedule.Start, QvErrorCode.ECG_GUILD_WAR_CANNOT_UPDATE_DECK);
 
         Deck deck = GuildDecks.Keep(player, player.State<GuildDecks>().WarDefence, request.Deck, QvErrorCode.ECG_GUILD_WAR_ATTEND_HERO_NOT_FOUND, request.HeroMetaIds);
-        if (place >= 0) war!.Match.Home.Fighters[place] = war.Lineups.Post(call, Population.Of(player));
+        if (place >= 0) war!.Match.Home.Fighters[place] = call.World<WarLineups>(war.Match.Home.GuildId).Post(call, Population.Of(player));
         return new WarDefenderDeckResponse { Deck = deck };
     }
 

@@ -6,7 +6,7 @@ namespace LocalServer.League.Honor;
 /// <summary>A season of the top honor as it is stored, under its number. Its tournament is stored beside it.</summary>
 internal sealed class HonorBook
 {
-    /// <summary>The last phase that was begun. It never goes back, whatever the clock does.</summary>
+    /// <summary>The last phase that was begun.</summary>
     public HonorPhase Phase { get; set; }
 
     /// <summary>Unit ids.</summary>

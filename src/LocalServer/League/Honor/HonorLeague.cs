@@ -17,6 +17,7 @@ internal sealed class HonorLeague(HonorSeason season)
 
     /// <summary>As of its first use in the call.</summary>
     public Ranking Ranking => field ??= new Ranking(
+        season.Call,
         season.Book.Entrants.Select(entrant => (entrant.UserId, PointsOf(entrant.UserId))),
         place => _field.Has(place) ? PointsOf(Crowd.IdOf(place)) : 0);
 
@@ -52,7 +53,8 @@ internal sealed class HonorLeague(HonorSeason season)
         Call call = season.Call;
         int power = season.TroopsOf(Population.Of(player))[0].Power;
         HashSet<long> taken = [player.Id, .. AttacksOf(player.Id).Select(bout => bout.DefenderId)];
-        List<long> offers = [.. call.Dice.Shuffled(season.Book.Entrants.Select(entrant => entrant.UserId).Except(taken)).Take(MostRealOffers)];
+        IEnumerable<long> rivals = season.Book.Entrants.Select(entrant => entrant.UserId).Where(userId => !call.People.IsErased(userId));
+        List<long> offers = [.. call.Dice.Shuffled(rivals.Except(taken)).Take(MostRealOffers)];
         List<double> shares = [.. OfferedShares];
         foreach (long real in offers) shares.Remove(shares.MinBy(share => Math.Abs((share * power) - PowerOf(real))));
         foreach (double share in shares) offers.Add(_field.Near((int)(share * power), call.Dice, [.. taken, .. offers]));

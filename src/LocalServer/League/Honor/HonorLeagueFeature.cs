@@ -14,8 +14,6 @@ namespace LocalServer.League.Honor;
 /// <summary>The screens of the top honor's league: opponents and their renewal, the ranking and the player's battles.</summary>
 internal sealed class HonorLeagueFeature : IFeature
 {
-    private const int ListLength = 100;
-
     public void Map(Routes routes)
     {
         routes.Map(LeagueApi.TopHonorLeague, Overview);
@@ -98,7 +96,7 @@ internal sealed class HonorLeagueFeature : IFeature
         return new TopHonorLeagueRankResponse
         {
             UserRank = RowOf(call, call.Player.Id, own, own == 0 ? 0 : season.League.PointsOf(call.Player.Id)),
-            RankingList = [.. season.League.Ranking.Top(ListLength).Select(entry => RowOf(call, entry.UserId, entry.Order, entry.Score))],
+            RankingList = [.. season.League.Ranking.Top().Select(entry => RowOf(call, entry.UserId, entry.Order, entry.Score))],
             RewardGroupId = season.Constant(ConstantKeys.TopHonorRewardGroupId),
         };
     }

@@ -42,9 +42,6 @@ internal sealed class HonorSeason
     {
         HonorPhase.Prepare => TopHonorState.Prepare,
         HonorPhase.League => TopHonorState.League,
-
-        // Seen only when the clock was put back into a season that has been played.
-        HonorPhase.Over => TopHonorState.ShortFall,
         _ => TopHonorState.Betting + (Phase - HonorPhase.Betting),
     };
 

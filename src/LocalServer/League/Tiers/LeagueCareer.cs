@@ -52,9 +52,6 @@ internal sealed class LeagueCareer
     /// <summary>How many seasons ended in each tier.</summary>
     public Dictionary<SeasonRecordType, int> Seasons { get; set; } = [];
 
-    /// <summary>Rows of ranking_first_achieved_data.</summary>
-    public List<int> RewardedGoals { get; set; } = [];
-
     /// <summary>The tier that has been earned, though it may only begin tomorrow.</summary>
     public SeasonRecordType Standing => IsChampion ? SeasonRecordType.CHAMPION : (SeasonRecordType)Tier + (IsPromoted ? 1 : 0);
 

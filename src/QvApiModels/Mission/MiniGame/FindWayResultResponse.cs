@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.Mission.MiniGame;
 
 /// <summary>The answer to POST /mission/minigame/findway/result.</summary>
-public sealed class FindWayResultResponse
+public sealed class FindWayResultResponse : IClearRewards
 {
     public long MaxPoint { get; set; }
     public int PlayRewardCount { get; set; }

@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.Mission.MiniGame;
 
 /// <summary>The answer to POST /mission/minigame/reward/accumulate.</summary>
-public sealed class MiniGameAccumulateRewardResponse
+public sealed class MiniGameAccumulateRewardResponse : IClearRewards
 {
     public List<int>? CumulativeRewards { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }

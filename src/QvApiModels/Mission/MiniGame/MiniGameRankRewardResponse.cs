@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace QvApiModels.Mission.MiniGame;
 
 /// <summary>The answer to POST /mission/minigame/reward/rank.</summary>
-public sealed class MiniGameRankRewardResponse
+public sealed class MiniGameRankRewardResponse : IClearRewards
 {
     public bool RankReward { get; set; }
     public List<RewardItem>? ClearAcquires { get; set; }
