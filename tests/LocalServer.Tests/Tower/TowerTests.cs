@@ -28,7 +28,7 @@ public sealed class TowerTests
         // The stars of floor 1: nobody falls, 10 turns, 8 turns.
         StageClearResponse first = await Win(player, FirstFloor, bloody);
         Assert.Equal((false, true, false), Stars(first));
-        Assert.Equal([Currencies.Gold, Currencies.FreeDiamonds, Ingots], first.ClearAcquires!.Select(item => item.MetaId).Order());
+        Assert.Equal([Currencies.Gold, Currencies.UserExp, Currencies.FreeDiamonds, Ingots], first.ClearAcquires!.Select(item => item.MetaId).Order());
         int power = player.Look(inside => inside.Heroes.Power);
         Assert.Equal(1000 + 2300 + 300 + 100 + (power / 10), (int)first.CurrentClearedStage!.MaxScore);
 
