@@ -1,7 +1,6 @@
 using LocalServer.Guild;
 using LocalServer.People;
 using QvApiModels.Advent;
-using QvApiModels.Member;
 
 namespace LocalServer.Advent;
 

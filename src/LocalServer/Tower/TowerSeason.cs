@@ -1,5 +1,4 @@
 using LocalServer.People;
-using QvApiModels.Member;
 using QvMetaTable.Defines;
 
 namespace LocalServer.Tower;
