@@ -3,11 +3,13 @@ using System.Globalization;
 using ContentBuilder.Atlases;
 using ContentBuilder.Figures;
 using ContentBuilder.Figures.Moves;
+using ContentBuilder.News;
+using ContentBuilder.Posters;
 using ContentBuilder.Scenes;
 
 namespace ContentBuilder;
 
-/// <summary>Command line: <c>ContentBuilder [contentDir] [outDir]</c>, or <c>ContentBuilder --sheet DIR [atlas ...]</c> to look at the sprites,
+/// <summary>Command line: <c>ContentBuilder [contentDir] [outDir]</c>, or <c>ContentBuilder --sheet DIR [atlas, picture or family of downloads ...]</c> to look at them,
 /// or <c>ContentBuilder --figures DIR [name ...] [+animation ...]</c> to look at the figures.</summary>
 internal static class Program
 {
@@ -16,8 +18,11 @@ internal static class Program
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         if (args is ["--sheet", var folder, .. var chosen])
         {
+            Directory.CreateDirectory(folder);
             Parallel.ForEach(AtlasBook.All.Where(atlas => chosen.Length == 0 || chosen.Contains(atlas.Name)), atlas => ContactSheet.Save(atlas, folder));
             Parallel.ForEach(PictureBook.All.Where(picture => chosen.Length == 0 || chosen.Contains(picture.Name)), picture => File.WriteAllBytes(Path.Combine(folder, picture.FileName.Replace('/', '_')), PictureWriter.Paint(picture, 1)));
+            var downloads = DownloadBook.All.Concat(NewsBook.Read(Path.Combine(Repository.FindRoot(), "content", NewsBook.Source)).Banners);
+            Parallel.ForEach(downloads.Where(download => chosen.Length == 0 || chosen.Contains(download.Family) || chosen.Contains(download.Picture.Name)), download => download.Save(folder));
             return 0;
         }
         if (args is ["--figures", var sheets, .. var wanted])

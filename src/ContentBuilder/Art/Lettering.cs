@@ -8,10 +8,20 @@ namespace ContentBuilder.Art;
 /// </summary>
 internal static class Lettering
 {
-    private static readonly SKTypeface Face =
-        SKTypeface.FromFamilyName("Noto Sans CJK JP", SKFontStyle.Bold) ?? SKTypeface.Default;
+    private static readonly SKTypeface Face = FaceOf("JP");
 
-    public static SKFont Font(float size) => new(Face, size) { Edging = SKFontEdging.Antialias, Subpixel = true };
+    [ThreadStatic]
+    private static SKTypeface? _regional;
+
+    /// <summary>Letters as they are written in a region ("KR", "JP", "TC" or "SC"): the same character has another shape in each.</summary>
+    public static void AsIn(string region, Action write)
+    {
+        _regional = FaceOf(region);
+        try { write(); }
+        finally { _regional = null; }
+    }
+
+    public static SKFont Font(float size) => new(_regional ?? Face, size) { Edging = SKFontEdging.Antialias, Subpixel = true };
 
     public static float Width(string text, float size)
     {
@@ -31,6 +41,8 @@ internal static class Lettering
     public static void Text(this SKCanvas c, string text, float x, float y, float size, SKColor fill,
         SKTextAlign align = SKTextAlign.Center, float maxWidth = 0) =>
         Draw(c, text, x, y, size, fill, fill, SKColors.Transparent, 0, align, maxWidth);
+
+    private static SKTypeface FaceOf(string region) => SKTypeface.FromFamilyName("Noto Sans CJK " + region, SKFontStyle.Bold) ?? SKTypeface.Default;
 
     private static void Draw(SKCanvas c, string text, float x, float y, float size, SKColor top, SKColor low, SKColor rim,
         float rimWidth, SKTextAlign align, float maxWidth)

@@ -1,3 +1,5 @@
+using ContentBuilder.Posters;
+
 namespace ContentBuilder.Atlases;
 
 /// <summary>All atlases. A sprite's name is unique over all of them, because the game asks by the name alone.</summary>
@@ -15,6 +17,10 @@ internal static class AtlasBook
         new("helpers", Sheet, HelperSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("market", Sheet, MarketSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("speakers", Sheet, SpeakerSprites.All) { Code = ["ContentBuilder/Figures"] },
+        new("advent", Night, AdventSprites.All) { Code = Cast.Code },
+        new("events", Sheet, EventSprites.All) { Code = Cast.Code },
+        new("raid", Sky, RaidSprites.All) { Code = Cast.Code },
+        new("profile", Sheet, ProfileSprites.All),
         new("effects", Night, EffectSprites.All),
     ];
 }

@@ -27,7 +27,6 @@ internal static class MarketSprites
 
         foreach (var (page, icons) in Cells)
             yield return new Sprite($"packageshop_page_{page}", 180, 170, c => c.At(90, 85, .85f, () => Heap.Draw(c, icons)));
-        foreach (var (size, units) in new[] { ("li", 100f), ("mi", 64f), ("si", 40f) })
-            yield return Sprite.Icon($"itemicon_{size}_fastautoreward_customergift_10m", units, c => IconBook.Paint(c, "gift"));
+        foreach (var sprite in IconSprites.OfItem("fastautoreward_customergift_10m", static c => IconBook.Paint(c, "gift"))) yield return sprite;
     }
 }

@@ -13,6 +13,9 @@ internal static class Likeness
     /// <summary>With the feet at (0, 0).</summary>
     public static void Whole(SKCanvas c, Hero person) => Still(c, HeroRig.Build(person));
 
+    /// <inheritdoc cref="Whole(SKCanvas, Hero)"/>
+    public static void Whole(SKCanvas c, Monster monster) => Still(c, monster.ToPuppet());
+
     /// <summary>Head and shoulders in a disc that fills the icons' box of 100 x 100.</summary>
     public static void Face(SKCanvas c, Hero person)
     {

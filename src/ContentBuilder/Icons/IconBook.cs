@@ -10,7 +10,8 @@ internal static class IconBook
 
     public static readonly Icon[] Menus = [.. PlaceIcons.All, .. SocialIcons.All];
 
-    private static readonly Dictionary<string, Icon> ByName = Items.Concat(Menus).ToDictionary(static icon => icon.Name, StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Icon> ByName = Items.Concat(Menus).Concat(PropIcons.All).Concat(ParadeIcons.All)
+        .ToDictionary(static icon => icon.Name, StringComparer.OrdinalIgnoreCase);
 
     public static void Paint(SKCanvas c, string name) => ByName[name].Paint(c);
 }

@@ -46,17 +46,11 @@ internal sealed record Poster(Tone Tone, int HeroNumber, string[] Goods)
 
     private static Hero HeroOf(int number) => Roster.All.Single(hero => hero.Number == number);
 
-    private static Picture Framed(string name, float width, float height, Tone tone, SKPoint sun, Action<SKCanvas> paint) => new(name, width, height, c =>
+    private static Picture Framed(string name, float width, float height, Tone tone, SKPoint sun, Action<SKCanvas> paint) => Placard.Of(name, width, height, tone, c =>
     {
-        using var edge = Shape.Box(3, 3, width - 6, height - 6, 28);
-        c.Inside(edge, () =>
-        {
-            Wallpaper.Draw(c, tone, new SKRect(0, 0, width, height), sun.X, sun.Y);
-            paint(c);
-        });
-        c.Rim(edge, tone.Line, 4);
-    })
-    { IsCutOut = true };
+        Wallpaper.Draw(c, tone, new SKRect(0, 0, width, height), sun.X, sun.Y);
+        paint(c);
+    });
 
     private Picture Presented(string name, float width, float height) => Framed(name, width, height, Tone, new SKPoint(width * .66f, 230), c =>
     {

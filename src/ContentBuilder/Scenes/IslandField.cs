@@ -50,7 +50,7 @@ internal static class IslandField
         c.Toy(Shape.Oval(0, -124, 8, 8), Palette.Gold, 2.6f);
     });
 
-    private static void Kite(SKCanvas c, float x, float y, Tone t)
+    public static void Kite(SKCanvas c, float x, float y, Tone t)
     {
         c.Line($"M{x},{y + 20} C{x - 24},{y + 60} {x + 14},{y + 84} {x - 20},{y + 128}", Palette.Ink.Fade(.55f), 1.8f);
         c.At(x, y, .8f, () =>

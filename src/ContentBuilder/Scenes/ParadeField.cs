@@ -11,20 +11,8 @@ internal static class ParadeField
 
     public static void Paint(SKCanvas c)
     {
-        using (var sky = Ink.Down(new SKRect(0, 0, 720, 380), SKColor.Parse("#252A7C"), SKColor.Parse("#3D45A8"), SKColor.Parse("#6A62D0"), SKColor.Parse("#B07CD8"))) c.DrawRect(Area, sky);
         var random = new Random(21);
-        for (int i = 0; i < 60; i++)
-        {
-            float x = random.Next(720), y = random.Next(260), r = .7f + 1.7f * (float)random.NextDouble();
-            c.Flat(Shape.Oval(x, y, r, r), SKColors.White.Fade(.95f - y / 320));
-            if (i % 10 == 0) Icons.MoneyIcons.Sparkle(c, x, y, 7);
-        }
-        using (var moon = Shape.Oval(112, 92, 46, 46))
-        {
-            c.Halo(112, 92, 150, SKColor.Parse("#C8C4FF"), .6f);
-            c.Toy(moon, Tone.Of("#FFF3CC"), 0, 14);
-            c.Inside(moon, () => { foreach (var (x, y, r) in new[] { (98f, 78f, 9f), (128f, 102f, 12f), (104f, 112f, 6f) }) c.Flat(Shape.Oval(x, y, r, r), SKColor.Parse("#F0D9A0").Fade(.7f)); });
-        }
+        NightSky(c, random);
         Scenery.Hill(c, "M-20,300 C80,236 190,262 300,276 C430,226 560,240 760,296 L760,420 L-20,420Z", Tone.Of("#5A58C0"));
         Scenery.Lit(c, SKColor.Parse("#B4A4FF"), () =>
         {
@@ -52,7 +40,24 @@ internal static class ParadeField
         }
     }
 
-    private static void LampString(SKCanvas c, float x1, float y1, float x2, float y2, float sag)
+    public static void NightSky(SKCanvas c, Random random)
+    {
+        using (var sky = Ink.Down(new SKRect(0, 0, 720, 380), SKColor.Parse("#252A7C"), SKColor.Parse("#3D45A8"), SKColor.Parse("#6A62D0"), SKColor.Parse("#B07CD8"))) c.DrawRect(Area, sky);
+        for (int i = 0; i < 60; i++)
+        {
+            float x = random.Next(720), y = random.Next(260), r = .7f + 1.7f * (float)random.NextDouble();
+            c.Flat(Shape.Oval(x, y, r, r), SKColors.White.Fade(.95f - y / 320));
+            if (i % 10 == 0) Icons.MoneyIcons.Sparkle(c, x, y, 7);
+        }
+        using (var moon = Shape.Oval(112, 92, 46, 46))
+        {
+            c.Halo(112, 92, 150, SKColor.Parse("#C8C4FF"), .6f);
+            c.Toy(moon, Tone.Of("#FFF3CC"), 0, 14);
+            c.Inside(moon, () => { foreach (var (x, y, r) in new[] { (98f, 78f, 9f), (128f, 102f, 12f), (104f, 112f, 6f) }) c.Flat(Shape.Oval(x, y, r, r), SKColor.Parse("#F0D9A0").Fade(.7f)); });
+        }
+    }
+
+    public static void LampString(SKCanvas c, float x1, float y1, float x2, float y2, float sag)
     {
         float mx = (x1 + x2) / 2, my = (y1 + y2) / 2 + sag;
         c.Line($"M{x1},{y1} Q{mx},{my} {x2},{y2}", Palette.Ink, 2.6f);

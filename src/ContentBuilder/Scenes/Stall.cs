@@ -57,7 +57,7 @@ internal sealed record Stall(string Name, Tone Cloth, string[] Goods)
         c.At(0, RoofY - 22, .54f, () => IconBook.Paint(c, Goods[0]));
     }
 
-    private void Paint(SKCanvas c)
+    public void Paint(SKCanvas c)
     {
         PaintFrame(c);
         PaintCounter(c);

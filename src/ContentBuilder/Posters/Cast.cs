@@ -1,0 +1,64 @@
+using ContentBuilder.Art;
+using ContentBuilder.Figures;
+using ContentBuilder.Figures.Heroes;
+using ContentBuilder.Figures.Market;
+using ContentBuilder.Figures.Monsters;
+using ContentBuilder.Icons;
+using SkiaSharp;
+
+namespace ContentBuilder.Posters;
+
+/// <summary>
+/// Puts figures and things into a picture by their names. "Pip" is the hero with his sword, "pip" the customer who has left it at home.
+/// At a scale of 1 a hero or a boss is about 220 high.
+/// </summary>
+internal static class Cast
+{
+    /// <summary>Folders of code that decide how a picture with a cast looks.</summary>
+    public static readonly string[] Code = ["ContentBuilder/Figures", "ContentBuilder/Posters"];
+
+    private static readonly Hero[] People = [.. Roster.All, .. Roster.Foes, .. Customers.All];
+
+    /// <summary>Figures look to the right, unless they are flipped.</summary>
+    public static void Figure(this SKCanvas c, string name, float x, float scale = 1, bool flip = false, float y = 0)
+    {
+        c.Ground(x, y, 110 * scale, .28f);
+        c.At(x, y, scale, () => Alone(c, name), flip: flip);
+    }
+
+    /// <summary>Without a shadow, with its feet at (0, 0).</summary>
+    public static void Alone(SKCanvas c, string name)
+    {
+        if (PersonCalled(name) is { } person) c.At(0, 0, 1 / person.Grow, () => Likeness.Whole(c, person));
+        else c.At(0, 0, 1 / MonsterCalled(name).Grow, () => Likeness.Whole(c, MonsterCalled(name)));
+    }
+
+    /// <summary>In a disc that fills the icons' box.</summary>
+    public static void Face(SKCanvas c, string name)
+    {
+        if (PersonCalled(name) is { } person) Likeness.Face(c, person);
+        else Likeness.Face(c, MonsterCalled(name));
+    }
+
+    public static void Thing(this SKCanvas c, string icon, float x, float y, float scale = 1, float turn = 0) =>
+        c.At(x, y, scale, () => IconBook.Paint(c, icon), turn);
+
+    /// <summary>A thing that stands on the ground.</summary>
+    public static void Standing(this SKCanvas c, string icon, float x, float scale = 1, float y = 0)
+    {
+        c.Ground(x, y - 2, 90 * scale, .28f);
+        c.Thing(icon, x, y - (44 * scale), scale);
+    }
+
+    /// <summary>A thing that floats in its own light.</summary>
+    public static void Shining(this SKCanvas c, string icon, float x, float y, float scale = 1, float turn = 0)
+    {
+        c.Halo(x, y, 84 * scale, Palette.Sun, .8f);
+        c.Thing(icon, x, y, scale, turn);
+    }
+
+    private static Hero? PersonCalled(string name) => Array.Find(People, person => person.Name == name);
+
+    private static Monster MonsterCalled(string name) =>
+        Array.Find(Bestiary.All, monster => monster.Name == name) ?? throw new ArgumentException($"nobody is called '{name}'", nameof(name));
+}

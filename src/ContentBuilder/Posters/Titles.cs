@@ -1,0 +1,69 @@
+using ContentBuilder.Art;
+using ContentBuilder.Kit;
+using ContentBuilder.Scenes;
+using SkiaSharp;
+
+namespace ContentBuilder.Posters;
+
+/// <summary>Downloaded pictures that are mostly words: the parades' logos and banners, and what stands above a battle's result.</summary>
+internal static class Titles
+{
+    private static readonly Words MothParade = new("나방 퍼레이드", "The Moth Parade", "飛蛾遊行", "モスパレード", "飞蛾巡游");
+    private static readonly Words Ranking = new("퍼레이드|명예의 전당", "Stars of|the Parade", "遊行|風雲榜", "パレードの|ランキング", "巡游|风云榜");
+    private static readonly Words ToTheShop = new("퍼레이드 상점|구경 가기", "Tokens to spend?|Visit the parade shop!", "代幣別放著，|逛逛遊行商店！", "トークンを持って|パレードショップへ！", "代币别闲着，|逛逛巡游商店！");
+
+    public static IEnumerable<Download> OfParades()
+    {
+        const string Family = "advent";
+        yield return Logo(Family, "advent_main_title", MothParade, Palette.Purple, static c => Crest(c, "moth", "lantern", "pillow"));
+        foreach (var parade in Parade.All)
+        {
+            yield return Logo(Family, $"advent_title_logo_{parade.Name}", MothParade, parade.Cloth, c => Crest(c, parade.Symbol, parade.Ornament, parade.Ornament));
+            var scene = TableauBook.All["parade"] with { Tone = parade.Cloth, Host = parade.Leader };
+            yield return Strip(scene with { Icon = "ranking" }, $"advent_ranking_banner_{parade.Name}", 160, Ranking);
+            yield return Strip(scene with { Icon = "advent_token" }, $"advent_rank_reward_banner_{parade.Name}", 120, ToTheShop);
+        }
+
+        static Download Strip(Tableau scene, string name, float height, Words words)
+        {
+            Picture strip = scene.Strip(name, 640, height);
+            return new Download(Family, strip, scene.OnStrip(words, strip));
+        }
+    }
+
+    public static IEnumerable<Download> OfResults() =>
+    [
+        Result("win_narrow", new("아슬아슬 승리!", "Close Call!", "險勝！", "ぎりぎり勝利！", "险胜！"), Palette.Green, static c => Stars(c, 1)),
+        Result("win_normal", new("승리!", "Victory!", "勝利！", "勝利！", "胜利！"), Palette.Blue, static c => Stars(c, 2)),
+        Result("win_perfect", new("완벽한 승리!", "Splendid!", "大獲全勝！", "大勝利！", "大获全胜！"), Palette.Red, static c => Stars(c, 3)),
+        Result("win_annihilate", new("압도적 승리!", "Clean Sweep!", "橫掃全場！", "圧勝！", "横扫全场！"), Palette.Purple, static c => Crest(c, "crown", "medal", "medal")),
+        Result("battle_over", new("전투 종료", "Battle Over", "戰鬥結束", "バトル終了", "战斗结束"), Palette.Blue, static c => Crest(c, "bell", "lantern", "lantern")),
+        Result("lose", new("패배…", "Lights Out…", "戰敗了…", "敗北…", "战败了…"), Palette.Navy, static c => Crest(c, "sleep", "pillow", "pillow")),
+    ];
+
+    private static Download Result(string name, Words words, Tone tone, Action<SKCanvas> crest) => Logo("story", "ingame_result_" + name, words, tone, crest);
+
+    /// <summary>Words on a ribbon, with a crest that rises behind it.</summary>
+    private static Download Logo(string family, string name, Words words, Tone tone, Action<SKCanvas> crest)
+    {
+        var ribbon = new Picture(name, 480, 180, c =>
+        {
+            c.At(240, 52, 1, () => crest(c));
+            Panels.Ribbon(c, new SKRect(38, 86, 442, 160), tone);
+        });
+        return new Download(family, ribbon with { IsCutOut = true }, new Caption(words, 240, 121, 50, 380, tone));
+    }
+
+    private static void Crest(SKCanvas c, string middle, string left, string right)
+    {
+        c.Thing(left, -104, 10, .66f, -16);
+        c.Thing(right, 104, 10, .66f, 16);
+        c.Thing(middle, 0, 0, .94f);
+    }
+
+    private static void Stars(SKCanvas c, int lit)
+    {
+        foreach (var (place, x, y, size) in new[] { (1, -92f, 8f, .7f), (3, 92f, 8f, .7f), (2, 0f, -2f, .9f) })
+            c.At(x, y, size, () => Kit.Stars.Star(c, place <= lit ? Palette.Yellow : Palette.Off), x / 7);
+    }
+}
