@@ -18,9 +18,10 @@ internal sealed class TestServer : IAsyncDisposable
     private static readonly Lazy<Task<MetaTableService>> SharedTables = new(LoadTables);
     private readonly string _folder = Directory.CreateTempSubdirectory("server-test").FullName;
     private readonly SeededDice _dice = new(Environment.GetEnvironmentVariable("FUZZ_SEED") ?? "");
+    private readonly string _package;
     private int _players;
 
-    private TestServer(TestClock clock, MetaTableService tables) => (Clock, Tables) = (clock, tables);
+    private TestServer(TestClock clock, MetaTableService tables, string package) => (Clock, Tables, _package) = (clock, tables, package);
 
     public TestClock Clock { get; }
 
@@ -35,9 +36,9 @@ internal sealed class TestServer : IAsyncDisposable
 
     public string DatabaseFile => Path.Combine(_folder, "players.db");
 
-    public static async Task<TestServer> Start(DateTimeOffset? at = null)
+    public static async Task<TestServer> Start(DateTimeOffset? at = null, string? package = null)
     {
-        var server = new TestServer(new TestClock(at ?? UsualStart), await SharedTables.Value);
+        var server = new TestServer(new TestClock(at ?? UsualStart), await SharedTables.Value, package ?? Path.Combine(Repository.FindRoot(), "content"));
         await server.Open();
         return server;
     }
@@ -95,7 +96,7 @@ internal sealed class TestServer : IAsyncDisposable
     private async Task Open() => Server = await GameServer.StartAsync(new ServerOptions
     {
         DatabaseFile = DatabaseFile,
-        PackageFolder = Path.Combine(Repository.FindRoot(), "content"),
+        PackageFolder = _package,
         Clock = Clock,
         Tables = Tables,
         Dice = _dice,

@@ -24,15 +24,15 @@ internal static class Insignia
         if (crest != null) c.At(0, -52, .36f, () => crest(c));
     }
 
-    /// <summary>110 x 150.</summary>
-    public static void Flag(SKCanvas c, Tone tone, string device)
+    /// <summary>110 x 150. Its device is painted in the icons' box.</summary>
+    public static void Flag(SKCanvas c, Tone tone, Action device)
     {
         using var cloth = Shape.Round(6, (-42, -60), (42, -60), (42, 68), (0, 46), (-42, 68));
         c.Drop(cloth, 3, .35f);
         c.Toy(cloth, tone, 3.2f, 12);
         c.Line("M-33,-52 L-33,53 L0,36 L33,53 L33,-52", Palette.Gold.Light, 3);
         c.Halo(0, -8, 40, SKColors.White, .6f);
-        c.At(0, -8, .56f, () => IconBook.Paint(c, device));
+        c.At(0, -8, .56f, device);
         c.Toy(Shape.Limb(-46, -62, 5, 46, -62, 5), Palette.Gold, 2.8f);
         foreach (float x in new[] { -45f, 45f }) c.Toy(Shape.Oval(x, -62, 7, 7), Palette.Gold, 2.6f, 0, .6f);
     }

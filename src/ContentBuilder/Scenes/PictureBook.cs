@@ -26,6 +26,7 @@ internal static class PictureBook
         .. Chapter(1, ChapterMap.Meadow), .. Chapter(2, ChapterMap.Wood), .. Chapter(3, ChapterMap.Mine),
         .. StoryPictures.All(),
         .. MagicCard.All(),
+        .. LeagueHall.All(),
         .. Parade.All.SelectMany(static parade => parade.Pictures),
         .. Stall.All.Select(static stall => stall.Picture),
         .. Colors.Select(static color => new Picture($"bg_heroes_{color.Name}", 720, 1280, c => Wallpaper.Page(c, color.Tone))),

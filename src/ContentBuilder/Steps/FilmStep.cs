@@ -8,7 +8,7 @@ namespace ContentBuilder.Steps;
 /// <summary>Draws and encodes the prologue. On a machine without the encoder there is none, and the game skips it.</summary>
 internal sealed class FilmStep : IStep
 {
-    private const string File = "Video/prologue.webm";
+    public const string File = "Video/prologue.webm";
 
     /// <summary>Not the blocks, icons and widgets, of which it shows only specks: whoever paints one should not wait for a film.</summary>
     private static readonly string[] Makers = ["ContentBuilder/Art", "ContentBuilder/Figures", "ContentBuilder/Films", "ContentBuilder/Scenes", "ContentBuilder/Sounds"];

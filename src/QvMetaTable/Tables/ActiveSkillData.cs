@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,9 +10,9 @@ public sealed partial class ActiveSkillData
 {
     public int Id { get; init; }
     public ActiveSkillCategory Category { get; init; }
-    public string? IconName { get; init; }
+    [SpriteName] public string? IconName { get; init; }
     public int SoundId { get; init; }
-    public string? FunctionSet { get; init; }
-    public string? StrName { get; init; }
-    public string? StrDesc { get; init; }
+    [RowKey("function_set_data")] public string? FunctionSet { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
 }

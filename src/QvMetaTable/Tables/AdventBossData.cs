@@ -1,6 +1,7 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
 using QvMetaTable.Interface;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -20,20 +21,20 @@ public sealed class AdventBossData : IBossPhase
     public int MonsterId { get; init; }
     public int BossSpinePositionId { get; init; }
     public int StageInfoSpinePositionId { get; init; }
-    public string? StrStageInfoDesc { get; init; }
+    [StringKey] public string? StrStageInfoDesc { get; init; }
     public int PlayTurn { get; init; }
     public int StageEffect { get; init; }
-    public string? MapAssets { get; init; }
+    [MapName] public string? MapAssets { get; init; }
     public int StageFormationId { get; init; }
-    public string? PhaseStartVoice { get; init; }
-    public string? AfterStoryVoice { get; init; }
-    public string? PhaseEndVoice { get; init; }
-    public string? StageBgm { get; init; }
-    public string? StageBg { get; init; }
-    public string? IngameBg1 { get; init; }
-    public string? IngameBg2 { get; init; }
-    public string? IntroFx { get; init; }
-    public string? FailFx { get; init; }
+    [SoundName] public string? PhaseStartVoice { get; init; }
+    [SoundName] public string? AfterStoryVoice { get; init; }
+    [SoundName] public string? PhaseEndVoice { get; init; }
+    [MusicName] public string? StageBgm { get; init; }
+    [PictureName] public string? StageBg { get; init; }
+    [PictureName] public string? IngameBg1 { get; init; }
+    [PictureName] public string? IngameBg2 { get; init; }
+    [LayoutName] public string? IntroFx { get; init; }
+    [LayoutName] public string? FailFx { get; init; }
     public int PhaseStartStory { get; init; }
-    public string? ImageGuideAsset { get; init; }
+    [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,7 +9,7 @@ public sealed class AdventChallengerRewardData
 {
     public int Id { get; init; }
     public int GroupNum { get; init; }
-    public string? RankStr { get; init; }
+    [StringKey] public string? RankStr { get; init; }
 
     /// <summary>The band begins above the minimum and ends with the maximum.</summary>
     public int MinRankingConstant { get; init; }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,11 +10,11 @@ public sealed class AdventData : IAdventClearRewards
     public int Id { get; init; }
 
     /// <summary>The name of the column that holds the main boss, such as W2M3Unit.</summary>
-    public string? MainBoss { get; init; }
+    [Plain] public string? MainBoss { get; init; }
     public bool BossEffect { get; init; }
     public int TotalWave { get; init; }
     public int StageEffect { get; init; }
-    public string? MapAsset { get; init; }
+    [MapName] public string? MapAsset { get; init; }
 
     /// <summary>The formation also gives the number of monsters.</summary>
     public int W1FormationId { get; init; }
@@ -49,16 +50,16 @@ public sealed class AdventData : IAdventClearRewards
     public int W3M4Turn { get; init; }
     public int W3M5Unit { get; init; }
     public int W3M5Turn { get; init; }
-    public string? BgmW1 { get; init; }
-    public string? BgmW2 { get; init; }
-    public string? BgmW3 { get; init; }
-    public string? StageBg { get; init; }
-    public string? IngameBg1 { get; init; }
-    public string? IngameBg2 { get; init; }
+    [MusicName] public string? BgmW1 { get; init; }
+    [MusicName] public string? BgmW2 { get; init; }
+    [MusicName] public string? BgmW3 { get; init; }
+    [PictureName] public string? StageBg { get; init; }
+    [PictureName] public string? IngameBg1 { get; init; }
+    [PictureName] public string? IngameBg2 { get; init; }
     public int EasyClearRewardId { get; init; }
     public int NormalClearRewardId { get; init; }
     public int HardClearRewardId { get; init; }
     public int ExtremeClearRewardId { get; init; }
     public int HellClearRewardId { get; init; }
-    public string? ImageGuideAsset { get; init; }
+    [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -18,12 +19,12 @@ public sealed partial class AdventFieldData
     /// <summary>Row of monster_data.</summary>
     public int FieldBossId { get; init; }
     public int FieldBossSpinePositionId { get; init; }
-    public string? StrFieldName { get; init; }
+    [StringKey] public string? StrFieldName { get; init; }
     public int ClearStageSpineId { get; init; }
     public int ClearStageSpinePositionId { get; init; }
-    public string? StrClearStageNpcName { get; init; }
-    public string? ScriptClearStageDialogue { get; init; }
-    public string? StrStageInfoTitle { get; init; }
+    [StringKey] public string? StrClearStageNpcName { get; init; }
+    [ScriptKey] public string? ScriptClearStageDialogue { get; init; }
+    [StringKey] public string? StrStageInfoTitle { get; init; }
 
     /// <summary>The main bosses that the field info shows.</summary>
     [CsvListColumn("StageInfoMainBossId", 2, 1)]

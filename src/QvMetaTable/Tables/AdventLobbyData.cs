@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -20,13 +21,13 @@ public sealed partial class AdventLobbyData
     public int OperationRenewCostId { get; init; }
     public int OperationRenewCostValue { get; init; }
     public int OperationBossSpineId { get; init; }
-    public string? FieldBgImage { get; init; }
-    public string? FieldBossBgImage { get; init; }
-    public string? ScriptOperationStory { get; init; }
-    public string? ScriptScoutingDesc { get; init; }
-    public string? ShortCut { get; init; }
-    public string? MainBossSymbolIcon { get; init; }
-    public string? StrMainBossName { get; init; }
+    [PictureName] public string? FieldBgImage { get; init; }
+    [PictureName] public string? FieldBossBgImage { get; init; }
+    [ScriptKey] public string? ScriptOperationStory { get; init; }
+    [ScriptKey] public string? ScriptScoutingDesc { get; init; }
+    [Shortcut] public string? ShortCut { get; init; }
+    [SpriteName] public string? MainBossSymbolIcon { get; init; }
+    [StringKey] public string? StrMainBossName { get; init; }
 
     /// <summary>Row of monster_data.</summary>
     public int MainBossId { get; init; }

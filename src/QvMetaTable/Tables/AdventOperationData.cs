@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -14,9 +15,9 @@ public sealed class AdventOperationData
     /// <summary>The level of all monsters in the battles.</summary>
     public int MobLv { get; init; }
     public int RecommendPower { get; init; }
-    public string? StrOpTitle { get; init; }
-    public string? StrOpDesc { get; init; }
-    public string? ImgOpTitle { get; init; }
+    [StringKey] public string? StrOpTitle { get; init; }
+    [StringKey] public string? StrOpDesc { get; init; }
+    [SpriteName] public string? ImgOpTitle { get; init; }
     public int CurrencyId { get; init; }
 
     /// <summary>Row of stage_effect_data that comes on top of those of the battles.</summary>

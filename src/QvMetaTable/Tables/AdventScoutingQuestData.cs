@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,17 +13,17 @@ public sealed class AdventScoutingQuestData
 
     /// <summary>The day on which the quest opens.</summary>
     public int DayOrder { get; init; }
-    public string? StrQuestTitle { get; init; }
+    [StringKey] public string? StrQuestTitle { get; init; }
     public QuestObject QuestObject { get; init; }
     public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
-    public string? QuestShortCut { get; init; }
+    [Shortcut] public string? QuestShortCut { get; init; }
     public int RewardId { get; init; }
-    public string? ScoutingDairyResource { get; init; }
-    public string? ScriptScoutingDiary { get; init; }
-    public string? StrStoryName { get; init; }
-    public string? ScriptLobbyStart { get; init; }
-    public string? ScriptLobbyEnd { get; init; }
+    [SpriteName] public string? ScoutingDairyResource { get; init; }
+    [ScriptKey] public string? ScriptScoutingDiary { get; init; }
+    [StringKey] public string? StrStoryName { get; init; }
+    [ScriptKey] public string? ScriptLobbyStart { get; init; }
+    [ScriptKey] public string? ScriptLobbyEnd { get; init; }
     public int SpineId { get; init; }
     public int SpinePositionId { get; init; }
     public int StartStoryId { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -14,5 +15,5 @@ public sealed class AdventShopData
     public int ProductGroupNum { get; init; }
     public RewardType ShopPriceType { get; init; }
     public int ShopPriceId { get; init; }
-    public string? StrName { get; init; }
+    [StringKey] public string? StrName { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,7 +11,7 @@ public sealed class AdventTierRewardData
     public int Id { get; init; }
     public int GroupNum { get; init; }
     public AdventTierType TierType { get; init; }
-    public string? StrName { get; init; }
+    [StringKey] public string? StrName { get; init; }
     public int TemplateId { get; init; }
 
     /// <summary>Whether the band counts ranks, or percentiles of the players behind the first 100.</summary>

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -13,7 +14,7 @@ public sealed class ApCurrencyData
     public int ApChargeSeconds { get; init; }
     public int ApChargeCount { get; init; }
     public bool ApLevelUpFill { get; init; }
-    public string? IconResource { get; init; }
+    [SpriteName("itemicon_li_{0}")] public string? IconResource { get; init; }
 
     /// <summary>The package that the popup for more action points offers.</summary>
     public int PackageShopId { get; init; }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,11 +11,11 @@ public sealed class BonusBlockData
 
     /// <summary>How much of the helper's gauge a block costs.</summary>
     public int NeedGaugeAmount { get; init; }
-    public string? StrName { get; init; }
-    public string? StrDesc { get; init; }
-    public string? IconFileName { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
+    [SpriteName] public string? IconFileName { get; init; }
 
     /// <summary>The kind of block by name, as the puzzle calls it.</summary>
-    public string? BlockType { get; init; }
-    public string? BlockTypeExt { get; init; }
+    [Plain] public string? BlockType { get; init; }
+    [Plain] public string? BlockTypeExt { get; init; }
 }

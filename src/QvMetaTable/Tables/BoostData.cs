@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,7 +9,7 @@ namespace QvMetaTable.Tables;
 public sealed partial class BoostData
 {
     public int Id { get; init; }
-    public string? FunctionSet { get; init; }
+    [RowKey("function_set_data")] public string? FunctionSet { get; init; }
     public ColorType ColorType { get; init; }
 
     /// <summary>What the boost adds to the damage in a guild raid when its colour beats the boss's colour.</summary>

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,7 +11,7 @@ public sealed partial class CampaignData : WaveStageData
     public int Chapter { get; init; }
     public int Stage { get; init; }
     public CampaignDifficulty Difficulty { get; init; }
-    public string? BgmChapter { get; init; }
+    [MusicName] public string? BgmChapter { get; init; }
     public int ChapterNum { get; init; }
     public int W5FormationId { get; init; }
 

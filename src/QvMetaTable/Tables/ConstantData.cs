@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -6,8 +7,8 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed class ConstantData
 {
-    public string Id { get; init; } = "";
+    [Plain] public string Id { get; init; } = "";
 
     /// <summary>A number, True, False or a text. The reader knows which.</summary>
-    public string? Value { get; init; }
+    [Plain] public string? Value { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -14,5 +15,5 @@ public sealed class ContentsUnlockData
     public int CampaignStageId { get; init; }
 
     /// <summary>The hint for players who come too early.</summary>
-    public string? StringId { get; init; }
+    [StringKey] public string? StringId { get; init; }
 }

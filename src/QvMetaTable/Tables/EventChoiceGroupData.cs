@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -18,8 +19,8 @@ public sealed partial class EventChoiceGroupData
     public EventUnlockType EventUnlockType { get; init; }
     public int EventUnlockId { get; init; }
     public int EventUnlockValue { get; init; }
-    public string? StrUnlockToastMsg { get; init; }
+    [StringKey] public string? StrUnlockToastMsg { get; init; }
     public int HeroId { get; init; }
-    public string? StrStartButton { get; init; }
-    public string? ImageResource { get; init; }
+    [StringKey] public string? StrStartButton { get; init; }
+    [DownloadName("event/{0}")] public string? ImageResource { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -13,5 +14,5 @@ public sealed class EventContentsData
     public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
     public int RewardId { get; init; }
-    public string? StrDesc { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
 }

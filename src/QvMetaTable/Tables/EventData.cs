@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -16,16 +17,16 @@ public sealed class EventData
     /// <summary>The number under which the tables of the event's type hold its rows.</summary>
     public int GroupNum { get; init; }
     public int OrderNum { get; init; }
-    public string? TabBannerImage { get; init; }
-    public string? SideIconImage { get; init; }
-    public string? ImageResource1 { get; init; }
-    public string? ImageResource2 { get; init; }
-    public string? ShortCutContents { get; init; }
-    public string? ShortCutPackage { get; init; }
+    [DownloadName("event/{0}")] public string? TabBannerImage { get; init; }
+    [DownloadName("event/{0}")] public string? SideIconImage { get; init; }
+    [DownloadName("event/{0}")] public string? ImageResource1 { get; init; }
+    [DownloadName("event/{0}")] public string? ImageResource2 { get; init; }
+    [Shortcut] public string? ShortCutContents { get; init; }
+    [Shortcut] public string? ShortCutPackage { get; init; }
     public int PackageShopId { get; init; }
     public int TradeShopGroupNum { get; init; }
     public int EventEpisodeGroupNum { get; init; }
-    public string? StrName { get; init; }
+    [StringKey] public string? StrName { get; init; }
     public QuestObject QuestObject { get; init; }
     public bool CanInfoButton { get; init; }
 

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,7 +13,7 @@ public sealed class EventEpisodeGroupData
     public EpisodeUnlockType EpisodeUnlockType { get; init; }
     public int EpisodeUnlockId { get; init; }
     public int EpisodeUnlockValue { get; init; }
-    public string? StrUnlock { get; init; }
-    public string? ResourceName { get; init; }
+    [StringKey] public string? StrUnlock { get; init; }
+    [SpriteName] public string? ResourceName { get; init; }
     public int StoryGroupId { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,11 +9,17 @@ public sealed class EventMiniGameFindWayData
 {
     public int Id { get; init; }
     public int GroupNum { get; init; }
+    [SkeletonName("FleaMarket/Spine/Customer/{0}/minimi_{0}_SkeletonData")]
     public string? MinimiResource1 { get; init; }
+    [SkeletonName("FleaMarket/Spine/Customer/{0}/minimi_{0}_SkeletonData")]
     public string? MinimiResource2 { get; init; }
+    [SkeletonName("FleaMarket/Spine/Customer/{0}/minimi_{0}_SkeletonData")]
     public string? MinimiResource3 { get; init; }
+    [SkeletonName("FleaMarket/Spine/Customer/{0}/minimi_{0}_SkeletonData")]
     public string? MinimiResource4 { get; init; }
+    [SkeletonName("FleaMarket/Spine/Customer/{0}/minimi_{0}_SkeletonData")]
     public string? MinimiResource5 { get; init; }
+    [SkeletonName("FleaMarket/Spine/Customer/{0}/minimi_{0}_SkeletonData")]
     public string? MinimiResource6 { get; init; }
 
     /// <summary>The score from which four figures walk at once.</summary>
@@ -25,9 +32,9 @@ public sealed class EventMiniGameFindWayData
 
     /// <summary>Games a day.</summary>
     public int DailyClearCount { get; init; }
-    public string? GameRuleAsset { get; init; }
-    public string? StrTotalPointReward { get; init; }
-    public string? TotalPointRewardImg { get; init; }
+    [DataName("GameRuleData/{0}")] public string? GameRuleAsset { get; init; }
+    [StringKey] public string? StrTotalPointReward { get; init; }
+    [SpriteName] public string? TotalPointRewardImg { get; init; }
     public int PointPerPlayReward { get; init; }
     public int PlayRewardId { get; init; }
     public int MaxPlayRewardCount { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,7 +10,7 @@ public sealed class EventMiniGameRankingRewardData
 {
     public int Id { get; init; }
     public int GroupNum { get; init; }
-    public string? RankStr { get; init; }
+    [StringKey] public string? RankStr { get; init; }
     public ValueConfigType ValueConfigType { get; init; }
 
     /// <summary>The band begins above this value.</summary>

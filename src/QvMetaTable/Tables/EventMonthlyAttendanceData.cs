@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,7 +13,7 @@ public sealed partial class EventMonthlyAttendanceData
 
     /// <summary>The days of the calendar in event_monthly_attendance_reward_data.</summary>
     public int RewardGroupNum { get; init; }
-    public string? TitleDescStr { get; init; }
+    [StringKey] public string? TitleDescStr { get; init; }
 
     /// <summary>The backgrounds of the weeks.</summary>
     [CsvCompoundListColumn(4, 1)]
@@ -23,6 +24,6 @@ public sealed partial class EventMonthlyAttendanceData
     public sealed class WeekBGName
     {
         [CsvColumn("WeekBG")]
-        public string? WeekBG { get; init; }
+        [SpriteName] public string? WeekBG { get; init; }
     }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -18,13 +19,13 @@ public sealed partial class EventPartMissionData
     public int QuestObjectId { get; init; }
     public QuestObjectValueType QuestObjectValueType { get; init; }
     public int QuestObjectValue { get; init; }
-    public string? QuestShortCut { get; init; }
+    [Shortcut] public string? QuestShortCut { get; init; }
 
     /// <summary>Below 1 for none.</summary>
     public int RewardId { get; init; }
     public int SubDataId { get; init; }
-    public string? StrTab { get; init; }
-    public string? StrDesc { get; init; }
-    public string? AchievementId { get; init; }
-    public string? TabResourceName { get; init; }
+    [StringKey] public string? StrTab { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
+    [Plain] public string? AchievementId { get; init; }
+    [SpriteName("{0}_open", "{0}_locked", "{0}_closed")] public string? TabResourceName { get; init; }
 }

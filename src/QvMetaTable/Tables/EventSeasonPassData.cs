@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -13,10 +14,10 @@ public sealed class EventSeasonPassData
     public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
     public QuestObjectValueType QuestObjectValueType { get; init; }
-    public string? QuestShortCut { get; init; }
+    [Shortcut] public string? QuestShortCut { get; init; }
     public int RewardId { get; init; }
-    public string? StrDesc { get; init; }
-    public string? PointResourceName { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
+    [SpriteName("event_mission_{0}", "itemicon_mi_{0}")] public string? PointResourceName { get; init; }
     public int RewardPoint { get; init; }
 
     /// <summary>Missions with one number are shown one after another.</summary>

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -16,6 +17,6 @@ public sealed class EventTradeData
 
     /// <summary>The first mission of a group shows the main reward of the event.</summary>
     public int RewardId { get; init; }
-    public string? StrContentsTitle { get; init; }
-    public string? ContentsIconName { get; init; }
+    [StringKey] public string? StrContentsTitle { get; init; }
+    [SpriteName] public string? ContentsIconName { get; init; }
 }

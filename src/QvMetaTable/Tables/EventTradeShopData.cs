@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -15,7 +16,7 @@ public sealed class EventTradeShopData
     public int OrderNum { get; init; }
     public ItemDisplayType ItemDisplayType { get; init; }
     public bool LimitedBadge { get; init; }
-    public string? ResourceName { get; init; }
+    [SpriteName] public string? ResourceName { get; init; }
     public int TradeCurrencyId { get; init; }
     public int TradeAmount { get; init; }
     public int TradeMaxAmount { get; init; }

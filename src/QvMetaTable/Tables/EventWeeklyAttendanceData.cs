@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,6 +11,6 @@ public sealed class EventWeeklyAttendanceData
     public int GroupNum { get; init; }
     public int AttendanceDay { get; init; }
     public int RewardId { get; init; }
-    public string? StrDesc { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
     public int StoryGroupId { get; init; }
 }

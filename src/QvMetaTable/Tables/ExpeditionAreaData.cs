@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,6 +8,6 @@ namespace QvMetaTable.Tables;
 public sealed class ExpeditionAreaData
 {
     public int Id { get; init; }
-    public string? Area { get; init; }
-    public string? IconResource { get; init; }
+    [Plain] public string? Area { get; init; }
+    [SpriteName] public string? IconResource { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,5 +13,5 @@ public sealed class ExpeditionBonusConditionData
     public int CommonRateF4 { get; init; }
     public int NormalRateF4 { get; init; }
     public int RareRateF4 { get; init; }
-    public string? IconResource { get; init; }
+    [SpriteName] public string? IconResource { get; init; }
 }

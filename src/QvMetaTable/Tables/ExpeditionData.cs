@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,14 +9,14 @@ namespace QvMetaTable.Tables;
 public sealed partial class ExpeditionData
 {
     public int Id { get; init; }
-    public string? ScriptTitle { get; init; }
+    [ScriptKey] public string? ScriptTitle { get; init; }
     public ExpeditionGrade ExpeditionGrade { get; init; }
     public int ExpeditionArea { get; init; }
     public int ExpeditionClientHelper { get; init; }
     public int RequiredHeroAmount { get; init; }
     public int RequiredHelperAmount { get; init; }
     public int ExpeditionMinute { get; init; }
-    public string? ScriptExpeditionDesc { get; init; }
+    [ScriptKey] public string? ScriptExpeditionDesc { get; init; }
     public int BonusConditionCount { get; init; }
 
     /// <summary>The group in expedition_reward_data.</summary>

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,7 +13,7 @@ public sealed partial class ExpeditionDiaryData
 
     /// <summary>The hero, helper or region that the entry is about.</summary>
     public int TypeReferenceId { get; init; }
-    public string? ScriptExpeditionDiary { get; init; }
+    [ScriptKey] public string? ScriptExpeditionDiary { get; init; }
     public int BonusPointValue { get; init; }
     public int RateF4 { get; init; }
     public ExpeditionRewardType RewardType { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -14,8 +15,8 @@ public sealed class FateData
     [CsvCompoundListColumn(5, 1)]
     public HeroRefId[] HeroIds { get; init; } = [];
     public MainGlobalBuffStatType MainGlobalBuffStatType { get; init; }
-    public string? StrTitle { get; init; }
-    public string? ScriptStory { get; init; }
+    [StringKey] public string? StrTitle { get; init; }
+    [ScriptKey] public string? ScriptStory { get; init; }
 
     /// <summary>One of the <see cref="HeroIds"/>.</summary>
     [CsvCompoundObject]

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -21,10 +22,10 @@ public sealed class FateLvData
     public float GlobalBuffValue { get; init; }
 
     /// <summary>Text with {0} and {1} for the values of the conditions.</summary>
-    public string? StrBuffTitle { get; init; }
+    [StringKey] public string? StrBuffTitle { get; init; }
 
     /// <summary>Text with {0} for the buff's value.</summary>
-    public string? StrBuffBody { get; init; }
+    [StringKey] public string? StrBuffBody { get; init; }
     public int RewardId { get; init; }
 
     public override string ToString() => RowText.Of(this);

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -11,9 +12,9 @@ public sealed class FieldUnitStatRateData
 
     /// <summary>Guild members may choose the field for a duel.</summary>
     public bool DuelList { get; init; }
-    public string? IconName { get; init; }
-    public string? BgName { get; init; }
-    public string? StrName { get; init; }
+    [SpriteName] public string? IconName { get; init; }
+    [SpriteName] public string? BgName { get; init; }
+    [StringKey] public string? StrName { get; init; }
     public float FieldUnitStatRateAtk { get; init; }
     public float FieldUnitStatRateDef { get; init; }
     public float FieldUnitStatRateHp { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,9 +13,9 @@ public sealed partial class FleaMarketCustomerData
 
     /// <summary>The hero who comes as a customer. Below 1 for none.</summary>
     public int ReferenceHeroId { get; init; }
-    public string? StrName { get; init; }
-    public string? StrDesc { get; init; }
-    public string? StrFavoriteGoods { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
+    [StringKey] public string? StrFavoriteGoods { get; init; }
     public int FleaMarketScriptGroupId { get; init; }
 
     /// <summary>Minutes from one gift to the next.</summary>
@@ -23,6 +24,8 @@ public sealed partial class FleaMarketCustomerData
     /// <summary>The gifts that the customer may bring. Their Id is a reward, 0 for none.</summary>
     [CsvCompoundListColumn(4, 1)]
     public GiftReward[] GiftRewards { get; init; } = [];
+    [SpriteName("customer_li_{0}", "customer_si_{0}")]
+    [SkeletonName("FleaMarket/Spine/Customer/{0}/minimi_{0}_SkeletonData")]
     public string? ResourceName { get; init; }
 
     /// <summary>One of the <see cref="GiftRewards"/>.</summary>

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -11,14 +12,14 @@ public sealed class FleaMarketScriptGroupData
     /// <summary>Lines that the customer says in passing. Empty ones are skipped.</summary>
     [CsvCompoundListColumn(5, 1)]
     public ActChat[] ActChats { get; init; } = [];
-    public string? CommissionChat1 { get; init; }
-    public string? CommissionClear1 { get; init; }
+    [ScriptKey] public string? CommissionChat1 { get; init; }
+    [ScriptKey] public string? CommissionClear1 { get; init; }
 
     /// <summary>One of the <see cref="ActChats"/>.</summary>
     [CsvCompoundObject]
     public sealed class ActChat
     {
         [CsvColumn("ActChat")]
-        public string? Chat { get; init; }
+        [ScriptKey] public string? Chat { get; init; }
     }
 }

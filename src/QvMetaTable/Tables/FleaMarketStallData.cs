@@ -1,6 +1,7 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
 using QvMetaTable.Interface;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -15,7 +16,7 @@ public sealed partial class FleaMarketStallData : IOpenByCountry
     public int StallLvGroupNum { get; init; }
     public BuyUnlockConditionType BuyUnlockConditionType { get; init; }
     public int BuyUnlockConditionValue { get; init; }
-    public string? StrBuyUnlockCondition { get; init; }
+    [StringKey] public string? StrBuyUnlockCondition { get; init; }
     public int BuyCurrencyId { get; init; }
     public int BuyCurrencyAmount { get; init; }
     public int GlobalBuffId { get; init; }
@@ -23,8 +24,8 @@ public sealed partial class FleaMarketStallData : IOpenByCountry
     /// <summary>The customers who may come to the stall.</summary>
     [CsvCompoundListColumn(3, 1)]
     public VisitCustomer[] VisitCustomers { get; init; } = [];
-    public string? StrName { get; init; }
-    public string? StrSaleGoods { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [StringKey] public string? StrSaleGoods { get; init; }
     public int StallItemId { get; init; }
 
     /// <summary>Where the stall can be bought, by the country code of the player's phone.</summary>

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -17,6 +18,8 @@ public sealed partial class FleaMarketStallLvData
     /// <summary>What reaching the level costs.</summary>
     [CsvCompoundListColumn(3, 1)]
     public UpgradeCurrency[] UpgradeCurrencies { get; init; } = [];
+    [PictureName]
+    [SkeletonName("FleaMarket/Spine/Stall/{0}/{0}_SkeletonData")]
     public string? ResourceName { get; init; }
 
     /// <summary>One of the <see cref="UpgradeCurrencies"/>.</summary>

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -6,10 +7,10 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed class FunctionFxData
 {
-    public string Id { get; init; } = "";
-    public string? Normal { get; init; }
-    public string? Costume1 { get; init; }
-    public string? Costume2 { get; init; }
-    public string? Costume3 { get; init; }
-    public string? Awaken { get; init; }
+    [Plain] public string Id { get; init; } = "";
+    [LayoutName("FX/{0}")] public string? Normal { get; init; }
+    [LayoutName("FX/{0}")] public string? Costume1 { get; init; }
+    [LayoutName("FX/{0}")] public string? Costume2 { get; init; }
+    [LayoutName("FX/{0}")] public string? Costume3 { get; init; }
+    [LayoutName("FX/{0}")] public string? Awaken { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -6,16 +7,16 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed partial class FunctionSetData
 {
-    public string Id { get; init; } = "";
+    [Plain] public string Id { get; init; } = "";
 
     /// <summary>Rows of skill_function_data, or of status_effect_function_data when the set belongs to a status effect.</summary>
-    public string? Function1 { get; init; }
-    public string? Function2 { get; init; }
-    public string? Function3 { get; init; }
-    public string? Function4 { get; init; }
-    public string? Function5 { get; init; }
-    public string? Function6 { get; init; }
-    public string? Function7 { get; init; }
-    public string? Function8 { get; init; }
-    public string? Path { get; init; }
+    [RowKey("skill_function_data", "status_effect_function_data")] public string? Function1 { get; init; }
+    [RowKey("skill_function_data", "status_effect_function_data")] public string? Function2 { get; init; }
+    [RowKey("skill_function_data", "status_effect_function_data")] public string? Function3 { get; init; }
+    [RowKey("skill_function_data", "status_effect_function_data")] public string? Function4 { get; init; }
+    [RowKey("skill_function_data", "status_effect_function_data")] public string? Function5 { get; init; }
+    [RowKey("skill_function_data", "status_effect_function_data")] public string? Function6 { get; init; }
+    [RowKey("skill_function_data", "status_effect_function_data")] public string? Function7 { get; init; }
+    [RowKey("skill_function_data", "status_effect_function_data")] public string? Function8 { get; init; }
+    [Plain] public string? Path { get; init; }
 }

@@ -1,3 +1,5 @@
+using QvMetaTable.Marks;
+
 namespace QvMetaTable.Tables;
 
 /// <summary>A draw and its prices.</summary>
@@ -16,7 +18,7 @@ public abstract partial class GachaTypeData
     public int CurrencyAmountForTen2 { get; init; }
     public int CurrencyAmountForOne2 { get; init; }
     public int UnitId { get; init; }
-    public string? BgResource { get; init; }
+    [LayoutName("UI/OutGame/Tavern/{0}")] public string? BgResource { get; init; }
 
     /// <summary>The way of paying that is cheaper while the draw is on sale.</summary>
     public int DiscountCurrencyId { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,8 +10,8 @@ public sealed class GlobalBuffData
 {
     public int Id { get; init; }
     public GlobalBuffType GlobalBuffType { get; init; }
-    public string? IconResourceName { get; init; }
+    [SpriteName] public string? IconResourceName { get; init; }
 
     /// <summary>Text with {0} for the buff's value.</summary>
-    public string? StrDesc { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
 }

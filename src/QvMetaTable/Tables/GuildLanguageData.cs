@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,5 +10,5 @@ public sealed class GuildLanguageData
 {
     public int Id { get; init; }
     public GuildLanguageType Language { get; init; }
-    public string? StrLanguage { get; init; }
+    [StringKey] public string? StrLanguage { get; init; }
 }

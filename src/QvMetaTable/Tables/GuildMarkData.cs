@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,5 +8,5 @@ namespace QvMetaTable.Tables;
 public sealed class GuildMarkData
 {
     public int Id { get; init; }
-    public string? GuildMarkResource { get; init; }
+    [SpriteName] public string? GuildMarkResource { get; init; }
 }

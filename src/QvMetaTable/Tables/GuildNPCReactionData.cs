@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,7 +8,7 @@ namespace QvMetaTable.Tables;
 public sealed class GuildNPCReactionData
 {
     public int Id { get; init; }
-    public string? GuildNpc { get; init; }
-    public string? GuildNpcAnimation { get; init; }
-    public string? GuildNpcDialogue { get; init; }
+    [Plain] public string? GuildNpc { get; init; }
+    [Plain] public string? GuildNpcAnimation { get; init; }
+    [ScriptKey] public string? GuildNpcDialogue { get; init; }
 }

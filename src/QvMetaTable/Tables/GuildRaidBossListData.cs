@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -13,33 +14,33 @@ public sealed partial class GuildRaidBossListData
     /// <summary>The boss of the next lower difficulty.</summary>
     public int BeforeRaidBossId { get; init; }
     public int BeforeDifficultyLevel { get; init; }
-    public string? BeforeDifficultyStringId { get; init; }
+    [StringKey] public string? BeforeDifficultyStringId { get; init; }
 
     /// <summary>The boss of the next higher difficulty. 0 ends the chain.</summary>
     public int NextRaidBossId { get; init; }
     public int NextDifficultyLevel { get; init; }
-    public string? NextDifficultyStringId { get; init; }
+    [StringKey] public string? NextDifficultyStringId { get; init; }
     public GuildRaidDifficulty Difficulty { get; init; }
     public int PlayTime { get; init; }
     public int RaidCost { get; init; }
     public bool IsStockStrongBlockDmg { get; init; }
     public int StockMaxValue { get; init; }
-    public string? StockStrongBlockDescType { get; init; }
-    public string? StockStrongBlockDescBody { get; init; }
+    [StringKey] public string? StockStrongBlockDescType { get; init; }
+    [StringKey] public string? StockStrongBlockDescBody { get; init; }
 
     /// <summary>Items with "_" between their ids.</summary>
-    public string? ItemIdArray { get; init; }
+    [Plain] public string? ItemIdArray { get; init; }
     public int MapAssets { get; init; }
     public int RaidFormationId { get; init; }
-    public string? RaidBgm { get; init; }
-    public string? IngameBg_01 { get; init; }
-    public string? IngameBg_02 { get; init; }
-    public string? StageBg { get; init; }
-    public string? WantedResource { get; init; }
+    [MusicName] public string? RaidBgm { get; init; }
+    [PictureName] public string? IngameBg_01 { get; init; }
+    [PictureName] public string? IngameBg_02 { get; init; }
+    [PictureName] public string? StageBg { get; init; }
+    [SpriteName] public string? WantedResource { get; init; }
 
     /// <summary>The rewards in guild_raid_reward_group_data.</summary>
     public int RewardGroupId { get; init; }
-    public string? ImageGuideAsset { get; init; }
+    [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 
     public override string ToString() => RowText.Of(this);
 }

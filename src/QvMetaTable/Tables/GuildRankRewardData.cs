@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,6 +13,6 @@ public sealed class GuildRankRewardData
     public int MinRankValue { get; init; }
     public int MaxRankValue { get; init; }
     public int RewardId { get; init; }
-    public string? StringId { get; init; }
-    public string? StringIdEnter { get; init; }
+    [StringKey] public string? StringId { get; init; }
+    [StringKey] public string? StringIdEnter { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -25,7 +26,7 @@ public sealed class GuildWarCastleData
     public sealed class LeftCastleImgName
     {
         [CsvColumn("LeftGuildCastle")]
-        public string? LeftGuildCastle { get; init; }
+        [SpriteName] public string? LeftGuildCastle { get; init; }
     }
 
     /// <summary>One of the <see cref="RightCastleImgNames"/>.</summary>
@@ -33,6 +34,6 @@ public sealed class GuildWarCastleData
     public sealed class RightCastleImgName
     {
         [CsvColumn("RightGuildCastle")]
-        public string? RightGuildCastle { get; init; }
+        [SpriteName] public string? RightGuildCastle { get; init; }
     }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,9 +10,9 @@ public sealed class GuildWarData
 {
     public int Id { get; init; }
     public GuildWarBgType BgType { get; init; }
-    public string? StageBg { get; init; }
-    public string? IngameBg { get; init; }
-    public string? Bgm { get; init; }
+    [PictureName] public string? StageBg { get; init; }
+    [PictureName] public string? IngameBg { get; init; }
+    [MusicName] public string? Bgm { get; init; }
     public EventType ReferenceEventType { get; init; }
     public int ReferenceEventGroupNum { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -11,5 +12,5 @@ public sealed class GuildWarRewardData
     public int MaxRateValue { get; init; }
     public int VictoryGuildRewardId { get; init; }
     public int DefeatGuildRewardId { get; init; }
-    public string? StringId { get; init; }
+    [StringKey] public string? StringId { get; init; }
 }

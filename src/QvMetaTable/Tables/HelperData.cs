@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -16,15 +17,15 @@ public sealed partial class HelperData
     public int BonusBlockId { get; init; }
     public int SpineId { get; init; }
     public int ResourceId { get; init; }
-    public string? StrName { get; init; }
+    [StringKey] public string? StrName { get; init; }
 
     /// <summary>The currency into which a second copy of the helper turns.</summary>
     public int GetCurrencyId { get; init; }
 
     /// <summary>How much of it one copy gives.</summary>
     public int Value { get; init; }
-    public string? UnitDialogScriptId { get; init; }
-    public string? StrDesc { get; init; }
+    [RowKey("unit_script_group_data")] public string? UnitDialogScriptId { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
     public bool IsAdminTool { get; init; }
 
     /// <summary>One of the <see cref="Boosts"/>.</summary>

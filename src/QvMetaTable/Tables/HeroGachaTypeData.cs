@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,7 +8,7 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed class HeroGachaTypeData : GachaTypeData
 {
-    public string? TitleString { get; init; }
+    [StringKey] public string? TitleString { get; init; }
     public GachaType TargetGacha { get; init; }
-    public string? PackResource { get; init; }
+    [SpriteName] public string? PackResource { get; init; }
 }

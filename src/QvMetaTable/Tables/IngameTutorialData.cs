@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,5 +11,5 @@ public sealed class IngameTutorialData
 
     /// <summary>The campaign stage in whose battle the tutorial plays.</summary>
     public int EnterStageId { get; init; }
-    public string? Path { get; init; }
+    [DataName("Tutorials/Ingame/{0}")] public string? Path { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -16,7 +17,7 @@ public sealed partial class ItemData
     public bool IsLimit { get; init; }
     public int StartLimit { get; init; }
     public int LimitTime { get; init; }
-    public string? IconResource { get; init; }
+    [SpriteName("itemicon_li_{0}")] public string? IconResource { get; init; }
     public ItemPopupType PopupType { get; init; }
     public ItemCategory Category { get; init; }
     public ItemGrade ItemGrade { get; init; }
@@ -24,8 +25,8 @@ public sealed partial class ItemData
 
     /// <summary>What using the item gives: a row of currency_data or of ap_currency_data, by the consume type.</summary>
     public int GetCurrencyId { get; init; }
-    public string? StrName { get; init; }
-    public string? StrDesc { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
     public int LegendPieceCount { get; init; }
     public bool IsAdminTool { get; init; }
 }

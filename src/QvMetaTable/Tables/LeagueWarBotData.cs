@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,7 +9,7 @@ namespace QvMetaTable.Tables;
 public sealed partial class LeagueWarBotData
 {
     public int Id { get; init; }
-    public string? StrBotName { get; init; }
+    [StringKey] public string? StrBotName { get; init; }
     public int BotLv { get; init; }
     public LeagueType LeagueType { get; init; }
     public int BattlePower { get; init; }

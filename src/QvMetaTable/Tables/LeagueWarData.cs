@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -17,10 +18,10 @@ public sealed partial class LeagueWarData
     public int WinRewardId { get; init; }
     public int PromotionRewardId { get; init; }
     public int ChampionRewardId { get; init; }
-    public string? StrName { get; init; }
-    public string? IngameBg { get; init; }
-    public string? StageBg { get; init; }
-    public string? Bgm { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [PictureName] public string? IngameBg { get; init; }
+    [PictureName] public string? StageBg { get; init; }
+    [MusicName] public string? Bgm { get; init; }
     public int MatchingDeckPowerLimit { get; init; }
     public int MatchingDeckPowerLowerLimit { get; init; }
     public RenewCostType RenewCostType { get; init; }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -6,9 +7,9 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed partial class LegendGachaTypeData : GachaTypeData
 {
-    public string? TouchResource { get; init; }
+    [LayoutName("UI/OutGame/Tavern/{0}")] public string? TouchResource { get; init; }
 
     /// <summary>A picture on the content host, one for each language.</summary>
-    public string? WebLogoImage { get; init; }
-    public string? Bgm { get; init; }
+    [DownloadName("advent/{0}")] public string? WebLogoImage { get; init; }
+    [MusicName] public string? Bgm { get; init; }
 }

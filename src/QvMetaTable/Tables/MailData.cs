@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,7 +13,7 @@ public sealed class MailData
     public int ExpireTime { get; init; }
     public MailType MailType { get; init; }
     public int RewardIndex { get; init; }
-    public string? StrTitle { get; init; }
-    public string? StrSender { get; init; }
-    public string? StrBody { get; init; }
+    [StringKey] public string? StrTitle { get; init; }
+    [StringKey] public string? StrSender { get; init; }
+    [StringKey] public string? StrBody { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,7 +11,7 @@ public sealed partial class MonsterData
     public int Id { get; init; }
     public ColorType ColorType { get; init; }
     public int ResourceId { get; init; }
-    public string? StrName { get; init; }
+    [StringKey] public string? StrName { get; init; }
     public ClassType ClassType { get; init; }
     public SpeciesType SpeciesType { get; init; }
     public BirthGrade BirthGrade { get; init; }
@@ -30,6 +31,6 @@ public sealed partial class MonsterData
     public int SpineId { get; init; }
 
     /// <summary>The effect with which the monster appears.</summary>
-    public string? SummonFx { get; init; }
-    public string? DeathFx { get; init; }
+    [LayoutName("FX/fx_ingame/fx_summon/{0}")] public string? SummonFx { get; init; }
+    [LayoutName("FX/{0}")] public string? DeathFx { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,7 +11,7 @@ public sealed class OutgameTutorialData
 
     /// <summary>The tutorial plays while this campaign stage is the last one that the player cleared.</summary>
     public int ClearStageId { get; init; }
-    public string? Path { get; init; }
+    [DataName("Tutorials/Outgame/{0}")] public string? Path { get; init; }
 
     /// <summary>Whether the tutorial plays each time, not only once.</summary>
     public bool IsRepeat { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -11,18 +12,18 @@ public sealed partial class PackageShopData
     public int Id { get; init; }
     public MainPackageCategory MainPackageCategory { get; init; }
     public int SubPackageCategoryNum { get; init; }
-    public string? SubIconResource { get; init; }
+    [NamePart] public string? SubIconResource { get; init; }
     public int PackagePageIndex { get; init; }
     public PackageLayoutType PackageLayoutType { get; init; }
-    public string? PackageResource { get; init; }
-    public string? GooglePlay { get; init; }
-    public string? AppStore { get; init; }
-    public string? OneStore { get; init; }
-    public string? Huawei { get; init; }
+    [NamePart] public string? PackageResource { get; init; }
+    [Plain] public string? GooglePlay { get; init; }
+    [Plain] public string? AppStore { get; init; }
+    [Plain] public string? OneStore { get; init; }
+    [Plain] public string? Huawei { get; init; }
 
     /// <summary>Won for cash, otherwise an amount of the currency PriceTypeId.</summary>
     public int PriceAmount { get; init; }
-    public string? PriceAmountUsd { get; init; }
+    [Plain] public string? PriceAmountUsd { get; init; }
     public PackagePurchaseLimitType PackagePurchaseLimitType { get; init; }
 
     /// <summary>How often the package can be bought in a period. 0 for no limit.</summary>
@@ -41,7 +42,7 @@ public sealed partial class PackageShopData
 
     /// <summary>The package holds all rows of package_product_data with this number.</summary>
     public int ProductListId { get; init; }
-    public string? MainCategoryTagIcon { get; init; }
+    [SpriteName] public string? MainCategoryTagIcon { get; init; }
     public bool ShowProductList { get; init; }
 
     /// <summary>The length of the period for the limit PerPeriod.</summary>
@@ -52,7 +53,7 @@ public sealed partial class PackageShopData
     /// <summary>The price of the first, second ... charge of a day. The last one stays.</summary>
     [CsvListColumn("ChargePriceAmount", 3, 1)]
     public int[] ChargePriceAmount { get; init; } = [];
-    public string? PackageName { get; init; }
+    [StringKey] public string? PackageName { get; init; }
 
     /// <summary>The event to which an event season pass belongs.</summary>
     public int PackageLayoutReferenceId { get; init; }
@@ -61,9 +62,9 @@ public sealed partial class PackageShopData
     public int PageResourcePresetNum { get; init; }
     public int PopupResourcePresetNum { get; init; }
     public int PackageEfficiency { get; init; }
-    public string? StrLabelTitle { get; init; }
-    public string? StrSaleDate { get; init; }
-    public string? StrDia { get; init; }
+    [StringKey] public string? StrLabelTitle { get; init; }
+    [StringKey] public string? StrSaleDate { get; init; }
+    [StringKey] public string? StrDia { get; init; }
     public int OrderNum { get; init; }
     public bool IsAdminActive { get; init; }
     public int RelayPackageGroupOrderNum { get; init; }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,9 +9,9 @@ public sealed partial class PassiveSkillData
 {
     public int Id { get; init; }
     public bool IsDisplay { get; init; }
-    public string? IconName { get; init; }
+    [SpriteName] public string? IconName { get; init; }
     public int SoundId { get; init; }
-    public string? FunctionSet { get; init; }
-    public string? StrName { get; init; }
-    public string? StrDesc { get; init; }
+    [RowKey("function_set_data")] public string? FunctionSet { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
 }

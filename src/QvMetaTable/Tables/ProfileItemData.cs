@@ -1,4 +1,5 @@
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -6,11 +7,11 @@ namespace QvMetaTable.Tables;
 public abstract partial class ProfileItemData
 {
     public int Id { get; init; }
-    public string? ResourceName { get; init; }
+    [SpriteName] public string? ResourceName { get; init; }
     public QuestObject QuestObjectType { get; init; }
     public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
-    public string? InformationStringId { get; init; }
+    [StringKey] public string? InformationStringId { get; init; }
 
     /// <summary>The item that stands for it in the inventory.</summary>
     public int ItemId { get; init; }

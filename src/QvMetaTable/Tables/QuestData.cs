@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -16,11 +17,11 @@ public sealed class QuestData
     public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
     public int RewardId { get; init; }
-    public string? QuestShortCut { get; init; }
-    public string? StrTitle { get; init; }
-    public string? StrBody { get; init; }
+    [Shortcut] public string? QuestShortCut { get; init; }
+    [StringKey] public string? StrTitle { get; init; }
+    [StringKey] public string? StrBody { get; init; }
     public QuestPointType QuestPointType { get; init; }
-    public string? QuestPointResource { get; init; }
+    [SpriteName("itemicon_li_{0}")] public string? QuestPointResource { get; init; }
     public int QuestPointAmount { get; init; }
     public DateTime? QuestStartDate { get; init; }
     public DateTime? QuestEndDate { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,7 +10,7 @@ public sealed class RankingCategoryData
 {
     public int Id { get; init; }
     public RankingCategory RankingCategory { get; init; }
-    public string? CategoryStringId { get; init; }
+    [StringKey] public string? CategoryStringId { get; init; }
     public int RankingGroupId { get; init; }
-    public string? SubstanceStringId { get; init; }
+    [StringKey] public string? SubstanceStringId { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -14,7 +15,7 @@ public sealed class RankingFirstAchievedData
 
     /// <summary>The points or wins to reach. Stages are given by RankingObjectId instead.</summary>
     public int RankingObjectValue { get; init; }
-    public string? RankingGroupStringId { get; init; }
-    public string? RankingStringId { get; init; }
+    [StringKey] public string? RankingGroupStringId { get; init; }
+    [StringKey] public string? RankingStringId { get; init; }
     public int RewardId { get; init; }
 }

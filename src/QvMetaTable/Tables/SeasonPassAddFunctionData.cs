@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -15,7 +16,7 @@ public sealed class SeasonPassAddFunctionData
     public int FunctionAddAmount { get; init; }
 
     /// <summary>Text with {0} for the usual amount and {1} for the raised one.</summary>
-    public string? StrFunction { get; init; }
-    public string? IconResource { get; init; }
-    public string? ShortCut { get; init; }
+    [StringKey] public string? StrFunction { get; init; }
+    [SpriteName] public string? IconResource { get; init; }
+    [Shortcut] public string? ShortCut { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,7 +11,7 @@ public sealed class SeasonPassData
     public DateTime StartDate { get; init; }
     public DateTime EndDate { get; init; }
     public int MaxSeasonPoint { get; init; }
-    public string? SeasonTitleStr { get; init; }
-    public string? SeasonpassResource { get; init; }
-    public string? StrSaleDate { get; init; }
+    [StringKey] public string? SeasonTitleStr { get; init; }
+    [DownloadName("packageshop/packageshop_page_{0}")] public string? SeasonpassResource { get; init; }
+    [StringKey] public string? StrSaleDate { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,11 +8,11 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed partial class SkillFunctionData
 {
-    public string Id { get; private set; } = "";
+    [Plain] public string Id { get; private set; } = "";
     public FunctionType FunctionType { get; private set; }
 
     /// <summary>Row of function_fx_data.</summary>
-    public string? FxId { get; private set; }
+    [RowKey("function_fx_data")] public string? FxId { get; private set; }
 
     /// <summary>What the values mean is up to the function type.</summary>
     public float Value1 { get; private set; }
@@ -25,7 +26,7 @@ public sealed partial class SkillFunctionData
     public FunctionConditionType FunctionConditionType { get; init; }
     public FunctionConditionSign FunctionConditionSign { get; init; }
     public float FunctionConditionValue { get; init; }
-    public string? DescStringId { get; init; }
+    [StringKey] public string? DescStringId { get; init; }
 
     /// <summary>The status effects that the function puts on its target, each with its values and its length in turns. The first 0 ends the list.</summary>
     public int SE1ID { get; init; }
@@ -63,10 +64,10 @@ public sealed partial class SkillFunctionData
     public float SE5V4 { get; init; }
     public float SE5V5 { get; init; }
     public int SE5Turn { get; init; }
-    public string? OptionFx1 { get; private set; }
-    public string? OptionFx2 { get; private set; }
-    public string? OptionFx3 { get; private set; }
+    [LayoutName("FX/{0}")] public string? OptionFx1 { get; private set; }
+    [LayoutName("FX/{0}")] public string? OptionFx2 { get; private set; }
+    [LayoutName("FX/{0}")] public string? OptionFx3 { get; private set; }
 
     /// <summary>A further function set that runs together with this function.</summary>
-    public string? LinkFunctionSet { get; init; }
+    [RowKey("function_set_data")] public string? LinkFunctionSet { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -14,25 +15,25 @@ public sealed partial class SkyIslandData
     public int MinStageId { get; init; }
     public int MaxStageId { get; init; }
     public IslandType IslandType { get; init; }
-    public string? StrName { get; init; }
+    [StringKey] public string? StrName { get; init; }
     public IslandSize IslandSize { get; init; }
     public OpenConditionType OpenCondition { get; init; }
 
     /// <summary>The action points that the stages cost.</summary>
     public int ApCurrencyId { get; init; }
     public int MaintenanceDay { get; init; }
-    public string? BgmIsland { get; init; }
-    public string? ResourceName { get; init; }
-    public string? MainRewardIcon { get; init; }
+    [MusicName] public string? BgmIsland { get; init; }
+    [LayoutName("UI/OutGame/SkyIsland/{0}")] public string? ResourceName { get; init; }
+    [SpriteName("itemicon_li_{0}")] public string? MainRewardIcon { get; init; }
 
     /// <summary>Without this text the island has no guide.</summary>
-    public string? DescTitleMain { get; init; }
-    public string? DescTitle01 { get; init; }
-    public string? DescTitle02 { get; init; }
-    public string? DescTitle03 { get; init; }
-    public string? DescBody01 { get; init; }
-    public string? DescBody02 { get; init; }
-    public string? DescBody03 { get; init; }
+    [StringKey] public string? DescTitleMain { get; init; }
+    [StringKey] public string? DescTitle01 { get; init; }
+    [StringKey] public string? DescTitle02 { get; init; }
+    [StringKey] public string? DescTitle03 { get; init; }
+    [StringKey] public string? DescBody01 { get; init; }
+    [StringKey] public string? DescBody02 { get; init; }
+    [StringKey] public string? DescBody03 { get; init; }
     public EventType ReferenceEventType { get; init; }
     public int ReferenceEventGroupNum { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,5 +11,5 @@ public sealed class StageEffectData
     public int Id { get; init; }
     public StageEffectType StageEffectType { get; init; }
     public int PassiveSkillId { get; init; }
-    public string? EffectTextures { get; init; }
+    [PictureName] public string? EffectTextures { get; init; }
 }

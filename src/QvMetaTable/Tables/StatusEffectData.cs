@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,14 +9,14 @@ namespace QvMetaTable.Tables;
 public sealed partial class StatusEffectData
 {
     public int Id { get; init; }
-    public string? IconName { get; init; }
+    [SpriteName] public string? IconName { get; init; }
     public StatusEffectCategory Category { get; init; }
     public StatusEffectApplyType ApplyType { get; init; }
     public StatusEffectApplyTiming ApplyTiming { get; init; }
-    public string? FunctionSet { get; init; }
+    [RowKey("function_set_data")] public string? FunctionSet { get; init; }
 
     /// <summary>How descriptions of skills name the effect.</summary>
-    public string? FunctionDesc { get; init; }
-    public string? StrName { get; init; }
-    public string? StrDesc { get; init; }
+    [StringKey] public string? FunctionDesc { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,12 +8,12 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed partial class StatusEffectFunctionData
 {
-    public string Id { get; private set; } = "";
+    [Plain] public string Id { get; private set; } = "";
     public FunctionType FunctionType { get; private set; }
 
     /// <summary>Row of function_fx_data.</summary>
-    public string? FxId { get; private set; }
-    public string? OptionFx1 { get; private set; }
-    public string? OptionFx2 { get; private set; }
-    public string? OptionFx3 { get; private set; }
+    [RowKey("function_fx_data")] public string? FxId { get; private set; }
+    [LayoutName("FX/{0}")] public string? OptionFx1 { get; private set; }
+    [LayoutName("FX/{0}")] public string? OptionFx2 { get; private set; }
+    [LayoutName("FX/{0}")] public string? OptionFx3 { get; private set; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,9 +10,9 @@ public sealed class TopHonorData
 {
     public int Id { get; init; }
     public TopHonorType TopHonorType { get; init; }
-    public string? StageBg { get; init; }
-    public string? IngameBg { get; init; }
-    public string? Bgm { get; init; }
+    [PictureName] public string? StageBg { get; init; }
+    [PictureName] public string? IngameBg { get; init; }
+    [MusicName] public string? Bgm { get; init; }
 
     /// <summary>The price of the first, second ... new list of opponents. The last one stays.</summary>
     [CsvCompoundListColumn(3, 1)]

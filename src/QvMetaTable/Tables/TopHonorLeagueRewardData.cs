@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -17,6 +18,6 @@ public sealed class TopHonorLeagueRewardData
     /// <summary>The band ends with this value.</summary>
     public int MaxRankingValue { get; init; }
     public int RewardId { get; init; }
-    public string? StringId { get; init; }
-    public string? StringIdEnter { get; init; }
+    [StringKey] public string? StringId { get; init; }
+    [StringKey] public string? StringIdEnter { get; init; }
 }

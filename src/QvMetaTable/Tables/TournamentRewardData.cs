@@ -1,3 +1,5 @@
+using QvMetaTable.Marks;
+
 namespace QvMetaTable.Tables;
 
 /// <summary>What the top honor tournament pays by the round reached.</summary>
@@ -7,5 +9,5 @@ public abstract class TournamentRewardData
     public int GroupId { get; init; }
     public int Round { get; init; }
     public int RewardId { get; init; }
-    public string? StringId { get; init; }
+    [StringKey] public string? StringId { get; init; }
 }

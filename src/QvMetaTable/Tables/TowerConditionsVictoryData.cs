@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -13,5 +14,5 @@ public sealed partial class TowerConditionsVictoryData
     public InequalitySign InequalitySign { get; init; }
 
     /// <summary>Text with {0} for the value.</summary>
-    public string? VictoryConditionsStr { get; init; }
+    [StringKey] public string? VictoryConditionsStr { get; init; }
 }

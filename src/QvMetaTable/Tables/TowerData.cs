@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -23,10 +24,10 @@ public sealed partial class TowerData
     public int W1M4Turn { get; init; }
     public int W1M5Lv { get; init; }
     public int W1M5Turn { get; init; }
-    public string? BgmW1 { get; init; }
-    public string? IngameBg { get; init; }
-    public string? DeckSetupBg { get; init; }
-    public string? StrDesc { get; init; }
+    [MusicName] public string? BgmW1 { get; init; }
+    [PictureName] public string? IngameBg { get; init; }
+    [PictureName] public string? DeckSetupBg { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
 
     /// <summary>Row of stage_effect_data, in spite of its name.</summary>
     public int StageEffectType { get; init; }
@@ -36,8 +37,8 @@ public sealed partial class TowerData
     public int W1M3Unit { get; init; }
     public int W1M4Unit { get; init; }
     public int W1M5Unit { get; init; }
-    public string? MapAsset { get; init; }
-    public string? ImageGuideAsset { get; init; }
+    [MapName] public string? MapAsset { get; init; }
+    [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 
     /// <summary>Rows of tower_conditions_victory_data.</summary>
     public int ConditionVictory1 { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,8 +9,8 @@ namespace QvMetaTable.Tables;
 public sealed class TowerRankingRewardData
 {
     public int Id { get; init; }
-    public string? RankStr { get; init; }
-    public string? RankDesc { get; init; }
+    [StringKey] public string? RankStr { get; init; }
+    [StringKey] public string? RankDesc { get; init; }
     public int TemplateId { get; init; }
     public ValueConfigType ValueConfigType { get; init; }
 

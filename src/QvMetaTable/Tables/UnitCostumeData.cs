@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -15,6 +16,6 @@ public sealed partial class UnitCostumeData
     public CostumeType CostumeType { get; init; }
     public int SDSpineId { get; init; }
     public int IllustSpineId { get; init; }
-    public string? StrName { get; init; }
-    public string? BgResourceName { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [PictureName("{0}", "bg_heroes_{0}")] public string? BgResourceName { get; init; }
 }

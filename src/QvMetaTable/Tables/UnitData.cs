@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -18,8 +19,8 @@ public sealed partial class UnitData
 
     /// <summary>Chooses other icons for the unit on special days.</summary>
     public int SpecialDayId { get; init; }
-    public string? StrName { get; init; }
-    public string? StrNameAwaken { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [StringKey] public string? StrNameAwaken { get; init; }
     public ClassType ClassType { get; init; }
     public SpeciesType SpeciesType { get; init; }
     public BirthGrade BirthGrade { get; init; }
@@ -51,7 +52,7 @@ public sealed partial class UnitData
     /// <summary>Items that make the hero. 0 for none.</summary>
     public int SoulStoneId { get; init; }
     public int LegendPieceId { get; init; }
-    public string? UnitDialogScriptId { get; init; }
-    public string? StrDesc { get; init; }
+    [RowKey("unit_script_group_data")] public string? UnitDialogScriptId { get; init; }
+    [StringKey] public string? StrDesc { get; init; }
     public bool IsAdminTool { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -15,8 +16,8 @@ public sealed class UserAchievementData
     public int QuestObjectValue { get; init; }
     public int GroupId { get; init; }
     public int Step { get; init; }
-    public string? CategoryStringId { get; init; }
-    public string? QuestStringId { get; init; }
-    public string? ShortCut { get; init; }
+    [StringKey] public string? CategoryStringId { get; init; }
+    [StringKey] public string? QuestStringId { get; init; }
+    [Shortcut] public string? ShortCut { get; init; }
     public int RewardId { get; init; }
 }

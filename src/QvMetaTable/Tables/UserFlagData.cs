@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -6,5 +7,5 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed partial class UserFlagData : ProfileItemData
 {
-    public string? ResourceBarName { get; init; }
+    [SpriteName] public string? ResourceBarName { get; init; }
 }

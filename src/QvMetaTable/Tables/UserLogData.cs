@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,6 +10,6 @@ public sealed class UserLogData
 {
     public int Id { get; init; }
     public UserLogType LogType { get; init; }
-    public string? TypeStringId { get; init; }
-    public string? LogStringId { get; init; }
+    [StringKey] public string? TypeStringId { get; init; }
+    [StringKey] public string? LogStringId { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,5 +13,5 @@ public sealed class UserThumbnailData
 
     /// <summary>The hero, helper or costume.</summary>
     public int ThumbnailId { get; init; }
-    public string? InformationStringId { get; init; }
+    [StringKey] public string? InformationStringId { get; init; }
 }

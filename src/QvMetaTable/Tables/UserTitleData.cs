@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -6,5 +7,5 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed partial class UserTitleData : ProfileItemData
 {
-    public string? TitleStringId { get; init; }
+    [StringKey] public string? TitleStringId { get; init; }
 }

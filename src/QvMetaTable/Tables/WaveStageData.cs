@@ -1,3 +1,4 @@
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -11,10 +12,10 @@ public abstract class WaveStageData
     public int NextStageId { get; init; }
 
     /// <summary>The number as players see it.</summary>
-    public string? StageNum { get; init; }
+    [Plain] public string? StageNum { get; init; }
 
     /// <summary>The name of the column that holds the main boss, such as WBM3Unit.</summary>
-    public string? MainBoss { get; init; }
+    [Plain] public string? MainBoss { get; init; }
     public bool BossEffect { get; init; }
 
     /// <summary>The last wave is the boss wave.</summary>
@@ -44,15 +45,15 @@ public abstract class WaveStageData
     public int WBM4Turn { get; init; }
     public int WBM5Lv { get; init; }
     public int WBM5Turn { get; init; }
-    public string? BgmW1 { get; init; }
-    public string? BgmW2 { get; init; }
-    public string? BgmW3 { get; init; }
-    public string? BgmW4 { get; init; }
-    public string? BgmWB { get; init; }
-    public string? StageBg { get; init; }
-    public string? IngameBg_01 { get; init; }
-    public string? IngameBg_02 { get; init; }
-    public string? MapAsset { get; init; }
+    [MusicName] public string? BgmW1 { get; init; }
+    [MusicName] public string? BgmW2 { get; init; }
+    [MusicName] public string? BgmW3 { get; init; }
+    [MusicName] public string? BgmW4 { get; init; }
+    [MusicName] public string? BgmWB { get; init; }
+    [PictureName] public string? StageBg { get; init; }
+    [PictureName] public string? IngameBg_01 { get; init; }
+    [PictureName] public string? IngameBg_02 { get; init; }
+    [MapName] public string? MapAsset { get; init; }
     public int WBFormationId { get; init; }
     public int WBM1Unit { get; init; }
     public int WBM2Unit { get; init; }
@@ -65,10 +66,10 @@ public abstract class WaveStageData
     public int W2FormationId { get; init; }
     public int W3FormationId { get; init; }
     public int W4FormationId { get; init; }
-    public string? StrChapter { get; init; }
-    public string? StrStage { get; init; }
+    [StringKey] public string? StrChapter { get; init; }
+    [StringKey] public string? StrStage { get; init; }
     public int ClearRewardId { get; init; }
-    public string? ImageGuideAsset { get; init; }
+    [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 
     public override string ToString() => RowText.Of(this);
 }

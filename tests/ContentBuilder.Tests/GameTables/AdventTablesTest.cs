@@ -21,19 +21,15 @@ public sealed class AdventTablesTest(BuiltTables files) : IClassFixture<BuiltTab
     public Task DisposeAsync() => Task.CompletedTask;
 
     [Fact]
-    public void Texts_rewards_goods_boards_and_monsters_exist()
+    public void Rewards_goods_and_monsters_exist()
     {
         IVerify[] verified = [_tables.AdventLobbyRepository, _tables.AdventFieldRepository, _tables.GameModeRepository];
         Assert.All(verified, table => Assert.True(table.Verify(_tables).Success, table.Verify(_tables).Report));
 
         string rows = string.Concat(files.Names.Where(name => name.StartsWith("advent_", StringComparison.Ordinal)).Select(files.TextOf));
-        Assert.All(Named(@"\w+_data_Str\w+"), key => Assert.NotNull(_tables.StringRepository.Get(key)));
-        Assert.All(Named(@"\w+_data_Script\w+"), key => Assert.NotNull(_tables.ScriptRepository.Get(key)));
         Assert.All(Named(@"\b7000\d{3}\b"), id => Assert.NotNull(_tables.RewardRepository.Get(int.Parse(id, CultureInfo.InvariantCulture))));
         Assert.All(Named(@"\b9[123]\d{5}\b"), id => Assert.NotNull(_tables.ItemRepository.Get(int.Parse(id, CultureInfo.InvariantCulture))));
 
-        string?[] boards = [.. _tables.AdventRepository.GetValues().Select(row => row.MapAsset), .. _tables.AdventBossRepository.GetValues().Select(row => row.MapAssets)];
-        Assert.All(boards, board => Assert.True(File.Exists(Path.Combine(Repository.FindRoot(), "content", "Maps", board + ".txt"))));
         Assert.All(_tables.AdventFieldRepository.GetValues().Where(field => field.MainBossType != AdventMainBossType.Raid), field =>
             Assert.Equal(field.FieldBossId, _tables.AdventRepository.GetOrThrow(field.AdventId).W2M2Unit));
 

@@ -42,31 +42,13 @@ public sealed class EventTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
     }
 
     [Fact]
-    public async Task Every_text_that_the_rows_name_exists()
+    public async Task Every_mission_with_a_guide_has_its_line()
     {
         var tables = await Load();
         var clientTables = new ClientMetaTableService(files);
         await clientTables.EventPartMissionSubRepository.LoadAsync(files, 0, CancellationToken.None);
         var lines = clientTables.EventPartMissionSubRepository.GetValues();
 
-        string?[] texts =
-        [
-            .. tables.QuestDataRepository.GetValues().Select(row => row.StrTitle),
-            .. tables.UserAchievementRepository.GetValues().SelectMany(row => new[] { row.CategoryStringId, row.QuestStringId }),
-            .. tables.EventRepository.GetValues().Select(row => row.StrName),
-            .. tables.EventChoiceGroupRepository.GetValues().SelectMany(row => new[] { row.StrStartButton, row.StrUnlockToastMsg }),
-            .. tables.EventContentsRepository.GetValues().Select(row => row.StrDesc),
-            .. tables.EventWeeklyAttendanceRepository.GetValues().Select(row => row.StrDesc),
-            .. tables.EventPartMissionRepository.GetValues().SelectMany(row => new[] { row.StrTab, row.StrDesc }),
-            .. tables.EventSeasonPassRepository.GetValues().Select(row => row.StrDesc),
-            .. tables.EventTradeRepository.GetValues().Select(row => row.StrContentsTitle),
-            .. tables.EventEpisodeGroupRepository.GetValues().Select(row => row.StrUnlock),
-            .. tables.EventMiniGameFindWayRepository.GetValues().Select(row => row.StrTotalPointReward),
-            .. tables.EventMiniGameRankingRewardRepository.GetValues().Select(row => row.RankStr),
-            .. lines.Select(row => row.StrUnlockMission),
-        ];
-        Assert.All(texts.Where(key => !string.IsNullOrEmpty(key)), key => Assert.NotNull(tables.StringRepository.Get(key!)));
-        Assert.All(lines, row => Assert.NotNull(tables.ScriptRepository.Get(row.ScriptDialogue!)));
         Assert.Empty(tables.EventPartMissionRepository.GetValues().Select(row => row.SubDataId).Except([0, .. lines.Select(row => row.Id)]));
     }
 

@@ -8,7 +8,7 @@ namespace ContentBuilder.Tests.GameTables;
 public sealed class GuildTablesTest(BuiltTables files) : IClassFixture<BuiltTables>
 {
     [Fact]
-    public async Task Every_raid_level_and_every_band_has_its_reward_and_its_text()
+    public async Task Every_raid_level_and_every_band_has_its_reward()
     {
         var tables = new MetaTableService(files);
         await tables.LoadAsync(0);
@@ -33,8 +33,6 @@ public sealed class GuildTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
             .. bands.SelectMany(row => new[] { row.VictoryGuildRewardId, row.DefeatGuildRewardId }),
         ];
         Assert.All(rewards, id => Assert.NotNull(tables.RewardRepository.Get(id)));
-        string?[] texts = [.. ranks.SelectMany(row => new[] { row.StringId, row.StringIdEnter }), .. bands.Select(row => row.StringId)];
-        Assert.All(texts, key => Assert.NotNull(tables.StringRepository.Get(key!)));
     }
 
     [Fact]

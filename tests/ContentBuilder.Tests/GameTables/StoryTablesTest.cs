@@ -1,9 +1,6 @@
 using System.Globalization;
-using ContentBuilder.Atlases;
 using ContentBuilder.Figures;
-using ContentBuilder.Scenes;
-using ContentBuilder.Sounds.Script;
-using QvCore.Puzzle.Maps;
+using ContentBuilder.Tests.GameTables.Names;
 using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Interface;
@@ -12,13 +9,9 @@ using static QvMetaTable.Tables.Client.StorySystemData;
 
 namespace ContentBuilder.Tests.GameTables;
 
-/// <summary>Everything that stories, tutorials, loading screens and townsfolk name exists. The game passes over such slips in silence.</summary>
+/// <summary>Stories come at their moment, and their speakers can act them. The game passes over such slips in silence.</summary>
 public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTables>, IAsyncLifetime
 {
-    private const string PlayerName = "{$PlayerName}";
-
-    private static readonly string Content = Path.Combine(Repository.FindRoot(), "content");
-
     private readonly MetaTableService _tables = new(files);
     private readonly ClientMetaTableService _client = new(files);
 
@@ -31,38 +24,10 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
     public Task DisposeAsync() => Task.CompletedTask;
 
     [Fact]
-    public void Every_text_is_written_in_five_languages()
-    {
-        string?[] names =
-        [
-            .. Pages.Select(page => page.StrTitle),
-            .. _client.NpcSpineViewRepository.GetValues().Select(row => row.StrName),
-            .. _client.UINpcSettingRepository.GetValues().Select(row => row.StrName),
-            .. _client.LoadingSceneRepository.GetValues().Select(row => row.TipTextString),
-            .. _client.TutorialStageRepository.GetValues().SelectMany(row => new[] { row.StrChapter, row.StrStage }),
-        ];
-        Assert.All(Named(names), key => CheckLanguages(_tables.StringRepository.Get(key) is { } row ? [row.Kor, row.Eng, row.ChTd, row.Jpn, row.Chn] : []));
-
-        string?[] lines =
-        [
-            .. Pages.Select(page => page.ScriptBody),
-            .. Library.SelectMany(row => new[] { row.ScriptGroupTitle1, row.ScriptGroupTitle2, row.ScriptBookMarkTitle, row.ScriptTitle, row.ScriptSummary, row.ScriptUnlock }),
-            .. _client.UINpcSettingRepository.GetValues().SelectMany(row => row.Scripts).Select(line => line.Script),
-        ];
-        Assert.All(Named(lines), key => CheckLanguages(_tables.ScriptRepository.Get(key) is { } row ? [row.Kor, row.Eng, row.ChTd, row.Jpn, row.Chn] : []));
-
-        static void CheckLanguages(string?[] texts)
-        {
-            Assert.Equal(5, texts.Count(text => !string.IsNullOrEmpty(text)));
-            Assert.Single(texts.Select(text => text!.Split(PlayerName).Length).Distinct());
-        }
-    }
-
-    [Fact]
     public void Every_speaker_is_painted_and_can_do_what_is_asked()
     {
         var figures = FigureBook.All.ToDictionary(figure => figure.Path, StringComparer.OrdinalIgnoreCase);
-        var moves = _client.NpcSpineViewRepository.GetValues().ToDictionary(row => row.Id, row => Assert.Contains(PathOf(row), figures).Build().Moves.Keys.ToHashSet());
+        var moves = _client.NpcSpineViewRepository.GetValues().ToDictionary(row => row.Id, row => Assert.Contains(BuiltNames.FigureOf(row), figures).Build().Moves.Keys.ToHashSet());
         Assert.All(Pages.Where(page => page.CharSpineId > 0), page => Assert.Empty(Named(["idle", "talk", page.SpineStartAnimation, page.SpineEmotionAnimation]).Except(moves[page.CharSpineId])));
         Assert.Empty(Library.SelectMany(row => row.NpcId).Where(id => id > 0).Concat(_client.UINpcSettingRepository.GetValues().Select(row => row.NpcSpineId)).Except(moves.Keys));
 
@@ -72,20 +37,6 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
             (8600005, [.. _client.GuildNPCReactionRepository.Get("clerk")!.Select(row => row.GuildNpcAnimation)]),
         ];
         Assert.All(askedByScreens, asked => Assert.Empty(Named(asked.Moves).Except(moves[_client.UINpcSettingRepository.GetOrThrow(asked.Place).NpcSpineId])));
-    }
-
-    [Fact]
-    public void Pictures_music_and_sounds_exist()
-    {
-        string?[] pictures = [.. Pages.SelectMany(page => new[] { Path.GetFileName(page.StoryBg), page.StoryImage }), .. Library.Select(row => row.ImageResourceName)];
-        Assert.Empty(Named(pictures).Except(PictureBook.All.Select(picture => picture.Name)));
-
-        var sprites = AtlasBook.All.SelectMany(atlas => atlas.Sprites()).Select(sprite => sprite.Name);
-        Assert.Empty(Named(_client.NpcSpineViewRepository.GetValues().Select(row => row.IconName)).Except(sprites));
-
-        var book = new SoundBook(new ContentFolder(Content).Files("Sounds", "*.txt"));
-        Assert.Empty(Named(Pages.Select(page => page.StoryBgm)).Except(book.All("music").SelectMany(music => music.LinesOf("as")).SelectMany(line => line.Words)));
-        Assert.Empty(Named(Pages.Select(page => page.StorySFX)).Except(book.All("sound").SelectMany(sound => sound.Head.Words)));
     }
 
     [Fact]
@@ -134,7 +85,6 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
         Assert.All([2210000, 2210001], id =>
         {
             var stage = _client.TutorialStageRepository.GetOrThrow(id);
-            Assert.True(File.Exists(Path.Combine(Content, PuzzleMapData.PathOf(stage.MapAsset!))));
             int[][] waves = StageWaves.Of(_tables, stage);
             Assert.Equal(_tables.UnitFormationRepository.GetOrThrow(stage.WBFormationId).Count, Assert.Single(waves).Length);
 
@@ -145,8 +95,4 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
     }
 
     private static IEnumerable<string> Named(IEnumerable<string?> cells) => cells.OfType<string>().Where(cell => cell.Length > 0).Distinct();
-
-    private static string PathOf(NpcSpineViewData row) => row.ResourceType == NpcResourceType.Npc
-        ? $"Npc/{row.ResourceName}/{row.ResourceName}_SkeletonData"
-        : $"Unit/{row.ClassType}/{row.ResourceName}/{row.IllustType}/{row.CostumeType}/{row.ResourceName}_{row.IllustType}_{row.CostumeType}_SkeletonData";
 }

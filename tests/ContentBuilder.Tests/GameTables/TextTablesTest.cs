@@ -63,17 +63,6 @@ public sealed class TextTablesTest(BuiltTables files) : IClassFixture<BuiltTable
         AssertNone(codes.Where(code => texts.Get(code) == null));
     }
 
-    /// <summary>A key is known by its form, <c>Table_Column_Id</c>. Without its text, the player would read the key itself.</summary>
-    [Fact]
-    public async Task Every_key_that_a_table_names_has_its_text()
-    {
-        var known = (await AllTexts()).Select(text => text.Id).ToHashSet();
-        string[] named = [.. files.Names.SelectMany(table => Regex.Matches(files.TextOf(table), @"(?<=,)[a-z0-9_]+_data_[A-Z]\w*")).Select(match => match.Value)];
-
-        Assert.NotEmpty(named);
-        AssertNone(named.Except(known));
-    }
-
     /// <summary>The game's own texts are a large sample of harmless talk in every language.</summary>
     [Fact]
     public async Task Banned_words_hit_coarse_talk_and_nothing_that_the_game_says()

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables.Client;
 
@@ -15,5 +16,5 @@ public sealed class AdventSpinePositionData
     public bool Horizontal { get; init; }
 
     /// <summary>Runs over and over; none when empty.</summary>
-    public string? StartAnimation { get; init; }
+    [Plain] public string? StartAnimation { get; init; }
 }

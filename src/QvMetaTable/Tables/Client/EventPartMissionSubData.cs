@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables.Client;
 
@@ -14,12 +15,12 @@ public sealed class EventPartMissionSubData
     /// <summary>Who speaks: a hero or a helper.</summary>
     public int ReferenceId { get; init; }
     public DialoguePosition DialoguePosition { get; init; }
-    public string? ScriptDialogue { get; init; }
-    public string? ResourceName { get; init; }
-    public string? StrUnlockMission { get; init; }
+    [ScriptKey] public string? ScriptDialogue { get; init; }
+    [NamePart] public string? ResourceName { get; init; }
+    [StringKey] public string? StrUnlockMission { get; init; }
 
     /// <summary>Where the hero that is the reward stands.</summary>
-    public string? SpinePosX { get; init; }
-    public string? SpinePosY { get; init; }
-    public string? SpineScale { get; init; }
+    [Plain] public string? SpinePosX { get; init; }
+    [Plain] public string? SpinePosY { get; init; }
+    [Plain] public string? SpineScale { get; init; }
 }

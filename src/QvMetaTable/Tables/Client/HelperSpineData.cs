@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables.Client;
 
@@ -7,7 +8,7 @@ namespace QvMetaTable.Tables.Client;
 public sealed class HelperSpineData
 {
     public int Id { get; init; }
-    public string? ResourceName { get; init; }
+    [NamePart] public string? ResourceName { get; init; }
 
     /// <summary>The number in the name of the figure's art, there with three digits.</summary>
     public int ResourceNum { get; init; }

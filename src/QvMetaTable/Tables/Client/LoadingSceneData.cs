@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables.Client;
 
@@ -13,16 +14,16 @@ public sealed class LoadingSceneData
     public SceneToSceneType SceneToScene { get; init; }
 
     /// <summary>The page that the row is for, by its name in any case.</summary>
-    public string? OpenPage { get; init; }
+    [Plain] public string? OpenPage { get; init; }
 
     /// <summary>The layout.</summary>
-    public string? PrefabResourceName { get; init; }
-    public string? FxResourceName { get; init; }
-    public string? TipTextString { get; init; }
+    [LayoutName("UI/OutGame/Loading/{0}")] public string? PrefabResourceName { get; init; }
+    [Plain] public string? FxResourceName { get; init; }
+    [StringKey] public string? TipTextString { get; init; }
 
     /// <summary>Further tips.</summary>
     [CsvListColumn("TextString", 5, 1)]
-    public string?[] TextString { get; init; } = [];
+    [StringKey] public string?[] TextString { get; init; } = [];
 
     /// <summary>How often the row is drawn among those for the same change. 0 for never.</summary>
     public int Rate { get; init; }

@@ -2,6 +2,7 @@ using System.Numerics;
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
 using QvMetaTable.Interface;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables.Client;
@@ -19,7 +20,7 @@ public sealed class NpcSpineViewData : IVerify
     public ClassType ClassType { get; init; }
 
     /// <summary>Folder and file name of the figure. It must not hold a dot.</summary>
-    public string? ResourceName { get; init; }
+    [NamePart] public string? ResourceName { get; init; }
     public ResourceType IllustType { get; init; }
     public CostumeType CostumeType { get; init; }
     public bool StoryInverseHorizontal { get; init; }
@@ -27,8 +28,8 @@ public sealed class NpcSpineViewData : IVerify
     public float StoryPosY { get; init; }
     public float StoryScale { get; init; }
     public float TutorialScale { get; init; }
-    public string? StrName { get; init; }
-    public string? IconName { get; init; }
+    [StringKey] public string? StrName { get; init; }
+    [SpriteName] public string? IconName { get; init; }
 
     /// <summary>The figure in the small speech box.</summary>
     public bool MiniDialogueInverse { get; init; }

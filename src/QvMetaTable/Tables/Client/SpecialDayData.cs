@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables.Client;
 
@@ -11,5 +12,5 @@ public sealed class SpecialDayData
     public DateTime EndDate { get; init; }
 
     /// <summary>Ends the name of an icon while the time lasts.</summary>
-    public string? ChangeResourceName { get; init; }
+    [NamePart] public string? ChangeResourceName { get; init; }
 }

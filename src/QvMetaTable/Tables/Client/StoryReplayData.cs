@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Interface;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables.Client;
 
@@ -19,15 +20,15 @@ public sealed class StoryReplayData : IOpenByCountry
     public StoryUnlockType UnlockType { get; init; }
 
     /// <summary>The stage that opens the page.</summary>
-    public string? UnlockValue { get; init; }
-    public string? VideoResourceName { get; init; }
-    public string? ImageResourceName { get; init; }
-    public string? ScriptGroupTitle1 { get; init; }
-    public string? ScriptGroupTitle2 { get; init; }
-    public string? ScriptBookMarkTitle { get; init; }
-    public string? ScriptUnlock { get; init; }
-    public string? ScriptTitle { get; init; }
-    public string? ScriptSummary { get; init; }
+    [Plain] public string? UnlockValue { get; init; }
+    [FilmName] public string? VideoResourceName { get; init; }
+    [PictureName] public string? ImageResourceName { get; init; }
+    [ScriptKey] public string? ScriptGroupTitle1 { get; init; }
+    [ScriptKey] public string? ScriptGroupTitle2 { get; init; }
+    [ScriptKey] public string? ScriptBookMarkTitle { get; init; }
+    [ScriptKey] public string? ScriptUnlock { get; init; }
+    [ScriptKey] public string? ScriptTitle { get; init; }
+    [ScriptKey] public string? ScriptSummary { get; init; }
 
     /// <summary>Who takes part, rows of <see cref="NpcSpineViewData"/>.</summary>
     [CsvListColumn("NpcId", 10, 1)]

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables.Client;
 
@@ -19,25 +20,25 @@ public sealed class StorySystemData
     /// <summary>Who speaks, a row of <see cref="NpcSpineViewData"/>.</summary>
     public int CharSpineId { get; init; }
     public int CharScaleF3 { get; init; }
-    public string? SpineStartAnimation { get; init; }
-    public string? SpineEmotionAnimation { get; init; }
-    public string? StoryImage { get; init; }
-    public string? StoryVideo { get; init; }
+    [Plain] public string? SpineStartAnimation { get; init; }
+    [Plain] public string? SpineEmotionAnimation { get; init; }
+    [PictureName] public string? StoryImage { get; init; }
+    [FilmName] public string? StoryVideo { get; init; }
     public bool SpeedBtn { get; init; }
 
     /// <summary>Where the skip button leads; without it there is no button.</summary>
     public int SkipId { get; init; }
     public TalkBoxType SpeechBubbleType { get; init; }
-    public string? StrTitle { get; init; }
-    public string? ScriptBody { get; init; }
-    public string? StoryBg { get; init; }
+    [StringKey] public string? StrTitle { get; init; }
+    [ScriptKey] public string? ScriptBody { get; init; }
+    [PictureName] public string? StoryBg { get; init; }
     public BackGroundFxType BgFX { get; init; }
-    public string? StoryBgm { get; init; }
-    public string? StorySFX { get; init; }
-    public string? FxPrefab { get; init; }
+    [MusicName] public string? StoryBgm { get; init; }
+    [SoundName] public string? StorySFX { get; init; }
+    [LayoutName("Fx/fx_story/{0}")] public string? FxPrefab { get; init; }
 
     /// <summary>A picture that the content host keeps.</summary>
-    public string? WebImage { get; init; }
+    [DownloadName("story/{0}")] public string? WebImage { get; init; }
 
     /// <summary>What a story waits for.</summary>
     [CsvLenient]

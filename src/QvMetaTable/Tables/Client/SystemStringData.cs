@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Interface;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables.Client;
@@ -8,12 +9,12 @@ namespace QvMetaTable.Tables.Client;
 [CsvObject]
 public sealed class SystemStringData : ILocalizedText, IVerify
 {
-    public string Id { get; init; } = "";
-    public string? Kor { get; init; }
-    public string? Eng { get; init; }
-    public string? ChTd { get; init; }
-    public string? Jpn { get; init; }
-    public string? Chn { get; init; }
+    [Plain] public string Id { get; init; } = "";
+    [Plain] public string? Kor { get; init; }
+    [Plain] public string? Eng { get; init; }
+    [Plain] public string? ChTd { get; init; }
+    [Plain] public string? Jpn { get; init; }
+    [Plain] public string? Chn { get; init; }
 
     public (bool Success, string Report) Verify(MetaTableService service)
     {

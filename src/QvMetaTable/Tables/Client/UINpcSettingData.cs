@@ -1,5 +1,6 @@
 using System.Numerics;
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables.Client;
 
@@ -11,7 +12,7 @@ public sealed class UINpcSettingData
 
     /// <summary>The figure, a row of <see cref="NpcSpineViewData"/>.</summary>
     public int NpcSpineId { get; init; }
-    public string? StrName { get; init; }
+    [StringKey] public string? StrName { get; init; }
     public float PosX { get; init; }
     public float PosY { get; init; }
     public float Scale { get; init; }
@@ -29,6 +30,6 @@ public sealed class UINpcSettingData
     public sealed class ScriptId
     {
         [CsvColumn("Script")]
-        public string? Script { get; init; }
+        [ScriptKey] public string? Script { get; init; }
     }
 }

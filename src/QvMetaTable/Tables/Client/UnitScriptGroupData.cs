@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Interface;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables.Client;
@@ -8,17 +9,17 @@ namespace QvMetaTable.Tables.Client;
 [CsvObject]
 public sealed class UnitScriptGroupData : IVerify
 {
-    public string Id { get; init; } = "";
+    [Plain] public string Id { get; init; } = "";
 
     /// <summary>When the player gets the hero.</summary>
-    public string? FirstGet { get; init; }
-    public string? UnitInfoPopUp { get; init; }
+    [ScriptKey] public string? FirstGet { get; init; }
+    [ScriptKey] public string? UnitInfoPopUp { get; init; }
 
     /// <summary>On the page of the hero, one at a time.</summary>
     [CsvListColumn("UnitInfoPage", 5, 1)]
-    public string?[] UnitInfoPage { get; init; } = [];
-    public string? FirstGetVoice { get; init; }
-    public string? UnitInfoPage01Voice { get; init; }
+    [ScriptKey] public string?[] UnitInfoPage { get; init; } = [];
+    [SoundName] public string? FirstGetVoice { get; init; }
+    [SoundName] public string? UnitInfoPage01Voice { get; init; }
 
     public (bool Success, string Report) Verify(MetaTableService service)
     {

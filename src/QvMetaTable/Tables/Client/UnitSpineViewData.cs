@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables.Client;
 
@@ -8,10 +9,10 @@ namespace QvMetaTable.Tables.Client;
 public sealed class UnitSpineViewData
 {
     public int Id { get; init; }
-    public string? UnitName { get; init; }
+    [NamePart] public string? UnitName { get; init; }
 
     /// <summary>The number in the name of the figure's art, as it is written there.</summary>
-    public string? ResourceNum { get; init; }
+    [NamePart] public string? ResourceNum { get; init; }
     public ClassType ClassType { get; init; }
     public float UnitScale { get; init; }
     public bool LeagueInverseHorizontal { get; init; }

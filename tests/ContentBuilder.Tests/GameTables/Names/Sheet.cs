@@ -1,0 +1,63 @@
+using System.Reflection;
+using QvMetaTable.Base;
+using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
+
+namespace ContentBuilder.Tests.GameTables.Names;
+
+/// <summary>One table, seen through the marks on its row class.</summary>
+internal sealed class Sheet(string table, Type rowType, IReadOnlyList<object> rows)
+{
+    private readonly PropertyInfo? _id = rowType.GetProperty("Id");
+
+    public string Table => table;
+
+    public IEnumerable<(string Id, object Row)> Rows => rows.Select((row, index) => (_id?.GetValue(row)?.ToString() ?? $"number {index + 1}", row));
+
+    /// <summary>Also those that no row fills yet.</summary>
+    public IEnumerable<string> UnmarkedColumns => TextColumns(rowType).Where(column => column.Marks.Length == 0).Select(column => column.Name);
+
+    public static async Task<Sheet> Load(IRepository repository, IMetaFileProvider files)
+    {
+        Type type = repository.GetType();
+        while (!type.IsGenericType || type.GetGenericTypeDefinition() != typeof(BaseRepository<>)) type = type.BaseType!;
+        Type rowType = type.GenericTypeArguments[0];
+        var rows = (IRepository)Activator.CreateInstance(typeof(AllRows<>).MakeGenericType(rowType), repository.TableFileName)!;
+        await rows.LoadAsync(files, 0, CancellationToken.None);
+        return new Sheet(repository.TableFileName, rowType, [.. (IEnumerable<object>)rows]);
+    }
+
+    public IEnumerable<Mention> Mentions() =>
+        from column in TextColumns(rowType)
+        from mark in column.Marks
+        where mark is not PlainAttribute
+        from each in Rows
+        let cell = column.Read(each.Row)
+        where !string.IsNullOrEmpty(cell)
+        from name in mark.NamesOf(cell)
+        select new Mention(table, each.Id, column.Name, mark, name);
+
+    /// <summary>Follows the reader's rules: a property is one column, a numbered list of them, or a numbered list of groups.</summary>
+    private static IEnumerable<Column> TextColumns(Type type)
+    {
+        foreach (PropertyInfo property in type.GetProperties().Where(property => property.DeclaringType!.GetProperty(property.Name)!.CanWrite))
+        {
+            ColumnMarkAttribute[] marks = [.. property.GetCustomAttributes<ColumnMarkAttribute>()];
+            if (property.PropertyType == typeof(string))
+                yield return new Column(property.GetCustomAttribute<CsvColumnAttribute>()?.ColumnName ?? property.Name, marks, row => (string?)property.GetValue(row));
+
+            if (property.PropertyType == typeof(string[]) && property.GetCustomAttribute<CsvListColumnAttribute>() is { } list)
+                foreach (int i in Enumerable.Range(0, list.ElementCount))
+                    yield return new Column(list.ColumnName + (list.BaseIdx + i), marks, row => (string?)Element(row, i));
+
+            if (property.GetCustomAttribute<CsvCompoundListColumnAttribute>() is { } groups)
+                foreach (int i in Enumerable.Range(0, groups.ElementCount))
+                    foreach (Column part in TextColumns(property.PropertyType.GetElementType()!))
+                        yield return new Column(part.Name + (groups.BaseIdx + i), part.Marks, row => Element(row, i) is { } group ? part.Read(group) : null);
+
+            object? Element(object row, int index) => ((Array)property.GetValue(row)!).GetValue(index);
+        }
+    }
+
+    private sealed record Column(string Name, ColumnMarkAttribute[] Marks, Func<object, string?> Read);
+}

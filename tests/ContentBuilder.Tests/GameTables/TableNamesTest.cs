@@ -1,0 +1,76 @@
+using System.Text;
+using ContentBuilder.News;
+using ContentBuilder.Tests.GameTables.Names;
+using QvMetaTable;
+using QvMetaTable.Base;
+using QvMetaTable.Marks;
+
+namespace ContentBuilder.Tests.GameTables;
+
+/// <summary>Whatever any table names exists. The game passes over most such slips in silence, with a blank or a bare key.</summary>
+public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTables>
+{
+    /// <summary>Layouts and scripts of screens that are not built yet. Whoever builds one takes its folder off this list.</summary>
+    private static readonly string[] Unbuilt = ["UI/OutGame/SkyIsland/", "UI/OutGame/Loading/", "Tutorials/", "GameRuleData/", "FX/Skill/", "Fx/fx_story/"];
+
+    [Fact]
+    public async Task Everything_that_a_table_names_exists() => AssertNone(await NameCheck.Run(files, Unbuilt));
+
+    [Fact]
+    public async Task All_tables_pass_their_own_checks() => AssertNone(await MetaTableCheck.Run(files, files));
+
+    [Fact]
+    public async Task The_check_runs_to_the_end_and_says_where()
+    {
+        var slips = new Edited(files, new()
+        {
+            ["tower_data"] = "Id,BgmW1,IngameBg,MapAsset,StrDesc\n7,BGM_Hum,field_moon,maze,Nothing",
+            ["guild_war_castle_data"] = "Id,LeftGuildCastle1\n3,guild_hut",
+            ["unit_script_group_data"] = files.TextOf("unit_script_group_data").Split('\n')[0].Replace("FirstGet", "UnitInfoPage5", StringComparison.Ordinal) + "\nnobody,Hello",
+            ["npc_spine_data"] = "Id,ResourceType,ResourceName\n9,Npc,ghost",
+            ["special_day_data"] = "Id,ChangeResourceName\n1,winter",
+        });
+
+        List<string> findings = await NameCheck.Run(slips, Unbuilt);
+
+        string[] expected =
+        [
+            "tower_data, row 7, column BgmW1: there is no MusicName 'BGM_Hum'",
+            "tower_data, row 7, column IngameBg: there is no PictureName 'field_moon'",
+            "tower_data, row 7, column MapAsset: there is no MapName 'maze'",
+            "tower_data, row 7, column StrDesc: there is no StringKey 'Nothing'",
+            "guild_war_castle_data, row 3, column LeftGuildCastle1: there is no SpriteName 'guild_hut'",
+            "unit_script_group_data, row nobody, column UnitInfoPage5: there is no ScriptKey 'Hello'",
+            "unit_data, row 1001, column UnitDialogScriptId: there is no RowKey 'pip'",
+            "npc_spine_data, row 9, column ResourceName: there is no SkeletonName 'Npc/ghost/ghost_SkeletonData'",
+            "special_day_data, row 1, column ChangeResourceName: the check has no rule for this [NamePart]",
+        ];
+        AssertNone(expected.Except(findings));
+    }
+
+    [Fact]
+    public void A_text_column_must_say_what_it_names() => Assert.Equal([nameof(Forgetful.Icon)], new Sheet("forgetful", typeof(Forgetful), []).UnmarkedColumns);
+
+    [Fact]
+    public void Every_banner_leads_to_a_place_in_the_lobby()
+    {
+        var content = new ContentFolder(Path.Combine(Repository.FindRoot(), "content"));
+        var stock = new Stock(content, []);
+
+        var advertised = NewsBook.Read(Path.Combine(content.Root, NewsBook.Source)).Articles.Where(article => article.Places.Length > 0);
+
+        Assert.All(advertised, article => Assert.True(stock.Has(new ShortcutAttribute(), article.Shortcut), article.Shortcut));
+    }
+
+    // Assert.Empty would name only the first few.
+    private static void AssertNone(IEnumerable<string> findings) => Assert.True(!findings.Any(), string.Join('\n', findings));
+
+    private sealed record Forgetful(int Id, string Icon, [property: Plain] string Note);
+
+    /// <summary>The game's tables, with some of them replaced.</summary>
+    private sealed class Edited(IMetaFileProvider files, Dictionary<string, string> replaced) : IMetaFileProvider
+    {
+        public Task<byte[]> ProvideAsync(string key, int version, CancellationToken ct) =>
+            replaced.TryGetValue(key, out string? text) ? Task.FromResult(Encoding.UTF8.GetBytes(text)) : files.ProvideAsync(key, version, ct);
+    }
+}
