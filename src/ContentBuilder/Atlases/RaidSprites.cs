@@ -12,5 +12,5 @@ internal static class RaidSprites
     private static readonly int[] Bosses = [51, 53, 54];
 
     public static IEnumerable<Sprite> All() => Bestiary.All.Where(static monster => Bosses.Contains(monster.Number)).Select(static boss =>
-        new Sprite($"u{FirstMonster + boss.Number}_raid", Side, Side, c => c.At(Side / 2, Side - 16, 1, () => Cast.Alone(c, boss.Name))));
+        new Sprite($"u{FirstMonster + boss.Number}_raid", Side, Side, c => c.At(Side / 2, Side - 24, .92f, () => Cast.Alone(c, boss.Name))));
 }
