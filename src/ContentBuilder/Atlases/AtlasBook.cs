@@ -17,6 +17,7 @@ internal static class AtlasBook
         new("helpers", Sheet, HelperSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("market", Sheet, MarketSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("speakers", Sheet, SpeakerSprites.All) { Code = ["ContentBuilder/Figures"] },
+        new("portraits", Sky, PortraitSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("advent", Night, AdventSprites.All) { Code = Cast.Code },
         new("events", Sheet, EventSprites.All) { Code = Cast.Code },
         new("raid", Sky, RaidSprites.All) { Code = Cast.Code },

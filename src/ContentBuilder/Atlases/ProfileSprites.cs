@@ -31,7 +31,7 @@ internal static class ProfileSprites
 
     public static IEnumerable<Sprite> All() =>
     [
-        .. PortraitFrames.SelectMany(static frame => WithIcons($"user_frame_{frame.Name}", 146, 146, c => Insignia.Frame(c, frame.Tone, frame.Stud, frame.Crest))),
+        .. PortraitFrames.SelectMany(static frame => WithIcons($"user_frame_{frame.Name}", 180, 180, c => Insignia.Frame(c, frame.Tone, frame.Stud, frame.Crest))),
         .. Flags.SelectMany(static flag => WithIcons($"user_flag_{flag.Name}", 114, 152, c => Insignia.Flag(c, flag.Tone, () => IconBook.Paint(c, flag.Device)))),
         .. Flags.Select(static flag => UiSprites.Sliced($"user_flag_bar_{flag.Name}", 48, 14, new Border(18, 0, 18, 0), (c, r) => Panels.Card(c, r, flag.Tone, 7, 2.4f))),
         .. Plates.Select(static (plate, rank) => new Sprite($"user_title_{plate.Name}", 256, 60, c => c.At(128, 30, 1, () => Insignia.Plate(c, plate.Tone, rank, 208)))),

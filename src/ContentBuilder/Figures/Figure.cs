@@ -25,6 +25,9 @@ internal sealed record Figure(string Path, string Data, Func<Puppet> Build)
     /// <summary>Folders of code that decide its looks, beside those that all figures share.</summary>
     public string[] Code { get; init; } = [];
 
+    /// <summary>Further paths that lead to the same figure and share its page.</summary>
+    public string[] OtherPaths { get; init; } = [];
+
     /// <summary>The last part of the path, which tells the figures apart too.</summary>
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 

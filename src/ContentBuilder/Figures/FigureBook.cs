@@ -15,7 +15,8 @@ internal static class FigureBook
 
     public static readonly Figure[] All =
     [
-        .. Roster.All.Concat(Roster.Foes).Select(static hero => new Figure(Unit(hero.Role, hero.Number, hero.Name, "normal"), hero.ToString(), () => HeroRig.Build(hero)) { Title = hero.Name, Color = hero.Element }),
+        .. Roster.All.Concat(Roster.Foes).Select(static hero => Dressed(hero, "normal")),
+        .. Awakening.All.Select(static hero => Dressed(hero, "awaken") with { Title = $"{hero.Name} ★" }),
         .. Bestiary.All.Select(static monster => new Figure(Unit(monster.Role, FirstMonster + monster.Number, monster.Name, "normal"), monster.ToString(), monster.ToPuppet) { Title = monster.Name, Color = (Element)(monster.Number % 5) }),
         .. Menagerie.All.Select(static helper => helper.Figure),
         .. Townsfolk.Figures,
@@ -23,9 +24,17 @@ internal static class FigureBook
         .. StallRig.Figures,
     ];
 
-    private static string Unit(Role role, int number, string name, string costume)
+    /// <summary>Screens that show a hero large ask for an illustration, which is the battle's figure again.</summary>
+    private static Figure Dressed(Hero hero, string costume) => new(Unit(hero.Role, hero.Number, hero.Name, costume), hero.ToString(), () => HeroRig.Build(hero))
+    {
+        OtherPaths = [Unit(hero.Role, hero.Number, hero.Name, costume, "illust")],
+        Title = hero.Name,
+        Color = hero.Element,
+    };
+
+    private static string Unit(Role role, int number, string name, string costume, string style = "sd")
     {
         string id = $"u{number:000}_{name.Replace(" ", "", StringComparison.Ordinal).ToLowerInvariant()}";
-        return $"Unit/{role.ToString().ToLowerInvariant()}/{id}/sd/{costume}/{id}_sd_{costume}_SkeletonData";
+        return $"Unit/{role.ToString().ToLowerInvariant()}/{id}/{style}/{costume}/{id}_{style}_{costume}_SkeletonData";
     }
 }

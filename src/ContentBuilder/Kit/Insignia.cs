@@ -7,21 +7,21 @@ namespace ContentBuilder.Kit;
 /// <summary>What players wear in their profile: a frame round the portrait, a flag, and a plate behind the title. All are painted round (0, 0).</summary>
 internal static class Insignia
 {
-    /// <summary>140 x 140, with a window of 96 x 96.</summary>
+    /// <summary>176 x 176, with a window that a portrait of 128 x 128 fills.</summary>
     /// <param name="c">The canvas.</param>
     /// <param name="tone">Of the frame itself.</param>
     /// <param name="stud">Sits on the lower corners; in the icons' box.</param>
     /// <param name="crest">Sits on top, if the frame is one of the rarer; in the icons' box.</param>
     public static void Frame(SKCanvas c, Tone tone, Action<SKCanvas> stud, Action<SKCanvas>? crest)
     {
-        Frames.Hero(c, new SKRect(-60, -60, 60, 60), tone with { Base = tone.Light }, tone, 26);
+        Frames.Hero(c, new SKRect(-73, -73, 73, 73), tone with { Base = tone.Light }, tone, 26);
         foreach (int side in new[] { -1, 1 })
         {
-            c.At(side * 51, 50, .32f, () => stud(c), side * 12);
-            if (crest == null) c.At(side * 51, -51, .24f, () => stud(c), side * -12);
+            c.At(side * 63, 62, .4f, () => stud(c), side * 12);
+            if (crest == null) c.At(side * 63, -63, .3f, () => stud(c), side * -12);
         }
 
-        if (crest != null) c.At(0, -52, .36f, () => crest(c));
+        if (crest != null) c.At(0, -64, .46f, () => crest(c));
     }
 
     /// <summary>110 x 150. Its device is painted in the icons' box.</summary>

@@ -30,6 +30,7 @@ internal sealed class FigureStep : IStep
         var puppet = figure.Build();
         using var painted = new PaintedPuppet(puppet, figure.Density);
         output.Write($"skeleton/{figure.Path}.png", AtlasWriter.Encode(painted.Page));
-        output.Write($"skeleton/{figure.Path}.txt", FormattableString.Invariant($"skeleton 1\npage {figure.Path} {figure.Density}\n") + Figure.Describe(puppet, painted, book));
+        string lines = FormattableString.Invariant($"skeleton 1\npage {figure.Path} {figure.Density}\n") + Figure.Describe(puppet, painted, book);
+        foreach (string path in figure.OtherPaths.Prepend(figure.Path)) output.Write($"skeleton/{path}.txt", lines);
     }
 }

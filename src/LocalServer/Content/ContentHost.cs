@@ -18,6 +18,10 @@ internal sealed class ContentHost(ServerOptions options)
     private static readonly string[] Languages = [.. Enum.GetValues<Region.Language>().Select(StaticFiles.Name)];
     private readonly string _folder = Path.GetFullPath(Path.Combine(options.PackageFolder, "Host")) + Path.DirectorySeparatorChar;
 
+    /// <summary>The address of an event's picture would also fit the endpoint "/event/{0}/{1}", so that pictures must be told apart first.</summary>
+    public static bool IsPicture(HttpRequest request) =>
+        request.Path.Value is { } path && path.EndsWith(".png", StringComparison.Ordinal) && IsInALanguagesFolder(path);
+
     public async Task Serve(HttpContext context)
     {
         byte[]? content = context.Request.Method == "GET" ? await Read(context.Request) : null;
@@ -38,14 +42,14 @@ internal sealed class ContentHost(ServerOptions options)
         string file = Path.GetFullPath(Path.Join(_folder, path));
         if (!file.StartsWith(_folder, StringComparison.Ordinal)) return null;
         if (file.EndsWith(VersionList, StringComparison.Ordinal)) return ListVersions(Path.GetDirectoryName(file)!, request.Host.Value!);
-        if (!File.Exists(file) && IsInALanguagesFolder(file)) file = InNeighbour(StaticFiles.AnyLanguage, file);
+        if (!File.Exists(file) && IsInALanguagesFolder(file[_folder.Length..])) file = InNeighbour(StaticFiles.AnyLanguage, file);
         if (!File.Exists(file)) return null;
         return file.EndsWith(".json", StringComparison.Ordinal)
             ? Encoding.UTF8.GetBytes((await File.ReadAllTextAsync(file)).Replace("{host}", $"127.0.0.1:{request.HttpContext.Connection.LocalPort}", StringComparison.Ordinal))
             : await File.ReadAllBytesAsync(file);
     }
 
-    private bool IsInALanguagesFolder(string file) => Languages.Contains(Path.GetFileName(Path.GetDirectoryName(file[_folder.Length..])));
+    private static bool IsInALanguagesFolder(string path) => Languages.Contains(Path.GetFileName(Path.GetDirectoryName(path)));
 
     /// <summary>The client knows a download by the last parts of its address, and fetches it anew when the text beside that differs.</summary>
     private byte[] ListVersions(string folder, string host)

@@ -41,7 +41,8 @@ internal sealed class Site(Task<Realm> opening, PushHub push, ServerOptions opti
                 upgraded => push.Serve(upgraded, realm), Options.Create(new WebSocketOptions()), NullLoggerFactory.Instance);
             await sockets.Invoke(context);
         }
-        else if (realm.Routes.Router.Find(context.Request.Method, context.Request.Path.Value ?? "", out string[] arguments) is { } route)
+        else if (!ContentHost.IsPicture(context.Request)
+            && realm.Routes.Router.Find(context.Request.Method, context.Request.Path.Value ?? "", out string[] arguments) is { } route)
         {
             await Exchange.Answer(context, realm, route, arguments);
         }

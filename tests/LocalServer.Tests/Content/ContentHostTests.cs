@@ -116,7 +116,7 @@ public sealed class ContentHostTests : IAsyncLifetime
     [InlineData("/{package}/stamps.txt")]
     [InlineData("/csv.zip%00")]
     [InlineData("/event")]
-    [InlineData("/event/xx/" + Wordless + ".png")]
+    [InlineData("/event/en/nothing.png")]
     public async Task No_path_leads_out_of_the_hosts_folder(string path)
     {
         Assert.True(File.Exists(Path.Combine(Package.Value, "stamps.txt")));

@@ -12,6 +12,7 @@ internal sealed class BuiltNames(MetaTableService tables)
     private static readonly SpriteNameAttribute Sprite = new();
     private static readonly SkeletonNameAttribute Skeleton = new();
     private static readonly DownloadNameAttribute Download = new();
+    private static readonly string[] PortraitSizes = ["li", "mi", "thumbnail"];
 
     public static string FigureOf(NpcSpineViewData row) => row.ResourceType == NpcResourceType.Unit
         ? UnitFigure(row.ClassType, row.ResourceName, row.IllustType, row.CostumeType)
@@ -26,6 +27,9 @@ internal sealed class BuiltNames(MetaTableService tables)
         EventPartMissionSubData { ResourceName.Length: > 0 } row => [IsTalk(row.GroupNum)
             ? (nameof(row.ResourceName), Skeleton, $"FleaMarket/Spine/Customer/{row.ResourceName}/minimi_{row.ResourceName}_SkeletonData")
             : (nameof(row.ResourceName), Sprite, row.ResourceName)],
+        UnitData row => PortraitSizes.Select(size => (nameof(row.ResourceId), (ColumnMarkAttribute)Sprite, $"u{row.ResourceId:D3}_{size}_illust")),
+        MonsterData row => [(nameof(row.ResourceId), Sprite, $"u{row.ResourceId:D3}_mi_{row.FieldResourceType}")],
+        HelperData row => [(nameof(row.ResourceId), Sprite, $"h{row.ResourceId:D3}_si"), (nameof(row.ResourceId), Sprite, $"h{row.ResourceId:D3}_thumbnail_illust")],
         GuildRaidBossData row => [(nameof(row.MonsterId), Sprite, $"u{ResourceOf(row.MonsterId):D3}_raid")],
         AdventBossData row => [(nameof(row.MonsterId), Sprite, $"advent_stage_u{ResourceOf(row.MonsterId):D3}")],
         AdventLobbyData row => OfParade(row.AdventType.ToString().ToLowerInvariant()).Select(name => (nameof(row.AdventType), name.Mark, name.Name)),

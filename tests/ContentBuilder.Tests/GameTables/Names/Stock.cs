@@ -22,7 +22,7 @@ internal sealed class Stock
 
     private readonly HashSet<string> _sprites = AnyCase(AtlasBook.All.SelectMany(atlas => atlas.Sprites()).Select(sprite => sprite.Name));
     private readonly HashSet<string> _pictures = AnyCase(PictureBook.All.Select(picture => picture.Name));
-    private readonly HashSet<string> _skeletons = AnyCase(FigureBook.All.Select(figure => figure.Path));
+    private readonly HashSet<string> _skeletons = AnyCase(FigureBook.All.SelectMany(figure => figure.OtherPaths.Prepend(figure.Path)));
     private readonly HashSet<string> _downloads = [.. DownloadBook.All.Select(download => $"{download.Family}/{download.Picture.Name}")];
     private readonly HashSet<string> _files;
     private readonly HashSet<string> _music;
