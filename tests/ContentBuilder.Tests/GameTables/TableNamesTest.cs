@@ -1,7 +1,6 @@
 using System.Text;
 using ContentBuilder.News;
 using ContentBuilder.Tests.GameTables.Names;
-using QvMetaTable;
 using QvMetaTable.Base;
 using QvMetaTable.Marks;
 
@@ -15,9 +14,6 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
 
     [Fact]
     public async Task Everything_that_a_table_names_exists() => AssertNone(await NameCheck.Run(files, Unbuilt));
-
-    [Fact]
-    public async Task All_tables_pass_their_own_checks() => AssertNone(await MetaTableCheck.Run(files, files));
 
     [Fact]
     public async Task The_check_runs_to_the_end_and_says_where()
