@@ -29,7 +29,7 @@ internal static class TownSprites
         Building("sky_island", 290, 290, Landmarks.KiteIsland),
         Building("lamp", 80, 150, Town.Lamp),
         Building("balloon", 150, 210, Town.Balloon),
-        new("logo", Logo.Width, Logo.Height, Logo.Paint),
+        new("logo", Logo.Width, Logo.Height, static c => c.At(Logo.Width * .03f, Logo.Height * .04f, .94f, () => Logo.Paint(c))),
     ];
 
     private static Sprite Building(string name, float width, float height, Action<SKCanvas> paint)

@@ -26,7 +26,7 @@ internal sealed record Helper(Monster Body, Element Ground, (float X, float Y, f
     public void PaintPortrait(SKCanvas c, float size)
     {
         Tone tone = Palette.Of(Ground);
-        using var square = Shape.Box(0, 0, size, size, size * .2f);
+        using var square = Shape.Box(1, 1, size - 2, size - 2, size * .2f);
         c.Fade(square, tone.Base, tone.Light);
         c.Inside(square, () =>
         {
