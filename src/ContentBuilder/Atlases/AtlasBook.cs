@@ -16,6 +16,8 @@ internal static class AtlasBook
         new("town", Sky, TownSprites.All),
         new("helpers", Sheet, HelperSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("market", Sheet, MarketSprites.All) { Code = ["ContentBuilder/Figures"] },
+        new("portraits", Sheet, PortraitSprites.Heroes) { Code = ["ContentBuilder/Figures"] },
+        new("foes", Sheet, PortraitSprites.Foes) { Code = ["ContentBuilder/Figures"] },
         new("speakers", Sheet, SpeakerSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("portraits", Sky, PortraitSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("advent", Night, AdventSprites.All) { Code = Cast.Code },

@@ -42,16 +42,23 @@ internal sealed class Cutout : IDisposable
     private static SKRectI FindVisible(SKBitmap bitmap)
     {
         var pixels = bitmap.GetPixelSpan();
-        int left = bitmap.Width, top = bitmap.Height, right = 0, bottom = 0;
-        for (int y = 0; y < bitmap.Height; y++)
-            for (int x = 0; x < bitmap.Width; x++)
+        var (width, height, rowBytes) = (bitmap.Width, bitmap.Height, bitmap.RowBytes);
+        int left = width, top = height, right = 0, bottom = 0;
+        for (int y = 0; y < height; y++)
+        {
+            // A part of a figure leaves most of its bitmap untouched, and that is skipped many pixels at a time.
+            var row = pixels.Slice(y * rowBytes, width * 4);
+            int first = row.IndexOfAnyExcept((byte)0), last = row.LastIndexOfAnyExcept((byte)0);
+            if (first < 0) continue;
+            for (int x = first / 4; x <= last / 4; x++)
             {
-                if (pixels[y * bitmap.RowBytes + x * 4 + 3] <= Faintest) continue;
+                if (row[x * 4 + 3] <= Faintest) continue;
                 (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
                 (top, bottom) = (Math.Min(top, y), Math.Max(bottom, y + 1));
             }
+        }
         if (right == 0) return new SKRectI(0, 0, 1, 1);
         // One clear pixel all round lets the edge fade out when the picture is drawn between two pixels.
-        return new SKRectI(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(bitmap.Width, right + 1), Math.Min(bitmap.Height, bottom + 1));
+        return new SKRectI(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(width, right + 1), Math.Min(height, bottom + 1));
     }
 }

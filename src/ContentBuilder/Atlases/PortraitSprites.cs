@@ -1,52 +1,43 @@
-using ContentBuilder.Art;
-using ContentBuilder.Figures;
-using ContentBuilder.Figures.Heroes;
-using ContentBuilder.Figures.Monsters;
-using ContentBuilder.Icons;
-using ContentBuilder.Kit;
+using ContentBuilder.Figures.Portraits;
 using SkiaSharp;
 
 namespace ContentBuilder.Atlases;
 
-/// <summary>
-/// Heroes and monsters for cards ("li"), for slots ("mi") and as a player's picture. Only the last has a ground: cards and slots bring their own.
-/// </summary>
+/// <summary>Portraits in three sizes. Each answers to both drawing styles, and is stored once.</summary>
 internal static class PortraitSprites
 {
-    private const int FirstMonster = 100;
-    private const float Slot = 100, Thumbnail = 128;
+    private static readonly Portrait[] Sizes = [Portrait.Large, Portrait.Medium, Portrait.Thumbnail];
+    private static readonly string[] Styles = ["illust", "sd"];
 
-    public static IEnumerable<Sprite> All() =>
+    /// <summary>With all else that can stand on a hero's card or in a player's frame.</summary>
+    public static IEnumerable<Sprite> Heroes() =>
     [
-        .. Roster.All.SelectMany(OfHero),
-        .. Roster.Foes.Select(static foe => Cropped($"u{foe.Number:000}_mi_sd", Slot, Slot, c => Head(c, foe, Slot / 2, 52, .66f))),
-        .. Bestiary.All.Select(OfMonster),
-        Cropped("user_unknown_thumbnail_illust", Thumbnail, Thumbnail, static c =>
-        {
-            Frames.Ground(c, SKRect.Create(Thumbnail, Thumbnail), Palette.Stone);
-            c.At(Thumbnail / 2, 74, 1.1f, () => SocialIcons.Person(c, Palette.Stone));
-        }),
+        .. Sitter.Heroes.SelectMany(static sitter => Of(sitter, Sizes)),
+        .. Sitter.Guises.SelectMany(static sitter => Of(sitter, [Portrait.Large])),
+        new Sprite("user_unknown_thumbnail_illust", Portrait.Thumbnail.Size.Width, Portrait.Thumbnail.Size.Height, Portrait.Thumbnail.PaintNobody),
     ];
 
-    private static IEnumerable<Sprite> OfHero(Hero hero) =>
-    [
-        Cropped($"u{hero.Number:000}_li_illust", 130, 170, c => Head(c, hero, 65, 86, .8f)),
-        Cropped($"u{hero.Number:000}_mi_illust", Slot, Slot, c => Head(c, hero, Slot / 2, 52, .66f)),
-        Cropped($"u{hero.Number:000}_thumbnail_illust", Thumbnail, Thumbnail, c =>
-        {
-            Frames.Ground(c, SKRect.Create(Thumbnail, Thumbnail), Palette.Of(hero.Element));
-            Head(c, hero, Thumbnail / 2, 66, .84f);
-        }),
-    ];
+    public static IEnumerable<Sprite> Foes() => Sitter.Foes.SelectMany(static sitter => Of(sitter, Sizes));
 
-    private static Sprite OfMonster(Monster monster) => Cropped($"u{FirstMonster + monster.Number:000}_mi_sd", Slot, Slot, c =>
-        c.At(Slot / 2, Slot + 2, 96 / MathF.Max(monster.Size.Height, monster.Size.Width) / monster.Grow, () => Likeness.Whole(c, monster)));
-
-    private static void Head(SKCanvas c, Hero hero, float x, float y, float scale) => c.At(x, y, scale, () => Likeness.FromTheFace(c, hero));
-
-    private static Sprite Cropped(string name, float width, float height, Action<SKCanvas> paint) => new(name, width, height, c =>
+    private static IEnumerable<Sprite> Of(Sitter sitter, Portrait[] sizes)
     {
-        using var window = Shape.Box(1, 1, width - 2, height - 2, 14);
-        c.Inside(window, () => paint(c));
-    });
+        // Painting the figure takes longest, so one sitting serves all sizes.
+        var painted = new Lazy<Dictionary<Portrait, Cutout>>(() => Sit(sitter, sizes));
+        return from size in sizes
+               from style in Styles
+               select new Sprite($"{sitter.Id}_{size.Name}_{style}", size.Size.Width, size.Size.Height, c => Copy(c, painted.Value[size]));
+    }
+
+    private static Dictionary<Portrait, Cutout> Sit(Sitter sitter, Portrait[] sizes)
+    {
+        using var sitting = new Sitting(sitter.Build());
+        var bust = Bust.Of(sitting);
+        return sizes.ToDictionary(static size => size, size => Cutout.Paint(new Sprite(size.Name, size.Size.Width, size.Size.Height, c => size.Paint(c, sitting, bust, sitter.Ground))));
+    }
+
+    private static void Copy(SKCanvas c, Cutout cutout)
+    {
+        using var image = SKImage.FromBitmap(cutout.Bitmap);
+        c.DrawImage(image, SKRect.Create(cutout.Sprite.Width, cutout.Sprite.Height), new SKSamplingOptions(SKFilterMode.Linear));
+    }
 }

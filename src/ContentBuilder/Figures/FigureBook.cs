@@ -11,17 +11,18 @@ namespace ContentBuilder.Figures;
 /// <summary>All figures, under the names by which the game asks for them.</summary>
 internal static class FigureBook
 {
-    private const int FirstMonster = 100;
+    public const int FirstMonster = 100;
 
     public static readonly Figure[] All =
     [
         .. Roster.All.Concat(Roster.Foes).Select(static hero => Dressed(hero, "normal")),
-        .. Awakening.All.Select(static hero => Dressed(hero, "awaken") with { Title = $"{hero.Name} ★" }),
+        .. Roster.All.Select(Awakening.Of).OfType<Hero>().Select(static hero => Dressed(hero, "awaken") with { Title = $"{hero.Name} ★" }),
         .. Bestiary.All.Select(static monster => new Figure(Unit(monster.Role, FirstMonster + monster.Number, monster.Name, "normal"), monster.ToString(), monster.ToPuppet) { Title = monster.Name, Color = (Element)(monster.Number % 5) }),
         .. Menagerie.All.Select(static helper => helper.Figure),
         .. Townsfolk.Figures,
         .. Customers.Figures,
         .. StallRig.Figures,
+        .. Guises.Figures,
     ];
 
     /// <summary>Screens that show a hero large ask for an illustration, which is the battle's figure again.</summary>

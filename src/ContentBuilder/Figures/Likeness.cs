@@ -36,7 +36,7 @@ internal static class Likeness
     /// <summary>Any figure, with the feet at (0, 0).</summary>
     public static void Still(SKCanvas c, Puppet puppet)
     {
-        puppet.Moves.Clear();
+        puppet.Freeze();
         using var picture = new FigurePicture(puppet, MathF.Abs(c.TotalMatrix.ScaleX) * 1.2f, new MoveBook([]));
         picture.Draw(c, "idle", 0);
     }

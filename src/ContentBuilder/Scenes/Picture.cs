@@ -8,5 +8,8 @@ internal sealed record Picture(string Name, float Width, float Height, Action<SK
     /// <summary>Whether something shows through its edges.</summary>
     public bool IsCutOut { get; init; }
 
+    /// <summary>Folders of code that decide its looks, beside those that all pictures share.</summary>
+    public string[] Code { get; init; } = [];
+
     public string FileName => Name + (IsCutOut ? ".png" : ".jpg");
 }

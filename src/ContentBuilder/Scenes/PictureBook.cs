@@ -1,4 +1,5 @@
 using ContentBuilder.Art;
+using ContentBuilder.Figures.Portraits;
 
 namespace ContentBuilder.Scenes;
 
@@ -32,6 +33,8 @@ internal static class PictureBook
         .. Colors.Select(static color => new Picture($"bg_heroes_{color.Name}", 720, 1280, c => Wallpaper.Page(c, color.Tone))),
         .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_bg", 720, 1280, c => Wallpaper.Page(c, color.Tone))),
         .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_center_bg", 720, 620, c => Wallpaper.Stage(c, color.Tone))),
+        .. LegendRooms.Pictures,
+        .. CutIn.All(),
     ];
 
     /// <summary>A chapter's map comes as three strips, one below the other.</summary>

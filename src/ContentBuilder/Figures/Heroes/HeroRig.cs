@@ -79,6 +79,7 @@ internal sealed class HeroRig
     {
         var p = _puppet;
         p.Add(new Part("shadow", "shadow", p["root"], c => c.Ground(0, 0, 104 * _wide, .4f)) { Sharpness = .25f });
+        if (_hero.Glory != Glory.None) Finery.AddGlory(p, _hero, _headY);
         var hat = Hats.Pieces(_hero.Hat, Tone.Of(_hero.HatColor), _accent);
         foreach (var piece in hat.Where(static piece => piece.IsBehind)) p.Add("hat_back", "head", OnHead(piece.Paint));
         if (_hero.Cut != Cut.None) AddHair();
@@ -115,8 +116,10 @@ internal sealed class HeroRig
         var lower = p.Joint("cape_end", "cape", -36 * _wide, -56 * _high, sway: Sway.Cloth with { Speed = 1.9f });
         p.Bend("cape", OnBody(c =>
         {
-            c.Toy(Shape.Svg("M-22,-108 C-52,-86 -72,-42 -78,-10 C-66,-16 -56,-4 -44,-8 C-32,0 -18,-8 -6,-6 L24,-100Z"), t, 3, 10);
+            using var cape = Shape.Svg("M-22,-108 C-52,-86 -72,-42 -78,-10 C-66,-16 -56,-4 -44,-8 C-32,0 -18,-8 -6,-6 L24,-100Z");
+            c.Toy(cape, t, 3, 10);
             c.Line("M-30,-88 C-44,-60 -54,-36 -57,-14 M-18,-86 C-24,-60 -30,-36 -31,-12", t.Deep.Fade(.4f), 3);
+            if (_hero.Glory != Glory.None) Finery.CapeHem(c, cape);
         }), new Anchor(p["chest"], -6 * _wide, -104 * _high), new Anchor(upper, -28 * _wide, -74 * _high), new Anchor(lower, -44 * _wide, -26 * _high));
     }
 
@@ -179,6 +182,7 @@ internal sealed class HeroRig
         }
 
         p.Bend("torso", OnBody(c => Wardrobe.Torso(c, _hero, _accent)), [.. anchors]);
+        if (_hero.Glory != Glory.None) p.Add("collar", "chest", OnBody(c => Finery.Collar(c, _accent)));
     }
 
     private void AddHead()

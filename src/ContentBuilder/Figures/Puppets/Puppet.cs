@@ -49,6 +49,14 @@ internal sealed class Puppet
 
     public void Add(Part part) => _parts.Add(part);
 
+    /// <summary>Leaves what a still picture needs: no movements, and one look in each slot, which is the first unless another is named.</summary>
+    public void Freeze(params (string Slot, string Look)[] looks)
+    {
+        Moves.Clear();
+        var shown = _parts.GroupBy(static part => part.Slot).Select(slot => slot.FirstOrDefault(part => looks.Contains((part.Slot, part.Look)), slot.First())).ToHashSet();
+        _parts.RemoveAll(part => !shown.Contains(part));
+    }
+
     /// <summary>Adds a picture that bends along joints.</summary>
     public void Bend(string slot, Action<SKCanvas> paint, params Anchor[] anchors) => _parts.Add(new Part(slot, slot, anchors[0].Joint, paint) { Anchors = anchors });
 }
