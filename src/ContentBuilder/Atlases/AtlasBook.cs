@@ -19,7 +19,6 @@ internal static class AtlasBook
         new("portraits", Sheet, PortraitSprites.Heroes) { Code = ["ContentBuilder/Figures"] },
         new("foes", Sheet, PortraitSprites.Foes) { Code = ["ContentBuilder/Figures"] },
         new("speakers", Sheet, SpeakerSprites.All) { Code = ["ContentBuilder/Figures"] },
-        new("portraits", Sky, PortraitSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("advent", Night, AdventSprites.All) { Code = Cast.Code },
         new("events", Sheet, EventSprites.All) { Code = Cast.Code },
         new("raid", Sky, RaidSprites.All) { Code = Cast.Code },

@@ -16,7 +16,7 @@ internal static class FigureBook
     public static readonly Figure[] All =
     [
         .. Roster.All.Concat(Roster.Foes).Select(static hero => Dressed(hero, "normal")),
-        .. Roster.All.Select(Awakening.Of).OfType<Hero>().Select(static hero => Dressed(hero, "awaken") with { Title = $"{hero.Name} ★" }),
+        .. Awakening.All.Select(static hero => Dressed(hero, "awaken") with { Title = $"{hero.Name} ★" }),
         .. Bestiary.All.Select(static monster => new Figure(Unit(monster.Role, FirstMonster + monster.Number, monster.Name, "normal"), monster.ToString(), monster.ToPuppet) { Title = monster.Name, Color = (Element)(monster.Number % 5) }),
         .. Menagerie.All.Select(static helper => helper.Figure),
         .. Townsfolk.Figures,

@@ -5,7 +5,7 @@ internal sealed record Awakening(string Name, Glory Glory, string Cloth, string?
 {
     private const string Gold = "#FFD24A";
 
-    private static readonly Awakening[] All =
+    private static readonly Awakening[] Changes =
     [
         new("Pip", Glory.Wings, "#E0263F", "#FFF4E0"),
         new("Marla", Glory.Stars, "#2F48C8", "#FF8FC0", "#2F48C8"),
@@ -30,14 +30,16 @@ internal sealed record Awakening(string Name, Glory Glory, string Cloth, string?
         new("Wick", Glory.Wings, "#9A5CF0", null),
     ];
 
-    /// <summary>The hero awakened, or null for one who never awakens.</summary>
-    public static Hero? Of(Hero hero) => Array.Find(All, entry => entry.Name == hero.Name) is not { } awakening ? null : hero with
+    /// <summary>All heroes who can awaken, as they look then.</summary>
+    public static IEnumerable<Hero> All => Changes.Select(static change => change.Dress(Roster.All.Single(hero => hero.Name == change.Name)));
+
+    private Hero Dress(Hero hero) => hero with
     {
-        Glory = awakening.Glory,
-        Cloth = awakening.Cloth,
+        Glory = Glory,
+        Cloth = Cloth,
         Trim = hero.Suit is Suit.Sailor or Suit.Dungarees or Suit.Tub ? hero.Trim : Gold,
-        Cape = awakening.Cape,
-        HatColor = awakening.HatColor ?? hero.HatColor,
+        Cape = Cape,
+        HatColor = HatColor ?? hero.HatColor,
         Boots = Gold,
     };
 }
