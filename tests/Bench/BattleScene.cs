@@ -9,6 +9,9 @@ namespace Bench;
 /// <summary>A heavy battle: 1,500 turning, tinted sprites of one atlas, a tenth of them light, and 120 outlined texts of which 20 change every frame.</summary>
 internal sealed class BattleScene
 {
+    /// <summary>After so many frames the texts show the same numbers again.</summary>
+    public const int RoundFrames = 1000;
+
     private const int SpriteCount = 1500;
     private const int TextCount = 120;
     private const int ChangingTexts = 20;
@@ -16,7 +19,7 @@ internal sealed class BattleScene
 
     private readonly Transform[] _sprites = new Transform[SpriteCount];
     private readonly Text[] _texts = new Text[TextCount];
-    private readonly string[] _numbers = new string[1000];
+    private readonly string[] _numbers = new string[RoundFrames];
     private int _frame;
 
     public BattleScene()

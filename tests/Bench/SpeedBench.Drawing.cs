@@ -44,6 +44,8 @@ internal static partial class SpeedBench
         void Replay() => renderer.Replay(surface);
         void Finish() => driver?.Invoke();
 
+        // The frames are steady once every text has shown its longest number, and every digit has been painted.
+        for (int i = 0; i < BattleScene.RoundFrames; i++) Prepare();
         var costs = Sample(() => (Prepare: Milliseconds(Prepare), Calls: Milliseconds(Replay), Driver: Milliseconds(Finish), Bare: Milliseconds(Replay) + Milliseconds(Finish)));
         Print($"heavy battle frame, {way}, ms", costs.Select(static cost => cost.Prepare + cost.Calls + cost.Driver));
         Print($"  its {renderer.List.Steps.Length} batches alone, ms", costs.Select(static cost => cost.Bare));

@@ -112,10 +112,9 @@ internal static partial class SpeedBench
         return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / times;
     }
 
-    /// <summary>Counts once the pools are filled.</summary>
     private static void CountBytes(string name, Action frame)
     {
-        for (int i = 0; i < 300; i++) frame();
+        for (int i = 0; i < WarmUpSamples; i++) frame();
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < SteadyFrames; i++) frame();
         long bytes = GC.GetAllocatedBytesForCurrentThread() - before;

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using QvEngine.Audio;
 using SDL;
 
@@ -7,7 +8,7 @@ namespace QvEngine.Platform;
 /// <summary>Plays the game in a window until the player closes it or the game ends itself.</summary>
 public static class GameLoop
 {
-    private static bool _ended;
+    private static volatile bool _ended;
 
     /// <summary>The open window, for the clipboard and the text input; null when there is none.</summary>
     public static GameWindow? Window { get; private set; }
@@ -20,6 +21,8 @@ public static class GameLoop
 
     public static void Run(string title)
     {
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndInGoodOrder);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInGoodOrder);
         using var window = Window = GameWindow.TryOpen(title);
         AudioDevice.Open();
         var pacer = new FramePacer();
@@ -47,5 +50,12 @@ public static class GameLoop
         ApplicationEvents.Quit();
         AudioDevice.Close();
         Window = null;
+    }
+
+    /// <summary>A second signal ends the program at once, in case the game no longer answers.</summary>
+    private static void EndInGoodOrder(PosixSignalContext signal)
+    {
+        signal.Cancel = !_ended;
+        End();
     }
 }

@@ -29,11 +29,18 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Opens the window as large as the display allows. Null, with a line in the log, when there is no display.</summary>
     public static GameWindow? TryOpen(string title)
     {
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        // The click that brings the window to the front is a tap like any other, and the loop itself listens for the signals to stop.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+
+        // Where there is no display, a driver steps in whose windows nobody can see.
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {
-            Log.Warning($"No display: {SDL_GetError()}. The game goes on without a window.");
+            Log.Warning("No display. The game goes on without a window.");
             return null;
         }
+
+        if (SDL_GetCurrentVideoDriver() == "x11") DisplayLoss.Watch();
 
         if (OpenWithDriver(title) is { } drawn) return drawn;
         var size = FittingSize();
@@ -72,8 +79,10 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_Rect free;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free)) return ((int)Screen.Width, (int)Screen.Height);
 
-        // Room for the title bar; a window larger than needed for the layouts helps nobody on a wide screen.
-        float scale = Math.Min(1, new ScreenFit((int)(free.w * 0.98f), (int)(free.h * 0.94f)).Scale);
+        // Room for the title bar; a window larger than needed for the layouts helps nobody on a wide screen. Some systems count
+        // a window in pixels however small they are, and say how many of them make a point.
+        float density = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+        float scale = Math.Min(density, new ScreenFit((int)(free.w * 0.98f), (int)(free.h * 0.94f)).Scale);
         return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }
 

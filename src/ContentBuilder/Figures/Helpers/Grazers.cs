@@ -20,8 +20,8 @@ internal static class Grazers
 
         m.Add("tail", "body", -44, -50, c => c.Toy(Shape.Svg("M-40,-44 C-56,-44 -66,-58 -62,-74 C-50,-72 -40,-64 -36,-54Z"), patch, 2.8f, 5), Sway.Tip with { Length = -30 });
         Hoof("arm", 32);
-        Hoof("foot", -16);
-        Hoof("foot2", -34);
+        Hoof("leg", -16);
+        Hoof("leg2", -34);
         Hoof("arm2", 12);
         m.Add("trunk", "body", c =>
         {
@@ -63,14 +63,14 @@ internal static class Grazers
 
     public static void Tortoise(Critter m)
     {
-        void Stump(string name, float x) => m.Add(name, "root", x, -20, c =>
+        void Stump(string name, float x) => m.Add(name, "body", x, -20, c =>
         {
             c.Toy(Shape.Round(8, (x - 10, -28), (x + 10, -28), (x + 14, 2), (x - 12, 2)), m.Skin, 3, 5);
             foreach (float toe in new[] { -5f, 2f, 9f }) c.Flat(Shape.Oval(x + toe, -2, 2.6f, 3), Palette.Cream.Base);
         });
 
         m.Add("tail", "body", -68, -22, c => c.Toy(Shape.Round(4, (-62, -30), (-90, -26), (-62, -14)), m.Skin, 2.8f, 3), Sway.Tip);
-        Stump("paw", 36);
+        Stump("arm", 36);
         m.Add("bells", "body", -20, -90, c =>
         {
             c.Strap("M-20,-92 L-20,-110", Palette.Steel, 3);
@@ -83,8 +83,8 @@ internal static class Grazers
                 }, side * 28);
         }, Sway.Ear with { Length = -60, Speed = 5 });
         m.Add("neck", "body", c => c.Toy(Shape.Limb(22, -30, 15, 48, -52, 16), m.Skin, 3, 6));
-        Stump("foot", 14);
-        Stump("foot2", -46);
+        Stump("leg", 14);
+        Stump("leg2", -46);
         m.Add("shell", "body", c =>
         {
             c.Toy(Shape.Svg("M-72,-26 C-74,-72 -50,-97 -20,-97 C12,-97 34,-72 32,-26Z"), m.Accent, 3.4f, 14, .3f);

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using QvApiModels.Endpoints;
 
 namespace Game.GameService.Network;
@@ -6,7 +7,12 @@ namespace Game.GameService.Network;
 public static class ServerLink
 {
     /// <summary>Such as "http://127.0.0.1:40123". Completes when the server is ready, and fails when it cannot start.</summary>
-    public static Task<string> Host { get; set; } = Task.FromException<string>(new InvalidOperationException("The game was started without a server."));
+    [AllowNull]
+    public static Task<string> Host
+    {
+        get => field ?? Task.FromException<string>(new InvalidOperationException("The game was started without a server."));
+        set;
+    }
 
     /// <summary>The application configuration, which names every other address.</summary>
     public static async Task<string> ConfigurationUrl() => await Host + StaticFiles.AppConfig;

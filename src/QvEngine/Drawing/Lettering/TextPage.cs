@@ -7,6 +7,10 @@ internal sealed class TextPage(int width, int height, ITextSurface surface) : ID
 
     private readonly List<Shelf> _shelves = [new Shelf(0, height, null)];
 
+    // The rows of a list give back their places and take others all the time.
+    private readonly Stack<TextSlot> _spareSlots = [];
+    private readonly Stack<List<TextSlot>> _spareLists = [];
+
     public Texture Texture => surface.Texture;
 
     public bool IsEmpty => _shelves is [{ Slots: null }];
@@ -22,7 +26,7 @@ internal sealed class TextPage(int width, int height, ITextSurface surface) : ID
         {
             var free = _shelves[i];
             if (free.Slots is not null || free.Height < shelfHeight) continue;
-            var shelf = new Shelf(free.Y, shelfHeight, []);
+            var shelf = new Shelf(free.Y, shelfHeight, _spareLists.TryPop(out var slots) ? slots : []);
             if (free.Height == shelfHeight) _shelves.RemoveAt(i);
             else _shelves[i] = new Shelf(free.Y + shelfHeight, free.Height - shelfHeight, null);
             _shelves.Insert(i, shelf);
@@ -32,10 +36,12 @@ internal sealed class TextPage(int width, int height, ITextSurface surface) : ID
         return null;
     }
 
+    /// <summary>Takes a slot back, which its holder must forget: another text gets it.</summary>
     public void Return(TextSlot slot)
     {
-        slot.IsLost = true;
-        int at = _shelves.FindIndex(shelf => shelf.Y == slot.Y);
+        _spareSlots.Push(slot);
+        int at = 0;
+        while (_shelves[at].Y != slot.Y) at++;
         var slots = _shelves[at].Slots!;
         slots.Remove(slot);
         if (slots.Count == 0) Free(at);
@@ -69,7 +75,8 @@ internal sealed class TextPage(int width, int height, ITextSurface surface) : ID
             int end = i < slots.Count ? slots[i].X : width;
             if (end - x >= slotWidth)
             {
-                var slot = new TextSlot(this, x, shelf.Y, slotWidth, shelf.Height);
+                if (!_spareSlots.TryPop(out var slot)) slot = new TextSlot(this);
+                (slot.X, slot.Y, slot.Width, slot.Height) = (x, shelf.Y, slotWidth, shelf.Height);
                 slots.Insert(i, slot);
                 return slot;
             }
@@ -83,6 +90,7 @@ internal sealed class TextPage(int width, int height, ITextSurface surface) : ID
     /// <summary>Makes an empty shelf free room again, joined with its free neighbours.</summary>
     private void Free(int at)
     {
+        _spareLists.Push(_shelves[at].Slots!);
         int first = at > 0 && _shelves[at - 1].Slots is null ? at - 1 : at;
         int last = at + 1 < _shelves.Count && _shelves[at + 1].Slots is null ? at + 1 : at;
         int y = _shelves[first].Y;
@@ -92,5 +100,5 @@ internal sealed class TextPage(int width, int height, ITextSurface surface) : ID
     }
 
     /// <summary>Slots from left to right, or null for free room.</summary>
-    private sealed record Shelf(int Y, int Height, List<TextSlot>? Slots);
+    private readonly record struct Shelf(int Y, int Height, List<TextSlot>? Slots);
 }

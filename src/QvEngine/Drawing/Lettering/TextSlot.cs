@@ -1,17 +1,17 @@
 namespace QvEngine.Drawing.Lettering;
 
 /// <summary>A place on a page where a line of text is kept while it is seen.</summary>
-internal sealed class TextSlot(TextPage page, int x, int y, int width, int height)
+internal sealed class TextSlot(TextPage page)
 {
     public TextPage Page { get; } = page;
 
-    public int X { get; } = x;
+    public int X { get; set; }
 
-    public int Y { get; } = y;
+    public int Y { get; set; }
 
-    public int Width { get; } = width;
+    public int Width { get; set; }
 
-    public int Height { get; } = height;
+    public int Height { get; set; }
 
     /// <summary>The frame in which it was last drawn.</summary>
     public long LastFrame { get; set; }
