@@ -13,6 +13,7 @@ public sealed class Texture : IDisposable
     private readonly TexturePaints _paints = new();
     private readonly string? _file;
     private SKImage? _image;
+    private Task<SKImage?>? _reading;
     private SKImage? _gpuImage;
     private GRContext? _gpu;
     private TexturePixels? _pixels;
@@ -69,17 +70,15 @@ public sealed class Texture : IDisposable
     {
         if (_image is not null || _gpuImage is not null) return true;
         if (_file is null || _isBroken) return false;
-        Take(Decode(_file));
+        Read(_file);
         return _image is not null;
     }
 
-    /// <summary>Reads the pixels on another thread if they are not there.</summary>
-    public async Task LoadAsync()
+    /// <summary>Begins to read the pixels on another thread if they are not there. A frame that needs them sooner waits for the rest.</summary>
+    public Task LoadAsync()
     {
-        if (_image is not null || _gpuImage is not null || _file is null || _isBroken) return;
-        var image = await Task.Run(() => Decode(_file));
-        if (_image is null && _gpuImage is null) Take(image);
-        else image?.Dispose();
+        if (_image is not null || _gpuImage is not null || _file is null || _isBroken) return Task.CompletedTask;
+        return _reading ??= BeginReading(_file);
     }
 
     /// <summary>Frees the pixels' memory.</summary>
@@ -87,7 +86,7 @@ public sealed class Texture : IDisposable
     {
         _paints.Clear();
         _gpuImage?.Dispose();
-        _gpuImage = null;
+        (_gpuImage, _reading) = (null, null);
         DropImage();
     }
 
@@ -105,6 +104,8 @@ public sealed class Texture : IDisposable
 
     /// <summary>The paint that draws this texture's triangles, kept from frame to frame.</summary>
     internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight) => _paints.Find(this, gpu is not null, effect, hasLight, ImageFor(gpu));
+
+    private static Task<SKImage?> BeginReading(string file) => Task.Run(() => Decode(file));
 
     private static SKImage? Decode(string file)
     {
@@ -132,10 +133,11 @@ public sealed class Texture : IDisposable
         (_pixels, _image) = (null, null);
     }
 
-    private void Take(SKImage? image)
+    private void Read(string file)
     {
-        _image = image;
-        _isBroken = image is null;
+        _image = _reading is null ? Decode(file) : _reading.GetAwaiter().GetResult();
+        _reading = null;
+        _isBroken = _image is null;
         if (_isBroken) Log.Warning($"The picture {_file} is missing or damaged.");
     }
 
@@ -143,7 +145,7 @@ public sealed class Texture : IDisposable
     {
         if (gpu is null || !HasSmallerCopies)
         {
-            if (_image is null && _file is not null) Take(Decode(_file));
+            if (_image is null && _file is not null) Read(_file);
             return _image ?? White._image!;
         }
 
@@ -152,7 +154,7 @@ public sealed class Texture : IDisposable
         // After the device was lost there is a new one, which knows none of the old pictures.
         _paints.Clear();
         _gpuImage?.Dispose();
-        if (_image is null && _file is not null) Take(Decode(_file));
+        if (_image is null && _file is not null) Read(_file);
         if (_image is null) return White.ImageFor(gpu);
 
         // Smaller copies keep pictures smooth that are drawn at a fraction of their size.

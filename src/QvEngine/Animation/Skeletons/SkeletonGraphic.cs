@@ -110,6 +110,9 @@ public sealed partial class SkeletonGraphic : Graphic
     /// <summary>Lifts the dark colours to this one: white lets the figure flash, red lets it glow. It goes as it does with <see cref="SetTint"/>.</summary>
     public void SetDark(Color color, float seconds = 0, bool fades = false) => _dark.Set(color, seconds, fades);
 
+    /// <summary>The pictures of figures that appear together are read side by side, not one after the other in their first frame.</summary>
+    protected internal override void OnShown() => _ = _built?.Page?.LoadAsync();
+
     private int FindSlot(string slot)
     {
         var slots = _built is null ? [] : _built.Slots;
@@ -128,6 +131,7 @@ public sealed partial class SkeletonGraphic : Graphic
         _wardrobe = _built.Skins.TryGetValue(Skin, out var skin) ? skin : _built.Skins["default"];
         if (_ownLooks.Length != _built.Slots.Length) _ownLooks = new int[_built.Slots.Length];
         Array.Fill(_ownLooks, Free);
+        if (IsShown) _ = _built.Page?.LoadAsync();
         PlayStart();
         Rebuilt?.Invoke();
     }

@@ -8,6 +8,9 @@ internal sealed unsafe class TexturePixels : IDisposable
 {
     private const int MaxLevels = 5;
 
+    /// <summary>In doubt the larger copy is taken: one that has to be enlarged blurs faces and thin outlines.</summary>
+    private const float Sharpening = 0.3f;
+
     /// <summary>Rows that lie so many bytes apart fight for the same places in the processor's cache.</summary>
     private const int BadDistance = 4096;
 
@@ -39,7 +42,7 @@ internal sealed unsafe class TexturePixels : IDisposable
     /// <summary>The copy that is drawn at about its own size when the texture is drawn with so many of its pixels for one of the target.</summary>
     public int LevelFor(float texelsPerPixel)
     {
-        int level = Math.Clamp((int)MathF.Round(MathF.Log2(MathF.Max(texelsPerPixel, 1))), 0, _levelCount - 1);
+        int level = Math.Clamp((int)MathF.Round(MathF.Log2(MathF.Max(texelsPerPixel, 1)) - Sharpening), 0, _levelCount - 1);
         for (; _made <= level; _made++) _levels[_made] = Halve(_levels[_made - 1]);
         return level;
     }
