@@ -24,6 +24,7 @@ public sealed class GalleryTests : PackageTest
             Assert.True(IsShown("Play") && !IsShown("Back"), $"{key} did not close.");
         }
 
+        Assert.Single(Scenes.Active.Roots.ToArray(), static root => root.Get<Rehearsal>() == null);
         Assert.Empty(Errors.Concat(Warnings));
     }
 
