@@ -78,7 +78,7 @@ internal static class Features
         switch (look)
         {
             case "open":
-                Hole(c, "M-15,14 C-5,18 11,18 20,14 C21,31 11,37 2,37 C-7,37 -16,30 -15,14Z", skin, jaw is not (Jaw.Small or Jaw.Wave or Jaw.Smile));
+                Hole(c, "M-15,14 C-5,18 11,18 20,14 C21,31 11,37 2,37 C-7,37 -16,30 -15,14Z", skin, jaw is not (Jaw.Small or Jaw.Wave or Jaw.Smile or Jaw.Buck));
                 return;
             case "yawn":
                 Hole(c, "M3,12 C15,12 17,24 15,30 C13,38 -8,38 -10,30 C-12,24 -9,12 3,12Z", skin, false);
