@@ -1,5 +1,5 @@
 using System.Runtime.InteropServices;
-using Game.GameService.Network;
+using Game.Services.Network;
 using Game.Showings;
 using LocalServer;
 using QvEngine;

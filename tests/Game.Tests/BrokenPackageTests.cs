@@ -1,4 +1,4 @@
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using Game.Showings;
 using Game.Showings.Practice;
 using QvEngine;

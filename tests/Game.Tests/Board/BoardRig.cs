@@ -4,7 +4,7 @@ using Game.Board;
 using Game.Board.Blocks;
 using Game.Board.Views;
 using Game.Board.Views.Objects;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using Game.Showings;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;

@@ -1,5 +1,5 @@
 using Game.Board.Views.Objects;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using Game.Settings;
 using Game.Showings;
 using QvEngine;

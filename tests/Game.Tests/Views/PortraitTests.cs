@@ -1,5 +1,5 @@
-using Game.GameService.Resources;
 using Game.MetaTable;
+using Game.Services.Assets;
 using Game.Tests.MetaTable;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;

@@ -1,5 +1,5 @@
 using Game.Board.Views;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 
 namespace Game.Tests.Views;

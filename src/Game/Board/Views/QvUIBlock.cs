@@ -1,5 +1,5 @@
 using System.Numerics;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using QvCore.Puzzle.Ingame.IngameScene;
 using QvEngine;
 using QvEngine.Animation.Tweens;

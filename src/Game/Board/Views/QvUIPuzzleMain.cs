@@ -1,5 +1,5 @@
 using System.Numerics;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using QvCore.Puzzle.Ingame;
 using QvEngine;
 using QvEngine.Animation.Clips;

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Game.Board;
 using Game.Board.Effects;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Module;
 using QvEngine;

@@ -1,7 +1,7 @@
 using Game.Board.Blocks;
 using Game.Board.Views;
 using Game.Board.Views.Gimmicks;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Layouts;

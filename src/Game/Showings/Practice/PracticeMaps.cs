@@ -1,6 +1,6 @@
 using System.Globalization;
 using Game.Board.Views;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Maps;
 using QvEngine.Drawing;

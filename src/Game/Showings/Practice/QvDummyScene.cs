@@ -1,7 +1,7 @@
 using Game.Board;
 using Game.Board.Views;
 using Game.Board.Views.Objects;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Maps;
 using QvCore.Puzzle.Module;

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Game.Board.Effects;
 using Game.Board.Views;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Animation.Emitters;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using Game.Settings;
 using QvCore.Puzzle.Common;
 using QvEngine;

@@ -1,4 +1,4 @@
-using Game.GameService.Resources;
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvEngine;
 

@@ -3,7 +3,7 @@ using Game.MetaTable;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>
 /// Hands out sprites, and builds their names by the rules that the art keeps to. A sprite that is missing, or whose kind is not loaded,

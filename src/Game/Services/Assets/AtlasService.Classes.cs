@@ -1,7 +1,7 @@
 using QvEngine.Drawing;
 using QvMetaTable.Defines;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>Marks of classes and of stats.</summary>
 public sealed partial class AtlasService

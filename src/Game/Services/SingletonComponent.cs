@@ -1,6 +1,6 @@
 using QvEngine;
 
-namespace Game.GameService;
+namespace Game.Services;
 
 /// <summary>A component of which the game has one. It is made when it is first asked for, and outlives changes of scene.</summary>
 public abstract class SingletonComponent<T> : Component

@@ -1,6 +1,6 @@
 using QvEngine.Drawing;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>
 /// The sprites of one kind. The package packs sprites by the screens that show them together, not by kind, and their names are unique:

@@ -1,7 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using QvApiModels.Endpoints;
 
-namespace Game.GameService.Network;
+namespace Game.Services.Network;
 
 /// <summary>Where the game finds its server: inside the program, or at the host that the player named.</summary>
 public static class ServerLink

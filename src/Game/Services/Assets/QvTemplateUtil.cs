@@ -1,6 +1,6 @@
 using QvEngine;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>Makes objects from the puzzle board's templates.</summary>
 public static class QvTemplateUtil

@@ -1,7 +1,7 @@
 using QvEngine.Drawing;
 using QvMetaTable.Defines;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>Items, prices and the slots in which they lie.</summary>
 public sealed partial class AtlasService

@@ -1,7 +1,7 @@
 using QvEngine.Drawing;
 using QvMetaTable.Defines;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>Heroes, helpers and customers.</summary>
 public sealed partial class AtlasService

@@ -2,7 +2,7 @@ using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvEngine.Drawing;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>What lies on the puzzle board.</summary>
 public sealed partial class AtlasService

@@ -1,4 +1,4 @@
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>The bundles that callers name. A bundle's file is called like its value.</summary>
 public static partial class ResourceManager

@@ -1,7 +1,7 @@
 using QvEngine.Drawing;
 using QvMetaTable.Defines;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>Large single pictures as sprites. They are kept until the scene changes, and so is the knowledge that one is missing.</summary>
 public sealed class SpriteService : SingletonComponent<SpriteService>

@@ -1,4 +1,4 @@
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>The groups of sprites that are loaded and let go together.</summary>
 public enum AtlasType

@@ -1,6 +1,6 @@
 using QvEngine.Drawing;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>Sprites whose whole name stands in a table or in the caller.</summary>
 public sealed partial class AtlasService

@@ -1,7 +1,7 @@
 using QvEngine.Drawing;
 using QvMetaTable.Defines;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>Frames, grounds and symbols in the colours of heroes.</summary>
 public sealed partial class AtlasService

@@ -1,6 +1,6 @@
 using QvEngine.Drawing;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>Large single pictures by their path. They are kept until the scene changes, and so is the knowledge that one is missing.</summary>
 public sealed class TextureService : SingletonComponent<TextureService>

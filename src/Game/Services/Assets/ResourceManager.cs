@@ -6,7 +6,7 @@ using QvEngine.Audio;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>
 /// Loads every asset by its path. An object template (a <see cref="GameObject"/>, or a component on its root) is a layout and must be
@@ -89,7 +89,7 @@ public static partial class ResourceManager
     private static Layout? ReadLayout(string path) => LayoutLibrary.Has(path.Replace('\\', '/')) ? LayoutLibrary.Load(path) : null;
 
     private static PuzzleMapData? ReadMap(string path) =>
-        QvEngine.Resources.FindFile(path) is { } file ? PuzzleMapReader.Read(path, File.ReadAllText(file)) : null;
+        Resources.FindFile(path) is { } file ? PuzzleMapReader.Read(path, File.ReadAllText(file)) : null;
 
     private static Sprite? ReadSprite(string path) => Sprites.FindIfAny(path) ?? Sprites.FindIfAny(NameOf(path));
 

@@ -2,7 +2,7 @@ using QvEngine.Drawing;
 using QvMetaTable.Defines;
 using LeagueApi = QvApiModels.League;
 
-namespace Game.GameService.Resources;
+namespace Game.Services.Assets;
 
 /// <summary>Ranks, leagues, shops, guilds and events.</summary>
 public sealed partial class AtlasService
