@@ -42,7 +42,10 @@ public static class Showing
 
             if (LayoutLibrary.Has(name))
             {
-                LayoutLibrary.Load(name).Create();
+                // Read side by side while the objects are built and the window opens; the first frame would read them one by one.
+                Layout layout = LayoutLibrary.Load(name);
+                _ = layout.LoadPicturesAsync();
+                layout.Create();
                 return true;
             }
 
