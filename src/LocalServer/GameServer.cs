@@ -1,7 +1,6 @@
 using System.Net;
 using LocalServer.Chat;
 using LocalServer.Hosting;
-using LocalServer.Push;
 using LocalServer.Storage;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using QvMetaTable;
@@ -14,13 +13,11 @@ public sealed class GameServer : IAsyncDisposable
 {
     private static readonly TimeSpan SmallTalkBeat = TimeSpan.FromSeconds(4);
     private readonly KestrelServer _listener;
-    private readonly PushHub _push;
     private readonly ITimer _smallTalk;
 
-    private GameServer(KestrelServer listener, Realm realm, PushHub push)
+    private GameServer(KestrelServer listener, Realm realm)
     {
         _listener = listener;
-        _push = push;
         Realm = realm;
         Address = Listener.AddressOf(listener);
         _smallTalk = realm.Options.Clock.CreateTimer(_ => ChatRoom.LetOthersTalk(realm), null, SmallTalkBeat, SmallTalkBeat);
@@ -34,14 +31,13 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Completes when requests are answered. Tables, database and listener get ready side by side.</summary>
     public static async Task<GameServer> StartAsync(ServerOptions options)
     {
-        var push = new PushHub();
-        Task<Realm> realm = OpenRealm(options, push);
-        var site = new Site(realm, push, options);
+        Task<Realm> realm = OpenRealm(options);
+        var site = new Site(realm, options);
         KestrelServer? listener = null;
         try
         {
             listener = await Task.Run(() => Listener.StartAsync(new IPEndPoint(IPAddress.Loopback, options.Port), site));
-            return new GameServer(listener, await realm, push);
+            return new GameServer(listener, await realm);
         }
         catch
         {
@@ -54,21 +50,21 @@ public sealed class GameServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await _smallTalk.DisposeAsync();
-        _push.CloseAll();
+        Realm.Push.CloseAll();
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
         await _listener.StopAsync(patience.Token);
         _listener.Dispose();
         Realm.Dispose();
     }
 
-    private static async Task<Realm> OpenRealm(ServerOptions options, PushHub push)
+    private static async Task<Realm> OpenRealm(ServerOptions options)
     {
         Task<MetaTableService> tables = Task.Run(() => LoadTables(options));
         Task<Routes> routes = Task.Run(Routes.OfAllFeatures);
         Task<Database> database = Task.Run(() => Database.Open(options.DatabaseFile));
         try
         {
-            return new Realm(await tables, await routes, await database, push, options);
+            return new Realm(await tables, await routes, await database, options);
         }
         catch when (!database.IsFaulted)
         {

@@ -7,7 +7,7 @@ using QvMetaTable;
 namespace LocalServer;
 
 /// <summary>One world with its players. Calls take turns in it, so that no rule has to think of another one running.</summary>
-internal sealed class Realm(MetaTableService tables, Routes routes, Database database, PushHub push, ServerOptions options) : IDisposable
+internal sealed class Realm(MetaTableService tables, Routes routes, Database database, ServerOptions options) : IDisposable
 {
     private readonly Lock _turn = new();
     private readonly ConcurrentDictionary<Type, object> _derived = new();
@@ -22,7 +22,7 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
 
     public Documents Documents { get; } = new(database);
 
-    public PushHub Push => push;
+    public PushHub Push { get; } = new();
 
     public ServerOptions Options => options;
 

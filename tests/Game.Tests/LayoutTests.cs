@@ -12,15 +12,8 @@ public class LayoutTests
     {
         LayoutLibrary.Register(typeof(Showing).Assembly);
         if (Directory.Exists(Showing.PackageFolder)) Resources.Use(Showing.PackageFolder);
-        LayoutLibrary.Open(Path.Combine(FindRoot(), "content", "Layouts"));
+        LayoutLibrary.Open(Path.Combine(Checkout.Root, "content", "Layouts"));
         Assert.NotEmpty(LayoutLibrary.Paths);
         Assert.Equal("", string.Join('\n', LayoutLibrary.CheckAll().Select(static fault => fault.Message)));
-    }
-
-    private static string FindRoot()
-    {
-        string folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Qv.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        return folder;
     }
 }

@@ -31,8 +31,6 @@ internal sealed class FigurePicture : IDisposable
 
     public SKBitmap Page => _painted.Page;
 
-    public int PagePixels => _painted.Page.Width * _painted.Page.Height;
-
     public void Dispose()
     {
         _normal.Dispose();

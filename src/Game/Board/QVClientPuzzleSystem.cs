@@ -40,8 +40,6 @@ public sealed class QVClientPuzzleSystem : QVPuzzleSystem
 
     public QvPuzzleUIEffectFactory EffectFactory { get; } = new();
 
-    public Vector2 TileSize => new(CellPosCalculator.CellWidth, CellPosCalculator.CellHeight);
-
     /// <summary>Builds the board's view. Effects below and above the blocks go to the view's own layers, unless others are given.</summary>
     public void Initialize(Transform ingameParent, QvUIPuzzleDepth puzzleDepth, Transform? lowDepthTf = null, Transform? highDepthTf = null)
     {

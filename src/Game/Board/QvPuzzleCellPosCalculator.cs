@@ -33,9 +33,6 @@ public sealed class QvPuzzleCellPosCalculator
     /// <summary>The centre of the cell.</summary>
     public Vector2 ConvertCellPosToLocalPosition(float x, float y) => new(ConvertCellXPosToLocalPositionX(x), ConvertCellYPosToLocalPositionY(y));
 
-    /// <summary>The upper left corner of the cell.</summary>
-    public Vector2 ConvertCellPosToLocalPositionForDeco(float x, float y) => ConvertCellPosToLocalPosition(x - 0.5f, y - 0.5f);
-
     public float ConvertLocalPosXToCellPosX(float localX) => (localX / CellWidth) + ((BoardWidth - 1) / 2f);
 
     public float ConvertLocalPosYToCellPosY(float localY) => ((BoardHeight - 1) / 2f) - (localY / CellHeight);
@@ -49,12 +46,4 @@ public sealed class QvPuzzleCellPosCalculator
     public Vector2 ConvertCellPosToWorldPosition(float x, float y) => ConvertUILocalToWorldPosition(ConvertCellPosToLocalPosition(x, y));
 
     public Vector2 ConvertCellPosToWorldPosition(QVCoordinate cell) => ConvertCellPosToWorldPosition(cell.x, cell.y);
-
-    /// <summary>The centre of a square of four cells, from its upper left cell. Halves of a cell are whole units.</summary>
-    public Vector2 Convert2x2CellPosToWorldPosition(float x, float y) =>
-        ConvertUILocalToWorldPosition(ConvertCellPosToLocalPosition(x, y) + new Vector2(CellWidth / 2, -(CellHeight / 2)));
-
-    /// <summary>The centre of two cells side by side, from the left one.</summary>
-    public Vector2 Convert1x2CellPosToWorldPosition(float x, float y) =>
-        ConvertUILocalToWorldPosition(ConvertCellPosToLocalPosition(x, y) + new Vector2(CellWidth / 2, 0));
 }

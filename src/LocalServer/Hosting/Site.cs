@@ -1,6 +1,5 @@
 using System.Globalization;
 using LocalServer.Content;
-using LocalServer.Push;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Http;
@@ -12,7 +11,7 @@ using Microsoft.Extensions.Options;
 namespace LocalServer.Hosting;
 
 /// <summary>Hands each request to the game's endpoints, the push channel or the content host.</summary>
-internal sealed class Site(Task<Realm> opening, PushHub push, ServerOptions options) : IHttpApplication<HttpContext>
+internal sealed class Site(Task<Realm> opening, ServerOptions options) : IHttpApplication<HttpContext>
 {
     private readonly ContentHost _content = new(options);
 
@@ -38,7 +37,7 @@ internal sealed class Site(Task<Realm> opening, PushHub push, ServerOptions opti
         if (context.Request.Headers.Upgrade.Count > 0)
         {
             var sockets = new WebSocketMiddleware(
-                upgraded => push.Serve(upgraded, realm), Options.Create(new WebSocketOptions()), NullLoggerFactory.Instance);
+                upgraded => realm.Push.Serve(upgraded, realm), Options.Create(new WebSocketOptions()), NullLoggerFactory.Instance);
             await sockets.Invoke(context);
         }
         else if (!ContentHost.IsPicture(context.Request)

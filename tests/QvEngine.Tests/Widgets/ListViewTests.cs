@@ -131,7 +131,7 @@ public class ListViewTests : LayoutTest
     [Fact]
     public void A_list_in_a_row_of_a_list_scrolls_sideways()
     {
-        LayoutLibrary.Open($"{Repository.Root}/content/Layouts");
+        LayoutLibrary.Open($"{Checkout.Root}/content/Layouts");
         var outer = LayoutLibrary.Read("""
             <List size="400 600">
               <Label height="150"><List horizontal="true" vertical="false"><Label size="100 140" /></List></Label>

@@ -11,7 +11,7 @@ public class WidgetTests : EngineTest
 {
     private readonly List<string> _seen = [];
 
-    public WidgetTests() => LayoutLibrary.Open($"{Repository.Root}/content/Layouts");
+    public WidgetTests() => LayoutLibrary.Open($"{Checkout.Root}/content/Layouts");
 
     [Fact]
     public void A_button_sinks_under_the_finger_and_clicks_when_it_is_lifted()

@@ -59,12 +59,6 @@ public sealed partial class QvUIBlock
         found.ResetInfo();
     }
 
-    public void HideBlockObjectType(QvUIBlockObjectType objectType)
-    {
-        var found = GetBlockObject(objectType);
-        if (found != null) found.SetActive(false);
-    }
-
     public void ClearBlockObjectExcludeTypeInRange(QvUIBlockObjectType excludeType, QvUIBlockObjectType startType, QvUIBlockObjectType endType)
     {
         foreach (var known in _blockObjectList)

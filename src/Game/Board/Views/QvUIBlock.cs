@@ -102,11 +102,7 @@ public sealed partial class QvUIBlock : Component
 
     public void SetActiveRootObject(bool active) => _rootObject.SetActive(active);
 
-    public bool GetActiveRootObject() => _rootObject.ActiveSelf;
-
     public void SetActiveBlockObjectRootObject(bool active) => _blockObjectRoot.SetActive(active);
-
-    public bool GetActiveBlockObjectRootObject() => _blockObjectRoot.ActiveSelf;
 
     public void SetParent(Transform parent)
     {
@@ -126,8 +122,6 @@ public sealed partial class QvUIBlock : Component
         _twReserveSwapTransferRoot.End = new Vector2(x, y);
         _twReserveSwapTransferRoot.Restart();
     }
-
-    public Vector2 GetReserveSwapLocalPosition() => ReserveSwapTransferRoot.LocalPosition;
 
     public void ResetReserveSwapTransferRoot()
     {
@@ -161,8 +155,6 @@ public sealed partial class QvUIBlock : Component
     }
 
     public void PlayAlphaShowDirect(float duration, Curve? curve) => PlayAlphaAnimation(0, 1, duration, curve);
-
-    public void PlayAlphaHideDirect(float duration, Curve? curve) => PlayAlphaAnimation(1, 0, duration, curve);
 
     public void ResetAlphaDirectInfo()
     {

@@ -40,6 +40,4 @@ public static class QvUIBlockCache
         _views.Enqueue(view);
         return true;
     }
-
-    public static int GetBlockCacheCount() => _views?.Count ?? 0;
 }

@@ -39,8 +39,6 @@ public sealed class QvUIPuzzleMain : Component
 
     public Transform UIHighDepthEffectParent => _canvasHighDepthEffectParent.Transform;
 
-    public Canvas CanvasHighDepthEffectParent => _canvasHighDepthEffectParent;
-
     public static QvUIPuzzleMain? Create() => QvTemplateUtil.GetTemplateInstanceComponent<QvUIPuzzleMain>("Prefab/UI/Ingame/UIPuzzleMain");
 
     public void SetActive(bool active) => GameObject.SetActive(active);

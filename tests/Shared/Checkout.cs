@@ -1,7 +1,7 @@
-namespace QvEngine.Tests;
+namespace Tests.Shared;
 
 /// <summary>Where the content lies that tests read.</summary>
-internal static class Repository
+internal static class Checkout
 {
     public static string Root { get; } = Find();
 
