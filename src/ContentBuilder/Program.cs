@@ -10,7 +10,8 @@ using ContentBuilder.Scenes;
 namespace ContentBuilder;
 
 /// <summary>Command line: <c>ContentBuilder [contentDir] [outDir]</c>, or <c>ContentBuilder --sheet DIR [atlas, picture or family of downloads ...]</c> to look at them,
-/// or <c>ContentBuilder --figures DIR [name ...] [+animation ...]</c> to look at the figures.</summary>
+/// or <c>ContentBuilder --figures DIR [name ...] [+animation ...]</c> to look at the figures, or <c>ContentBuilder --illustrations DIR [name ...]</c> to look at
+/// the large pictures of heroes and their cut-ins.</summary>
 internal static class Program
 {
     private static int Main(string[] args)
@@ -20,7 +21,7 @@ internal static class Program
         {
             Directory.CreateDirectory(folder);
             Parallel.ForEach(AtlasBook.All.Where(atlas => chosen.Length == 0 || chosen.Contains(atlas.Name)), atlas => ContactSheet.Save(atlas, folder));
-            Parallel.ForEach(PictureBook.All.Where(picture => chosen.Length == 0 || chosen.Contains(picture.Name)), picture => File.WriteAllBytes(Path.Combine(folder, picture.FileName.Replace('/', '_')), PictureWriter.Paint(picture, 1)));
+            Parallel.ForEach(PictureBook.With(new ContentFolder(Path.Combine(Repository.FindRoot(), "content"))).Where(picture => chosen.Length == 0 || chosen.Contains(picture.Name)), picture => File.WriteAllBytes(Path.Combine(folder, picture.FileName.Replace('/', '_')), PictureWriter.Paint(picture, 1)));
             var downloads = DownloadBook.All.Concat(NewsBook.Read(Path.Combine(Repository.FindRoot(), "content", NewsBook.Source)).Banners);
             Parallel.ForEach(downloads.Where(download => chosen.Length == 0 || chosen.Contains(download.Family) || chosen.Contains(download.Picture.Name)), download => download.Save(folder));
             return 0;
@@ -28,6 +29,11 @@ internal static class Program
         if (args is ["--figures", var sheets, .. var wanted])
         {
             FigureSheet.Save(sheets, new MoveBook(new ContentFolder(Path.Combine(Repository.FindRoot(), "content")).Files("Figures")), wanted);
+            return 0;
+        }
+        if (args is ["--illustrations", var album, .. var sitters])
+        {
+            Illustrations.AlbumSheet.Save(album, sitters);
             return 0;
         }
         var clock = Stopwatch.StartNew();

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using ContentBuilder.Steps;
 using QvEngine.Audio;
 
@@ -39,7 +38,7 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(1, Build(Low + "sound high like=low up=12").Made);
         foreach (var (name, hertz) in new[] { ("low", 440), ("high", 880) })
         {
-            short[] samples = Left($"sound/{name}.wav");
+            short[] samples = Left($"sound/{name}.snd");
             Assert.InRange(HertzAt(samples, .05f), hertz - 3, hertz + 3);
             Assert.Equal((0, 0), (samples[0], samples[^1]));
         }
@@ -49,8 +48,8 @@ public sealed class SoundTests : IDisposable
     public void Music_follows_its_chords_and_rings_on_over_its_own_beginning()
     {
         Assert.Empty(Build(Song + "  chords A Am | F\n  line a . 1 3 5\n  section A hum=a").Errors);
-        Assert.Equal("Sounds/Town/BGM_Town\tsound/music/song.wav\n", File.ReadAllText($"{_folder}/package/sound/paths.txt"));
-        short[] samples = Left("sound/music/song.wav");
+        Assert.Equal("Sounds/Town/BGM_Town\tsound/music/song.ogg\n", File.ReadAllText($"{_folder}/package/sound/paths.txt"));
+        short[] samples = Left("sound/music/song.ogg");
         Assert.Equal(4 * Mixer.Rate, samples.Length);
         foreach (var (time, hertz) in new[] { (.55f, 220), (1.05f, 262), (1.55f, 330), (2.55f, 349), (3.05f, 440) })
             Assert.InRange(HertzAt(samples, time), hertz - 5, hertz + 5);
@@ -61,7 +60,7 @@ public sealed class SoundTests : IDisposable
     private static float HertzAt(short[] samples, float time) =>
         Enumerable.Range((int)(time * Mixer.Rate), Mixer.Rate * 2 / 5).Count(i => samples[i] < 0 && samples[i + 1] >= 0) / .4f;
 
-    private short[] Left(string file) => [.. MemoryMarshal.Cast<byte, short>(File.ReadAllBytes($"{_folder}/package/{file}").AsSpan(44)).ToArray().Where(static (_, i) => i % 2 == 0)];
+    private short[] Left(string file) => [.. SoundFile.Open($"{_folder}/package/{file}").ReadSamples().Where(static (_, i) => i % 2 == 0)];
 
     private BuildReport Build(string text)
     {

@@ -42,6 +42,8 @@ public sealed class GalleryTests : PackageTest
     [InlineData("Effects", 2)]
     [InlineData("Specials", 16)]
     [InlineData("Skills", 5)]
+    [InlineData("Battle/Fights", 21)]
+    [InlineData("Battle/Marks", 3)]
     public void Every_effect_plays_to_its_end_without_a_complaint(string page, int seconds)
     {
         LayoutLibrary.Load($"Gallery/{page}").Create();

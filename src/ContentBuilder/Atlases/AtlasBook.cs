@@ -1,3 +1,4 @@
+using ContentBuilder.Illustrations;
 using ContentBuilder.Posters;
 
 namespace ContentBuilder.Atlases;
@@ -11,6 +12,7 @@ internal static class AtlasBook
     [
         new("ui", Sky, UiSprites.All),
         new("board", Well, BoardSprites.All),
+        new("battle", Sky, BattleSprites.All),
         new("icons", Sheet, IconSprites.All),
         new("modes", Sky, ModeSprites.All),
         new("town", Sky, TownSprites.All),
@@ -20,9 +22,10 @@ internal static class AtlasBook
         new("foes", Sheet, PortraitSprites.Foes) { Code = ["ContentBuilder/Figures"] },
         new("speakers", Sheet, SpeakerSprites.All) { Code = ["ContentBuilder/Figures"] },
         new("advent", Night, AdventSprites.All) { Code = Cast.Code },
-        new("events", Sheet, EventSprites.All) { Code = Cast.Code },
+        new("events", Sheet, EventSprites.All) { Code = [.. Cast.Code, .. IllustrationBook.Code] },
         new("raid", Sky, RaidSprites.All) { Code = Cast.Code },
         new("profile", Sheet, ProfileSprites.All),
+        new("wilds", Sky, Wilds.WildSprites.All) { Code = Wilds.WildSprites.Code },
         new("effects", Night, EffectSprites.All),
     ];
 }

@@ -2,6 +2,7 @@ using ContentBuilder.Art;
 using ContentBuilder.Board;
 using ContentBuilder.Icons;
 using ContentBuilder.Kit;
+using ContentBuilder.Scenes;
 using SkiaSharp;
 
 namespace ContentBuilder.Atlases;
@@ -11,7 +12,7 @@ internal static class ModeSprites
 {
     private static readonly Element[] Elements = Enum.GetValues<Element>();
 
-    public static IEnumerable<Sprite> All() => [.. Leagues(), .. Guilds(), .. Shops(), .. Tavern(), .. Seasons(), .. Common()];
+    public static IEnumerable<Sprite> All() => [.. Leagues(), .. Guilds(), .. Shops(), .. Tags.All, .. LanternNight.Lanterns, .. Tavern(), .. Seasons(), .. Common()];
 
     private static IEnumerable<Sprite> Leagues()
     {
@@ -19,7 +20,7 @@ internal static class ModeSprites
         {
             int step = i;
             var (name, tone) = Emblems.Leagues[i];
-            yield return Sprite.Icon($"league_rank_{name}", 120, c => Emblems.League(c, tone, step));
+            yield return Sprite.Icon($"league_rank_{name}", 240, c => Emblems.League(c, tone, step));
             yield return Sprite.Icon($"league_box_{name}", 100, c => TreasureIcons.Chest(c, tone, tone, step == 2 ? Palette.Cream : Palette.Gold));
             yield return Sprite.Icon($"league_reward_box_open_{name}", 140, c => TreasureIcons.ChestOpen(c, tone));
             yield return Sprite.Icon($"advent_tier_type_{(name == "champion" ? "challenger" : name)}", 90, c => Emblems.League(c, tone, step));
@@ -31,12 +32,25 @@ internal static class ModeSprites
         }
         foreach (var (name, tone) in new[] { ("p", Palette.Purple), ("r", Palette.Red), ("g", Palette.Green), ("b", Palette.Blue) })
             yield return UiSprites.Sliced($"league_tournament_bg_{name}", 84, 84, new Border(36, 36, 36, 42), (c, r) => Frames.Item(c, r, tone, 20));
+        foreach (var (name, tone) in new[] { ("off", Palette.Navy), ("won", Palette.Gold) })
+        {
+            yield return new Sprite($"league_bracket_{name}", 64, 64, c => Pipe(c, "M10,10 L34,10 Q54,10 54,30 L54,54", tone)) { Border = new(20, 32, 32, 20) };
+            yield return new Sprite($"league_bracket_{name}_out", 44, 20, c => Pipe(c, "M10,10 L34,10", tone)) { Border = new(20, 0, 20, 0) };
+        }
         yield return Sprite.Icon("ingame_i_battletype_win", 60, c => Emblems.Result(c, true, 0));
         yield return Sprite.Icon("ingame_i_battletype_lose", 60, c => Emblems.Result(c, false, 0));
         foreach (var (name, stars) in new[] { ("narrow", 1), ("normal", 2), ("perfect", 3), ("annihilate", 5) })
             yield return Sprite.Icon($"ingame_result_win_{name}", 260, c => Emblems.Result(c, true, stars));
         yield return Sprite.Icon("ingame_result_lose", 260, c => Emblems.Result(c, false, 0));
         yield return Sprite.Icon("ingame_result_battle_over", 260, c => Emblems.Result(c, true, 0));
+    }
+
+    /// <summary>Joins two players of a tournament with whoever wins.</summary>
+    private static void Pipe(SKCanvas c, string way, Tone t)
+    {
+        c.Line(way, t.Line, 16);
+        c.Line(way, t.Base, 10);
+        c.At(-1.5f, -1.5f, 1, () => c.Line(way, t.Light.Fade(.8f), 3));
     }
 
     private static IEnumerable<Sprite> Guilds()
@@ -93,7 +107,7 @@ internal static class ModeSprites
             foreach (bool on in new[] { true, false })
                 yield return new Sprite($"packageshop_sub_category_{name}_{(on ? "selected" : "deselected")}", 96, 96, c =>
                 {
-                    Panels.Card(c, new SKRect(6, 6, 90, 84), on ? Palette.Cream : Palette.Blue, 18);
+                    Panels.Card(c, new SKRect(6, 6, 90, 84), on ? Palette.Yellow : Palette.Cream, 18);
                     c.At(48, 45, on ? .68f : .58f, () => icon(c));
                 });
     }
@@ -104,25 +118,29 @@ internal static class ModeSprites
         {
             string color = e.ToString().ToLowerInvariant();
             yield return new Sprite($"tavern_bg_pickup_{color}", 200, 260, c => Frames.Ground(c, new SKRect(0, 0, 200, 260), Palette.Of(e)));
-            yield return new Sprite($"tavern_pack_pickup_{color}", 150, 200, c => Pack(c, Palette.Of(e), k => Blocks.Draw(k, e)));
+            yield return Pack($"pickup_{color}", Palette.Of(e));
             yield return Sprite.Icon($"tavern_pack_pickup_attribute_{color}", 60, c => Blocks.Draw(c, e));
             yield return Sprite.Icon($"advent_frame_block_{color}", 60, c => PowerBlocks.Reinforced(c, e));
         }
-        yield return new Sprite("tavern_pack_pickup_Rest", 150, 200, c => Pack(c, Palette.Stone, SocialIcons.Sleep));
+        yield return Pack("pickup_Rest", Palette.Steel);
+        yield return Pack("hero", Palette.Blue);
+        yield return Pack("helper", Palette.Green);
     }
 
-    /// <summary>Sealed letter with a hero in it.</summary>
-    private static void Pack(SKCanvas c, Tone t, Action<SKCanvas> seal)
+    /// <summary>The ground of a call in the tavern: light behind whoever may come.</summary>
+    private static Sprite Pack(string name, Tone t) => new($"tavern_pack_{name}", 226, 330, c =>
     {
-        using var pack = Shape.Box(12, 12, 126, 170, 16);
-        c.Drop(pack, 5, .4f);
-        c.Toy(pack, t, 3.6f, 12);
-        c.Rim(Shape.Box(22, 22, 106, 150, 10), Palette.Gold.Base, 3.4f);
-        using (var flap = Shape.Round(12, (14, 14), (136, 14), (75, 104))) c.Toy(flap, t with { Base = Ink.Mix(t.Base, t.Light, .4f) }, 3.2f, 8);
-        c.Toy(Shape.Oval(75, 98, 36, 36), Palette.Gold, 3.4f, 6);
-        c.Toy(Shape.Oval(75, 98, 28, 28), Palette.Cream, 2.2f, 5);
-        c.At(75, 98, .5f, () => seal(c));
-    }
+        using var edge = Shape.Box(5, 5, 216, 314, 24);
+        using var inside = Shape.Box(15, 15, 196, 292, 16);
+        c.Drop(edge, 5, .4f);
+        c.Toy(edge, Palette.Gold, 3.4f, 7, .3f);
+        c.Toy(inside, t, 2.6f, 8);
+        c.Inside(inside, () =>
+        {
+            for (int i = 0; i < 12; i++) c.At(113, 132, 1, () => c.Flat(Shape.Svg("M0,0 L-34,-260 L34,-260Z"), t.Light.Fade(.34f)), i * 30);
+            c.Halo(113, 132, 130, SKColors.White, .75f);
+        });
+    });
 
     private static IEnumerable<Sprite> Seasons()
     {
@@ -151,6 +169,7 @@ internal static class ModeSprites
         yield return UiSprites.Sliced("common_btn_m_basic_brown", 84, 70, new Border(32, 30, 32, 36), (c, r) => Keys.Box(c, r, Palette.Wood));
         yield return Sprite.Icon("common_btn_mission", 80, PlaceIcons.Quest);
         yield return Sprite.Icon("common_btn_mission_c", 80, PlaceIcons.SeasonPass);
+        foreach (var (name, tone) in new[] { ("campaign", Palette.Red), ("growth", Palette.Green), ("league", Palette.Purple) }) yield return new Sprite($"ranking_curtain_{name}", 128, 324, c => Curtain.Paint(c, tone));
         // With and without the player's colour symbols: our sweets carry their mark anyway.
         foreach (int i in new[] { 1, 3 }) yield return Sprite.Icon($"common_btn_block_color_type{i}", 130, c => Emblems.Wheel(c, [Element.Red, Element.Green, Element.Blue]));
         foreach (int i in new[] { 2, 4 }) yield return Sprite.Icon($"common_btn_block_color_type{i}", 130, c => Emblems.Wheel(c, [Element.Yellow, Element.Purple]));

@@ -1,4 +1,5 @@
 using ContentBuilder.Figures.Portraits;
+using ContentBuilder.Icons.Skills;
 using SkiaSharp;
 
 namespace ContentBuilder.Atlases;
@@ -7,17 +8,24 @@ namespace ContentBuilder.Atlases;
 internal static class PortraitSprites
 {
     private static readonly Portrait[] Sizes = [Portrait.Large, Portrait.Medium, Portrait.Thumbnail];
+
+    /// <summary>The medium one is the thumbnail again, so that the many colours take half the room.</summary>
+    private static readonly Portrait[] ColoredSizes = [Portrait.Thumbnail, Portrait.Thumbnail with { Name = Portrait.Medium.Name }];
+
     private static readonly string[] Styles = ["illust", "sd"];
 
     /// <summary>With all else that can stand on a hero's card or in a player's frame.</summary>
     public static IEnumerable<Sprite> Heroes() =>
     [
         .. Sitter.Heroes.SelectMany(static sitter => Of(sitter, Sizes)),
+        .. SkillScene.All.Select(static scene => Sprite.Icon($"skill_{scene.Hero}", 80, scene.Draw)),
         .. Sitter.Guises.SelectMany(static sitter => Of(sitter, [Portrait.Large])),
         new Sprite("user_unknown_thumbnail_illust", Portrait.Thumbnail.Size.Width, Portrait.Thumbnail.Size.Height, Portrait.Thumbnail.PaintNobody),
     ];
 
-    public static IEnumerable<Sprite> Foes() => Sitter.Foes.SelectMany(static sitter => Of(sitter, Sizes));
+    /// <summary>Foes are shown in the colour that they fight in, and never on a card of their own.</summary>
+    public static IEnumerable<Sprite> Foes() =>
+        [.. Sitter.Foes.SelectMany(static sitter => Of(sitter, Sizes)), .. Sitter.ColoredFoes.SelectMany(static sitter => Of(sitter, ColoredSizes))];
 
     private static IEnumerable<Sprite> Of(Sitter sitter, Portrait[] sizes)
     {
@@ -25,14 +33,14 @@ internal static class PortraitSprites
         var painted = new Lazy<Dictionary<Portrait, Cutout>>(() => Sit(sitter, sizes));
         return from size in sizes
                from style in Styles
-               select new Sprite($"{sitter.Id}_{size.Name}_{style}", size.Size.Width, size.Size.Height, c => Copy(c, painted.Value[size]));
+               select new Sprite($"{sitter.Id}_{size.Name}_{style}{sitter.Dress}", size.Size.Width, size.Size.Height, c => Copy(c, painted.Value[size]));
     }
 
     private static Dictionary<Portrait, Cutout> Sit(Sitter sitter, Portrait[] sizes)
     {
         using var sitting = new Sitting(sitter.Build());
         var bust = Bust.Of(sitting);
-        return sizes.ToDictionary(static size => size, size => Cutout.Paint(new Sprite(size.Name, size.Size.Width, size.Size.Height, c => size.Paint(c, sitting, bust, sitter.Ground))));
+        return sizes.ToDictionary(static size => size, size => Cutout.Paint(new Sprite(size.Name, size.Size.Width, size.Size.Height, c => size.Paint(c, sitting, bust, sitter.Ground, sitter.Stars))));
     }
 
     private static void Copy(SKCanvas c, Cutout cutout)

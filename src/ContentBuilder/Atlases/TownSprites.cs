@@ -29,6 +29,8 @@ internal static class TownSprites
         Building("sky_island", 290, 290, Landmarks.KiteIsland),
         Building("lamp", 80, 150, Town.Lamp),
         Building("balloon", 150, 210, Town.Balloon),
+        Sprite.Icon("town_bird", 72, Scenes.Bird.Glide),
+        .. StageSigns.All(),
         new("logo", Logo.Width, Logo.Height, static c => c.At(Logo.Width * .03f, Logo.Height * .04f, .94f, () => Logo.Paint(c))),
     ];
 

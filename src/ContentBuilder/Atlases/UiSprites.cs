@@ -48,6 +48,18 @@ internal static class UiSprites
         yield return Sliced("glow", 84, 84, new Border(40), (c, r) => Panels.Glow(c, new SKRect(r.Left + 12, r.Top + 12, r.Right - 12, r.Bottom - 12), Palette.Yellow.Base), below: 6);
         yield return Sliced("tooltip", 64, 56, new Border(26, 26, 26, 32), (c, r) => Panels.Card(c, r, Palette.Purple with { Light = SKColor.Parse("#8C66B4"), Base = SKColor.Parse("#6A4690"), Shade = SKColor.Parse("#563878"), Deep = Palette.Ink, Line = Palette.Ink }, 18));
         yield return Sliced("bubble", 72, 64, new Border(32, 32, 32, 38), Panels.Bubble);
+        yield return Sliced("talk_say", 84, 84, new Border(40, 40, 40, 46), Speech.Say);
+        yield return Sprite.Icon("talk_tail", 68, Speech.Tail);
+        yield return Sliced("talk_tell", 72, 72, new Border(34, 34, 34, 40), Speech.Tell);
+        yield return Sprite.Icon("talk_puffs", 72, Speech.Puffs);
+        yield return new Sprite("hole", 64, 64, c => Speech.Hole(c, 64, 24)) { Border = new(28) };
+        yield return new Sprite("hole_window", 64, 64, c => c.Flat(Shape.Box(0, 0, 64, 64, 24), SKColors.White)) { Border = new(28) };
+        foreach (var (name, tone) in Tones) yield return new Sprite($"marker_{name}", 66, 70, c => Speech.Marker(c, new SKRect(6, 6, 66, 58), tone)) { Border = new(30, 28, 4, 34) };
+        yield return new Sprite("shade", 8, 96, c => c.Fade(Shape.Box(0, 0, 8, 96, 0), SKColors.White.Fade(0), SKColors.White.Fade(.12f), SKColors.White.Fade(.5f), SKColors.White.Fade(.88f), SKColors.White));
+        yield return Sliced("picture_rim", 72, 72, new Border(34, 34, 34, 40), Books.PictureRim);
+        yield return Sprite.Icon("book_campaign", 108, c => Books.Draw(c, Palette.Red, Element.Red));
+        yield return Sprite.Icon("book_special", 108, c => Books.Draw(c, Palette.Blue, Element.Yellow));
+        yield return Sprite.Icon("book_advent", 108, c => Books.Draw(c, Palette.Purple, Element.Purple));
         yield return new Sprite("dimmer", 8, 8, c => c.Flat(Shape.Box(0, 0, 8, 8, 0), Palette.Ink.Fade(.68f)));
     }
 

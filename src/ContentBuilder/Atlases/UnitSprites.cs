@@ -32,16 +32,20 @@ internal static class UnitSprites
             foreach (string size in new[] { "", "small_", "large_", "deck_list_" })
                 yield return Frame($"unit_frame_{size}{name}", (c, r) => Frames.Hero(c, r, tone, Palette.Steel));
             if (tone == Palette.Off) continue;
-            foreach (var (metal, rim) in new[] { ("bronze", Frames.Bronze), ("silver", Palette.Steel), ("gold", Palette.Gold) })
-                yield return Frame($"card_frame_{name}_{metal}", (c, r) => Frames.Hero(c, r, tone, rim));
+            foreach (var grade in CardGrade.All)
+            {
+                yield return Frame($"card_frame_{name}_{grade.Name}", (c, r) => grade.Frame(c, r, tone));
+                yield return UiSprites.Sliced($"card_plate_{name}_{grade.Name}", 64, 50, new Border(26, 24, 26, 30), (c, r) => grade.Plate(c, r, tone));
+            }
             foreach (string size in new[] { "", "small_", "large_" })
                 yield return Frame($"unit_frame_{size}{name}_star6", (c, r) => Frames.Noble(c, r, tone));
             yield return Frame($"ingame_frame_{name}", (c, r) => Frames.Hero(c, r, tone, tone with { Base = tone.Light }));
             yield return Frame($"ingame_frame_{name}_star6", (c, r) => Frames.Noble(c, r, tone));
             yield return new Sprite($"unit_ground_{name}", 130, 170, c => Frames.Ground(c, new SKRect(0, 0, 130, 170), tone));
-            yield return new Sprite($"unit_info_{name}_floor", 400, 130, c => c.At(200, 56, 1, () => Scenes.Wallpaper.Floor(c, tone)));
+            yield return new Sprite($"unit_info_{name}_floor", 520, 130, c => c.At(260, 56, 1, () => Scenes.Wallpaper.Floor(c, tone)));
             yield return UiSprites.Sliced($"unit_costume_list_frame_bg_{name}", 72, 64, new Border(28, 28, 28, 34), (c, r) => Frames.Item(c, r, tone, 20));
         }
+        foreach (var grade in CardGrade.All) yield return Sprite.Icon($"card_crest_{grade.Name}", grade.Name == "light" ? 80 : 64, grade.Crest);
         foreach (var (name, tone) in Colors.Where(color => color.Name != "neutral"))
         {
             yield return Frame($"unit_frame_soul_stone_{name}", (c, r) => Frames.Hero(c, r, tone, Palette.Purple, 30));

@@ -28,6 +28,12 @@ internal sealed record Figure(string Path, string Data, Func<Puppet> Build)
     /// <summary>Further paths that lead to the same figure and share its page.</summary>
     public string[] OtherPaths { get; init; } = [];
 
+    /// <summary>The same figure in other colours; each has a page of its own.</summary>
+    public (string Path, Func<Puppet> Build)[] Dresses { get; init; } = [];
+
+    /// <summary>Every name by which the game can ask for it.</summary>
+    public IEnumerable<string> Names => [Path, .. OtherPaths, .. Dresses.Select(static dress => dress.Path)];
+
     /// <summary>The last part of the path, which tells the figures apart too.</summary>
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 

@@ -46,7 +46,7 @@ internal static class FigureSheet
 
     private static void SaveCourse(string file, FigurePicture picture, string[] animations)
     {
-        const int Moments = 10, Width = 190, Height = 220;
+        const int Moments = 16, Width = 230, Height = 250;
         using var surface = SKSurface.Create(new SKImageInfo(Moments * Width, animations.Length * Height));
         var c = surface.Canvas;
         c.Clear(SKColor.Parse("#A9DE6C"));
@@ -57,7 +57,7 @@ internal static class FigureSheet
             {
                 float time = length * i / (Moments - 1);
                 string animation = animations[row];
-                c.At((i + .42f) * Width, ((row + 1) * Height) - 24, .68f / picture.Grow, () => picture.Draw(c, animation, time));
+                c.At((i + .34f) * Width, ((row + 1) * Height) - 24, .68f / picture.Grow, () => picture.Draw(c, animation, time));
                 c.Title(string.Create(CultureInfo.InvariantCulture, $"{animation} {time:0.00}"), (i + .5f) * Width, ((row + 1) * Height) - 8, 12, SKColors.White, Palette.Ink);
             }
         }

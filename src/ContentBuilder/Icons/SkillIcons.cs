@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace ContentBuilder.Icons;
 
-/// <summary>Skills: a mark that says what happens on the colour of the hero who does it. Every mark exists in every colour.</summary>
+/// <summary>
+/// What works by itself, and the skills of monsters: a white mark on a hexagon in the holder's colour. Every mark exists in every colour.
+/// A hero's own skill is a <see cref="Skills.SkillScene"/>.
+/// </summary>
 internal static class SkillIcons
 {
     private static readonly (string Name, string Outline)[] Signs =
@@ -20,18 +23,13 @@ internal static class SkillIcons
 
     private static void Draw(SKCanvas c, Tone t, string outline)
     {
-        using var rim = Shape.Box(-45, -45, 90, 90, 24);
-        c.Toy(rim, Palette.Gold, 4, 6);
-        using var plate = Shape.Box(-37, -37, 74, 74, 18);
-        c.Rim(plate, Palette.Gold.Line, 3);
-        using (var light = Ink.Glow(-8, -12, 62, t.Light, t.Base, t.Shade, t.Deep)) c.DrawPath(plate, light);
-        c.Inside(plate, () =>
-        {
-            for (int i = 0; i < 8; i++) c.At(0, 0, 1, () => c.Flat(Shape.Round(1, (0, 0), (-9, -70), (9, -70)), SKColors.White.Fade(.16f)), i * 45 + 12);
-            Brush.Edge(c, plate, t.Line.Fade(.5f), -2, -4, 5);
-        });
+        using var rim = Shape.Regular(0, 0, 52, 6, 13);
+        c.Toy(rim, Palette.Steel, 4, 5);
+        using var plate = Shape.Regular(0, 0, 44, 6, 10);
+        c.Rim(plate, t.Line, 2.6f);
+        using (var light = Ink.Glow(-8, -14, 62, t.Light, t.Base, t.Shade, t.Deep)) c.DrawPath(plate, light);
+        c.Inside(plate, () => Brush.Edge(c, plate, t.Line.Fade(.5f), -2, -4, 5));
         using var sign = Shape.Svg(outline);
-        c.At(0, 1, 1.28f, () => Marks.Emboss(c, sign, t, SKColors.White));
-        c.Gloss(plate, .4f);
+        c.At(0, 1, 1.3f, () => Marks.Emboss(c, sign, t, SKColors.White));
     }
 }

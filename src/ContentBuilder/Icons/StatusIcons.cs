@@ -4,11 +4,13 @@ using SkiaSharp;
 namespace ContentBuilder.Icons;
 
 /// <summary>
-/// Effects on a fighter. Good ones lie on a round plate, bad ones on a blunt square, so that they differ without colour;
-/// an arrow tells raised from lowered.
+/// Effects on a fighter. Good ones are white on a bright round plate, bad ones are bright on a dark square, so that they differ
+/// at 40 pixels and without colour; an arrow tells raised from lowered.
 /// </summary>
 internal static class StatusIcons
 {
+    private static readonly Tone Gloom = Tone.Of("#5B3A78");
+
     private const string Star = Marks.StarOutline, Skull = "M0,-23 C14,-23 22,-13 22,-1 C22,7 17,10 14,13 L14,22 L-14,22 L-14,13 C-17,10 -22,7 -22,-1 C-22,-13 -14,-23 0,-23Z M-9,-6 C-16,-6 -16,5 -9,5 C-2,5 -2,-6 -9,-6Z M9,-6 C2,-6 2,5 9,5 C16,5 16,-6 9,-6Z";
     private const string Snow = "M-3,-24 L3,-24 L3,-5 L19,-14 L22,-9 L6,0 L22,9 L19,14 L3,5 L3,24 L-3,24 L-3,5 L-19,14 L-22,9 L-6,0 L-22,-9 L-19,-14 L-3,-5Z";
     private const string Zed = "M-17,-19 L17,-19 L17,-10 L-4,10 L17,10 L17,20 L-17,20 L-17,11 L4,-9 L-17,-9Z";
@@ -42,7 +44,7 @@ internal static class StatusIcons
         Buff("luck", Palette.Purple, Star), Buff("puzzle_power", Palette.Purple, Marks.Puzzle),
         Buff("regrowth", Palette.Green, Marks.Leaf, 1), Buff("reflect", Palette.Blue, Mirror),
         Buff("link", Palette.Yellow, Link), Buff("shelter", Palette.Green, Umbrella),
-        Buff("cocoon", Palette.Cream, Cocoon), Buff("pillow_fort", Palette.Purple, Pillow),
+        Buff("cocoon", Palette.Wood, Cocoon), Buff("pillow_fort", Palette.Purple, Pillow),
         Buff("thorns", Palette.Green, Thorns), Buff("skill_power", Palette.Yellow, Marks.Bolt, 1),
         Buff("spare_flame", Palette.Red, Marks.Flame), Debuff("exposed", Palette.Red, Broken),
         Debuff("monkey", Palette.Wood, Monkey),
@@ -54,19 +56,20 @@ internal static class StatusIcons
         Debuff("time_bomb", Palette.Red, Clock), Debuff("curse", Palette.Navy, Marks.Moon),
     ];
 
-    private static Icon Buff(string name, Tone t, string mark, int arrow = 0) => new(name, c => Draw(c, Shape.Oval(0, 0, 43, 43), t, mark, arrow));
+    private static Icon Buff(string name, Tone t, string mark, int arrow = 0) => new(name, c => Draw(c, Shape.Oval(0, 0, 45, 45), t, t, SKColors.White, mark, arrow));
 
-    private static Icon Debuff(string name, Tone t, string mark, int arrow = 0) => new(name, c => Draw(c, Shape.Box(-41, -41, 82, 82, 19), t, mark, arrow));
+    private static Icon Debuff(string name, Tone t, string mark, int arrow = 0) => new(name, c => Draw(c, Shape.Box(-42, -42, 84, 84, 17), Gloom, t, t == Palette.Navy ? Ink.Mix(t.Light, SKColors.White, .45f) : Ink.Mix(t.Light, t.Base, .2f), mark, arrow));
 
-    private static void Draw(SKCanvas c, SKPath plate, Tone t, string mark, int arrow)
+    private static void Draw(SKCanvas c, SKPath plate, Tone ground, Tone t, SKColor ink, string mark, int arrow)
     {
         c.Rim(plate, SKColors.White, 14);
-        c.Toy(plate, t, 4.5f, 10);
+        c.Toy(plate, ground, 4.5f, 10);
+        if (ground != t) c.Rim(plate, t.Base, 4);
         using var sign = Shape.Svg(mark);
-        c.At(arrow == 0 ? 0 : -6, arrow == 0 ? 0 : -3, arrow == 0 ? 1.22f : 1.1f, () => Marks.Emboss(c, sign, t, SKColors.White));
+        c.At(arrow == 0 ? 0 : -6, arrow == 0 ? 0 : -3, arrow == 0 ? 1.42f : 1.26f, () => Marks.Emboss(c, sign, ground, ink));
         plate.Dispose();
         if (arrow == 0) return;
-        using var pointer = Shape.Move(Shape.Svg(Marks.Up), 0, 0, .82f, .82f * arrow, 26, 22);
+        using var pointer = Shape.Move(Shape.Svg(Marks.Up), 0, 0, .9f, .9f * arrow, 27, 23);
         c.Rim(pointer, SKColors.White, 10);
         c.Toy(pointer, arrow > 0 ? Palette.Green : Palette.Red, 3.6f, 5);
     }

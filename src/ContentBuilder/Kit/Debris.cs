@@ -109,6 +109,17 @@ internal static class Debris
         c.Flat(Shape.Star(0, 0, 28, 15, 10, 2), SKColors.White, .5f);
     }
 
+    /// <summary>The same star in the colour of an element.</summary>
+    public static void Pop(SKCanvas c, Tone tone)
+    {
+        c.Toy(Shape.Star(0, 0, 54, 29, 10, 2, -80), tone, 2.4f, 7);
+        c.Flat(Shape.Star(0, 0, 40, 22, 10, 2, -62), tone.Light, .5f);
+        c.Flat(Shape.Star(0, 0, 28, 15, 10, 2, -80), SKColors.White, .5f);
+    }
+
+    /// <summary>A cloud of any colour: smoke, spray, gas.</summary>
+    public static void Mist(SKCanvas c, int kind, Tone tone) => Cloud(c, kind, tone);
+
     private static void Cloud(SKCanvas c, int kind, Tone tone)
     {
         using var cloud = kind switch

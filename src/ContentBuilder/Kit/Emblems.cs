@@ -18,17 +18,44 @@ internal static class Emblems
     {
         if (step >= 2)
             foreach (float s in new[] { 1f, -1f })
-                c.At(0, 0, 1, () => c.Toy(Shape.Svg("M20,-4 C26,-22 38,-34 50,-36 C48,-28 50,-22 48,-16 C46,-12 46,-8 44,-2 C42,2 40,8 34,12 C30,16 26,18 20,18Z"), step >= 4 ? Palette.Gold : Palette.Snow, 3.4f, 6), 0, s < 0);
+                c.At(0, 0, 1, () =>
+                {
+                    var feathers = step >= 4 ? Palette.Gold : Palette.Snow;
+                    c.Toy(Shape.Svg("M20,-4 C26,-22 38,-34 50,-36 C48,-28 50,-22 48,-16 C46,-12 46,-8 44,-2 C42,2 40,8 34,12 C30,16 26,18 20,18Z"), feathers, 3.4f, 6);
+                    c.Line("M47,-17 C42,-15 38,-12 35,-8 M43,-2 C39,-1 36,1 33,4", feathers.Deep.Fade(.7f), 2);
+                }, 0, s < 0);
+        if (step >= 1)
+            foreach (float s in new[] { 1f, -1f })
+                c.At(0, 4, 1, () =>
+                {
+                    for (int i = 0; i < 4; i++)
+                    {
+                        float a = (78 - (i * 21)) * MathF.PI / 180;
+                        c.At(MathF.Cos(a) * 39, MathF.Sin(a) * 39, .78f, () => c.Toy(Shape.Svg("M0,11 C-8,4 -7,-9 2,-14 C10,-6 8,5 0,11Z"), Palette.Green, 3, 4), 70 - (i * 21));
+                    }
+                }, 0, s < 0);
         using (var shield = Shape.Svg("M0,-34 C12,-28 24,-26 33,-27 C36,10 22,32 0,44 C-22,32 -36,10 -33,-27 C-24,-26 -12,-28 0,-34Z"))
         {
-            c.Toy(shield, t, 4.4f, 9, .25f);
-            using var field = Shape.Move(shield, 0, 3, .7f, .7f);
-            c.Toy(field, t with { Light = t.Base, Base = t.Shade, Shade = t.Deep }, 2.4f, 6);
+            c.Toy(shield, t, 4, 9, .4f);
+            using var field = Shape.Move(shield, 0, 3, .72f, .72f);
+            c.Toy(field, t with { Light = t.Shade, Base = Ink.Mix(t.Shade, t.Deep, .6f), Shade = t.Deep }, 2.2f, 6);
+            c.Inside(field, () =>
+            {
+                for (int i = 0; i < 10; i++) c.At(0, 5, 1, () => c.Flat(Shape.Round(1, (0, 0), (-7, -50), (7, -50)), t.Light.Fade(.3f)), i * 36);
+                Brush.Edge(c, field, t.Line.Fade(.5f), 0, 3, 5);
+            });
+            foreach (var (x, y) in new[] { (-27.5f, -21f), (27.5f, -21f), (0f, 36.5f) }) c.Toy(Shape.Oval(x, y, 2.6f, 2.6f), Palette.Cream, 1.2f);
         }
-        using (var star = Shape.Star(0, 5, 17, 8.5f, 5, 3.4f)) c.Toy(star, Palette.Yellow, 2.8f, 0, .3f);
+        using (var star = Shape.Star(0, 5, 18, 9, 5, 3.4f))
+        {
+            c.Drop(star, 2.4f, .4f);
+            c.Toy(star, Palette.Yellow, 2.6f, 3, .4f);
+        }
         if (step < 3) return;
         using var crown = Shape.Move(Shape.Svg(Icons.Marks.Crown), 0, 0, .9f, .78f, 0, -34);
-        c.Toy(crown, Palette.Gold, 3.4f, 4);
+        c.Toy(crown, Palette.Gold, 3.2f, 4, .3f);
+        if (step < 4) return;
+        foreach (var (x, tone) in new[] { (-9f, Palette.Blue), (0f, Palette.Red), (9f, Palette.Blue) }) c.Toy(Shape.Oval(x, -28, 2.5f, 2.5f), tone, 1.2f);
     }
 
     /// <summary>Wax seal with one flame for each step of difficulty.</summary>

@@ -3,6 +3,8 @@ using ContentBuilder.Figures;
 using ContentBuilder.Figures.Heroes;
 using ContentBuilder.Figures.Market;
 using ContentBuilder.Figures.Monsters;
+using ContentBuilder.Figures.Moves;
+using ContentBuilder.Figures.Town;
 using ContentBuilder.Icons;
 using SkiaSharp;
 
@@ -17,7 +19,7 @@ internal static class Cast
     /// <summary>Folders of code that decide how a picture with a cast looks.</summary>
     public static readonly string[] Code = ["ContentBuilder/Figures", "ContentBuilder/Posters"];
 
-    private static readonly Hero[] People = [.. Roster.All, .. Roster.Foes, .. Customers.All];
+    private static readonly Hero[] People = [.. Roster.All, .. Roster.Foes, .. Customers.All, .. Townsfolk.All];
 
     /// <summary>Figures look to the right, unless they are flipped.</summary>
     public static void Figure(this SKCanvas c, string name, float x, float scale = 1, bool flip = false, float y = 0)
@@ -31,6 +33,14 @@ internal static class Cast
     {
         if (PersonCalled(name) is { } person) c.At(0, 0, 1 / person.Grow, () => Likeness.Whole(c, person));
         else c.At(0, 0, 1 / MonsterCalled(name).Grow, () => Likeness.Whole(c, MonsterCalled(name)));
+    }
+
+    /// <summary>The same at a moment of one of its movements.</summary>
+    public static void Acting(SKCanvas c, string name, string movement, float seconds, MoveBook moves)
+    {
+        var puppet = PersonCalled(name) is { } person ? HeroRig.Build(person) : MonsterCalled(name).ToPuppet();
+        using var picture = new FigurePicture(puppet, MathF.Abs(c.TotalMatrix.ScaleX) * 1.2f, moves);
+        c.At(0, 0, 1 / puppet.Grow, () => picture.Draw(c, movement, seconds));
     }
 
     /// <summary>In a disc that fills the icons' box.</summary>

@@ -7,17 +7,20 @@ using SkiaSharp;
 
 namespace ContentBuilder.Posters;
 
-/// <summary>An advertisement for a package, in the shapes that the shop's views want. It has no words: a cream sheet is left for the screen to write on.</summary>
+/// <summary>An advertisement for a package, in the shapes that the shop's views want. It has no words: the screen lays its own cards over the free part.</summary>
 /// <param name="Tone">Of the ground.</param>
 /// <param name="HeroNumber">Who presents the goods on pages and popups.</param>
 /// <param name="Goods">Icons for a <see cref="Heap"/>.</param>
 internal sealed record Poster(Tone Tone, int HeroNumber, string[] Goods)
 {
-    private const float PageWidth = 680, PageHeight = 820;
+    /// <summary>How much is seen of a page or popup above what the screen lays over it.</summary>
+    public float Room { get; init; } = 424;
+
+    private const float PageWidth = 684, PageHeight = 880;
 
     /// <summary>What lies behind a list of packages.</summary>
-    public static Picture Ground(string name, Tone tone) =>
-        Framed($"packageshop_page_{name}_bg", PageWidth, PageHeight, tone, new SKPoint(PageWidth / 2, 60), static _ => { });
+    public static Picture Ground(string name, Tone tone, float height = PageHeight) =>
+        Framed($"packageshop_page_{name}_bg", PageWidth, height, tone, new SKPoint(PageWidth / 2, 60), static _ => { });
 
     public static Picture PickUp(int heroNumber) => new($"tavern_pickup_{1000 + heroNumber}id", 420, 130, c =>
     {
@@ -30,18 +33,16 @@ internal sealed record Poster(Tone Tone, int HeroNumber, string[] Goods)
 
     public Picture Page(string name) => Presented($"packageshop_page_{name}", PageWidth, PageHeight);
 
-    public Picture Popup(string name) => Presented($"packageshop_trigger_popup_{name}", 620, 820);
+    public Picture Popup(string name) => Presented($"packageshop_trigger_popup_{name}", 664, 880);
 
-    public Picture Row(string name) => Framed($"packageshop_page_{name}", 640, 210, Tone, new SKPoint(115, 105), c =>
+    public Picture Row(string name) => Framed($"packageshop_page_{name}", 656, 272, Tone, new SKPoint(112, 116), c =>
     {
-        c.At(116, 108, 1, () => Heap.Draw(c, Goods));
-        Panels.Card(c, new SKRect(228, 16, 624, 188), Palette.Cream);
+        c.At(114, 130, 1.12f, () => Heap.Draw(c, Goods));
     });
 
-    public Picture Column(string name) => Framed($"packageshop_page_{name}", 300, 640, Tone, new SKPoint(150, 130), c =>
+    public Picture Column(string name) => Framed($"packageshop_page_{name}", 216, 800, Tone, new SKPoint(108, 130), c =>
     {
-        c.At(150, 134, 1.3f, () => Heap.Draw(c, Goods));
-        Panels.Card(c, new SKRect(16, 250, 284, 618), Palette.Cream);
+        c.At(108, 136, 1.05f, () => Heap.Draw(c, Goods));
     });
 
     private static Hero HeroOf(int number) => Roster.All.Single(hero => hero.Number == number);
@@ -54,8 +55,8 @@ internal sealed record Poster(Tone Tone, int HeroNumber, string[] Goods)
 
     private Picture Presented(string name, float width, float height) => Framed(name, width, height, Tone, new SKPoint(width * .66f, 230), c =>
     {
-        c.At(width * .23f, 356, 1.3f, () => Likeness.Whole(c, HeroOf(HeroNumber)));
-        c.At(width * .69f, 250, 1.7f, () => Heap.Draw(c, Goods));
-        Panels.Card(c, new SKRect(20, 384, width - 20, height - 26), Palette.Cream, 24);
+        float size = Room / 424;
+        c.At(width * .25f, Room, 1.72f * size, () => Likeness.Whole(c, HeroOf(HeroNumber)));
+        c.At(width * .69f, 262 * size, 1.95f * size, () => Heap.Draw(c, Goods));
     });
 }

@@ -19,15 +19,15 @@ internal static class PosterBook
     public static readonly Picture[] All =
     [
         new Poster(Palette.Blue, 1, ["choice_box", "dia_pile", "gold_pile", "ticket_hero", "ticket_hero"]).Page("starter"),
-        new Poster(Palette.Green, 9, ["choice_box", "dia_pile", "gold_pile", "ticket_legend", "ticket_hero"]).Page("custom"),
+        new Poster(Palette.Green, 9, ["choice_box", "dia_pile", "gold_pile", "ticket_legend", "ticket_hero"]) { Room = 270 }.Page("custom"),
         new Poster(Palette.Navy, 16, ["season_pass", "lamp", "dia_pile"]).Page("season_pass_1"),
         new Poster(Palette.Blue, 12, ["season_pass", "boost_feather", "dia_pile"]).Page("season_pass_2"),
         new Poster(Palette.Green, 24, ["season_pass", "cake", "dia_pile"]).Page("season_pass_3"),
         new Poster(Palette.Purple, 11, ["season_pass", "boost_luck", "dia_pile"]).Page("season_pass_4"),
         new Poster(Palette.Blue, 8, ["season_pass", "boost_feather", "event_coin"]).Page("event_kitepass"),
 
-        Poster.Ground("relay", Palette.Blue), Poster.Ground("deal", Palette.Red), Poster.Ground("daily", Palette.Green), Poster.Ground("weekly", Palette.Blue),
-        Poster.Ground("growth", Palette.Purple), Poster.Ground("dia", Palette.Navy), Poster.Ground("gold", Palette.Gold), Poster.Ground("monthly", Palette.Navy),
+        Poster.Ground("relay", Palette.Blue), Poster.Ground("deal", Palette.Navy), Poster.Ground("daily", Palette.Navy), Poster.Ground("weekly", Palette.Navy),
+        Poster.Ground("growth", Palette.Purple), Poster.Ground("dia", Palette.Navy, 1008), Poster.Ground("gold", Palette.Gold, 1008), Poster.Ground("monthly", Palette.Navy),
 
         .. Deals.Select(static (deal, page) => deal.Row($"deal_{page}")),
         .. Deals.Select(static (deal, page) => deal.Popup(page == 0 ? "deal" : $"deal_{page}")),

@@ -13,24 +13,7 @@ namespace ContentBuilder.Posters;
 /// <param name="Play">Paints who and what is there, up to 300 to either side of (0, 0) and 250 above it.</param>
 internal sealed record Tableau(Tone Tone, Action<SKCanvas> Place, string Host, string Icon, Action<SKCanvas> Play)
 {
-    private const float PageWidth = 660, SceneHeight = 300;
     private const float PlaceWidth = 720, PlaceFloor = 430;
-
-    /// <summary>The scene above, and below it a cream sheet for the screen's rows.</summary>
-    public Picture Page(string name, float height = 860) => Placard.Of(name, PageWidth, height, Tone, c =>
-    {
-        Show(c, PageWidth, SceneHeight - 26);
-        var below = new SKRect(-10, SceneHeight, PageWidth + 10, height + 10);
-        Panels.Card(c, below, Tone, 0);
-        Panels.Card(c, new SKRect(14, SceneHeight + 14, PageWidth - 14, height - 18), Palette.Cream, 22);
-    });
-
-    /// <summary>For a page that needs all its room.</summary>
-    public Picture Calm(string name) => Placard.Of(name, PageWidth, 860, Tone, c =>
-    {
-        Wallpaper.Draw(c, Tone, new SKRect(0, 0, PageWidth, 860), PageWidth / 2, 40);
-        Panels.Card(c, new SKRect(14, 84, PageWidth - 14, 842), Palette.Cream, 22);
-    });
 
     public Picture Tab(string name) => Placard.Of(name, 200, 96, Tone, c =>
     {

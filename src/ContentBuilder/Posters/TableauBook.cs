@@ -141,9 +141,10 @@ internal static class TableauBook
 
     private static Tableau Training(string hero, Tone tone, Action<SKCanvas> place, string partner, string icon) => new(tone, place, hero, icon, c =>
     {
-        c.Standing(icon, -255, .9f);
-        c.Figure(hero, -90, 1.04f);
-        c.Figure(partner, 150, 1.05f, flip: true);
+        // The right side stays free for what the hero says.
+        c.Standing(icon, -290, .8f);
+        c.Figure(partner, 170, .6f, flip: true);
+        c.Figure(hero, -160, 1.04f);
     });
 
     private static Tableau Shop(string keeper, Tone tone, params string[] goods) => new(tone, AtCounter(Room.Shop, 190), keeper, goods[0], c =>

@@ -35,7 +35,7 @@ internal static class CaveField
     }
 
     /// <summary>Daylight from the upper left, as everywhere.</summary>
-    private static void Shafts(SKCanvas c)
+    public static void Shafts(SKCanvas c)
     {
         foreach (var (x, width, alpha) in new[] { (150f, 70f, .5f), (236f, 110f, .62f), (356f, 60f, .4f) })
         {

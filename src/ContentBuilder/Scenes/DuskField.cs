@@ -39,7 +39,7 @@ internal static class DuskField
         Fireflies(c);
     }
 
-    private static void Sky(SKCanvas c)
+    public static void Sky(SKCanvas c)
     {
         using (var sky = Ink.Down(new SKRect(0, 0, 720, 400), SKColor.Parse("#3C3A9E"), SKColor.Parse("#7A58C8"), SKColor.Parse("#E87FB0"), SKColor.Parse("#FFC27A"), SKColor.Parse("#FFE6A0"))) c.DrawRect(Area, sky);
         var random = new Random(12);
@@ -69,7 +69,7 @@ internal static class DuskField
     private static void Ridge(SKCanvas c, string outline, string tone, string light) =>
         Scenery.Hill(c, outline, Tone.Of(tone) with { Light = SKColor.Parse(light) });
 
-    private static void Light(SKCanvas c, float x, float y, float radius)
+    public static void Light(SKCanvas c, float x, float y, float radius)
     {
         using var glow = Ink.Glow(x, y, radius, Lantern.Fade(.75f), Lantern.Fade(.22f), Lantern.Fade(0));
         glow.BlendMode = SKBlendMode.Screen;
@@ -77,7 +77,7 @@ internal static class DuskField
     }
 
     /// <summary>Lamplight on the ground.</summary>
-    private static void Pool(SKCanvas c, float x, float y, float radius) => c.At(x, y, 1, () =>
+    public static void Pool(SKCanvas c, float x, float y, float radius) => c.At(x, y, 1, () =>
     {
         c.Scale(1, .3f);
         using var glow = Ink.Glow(0, 0, radius, Lantern.Fade(.6f), Lantern.Fade(.2f), Lantern.Fade(0));

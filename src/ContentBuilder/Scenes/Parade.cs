@@ -46,6 +46,11 @@ internal sealed record Parade(string Name, string Leader, Tone Cloth, Tone Trim,
         Garland(c, 170, 26, .6f);
         Town.Bunting(c, -10, 330, 730, 316, 16);
         foreach (var (x, y, size) in new[] { (150f, 770f, 1.3f), (570f, 770f, 1.3f), (44f, 1130f, 2.3f), (676f, 1130f, 2.3f) }) Lamp(c, x, y, size);
+        foreach (float x in new[] { 206f, 514f })
+        {
+            c.Halo(x, 622, 55, Glow, IsLit ? .6f : .2f);
+            c.At(x, 622, .5f, () => IconBook.Paint(c, Ornament));
+        }
         Strew(c);
     }
 
@@ -155,12 +160,6 @@ internal sealed record Parade(string Name, string Leader, Tone Cloth, Tone Trim,
         {
             var tone = IsLit ? Palette.Of((Element)(i % 5)) : Trim;
             c.At(chance.Next((int)Width), chance.Next(380, (int)Height), .14f + (.1f * chance.NextSingle()), () => Sparkles.Confetti(c, tone, i % 3), chance.Next(360));
-        }
-
-        foreach (var (x, y, size, turn) in new[] { (56f, 1206f, 1.1f, -10f), (160f, 1236f, .8f, 12f), (660f, 1210f, 1.1f, 9f) })
-        {
-            c.Halo(x, y, 110 * size, Glow, IsLit ? .6f : .2f);
-            c.At(x, y, size, () => IconBook.Paint(c, Ornament), turn);
         }
     }
 }

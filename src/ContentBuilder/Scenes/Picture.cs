@@ -11,5 +11,8 @@ internal sealed record Picture(string Name, float Width, float Height, Action<SK
     /// <summary>Folders of code that decide its looks, beside those that all pictures share.</summary>
     public string[] Code { get; init; } = [];
 
+    /// <summary>Full paths of the files that it is described in, if it is.</summary>
+    public string[] Files { get; init; } = [];
+
     public string FileName => Name + (IsCutOut ? ".png" : ".jpg");
 }

@@ -1,9 +1,11 @@
 using ContentBuilder.Art;
-using ContentBuilder.Figures.Portraits;
+using ContentBuilder.Illustrations;
+using ContentBuilder.Places;
+using SkiaSharp;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>All pictures outside the atlases. Battlefields are as high as the part of the screen above the board.</summary>
+/// <summary>The pictures outside the atlases that are painted one by one. Most places are described in "content/Places" instead.</summary>
 internal static class PictureBook
 {
     private static readonly (string Name, Tone Tone)[] Colors =
@@ -11,40 +13,42 @@ internal static class PictureBook
 
     public static readonly Picture[] All =
     [
-        new("field_meadow", 720, 640, MeadowField.Paint),
-        new("field_wood", 720, 640, DuskField.Paint),
-        new("field_mine", 720, 640, CaveField.Paint),
-        new("field_island", 720, 640, IslandField.Paint),
-        new("field_tower", 720, 640, StairField.Paint),
-        new("field_arena", 720, 640, ArenaField.Paint),
-        new("field_parade", 720, 640, ParadeField.Paint),
         new("town", TownGround.Width, 1280, TownGround.Paint),
         new("outside", TownGround.Width, 1280, TownGround.PaintOutside),
-        new("room_tavern", 720, 1280, Room.Tavern.Paint),
-        new("room_guild", 720, 1280, Room.Guild.Paint),
-        new("room_library", 720, 1280, Room.Library.Paint),
-        new("room_shop", 720, 1280, Room.Shop.Paint),
-        .. Chapter(1, ChapterMap.Meadow), .. Chapter(2, ChapterMap.Wood), .. Chapter(3, ChapterMap.Mine),
+        .. Chapter(1, MeadowMap.Paint), .. Chapter(2, WoodMap.Paint), .. Chapter(3, MineMap.Paint),
         .. StoryPictures.All(),
+        .. Veils.All(),
         .. MagicCard.All(),
-        .. LeagueHall.All(),
+        .. TournamentStage.Strips,
         .. Parade.All.SelectMany(static parade => parade.Pictures),
         .. Stall.All.Select(static stall => stall.Picture),
         .. Colors.Select(static color => new Picture($"bg_heroes_{color.Name}", 720, 1280, c => Wallpaper.Page(c, color.Tone))),
         .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_bg", 720, 1280, c => Wallpaper.Page(c, color.Tone))),
         .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_center_bg", 720, 620, c => Wallpaper.Stage(c, color.Tone))),
+        GuildHouse.Picture, .. WarLand.All,
         .. LegendRooms.Pictures,
-        .. CutIn.All(),
+        .. Doorway.All,
+        LanternNight.Hill,
+        ThimbleLane.Picture,
+        Crossroads.Picture,
+        .. Posters.PosterBook.All, .. Posters.EventPosters.All, // so that the examples can show what the shop and the events download
+        .. Wilds.WildSprites.Pictures,
+        Bedding.Blanket,
+        .. Kit.LeagueCrest.All,
+        .. IllustrationBook.CutIns,
     ];
 
     /// <summary>A chapter's map comes as three strips, one below the other.</summary>
-    private static IEnumerable<Picture> Chapter(int number, ChapterMap map)
+    private static IEnumerable<Picture> Chapter(int number, Action<SKCanvas> paint)
     {
-        const float Strip = ChapterMap.Height / 3;
-        return Enumerable.Range(0, 3).Select(i => new Picture($"bg_chapter_{number:000}_{i + 1:00}", ChapterMap.Width, Strip, c =>
+        const float Strip = Walk.Height / 3;
+        return Enumerable.Range(0, 3).Select(i => new Picture($"bg_chapter_{number:000}_{i + 1:00}", Walk.Width, Strip, c =>
         {
             c.Translate(0, -i * Strip);
-            map.Paint(c);
+            paint(c);
         }));
     }
+
+    /// <summary>These and the places that the content folder describes.</summary>
+    public static IEnumerable<Picture> With(ContentFolder content) => PlaceBook.Read(content.Files("Places", "*.txt")).SelectMany(static place => place.Pictures).Concat(All);
 }

@@ -114,7 +114,7 @@ internal sealed record Room(Tone Wall, Tone Panel, Tone Floor, Action<SKCanvas> 
         }
     }
 
-    private static void Window(SKCanvas c, float x, float y, float width, float height)
+    public static void Window(SKCanvas c, float x, float y, float width, float height)
     {
         using var pane = Shape.Svg($"M{x - width / 2},{y + height / 2} L{x - width / 2},{y - height * .14f} C{x - width / 2},{y - height * .66f} {x + width / 2},{y - height * .66f} {x + width / 2},{y - height * .14f} L{x + width / 2},{y + height / 2}Z");
         c.Rim(pane, Palette.Wood.Line, 34);
@@ -130,7 +130,7 @@ internal sealed record Room(Tone Wall, Tone Panel, Tone Floor, Action<SKCanvas> 
         c.Line($"M{x},{y - height * .5f} L{x},{y + height / 2} M{x - width / 2},{y + height * .06f} L{x + width / 2},{y + height * .06f}", Tone.Of("#E3A35E").Base, 8);
     }
 
-    private static void Shelf(SKCanvas c, float x, float y, float width, string[] things)
+    public static void Shelf(SKCanvas c, float x, float y, float width, string[] things)
     {
         for (int i = 0; i < things.Length; i++) c.At(x + (i + .5f) * width / things.Length, y - 31, .56f, () => IconBook.Paint(c, things[i]));
         c.Flat(Shape.Box(x + 6, y + 8, width - 12, 20, 6), Palette.Ink.Fade(.3f), 6);
@@ -138,7 +138,7 @@ internal sealed record Room(Tone Wall, Tone Panel, Tone Floor, Action<SKCanvas> 
         foreach (float bracket in new[] { x + 24, x + width - 38 }) c.Toy(Shape.Round(3, (bracket, y + 12), (bracket + 14, y + 12), (bracket + 4, y + 34)), Palette.Wood, 2.4f, 3);
     }
 
-    private static void Counter(SKCanvas c, float x, float y, float width, Tone cloth)
+    public static void Counter(SKCanvas c, float x, float y, float width, Tone cloth)
     {
         c.Ground(x + width / 2, y + 130, width * .9f, .4f);
         c.Toy(Shape.Box(x + 14, y - 50, width - 28, 186, 10), Palette.Wood, 3.6f, 14);
@@ -148,14 +148,14 @@ internal sealed record Room(Tone Wall, Tone Panel, Tone Floor, Action<SKCanvas> 
         for (float flag = x + 26; flag < x + width - 60; flag += 62) c.Toy(Shape.Round(8, (flag, y - 38), (flag + 62, y - 38), (flag + 31, y + 14)), (int)((flag - x) / 62) % 2 == 0 ? cloth : Palette.Cream, 2.8f, 6);
     }
 
-    private static void HangingLamp(SKCanvas c, float x, float y)
+    public static void HangingLamp(SKCanvas c, float x, float y)
     {
         c.Line($"M{x},110 L{x},{y - 30}", Palette.Ink, 4);
         c.Halo(x, y + 10, 110, Palette.Sun, .75f);
         c.At(x, y, .78f, () => IconBook.Paint(c, "lamp"));
     }
 
-    private static void Banner(SKCanvas c, float x, float y, Tone t)
+    public static void Banner(SKCanvas c, float x, float y, Tone t)
     {
         c.Toy(Shape.Limb(x - 46, y, 6, x + 46, y, 6), Palette.Gold, 3);
         using var cloth = Shape.Round(6, (x - 40, y + 2), (x + 40, y + 2), (x + 40, y + 170), (x, y + 140), (x - 40, y + 170));
@@ -164,7 +164,7 @@ internal sealed record Room(Tone Wall, Tone Panel, Tone Floor, Action<SKCanvas> 
         c.At(x, y + 72, 1.15f, () => Icons.Marks.Emboss(c, Icons.Marks.Star, t, Palette.Yellow.Light));
     }
 
-    private static void Fireplace(SKCanvas c, float x, float y)
+    public static void Fireplace(SKCanvas c, float x, float y)
     {
         c.Toy(Shape.Box(x - 128, y - 216, 256, 220, 14), Palette.Stone, 3.6f, 14);
         for (int row = 0; row < 5; row++)
@@ -176,7 +176,7 @@ internal sealed record Room(Tone Wall, Tone Panel, Tone Floor, Action<SKCanvas> 
         c.Toy(Shape.Box(x - 150, y - 236, 300, 28, 9), Palette.Wood with { Base = Palette.Wood.Light }, 3.6f, 7);
     }
 
-    private static void Bookcase(SKCanvas c, float x, float y, float width, float height)
+    public static void Bookcase(SKCanvas c, float x, float y, float width, float height)
     {
         c.Drop(Shape.Box(x, y, width, height, 10), 8, .4f);
         c.Toy(Shape.Box(x, y, width, height, 10), Palette.Wood, 3.6f, 10);
@@ -197,7 +197,7 @@ internal sealed record Room(Tone Wall, Tone Panel, Tone Floor, Action<SKCanvas> 
         }
     }
 
-    private static void Plant(SKCanvas c, float x, float y)
+    public static void Plant(SKCanvas c, float x, float y)
     {
         c.Ground(x, y, 90, .35f);
         foreach (float turn in new[] { -52f, 52f, -26f, 26f, 0f }) c.At(x, y - 50, 1, () => c.Toy(Shape.Svg("M0,6 C-20,-20 -20,-62 0,-92 C20,-62 20,-20 0,6Z"), Palette.Green, 3, 8), turn);
@@ -205,7 +205,7 @@ internal sealed record Room(Tone Wall, Tone Panel, Tone Floor, Action<SKCanvas> 
         c.Toy(Shape.Box(x - 41, y - 62, 82, 18, 7), Tone.Of("#F08A5A"), 3.2f, 5);
     }
 
-    private static void Table(SKCanvas c, float x, float y)
+    public static void Table(SKCanvas c, float x, float y)
     {
         c.Ground(x, y + 80, 430, .4f);
         foreach (float leg in new[] { -170f, 170f }) c.Toy(Shape.Limb(x + leg, y - 30, 14, x + leg * 1.08f, y + 76, 11), Palette.Wood, 3.4f);

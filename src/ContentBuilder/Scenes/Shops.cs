@@ -21,7 +21,6 @@ internal static class Shops
             Town.Window(c, 52, -32, 26, 36, true);
             Town.Window(c, 0, -118, 30, 32);
         }, () => Town.Window(c, 50, -40, 42, 34));
-        Town.Smoke(c, 92, -190);
         c.Toy(Shape.Box(80, -186, 26, 50, 5), Palette.Stone, 3.2f);
         c.Toy(Shape.Box(75, -190, 36, 12, 5), Palette.Stone, 3);
         HangingSign(c, -96, -84, k => PlaceIcons.Tavern(k));

@@ -93,12 +93,6 @@ internal static class Town
         c.Toy(Shape.Oval(0, -49, 4.5f, 4.5f), Palette.Gold, 2);
     });
 
-    public static void Smoke(SKCanvas c, float x, float y)
-    {
-        foreach (var (dx, dy, r, alpha) in new[] { (0f, -18f, 11f, .85f), (12f, -38f, 14f, .65f), (0f, -62f, 17f, .4f) })
-            c.Flat(Shape.Balls(x + dx, y + dy, r, x + dx + r, y + dy + r * .3f, r * .7f, x + dx - r * .9f, y + dy + r * .4f, r * .6f), SKColors.White.Fade(alpha), 1.6f);
-    }
-
     public static void Gate(SKCanvas c)
     {
         c.Ground(0, 0, 330, .4f);

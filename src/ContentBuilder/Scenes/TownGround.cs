@@ -25,8 +25,9 @@ internal static class TownGround
         // The town stands on the rim of a floating meadow; the rim is the horizon of the stage.
         Scenery.Hill(c, "M-130,712 C60,636 200,622 360,620 C520,622 660,636 850,712 L850,1320 L-130,1320Z", Scenery.Meadow);
         Scenery.Turf(c, new SKRect(-80, 670, 800, 1280), 11, 150);
-        foreach (var (x, y, s, color) in new[] { (226f, 666f, .66f, Blossom), (512f, 664f, .62f, "#7CCB4A"), (30f, 700f, .7f, "#58BE48"), (604f, 672f, .6f, Blossom), (300f, 650f, .4f, "#7CCB4A"), (432f, 652f, .4f, Blossom), (-46f, 730f, .8f, Blossom), (768f, 736f, .84f, "#7CCB4A") })
+        foreach (var (x, y, s, color) in new[] { (512f, 664f, .62f, "#7CCB4A"), (30f, 700f, .7f, "#58BE48"), (604f, 672f, .6f, Blossom), (300f, 650f, .4f, "#7CCB4A"), (432f, 652f, .4f, Blossom), (-46f, 730f, .8f, Blossom), (768f, 736f, .84f, "#7CCB4A") })
             Scenery.Tree(c, x, y, s, color, false, 2);
+        c.At(212, 676, .86f, () => Sights.Mill(c)); // its sails turn in the layout of the town
         Path(c, "M318,690 L410,690 C416,780 396,830 416,880 C446,960 560,1010 640,1310 L80,1310 C136,1040 286,960 304,880 C314,820 306,770 318,690Z", 690);
         Glims(c);
         Scenery.Tree(c, 690, 786, .9f, "#58BE48", true);

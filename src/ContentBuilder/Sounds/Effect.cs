@@ -1,5 +1,6 @@
 using ContentBuilder.Sounds.Script;
 using ContentBuilder.Sounds.Synthesis;
+using QvEngine.Audio;
 
 namespace ContentBuilder.Sounds;
 
@@ -8,18 +9,19 @@ internal static class Effect
 {
     private const float RoomSeconds = .9f;
 
-    public static byte[] Record(SoundBlock sound, SoundBook book)
+    public static byte[] Record(SoundBlock sound, SoundBook book, int take = 0)
     {
-        sound.Head.Allow("like", "up", "loud", "room", "loops");
+        sound.Head.Allow("like", "up", "loud", "room", "loops", "takes", "apart");
         var blocks = book.WithModel(sound);
         SoundLine Says(string setting) => blocks.LastOrDefault(block => block.Head.Settings.ContainsKey(setting), sound).Head;
-        float room = Says("room").Number("room", .2f, 0, 2), up = sound.Head.Number("up", 0, -36, 36);
-        List<Note> notes = [.. blocks.SelectMany(block => block.Lines.SelectMany(line => Notes(line, book, block == sound && blocks.Length > 1 ? 0 : up, room)))];
+        float room = Says("room").Number("room", .2f, 0, 2), up = sound.Head.Number("up", 0, -36, 36), off = sound.Head.Number("apart", .12f, 0, 4) * ((take + 1) / 2) * (take % 2 == 0 ? -1 : 1);
+        List<Note> notes = [.. blocks.SelectMany(block => block.Lines.SelectMany(line => Notes(line, book, (block == sound && blocks.Length > 1 ? 0 : up) + off, room)))];
         if (notes.Count == 0) throw sound.Head.Fault("a sound needs a line such as '0 bell C5'.");
-        var recording = new Recording(notes, RoomSeconds);
+        var recording = new Recording(notes, RoomSeconds, take);
+        float loud = Says("loud").Level("loud", -20);
         if (sound.Head.Settings.ContainsKey("loops")) recording.Wrap(sound.Head.Number("loops", 0, .05f, 60));
-        else recording.Trim();
-        return recording.ToWave(Says("loud").Level("loud", -20) / recording.Loudest);
+        else recording.Trim(loud);
+        return PackedFile.Encode(recording.ToSamples(loud / recording.Loudest), Mixer.Rate, channels: 2);
     }
 
     /// <summary>The notes of a line that begins with a time in seconds.</summary>

@@ -30,7 +30,16 @@ internal sealed class FigureStep : IStep
         var puppet = figure.Build();
         using var painted = new PaintedPuppet(puppet, figure.Density);
         output.Write($"skeleton/{figure.Path}.png", AtlasWriter.Encode(painted.Page));
-        string lines = FormattableString.Invariant($"skeleton 1\npage {figure.Path} {figure.Density}\n") + Figure.Describe(puppet, painted, book);
-        foreach (string path in figure.OtherPaths.Prepend(figure.Path)) output.Write($"skeleton/{path}.txt", lines);
+        string lines = Figure.Describe(puppet, painted, book);
+        foreach (string path in figure.OtherPaths.Prepend(figure.Path)) output.Write($"skeleton/{path}.txt", Head(figure.Path, figure) + lines);
+        string moves = lines[painted.Lines.Length..];
+        foreach (var (path, build) in figure.Dresses)
+        {
+            using var dressed = new PaintedPuppet(build(), figure.Density);
+            output.Write($"skeleton/{path}.png", AtlasWriter.Encode(dressed.Page));
+            output.Write($"skeleton/{path}.txt", Head(path, figure) + dressed.Lines + moves);
+        }
     }
+
+    private static string Head(string page, Figure figure) => FormattableString.Invariant($"skeleton 1\npage {page} {figure.Density}\n");
 }

@@ -7,6 +7,6 @@ internal sealed class PictureStep : IStep
 {
     private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Board", "ContentBuilder/Films", "ContentBuilder/Icons", "ContentBuilder/Kit", "ContentBuilder/Scenes"];
 
-    public IEnumerable<Job> Plan(ContentFolder content) => PictureBook.All.Select(picture =>
-        new Job($"picture/{picture.Name}", output => output.Write($"picture/{picture.FileName}", PictureWriter.Paint(picture))) { Code = [.. Painters, .. picture.Code] });
+    public IEnumerable<Job> Plan(ContentFolder content) => PictureBook.With(content).Select(picture =>
+        new Job($"picture/{picture.Name}", output => output.Write($"picture/{picture.FileName}", PictureWriter.Paint(picture))) { Code = [.. Painters, .. picture.Code], Files = picture.Files });
 }

@@ -1,3 +1,4 @@
+using ContentBuilder.Films;
 using ContentBuilder.Sounds;
 using ContentBuilder.Sounds.Music;
 using ContentBuilder.Sounds.Script;
@@ -16,19 +17,40 @@ internal sealed class SoundStep : IStep
         var paths = new OrderedDictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         var jobs = new List<Job>();
         foreach (var music in book.All("music").Where(static music => music.LinesOf("as").Any()))
-            Add(music, $"sound/music/{music.Name}.wav", MusicPaths(music), () => new Piece(music, book).Record());
+        {
+            // A machine that cannot pack the music keeps it as it is: the game plays both.
+            string ending = FilmWriter.IsPossible ? VorbisFile.Ending : ".wav";
+            AddPaths(music, MusicPaths(music), $"sound/music/{music.Name}{ending}");
+            AddJob(music, $"sound/music/{music.Name}{ending}", () => new Piece(music, book).Record());
+        }
         foreach (var sound in book.All("sound"))
-            Add(sound, $"sound/{sound.Name}.wav", SoundPaths(sound), () => Effect.Record(sound, book));
+        {
+            // What is heard all the time is played several times, each time a little differently.
+            string[] files = [.. Enumerable.Range(1, (int)sound.Head.Number("takes", 1, 1, 5)).Select(take => $"sound/{sound.Name}{(take == 1 ? "" : $".{take}")}{PackedFile.Ending}")];
+            AddPaths(sound, SoundPaths(sound), string.Join('\t', files));
+            for (int i = 0; i < files.Length; i++)
+            {
+                int take = i;
+                AddJob(sound, files[i], () => Effect.Record(sound, book, take));
+            }
+        }
 
         string list = string.Concat(paths.Select(static entry => $"{entry.Key}\t{entry.Value}\n"));
         return jobs.Append(new Job("sound paths", output => output.Write(AudioClip.ListPath, list)) { Settings = list });
 
-        void Add(SoundBlock block, string file, IEnumerable<string> asked, Func<byte[]> record)
+        void AddPaths(SoundBlock block, IEnumerable<string> asked, string files)
         {
             foreach (string path in asked)
-                if (!paths.TryAdd(path, file)) throw block.Head.Fault($"{path} is already {paths[path]}.");
-            jobs.Add(new Job(file, output => output.Write(file, record())) { Code = Players, Settings = book.TextOf(block) });
+                if (!paths.TryAdd(path, files)) throw block.Head.Fault($"{path} is already {paths[path]}.");
         }
+
+        void AddJob(SoundBlock block, string file, Func<byte[]> record) => jobs.Add(new Job(file, output => Write(output, file, record())) { Code = Players, Settings = book.TextOf(block) });
+    }
+
+    private static void Write(Output output, string file, byte[] wave)
+    {
+        if (file.EndsWith(VorbisFile.Ending, StringComparison.Ordinal)) VorbisWriter.Write(wave, output.Claim(file));
+        else output.Write(file, wave);
     }
 
     /// <summary>Every word of the heading is a name of the sound.</summary>

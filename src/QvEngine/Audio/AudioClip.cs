@@ -1,3 +1,5 @@
+using System.ComponentModel;
+
 namespace QvEngine.Audio;
 
 /// <summary>
@@ -6,15 +8,17 @@ namespace QvEngine.Audio;
 /// </summary>
 public sealed class AudioClip
 {
-    /// <summary>The package's list of sounds: in each line a path that the game may ask for, a tab, and the file that plays.</summary>
+    /// <summary>The package's list of sounds: in each line a path that the game may ask for, and behind tabs the files that play in turn.</summary>
     internal const string ListPath = "sound/paths.txt";
 
     private const int MostSamplesKept = 300_000;
 
     private static readonly Dictionary<string, AudioClip?> Known = new(StringComparer.OrdinalIgnoreCase);
-    private static Dictionary<string, string>? _files;
+    private static Dictionary<string, string[]>? _files;
 
-    private readonly WaveFile? _file;
+    private readonly SoundFile? _file;
+    private AudioClip[] _otherTakes = [];
+    private int _playings;
     private short[]? _kept;
 
     /// <summary>A sound that is made by the program. With two channels the samples are left, right, left ...</summary>
@@ -24,7 +28,7 @@ public sealed class AudioClip
         (Name, _kept, Rate, Channels, Frames) = (name, samples, rate, channels, samples.Length / channels);
     }
 
-    private AudioClip(string name, WaveFile file) => (Name, _file, Rate, Channels, Frames) = (name, file, file.Rate, file.Channels, file.Frames);
+    private AudioClip(string name, SoundFile file) => (Name, _file, Rate, Channels, Frames) = (name, file, file.Rate, file.Channels, file.Frames);
 
     /// <summary>The paths of all sounds of the package.</summary>
     public static IEnumerable<string> Paths => Files.Keys;
@@ -41,15 +45,19 @@ public sealed class AudioClip
 
     internal int Frames { get; }
 
-    internal bool IsSlowToRead => _kept is null && Frames * Channels > MostSamplesKept;
+    internal bool IsSlowToRead => _kept is null && (_file is VorbisFile || Frames * Channels > MostSamplesKept);
 
-    private static Dictionary<string, string> Files => _files ??= ReadList();
+    private static Dictionary<string, string[]> Files => _files ??= ReadList();
 
     /// <summary>The sound at a path such as "Sounds/UI/UI_Btn_Click". Null, and one line in the log, when it is missing or damaged.</summary>
     public static AudioClip? Find(string path)
     {
         if (Known.TryGetValue(path, out var clip)) return clip;
-        return Known[path] = Open(path.Replace('\\', '/'));
+        string asked = path.Replace('\\', '/');
+        string[] files = Files.GetValueOrDefault(asked) ?? [asked + ".wav"];
+        clip = Open(asked, files[0]);
+        if (clip is not null && files.Length > 1) clip._otherTakes = [.. files.Skip(1).Select(file => Open(asked, file)).OfType<AudioClip>()];
+        return Known[path] = clip;
     }
 
     internal static void Reset()
@@ -58,27 +66,39 @@ public sealed class AudioClip
         _files = null;
     }
 
+    /// <summary>A sound that is heard often has several takes, each a little different: they follow each other.</summary>
+    internal AudioClip NextTake()
+    {
+        int take = _playings++ % (_otherTakes.Length + 1);
+        return take == 0 ? this : _otherTakes[take - 1];
+    }
+
     /// <summary>Empty, with a line in the log, when the file can no longer be read.</summary>
-    internal short[] ReadSamples()
+    internal short[] ReadSamples() => Read(static file => file.ReadSamples());
+
+    /// <summary>The same, but the end of a long piece may still be on its way.</summary>
+    internal short[] ReadBeginning() => Read(static file => file.ReadBeginning());
+
+    private short[] Read(Func<SoundFile, short[]> read)
     {
         if (_kept is not null) return _kept;
         try
         {
-            return IsSlowToRead ? _file!.ReadSamples() : _kept = _file!.ReadSamples();
+            return IsSlowToRead ? read(_file!) : _kept = read(_file!);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException or Win32Exception)
         {
             Log.Warning($"The sound {_file!.Path} cannot be read: {fault.Message}");
             return _kept = [];
         }
     }
 
-    private static AudioClip? Open(string path)
+    private static AudioClip? Open(string path, string listed)
     {
-        if (Resources.Expect(path, Resources.FindFile(Files.GetValueOrDefault(path) ?? path + ".wav")) is not { } file) return null;
+        if (Resources.Expect(path, Resources.FindFile(listed)) is not { } file) return null;
         try
         {
-            return new AudioClip(path[(path.LastIndexOf('/') + 1)..], WaveFile.Open(file));
+            return new AudioClip(path[(path.LastIndexOf('/') + 1)..], SoundFile.Open(file));
         }
         catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -87,12 +107,12 @@ public sealed class AudioClip
         }
     }
 
-    private static Dictionary<string, string> ReadList()
+    private static Dictionary<string, string[]> ReadList()
     {
-        var files = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        var files = new Dictionary<string, string[]>(StringComparer.OrdinalIgnoreCase);
         if (Resources.FindFile(ListPath) is not { } list) return files;
         foreach (string line in File.ReadLines(list))
-            if (line.Split('\t') is [var path, var file]) files[path] = file;
+            if (line.Split('\t') is [var path, _, ..] words) files[path] = words[1..];
         return files;
     }
 }

@@ -30,7 +30,7 @@ public static class Mixer
     {
         using var scope = Gate.EnterScope();
         var voice = Free.Count > 0 ? Free.Pop() : new Voice();
-        voice.Begin(owner, clip);
+        voice.Begin(owner, clip.NextTake());
         (voice.Volume, voice.Pitch, voice.Loops, voice.Seconds) = (volume, pitch, loops, seconds);
         if (AudioDevice.IsOpen) voice.Load(mayWait: false);
         Playing.Add(voice);

@@ -39,7 +39,7 @@ internal sealed class Voice
     {
         if (_samples is not null) return;
         if (mayWait || !_clip.IsSlowToRead) _samples = _clip.ReadSamples();
-        else _reading ??= Task.Run(_clip.ReadSamples);
+        else _reading ??= Task.Run(_clip.ReadBeginning);
     }
 
     /// <summary>Lets time pass unheard. False at the end.</summary>

@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace QvEngine.Audio;
 
-/// <summary>A WAV file of 16-bit samples in one or two channels, known by its header; the samples stay on the disk until they are asked for.</summary>
-internal sealed record WaveFile(string Path, int Rate, int Channels, int Frames, long Start)
+/// <summary>A WAV file: large, and read at once.</summary>
+internal sealed record WaveFile(string Path, int Rate, int Channels, int Frames, long Start) : SoundFile(Path, Rate, Channels, Frames)
 {
     private const int WholeNumbers = 1;
 
-    /// <exception cref="InvalidDataException">It is another kind of file, or a part of it is missing.</exception>
-    public static WaveFile Open(string path)
+    /// <inheritdoc cref="SoundFile.Open" />
+    public static WaveFile OpenWave(string path)
     {
         using var reader = new BinaryReader(File.OpenRead(path));
         var stream = reader.BaseStream;
@@ -49,7 +49,7 @@ internal sealed record WaveFile(string Path, int Rate, int Channels, int Frames,
         return file;
     }
 
-    public short[] ReadSamples()
+    public override short[] ReadSamples()
     {
         short[] samples = GC.AllocateUninitializedArray<short>(Frames * Channels);
         using var stream = File.OpenRead(Path);

@@ -123,6 +123,21 @@ public sealed class AudioTests : EngineTest
     }
 
     [Fact]
+    public void The_takes_of_a_sound_follow_each_other()
+    {
+        Package(("a.wav", WaveFile.Encode([.. Enumerable.Repeat((short)8192, 100)], Mixer.Rate, 1)), ("b.snd", PackedFile.Encode([.. Enumerable.Repeat((short)16384, 100)], Mixer.Rate, 1)),
+            (AudioClip.ListPath, "Tap\ta.wav\tb.snd\n"u8.ToArray()));
+        Mixer.Heard += Hear;
+        foreach (float height in (float[])[0.25f, 0.5f, 0.25f])
+        {
+            _left.Clear();
+            SoundEffects.Play("Tap");
+            Step(1);
+            Assert.Equal(height, _left[0], 0.001f);
+        }
+    }
+
+    [Fact]
     public void Playing_and_mixing_allocate_nothing()
     {
         var source = Source(Flat(0.5f, 0.2f));

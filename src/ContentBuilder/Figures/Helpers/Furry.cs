@@ -66,7 +66,7 @@ internal static class Furry
             c.Toy(tail, m.Skin, 3, 8);
             c.Inside(tail, () => c.Toy(Shape.Balls(-90, -70, 16, -72, -72, 14), white, 0, 4));
         }, new Sway(2.4f, .2f, -50));
-        foreach (var (name, x) in new[] { ("foot", 48f), ("foot2", -46f) }) m.Add(name, "root", x, -8, c => Paw(c, x, 17, white));
+        foreach (var (name, x) in new[] { ("foot", 48f), ("foot2", -46f) }) m.Add(name, "lift", x, -8, c => Paw(c, x, 17, white));
         m.Add("trunk", "body", c =>
         {
             c.Toy(Shape.Svg("M-36,-88 C-58,-60 -66,-22 -46,-8 C-20,-2 26,-2 50,-8 C68,-22 62,-60 44,-88Z"), m.Skin, 3.4f, 15);

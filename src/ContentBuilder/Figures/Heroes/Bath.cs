@@ -11,7 +11,7 @@ internal static class Bath
 
     public static void Add(Puppet puppet)
     {
-        puppet.Joint("tub", "root", 0, 0);
+        puppet.Joint("tub", "lift", 0, 0);
         var fin = puppet.Joint("fin", "tub", -44, -56, sway: Sway.Ear with { Length = -60, Speed = 2.2f });
         puppet.Add("fin", fin.Name, Fin);
         foreach (var (name, x) in new[] { ("wheel", 36f), ("wheel2", -34f) })

@@ -14,7 +14,7 @@ internal static class GearRack
         Gear.Greatsword => 120,
         Gear.Sword or Gear.Staff or Gear.Spear or Gear.Trident or Gear.Pitchfork or Gear.LampPole or Gear.Snuffer => 104,
         Gear.Hammer or Gear.Axe or Gear.Umbrella or Gear.Mace or Gear.Log or Gear.MoonWand => 76,
-        Gear.Cutlass or Gear.Pan or Gear.Dagger or Gear.Spoon or Gear.Wrench => 60,
+        Gear.Cutlass or Gear.Pan or Gear.Dagger or Gear.Wrench => 60,
         _ => 24,
     };
 
@@ -120,11 +120,6 @@ internal static class GearRack
                 c.Rim(Shape.Svg("M0,-10 L0,22 C0,34 14,34 14,24"), Palette.Wood.Line, 9);
                 c.Rim(Shape.Svg("M0,-10 L0,22 C0,34 14,34 14,24"), Palette.Wood.Base, 4.4f);
                 break;
-            case Gear.Spoon:
-                c.Toy(Shape.Limb(0, -38, 3.8f, 0, 16, 4.6f), Palette.Wood, 2.6f);
-                c.Toy(Shape.Oval(0, -52, 12, 16), Palette.Wood, 2.8f, 5);
-                c.Flat(Shape.Oval(0, -53, 7, 10), Palette.Wood.Shade);
-                break;
             case Gear.Wrench:
                 c.Toy(Shape.Svg("M-6,18 L-6,-34 C-18,-40 -20,-58 -10,-66 L-10,-50 L0,-44 L10,-50 L10,-66 C20,-58 18,-40 6,-34 L6,18 C4,24 -4,24 -6,18Z"), Palette.Steel, 3, 6, .3f);
                 break;
@@ -145,6 +140,7 @@ internal static class GearRack
                 c.Line("M0,12 L4,-30 C6,-44 8,-56 12,-66", Palette.Gold.Shade, 2.8f);
                 break;
             case Gear.Ladle or Gear.Trumpet or Gear.Purse or Gear.Spyglass or Gear.Stamp or Gear.PaperLantern: GearRackTown.Draw(c, gear, accent); break;
+            case Gear.Cake or Gear.Canopy or Gear.Orb: GearRackCare.Draw(c, gear); break;
             default: GearRackSmall.Draw(c, gear, accent); break;
         }
     }

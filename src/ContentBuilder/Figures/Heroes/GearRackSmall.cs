@@ -81,15 +81,6 @@ internal static class GearRackSmall
                 c.Flat(Shape.Oval(1, -25.4f, 15, 3.2f), Palette.Wood.Base);
                 c.Line("M-14,-14 C-4,-10 8,-10 16,-14", accent.Base, 3.6f);
                 break;
-            case Gear.Teapot:
-                c.Rim(Shape.Svg("M-18,-22 C-36,-22 -36,2 -16,2"), accent.Line, 8.5f);
-                c.Rim(Shape.Svg("M-18,-22 C-36,-22 -36,2 -16,2"), accent.Base, 4);
-                c.Toy(Shape.Svg("M18,-6 C30,-8 32,-24 42,-28 L46,-22 C38,-14 36,4 20,6Z"), accent, 2.6f, 4);
-                c.Toy(Shape.Svg("M-21,-10 C-21,-34 23,-34 23,-10 C23,12 13,14 1,14 C-11,14 -21,12 -21,-10Z"), accent, 3, 8, .45f);
-                c.Toy(Shape.Oval(1, -27, 13, 5), accent, 2.4f);
-                c.Toy(Shape.Oval(1, -34, 4.4f, 4.4f), Palette.Gold, 2);
-                c.Toy(Shape.Oval(1, -7, 7, 7), Palette.Cream, 1.8f);
-                break;
             case Gear.Cards:
                 foreach (var (turn, t) in new[] { (-30f, Palette.Red), (-8f, Palette.Blue), (14f, Palette.Yellow), (36f, Palette.Green) })
                     c.At(0, 6, 1, () =>

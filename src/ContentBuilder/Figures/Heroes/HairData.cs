@@ -33,8 +33,9 @@ internal static class HairData
         Tail.Bob => Shape.Svg("M-50,-16 C-72,22 -68,50 -52,56 C-44,58 -38,54 -32,50 L32,50 C38,56 46,58 54,54 C68,46 70,18 50,-16Z"),
         Tail.Buns => Shape.Join(Shape.Oval(-40, -56, 21, 21), Shape.Oval(42, -56, 19, 19), Shape.Svg("M-52,-10 C-62,24 -54,46 -34,46 L32,46 C54,42 60,16 50,-10Z")),
         Tail.Puff => Shape.Balls(-46, -20, 24, -52, 8, 22, -44, 32, 18, 50, -20, 22, 54, 8, 20, 46, 32, 16, 0, 10, 46, -26, -44, 24, 28, -44, 24, 0, -54, 24),
+        Tail.Afro => Shape.Balls(-46, -48, 30, -66, -14, 28, -58, 20, 25, -16, -74, 32, 26, -72, 31, 58, -44, 28, 70, -10, 25, 60, 20, 22, 0, -8, 58),
         Tail.Mane => Shape.Svg("M-44,-40 C-66,-44 -78,-24 -70,-12 C-86,-4 -88,16 -76,24 C-84,38 -76,56 -60,54 C-54,66 -36,68 -26,58 L30,58 C40,68 58,64 62,54 C78,54 86,38 78,24 C88,14 86,-4 72,-12 C80,-26 66,-44 46,-40Z"),
-        Tail.Long or Tail.Pony or Tail.Twin or Tail.Braid or Tail.Braids or Tail.Short => Shape.Svg("M-50,-6 C-58,26 -44,44 -26,44 L28,42 C48,38 56,20 50,-6 Z"),
+        Tail.Long or Tail.Flow or Tail.Pony or Tail.Twin or Tail.Braid or Tail.Braids or Tail.Short => Shape.Svg("M-50,-6 C-58,26 -44,44 -26,44 L28,42 C48,38 56,20 50,-6 Z"),
         _ => null,
     };
 
@@ -45,6 +46,9 @@ internal static class HairData
         {
             case Tail.Long:
                 yield return (Shape.Svg("M-46,-26 C-70,16 -72,66 -60,98 C-48,106 -38,94 -30,100 C-12,110 14,110 28,100 C38,94 48,104 58,98 C70,62 64,12 46,-26Z"), new(0, 10), new(0, 100));
+                break;
+            case Tail.Flow:
+                yield return (Shape.Svg("M-40,-36 C-76,-12 -84,30 -112,56 C-122,66 -126,82 -120,96 C-112,90 -104,92 -100,102 C-96,116 -84,122 -72,116 C-56,122 -40,112 -28,100 C-8,84 34,70 46,-26Z"), new(-6, 6), new(-86, 108));
                 break;
             case Tail.Pony:
                 yield return (Shape.Svg("M-24,-46 C-58,-72 -102,-44 -100,2 C-98,36 -88,62 -62,80 C-70,58 -58,40 -50,22 C-42,0 -34,-20 -24,-46Z"), new(-38, -42), new(-72, 70));

@@ -41,6 +41,7 @@ internal sealed record Hero(int Number, string Name, Element Element, Role Role)
     public string Boots { get; init; } = "#8A5636";
     public string? Cape { get; init; }
     public Glory Glory { get; init; }
+    public Regalia? Regalia { get; init; }
 
     public Gear Hand { get; init; }
     public Gear Off { get; init; }

@@ -19,12 +19,18 @@ internal sealed class HeroRig
     private readonly float _headY;
     private readonly float _headScale;
 
+    /// <summary>How much more hair there is: it grows when a hero awakens.</summary>
+    private readonly float _mane;
+
+    private float Tip => GearRack.Tip(_hero.Hand) * (_hero.Regalia is null ? 1 : 1.3f);
+
     private HeroRig(Hero hero)
     {
         _hero = hero;
         _accent = Palette.Of(hero.Element);
         (_wide, _high) = (hero.Frame.Wide, hero.Frame.High);
         _headScale = .96f * hero.Frame.Head;
+        _mane = hero.Glory == Glory.None ? 1 : 1.2f;
         _headY = (-108 * _high) - (39 * _headScale);
         _puppet = new Puppet { Pace = hero.Pace, Vigour = hero.Vigour, Grow = hero.Grow, Box = new SKRect(-46 * _wide, _headY - 50, 46 * _wide, 0) };
     }
@@ -36,35 +42,42 @@ internal sealed class HeroRig
         rig.AddBack();
         bool isBefore = hero.Hand is Gear.Lute or Gear.Book or Gear.Teacup;
         if (!isBefore) rig.AddArm("arm", "fore", "hand", "gear", hero.Hand);
+        if (hero.Suit == Suit.Wax) Dish.Add(rig._puppet);
         if (hero.Suit is not (Suit.Wax or Suit.Tub)) rig.AddLegs();
         rig.AddTorso();
         if (hero.Suit == Suit.Tub) Bath.Add(rig._puppet);
         if (isBefore) rig.AddArm("arm", "fore", "hand", "gear", hero.Hand);
         rig.AddArm("arm2", "fore2", "hand2", "off", hero.Off);
         rig.AddHead();
+        rig.AddFlourish();
         foreach (var (animation, move) in new[]
         {
-            ("idle", hero.Idle), ("attack", hero.Attack), ("skill", hero.Skill), ("hit", "hit"), ("win", hero.Win), ("fall", "fall"), ("run", "run"), ("paralyzed", "paralyzed"),
+            ("idle", hero.Idle), ("attack", hero.Attack), ("skill", hero.Skill), ("hit", "hit"), ("win", hero.Win), ("fall", "fall"), ("run", "run"), ("paralyzed", "paralyzed"), ("asleep", "asleep"),
         }) rig._puppet.Moves[animation] = move;
-        if (hero.Grow > 1) rig._puppet.Moves["exit"] = "heavy_exit";
+        if (hero.Grow > 1)
+        {
+            MoveBook.AddBoss(rig._puppet);
+            rig._puppet.Moves["idle_rage"] = "idle_rage";
+        }
+
         Expressions.AddTo(rig._puppet);
         return rig._puppet;
     }
 
     private void AddJoints()
     {
-        var (hero, stance, p) = (_hero, _hero.Stance, _puppet);
-        p.Joint("root", null, 0, 0);
-        p.Joint("body", "root", 0, -44 * _high);
+        var (stance, p) = (_hero.Stance, _puppet);
+        p.Stand();
+        p.Joint("body", "lift", 0, -44 * _high);
         p.Joint("chest", "body", 0, -62 * _high, -stance.Lean);
         p.Joint("head", "chest", 2, -103 * _high, -stance.Tilt);
         p.Joint("brows", "head", 5, _headY - (12 * _headScale));
         AddArmJoints("arm", "fore", "gear", 21 * _wide, stance.Arm, stance.Fore, stance.Gear);
         AddArmJoints("arm2", "fore2", "off", -25 * _wide, stance.Arm2, stance.Fore2, stance.Off);
-        p.Joint("foot", "root", 14 * _wide, -17).Shift = new SKPoint(stance.Apart, 0);
-        p.Joint("foot2", "root", -15 * _wide, -17).Shift = new SKPoint(-stance.Apart, 0);
+        p.Joint("foot", "lift", 14 * _wide, -17).Shift = new SKPoint(stance.Apart, 0);
+        p.Joint("foot2", "lift", -15 * _wide, -17).Shift = new SKPoint(-stance.Apart, 0);
         p.Points["effect"] = new Anchor(p["chest"], 0, -80 * _high);
-        p.Points["tip"] = new Anchor(p["gear"], p["gear"].Place.X, p["gear"].Place.Y - GearRack.Tip(hero.Hand));
+        p.Points["tip"] = new Anchor(p["gear"], p["gear"].Place.X, p["gear"].Place.Y - Tip);
     }
 
     private void AddArmJoints(string arm, string fore, string gear, float x, float turn, float bend, float lean)
@@ -78,7 +91,8 @@ internal sealed class HeroRig
     private void AddBack()
     {
         var p = _puppet;
-        p.Add(new Part("shadow", "shadow", p["root"], c => c.Ground(0, 0, 104 * _wide, .4f)) { Sharpness = .25f });
+        p.Add(new Part("shadow", "shadow", p["step"], c => c.Ground(0, 0, 104 * _wide, .4f)) { Sharpness = .25f });
+        if (_hero.Grow > 1) Flourish.AddFury(p, 130 * _wide, 50 - _headY);
         if (_hero.Glory != Glory.None) Finery.AddGlory(p, _hero, _headY);
         var hat = Hats.Pieces(_hero.Hat, Tone.Of(_hero.HatColor), _accent);
         foreach (var piece in hat.Where(static piece => piece.IsBehind)) p.Add("hat_back", "head", OnHead(piece.Paint));
@@ -92,8 +106,10 @@ internal sealed class HeroRig
         var hair = Tone.Of(_hero.Hair);
         var dark = hair with { Base = hair.Shade, Light = hair.Base, Shade = hair.Deep };
         int number = 0;
-        foreach (var (outline, from, to) in HairData.Hanging(_hero.Tail))
+        foreach (var (cut, from, tip) in HairData.Hanging(_hero.Tail))
         {
+            var outline = Shape.Move(cut, from.X, from.Y, _mane, _mane);
+            SKPoint to = Between(from, tip, _mane);
             number++;
             SKPoint start = ToFigure(from), end = ToFigure(to), middle = Between(start, end, .5f);
             var upper = _puppet.Joint($"hair{number}", "head", start.X, start.Y, sway: Sway.Hair);
@@ -106,7 +122,7 @@ internal sealed class HeroRig
             }), new Anchor(_puppet["head"], start.X, start.Y), new Anchor(upper, first.X, first.Y), new Anchor(lower, second.X, second.Y));
         }
 
-        if (HairData.Back(_hero.Tail) is { } back) _puppet.Add("hair_back", "head", OnHead(c => c.Toy(back, dark)));
+        if (HairData.Back(_hero.Tail) is { } back) _puppet.Add("hair_back", "head", OnHead(c => c.Toy(Shape.Move(back, 2, 0, MathF.Sqrt(_mane), MathF.Sqrt(_mane)), dark)));
     }
 
     private void AddCape(Tone t)
@@ -146,7 +162,8 @@ internal sealed class HeroRig
         float scale = _hero.Frame.Arm;
         var skin = _hero.Gloves is { } gloves ? Tone.Of(gloves) : Tone.Skin(_hero.Skin);
         bool isShield = held is Gear.Shield or Gear.TinShield or Gear.Bucket;
-        if (!isShield) AddGear();
+        if (held == Gear.Canopy) AddCanopy();
+        else if (!isShield) AddGear();
         _puppet.Add(hand, fore, c => c.At(x, y, scale, () => Sleeves.Hand(c, skin)));
         _puppet.Bend(arm, c => c.At(x, y, scale, () => Sleeves.Arm(c, _hero)), new Anchor(upper, x, y + (6 * scale)), new Anchor(lower, x, y + ((Sleeves.Elbow + 10) * scale)));
         if (isShield) AddGear();
@@ -154,9 +171,21 @@ internal sealed class HeroRig
         void AddGear()
         {
             if (held == Gear.None) return;
-            _puppet.Add(gear, gear, c => c.At(grip.Place.X, grip.Place.Y, .92f, () => GearRack.Draw(c, held, _accent)));
+            _puppet.Add(gear, gear, c => c.At(grip.Place.X, grip.Place.Y, .92f, () =>
+            {
+                if (gear == "gear" && _hero.Regalia is { } regalia) regalia.InHand(c);
+                else GearRack.Draw(c, held, _accent);
+            }));
             if (held == Gear.Bow) _puppet.Add(new Part("arrow", "arrow", grip, c => c.At(grip.Place.X, grip.Place.Y, .92f, () => GearRack.Arrow(c, _accent))) { IsHidden = true });
         }
+    }
+
+    /// <summary>An umbrella rests on the shoulder: it keeps upright whatever the arm does.</summary>
+    private void AddCanopy()
+    {
+        float x = -17 * _wide, y = -52 * _high;
+        _puppet.Joint("canopy", "chest", x, y, sway: Sway.Tip with { Length = -120 });
+        _puppet.Add("canopy", "canopy", c => c.At(x, y, .92f, () => GearRack.Draw(c, Gear.Canopy, _accent), 10));
     }
 
     private void AddLegs()
@@ -192,9 +221,11 @@ internal sealed class HeroRig
         if (hero.Beard != Beard.None) p.Add("beard", "head", OnHead(c => Face.DrawBeard(c, hero)));
         foreach (string look in new[] { "mouth", "open", "happy", "hurt", "yawn" }) p.Add("mouth", "head", OnHead(c => Face.Mouth(c, hero, look)), look);
         foreach (string look in new[] { "eyes", "half", "closed", "happy", "hurt", "wink" }) p.Add("eyes", "head", OnHead(c => Face.Eyes(c, hero, look)), look);
+        if (hero.Grow > 1) p.Add("eyes", "head", OnHead(c => Face.Eyes(c, hero with { Eye = EyeKind.Sharp, Eyes = "#FF4A2E", Mood = Mood.Fierce }, "eyes")), "fury");
         AddFrontHair();
         p.Add("brows", "brows", OnHead(c => Face.Brows(c, hero)));
         if (hero.Eyewear != Eyewear.None) p.Add("glasses", "head", OnHead(hero.Eyewear == Eyewear.Clover ? Face.Monocle : Face.Glasses));
+        if (hero.Regalia is { IsUnderHat: true } fan) p.Add("crest", "head", OnHead(fan.OnHead));
         int number = 0;
         foreach (var piece in Hats.Pieces(hero.Hat, Tone.Of(hero.HatColor), _accent).Where(static piece => !piece.IsBehind))
         {
@@ -207,6 +238,8 @@ internal sealed class HeroRig
                 p.Add(name, name, OnHead(piece.Paint));
             }
         }
+
+        if (hero.Regalia is { IsUnderHat: false } crest) p.Add("crest", "head", OnHead(crest.OnHead));
     }
 
     private void AddFrontHair()
@@ -230,6 +263,14 @@ internal sealed class HeroRig
         SKPoint root = ToFigure(new(2, -44)), tip = ToFigure(new(8, -92));
         var tuft = _puppet.Joint("tuft", "head", root.X, root.Y, sway: Sway.Tip with { Length = -90 });
         _puppet.Bend("hair", paint, new Anchor(_puppet["head"], root.X, root.Y), new Anchor(tuft, tip.X, tip.Y));
+    }
+
+    private void AddFlourish()
+    {
+        Flourish.AddDust(_puppet, 100 * _wide);
+        if (_hero.Hand is Gear.None or Gear.Lute or Gear.Book or Gear.Teacup) return;
+        float reach = (Sleeves.Reach * _hero.Frame.Arm) + (Tip * .92f);
+        Flourish.AddSmear(_puppet, 21 * _wide, -94 * _high, MathF.Max(reach, 90), _accent);
     }
 
     private Action<SKCanvas> OnHead(Action<SKCanvas> paint) => c => c.At(0, _headY, _headScale, () => paint(c));

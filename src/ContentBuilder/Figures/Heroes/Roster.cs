@@ -18,7 +18,7 @@ internal static class Roster
         new(2, "Marla", Element.Blue, Role.Puzzler)
         {
             Frame = Frame.Tall, Stance = new(62, 10, 8, -20, -8, Tilt: -4),
-            Skull = Skull.Heart, Eye = EyeKind.Tall, Lashes = true, Hair = "#FF9CC4", Eyes = "#3F7BF0", Cut = Cut.Swept, Tail = Tail.Long, Mood = Mood.Calm,
+            Skull = Skull.Heart, Eye = EyeKind.Tall, Lashes = true, Hair = "#FF9CC4", Eyes = "#3F7BF0", Cut = Cut.Swept, Tail = Tail.Flow, Mood = Mood.Calm,
             Hat = Hat.Wizard, HatColor = "#3F7BF0", Suit = Suit.Robe, Cloth = "#4B8DF5", Trim = "#FFF0C4", Sleeve = Sleeve.Wide, Hand = Gear.Staff, Pace = .85f,
             Idle = "idle_sway", Attack = "cast", Skill = "cast_big", Win = "win_calm",
         },
@@ -46,8 +46,8 @@ internal static class Roster
         },
         new(6, "Otto", Element.Red, Role.Puzzler)
         {
-            Frame = Frame.Small, Stance = new(96, 30, -10, -30, 60, Tilt: 4, Apart: 2),
-            Skin = "#8E5A3C", Skull = Skull.Round, Eye = EyeKind.Wide, Hair = "#5A3446", Eyes = "#C9782A", Cut = Cut.Curly, Tail = Tail.Short, Mood = Mood.Merry,
+            Frame = Frame.Small, Stance = new(86, 2, 36, -30, 60, Tilt: 4, Apart: 2),
+            Skin = "#8E5A3C", Skull = Skull.Round, Eye = EyeKind.Wide, Hair = "#5A3446", Eyes = "#C9782A", Cut = Cut.Curly, Tail = Tail.Afro, Mood = Mood.Merry,
             Hat = Hat.Goggles, Suit = Suit.Vest, Cloth = "#E0603A", Trim = "#FFD98A", Legs = "#7A5A9A", Hand = Gear.Bomb, Off = Gear.Wrench, Pace = 1.2f,
             Idle = "idle_bounce", Attack = "throw", Skill = "throw_big",
         },
@@ -68,10 +68,10 @@ internal static class Roster
         },
         new(9, "Rosa", Element.Red, Role.Supporter)
         {
-            Frame = Frame.Round, Stance = new(34, 70, 4, -20, 88, Off: -4, Tilt: -5, Lean: 2),
+            Frame = Frame.Round, Stance = new(90, 6, 4, -20, 88, Off: -4, Tilt: -5, Lean: 2),
             Skin = "#FFDCC0", Skull = Skull.Soft, Eye = EyeKind.Kind, Lashes = true, Hair = "#FF9E7A", Eyes = "#C83F6A", Cut = Cut.Parted, Tail = Tail.Braids, Mood = Mood.Shy,
             Hat = Hat.Toque, HatColor = "#FFFDF6", Suit = Suit.Apron, Cloth = "#FF7A8A", Trim = "#FFFFFF", Sleeve = Sleeve.Puff, Legs = null, Shoe = Shoe.Slipper, Boots = "#C8485A",
-            Hand = Gear.Spoon, Off = Gear.Book, Idle = "idle_shy", Attack = "charm", Skill = "charm_big", Win = "win_calm", Vigour = .8f,
+            Hand = Gear.Cake, Off = Gear.Book, Idle = "idle_shy", Attack = "charm", Skill = "charm_big", Win = "win_calm", Vigour = .8f,
         },
         new(10, "Leo", Element.Yellow, Role.Attacker)
         {
@@ -138,16 +138,16 @@ internal static class Roster
         },
         new(19, "Drip", Element.Blue, Role.Supporter)
         {
-            Frame = Frame.Small, Stance = new(26, 74, 2, -24, 62, Off: 8, Tilt: -3),
+            Frame = Frame.Small, Stance = new(26, 74, 2, -24, 62, Off: 12, Tilt: -3),
             Skin = "#FFDCC4", Skull = Skull.Round, Eye = EyeKind.Kind, Hair = "#8A6A4E", Eyes = "#4A8AC8", Cut = Cut.Fringe, Mood = Mood.Calm, Hat = Hat.RainHood, HatColor = "#3FA9F5",
-            Suit = Suit.Raincoat, Cloth = "#3FA9F5", Trim = "#FFD84A", Legs = "#5A6AA8", Shoe = Shoe.Welly, Boots = "#FFC93A", Hand = Gear.Teacup, Off = Gear.Teapot,
+            Suit = Suit.Raincoat, Cloth = "#3FA9F5", Trim = "#FFD84A", Legs = "#5A6AA8", Shoe = Shoe.Welly, Boots = "#FFC93A", Hand = Gear.Teacup, Off = Gear.Canopy,
             Idle = "idle_shy", Attack = "charm", Skill = "charm_big", Win = "win_calm", Pace = .85f,
         },
         new(20, "Clover", Element.Green, Role.Puzzler)
         {
-            Frame = Frame.Tall, Stance = new(88, 40, 12, -48, 88, Tilt: -5, Lean: -3),
+            Frame = Frame.Tall, Stance = new(88, 40, 12, -78, -34, Tilt: -5, Lean: -3),
             Skin = "#E0A878", Skull = Skull.Heart, Eye = EyeKind.Sharp, Lashes = true, Hair = "#3E4A5E", Eyes = "#3FAE5A", Cut = Cut.Parted, Tail = Tail.Long, Mood = Mood.Sly, Eyewear = Eyewear.Clover, Hat = Hat.Turban, HatColor = "#3FAE6A",
-            Suit = Suit.Robe, Cloth = "#2F9E6A", Trim = "#FFD86A", Sleeve = Sleeve.Wide, SleeveColor = "#8A5AC8", Shoe = Shoe.Slipper, Boots = "#8A5AC8", Hand = Gear.Cards,
+            Suit = Suit.Robe, Cloth = "#2F9E6A", Trim = "#FFD86A", Sleeve = Sleeve.Wide, SleeveColor = "#8A5AC8", Shoe = Shoe.Slipper, Boots = "#8A5AC8", Hand = Gear.Cards, Off = Gear.Orb,
             Idle = "idle_sway", Attack = "throw", Skill = "cast_big", Win = "win_calm",
         },
         new(21, "Bolt", Element.Yellow, Role.Defender)
@@ -180,7 +180,7 @@ internal static class Roster
         },
         new(25, "Wick", Element.Purple, Role.Supporter)
         {
-            Frame = new(.92f, .86f, .84f, 1), Stance = new(70, 36, 0, -70, -36, Tilt: 3),
+            Frame = new(.92f, .86f, .84f, 1), Stance = new(82, 8, 6, -70, -36, Tilt: 3),
             Skin = "#EBDCFF", Skull = Skull.Soft, Eye = EyeKind.Wide, Hair = "#D9BEFF", Eyes = "#FF9A2E", Cut = Cut.Drips, Tail = Tail.None, Mood = Mood.Happy, Hat = Hat.Flame,
             Suit = Suit.Wax, Cloth = "#CDA8FF", Trim = "#FFE7A0", Hand = Gear.Flame,
             Idle = "idle_float", Attack = "cast", Skill = "cast_big", Win = "win_dance",

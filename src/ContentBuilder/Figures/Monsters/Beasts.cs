@@ -44,7 +44,7 @@ internal static class Beasts
         });
     }
 
-    private static void Leg(Critter m, string name, float x) => m.Add(name, "root", x, -22, c =>
+    private static void Leg(Critter m, string name, float x) => m.Add(name, "lift", x, -22, c =>
     {
         c.Toy(Shape.Limb(x, -24, 10, x + 1, -8, 9), m.Skin, 3, 5);
         c.Toy(Shape.Svg($"M{x - 10},-10 C{x - 4},-14 {x + 6},-14 {x + 12},-9 C{x + 18},-4 {x + 14},2 {x + 8},2 L{x - 8},2 C{x - 14},2 {x - 13},-6 {x - 10},-10Z"), Tone.Of("#6A4256"), 2.8f, 4);
@@ -101,7 +101,7 @@ internal static class Beasts
             c.Line("M-36,-16 C-56,-2 -70,-30 -92,-22", m.Accent.Base, 4.4f);
         }, new Sway(2.2f, .25f, 60));
         foreach (var (name, x) in new[] { ("wheel", 28f), ("wheel2", -24f) })
-            m.Add(name, "root", x, -12, c =>
+            m.Add(name, "lift", x, -12, c =>
             {
                 c.Toy(Shape.Star(x, -12, 15, 12, 9, 2), Palette.Gold, 2.8f, 4);
                 c.Toy(Shape.Oval(x, -12, 5.4f, 5.4f), Palette.Steel, 2);

@@ -89,7 +89,7 @@ internal static class Blobs
         {
             using var ball = Shape.Oval(2, -56, 54, 54);
             c.Rim(ball, m.Skin.Line, 7);
-            using (var glass = Ink.Glow(2, -56, 54, SKColors.White.Fade(.5f), m.Skin.Light.Fade(.62f), m.Accent.Light.Fade(.85f))) c.DrawPath(ball, glass);
+            using (var glass = Ink.Glow(2, -56, 54, SKColors.White.Fade(.5f), m.Skin.Light.Fade(.62f), m.Accent.Base.Fade(.7f))) c.DrawPath(ball, glass);
             c.Inside(ball, () =>
             {
                 Brush.Edge(c, ball, SKColor.Parse("#FFA8E0").Fade(.8f), -5, -7, 8);
@@ -106,13 +106,13 @@ internal static class Blobs
 
     public static void Puddle(Critter m)
     {
-        m.Add("water", "root", c =>
+        m.Add("water", "step", c =>
         {
             using var pool = Shape.Svg("M-84,-10 C-86,-26 -52,-30 -26,-28 C0,-34 40,-34 62,-26 C88,-24 92,-8 70,-2 C48,8 22,2 0,6 C-28,10 -80,6 -84,-10Z");
             Wet(c, pool, m.Skin);
             c.Rim(Shape.Oval(2, -14, 52, 9), m.Skin.Light.Fade(.8f), 2.6f);
         });
-        m.Add("boat", "root", -58, -22, c =>
+        m.Add("boat", "step", -58, -22, c =>
         {
             c.Toy(Shape.Round(2, (-58, -64), (-42, -32), (-74, -32)), Palette.Cream, 2.6f, 4);
             c.Toy(Shape.Round(3, (-84, -36), (-32, -36), (-44, -18), (-72, -18)), Palette.Cream, 2.6f, 4);

@@ -11,7 +11,7 @@ internal static class Bosses
 
     public static void Golem(Critter m)
     {
-        foreach (var (name, x) in new[] { ("foot", 36f), ("foot2", -36f) }) m.Add(name, "root", x, -30, c => Boulder.Draw(c, m.Skin, 3.4f, 9, (x - 23, -46), (x + 22, -46), (x + 30, 0), (x - 28, 0)));
+        foreach (var (name, x) in new[] { ("foot", 36f), ("foot2", -36f) }) m.Add(name, "lift", x, -30, c => Boulder.Draw(c, m.Skin, 3.4f, 9, (x - 23, -46), (x + 22, -46), (x + 30, 0), (x - 28, 0)));
         Limb(m, "arm", "fore", 1);
         m.Add("stone", "body", c =>
         {
@@ -114,7 +114,7 @@ internal static class Bosses
             }
         });
         foreach (int side in new[] { 1, -1 })
-            m.Add(side > 0 ? "foot" : "foot2", "root", side * 74, -24, c => c.At(0, 0, 1, () =>
+            m.Add(side > 0 ? "foot" : "foot2", "lift", side * 74, -24, c => c.At(0, 0, 1, () =>
             {
                 c.Toy(Shape.Svg("M46,-58 C84,-74 112,-46 106,-18 L52,-8Z"), m.Skin, 3.4f, 11);
                 c.Toy(Shape.Svg("M44,-14 C60,-26 96,-24 118,-12 C128,-8 126,2 116,2 L52,2 C40,2 38,-8 44,-14Z"), m.Skin, 3.2f, 6);
@@ -160,7 +160,7 @@ internal static class Bosses
     public static void Diver(Critter m)
     {
         foreach (int side in new[] { 1, -1 })
-            m.Add(side > 0 ? "foot" : "foot2", "root", side * 30, -20, c => c.At(side * 30, 0, 1, () =>
+            m.Add(side > 0 ? "foot" : "foot2", "lift", side * 30, -20, c => c.At(side * 30, 0, 1, () =>
             {
                 c.Toy(Shape.Limb(0, -40, 15, 1, -18, 15), m.Skin, 3.2f, 7);
                 c.Toy(Shape.Svg("M-20,-18 C-8,-24 10,-24 18,-18 C30,-12 36,-8 34,2 L-20,2 C-28,2 -26,-12 -20,-18Z"), Copper, 3.2f, 7, .3f);

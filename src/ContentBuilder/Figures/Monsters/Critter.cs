@@ -1,15 +1,18 @@
 using ContentBuilder.Art;
+using ContentBuilder.Figures.Moves;
 using ContentBuilder.Figures.Puppets;
 using SkiaSharp;
 
 namespace ContentBuilder.Figures.Monsters;
 
 /// <summary>
-/// What the painters of monsters share. Feet at (0, 0); a small monster is about 110 high. Joints: root, body (on the ground, so that it can
+/// What the painters of monsters share. Feet at (0, 0); a small monster is about 110 high. Joints: root, step, lift, body (on the ground, so that it can
 /// be squashed), head, which carries the face; and where there are some, arms, feet, wings, and what swings.
 /// </summary>
 internal sealed class Critter
 {
+    private static readonly Tone Rage = Tone.Of("#FF3A2A");
+
     private readonly Monster _monster;
 
     public Critter(Monster monster)
@@ -24,10 +27,11 @@ internal sealed class Critter
             Grow = monster.Grow,
             Box = new SKRect(-width / 2, -height, width / 2, 0),
         };
-        Puppet.Joint("root", null, 0, 0);
-        Puppet.Joint("body", "root", 0, 0);
+        Puppet.Stand();
+        Puppet.Joint("body", "lift", 0, 0);
         Puppet.Joint("head", "body", 0, -height * .45f);
-        Puppet.Add(new Part("shadow", "shadow", Puppet["root"], c => c.Ground(0, 0, width * 1.06f, .4f)) { Sharpness = .25f });
+        Puppet.Add(new Part("shadow", "shadow", Puppet["step"], c => c.Ground(0, 0, width * 1.06f, .4f)) { Sharpness = .25f });
+        if (monster.Grow > 1) Flourish.AddFury(Puppet, width, height);
         Puppet.Points["effect"] = new Anchor(Puppet["body"], 0, -height * .5f);
         Puppet.Points["tip"] = new Anchor(Puppet["head"], width * .4f, -height * .4f);
     }
@@ -67,7 +71,7 @@ internal sealed class Critter
     }
 
     /// <summary>Two feet below the body, the far one first.</summary>
-    public void Feet(Tone t, float gap, float size = 1, string parent = "root")
+    public void Feet(Tone t, float gap, float size = 1, string parent = "lift")
     {
         foreach (var (name, x) in new[] { ("foot", gap + 3), ("foot2", -gap) })
             Add(name, parent, x, -8, c => c.At(x, 0, size, () => c.Toy(Shape.Svg("M-14,-8 C-14,-22 16,-22 20,-6 C22,2 14,2 8,2 L-8,2 C-16,2 -14,-2 -14,-8Z"), t, 3)));
@@ -83,5 +87,6 @@ internal sealed class Critter
         var skin = around ?? Skin;
         foreach (string look in new[] { "mouth", "open", "hurt", "yawn" }) Puppet.Add("mouth", "head", c => c.At(x, y + mouthBelow, size, () => Features.Mouth(c, _monster.Jaw, skin, look)), look);
         foreach (string look in new[] { "eyes", "closed", "happy", "hurt" }) Puppet.Add("eyes", "head", c => c.At(x, y, size, () => Features.Eyes(c, _monster.Gaze, Iris, skin, look)), look);
+        if (_monster.Grow > 1) Puppet.Add("eyes", "head", c => c.At(x, y, size, () => Features.Eyes(c, _monster.Gaze == Gaze.Glow ? Gaze.Glow : Gaze.Angry, Rage, skin, "eyes")), "fury");
     }
 }

@@ -25,11 +25,16 @@ internal sealed record Move(string Name, float Seconds, bool Loops, IReadOnlyLis
         {
             case "event" or "order":
                 words[1] = Pace(words[1], puppet);
+                if (words[0] == "order") words.AsSpan().Replace("front", puppet.Parts[^1].Slot);
                 return words[0] == "event" || words.Skip(2).All(slot => HasSlot(puppet, slot));
-            case "show" or "color":
+            case "color":
+                for (int i = 2; i < words.Length; i++)
+                    if (float.TryParse(words[i], CultureInfo.InvariantCulture, out _)) words[i] = Pace(words[i], puppet);
+                return HasSlot(puppet, words[1]);
+            case "show":
                 if (!HasSlot(puppet, words[1])) return false;
                 for (int i = 2; i < words.Length; i += 2) words[i] = Pace(words[i], puppet);
-                return words[0] == "color" || Enumerable.Range(0, (words.Length - 2) / 2).All(i => words[(2 * i) + 3] == "-" || puppet.Parts.Any(part => part.Slot == words[1] && part.Look == words[(2 * i) + 3]));
+                return Enumerable.Range(0, (words.Length - 2) / 2).All(i => words[(2 * i) + 3] == "-" || puppet.Parts.Any(part => part.Slot == words[1] && part.Look == words[(2 * i) + 3]));
             default:
                 if (puppet.Find(words[1]) is not { Sway: null } joint) return false;
                 Translate(words, joint, puppet);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using ContentBuilder.Figures.Puppets;
 
 namespace ContentBuilder.Figures.Moves;
 
@@ -11,6 +12,7 @@ namespace ContentBuilder.Figures.Moves;
 ///                                 looks, "~" is as it stands
 ///   beat KIND BONE PERIOD A B     goes from A to B and back, again and again: "beat rotate wing 0.4 -20 25"
 ///   like NAME                     takes over the lines of an earlier movement
+///   order TIME SLOT front ...     "front" is whatever the figure has in front of all else, such as its hat
 /// </code>
 /// Lines for a joint, a slot or a look that a figure does not have are left out for it.
 /// </summary>
@@ -21,6 +23,12 @@ internal sealed class MoveBook
     public MoveBook(IEnumerable<string> files)
     {
         foreach (string file in files) Read(file);
+    }
+
+    /// <summary>What only bosses do: they come with a bang, lose their temper, and leave through the back of the picture.</summary>
+    public static void AddBoss(Puppet puppet)
+    {
+        foreach (string animation in new[] { "enter", "rage", "idle_rage", "exit" }) puppet.Moves[animation] = "heavy_" + animation;
     }
 
     public IEnumerable<Move> All => _moves.Values;

@@ -14,7 +14,7 @@ internal sealed record Portrait(string Name, SKSize Size, float ChinLine)
     public static readonly Portrait Medium = new("mi", new(100, 100), .92f);
     public static readonly Portrait Thumbnail = new("thumbnail", new(128, 128), .92f);
 
-    public void Paint(SKCanvas c, Sitting sitting, Bust bust, Tone ground) => OnGround(c, ground, () =>
+    public void Paint(SKCanvas c, Sitting sitting, Bust bust, Tone ground, int stars) => OnGround(c, ground, stars, () =>
     {
         var (x, y, scale) = bust.Fit(Size, ChinLine);
         c.At(x, y, scale, () =>
@@ -25,19 +25,19 @@ internal sealed record Portrait(string Name, SKSize Size, float ChinLine)
     });
 
     /// <summary>For a place in a ranking that nobody holds yet.</summary>
-    public void PaintNobody(SKCanvas c) => OnGround(c, Palette.Stone, () => c.At(Size.Width / 2, Size.Height / 2, Size.Width / 100, () =>
+    public void PaintNobody(SKCanvas c) => OnGround(c, Palette.Stone, Sitter.PlainStars, () => c.At(Size.Width / 2, Size.Height / 2, Size.Width / 100, () =>
     {
         c.Toy(Shape.Oval(0, 58, 38, 32), Palette.Navy, 2.4f);
         c.Toy(Shape.Oval(0, -4, 31, 30), Palette.Navy, 2.4f);
         c.Line("M-10,-12 C-10,-25 11,-25 11,-12 C11,-4 0,-5 0,4 M0,15 L0,15.1", Palette.Cream.Base, 7);
     }));
 
-    private void OnGround(SKCanvas c, Tone ground, Action paint)
+    private void OnGround(SKCanvas c, Tone ground, int stars, Action paint)
     {
         using var window = Shape.Box(.5f, .5f, Size.Width - 1, Size.Height - 1, 10);
         c.Inside(window, () =>
         {
-            Frames.Ground(c, SKRect.Create(Size), ground);
+            CardGrade.Ground(c, SKRect.Create(Size), ground, stars);
             paint();
         });
     }

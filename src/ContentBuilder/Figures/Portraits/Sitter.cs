@@ -11,16 +11,34 @@ namespace ContentBuilder.Figures.Portraits;
 /// <param name="Build">Puts the figure together.</param>
 internal sealed record Sitter(string Id, Tone Ground, Func<Puppet> Build)
 {
-    /// <summary>A monster comes in every colour, so its ground has none of them.</summary>
+    public const int PlainStars = 4;
+
+    /// <summary>The stars at birth of the heroes 1, 2, 3 ..., as the tables have them.</summary>
+    private const string BirthStars = "5544534346534232511534656";
+
+    /// <summary>A monster comes in every colour, so the ground of the plain one has none of them.</summary>
     private static readonly Tone Twilight = Tone.Of("#9C9EE6");
 
-    public static IEnumerable<Sitter> Heroes => Roster.All.Select(static hero => new Sitter($"u{hero.Number:000}", Palette.Of(hero.Element), () => HeroRig.Build(hero)));
+    /// <summary>What their names end with: the costume that gives a foe its colour.</summary>
+    public string Dress { get; init; } = "";
+
+    /// <summary>The grade whose ground lies behind the figure. That of four stars suits everybody.</summary>
+    public int Stars { get; init; } = PlainStars;
+
+    public static IEnumerable<Sitter> Heroes => Roster.All.Select(static hero => new Sitter($"u{hero.Number:000}", Palette.Of(hero.Element), () => HeroRig.Build(hero)) { Stars = BirthStars[hero.Number - 1] - '0' });
 
     public static IEnumerable<Sitter> Foes =>
     [
         .. Bestiary.All.Select(static monster => new Sitter($"u{FigureBook.FirstMonster + monster.Number}", Twilight, monster.ToPuppet)),
         .. Roster.Foes.Select(static foe => new Sitter($"u{foe.Number}", Twilight, () => HeroRig.Build(foe))),
     ];
+
+    /// <summary>Each foe in the five colours that it fights in.</summary>
+    public static IEnumerable<Sitter> ColoredFoes => FigureBook.Elements.SelectMany(static (element, i) => (Sitter[])
+    [
+        .. Bestiary.All.Select(monster => new Sitter($"u{FigureBook.FirstMonster + monster.Number}", Palette.Of(element), monster.Of(element).ToPuppet) { Dress = $"_costume_{i + 1:00}" }),
+        .. Roster.Foes.Select(foe => new Sitter($"u{foe.Number}", Palette.Of(element), () => FigureBook.Dyed(foe, element)) { Dress = $"_costume_{i + 1:00}" }),
+    ]);
 
     public static IEnumerable<Sitter> Guises => Monsters.Guises.All.Select(static guise => new Sitter($"c{guise.Number:000}", Twilight, guise.ToPuppet));
 }

@@ -44,6 +44,17 @@ internal sealed class Puppet
         return joint;
     }
 
+    /// <summary>
+    /// The first joints of everything that walks or hops: "root" stays in its place, "step" takes the figure and its shadow along, and "lift" raises,
+    /// leans and squashes all of it about the ground. Body and feet belong on "lift", so that none is left behind.
+    /// </summary>
+    public void Stand()
+    {
+        Joint("root", null, 0, 0);
+        Joint("step", "root", 0, 0);
+        Joint("lift", "step", 0, 0);
+    }
+
     /// <summary>Adds a stiff picture in front of all before it, or one more look of a slot.</summary>
     public void Add(string slot, string joint, Action<SKCanvas> paint, string? look = null) => _parts.Add(new Part(slot, look ?? slot, _joints[joint], paint));
 

@@ -1,5 +1,6 @@
 using ContentBuilder.Sounds.Script;
 using ContentBuilder.Sounds.Synthesis;
+using QvEngine.Audio;
 
 namespace ContentBuilder.Sounds.Music;
 
@@ -10,6 +11,10 @@ internal sealed class Piece
 
     /// <summary>Nobody plays exactly on the beat or twice equally hard, and what does sounds like a machine.</summary>
     private const float LateSeconds = .009f, Unevenness = .2f;
+
+    /// <summary>A phrase of four bars grows towards its third and falls back.</summary>
+    private const int BarsOfPhrase = 4;
+    private const float Breath = .2f;
 
     private readonly Dictionary<string, Player> _players = [];
     private readonly Dictionary<string, Phrase> _phrases = [];
@@ -37,12 +42,14 @@ internal sealed class Piece
         if (_notes.Count == 0) throw music.Head.Fault("nobody plays in this music.");
     }
 
+    /// <returns>A WAV file.</returns>
     public byte[] Record()
     {
         var recording = new Recording(_notes, RoomSeconds);
+        float loud = Says("loud").Level("loud", -21);
         if (Says("loops").Number("loops", 1, 0, 1) > 0) recording.Wrap(_bars * _barSeconds);
-        else recording.Trim();
-        return recording.ToWave(Says("loud").Level("loud", -21) / recording.Average);
+        else recording.Trim(loud);
+        return WaveFile.Encode(recording.ToSamples(loud / recording.Average), Mixer.Rate, channels: 2);
     }
 
     private SoundLine Says(string setting) => _blocks.LastOrDefault(block => block.Head.Settings.ContainsKey(setting), _blocks[^1]).Head;
@@ -90,7 +97,8 @@ internal sealed class Piece
         double start = SecondsAt(stroke.Start), beat = stroke.Start * _beats;
         float held = (float)(SecondsAt(stroke.Start + stroke.Length) - start) * player.Hold;
         float stress = IsWhole(stroke.Start) ? 1 : IsWhole(beat) ? .9f : .76f;
-        float level = player.Level * section.Level("level") * stress * (stroke.Word == "o" ? .45f : 1) / MathF.Sqrt(pitches.Length);
+        float breath = 1 - (Breath * MathF.Pow(MathF.Cos(MathF.PI * (float)(stroke.Start % BarsOfPhrase) / (BarsOfPhrase + .8f)), 2));
+        float level = breath * player.Level * section.Level("level") * stress * (stroke.Word == "o" ? .45f : 1) / MathF.Sqrt(pitches.Length);
         float up = _up + player.Up + section.Number("up", 0, -12, 12);
         start += _chance.NextSingle() * LateSeconds;
         for (int i = 0; i < pitches.Length; i++)

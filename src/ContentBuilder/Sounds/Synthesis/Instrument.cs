@@ -13,12 +13,14 @@ internal sealed class Instrument
     public Instrument(SoundBlock block)
     {
         block.Head.Allow();
-        if (block.Lines.Count == 0) throw block.Head.Fault("an instrument needs a 'tone' or 'noise' line.");
+        if (block.Lines.Count == 0) throw block.Head.Fault("an instrument needs a 'tone', 'noise', 'string' or 'voice' line.");
         _layers = [.. block.Lines.Select<SoundLine, Layer>(static line => line.Kind switch
         {
             "tone" => new ToneLayer(line),
             "noise" => new NoiseLayer(line),
-            _ => throw line.Fault($"'{line.Kind}' is no layer. Write tone or noise."),
+            "string" => new StringLayer(line),
+            "voice" => new VoiceLayer(line),
+            _ => throw line.Fault($"'{line.Kind}' is no layer. Write tone, noise, string or voice."),
         })];
     }
 

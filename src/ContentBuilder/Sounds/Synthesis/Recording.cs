@@ -12,13 +12,14 @@ internal sealed class Recording
 
     private float[] _left, _right;
 
-    public Recording(IReadOnlyList<Note> notes, float roomSeconds)
+    /// <param name="take">The same notes are never struck twice in quite the same way.</param>
+    public Recording(IReadOnlyList<Note> notes, float roomSeconds, int take = 0)
     {
         // Music repeats its notes, and playing one costs far more than adding it.
         var played = new Dictionary<(Instrument, float, int, int), float[]>();
         var sounds = notes.Select((note, i) =>
         {
-            var key = (note.Instrument, note.Pitch, Hundredths: Math.Max(1, (int)MathF.Round(note.Held * 100)), Take: i % Takes);
+            var key = (note.Instrument, note.Pitch, Hundredths: Math.Max(1, (int)MathF.Round(note.Held * 100)), Take: (i % Takes) + (take * Takes));
             if (!played.TryGetValue(key, out float[]? sound)) played[key] = sound = note.Instrument.Play(note.Pitch, key.Hundredths / 100f, key.Take);
             return (Note: note, Start: (int)(note.Time * Mixer.Rate), Samples: sound);
         }).ToList();
@@ -55,9 +56,10 @@ internal sealed class Recording
     }
 
     /// <summary>Cuts off the end that nobody would hear, and lets the rest die away to nothing.</summary>
-    public void Trim()
+    /// <param name="loud">How loud its loudest moment will be: the end of a soft sound is lost sooner.</param>
+    public void Trim(float loud)
     {
-        float faint = Loudest * .006f;
+        float faint = Loudest * MathF.Max(.006f, .001f / loud);
         int length = _left.Length;
         while (length > 1 && MathF.Abs(_left[length - 1]) + MathF.Abs(_right[length - 1]) < faint) length--;
         (_left, _right) = (_left[..length], _right[..length]);
@@ -69,11 +71,12 @@ internal sealed class Recording
         }
     }
 
-    public byte[] ToWave(float gain)
+    /// <summary>Left, right, left ...</summary>
+    public short[] ToSamples(float gain)
     {
         short[] samples = new short[_left.Length * 2];
         for (int i = 0; i < _left.Length; i++) (samples[2 * i], samples[(2 * i) + 1]) = (ToSample(_left[i] * gain), ToSample(_right[i] * gain));
-        return WaveFile.Encode(samples, Mixer.Rate, channels: 2);
+        return samples;
     }
 
     private static short ToSample(float value)

@@ -2,11 +2,14 @@ using QvEngine.Audio;
 
 namespace ContentBuilder.Sounds.Synthesis;
 
-/// <summary>Reverberation: eight echoes of unrelated lengths that feed each other, and lose their height a little each time round.</summary>
+/// <summary>Reverberation: the first echoes from the walls, then eight of unrelated lengths that feed each other, and lose their height a little each time round.</summary>
 internal static class Room
 {
-    private const float Brightness = .62f;
+    private const float Brightness = .76f;
     private const float Rumble = MathF.Tau * 220 / Mixer.Rate;
+
+    /// <summary>Milliseconds until the nearest walls answer. They tell the ear how large a room is, long before its reverberation does.</summary>
+    private static readonly (int Left, int Right, float Strength)[] Walls = [(7, 11, .3f), (17, 13, .24f), (23, 29, .19f), (41, 37, .14f)];
 
     private static readonly int[] EchoLengths = [809, 1013, 1237, 1487, 1759, 2053, 2357, 2689];
     private static readonly int[] BlurLengths = [113, 163, 269, 379];
@@ -14,6 +17,11 @@ internal static class Room
     /// <summary>Adds to both channels what the room makes of <paramref name="sent"/>, at about its loudness.</summary>
     public static void Add(float[] sent, float[] left, float[] right, float seconds)
     {
+        foreach (var (toLeft, toRight, strength) in Walls)
+        {
+            Bounce(sent, left, toLeft, strength);
+            Bounce(sent, right, toRight, strength);
+        }
         Blur(sent);
         float[][] echoes = Array.ConvertAll(EchoLengths, static length => new float[length]);
         float[] kept = Array.ConvertAll(EchoLengths, length => MathF.Pow(.001f, length / (seconds * Mixer.Rate)));
@@ -32,6 +40,12 @@ internal static class Room
                 if (++places[e] == echoes[e].Length) places[e] = 0;
             }
         }
+    }
+
+    private static void Bounce(float[] sent, float[] to, int milliseconds, float strength)
+    {
+        int delay = milliseconds * Mixer.Rate / 1000;
+        for (int i = delay; i < to.Length; i++) to[i] += sent[i - delay] * strength;
     }
 
     /// <summary>Takes out the bass, which would muddy the room, and smears each knock so that no single echo stands out.</summary>

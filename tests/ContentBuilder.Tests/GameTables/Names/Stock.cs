@@ -21,9 +21,9 @@ internal sealed class Stock
     ];
 
     private readonly HashSet<string> _sprites = AnyCase(AtlasBook.All.SelectMany(atlas => atlas.Sprites()).Select(sprite => sprite.Name));
-    private readonly HashSet<string> _pictures = AnyCase(PictureBook.All.Select(picture => picture.Name));
-    private readonly HashSet<string> _skeletons = AnyCase(FigureBook.All.SelectMany(figure => figure.OtherPaths.Prepend(figure.Path)));
+    private readonly HashSet<string> _skeletons = AnyCase(FigureBook.All.SelectMany(figure => figure.Names));
     private readonly HashSet<string> _downloads = [.. DownloadBook.All.Select(download => $"{download.Family}/{download.Picture.Name}")];
+    private readonly HashSet<string> _pictures;
     private readonly HashSet<string> _files;
     private readonly HashSet<string> _music;
     private readonly HashSet<string> _sounds;
@@ -34,6 +34,7 @@ internal sealed class Stock
         var book = new SoundBook(content.Files("Sounds", "*.txt"));
         _music = AnyCase(book.All("music").SelectMany(music => music.LinesOf("as")).SelectMany(line => line.Words.Skip(1)));
         _sounds = AnyCase(book.All("sound").SelectMany(sound => sound.Head.Words.Skip(1)));
+        _pictures = AnyCase(PictureBook.With(content).Select(picture => picture.Name));
         _files = AnyCase(content.Files("").Select(file => Bare(content.NameOf(file))));
         _ids = sheets.ToDictionary(sheet => sheet.Table, sheet => sheet.Rows.Select(row => row.Id).ToHashSet());
     }

@@ -1,0 +1,69 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using QvEngine.Video;
+
+namespace QvEngine.Audio;
+
+/// <summary>
+/// Music that is packed to a tenth of its size. The ffmpeg program unpacks it, which takes too long for a sound that answers a tap. The file
+/// knows its length to the sample, so a loop has no gap.
+/// </summary>
+internal sealed record VorbisFile(string Path, int Rate, int Channels, int Frames) : SoundFile(Path, Rate, Channels, Frames)
+{
+    public const string Ending = ".ogg";
+
+    private const int HeadLength = 44;
+    private const int LongestPage = 65307;
+    private const int EndsStream = 4;
+    private const int SecondsAhead = 4;
+
+    /// <inheritdoc cref="SoundFile.Open" />
+    public static VorbisFile OpenVorbis(string path)
+    {
+        using var stream = File.OpenRead(path);
+        Span<byte> head = stackalloc byte[HeadLength];
+        if (stream.ReadAtLeast(head, HeadLength, throwOnEndOfStream: false) < HeadLength || !head.StartsWith("OggS"u8) || !head[29..35].SequenceEqual("vorbis"u8))
+            throw new InvalidDataException("it is no Vorbis file");
+        int channels = head[39], rate = BinaryPrimitives.ReadInt32LittleEndian(head[40..]);
+        if (channels is not (1 or 2) || rate <= 0) throw new InvalidDataException("only one or two channels can be played");
+
+        // The last page counts all samples up to its own.
+        byte[] tail = new byte[Math.Min(stream.Length, LongestPage)];
+        stream.Position = stream.Length - tail.Length;
+        stream.ReadExactly(tail);
+        var page = tail.AsSpan(tail.AsSpan().LastIndexOf("OggS"u8));
+        long frames = page.Length >= 14 && (page[5] & EndsStream) != 0 ? BinaryPrimitives.ReadInt64LittleEndian(page[6..]) : 0;
+        return frames is > 0 and < int.MaxValue / 2 ? new VorbisFile(path, rate, channels, (int)frames) : throw new InvalidDataException("its end is missing");
+    }
+
+    public override short[] ReadSamples()
+    {
+        short[] samples = new short[Frames * Channels];
+        using var unpacker = Unpack();
+        Read(unpacker, samples);
+        return samples;
+    }
+
+    /// <summary>Unpacking is hundreds of times faster than playing.</summary>
+    public override short[] ReadBeginning()
+    {
+        short[] samples = new short[Frames * Channels];
+        int first = Math.Min(samples.Length, SecondsAhead * Rate * Channels);
+        var unpacker = Unpack();
+        Read(unpacker, samples.AsSpan(0, first));
+        Task.Run(() =>
+        {
+            using (unpacker) Read(unpacker, samples.AsSpan(first));
+        });
+        return samples;
+    }
+
+    private static void Read(Process unpacker, Span<short> samples) => unpacker.StandardOutput.BaseStream.ReadExactly(MemoryMarshal.AsBytes(samples));
+
+    private Process Unpack()
+    {
+        string[] arguments = ["-nostdin", "-v", "error", "-protocol_whitelist", "file", "-i", "file:" + Path, "-f", "s16le", "pipe:1"];
+        return Process.Start(new ProcessStartInfo(FilmDecoder.Program, arguments) { RedirectStandardOutput = true })!;
+    }
+}
