@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Shell;
 using Game.Showings;
 using QvEngine;
 using QvEngine.Drawing;
@@ -33,7 +34,7 @@ internal static class Program
         // Pictures show what a new player sees, and leave no trace.
         if (asked.Picture == null && asked.Film == null) PlayerFiles.Use(asked.Data ?? PlayerFiles.UsualFolder(Title));
         if (asked.Server) return ServerStart.RunAlone(asked);
-        Showing.OpenPackage();
+        ContentPackage.Open();
         if (asked.List)
         {
             foreach (string name in Showing.Names()) Console.WriteLine(name);

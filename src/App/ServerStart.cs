@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 using Game.Services.Network;
-using Game.Showings;
+using Game.Shell;
 using LocalServer;
 using QvEngine;
 using QvEngine.Storage;
@@ -18,7 +18,7 @@ internal sealed class ServerStart : IDisposable
         var options = new ServerOptions
         {
             DatabaseFile = Path.Combine(PlayerFiles.Folder, PlayersFile),
-            PackageFolder = Showing.PackageFolder,
+            PackageFolder = ContentPackage.Folder,
             Port = asked.Port,
             LogError = Log.Error,
         };

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Numerics;
-using Game.Showings;
+using Game.Shell;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -61,7 +61,7 @@ internal static partial class SpeedBench
     private static void MeasureLists()
     {
         FrameLoop.Reset();
-        Showing.OpenPackage();
+        ContentPackage.Open();
         using var renderer = new FrameRenderer();
         ListView few = MakeList(20), many = MakeList(10_000);
         int frame = 0;

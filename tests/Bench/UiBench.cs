@@ -1,4 +1,4 @@
-using Game.Showings;
+using Game.Shell;
 using QvEngine;
 using QvEngine.Layouts;
 
@@ -13,7 +13,7 @@ internal static class UiBench
     public static void Run()
     {
         FrameLoop.Reset();
-        Showing.OpenPackage();
+        ContentPackage.Open();
         var page = LayoutLibrary.Load("Gallery/Buttons");
         Rounds.PrintHeader();
         Rounds.Measure($"copy of {Count(page.Template)} objects", "copy", () => Copy(page));

@@ -1,4 +1,5 @@
 using Game.Services.Assets;
+using Game.Shell;
 using Game.Showings;
 using Game.Showings.Practice;
 using QvEngine;
@@ -29,8 +30,8 @@ public sealed class BrokenPackageTests : PackageTest
     [InlineData("sound/music/lantern.ogg", 20)]
     public void The_front_page_still_leads_to_the_puzzle(string file, int keptBytes)
     {
-        Write(file, [.. File.ReadAllBytes($"{Showing.PackageFolder}/{file}").Take(keptBytes), .. "\n?? rubbish\n"u8]);
-        Resources.Use(_folder, Showing.PackageFolder);
+        Write(file, [.. File.ReadAllBytes($"{ContentPackage.Folder}/{file}").Take(keptBytes), .. "\n?? rubbish\n"u8]);
+        Resources.Use(_folder, ContentPackage.Folder);
         Assert.True(Showing.TryOpen(null, out string problem), problem);
         Step(5);
         Snapshot.Take().Dispose();

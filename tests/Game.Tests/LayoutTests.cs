@@ -1,4 +1,4 @@
-using Game.Showings;
+using Game.Shell;
 using QvEngine;
 using QvEngine.Layouts;
 
@@ -10,8 +10,8 @@ public class LayoutTests
     [Fact]
     public void Every_layout_fits_its_classes_and_finds_its_sprites()
     {
-        LayoutLibrary.Register(typeof(Showing).Assembly);
-        if (Directory.Exists(Showing.PackageFolder)) Resources.Use(Showing.PackageFolder);
+        LayoutLibrary.Register(typeof(ContentPackage).Assembly);
+        if (Directory.Exists(ContentPackage.Folder)) Resources.Use(ContentPackage.Folder);
         LayoutLibrary.Open(Path.Combine(Checkout.Root, "content", "Layouts"));
         Assert.NotEmpty(LayoutLibrary.Paths);
         Assert.Equal("", string.Join('\n', LayoutLibrary.CheckAll().Select(static fault => fault.Message)));

@@ -1,4 +1,4 @@
-using Game.Showings;
+using Game.Shell;
 using QvCore.Puzzle.Module;
 using QvEngine;
 
@@ -10,7 +10,7 @@ public abstract class PackageTest : IDisposable
     protected PackageTest()
     {
         FrameLoop.Reset();
-        Showing.OpenPackage();
+        ContentPackage.Open();
         Chance.Seed(1);
         Log.Written += Remember;
     }

@@ -1,3 +1,4 @@
+using Game.Shell;
 using LocalServer;
 using LocalServer.Inventory;
 using LocalServer.Storage;
@@ -53,7 +54,7 @@ public sealed class CrashTest
 
     private static async Task<T> Inside<T>(RunningProgram program, Func<Call, T> work)
     {
-        var options = new ServerOptions { DatabaseFile = Path.Combine(program.DataFolder, "players.db"), PackageFolder = Game.Showings.Showing.PackageFolder };
+        var options = new ServerOptions { DatabaseFile = Path.Combine(program.DataFolder, "players.db"), PackageFolder = ContentPackage.Folder };
         await using GameServer server = await GameServer.StartAsync(options);
         return server.Realm.Run(work);
     }

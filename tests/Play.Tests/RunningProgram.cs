@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Game.Showings;
+using Game.Shell;
 using QvApiModels.Auth;
 using QvSdk;
 using Client = QvSdk.QvClient;
@@ -10,7 +10,7 @@ namespace Play.Tests;
 /// <param name="programFile">From the checkout's root.</param>
 internal sealed class RunningProgram(string programFile = "src/App/bin/Release/net10.0/App.dll") : IDisposable
 {
-    private readonly string _programFile = Path.Combine(Showing.PackageFolder, "..", "..", programFile);
+    private readonly string _programFile = Path.Combine(ContentPackage.Folder, "..", "..", programFile);
     private readonly List<string> _errors = [];
     private Process? _process;
 

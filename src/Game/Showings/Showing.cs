@@ -1,4 +1,3 @@
-using System.Reflection;
 using Game.Showings.Practice;
 using QvCore.Puzzle.Maps;
 using QvEngine;
@@ -13,16 +12,6 @@ public static class Showing
     public const string Home = "Gallery/Home";
 
     private const string Puzzle = "puzzle";
-
-    /// <summary>Where the build put everything that the game loads.</summary>
-    public static string PackageFolder { get; } = FindPackage();
-
-    public static void OpenPackage()
-    {
-        Resources.Use(PackageFolder);
-        LayoutLibrary.Register(Assembly.GetExecutingAssembly());
-        LayoutLibrary.Open(Path.Combine(PackageFolder, "Layouts"));
-    }
 
     public static IEnumerable<string> Names() => [Puzzle, .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"), .. LayoutLibrary.Paths];
 
@@ -68,17 +57,5 @@ public static class Showing
         if (TryOpen(next, out string problem)) return;
         Log.Error(problem);
         if (next != Home) TryOpen(Home, out _);
-    }
-
-    private static string FindPackage()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-        {
-            string package = Path.Combine(folder.FullName, "build", "package");
-            if (Directory.Exists(package)) return package;
-        }
-
-        Log.Warning("The content package is missing. Start the game with ./play, which builds it.");
-        return Path.Combine(AppContext.BaseDirectory, "package");
     }
 }

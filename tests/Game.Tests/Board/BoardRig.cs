@@ -5,7 +5,7 @@ using Game.Board.Blocks;
 using Game.Board.Views;
 using Game.Board.Views.Objects;
 using Game.Services.Assets;
-using Game.Showings;
+using Game.Shell;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
 using QvCore.Puzzle.Ingame.IngameData;
@@ -27,7 +27,7 @@ internal sealed class BoardRig : IDisposable
     public BoardRig()
     {
         FrameLoop.Reset();
-        Showing.OpenPackage();
+        ContentPackage.Open();
         AtlasService.Instance.LoadIngameItemBlockAtlas();
         Chance.Seed(1);
         Log.Written += Note;

@@ -1,5 +1,5 @@
 using Game.MetaTable;
-using Game.Showings;
+using Game.Shell;
 using QvMetaTable.Custom;
 
 namespace Game.Tests.MetaTable;
@@ -13,7 +13,7 @@ public sealed class PackagedTables : IMetaTableHost, IAsyncLifetime
 
     public MetaTableManager Manager { get; }
 
-    public string PackageFolder => Showing.PackageFolder;
+    public string PackageFolder => ContentPackage.Folder;
 
     public bool IsLocalMetaTable => true;
 

@@ -1,7 +1,7 @@
 using Game.Board.Views.Objects;
 using Game.Services.Assets;
 using Game.Settings;
-using Game.Showings;
+using Game.Shell;
 using QvEngine;
 
 namespace Game.Tests.Views;
@@ -14,7 +14,7 @@ public abstract class FreshEngine : IDisposable
     protected FreshEngine()
     {
         FrameLoop.Reset();
-        Showing.OpenPackage();
+        ContentPackage.Open();
         Chance.Seed(1);
         AtlasService.Instance.LoadIngameItemBlockAtlas();
         Log.Written += Note;

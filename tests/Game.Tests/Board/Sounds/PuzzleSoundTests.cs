@@ -1,6 +1,6 @@
 using System.Reflection;
 using Game.Board.Sounds;
-using Game.Showings;
+using Game.Shell;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Audio;
@@ -14,7 +14,7 @@ public sealed class PuzzleSoundTests : IDisposable
     public PuzzleSoundTests()
     {
         FrameLoop.Reset();
-        Resources.Use(Showing.PackageFolder);
+        Resources.Use(ContentPackage.Folder);
         _sounds = new GameObject("IngameSoundSystem").Add<QvPuzzleSoundSystem>();
     }
 

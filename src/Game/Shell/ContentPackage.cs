@@ -1,0 +1,31 @@
+using System.Reflection;
+using QvEngine;
+using QvEngine.Layouts;
+
+namespace Game.Shell;
+
+/// <summary>Everything that the build made for the game to load: tables, art, layouts, sounds.</summary>
+public static class ContentPackage
+{
+    public static string Folder { get; } = Find();
+
+    /// <summary>Lets the engine load from the package, and layouts name the game's classes.</summary>
+    public static void Open()
+    {
+        Resources.Use(Folder);
+        LayoutLibrary.Register(Assembly.GetExecutingAssembly());
+        LayoutLibrary.Open(Path.Combine(Folder, "Layouts"));
+    }
+
+    private static string Find()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            string package = Path.Combine(folder.FullName, "build", "package");
+            if (Directory.Exists(package)) return package;
+        }
+
+        Log.Warning("The content package is missing. Start the game with ./play, which builds it.");
+        return Path.Combine(AppContext.BaseDirectory, "package");
+    }
+}
