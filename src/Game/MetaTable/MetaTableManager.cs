@@ -23,6 +23,9 @@ public sealed partial class MetaTableManager(IMetaTableHost host, HttpClient htt
     /// <summary>The texts that are there before everything else, and the player's language.</summary>
     public SystemStringRepository SystemStringRepository { get; } = new();
 
+    /// <summary>Whether all tables are there, and not only the texts of the first minutes.</summary>
+    public bool IsLoaded => _customTables != null;
+
     public MetaTableService MetaTableService => Loaded(_metaTableService);
 
     private ClientMetaTableService ClientService => Loaded(_clientService);

@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>Which red marks are lit.</summary>
+public sealed partial class BadgeDataManager
+{
+}

@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>The tower of this season.</summary>
+public sealed partial class ChallengeTowerDataManager
+{
+}

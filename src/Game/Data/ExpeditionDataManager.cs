@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>The balloons under way.</summary>
+public sealed partial class ExpeditionDataManager
+{
+}

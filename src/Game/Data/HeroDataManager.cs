@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>The player's heroes.</summary>
+public sealed partial class HeroDataManager
+{
+}

@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>Mail.</summary>
+public sealed partial class InboxDataManager
+{
+}

@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>When the server closes.</summary>
+public sealed partial class MaintenanceDataManager
+{
+}

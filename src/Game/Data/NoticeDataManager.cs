@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>News and banners.</summary>
+public sealed partial class NoticeDataManager
+{
+}

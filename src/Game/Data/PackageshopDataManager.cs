@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>Packages for money.</summary>
+public sealed partial class PackageshopDataManager
+{
+}

@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>The battles of the first story.</summary>
+public sealed partial class PrologueBattleDataManager
+{
+}

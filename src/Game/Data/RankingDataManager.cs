@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>The rankings.</summary>
+public sealed partial class RankingDataManager
+{
+}

@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>How lists are sorted.</summary>
+public sealed partial class SortDropdownDataManager
+{
+}

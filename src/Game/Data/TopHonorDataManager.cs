@@ -1,0 +1,6 @@
+namespace Game.Data;
+
+/// <summary>The league of the highest.</summary>
+public sealed partial class TopHonorDataManager
+{
+}

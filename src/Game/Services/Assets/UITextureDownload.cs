@@ -1,0 +1,8 @@
+using QvEngine;
+
+namespace Game.Services.Assets;
+
+/// <summary>Pictures from the content host.</summary>
+public sealed partial class UITextureDownload : Component
+{
+}

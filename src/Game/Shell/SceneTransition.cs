@@ -1,0 +1,82 @@
+using Game.Services.Assets;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables.Client;
+
+namespace Game.Shell;
+
+/// <summary>One switch of scenes: straight, or through the loading scene when the tables have a picture for the way.</summary>
+internal sealed class SceneTransition(SceneController controller)
+{
+    private const string LayoutFolder = "Scenes/";
+
+    // Old and new scene are never in memory together, and the picture does not flash by.
+    private const float PauseOnTheWay = 0.4f;
+
+    public async Task LoadScene(SceneId from, SceneId to, int[] param)
+    {
+        List<Scene> left = [.. Scenes.Loaded.Where(static scene => !ReferenceEquals(scene, Scenes.Persistent))];
+        if (ChooseLoadingData(from, to) is { } row) await GoThroughLoading(left, from, to, param, row);
+        else
+        {
+            var target = await Load(to);
+            await controller.OnSceneChangeAsync(from, to, Find(target, to), param);
+            await Unload(left, from);
+        }
+    }
+
+    /// <summary>By weight among the rows for this way.</summary>
+    internal static LoadingSceneData? Draw(IReadOnlyList<LoadingSceneData> rows)
+    {
+        int total = rows.Sum(static row => Math.Max(row.Rate, 0));
+        int point = Chance.Range(0, Math.Max(total, 1));
+        foreach (var row in rows)
+            if ((point -= Math.Max(row.Rate, 0)) < 0) return row;
+        return rows.Count > 0 ? rows[0] : null;
+    }
+
+    private static LoadingSceneData? ChooseLoadingData(SceneId from, SceneId to)
+    {
+        // The first scenes come before the tables.
+        if (!GameService.Instance.MetaTableManager.IsLoaded || !Enum.TryParse($"{from}To{to}", out SceneToSceneType way)) return null;
+        return GameService.Instance.MetaTableManager.LoadingSceneRepository.GetSceneToSceneValues(way) is { } rows ? Draw(rows) : null;
+    }
+
+    private static async Task<Scene> Load(SceneId id)
+    {
+        var layout = LayoutLibrary.Load(LayoutFolder + id.GetString());
+        await layout.LoadPicturesAsync();
+        var scene = Scenes.Add(id.GetString());
+        Scenes.Activate(scene);
+        layout.Create();
+        return scene;
+    }
+
+    private static IScene Find(Scene scene, SceneId id) =>
+        scene.GetOnRoots<IScene>() ?? throw new InvalidOperationException($"The root of layout {LayoutFolder}{id.GetString()} is no scene.");
+
+    private static async Task Unload(List<Scene> scenes, SceneId id)
+    {
+        foreach (var scene in scenes) Scenes.Unload(scene);
+        await ResourceManager.UnLoadSceneResource(id.GetString());
+    }
+
+    private async Task GoThroughLoading(List<Scene> left, SceneId from, SceneId to, int[] param, LoadingSceneData row)
+    {
+        var between = await Load(SceneId.Loading);
+        await controller.OnSceneChangeAsync(from, SceneId.Loading, Find(between, SceneId.Loading), []);
+        var loading = controller.LoadingScene;
+        if (loading != null) loading.SetData(row);
+        await Unload(left, from);
+        await Wait.Seconds(PauseOnTheWay);
+
+        var target = await Load(to);
+        var scene = Find(target, to);
+        await controller.OnSceneChangeAsync(SceneId.Loading, to, scene, param);
+        if (loading != null) await loading.Hide();
+        Scenes.Unload(between);
+        scene.OnCompleteScene();
+    }
+}

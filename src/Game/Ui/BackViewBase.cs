@@ -1,0 +1,33 @@
+using Game.Shell;
+using Game.Stories;
+using QvEngine.Layouts;
+
+namespace Game.Ui;
+
+/// <summary>A view that the back key can close.</summary>
+public abstract class BackViewBase : ContentViewBase
+{
+    /// <summary>While set, the back key is refused: a request or a step is under way that must not be left.</summary>
+    [NotInLayout]
+    public bool IsWaitEscape { get; set; }
+
+    /// <summary>Runs at the next back key instead of the closing, once.</summary>
+    [NotInLayout]
+    public Action? EscapeCloseEvent { get; set; }
+
+    /// <summary>The back key. Returns whether it did something.</summary>
+    public virtual bool OnClick_Escape()
+    {
+        var lessons = GameService.Instance.TutorialManager;
+        return !IsWaitEscape && !lessons.IsPlaying(TutorialType.OutGame) && !lessons.IsPlaying(TutorialType.InGame);
+    }
+
+    /// <summary>Takes the next back key's own action, if one is set, and runs it.</summary>
+    protected bool RunEscapeCloseEvent()
+    {
+        if (EscapeCloseEvent is not { } action) return false;
+        EscapeCloseEvent = null;
+        action();
+        return true;
+    }
+}

@@ -1,0 +1,57 @@
+using Game.Data;
+using Game.Features.Chat;
+using Game.MetaTable;
+using Game.Requests;
+using Game.Services.Films;
+using Game.Shell;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using Game.Ui.Toasts;
+using Game.Ui.Tooltips;
+using QvEngine;
+using QvEngine.Routines;
+
+namespace Game.Ui;
+
+/// <summary>
+/// Controls a screen: holds its state, asks the server, and tells its views what to show. Answers that come after the screen is gone find
+/// <see cref="IsGone"/> set and are dropped.
+/// </summary>
+public abstract class ContentBase : Component, IContent
+{
+    protected static SceneController SceneController => GameService.Instance.SceneController;
+
+    protected static NetworkHandler NetworkHandler => GameService.Instance.NetworkHandler;
+
+    protected static ScenePopupManager PopupManager => GameService.Instance.PopupManager;
+
+    protected static PageManager PageManager => GameService.Instance.PageManager;
+
+    protected static DataManager DataManager => GameService.Instance.DataManager;
+
+    protected static MetaTableManager MetaTableManager => GameService.Instance.MetaTableManager;
+
+    protected static ToastManager ToastManager => GameService.Instance.ToastManager;
+
+    protected static VideoManager VideoManager => GameService.Instance.VideoManager;
+
+    protected static ChatManager ChatManager => GameService.Instance.ChatManager;
+
+    protected static TooltipManager TooltipManager => GameService.Instance.TooltipManager;
+
+    protected bool IsGone => this == null;
+
+    public virtual void OnInitialize() { }
+
+    public virtual void OnStartContent() { }
+
+    /// <summary>Each time the player leaves.</summary>
+    public virtual void OnEndContent() { }
+
+    /// <summary>Completes one frame after the start.</summary>
+    public virtual async Task OnStartContentAsync()
+    {
+        OnStartContent();
+        await Wait.Frames(1);
+    }
+}

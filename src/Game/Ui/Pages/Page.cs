@@ -1,0 +1,57 @@
+using Game.Services.Sounds;
+using QvEngine.Layouts;
+
+namespace Game.Ui.Pages;
+
+/// <summary>A full-screen view. One is seen at a time; closing it leads back to the one before.</summary>
+public abstract class Page : BackViewBase, IPage
+{
+    private PageManager? _manager;
+
+    /// <summary>Also true while a later page hides this one.</summary>
+    [NotInLayout]
+    public bool IsOpened { get; private set; }
+
+    private PageManager Manager => _manager != null ? _manager : throw new InvalidOperationException($"{GetType().Name} was opened without its manager.");
+
+    public abstract PageId GetId();
+
+    public void SetManager(PageManager manager) => _manager = manager;
+
+    public virtual void Open(bool playOpenSound = true)
+    {
+        if (playOpenSound && !IsOpened) SoundManager.PlayUISound(SoundManager.Efx.PageOpen);
+        Manager.OnOpen(this);
+        IsOpened = true;
+    }
+
+    /// <summary>Another page takes this one's place.</summary>
+    public virtual void Release(PageId nextPageID) { }
+
+    public virtual void Close()
+    {
+        if (IsOpened) SoundManager.PlayUISound(SoundManager.Btn.Back);
+        IsOpened = false;
+        EscapeCloseEvent = null;
+        Manager.OnClose(this);
+    }
+
+    /// <summary>Closes several pages at once and shows the one below them.</summary>
+    public virtual void ForceClose(Page[] pages)
+    {
+        if (IsOpened) SoundManager.PlayUISound(SoundManager.Btn.Back);
+        foreach (var page in pages) page.IsOpened = false;
+        IsOpened = false;
+        Manager.OnForcedClose(pages);
+    }
+
+    /// <summary>Takes its sprites anew.</summary>
+    public virtual void LoadImageByAtlas() { }
+
+    public override bool OnClick_Escape()
+    {
+        if (!IsOpened || !base.OnClick_Escape()) return false;
+        if (!RunEscapeCloseEvent()) Close();
+        return true;
+    }
+}

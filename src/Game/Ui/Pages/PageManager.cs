@@ -1,0 +1,156 @@
+using Game.Services;
+using Game.Services.Assets;
+using Game.Shell;
+using QvEngine;
+using QvEngine.Layouts;
+
+namespace Game.Ui.Pages;
+
+/// <summary>Shows one page at a time and remembers the way back. A page is made when it is first asked for and kept as long as its scene.</summary>
+public sealed class PageManager : SingletonComponent<PageManager>
+{
+    private readonly Dictionary<PageId, Page> _resources = [];
+    private readonly HashSet<PageId> _loading = [];
+    private readonly List<Page> _hasOpenedPages = [];
+
+    private PageView? _view;
+    private PageTransitionView? _pageTransitionView;
+
+    /// <summary>The page opened last. It stays so when it closes and no other is left.</summary>
+    public Page? CurrentPage { get; private set; }
+
+    public static string PathOf(PageId id) => "UI/Page/Lobby/page_" + LayoutName.SnakeCase(id.ToString());
+
+    public void OnInitialize(IScene scene) => OnSceneChange(scene);
+
+    public void OnSceneChange(IScene scene)
+    {
+        _view = scene.GetPageView();
+        if (_view != null) _view.GameObject.SetActive(true);
+        _pageTransitionView = scene.GetSceneView()?.GetPageTransitionView();
+        _resources.Clear();
+        _loading.Clear();
+        _hasOpenedPages.Clear();
+        CurrentPage = null;
+        CollectPlacedPages(scene);
+    }
+
+    /// <summary>Shows a page; <paramref name="done"/> fills it before it opens. Asking for the one that is shown does nothing.</summary>
+    public void OpenPage(PageId id, Action<Page>? done = null)
+    {
+        if (!CanOpen(id)) return;
+        try
+        {
+            // Made before the old page goes, so that a broken one leaves the player where they were.
+            var page = Find(id);
+            if (page == null) page = Make(id, ResourceManager.LoadResource<Layout>(PathOf(id), ResourceManager.Bundle.ui_page));
+            Show(page, done);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"Page {id}", fault);
+        }
+    }
+
+    /// <summary>The same, but the page before stays until all pictures of the new one are read.</summary>
+    public async Task OpenPageAsync(PageId id, Action<Page>? done = null)
+    {
+        if (!CanOpen(id)) return;
+        try
+        {
+            var page = Find(id);
+            if (page == null)
+            {
+                var view = _view;
+                _loading.Add(id);
+                Layout? layout = null;
+                await ResourceManager.LoadResourceAsync<Layout>(PathOf(id), ResourceManager.Bundle.ui_page, loaded => layout = loaded);
+                if (view != _view || !_loading.Remove(id)) return;
+                page = Make(id, layout);
+            }
+
+            Show(page, done);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"Page {id}", fault);
+        }
+        finally
+        {
+            _loading.Remove(id);
+        }
+    }
+
+    /// <summary>The first page on the way here that is of this type.</summary>
+    public T? GetHasOpenedPage<T>() where T : Page => _hasOpenedPages.OfType<T>().FirstOrDefault();
+
+    internal void OnOpen(Page page)
+    {
+        CurrentPage = page;
+        page.GameObject.MoveToFront();
+        GameService.Instance.EscapeManager.AddBackView(page);
+        _hasOpenedPages.Remove(page);
+        _hasOpenedPages.Add(page);
+    }
+
+    internal void OnClose(Page page)
+    {
+        Leave(page);
+        OpenLast();
+    }
+
+    internal void OnForcedClose(Page[] pages)
+    {
+        foreach (var page in pages) Leave(page);
+        OpenLast();
+    }
+
+    private bool CanOpen(PageId id) => !_loading.Contains(id) && (CurrentPage == null || !CurrentPage.IsOpened || CurrentPage.GetId() != id);
+
+    private Page? Find(PageId id) => _resources.GetValueOrDefault(id) is { } known && known != null ? known : null;
+
+    private Page Make(PageId id, Layout? layout)
+    {
+        if (layout is null) throw new InvalidOperationException($"The layout {PathOf(id)} is missing.");
+        if (_view == null) throw new InvalidOperationException("This scene has no layer for pages.");
+        var page = layout.Create<Page>(_view.GameObject);
+        page.SetManager(this);
+        return _resources[id] = page;
+    }
+
+    private void Show(Page page, Action<Page>? done)
+    {
+        var before = CurrentPage;
+        if (before != null && before != page) before.GameObject.SetActive(false);
+        page.GameObject.SetActive(true);
+        done?.Invoke(page);
+        if (before != null) before.Release(page.GetId());
+        page.Open();
+        if (_pageTransitionView != null) _pageTransitionView.Show(page.GetId());
+    }
+
+    private void Leave(Page page)
+    {
+        GameService.Instance.EscapeManager.RemoveBackView(page);
+        page.GameObject.SetActive(false);
+        _hasOpenedPages.Remove(page);
+    }
+
+    private void OpenLast()
+    {
+        if (_hasOpenedPages.Count > 0) OpenPage(_hasOpenedPages[^1].GetId());
+    }
+
+    private void CollectPlacedPages(IScene scene)
+    {
+        if (scene.GetSceneView() is not { } view) return;
+        var placed = new List<Page>();
+        view.GetCanvas().GetAllInChildren(placed);
+        foreach (var page in placed)
+        {
+            page.SetManager(this);
+            page.Close();
+            _resources[page.GetId()] = page;
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using Game.Services.Sounds;
+using QvEngine.Layouts;
+
+namespace Game.Ui.Popups;
+
+/// <summary>A window over the screen, which keeps the player until it closes.</summary>
+public abstract class Popup : BackViewBase, IPopup
+{
+    private PopupId _id;
+    private Action? _closeAction;
+
+    /// <summary>The manager that made it.</summary>
+    [NotInLayout]
+    public PopupManager? Manager { get; private set; }
+
+    [NotInLayout]
+    public bool IsOpened { get; private set; }
+
+    /// <summary>Tells whoever shows several popups in a row that the next one may come.</summary>
+    [NotInLayout]
+    public bool CanNextOpen { get; private set; }
+
+    /// <summary>The layer whose dimmer belongs to this popup alone.</summary>
+    [NotInLayout]
+    public PopupView? LinkedDimmedView { get; private set; }
+
+    /// <summary>Whether what lies below is dimmed while this popup is on top.</summary>
+    public bool NeedDimmed { get; set; } = true;
+
+    public PopupId GetId() => _id;
+
+    public void SetManager(PopupManager manager) => Manager = manager;
+
+    public void SetId(PopupId id) => _id = id;
+
+    public void SetLinkedDimmedView(PopupView? view) => LinkedDimmedView = view;
+
+    /// <summary>Runs once when the popup closes, in whatever way.</summary>
+    public void AddCloseAction(Action action) => _closeAction += action;
+
+    public virtual void Open(bool playOpenSound = true)
+    {
+        if (playOpenSound && !IsOpened) SoundManager.PlayUISound(SoundManager.Efx.PopupOpen);
+        if (Manager != null) Manager.OnOpen(this);
+        IsOpened = true;
+        CanNextOpen = false;
+    }
+
+    public virtual void InvokeClose()
+    {
+        var action = _closeAction;
+        _closeAction = null;
+        action?.Invoke();
+    }
+
+    /// <summary>A popup that was made for one request is destroyed when this returns.</summary>
+    public virtual void Close()
+    {
+        if (IsOpened) SoundManager.PlayUISound(SoundManager.Btn.Back);
+        InvokeClose();
+        if (LinkedDimmedView != null) LinkedDimmedView.SetDimmed(false, this);
+        if (Manager != null) Manager.OnClose(this);
+        IsOpened = false;
+        EscapeCloseEvent = null;
+    }
+
+    public virtual void SetCanNextPopup(bool isCan) => CanNextOpen = isCan;
+
+    /// <summary>Takes its sprites anew.</summary>
+    public virtual void LoadImageByAtlas() { }
+
+    public override bool OnClick_Escape()
+    {
+        if (!IsOpened || !base.OnClick_Escape()) return false;
+        if (!RunEscapeCloseEvent()) Close();
+        return true;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+using Game.Services.Texts;
+
+namespace Game.Ui.Popups;
+
+/// <content>Messages and questions. Those of the system stand above all scenes, and only one of them at a time.</content>
+public abstract partial class PopupManager
+{
+    private static string Approve => LocalText.GetSystemString("Sys_Msg_Common_Approve");
+
+    private static string Cancel => LocalText.GetSystemString("Sys_Msg_Common_Cancel");
+
+    public void OpenSystemPopupOnTop(string message, Action? done, bool isDimmedCloseable = false) =>
+        GamePopupManager.Instance.OpenMessage(PopupId.CommonMessageSystemOnTop, isDimmedCloseable, new("", message, Approve, "", done, null, done));
+
+    public void OpenMessagePopup(string message, bool isDimmedCloseable = true) => OpenMessagePopup("", message, null, isDimmedCloseable);
+
+    public void OpenMessagePopup(string message, Action? done, bool isDimmedCloseable = false) => OpenMessagePopup("", message, done, isDimmedCloseable);
+
+    public void OpenMessagePopup(string title, string message, bool isDimmedCloseable = false) => OpenMessagePopup(title, message, null, isDimmedCloseable);
+
+    public void OpenMessagePopup(string title, string message, Action? done, bool isDimmedCloseable = false) =>
+        OpenMessage(PopupId.CommonMessageConfirm, isDimmedCloseable, new(title, message, Approve, "", done, null, null));
+
+    public void OpenMessagePopup_ConfirmCancel(string message, Action? doneConfirm, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel("", message, doneConfirm, null, isDimmedCloseable);
+
+    public void OpenMessagePopup_ConfirmCancel(string title, string message, Action? doneConfirm, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel(title, message, doneConfirm, null, isDimmedCloseable);
+
+    public void OpenMessagePopup_ConfirmCancel(string title, string message, Action? doneConfirm, Action? doneCancel, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel(title, message, Approve, Cancel, doneConfirm, doneCancel, isDimmedCloseable);
+
+    public void OpenMessagePopup_ConfirmCancel(string title, string message, string confirm, string cancel, Action? doneConfirm, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel(title, message, confirm, cancel, doneConfirm, null, isDimmedCloseable);
+
+    public void OpenMessagePopup_ConfirmCancel(
+        string title, string message, string confirm, string cancel, Action? doneConfirm, Action? doneCancel, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel(title, message, confirm, cancel, doneConfirm, doneCancel, doneCancel, isDimmedCloseable);
+
+    public void OpenMessagePopup_ConfirmCancel(
+        string title, string message, string confirm, string cancel, Action? doneConfirm, Action? doneCancel, Action? doneEsc, bool isDimmedCloseable = false) =>
+        OpenMessage(PopupId.CommonMessageConfirmCancel, isDimmedCloseable, new(title, message, confirm, cancel, doneConfirm, doneCancel, doneEsc));
+
+    public void OpenMessagePopup_YesNo(string message, Action? doneYes = null, Action? doneNo = null, bool isDimmedCloseable = false)
+    {
+        string yes = LocalText.GetSystemString("Sys_Msg_Common_Yes");
+        OpenMessagePopup_ConfirmCancel("", message, yes, LocalText.GetSystemString("Sys_Msg_Common_No"), doneYes, doneNo, isDimmedCloseable);
+    }
+
+    /// <summary>A fault of the line or the server, with another try.</summary>
+    public void OpenSystemErrorPopup(string message, Action? doneRetry = null, Action? close = null, bool isDimmedCloseable = false)
+    {
+        string retry = LocalText.GetSystemString("Sys_Msg_Common_Retry");
+        string title = LocalText.GetSystemString("Sys_Msg_Common_Error");
+        GamePopupManager.Instance.OpenMessage(PopupId.CommonMessageSystemError, isDimmedCloseable, new(title, message, retry, Cancel, doneRetry, close, close));
+    }
+
+    /// <summary>The same; a request that failed may be sent again, or the game starts anew.</summary>
+    public void OpenRetryPopup(string message, Action? doneRetry, Action? close, bool isDimmedCloseable = false) =>
+        OpenSystemErrorPopup(message, doneRetry, close, isDimmedCloseable);
+
+    public void OpenMessagePopup_Notice(string message, Action? done, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel(LocalText.GetSystemString("Sys_Msg_Common_Notice"), message, done, isDimmedCloseable);
+
+    public void OpenMessagePopup_Notice(int errorCode, Action? done, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_Notice(LocalText.GetSystemString(errorCode.ToString(CultureInfo.InvariantCulture)), done, isDimmedCloseable);
+
+    private void OpenMessage(PopupId id, bool isDimmedCloseable, Message text) => OpenMultiPopup(id, popup => text.Fill((MessagePopup)popup), isDimmedCloseable);
+
+    private sealed record Message(string Title, string Body, string Confirm, string Cancel, Action? OnConfirm, Action? OnCancel, Action? OnEscape)
+    {
+        public void Fill(MessagePopup popup) => popup.Initialize(Title, Body, Confirm, Cancel, OnConfirm, OnCancel, OnEscape);
+    }
+}

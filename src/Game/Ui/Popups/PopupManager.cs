@@ -1,0 +1,197 @@
+using Game.Services.Assets;
+using Game.Shell;
+using QvEngine;
+using QvEngine.Layouts;
+
+namespace Game.Ui.Popups;
+
+/// <summary>
+/// Opens popups and stacks them. Most have one instance that is used again; messages and rewards get a fresh one for each request,
+/// because several may be open at once.
+/// </summary>
+public abstract partial class PopupManager : Component
+{
+    private readonly Dictionary<PopupId, Popup> _resourcese = [];
+    private readonly Dictionary<PopupId, Task<Layout?>> _loading = [];
+    private readonly List<Popup> _hasOpenedPopup = [];
+    private readonly List<Popup> _instantiatedPopups = [];
+    private readonly HashSet<Popup> _dimmedCloseablePopups = [];
+
+    /// <summary>The popups of the current scene.</summary>
+    public static PopupManager Instance => GameService.Instance.PopupManager;
+
+    public static string PathOf(PopupId id)
+    {
+        string name = LayoutName.SnakeCase(id.ToString());
+        return $"{(IsBuiltIn(id) ? "BuiltIn/" : "")}UI/Popup/{name.Split('_')[0]}/popup_{name}";
+    }
+
+    /// <summary>Whether the popup must work before anything was downloaded.</summary>
+    public static bool IsBuiltIn(PopupId id) => id is >= PopupId.CommonMessageSystemOnTop and <= PopupId.CommonMessageSystemError or PopupId.UserAccountSelect;
+
+    /// <summary>Opens the one instance of a popup; <paramref name="done"/> fills it before it opens.</summary>
+    public void OpenPopup(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = true)
+    {
+        var popup = Find(id);
+        if (popup == null) popup = _resourcese[id] = Make(id, ResourceManager.LoadResource<Layout>(PathOf(id), ResourceManager.Bundle.ui_popup));
+        Show(popup, done, isDimmedCloseable);
+    }
+
+    /// <summary>The same, but its pictures are read first. Nothing opens when the popup cannot be loaded.</summary>
+    public async Task OpenPopupAsync(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = true)
+    {
+        if (await FindAsync(id) is { } popup && popup != null) Show(popup, done, isDimmedCloseable);
+    }
+
+    /// <summary>The same, and returns the popup, or null when it cannot be loaded.</summary>
+    public async Task<Popup?> OpenPopupAsync(PopupId id, bool isDimmedCloseable)
+    {
+        Popup? opened = null;
+        await OpenPopupAsync(id, popup => opened = popup, isDimmedCloseable);
+        return opened;
+    }
+
+    /// <summary>
+    /// Opens a popup of its own, which is destroyed when it closes; <paramref name="done"/> fills it after it opened. While the game's
+    /// message above everything is shown, nothing else opens.
+    /// </summary>
+    public void OpenMultiPopup(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = false)
+    {
+        if (_instantiatedPopups.Find(static popup => popup.GetId() == PopupId.CommonMessageSystemOnTop) is { } system && system != null)
+        {
+            system.GameObject.MoveToFront();
+            return;
+        }
+
+        var popup = Make(id, ResourceManager.LoadResource<Layout>(PathOf(id), ResourceManager.Bundle.ui_popup));
+        _instantiatedPopups.Add(popup);
+        if (isDimmedCloseable) _dimmedCloseablePopups.Add(popup);
+        popup.Open();
+        done?.Invoke(popup);
+    }
+
+    public Popup? GetTopPopup() => _hasOpenedPopup.Count > 0 ? _hasOpenedPopup[^1] : null;
+
+    /// <summary>A tap beside the popup: closes the one on top if it allows that.</summary>
+    public void OnCloseTopPopup()
+    {
+        var top = GetTopPopup();
+        if (top != null && CanDimmedClose(top)) top.Close();
+    }
+
+    public bool CanDimmedClose(Popup popup) => _dimmedCloseablePopups.Contains(popup);
+
+    public bool IsOpenPopup(PopupId id) => _hasOpenedPopup.Exists(popup => popup.GetId() == id);
+
+    /// <summary>Closes all popups, the top one first.</summary>
+    public void CloseAll()
+    {
+        foreach (var popup in _hasOpenedPopup.AsEnumerable().Reverse().ToArray())
+            if (popup != null && popup.IsOpened) popup.Close();
+    }
+
+    internal void OnOpen(Popup popup)
+    {
+        popup.GameObject.MoveToFront();
+        if (!_hasOpenedPopup.Contains(popup)) _hasOpenedPopup.Add(popup);
+        SetDimmed(popup.NeedDimmed, popup);
+        AddOnEscapeManager(popup);
+    }
+
+    internal void OnClose(Popup popup)
+    {
+        RemoveOnEscapeManger(popup);
+        popup.GameObject.SetActive(false);
+        popup.GameObject.MoveToBack();
+        _hasOpenedPopup.Remove(popup);
+        _dimmedCloseablePopups.Remove(popup);
+        if (_instantiatedPopups.Remove(popup)) popup.GameObject.DestroyNow();
+        SetDimmedOnClose();
+    }
+
+    /// <summary>The layer in which a popup stands.</summary>
+    protected abstract PopupView GetView(PopupId id);
+
+    protected abstract void AddOnEscapeManager(Popup popup);
+
+    protected abstract void RemoveOnEscapeManger(Popup popup);
+
+    protected virtual void SetDimmed(bool enable, Popup? targetPopup = null) =>
+        GetView(targetPopup != null ? targetPopup.GetId() : PopupId.None).SetDimmed(enable, targetPopup);
+
+    /// <summary>The dimmer follows the wish of the popup that is on top now.</summary>
+    protected virtual void SetDimmedOnClose()
+    {
+        var top = GetTopPopup();
+        SetDimmed(top != null && top.NeedDimmed, top);
+    }
+
+    /// <summary>Forgets everything; the objects go with their scene.</summary>
+    protected void Forget()
+    {
+        _resourcese.Clear();
+        _loading.Clear();
+        _hasOpenedPopup.Clear();
+        _instantiatedPopups.Clear();
+        _dimmedCloseablePopups.Clear();
+    }
+
+    /// <summary>Destroys the instances that are closed.</summary>
+    protected void DropClosed()
+    {
+        foreach (var (id, popup) in _resourcese.ToArray())
+        {
+            if (popup != null && popup.GameObject.ActiveSelf) continue;
+            if (popup != null) popup.GameObject.Destroy();
+            _resourcese.Remove(id);
+        }
+    }
+
+    private Popup? Find(PopupId id) => _resourcese.GetValueOrDefault(id) is { } known && known != null ? known : null;
+
+    private async Task<Popup?> FindAsync(PopupId id)
+    {
+        var known = Find(id);
+        if (known != null) return known;
+        try
+        {
+            // Two requests at once share one load.
+            if (!_loading.TryGetValue(id, out var load)) _loading[id] = load = LoadAsync(id);
+            var layout = await load;
+            if (_loading.GetValueOrDefault(id) == load) _loading.Remove(id);
+            known = Find(id);
+            return known != null ? known : _resourcese[id] = Make(id, layout);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"Popup {id}", fault);
+            return null;
+        }
+    }
+
+    private static async Task<Layout?> LoadAsync(PopupId id)
+    {
+        Layout? layout = null;
+        await ResourceManager.LoadResourceAsync<Layout>(PathOf(id), ResourceManager.Bundle.ui_popup, loaded => layout = loaded);
+        return layout;
+    }
+
+    private Popup Make(PopupId id, Layout? layout)
+    {
+        if (layout is null) throw new InvalidOperationException($"The layout {PathOf(id)} is missing.");
+        var popup = layout.Create<Popup>(GetView(id).GameObject);
+        popup.SetManager(this);
+        popup.SetId(id);
+        return popup;
+    }
+
+    private void Show(Popup popup, Action<Popup>? done, bool isDimmedCloseable)
+    {
+        if (isDimmedCloseable) _dimmedCloseablePopups.Add(popup);
+        else _dimmedCloseablePopups.Remove(popup);
+        popup.GameObject.SetActive(true);
+        popup.SetManager(this);
+        done?.Invoke(popup);
+        popup.Open();
+    }
+}

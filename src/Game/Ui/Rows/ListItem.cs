@@ -1,0 +1,55 @@
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Ui.Rows;
+
+/// <summary>An entry of a list: shows one record, and reports a tap with it. Lists fill a row again and again with other records.</summary>
+public abstract class ListItem : ContentViewBase
+{
+    public const int INVALID_INDEX = -1;
+
+    [Bind] private Button? _btnClick;
+    [Bind] private Graphic[] _uiEffected = [];
+
+    /// <summary>The owner hears of a tap with the record that the row shows then.</summary>
+    [NotInLayout]
+    public Action<ListItemData>? ClickEvent { get; set; }
+
+    protected ListItemData? Data { get; private set; }
+
+    public ListItemData? GetData() => Data;
+
+    public virtual void UpdateView(ListItemData listItemData) => Data = listItemData;
+
+    /// <summary>Greys the row out, or gives it its colours back.</summary>
+    public virtual void SetUIEffectModeInGroup(UIEffectMode mode = UIEffectMode.None)
+    {
+        foreach (var graphic in _uiEffected) graphic.Effect = mode == UIEffectMode.GrayScale ? GreyEffect.Full : null;
+    }
+
+    /// <summary>Lets go of what the row holds.</summary>
+    public virtual void Clear() { }
+
+    /// <summary>Takes its sprites anew.</summary>
+    public virtual void LoadImageByAtlas() { }
+
+    protected override void OnStarted()
+    {
+        if (_btnClick != null) _btnClick.Clicked += OnClick;
+        LoadImageByAtlas();
+    }
+
+    protected virtual void OnClick()
+    {
+        if (Data != null) ClickEvent?.Invoke(Data);
+    }
+
+    /// <summary>The record of a row.</summary>
+    public class ListItemData
+    {
+        /// <summary>Its place in the list, which the owner gives it.</summary>
+        public int Index { get; set; } = INVALID_INDEX;
+    }
+}
