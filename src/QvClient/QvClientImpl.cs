@@ -120,6 +120,11 @@ public sealed class QvClientImpl
             request.AddSession(SessionId);
         }
 
+        if (endpoint.Acts)
+        {
+            request.AddHeader(Endpoint.ActionHeader, PlayerAction.NextCallId());
+        }
+
         for (int i = 0; i < endpoint.Query.Length; i++)
         {
             request.AddQuery(endpoint.Query[i], arguments[inPath + i]);

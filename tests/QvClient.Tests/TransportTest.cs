@@ -61,6 +61,27 @@ public sealed class TransportTest : IDisposable
     }
 
     [Fact]
+    public async Task Every_attempt_of_an_action_names_its_calls_alike()
+    {
+        var action = new PlayerAction();
+        for (int attempt = 0; attempt < 2; attempt++)
+        {
+            await action.Run(async () =>
+            {
+                await _client.Hero.LevelUpAsync(1, 1);
+                await _client.Hero.ListAsync();
+                await _client.Hero.LevelUpAsync(1, 1);
+            });
+        }
+
+        await _client.Hero.LevelUpAsync(1, 1);
+        string?[] ids = [.. _server.Requests.Select(request => request.Headers.GetValueOrDefault("Action-Id"))];
+        Assert.Equal(ids[..3], ids[3..6]);
+        Assert.Null(ids[1]);
+        Assert.Equal(4, ids.Distinct().Count());
+    }
+
+    [Fact]
     public async Task Only_a_good_login_changes_the_session()
     {
         await _client.Auth.LoginAsync("token");

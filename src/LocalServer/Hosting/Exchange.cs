@@ -3,18 +3,19 @@ using System.Text.Json;
 using LocalServer.Auth;
 using LocalServer.Storage;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Primitives;
 using QvApiModels;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Json;
+using Endpoint = QvApiModels.Endpoints.Endpoint;
 
 namespace LocalServer.Hosting;
 
-/// <summary>One request to the game from its bytes to those of its answer: checksum, session, transaction id, rule, envelope.</summary>
+/// <summary>One request to the game from its bytes to those of its answer: checksum, session, action id, rule, envelope.</summary>
 internal static class Exchange
 {
     private const string Bearer = "Bearer ";
-    private const string TransactionPair = "transactionId";
-    private const int MaxTransactionIdLength = 128;
+    private const int MaxActionIdLength = 128;
 
     public static async Task Answer(HttpContext context, Realm realm, Route route, string[] arguments)
     {
@@ -81,22 +82,24 @@ internal static class Exchange
 
         string authorization = request.Headers.Authorization.ToString();
         Sessions.Resume(call, authorization.StartsWith(Bearer, StringComparison.Ordinal) ? authorization[Bearer.Length..] : "");
-        if (TransactionIdOf(call, route, body) is not { } transactionId) return route.Answer(call, body);
+        string[] actionIds = ActionIdsOf(call, request, route, body);
+        foreach (string id in actionIds)
+            if (call.Realm.Database.ReadAnswer(call.Player.Id, route.Name, id) is { } first) return first;
 
-        if (call.Realm.Database.ReadAnswer(call.Player.Id, route.Name, transactionId) is { } first) return first;
         byte[] envelope = route.Answer(call, body);
-        call.Changes.Answer = new KeptAnswer(call.Player.Id, route.Name, transactionId, call.NowMs, envelope);
+        foreach (string id in actionIds) call.Changes.Answers.Add(new KeptAnswer(call.Player.Id, route.Name, id, call.NowMs, envelope));
         return envelope;
     }
 
-    private static string? TransactionIdOf(Call call, Route route, object body)
+    /// <summary>A repeat is known by the header of the client's transport or by the transaction id of the request: either may be made anew for it.</summary>
+    private static string[] ActionIdsOf(Call call, HttpRequest request, Route route, object body)
     {
-        string? id;
-        if (body is ITransactional transactional) id = transactional.TransactionId;
-        else if (route.Endpoint.Query.Contains(TransactionPair)) id = call.Query<string>(TransactionPair);
-        else return null;
-        Refusal.Unless(id?.Length is > 0 and <= MaxTransactionIdLength, QvErrorCode.EC_INVALID_REQUEST, "The transaction id is missing or too long.");
-        return id;
+        var ids = new List<string?>();
+        if (body is ITransactional transactional) ids.Add(transactional.TransactionId);
+        else if (route.Endpoint.Query.Contains(Endpoint.TransactionPair)) ids.Add(call.Query<string>(Endpoint.TransactionPair));
+        if (route.Endpoint.Acts && request.Headers.TryGetValue(Endpoint.ActionHeader, out StringValues header)) ids.Add(header.ToString());
+        Refusal.Unless(ids.TrueForAll(id => id?.Length is > 0 and <= MaxActionIdLength), QvErrorCode.EC_INVALID_REQUEST, "The transaction id is missing or too long.");
+        return [.. ids.Distinct()!];
     }
 
     private static byte[] Failure(int code, string message, string? traceId) =>

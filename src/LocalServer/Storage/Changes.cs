@@ -8,7 +8,8 @@ internal sealed class Changes
 
     public List<LedgerLine> Ledger { get; } = [];
 
-    public KeptAnswer? Answer { get; set; }
+    public List<KeptAnswer> Answers { get; } = [];
 
-    public bool IsEmpty => Documents.Count == 0 && Ledger.Count == 0 && Answer == null;
+    /// <summary>An answer alone is not worth keeping: where nothing changed, a repeat may simply be answered anew.</summary>
+    public bool IsEmpty => Documents.Count == 0 && Ledger.Count == 0;
 }

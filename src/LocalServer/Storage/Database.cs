@@ -71,7 +71,7 @@ internal sealed class Database : IDisposable
                 line.PlayerId, line.At, (int)line.Reason, (int)line.Type, line.MetaId, line.Change);
         }
 
-        if (changes.Answer is { } answer)
+        foreach (KeptAnswer answer in changes.Answers)
         {
             Execute("INSERT INTO answer (player, endpoint, transaction_id, at, body) VALUES ($1, $2, $3, $4, $5)",
                 answer.PlayerId, answer.Endpoint, answer.TransactionId, answer.At, answer.Body);

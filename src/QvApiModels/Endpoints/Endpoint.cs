@@ -6,6 +6,15 @@ namespace QvApiModels.Endpoints;
 /// <param name="Query">The names of the query pairs, in the order of the arguments.</param>
 public abstract record Endpoint(string Verb, string Path, string[] Query)
 {
+    /// <summary>The header with the id of the player's action: the server carries out a call once and answers its repeats as the first time.</summary>
+    public const string ActionHeader = "Action-Id";
+
+    /// <summary>The query pair that names the action in requests without a body.</summary>
+    public const string TransactionPair = "transactionId";
+
+    /// <summary>Whether a repeat could do something a second time, so that the call names its action.</summary>
+    public bool Acts { get; } = Verb != "GET" || Query.Contains(TransactionPair);
+
     /// <summary>False for the login alone, which is sent without the "Authorization" header.</summary>
     public bool SendsSession { get; init; } = true;
 

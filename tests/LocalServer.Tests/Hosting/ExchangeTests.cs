@@ -4,8 +4,10 @@ using System.Text.Json;
 using LocalServer.Inventory;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
+using QvApiModels.Hero;
 using QvApiModels.Inventory;
 using QvApiModels.Inventory.Private;
+using QvSdk;
 
 namespace LocalServer.Tests.Hosting;
 
@@ -26,6 +28,34 @@ public sealed class ExchangeTests
 
         Assert.Equal(await player.Raw(InventoryApi.Use, use), Assert.Single(answers.Distinct()));
         Assert.Equal(4, player.Look(inside => inside.Bag.Item(GoldPouch)));
+    }
+
+    [Fact]
+    public async Task A_repeated_action_has_one_effect_even_if_the_request_has_no_transaction_id_or_a_new_one()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        long slot = player.Look(inside => inside.Grant(TransactionReason.Test, Goods.Item(GoldPouch, 5), Goods.Currency(Currencies.Gold, 1_000_000)).Acquires[0].SlotId);
+        long hero = player.Look(inside => inside.Heroes.All[0].Id);
+        var client = new QvClient(server.Server.Address, "", null, LogLevel.ERROR) { Impl = { SessionId = player.SessionId } };
+
+        var levelUp = new PlayerAction();
+        LevelupResponse first = await levelUp.Run(() => client.Hero.LevelUpAsync(hero, 1));
+        LevelupResponse second = await levelUp.Run(() => client.Hero.LevelUpAsync(hero, 1));
+        Assert.Equal(first.ToString(), second.ToString());
+        Assert.Equal(2, player.Look(inside => inside.Heroes.All[0].Level));
+
+        var useTwo = new PlayerAction();
+        for (int attempt = 0; attempt < 2; attempt++)
+        {
+            await useTwo.Run(async () =>
+            {
+                await client.Inventory.UseAsync(Guid.NewGuid().ToString(), slot, 1);
+                await client.Inventory.UseAsync(Guid.NewGuid().ToString(), slot, 1);
+            });
+        }
+
+        Assert.Equal(3, player.Look(inside => inside.Bag.Item(GoldPouch)));
     }
 
     [Fact]
