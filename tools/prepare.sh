@@ -44,7 +44,7 @@ changed_since() {
 # Under the name "play" it also compiles the game ahead, into build/game.
 prepare() {
     local stamp=build/$1.stamp
-    changed_since "$stamp" src tests content tools ./*.props global.json .editorconfig || return 0
+    changed_since "$stamp" src tests content tools ./*.props ./*.targets global.json .editorconfig || return 0
     mkdir -p build
     # The folders that a first build makes would otherwise look like a change afterwards.
     for project in src/*/*.csproj tests/*/*.csproj; do mkdir -p "${project%/*}/bin" "${project%/*}/obj"; done
