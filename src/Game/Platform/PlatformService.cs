@@ -16,5 +16,8 @@ public sealed partial class PlatformService : Component
 
     public void TrackLaunch() { }
 
+    /// <summary>Notes a fault that the developers should hear of.</summary>
+    public void ReportFault(string text) { }
+
     public void SendVeskEvent(TS1_EventType type, TS2_EventType what, TS_EventProcessType process, params string[] args) { }
 }

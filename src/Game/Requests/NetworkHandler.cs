@@ -1,8 +1,63 @@
+using Game.Services.Delivery;
+using Game.Shell;
+using QvSdk;
+using QvSdk.Push;
+
 namespace Game.Requests;
 
-/// <summary>Owns the line to the game server and one request object for each feature.</summary>
-public sealed partial class NetworkHandler
+/// <summary>Owns the line to the game server and one request object for each feature. All of them are made anew at each login.</summary>
+public sealed partial class NetworkHandler : ITransportEventHandler
 {
-    /// <summary>Ends what waits for an answer, so that none reaches a game that has started again.</summary>
-    public void Release() { }
+    /// <summary>Hears of every failure that the player is told of.</summary>
+    public event Action<Exception>? OnNetworkExceptionAction;
+
+    /// <summary>Tells a battle that it must wait for the server, and when it need not any more.</summary>
+    public event Action<bool>? NetworkingChanged;
+
+    /// <summary>Null before the login. Never keep it: a restart makes another.</summary>
+    public QvClient? Client { get; private set; }
+
+    public Notification? Notification { get; private set; }
+
+    /// <summary>An id for something that the player does. Each retry sends the same one.</summary>
+    public static string TransactionId => Guid.NewGuid().ToString();
+
+    /// <summary>Connects the game with the server that was chosen for the player.</summary>
+    public void OnInitialize()
+    {
+        Release();
+        ServerInfo server = GameService.Instance.CDNConfig.GetServerInfo();
+        Client = new QvClient(server.Domain, server.Chat, server.Storage, this, LogLevel.WARN);
+        Notification = Client.Notification;
+        MakeRequests(Client);
+    }
+
+    /// <summary>Lets go of the line. What still waits for an answer ends without one, so that none reaches a game that has started again.</summary>
+    public void Release()
+    {
+        if (Notification is { } line) _ = line.StopAsync();
+        (Client, Notification) = (null, null);
+        NetworkUtil.ClearDupl();
+        SetWaiting(false);
+    }
+
+    public void OnConnected() { }
+
+    public void OnDisconnected(CloseEvent closeEvent) { }
+
+    public void OnMessage(MessageEvent messageEvent) { }
+
+    public void OnError(Exception exception) { }
+
+    internal void Report(Exception failure) => OnNetworkExceptionAction?.Invoke(failure);
+
+    /// <summary>A switch, not a count: the first answer frees the player's hands.</summary>
+    internal void SetWaiting(bool isWaiting)
+    {
+        const float SecondsUntilSign = 1;
+        var sign = GameService.Instance.LoadingNotifyManager;
+        if (isWaiting) sign.Show(SecondsUntilSign);
+        else sign.Hide();
+        NetworkingChanged?.Invoke(isWaiting);
+    }
 }

@@ -1,0 +1,138 @@
+using QvApiModels.Advent;
+using QvApiModels.Advent.ClientLog;
+using QvApiModels.ErrorCodes;
+using QvApiModels.LogMq.Common.ClientLog;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>The parade: scouting, field, raid, ranking and shop.</summary>
+public sealed class AdventRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetLobbyAsync(Action<AdventLobbyResponse>? done, Action? doneError)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(new Order<AdventLobbyResponse>(nameof(GetLobbyAsync), () => Client.Helper.GetLobbyAsync(id), done) { Failed = doneError });
+    }
+
+    public void GetFieldAsync(int adventLobbyId, Action<AdventFieldResponse>? done) => Send(() => Client.Helper.GetFieldAsync(adventLobbyId), done);
+
+    public void SelectOperationAsync(int adventLobbyId, int operationId, Action<SelectOperationResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Helper.SelectOperationAsync(adventLobbyId, operationId, id), done);
+    }
+
+    public void SearchOperationAsync(int adventLobbyId, Action<SearchOperationResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(new Order<SearchOperationResponse>(nameof(SearchOperationAsync), () => Client.Helper.SearchOperationAsync(adventLobbyId, id), done)
+        {
+            Refused = refusal => RefreshFor(refusal, () => done?.Invoke(null!), QvErrorCode.ECA_ADVENT_OPERATION_ENTITY_NOT_EXIST),
+        });
+    }
+
+    public void AbandonOperationAsync(int adventLobbyId, Action<AdventAbandonResponse>? done) =>
+        Send(() => Client.Helper.AbandonOperationAsync(adventLobbyId), done);
+
+    public void GetScoutingQuestRewardAsync(int adventLobbyId, int questId, Action<AdventScoutingQuestRewardResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Helper.GetScoutingQuestRewardAsync(adventLobbyId, questId, id), done);
+    }
+
+    public void GetRankAsync(int adventLobbyId, Action<AdventRankResponse>? done) => Send(() => Client.Helper.GetRankAsync(adventLobbyId), done);
+
+    public void GetDetailAsync(long userId, int adventLobbyId, Action<AdventRankDetailResponse>? done) =>
+        Send(() => Client.Helper.GetDetailAsync(userId, adventLobbyId), done);
+
+    public void GetEndRankAsync(int adventLobbyId, Action<AdventEndRankResponse>? done) =>
+        Send(() => Client.Helper.GetEndRankAsync(adventLobbyId), done);
+
+    public void GetSeasonRewardAsync(int adventLobbyId, int adventPointRewardId, Action<AdventSeasonRewardResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Helper.GetSeasonRewardAsync(id, adventLobbyId, adventPointRewardId), done);
+    }
+
+    public void GetSeasonRewardAsync(int adventLobbyId, Action<AdventSeasonRewardsResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Helper.GetSeasonRewardAsync(id, adventLobbyId), done);
+    }
+
+    public void ShopListAsync(Action<AdventShopResponse>? done) => Send(() => Client.Helper.ShopListAsync(), done);
+
+    public void AncientShopPurchaseAsync(int productId, Action<AncientShopPurchaseResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Helper.AncientShopPurchaseAsync(id, productId), done);
+    }
+
+    public void AdventShopPurchaseAsync(int productId, int adventLobbyId, Action<AdventShopPurchaseResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Helper.AdventShopPurchaseAsync(id, productId, adventLobbyId), done);
+    }
+
+    public void GetDecksAsync(int adventLobbyId, Action<AdventFieldDeckResponse>? done) =>
+        Send(() => Client.Helper.GetFieldDecksAsync(adventLobbyId), done);
+
+    public void PrepareFieldAsync(int adventLobbyId, int fieldId, string? transactionId, Deck? deck, Action<AdventFieldPrepareResponse>? done) =>
+        Send(new Order<AdventFieldPrepareResponse>(nameof(PrepareFieldAsync), () => Client.Helper.PrepareFieldAsync(adventLobbyId, fieldId, transactionId, deck), done)
+        {
+            IsGuarded = true,
+        });
+
+    public void ContinueStageAsync(string? transactionId, int adventLobbyId, int fieldId, Action<AdventFieldContinueResponse>? done) =>
+        Send(() => Client.Helper.ContinueFieldAsync(transactionId, adventLobbyId, fieldId), done);
+
+    public void ResultFieldAsync(bool isClear, int adventLobbyId, int fieldId, Deck? deck, Action<AdventFieldResultResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(new Order<AdventFieldResultResponse>(nameof(ResultFieldAsync), () => Client.Helper.ResultFieldAsync(id, isClear, adventLobbyId, fieldId, deck), done)
+        {
+            IsGuarded = true,
+            AsksToResend = true,
+            Repeats = BackOffTries,
+        });
+    }
+
+    public void GetRaidDecksAsync(int adventLobbyId, Action<AdventRaidDeckResponse>? done) =>
+        Send(() => Client.Helper.GetRaidDecksAsync(adventLobbyId), done);
+
+    public void PrepareRaidAsync(int adventLobbyId, int adventBossListId, string? transactionId, Deck? deck, Action<AdventRaidPrepareResponse>? done) =>
+        Send(new Order<AdventRaidPrepareResponse>(nameof(PrepareRaidAsync), () => Client.Helper.PrepareRaidAsync(adventLobbyId, adventBossListId, transactionId, deck), done)
+        {
+            IsGuarded = true,
+        });
+
+    public void UpdateRaidAsync(int adventLobbyId, int listId, int bossId, int level, long hp, long puzzleDamage, long skillDamage, long restore, int combo, Action<AdventRaidUpdateResponse>? done) =>
+        Send(new Order<AdventRaidUpdateResponse>(nameof(UpdateRaidAsync), () => Client.Helper.UpdateRaidAsync(adventLobbyId, listId, bossId, level, hp, puzzleDamage, skillDamage, restore, combo), done)
+        {
+            Repeats = BackOffTries,
+            RepeatsRefusals = true,
+        });
+
+    public void ResultRaidAsync(string? transactionId, bool isClear, int adventLobbyId, int listId, int bossId, int level, long hp, long puzzleDamage, long skillDamage, long restore, int combo, Action<AdventRaidResultResponse>? done) =>
+        Send(new Order<AdventRaidResultResponse>(nameof(ResultRaidAsync), () => Client.Helper.ResultRaidAsync(transactionId, isClear, adventLobbyId, listId, bossId, level, hp, puzzleDamage, skillDamage, restore, combo), done)
+        {
+            IsGuarded = true,
+        });
+
+    public void ClientAdventFieldPrepareAsync(LogInit? logInit, int adventLobbyId, long seasonId) => Report(() => Client.Helper.ClientAdventFieldPrepareAsync(logInit, adventLobbyId, seasonId));
+
+    public void ClientAdventFieldWaveAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.Helper.ClientAdventFieldWaveAsync(logUpdate, logEnemy), null);
+
+    public void ClientAdventFieldResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.Helper.ClientAdventFieldResultAsync(isClear, logUpdate, logEnemy), null);
+
+    public void ClientAdventRaidPrepareAsync(LogInit? logInit, int adventLobbyId, long seasonId) => Report(() => Client.Helper.ClientAdventRaidPrepareAsync(logInit, adventLobbyId, seasonId));
+
+    public void ClientAdventRaidUpdateAsync(LogUpdate? logUpdate, LogAdventRaid? logAdventRaid) =>
+        Send(() => Client.Helper.ClientAdventRaidUpdateAsync(logUpdate, logAdventRaid), null);
+
+    public void ClientAdventRaidResultAsync(bool isClear, LogUpdate? logUpdate, LogAdventRaid? logAdventRaid) =>
+        Send(() => Client.Helper.ClientAdventRaidResultAsync(isClear, logUpdate, logAdventRaid), null);
+}

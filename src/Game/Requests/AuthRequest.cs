@@ -1,0 +1,30 @@
+using Game.Services;
+using Game.Services.Texts;
+using Game.Ui.Popups;
+using QvApiModels.Auth;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Common;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>The session at the game server.</summary>
+public sealed class AuthRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void LoginAsync(string accessToken, StoreType storeType, string version, int region, string? extraInfo, Action<LoginResponse>? done) =>
+        Send(() => Client.Auth.LoginAsync(accessToken, storeType, version, region, extraInfo), done);
+
+    public void UserListAsync(string accessToken, Action<LoginCharactersResponse>? done) => Send(() => Client.Auth.LoginAsync(accessToken), done);
+
+    public void LogoutAsync() => Report(() => Client.Auth.LogoutAsync());
+
+    public void GetMaintenanceExtraAsync(Action<MaintenanceExtraInfo>? done) => Send(() => Client.Maintenance.GetMaintenanceExtraAsync(), done);
+
+    /// <summary>This build cannot play here any more.</summary>
+    protected override void ExceptionProcess(QvApiException refusal, string name, Action again)
+    {
+        if (refusal.ResultCode is QvErrorCode.ECA_INVALID_STORE_TYPE or QvErrorCode.ECA_INVALID_APP_VERSION)
+            PopupManager.Instance.OpenMessagePopup(LocalText.GetString(ErrorCodeNames.NameOf(refusal.ResultCode)), Util.ApplicationQuit);
+        else base.ExceptionProcess(refusal, name, again);
+    }
+}

@@ -1,0 +1,63 @@
+using QvApiModels.ChallengeTower;
+using QvApiModels.InGameVerifier;
+using QvApiModels.LogMq.Common.ClientLog;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>The tower.</summary>
+public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void PrepareAsync(Deck? deck, List<int>? heroMetaIds, int stageId, Action<StagePrepareResponse>? done) =>
+        Send(new Order<StagePrepareResponse>(nameof(PrepareAsync), () => Client.ChallengeTower.PrepareAsync(deck, heroMetaIds, stageId), done)
+        {
+            IsGuarded = true,
+        });
+
+    public void UpdateClearAsync(Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, Action<StageClearResponse>? done, Action? donStageError) =>
+        Send(new Order<StageClearResponse>(nameof(UpdateClearAsync), () => Client.ChallengeTower.UpdateClearAsync(deck, stageId, inGameVerificationLog, transactionId), done)
+        {
+            IsGuarded = true,
+            AsksToResend = true,
+            Refused = StageError(donStageError),
+        });
+
+    public void FailAsync(Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, Action<StageFailResponse?>? done, Action? donStageError) =>
+        Send(new Order<StageFailResponse>(nameof(FailAsync), () => Client.ChallengeTower.FailAsync(deck, stageId, inGameVerificationLog), done)
+        {
+            IsGuarded = true,
+            Refused = StageErrorOrNothing(donStageError, done),
+        });
+
+    public void DecksAsync(Action<DecksResponse>? done) => Send(() => Client.ChallengeTower.DecksAsync(), done);
+
+    public void ContinueStageAsync(int stageId, Action<ContinueStageResponse>? done, Action? donStageError) =>
+        Send(new Order<ContinueStageResponse>(nameof(ContinueStageAsync), () => Client.ChallengeTower.ContinueStageAsync(stageId), done)
+        {
+            Refused = StageError(donStageError),
+        });
+
+    public void GetLobbyAsync(Action<LobbyResponse>? done) => Send(() => Client.ChallengeTower.GetLobbyAsync(), done);
+
+    public void GetRankAsync(Action<RankResponse>? done) => Send(() => Client.ChallengeTower.GetRanksAsync(), done);
+
+    public Task<ConquerRewardResponse?> ReceiveConquerRewardAsync(Action<ConquerRewardResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        return SendAsync(new Order<ConquerRewardResponse>(nameof(ReceiveConquerRewardAsync), () => Client.ChallengeTower.ReceiveConquerRewardAsync(id), done));
+    }
+
+    public Task<SeasonRankRewardResponse?> ReceiveSeasonRankRewardAsync(Action<SeasonRankRewardResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        return SendAsync(new Order<SeasonRankRewardResponse>(nameof(ReceiveSeasonRankRewardAsync), () => Client.ChallengeTower.ReceiveSeasonRankRewardAsync(id), done));
+    }
+
+    public void ClientPrepareAsync(LogInit? logInit, int stageId) => Report(() => Client.Campaign.ClientChallengeTowerPrepareAsync(logInit, stageId));
+
+    public void ClientWaveAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.Campaign.ClientChallengeTowerWaveAsync(logUpdate, logEnemy), null);
+
+    public void ClientResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.Campaign.ClientChallengeTowerResultAsync(isClear, logUpdate, logEnemy), null);
+}

@@ -1,0 +1,10 @@
+using QvApiModels.ContentsUnlock;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>Which features are open.</summary>
+public sealed class ContentsUnlockRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void ContentsInfoAsync(Action<ContentsUnlockResponse>? done) => Send(() => Client.Helper.ContentsInfoAsync(), done);
+}

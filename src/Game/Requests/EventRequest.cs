@@ -1,0 +1,63 @@
+using QvApiModels.Attendance;
+using QvApiModels.Event;
+using QvApiModels.Event.Enums;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>Events: missions, passes, trade and attendance.</summary>
+public sealed class EventRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetUserAllEventMissionsAsync(Action<EventInfoResponse>? done) => Send(() => Client.Mission.GetUserAllEventMissionsAsync(), done);
+
+    public void GetUserEventMissionsAsync(List<int>? metaIds, Action<EventInfoResponse>? done) =>
+        Send(() => Client.Mission.GetUserEventMissionsAsync(metaIds), done);
+
+    public void GetUserEventMissionsAsync(EventType eventType, int groupNum, bool isChoiceEvent, Action<EventInfoResponse>? done) =>
+        Send(() => Client.Mission.GetUserEventMissionsAsync(eventType, groupNum, isChoiceEvent), done);
+
+    public void ReceiveEventRewardAsync(EventType eventType, int groupNum, List<int>? metaId, Action<EventReceiveRewardResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Mission.ReceiveEventRewardAsync(id, eventType, groupNum, metaId), done);
+    }
+
+    public void EventAccessTimeTouchAsync(bool reset, Action<long>? done) => Send(() => Client.Mission.EventAccessTimeTouchAsync(reset), done);
+
+    public void ReceiveEventSeasonPassRewardAsync(int groupNum, List<int>? metaId, Action<EventSeasonPassRewardResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Mission.ReceiveEventSeasonPassRewardAsync(id, groupNum, metaId), done);
+    }
+
+    public void EventSeasonPassUnlockAsync(int groupNum, Action<EventSeasonPassNextStepUnlockResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Mission.EventSeasonPassUnlockAsync(id, groupNum), done);
+    }
+
+    public void GetUserTradeShopAsync(int groupNum, Action<EventTradeShopListReponse>? done) =>
+        Send(() => Client.Mission.GetUserTradeShopAsync(groupNum), done);
+
+    public void TradeAsync(int groupNum, int metaId, Action<EventTradeResultResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Mission.TradeAsync(id, groupNum, metaId), done);
+    }
+
+    public void SetEventCheckPointAsync(EventType eventType, int groupNum, Action<EventInfoResponse>? done) =>
+        Send(() => Client.Mission.SetEventCheckPointAsync(eventType, groupNum), done);
+
+    /// <summary>Tells the server that the player is still there. Nobody is kept waiting or told when that fails.</summary>
+    public void EventAccessTimeTouchAsyncRetryOnFail(bool reset, Action<long>? done) =>
+        Send(new Order<long>(nameof(EventAccessTimeTouchAsyncRetryOnFail), () => Client.Mission.EventAccessTimeTouchAsync(reset), done)
+        {
+            IsSilent = true,
+            Repeats = BackOffTries,
+        });
+
+    public void AttendanceInfoAsync(Action<AttendanceInfoResponse>? done) => Send(() => Client.Helper.AttendanceInfoAsync(), done);
+
+    public void AttendanceRewardRecvAsync(List<int>? recvIds, Action<AttendanceRewardRecvResponse>? done) =>
+        Send(() => Client.Helper.AttendanceRewardRecvAsync(recvIds), done);
+}

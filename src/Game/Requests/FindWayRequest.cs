@@ -1,0 +1,15 @@
+using QvApiModels.Event.Enums;
+using QvApiModels.Mission.MiniGame;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>The game "Which Way?".</summary>
+public sealed class FindWayRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetPrepareAsync(EventType eventType, int groupNum, Action<FindWayPrepareResponse>? done) =>
+        Send(() => Client.Mission.GetPrepareAsync(eventType, groupNum), done);
+
+    public void GetResultAsync(string? transactionId, string? rsaPoint, EventType eventType, int groupNum, Action<FindWayResultResponse>? done) =>
+        Send(() => Client.Mission.GetResultAsync(transactionId, rsaPoint, eventType, groupNum), done);
+}

@@ -1,0 +1,125 @@
+using QvApiModels.Guild;
+using QvApiModels.Guild.ClientLog;
+using QvApiModels.Guild.Duel;
+using QvApiModels.Guild.Raid;
+using QvApiModels.Guild.War;
+using QvApiModels.InGameVerifier;
+using QvApiModels.LogMq.Common.ClientLog;
+
+namespace Game.Requests;
+
+/// <content>Raid, war and duel.</content>
+public sealed partial class GuildRequest
+{
+    public void GetDuelUsersAsync(Action<GuildDuelResponse?>? done) =>
+        Send(new Order<GuildDuelResponse>(nameof(GetDuelUsersAsync), () => Client.Guild.GetDuelUsers(), done) { EndsWithNull = true });
+
+    public void GetDuelAttackerDeckAsync(Action<DuelDecksResponse?>? done) =>
+        Send(new Order<DuelDecksResponse>(nameof(GetDuelAttackerDeckAsync), () => Client.Guild.DuelAttackerDecksAsync(), done)
+        {
+            EndsWithNull = true,
+        });
+
+    public void UpdateDuelAttackerDeckAsync(Deck? deck, Action<DuelUpdateDecksResponse?>? done) =>
+        Send(new Order<DuelUpdateDecksResponse>(nameof(UpdateDuelAttackerDeckAsync), () => Client.Guild.DuelUpdateAttackerDeckAsync(deck), done)
+        {
+            EndsWithNull = true,
+        });
+
+    public void GetDuelDefenderDeckAsync(Action<DuelDecksResponse?>? done) =>
+        Send(new Order<DuelDecksResponse>(nameof(GetDuelDefenderDeckAsync), () => Client.Guild.DuelDefenderDecksAsync(), done)
+        {
+            EndsWithNull = true,
+        });
+
+    public void UpdateDuelDefenderDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<DuelUpdateDecksResponse?>? done) =>
+        Send(new Order<DuelUpdateDecksResponse>(nameof(UpdateDuelDefenderDeckAsync), () => Client.Guild.DuelUpdateDefenderDeckAsync(deck, heroMetaIds), done)
+        {
+            EndsWithNull = true,
+        });
+
+    public void RaidDecksAsync(Action<DecksResponse>? done) => Send(() => Client.Guild.DecksAsync(), done);
+
+    public void UnAvailableHeroResetListAsync(Action<UnAvailableHeroResetList>? done) =>
+        Send(() => Client.Guild.UnAvailableHeroResetListAsync(), done);
+
+    public void GetGuildRaidAsync(Action<RaidResponse>? done) => Send(() => Client.Guild.GetGuildRaidAsync(), done);
+
+    public void GetRaidStateAsync(long guildId, Action<RaidStateResponse>? done) => Send(() => Client.Guild.GetRaidStateAsync(guildId), done);
+
+    public void PrepareRaidAsync(int raidBossId, int mobId, Deck? deck, Action<RaidPrepareResponse>? done) =>
+        Send(new Order<RaidPrepareResponse>(nameof(PrepareRaidAsync), () => Client.Guild.PrepareRaidBattleAsync(raidBossId, mobId, deck), done)
+        {
+            IsGuarded = true,
+        });
+
+    public void ResultRaidAsync(int raidBossId, int raidLevel, int monsterId, int monsterLevel, int turnCount, int puzzleDamage, long skillDamage, InGameVerificationLog? inGameLog, bool isClear, Action<RaidResultResponse>? done) =>
+        Send(new Order<RaidResultResponse>(nameof(ResultRaidAsync), () => Client.Guild.ResultRaidBattleAsync(raidBossId, raidLevel, monsterId, monsterLevel, turnCount, puzzleDamage, skillDamage, inGameLog, isClear), done)
+        {
+            IsGuarded = true,
+            AsksToResend = true,
+        });
+
+    public void GetWarAsync(Action<WarResponse?>? done) =>
+        Send(new Order<WarResponse>(nameof(GetWarAsync), () => Client.Guild.GetWarAsync(), done) { EndsWithNull = true });
+
+    public void GetWarRecordAsync(long guildId, Action<WarRecordResponse>? done) => Send(() => Client.Guild.GetWarRecordAsync(guildId), done);
+
+    public void GetWarBattleFieldAsync(Action<WarBattleFieldResponse>? done) => Send(() => Client.Guild.GetWarBattleFieldAsync(), done);
+
+    public void GetWarVictoryPointRankAsync(Action<WarVictoryPointRankResponse>? done) => Send(() => Client.Guild.GetWarRanksAsync(), done);
+
+    public void GetWarParticipationRecordAsync(Action<WarParticipationRecordResponse>? done) =>
+        Send(() => Client.Guild.GetWarParticipantsAsync(), done);
+
+    public void GetWarEndResultAsync(Action<WarResultResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Guild.GetWarEndResultAsync(id), done);
+    }
+
+    public void WarDefenderDecksAsync(Action<WarDefenderDecksResponse>? done) => Send(() => Client.Guild.DefenderDecksAsync(), done);
+
+    public void WarUpdateDefenderDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<WarDefenderDeckResponse>? done) =>
+        Send(() => Client.Guild.UpdateDefenderDeckAsync(deck, heroMetaIds), done);
+
+    public void AttackerDecksAsync(long opponentUserId, Action<WarAttackerDecksResponse>? done) =>
+        Send(() => Client.Guild.AttackerDecksAsync(opponentUserId), done);
+
+    public void GetStatusAsync(long opponentUserId, Action<WarOpponentStatusResponse>? done) =>
+        Send(() => Client.Guild.GetStatusAsync(opponentUserId), done);
+
+    public void AttackerReturnAsync(long opponentUserId) => Send(() => Client.Guild.AttackerReturnAsync(opponentUserId), null);
+
+    public void PrepareWarBattleAsync(long opponentUserId, Deck? deck, Action<BattlePrepareResponse>? done) =>
+        Send(new Order<BattlePrepareResponse>(nameof(PrepareWarBattleAsync), () => Client.Guild.PrepareWarBattleAsync(opponentUserId, deck), done)
+        {
+            IsGuarded = true,
+        });
+
+    public void UpdateWarBattleAsync(int defenseRank, long defenseUserId, List<BattleUnit>? defenseUnits, int turnCount, Action<BattleUpdateResponse>? done) =>
+        Send(() => Client.Guild.UpdateWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount), done);
+
+    public void ResultWarBattleAsync(int defenseRank, long defenseUserId, List<BattleUnit>? defenseUnits, int turnCount, bool isClear, Action<BattleResultResponse>? done) =>
+        Send(new Order<BattleResultResponse>(nameof(ResultWarBattleAsync), () => Client.Guild.ResultWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount, isClear), done)
+        {
+            IsGuarded = true,
+            AsksToResend = true,
+        });
+
+    public void ClientGuildRaidPrepareAsync(LogInit? logInit, long guildId, int attackCount, int raidBossId) => Report(() => Client.Guild.ClientGuildRaidPrepareAsync(logInit, guildId, attackCount, raidBossId));
+
+    public void ClientGuildRaidUpdateAsync(LogUpdate? logUpdate, LogGuildRaid? logGuildRaid) =>
+        Send(() => Client.Guild.ClientGuildRaidUpdateAsync(logUpdate, logGuildRaid), null);
+
+    public void ClientGuildRaidResultAsync(bool isClear, LogUpdate? logUpdate, LogGuildRaid? logGuildRaid) =>
+        Send(() => Client.Guild.ClientGuildRaidResultAsync(isClear, logUpdate, logGuildRaid), null);
+
+    public void ClientGuildWarPrepareAsync(LogInit? logInit, long guildId, int attackCount, long defenceUserId, long defenceGuildId, int defenceRank) => Report(() => Client.Guild.ClientGuildWarPrepareAsync(logInit, guildId, attackCount, defenceUserId, defenceGuildId, defenceRank));
+
+    public void ClientGuildWarUpdateAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.Guild.ClientGuildWarUpdateAsync(logUpdate, logEnemy), null);
+
+    public void ClientGuildWarResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.Guild.ClientGuildWarResultAsync(isClear, logUpdate, logEnemy), null);
+}

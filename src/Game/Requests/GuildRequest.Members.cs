@@ -1,0 +1,84 @@
+using Game.Shell;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Guild;
+using QvApiModels.Guild.Enums;
+using QvApiModels.Guild.Raid;
+using Guild = QvApiModels.Guild.Guild;
+
+namespace Game.Requests;
+
+/// <content>What differs from a plain call: founding, joining, and rewards that did not get through.</content>
+public sealed partial class GuildRequest
+{
+    public void CreateGuildAsync(
+        string name, string intro, int markId, GuildJoinType joinType, int battlePower, int language, bool pPublic, Action<CreateGuildResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Guild.CreateGuildAsync(name, intro, null, markId, joinType, battlePower, language, pPublic, id), done);
+    }
+
+    public void ModifyGuildAsync(
+        string? name, string? intro, int? markId, GuildJoinType? joinType, int? battlePower, int? language, bool? pPublic, Action<Guild>? done) =>
+        Send(() => Client.Guild.ModifyGuildAsync(name, intro, null, markId, joinType, battlePower, language, pPublic), done);
+
+    public void ModifyGuildAsync(string notice, Action<Guild>? done) =>
+        Send(() => Client.Guild.ModifyGuildAsync(null, null, notice, null, null, null, null, null), done);
+
+    public void GetGuildAsync(long? guildId, Action<GetGuildResponse>? done)
+    {
+        if (guildId != null) Send(() => Client.Guild.GetGuildAsync(guildId), done);
+    }
+
+    /// <param name="done">Gets the members, and whether the applicant is one now: they may have joined another guild meanwhile.</param>
+    public void AcceptJoinGuildAsync(long joinId, Action<GuildUsers?, bool>? done) =>
+        Decide(nameof(AcceptJoinGuildAsync), joinId, () => Client.Guild.AcceptJoinGuildAsync(joinId), done);
+
+    /// <inheritdoc cref="AcceptJoinGuildAsync"/>
+    public void RejectJoinGuildAsync(long joinId, Action<GuildUsers?, bool>? done) =>
+        Decide(nameof(RejectJoinGuildAsync), joinId, () => Client.Guild.RejectJoinGuildAsync(joinId), done);
+
+    public void ModifyGuildUserAsync(bool? kickIsViewed, bool? tutorial, Action? done)
+    {
+        Send(Modify, _ => done?.Invoke());
+
+        async Task<bool> Modify()
+        {
+            await Client.Guild.ModifyGuildUserAsync(kickIsViewed, tutorial);
+            return true;
+        }
+    }
+
+    public void UpdateRaidAsync(RaidUpdateRequest req, Action<RaidUpdateResponse>? done) => Send(
+        () => Client.Guild.UpdateRaidBattleAsync(
+            req.RaidBossId, req.RaidLevel, req.MonsterId, req.MonsterLevel, req.TurnCount, req.PuzzleDamage, req.SkillDamage, req.InGameLog),
+        done);
+
+    /// <summary>Lets the server look whether the player still is a member. Nobody waits for that, and nobody is told when it fails.</summary>
+    public void CheckGuildUser(long userId) =>
+        Send(new Order<bool>(nameof(CheckGuildUser), () => Client.Guild.CheckGuildUser(userId)) { IsSilent = true, Repeats = BackOffTries });
+
+    /// <summary>Rewards that did not get through may be fetched again.</summary>
+    protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Action again)
+    {
+        if (resultCode is QvErrorCode.ECG_GUILD_RAID_REWARD_FAIL
+            or QvErrorCode.ECG_GUILD_WAR_RESULT_REWARD_FAIL
+            or QvErrorCode.ECG_GUILD_WAR_REWARD_FAIL
+            or QvErrorCode.ECG_GUILD_WAR_REWARD_INVENTORY_TRANSACTION_FAIL
+            or QvErrorCode.ECG_GUILD_WAR_REWARD_ALL_INVENTORY_TRANSACTION_FAIL
+            or QvErrorCode.ECG_GUILD_RANK_REWARD_TRANSACTION_FAILED) OfferRetry(log, again);
+        else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, again);
+    }
+
+    private void Decide(string name, long joinId, Func<Task<GuildUsers>> call, Action<GuildUsers?, bool>? done) =>
+        Send(new Order<GuildUsers>(name, call, users => done?.Invoke(users, true))
+        {
+            Refused = refusal => RefreshFor(refusal, () => Drop(joinId, done), QvErrorCode.ECG_ALREADY_HAS_GUILD),
+        });
+
+    private static void Drop(long joinId, Action<GuildUsers?, bool>? done)
+    {
+        var guild = GameService.Instance.DataManager.Guild;
+        guild.UpdateUserJoinings(joinId);
+        done?.Invoke(guild.GuildUsers, false);
+    }
+}

@@ -1,0 +1,62 @@
+using QvApiModels.Guild;
+using QvApiModels.Guild.Enums;
+using QvApiModels.Guild.Ranking;
+using QvApiModels.InGameVerifier;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>The guild: its members, its lobby, the daily puzzle and the ranking.</summary>
+public sealed partial class GuildRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetGuildAndUserAsync(Action<GuildAndUser>? done) => Send(() => Client.Guild.GetGuildAndUserAsync(), done);
+
+    public void SearchGuildAsync(string? name, int maxCount, Action<SearchGuildResponse>? done) =>
+        Send(() => Client.Guild.SearchGuildAsync(name, maxCount), done);
+
+    public void RecommendGuildAsync(int language, int count, Action<RecommendGuildResponse>? done) =>
+        Send(() => Client.Guild.RecommendGuildAsync(language, count), done);
+
+    public void SendJoinGuildAsync(long guildId, Action<SendJoinGuildResponse>? done) => Send(() => Client.Guild.SendJoinGuildAsync(guildId), done);
+
+    public void WithdrawUserAsync(Action<GuildAndUser>? done) => Send(() => Client.Guild.WithdrawUserAsync(), done);
+
+    public void KickGuildUserAsync(long userId, Action<GuildUsers>? done) => Send(() => Client.Guild.KickGuildUserAsync(userId), done);
+
+    public void GradeGuildUserAsync(long userId, GuildUserGrade userGrade, bool isDelegate, Action<GuildUsers>? done) =>
+        Send(() => Client.Guild.GradeGuildUserAsync(userId, userGrade, isDelegate), done);
+
+    public void ListGuildUserAsync(long? guildId, Action<GuildUsers>? done) => Send(() => Client.Guild.ListGuildUserAsync(guildId), done);
+
+    public void GetGuildLobbyAsync(Action<GuildLobbyResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Guild.GetGuildLobbyAsync(id), done);
+    }
+
+    public void GetAttendanceSeedAsync(Action<AttendanceSeedResponse>? done) => Send(() => Client.Guild.GetAttendanceSeedAsync(), done);
+
+    public void MarkAttendanceStepAsync(InGameVerificationLog? log, Action<AttendanceStepResponse>? done, Action<QvApiException>? apiExceptionMessageClose) =>
+        Send(new Order<AttendanceStepResponse>(nameof(MarkAttendanceStepAsync), () => Client.Guild.MarkAttendanceStepAsync(log), done)
+        {
+            Refused = refusal => TellAndTake(refusal, apiExceptionMessageClose),
+        });
+
+    public void GetAttendanceRewardAsync(Action<AttendanceRewardResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Guild.GetAttendanceRewardAsync(id), done);
+    }
+
+    public void GetAttendanceRewardLogAsync(Action<AttendanceRewardLogResponse>? done) =>
+        Send(() => Client.Guild.GetAttendanceRewardLogAsync(), done);
+
+    public void ReadAttendanceRewardLogAsync(Action<ReadAttendanceRewardLogResponse>? done) =>
+        Send(() => Client.Guild.ReadAttendanceRewardLogAsync(), done);
+
+    public void GetRankAsync(long userId, Action<RankResponse>? done) => Send(() => Client.Guild.GetRankAsync(userId), done);
+
+    public void GetRankRewardAsync(long userId, Action<RankRewardResponse>? done) => Send(() => Client.Guild.GetRankRewardAsync(userId), done);
+
+    public void GetRankGuildAsync(long guildId, Action<RankGuildResponse>? done) => Send(() => Client.Guild.GetRankGuildAsync(guildId), done);
+}

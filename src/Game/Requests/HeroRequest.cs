@@ -1,0 +1,111 @@
+using QvApiModels.ErrorCodes;
+using QvApiModels.Hero;
+using QvEngine.Routines;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>Heroes: growth, costumes, fates and resets.</summary>
+public sealed class HeroRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetAsync(long slotId, Action<SlotResponse>? done) => Send(() => Client.Hero.GetAsync(slotId), done);
+
+    public void ListWithCostumeAsync(Action<ListWithCostumeResponse>? done) => Send(() => Client.Hero.ListWithCostumeAsync(), done);
+
+    /// <summary>A player has heroes. Right after the account was made they may take a moment.</summary>
+    public void ListAsyncUntilHeroListNotEmpty(Action<ListWithCostumeResponse>? done)
+    {
+        Send(FetchHeroes, done);
+
+        async Task<ListWithCostumeResponse> FetchHeroes()
+        {
+            const int MostTries = 3;
+            const float PauseStep = 0.2f;
+            for (int tries = 0; ; tries++)
+            {
+                var answer = await Client.Hero.ListWithCostumeAsync();
+                if (answer.Heroes is { Count: > 0 } || tries + 1 == MostTries) return answer;
+                await Wait.RealSeconds(tries * PauseStep);
+            }
+        }
+    }
+
+    public void LevelupAsync(long slotId, int levelupCount, Action<LevelupResponse?>? done, Action? refCurrency) =>
+        Send(new Order<LevelupResponse>(nameof(LevelupAsync), () => Client.Hero.LevelUpAsync(slotId, levelupCount), done)
+        {
+            EndsWithNull = true,
+            Refused = refusal => RefreshFor(refusal, refCurrency, QvErrorCode.ECH_HERO_LEVELUP_INSUFFICIENT_ITEM),
+        });
+
+    public void PromoteAsync(long slotId, Action<PromoteResponse?>? done, Action? refCurrency) =>
+        Send(new Order<PromoteResponse>(nameof(PromoteAsync), () => Client.Hero.PromoteAsync(slotId), done)
+        {
+            EndsWithNull = true,
+            Refused = refusal => RefreshFor(refusal, refCurrency, QvErrorCode.ECH_HERO_PROMOTE_SOUL_STONE_MISMATCH, QvErrorCode.ECH_HERO_PROMOTE_INSUFFICIENT_ITEM),
+        });
+
+    public void AwakeAsync(long slotId, Action<AwakeResponse>? done) => Send(() => Client.Hero.AwakeAsync(slotId), done);
+
+    public void SkillUpAsync(long slotId, int skillUpCount, Action<SkillUpResponse?>? done, Action? refCurrency) =>
+        Send(new Order<SkillUpResponse>(nameof(SkillUpAsync), () => Client.Hero.SkillUpAsync(slotId, skillUpCount), done)
+        {
+            EndsWithNull = true,
+            Refused = refusal => RefreshFor(refusal, refCurrency, QvErrorCode.ECH_HERO_SKILL_UP_INSUFFICIENT_ITEM),
+        });
+
+    public void EquipLevelupAsync(long slotId, EquipPosition equipPosition, Action<EquipLevelupResponse?>? done, Action? refCurrency) =>
+        Send(new Order<EquipLevelupResponse>(nameof(EquipLevelupAsync), () => Client.Hero.EquipLevelUpAsync(slotId, equipPosition), done)
+        {
+            EndsWithNull = true,
+            Refused = refusal => RefreshFor(refusal, refCurrency, QvErrorCode.ECH_HERO_EQUIP_LEVEL_UP_INSUFFICIENT_ITEM),
+        });
+
+    public void LockEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool locked, Action<LockEquipPassiveSkillResponse>? done) =>
+        Send(() => Client.Hero.LockEquipPassiveSkillAsync(slotId, equipPosition, locked), done);
+
+    public void ChangeEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, Action<ChangeEquipPassiveSkillResponse>? done) =>
+        Send(() => Client.Hero.ChangeEquipPassiveSkillAsync(slotId, equipPosition), done);
+
+    public void ConfirmEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool selectNew, Action<ConfirmEquipPassiveSkillResponse>? done) =>
+        Send(() => Client.Hero.ConfirmEquipPassiveSkillAsync(slotId, equipPosition, selectNew), done);
+
+    public void CostumeEquipAsync(long costumeSlotId, long heroSlotId, Action<EquipCostumeResponse>? done) =>
+        Send(() => Client.Hero.CostumeEquipAsync(costumeSlotId, heroSlotId), done);
+
+    public void GetBattlePowerTop5HeroListAsync(Action<BattlePowerTopHeroListResponse>? done) =>
+        Send(() => Client.Hero.GetBattlePowerTop5HeroListAsync(), done);
+
+    public void GetFateInfo(int fateMetaId, Action<FateInfo>? done) => Send(() => Client.Hero.GetFateInfo(fateMetaId), done);
+
+    public void GetFateList(Action<FateResponse>? done) => Send(() => Client.Hero.GetList(), done);
+
+    public void GetFateRewardAsync(int fateId, int fateLvId, Action<FateRewardResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Hero.GetRewardAsync(fateId, fateLvId, id), done);
+    }
+
+    public void GetFateBuffListAsync(List<long>? userIdList, Action<FateBuffsResponse>? done) =>
+        Send(() => Client.Hero.GetBuffListAsync(userIdList), done);
+
+    public void GetFateLobbyAsync(Action<FateLobbyResponse>? done) => Send(() => Client.Hero.GetLobbyAsync(), done);
+
+    public void GetRanksAsync(Action<HeroGrowthRankListResponse>? done) => Send(() => Client.Hero.GetRanksAsync(), done);
+
+    public void GetFirstHeroGrowthAsync(Action<FirstHeroGrowthAchieveResponse>? done) => Send(() => Client.Hero.GetFirstHeroGrowthAsync(), done);
+
+    public void FirstHeroGrowthRewardAsync(int growthScore, Action<HeroFirstGrowthRewardResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.Hero.FirstHeroGrowthRewardAsync(growthScore, id), done);
+    }
+
+    public void HeroResetLevelAsync(long slotId, string? transactionId, Action<HeroResetResponse>? done) =>
+        Send(() => Client.Hero.HeroResetLevelAsync(slotId, transactionId), done);
+
+    public void HeroResetSkillLevelAsync(long slotId, string? transactionId, Action<HeroResetResponse>? done) =>
+        Send(() => Client.Hero.HeroResetSkillLevelAsync(slotId, transactionId), done);
+
+    public void HeroResetEquipmentLevelAsync(long slotId, string? transactionId, Action<HeroResetResponse>? done) =>
+        Send(() => Client.Hero.HeroResetEquipmentLevelAsync(slotId, transactionId), done);
+}

@@ -1,0 +1,37 @@
+using Game.Services.Texts;
+using Game.Ui.Popups;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Postbox;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>Mail.</summary>
+public sealed class InboxRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void ListAsync(Action<ListResponse>? done) => Send(() => Client.Postbox.ListAsync(), done);
+
+    public void ReceiveAsync(long postId, Action<ReceiveResponse>? done, Action? failAction) =>
+        Send(new Order<ReceiveResponse>(nameof(ReceiveAsync), () => Client.Postbox.ReceiveAsync(postId), done)
+        {
+            Refused = refusal => TellThatItIsGone(refusal, failAction),
+        });
+
+    public void ReceiveManyAsync(Action<ReceiveManyResponse>? done, Action? failAction) =>
+        Send(new Order<ReceiveManyResponse>(nameof(ReceiveManyAsync), () => Client.Postbox.ReceiveManyAsync(), done)
+        {
+            Refused = refusal => TellThatItIsGone(refusal, failAction),
+        });
+
+    public void ReadAsync(long postId, Action<ReadResponse>? done, Action? failAction) =>
+        Send(new Order<ReadResponse>(nameof(ReadAsync), () => Client.Postbox.ReadAsync(postId), done)
+        {
+            Refused = refusal => TellThatItIsGone(refusal, failAction),
+        });
+
+    public void DeleteManyAsync(Action<DeleteManyResponse>? done) => Send(() => Client.Postbox.DeleteManyAsync(), done);
+
+    /// <summary>Somebody else with this account was quicker, or the letter ran out.</summary>
+    private static bool TellThatItIsGone(QvApiException refusal, Action? failAction) =>
+        When(refusal, QvErrorCode.ECP_ITEM_NOT_FOUND, () => PopupManager.Instance.OpenMessagePopup(LocalText.GetString(nameof(QvErrorCode.ECP_ITEM_NOT_FOUND)), failAction));
+}

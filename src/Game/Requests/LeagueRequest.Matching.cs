@@ -1,0 +1,50 @@
+using Game.Services.Texts;
+using Game.Ui.Popups;
+using QvApiModels.ErrorCodes;
+using QvApiModels.League;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <content>Lobby and battle need opponents. When the server has none for the player yet, they are matched first.</content>
+public sealed partial class LeagueRequest
+{
+    public void GetLobbyAsync(Action<LeagueLobby>? done, Action? doneError)
+    {
+        string id = NetworkHandler.TransactionId;
+        WithOpponents(new Order<LeagueLobby>(nameof(GetLobbyAsync), () => Client.League.GetLobbyV2Async(id), done)
+        {
+            Refused = refusal =>
+                TellWhen(refusal, QvErrorCode.ECL_LEAGUE_IN_SETTLEMENT, "League_Being_Settlement", doneError) ||
+                TellWhen(refusal, QvErrorCode.ECL_LEAGUE_DECK_NOT_FOUND, "League_Not_Enough_Open_Condition", doneError),
+        });
+    }
+
+    public void LeaguePrepareAsync(long opponentId, Deck? deck, List<int>? heroMetaIds, bool useCurrency, Action<ChallengeResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        WithOpponents(new Order<ChallengeResponse>(
+            nameof(LeaguePrepareAsync), () => Client.League.LeaguePrepareAsync(id, opponentId, deck, heroMetaIds, useCurrency), done) { IsGuarded = true });
+    }
+
+    /// <param name="done">Gets null when nobody is left to fight, or when the line failed.</param>
+    public void MatchMakeAsync(Action<MatchMakeResponse?>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(new Order<MatchMakeResponse>(nameof(MatchMakeAsync), () => Client.League.MatchMakeAsync(id), done)
+        {
+            Refused = refusal => When(refusal, QvErrorCode.ECL_LEAGUE_NO_MORE_MATCHING_USER, () => done?.Invoke(null)),
+            EndsWithNull = true,
+        });
+    }
+
+    private static bool TellWhen(QvApiException refusal, int resultCode, string textKey, Action? done) =>
+        When(refusal, resultCode, () => PopupManager.Instance.OpenMessagePopup(LocalText.GetString(textKey), done));
+
+    /// <summary>One matching for each thing that the player does: a server that always wants another must not keep them waiting for ever.</summary>
+    private void WithOpponents<T>(Order<T> order) => Send(order with
+    {
+        Refused = refusal => order.Refused?.Invoke(refusal) == true ||
+            When(refusal, QvErrorCode.ECL_LEAGUE_NEED_MATCH_MAKE, () => MatchMakeAsync(_ => Send(order))),
+    });
+}

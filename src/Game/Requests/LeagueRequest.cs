@@ -1,0 +1,50 @@
+using QvApiModels.InGameVerifier;
+using QvApiModels.League;
+using QvApiModels.LogMq.Common.ClientLog;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>The league of the season.</summary>
+public sealed partial class LeagueRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetLeagueLobbyAsync(Action<LobbyResponse>? done) => Send(() => Client.League.GetLeagueLobbyAsync(), done);
+
+    public void GetRewardByTypeAsync(Reward.RewardType rewardType, Action<RewardByTypeResponse>? done) =>
+        Send(() => Client.League.GetRewardByTypeV2Async(rewardType), done);
+
+    public void LeagueResultAsync(long opponentId, bool hasWin, InGameVerificationLog? inGameVerificationLog, Action<ChallengeResultResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(new Order<ChallengeResultResponse>(nameof(LeagueResultAsync), () => Client.League.LeagueResultAsync(id, opponentId, hasWin, inGameVerificationLog), done)
+        {
+            IsGuarded = true,
+            AsksToResend = true,
+        });
+    }
+
+    public void ClientLeaguePrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientLeaguePrepareAsync(logInit, opponentId));
+
+    public void ClientLeagueUpdateAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.League.ClientLeagueUpdateAsync(logUpdate, logEnemy), null);
+
+    public void ClientLeagueResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.League.ClientLeagueResultAsync(isClear, logUpdate, logEnemy), null);
+
+    public void UnAvailableHeroResetListAsync(Action<UnAvailableHeroResetList>? done) =>
+        Send(() => Client.League.UnAvailableHeroResetListAsync(), done);
+
+    public void GetSeasonAsync(Action<Season>? done) => Send(() => Client.League.GetSeasonV2Async(), done);
+
+    public void GetMatchedInfoAsync(Action<MatchedInfoResponse>? done) => Send(() => Client.League.GetMatchedInfoAsync(), done);
+
+    public void GetRankingUsersAsync(Action<RankingResponse>? done) => Send(() => Client.League.GetRankingUsersAsync(), done);
+
+    public void GetFirstAchievedWinAsync(Action<FirstAchievedResponse>? done) => Send(() => Client.League.GetFirstAchievedWinAsync(), done);
+
+    public void ReceiveFirstAchievedWinRewardAsync(int firstAchievedData, Action<FirstAchievedRewardReceiveResponse>? done)
+    {
+        string id = NetworkHandler.TransactionId;
+        Send(() => Client.League.ReceiveFirstAchievedWinRewardAsync(id, firstAchievedData), done);
+    }
+}

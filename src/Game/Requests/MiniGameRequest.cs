@@ -1,0 +1,30 @@
+using QvApiModels.Event.Enums;
+using QvApiModels.Mission.MiniGame;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>Ranking and rewards of the small games.</summary>
+public sealed class MiniGameRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetRankAsync(EventType eventType, int groupNum, Action<MiniGameLobbyResponse>? done) =>
+        Send(() => Client.Mission.GetRankAsync(eventType, groupNum), done);
+
+    public void GetRankRewardAsync(string? transactionId, EventType eventType, int groupNum, Action<MiniGameRankRewardResponse>? done) =>
+        Send(() => Client.Mission.GetRankRewardAsync(transactionId, eventType, groupNum), done);
+
+    public void GetAccumulateRewardAsync(string? transactionId, int rewardTableId, EventType eventType, int groupNum, Action<MiniGameAccumulateRewardResponse>? done) =>
+        Send(() => Client.Mission.GetAccumulateRewardAsync(transactionId, rewardTableId, eventType, groupNum), done);
+
+    public void ClientFindWayPrepareAsync(string? logTraceId, int groupNum, int gameCount) =>
+        Send(() => Client.Mission.ClientFindWayPrepareAsync(logTraceId, groupNum, gameCount), null);
+
+    /// <summary>How the game goes, now and then. Only the last report must arrive.</summary>
+    public void ClientFindWayUpdateAsync(string? logTraceId, bool isClear, int recordTime, int inputCount, int correctCount, int maxCombo, int point)
+    {
+        if (isClear) Send(Update, null);
+        else Report(Update);
+
+        Task<bool> Update() => Client.Mission.ClientFindWayUpdateAsync(logTraceId, isClear, recordTime, inputCount, correctCount, maxCombo, point);
+    }
+}

@@ -1,0 +1,40 @@
+using QvApiModels.Achievement;
+using QvApiModels.Mission;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>Missions, the season pass and achievements.</summary>
+public sealed class MissionRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetCompactSeasonPassAsync(Action<GetCompactSeasonPassResponse>? done) => Send(() => Client.Mission.GetCompactSeasonPassAsync(), done);
+
+    public void GetSeasonPassAsync(Action<GetSeasonPassResponse>? done) => Send(() => Client.Mission.GetSeasonPassAsync(), done);
+
+    public void GetSeasonMissionAsync(Action<GetSeasonMissionResponse>? done) => Send(() => Client.Mission.GetSeasonMissionAsync(), done);
+
+    public Task<GetSeasonMissionResponse?> GetSeasonMissionAsync() =>
+        SendAsync(new Order<GetSeasonMissionResponse>(nameof(GetSeasonMissionAsync), () => Client.Mission.GetSeasonMissionAsync()));
+
+    public void GetSeasonDailyMissionAsync(Action<GetSeasonDailyMissionResponse>? done) =>
+        Send(() => Client.Mission.GetSeasonDailyMissionAsync(), done);
+
+    public Task<GetSeasonDailyMissionResponse?> GetSeasonDailyMissionAsync() =>
+        SendAsync(new Order<GetSeasonDailyMissionResponse>(nameof(GetSeasonDailyMissionAsync), () => Client.Mission.GetSeasonDailyMissionAsync()));
+
+    public void ReceiveSeasonPassRewardAsync(string? transactionId, bool getAll, int? pointStep, Action<ReceiveSeasonPassRewardResponse>? done) =>
+        Send(() => Client.Mission.ReceiveSeasonPassRewardAsync(transactionId, getAll, pointStep), done);
+
+    public void ReceiveMissionRewardAsync(string? transactionId, bool getAll, long? missionId, Action<ReceiveMissionRewardResponse>? done) =>
+        Send(() => Client.Mission.ReceiveMissionRewardAsync(transactionId, getAll, missionId), done);
+
+    public void ReceiveDailyMissionRewardAsync(string? transactionId, bool getAll, long? missionId, Action<ReceiveMissionRewardResponse>? done) =>
+        Send(() => Client.Mission.ReceiveDailyMissionRewardAsync(transactionId, getAll, missionId), done);
+
+    public void GetAchievementListAsync(Action<AchievementListResponse>? done) => Send(() => Client.Mission.GetAchievementListAsync(), done);
+
+    public void ReceiveAchievementRewardAsync(int id, string? transactionId, Action<AchievementRewardReceiveResponse>? done) =>
+        Send(() => Client.Mission.ReceiveAchievementRewardAsync(id, transactionId), done);
+
+    public void GetMissionLobbyAsync(Action<MissionLobbyResponse>? done) => Send(() => Client.Mission.GetMissionLobbyAsync(), done);
+}

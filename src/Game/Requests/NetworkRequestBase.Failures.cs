@@ -1,0 +1,141 @@
+using Game.Services;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui.Popups;
+using QvApiModels.ErrorCodes;
+using QvEngine;
+using QvSdk;
+using QvSdk.Constants;
+
+namespace Game.Requests;
+
+/// <content>What the player reads when a call fails, and where it leads on.</content>
+public abstract partial class NetworkRequestBase
+{
+    private static PopupManager Popups => GameService.Instance.PopupManager;
+
+    private static string Unstable => LocalText.GetSystemString("SYS_MSG_NETWORK_UNSTABLE");
+
+    private static bool IsDevServer => GameService.Instance.CDNConfig.IsDevServer;
+
+    protected static void Restart() => GameService.Instance.Restart();
+
+    /// <summary>Tells the player of any failure.</summary>
+    /// <param name="again">Sends the same once more.</param>
+    protected void ExceptionProcess(Exception fault, string name, Action again)
+    {
+        handler.Report(fault);
+        switch (fault)
+        {
+            case QvApiException refusal:
+                ExceptionProcess(refusal, name, again);
+                break;
+            case QvSdkException failure:
+                ExceptionProcess(failure, name, again);
+                break;
+            default:
+                Log.Error($"{GetType().Name}.{name}", fault);
+                ReportFault($"{GetType().Name}.{name}: {fault.Message}");
+                Popups.OpenRetryPopup(WithDetail($"Default Exception: {name}\n\n errorMessage:\n{fault.Message}", name), again, Restart);
+                break;
+        }
+    }
+
+    /// <summary>The server refused.</summary>
+    protected virtual void ExceptionProcess(QvApiException refusal, string name, Action again)
+    {
+        string log = Describe(refusal, name);
+        Log.Warning(log);
+        // Somebody else has the name already: that is no fault.
+        if (refusal.ResultCode != QvErrorCode.ECM_DUPLICATED_NICKNAME) ReportFault(log);
+        OpenPopupPerApiExceptionErrorCode(refusal.ResultCode, log, again);
+    }
+
+    /// <summary>What the player reads for each result code, and what the button does.</summary>
+    protected virtual void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Action again)
+    {
+        string name = ErrorCodeNames.NameOf(resultCode);
+        string text = LocalText.GetString(name);
+        bool hasText = name.Length > 0 && text != name;
+        switch (resultCode)
+        {
+            case QvErrorCode.ECA_INVALID_SESSIONID or QvErrorCode.ECL_LEAGUE_SEASON_ENDED:
+                Popups.OpenSystemPopupOnTop(text, Restart);
+                break;
+            case QvErrorCode.ECA_MAINTENANCE:
+                Popups.OpenSystemPopupOnTop(text, Util.ApplicationQuit);
+                break;
+            case QvErrorCode.ECA_SERVER_TO_SERVER:
+                Popups.OpenRetryPopup(text, again, Restart);
+                break;
+            case QvErrorCode.EG_BAD_HTTP_REQUEST or QvErrorCode.EG_DB_CONDITION_CHECK_FAILED:
+                Popups.OpenRetryPopup($"{Unstable}\n({resultCode})", again, Restart);
+                break;
+            case QvErrorCode.ECM_NOT_SUPPORTED_STORE_TYPE:
+                Popups.OpenMessagePopup(LocalText.GetSystemString(name), Util.ApplicationQuit);
+                break;
+            case QvErrorCode.ECI_REPLENISH_TRANSACTION_FAIL:
+                Popups.OpenMessagePopup(LocalText.GetString(nameof(QvErrorCode.ECA_SERVER_TO_SERVER)), again);
+                break;
+            case >= QvErrorCode.ECS_STORE_BEGIN and <= QvErrorCode.ECS_STORE_INVALID_RELAY_BEFORE_PACKAGE_NOT_YET:
+                Popups.OpenSystemPopupOnTop(hasText ? text : $"\nPurchase: {Unstable}({resultCode})", null);
+                break;
+            case QvErrorCode.ECC_INGAME_VERIFIER_FAILED or QvErrorCode.ECC_INGAME_VERIFIER_INTERNAL_FAILED or QvErrorCode.ECC_INGAME_VERIFIER_NULL_OBJECT:
+                Popups.OpenSystemPopupOnTop(hasText ? text : LocalText.GetString("Restrict_Abusing"), Restart);
+                break;
+            case var _ when name.Length > 0:
+                Popups.OpenMessagePopup(text);
+                break;
+            default:
+                Popups.OpenRetryPopup(log, again, Restart);
+                break;
+        }
+    }
+
+    /// <summary>A refusal that the call deals with itself: the player reads it, and <paramref name="confirmed"/> leads on.</summary>
+    protected void ExceptionPopup(QvApiException refusal, string name, Action? confirmed)
+    {
+        string log = Describe(refusal, name);
+        Log.Warning(log);
+        ReportFault(log);
+        string codeName = ErrorCodeNames.NameOf(refusal.ResultCode);
+        string text = codeName.Length > 0 ? LocalText.GetString(codeName) : log;
+        switch (refusal.ResultCode)
+        {
+            case QvErrorCode.ECA_MAINTENANCE:
+                Popups.OpenSystemPopupOnTop(text, Util.ApplicationQuit);
+                break;
+            case QvErrorCode.ECA_INVALID_SESSIONID:
+                Popups.OpenSystemPopupOnTop(text, Restart);
+                break;
+            default:
+                Popups.OpenMessagePopup(text, confirmed);
+                break;
+        }
+    }
+
+    private static void ReportFault(string text) => GameService.Instance.PlatformService.ReportFault(text);
+
+    /// <summary>The line failed, or what came was no answer.</summary>
+    private void ExceptionProcess(QvSdkException failure, string name, Action again)
+    {
+        string text = failure.Type switch
+        {
+            SdkErrorType.WEB_REQUEST_NETWORK_ERROR or SdkErrorType.WEB_REQUEST_HTTP_ERROR =>
+                $"SDK Exception\n{Unstable}\n({failure.ResponseCode} - {failure.ErrorText})",
+            SdkErrorType.HTTP_RESPONSE_EMPTY => $"SDK Exception\n{Unstable}\n({failure.ResponseCode} - {failure.ErrorText} \nEmpty Response)",
+            _ => $"SDK Exception: {name}\n\n errorMessage:\n{failure.Message}",
+        };
+        Log.Warning($"{GetType().Name}.{name}: {failure.Type}, {failure.ResponseCode}, {failure.ErrorText}");
+        ReportFault($"{text}\nMethod: {GetType().Name}.{name}");
+        text = WithDetail(text, name);
+        if (failure.ResponseCode is 500 or 503) Popups.OpenSystemPopupOnTop(text, Restart);
+        else Popups.OpenRetryPopup(text, again, Restart);
+    }
+
+    private string Describe(QvApiException refusal, string name) => WithDetail(
+        $"API Exception: {name}\n\n resultCode: {refusal.ResultCode}\n\n errorMessage:\n{refusal.ErrorMessage}\n\n traceId: {refusal.TraceId}", name);
+
+    /// <summary>Only developers read which method it was.</summary>
+    private string WithDetail(string text, string name) => IsDevServer ? $"{text}\nMethod: {GetType().Name}.{name}" : text;
+}

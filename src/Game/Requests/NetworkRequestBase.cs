@@ -1,0 +1,114 @@
+using System.Runtime.CompilerServices;
+using Game.Services;
+using QvEngine;
+using QvEngine.Routines;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>
+/// Sends a feature's calls. While one is under way the player's taps wait; it ends exactly once: with its answer, with a refusal, or with a
+/// failure, of which the player is told and for which there is a way on. Nothing here changes what the client knows of the player: that is
+/// for whoever gets the answer.
+/// </summary>
+public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClient client)
+{
+    protected QvClient Client => client;
+
+    /// <summary>Whether the game has started again since this object was made: nobody waits for its answers any more.</summary>
+    private bool IsReleased => !ReferenceEquals(handler.Client, client);
+
+    /// <summary>Sends a plain call.</summary>
+    protected void Send<T>(Func<Task<T>> call, Action<T>? done, [CallerMemberName] string name = "") => Send(new Order<T>(name, call, done));
+
+    protected void Send<T>(Order<T> order) => _ = SendAsync(order);
+
+    /// <summary>The same, for whoever waits: the answer, or null once it has failed and the player was told.</summary>
+    protected async Task<T?> SendAsync<T>(Order<T> order)
+    {
+        string? guard = order.IsGuarded ? $"{GetType().Name}.{order.Name}" : null;
+        if (IsReleased || !Begin(guard, order.IsSilent)) return default;
+        Exception fault;
+        try
+        {
+            T answer = await Attempt(order);
+            if (IsReleased) return default;
+            End(guard, order.IsSilent);
+            order.Done?.Invoke(answer);
+            return answer;
+        }
+        catch (Exception failure)
+        {
+            if (IsReleased) return default;
+            fault = failure;
+        }
+
+        End(guard, order.IsSilent);
+        TellOfFailure(order, fault);
+        return default;
+    }
+
+    /// <summary>Sends a report of a battle that nobody waits for. When it is lost, it is lost.</summary>
+    protected void Report(Func<Task> call, [CallerMemberName] string name = "") => _ = ReportAsync(call, name);
+
+    private async Task ReportAsync(Func<Task> call, string name)
+    {
+        try
+        {
+            await call();
+        }
+        catch (Exception fault)
+        {
+            Log.Info($"{GetType().Name}.{name} was not delivered: {fault.Message}");
+        }
+    }
+
+    private static async Task<T> Attempt<T>(Order<T> order)
+    {
+        for (int tries = 0; ; tries++)
+        {
+            try
+            {
+                return await order.Action.Run(order.Call);
+            }
+            catch (QvSdkException fault) when (tries < order.Repeats && (order.RepeatsRefusals || fault is not QvApiException))
+            {
+                // The next attempt follows below: a catch block should not hold the failure for so long.
+            }
+
+            await Wait.RealSeconds(Util.GetReconnectDelay(tries));
+        }
+    }
+
+    private void TellOfFailure<T>(Order<T> order, Exception fault)
+    {
+        if (fault is QvApiException refusal && order.Refused?.Invoke(refusal) == true) return;
+        order.Failed?.Invoke();
+        if (!order.IsSilent)
+        {
+            void Again() => Send(order);
+            if (order.AsksToResend && fault is QvApiException) ExceptionPopup((QvApiException)fault, order.Name, Again);
+            else ExceptionProcess(fault, order.Name, Again);
+        }
+
+        if (order.EndsWithNull) order.Done?.Invoke(default!);
+    }
+
+    private bool Begin(string? guard, bool isSilent)
+    {
+        if (guard != null && !NetworkUtil.AddDupl(guard))
+        {
+            ReportFault($"API Duplicated Call\n{guard}");
+            return false;
+        }
+
+        if (!isSilent) handler.SetWaiting(true);
+        return true;
+    }
+
+    private void End(string? guard, bool isSilent)
+    {
+        if (guard != null) NetworkUtil.DeleteDupl(guard);
+        if (!isSilent) handler.SetWaiting(false);
+    }
+}

@@ -1,0 +1,39 @@
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>
+/// A call to the server that the player's action needs, and what sets it apart from a plain one. However often it is sent, the server
+/// carries it out once.
+/// </summary>
+/// <param name="Name">The method that sends it, for the guard and the log.</param>
+/// <param name="Call">Sends it. It may run several times, so it must make the same request each time.</param>
+/// <param name="Done">Gets the answer; and null after a failure where <see cref="EndsWithNull"/> says so.</param>
+public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done = null)
+{
+    /// <summary>A second one is dropped while the first is under way.</summary>
+    public bool IsGuarded { get; init; }
+
+    /// <summary>No sign of waiting, and no word of a failure.</summary>
+    public bool IsSilent { get; init; }
+
+    /// <summary>A refusal is shown with one button, which sends the same again: for results of battles, which must not be lost.</summary>
+    public bool AsksToResend { get; init; }
+
+    /// <summary>How often it is sent again by itself when the line fails, with longer and longer pauses.</summary>
+    public int Repeats { get; init; }
+
+    /// <summary>Whether refusals are repeated as well.</summary>
+    public bool RepeatsRefusals { get; init; }
+
+    /// <summary>Hears of a refusal first. Returns whether that was all: then nothing is shown.</summary>
+    public Func<QvApiException, bool>? Refused { get; init; }
+
+    /// <summary>Runs after any failure, before the player is told.</summary>
+    public Action? Failed { get; init; }
+
+    /// <summary>The caller also hears of a failure, as an answer that is null. A retry by the player then brings a second answer.</summary>
+    public bool EndsWithNull { get; init; }
+
+    internal PlayerAction Action { get; } = new();
+}

@@ -1,0 +1,65 @@
+using QvApiModels.ErrorCodes;
+using QvApiModels.InGameVerifier;
+using QvApiModels.LogMq.Common.ClientLog;
+using QvApiModels.SkyIsland;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>The islands in the sky.</summary>
+public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetStageAsync(Action<StageResponse>? done) => Send(() => Client.Skyisland.GetStageAsync(), done);
+
+    public void PrepareStageAsync(Deck? deck, List<int>? heroMetaIds, int stageId, Action<StagePrepareResponse>? done) =>
+        Send(new Order<StagePrepareResponse>(nameof(PrepareStageAsync), () => Client.Skyisland.PrepareStageAsync(deck, heroMetaIds, stageId), done)
+        {
+            IsGuarded = true,
+        });
+
+    public void ClearStageAsync(Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, List<CursedHero>? cursedHeroes, Action<StageClearResponse>? done, Action? donStageError) =>
+        Send(new Order<StageClearResponse>(nameof(ClearStageAsync), () => Client.Skyisland.ClearStageAsync(deck, stageId, inGameVerificationLog, transactionId, cursedHeroes), done)
+        {
+            IsGuarded = true,
+            AsksToResend = true,
+            Refused = StageError(donStageError),
+        });
+
+    public void FailAsync(Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, List<CursedHero>? cursedHeroes, Action<StageFailResponse?>? done, Action? donStageError) =>
+        Send(new Order<StageFailResponse>(nameof(FailAsync), () => Client.Skyisland.FailStageAsync(deck, stageId, inGameVerificationLog, transactionId, cursedHeroes), done)
+        {
+            IsGuarded = true,
+            Refused = StageErrorOrNothing(donStageError, done),
+        });
+
+    public void DecksAsync(Action<DecksResponse>? done) => Send(() => Client.Skyisland.DecksAsync(), done);
+
+    public void ContinueStageAsync(int stageId, Action<ContinueStageResponse>? done, Action? donStageError) =>
+        Send(new Order<ContinueStageResponse>(nameof(ContinueStageAsync), () => Client.Skyisland.ContinueStageAsync(stageId), done)
+        {
+            Refused = StageError(donStageError),
+        });
+
+    public void CursedHerosAsync(int stageId, List<CursedHero>? cursedHeroes, Action<CursedHeroesResponse>? done, Action? donStageError) =>
+        Send(new Order<CursedHeroesResponse>(nameof(CursedHerosAsync), () => Client.Skyisland.CurseHeroAsync(stageId, cursedHeroes), done)
+        {
+            Refused = StageError(donStageError),
+        });
+
+    public void GetLobbyAsync(Action<SkyIslandLobbyResponse>? done) => Send(() => Client.Skyisland.GetLobbyAsync(), done);
+
+    public void ClientPrepareAsync(LogInit? logInit, int stageId) => Report(() => Client.Campaign.ClientSkyIslandPrepareAsync(logInit, stageId));
+
+    public void ClientWaveAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.Campaign.ClientSkyIslandWaveAsync(logUpdate, logEnemy), null);
+
+    public void ClientResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.Campaign.ClientSkyIslandResultAsync(isClear, logUpdate, logEnemy), null);
+
+    /// <summary>The rewards did not get through: the same may be sent again.</summary>
+    protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Action again)
+    {
+        if (resultCode == QvErrorCode.ECS_SKYISLAND_GET_REWARDS_FAIL) OfferRetry(log, again);
+        else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, again);
+    }
+}

@@ -1,0 +1,62 @@
+using QvApiModels.ErrorCodes;
+using QvApiModels.League.TopHonor;
+using QvApiModels.LogMq.Common.ClientLog;
+using QvSdk;
+
+namespace Game.Requests;
+
+/// <summary>The tournament of the highest.</summary>
+public sealed class TopHonorTournamentRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
+{
+    public void GetMatchAsync(Action<TournamentStateResponse>? done) => Send(() => Client.League.GetMatchAsync(), done);
+
+    public void GetMatchInfoAsync(long userId, Action<TournamentUserResponse>? done) => Send(() => Client.League.GetMatchInfoAsync(userId), done);
+
+    public void GetDefenceDeckAsync(Action<GetDefenceDeckResponse>? done) => Send(() => Client.League.GetDefenceDeckAsync(), done);
+
+    public void GetAttackDeckAsync(Action<GetAttackDeckResponse>? done) => Send(() => Client.League.GetAttackDeckAsync(), done);
+
+    public void PutDefenceDeckAsync(int slot, Deck? defenceDeck, Action<PutDefenceDeckResponse>? done) =>
+        Send(() => Client.League.PutDefenceDeckAsync(slot, defenceDeck), done);
+
+    public void DeleteDefenceDeckAsync(int slot, Action<DeleteDefenceDeckResponse>? done) =>
+        Send(() => Client.League.DeleteDefenceDeckAsync(slot), done);
+
+    public void TournamentPrepareAsync(Deck? deck, int tournamentLevel, long defenceUserId, int defenceSlot, Action<bool>? done) =>
+        Send(new Order<bool>(nameof(TournamentPrepareAsync), () => Client.League.TournamentPrepareAsync(deck, tournamentLevel, defenceUserId, defenceSlot), done)
+        {
+            IsGuarded = true,
+        });
+
+    public void TournamentUpdateAsync(int tournamentLevel, long defenceUserId, int defenceSlot, List<TournamentHero>? defenceHeroes) =>
+        Send(() => Client.League.TournamentUpdateAsync(tournamentLevel, defenceUserId, defenceSlot, defenceHeroes), null);
+
+    public void TournamentResultAsync(bool isClear, string? transactionId, int tournamentLevel, long defenceUserId, int defenceSlot, List<TournamentHero>? defenceHeroes, Action<TournamentResultResponse>? done) =>
+        Send(new Order<TournamentResultResponse>(nameof(TournamentResultAsync), () => Client.League.TournamentResultAsync(isClear, transactionId, tournamentLevel, defenceUserId, defenceSlot, defenceHeroes), done)
+        {
+            IsGuarded = true,
+            AsksToResend = true,
+            Refused = refusal => LeaveBattleWhen(refusal, QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH),
+        });
+
+    public void PutBettingAsync(long targetUserId, Action<BettingUpdateResponse>? done) =>
+        Send(() => Client.League.PutBettingAsync(targetUserId), done);
+
+    public void DeleteBettingAsync(long targetUserId, Action<BettingUpdateResponse>? done) =>
+        Send(() => Client.League.DeleteBettingAsync(targetUserId), done);
+
+    public void ClientTopHonorTournamentPrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientTopHonorTournamentPrepareAsync(logInit, opponentId));
+
+    public void ClientTopHonorTournamentUpdateAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.League.ClientTopHonorTournamentUpdateAsync(logUpdate, logEnemy), null);
+
+    public void ClientTopHonorTournamentResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
+        Send(() => Client.League.ClientTopHonorTournamentResultAsync(isClear, logUpdate, logEnemy), null);
+
+    /// <summary>The round is over: there is nothing left to fight for.</summary>
+    protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Action again)
+    {
+        if (resultCode == QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH) OfferToLeaveBattle(nameof(QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH));
+        else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, again);
+    }
+}
