@@ -13,11 +13,18 @@ internal sealed record CommandLine
         ./play --list                 names all that can be opened
         ./play --picture FILE         draws it into a PNG file, without a window
         ./play --film DIR             writes a series of pictures, 30 for each second
-          --after SECONDS             lets that much time pass first (default 2)
+          --after SECONDS             lets that much time pass first (default 2; a picture waits for what --at asks, and a second more)
           --seconds SECONDS           how long the film is (default 2)
           --scale N                   pixels for each unit of the 720 x 1280 screen (default 1)
-          --at "SECONDS ACTION"       plays the player's part; as often as needed. Cells are COLUMN,ROW from 0,0 at the upper left:
-                                      "1 swipe 3,2 3,3"   "2 tap 4,0"   "3 tap NAME_OF_A_BUTTON"   "4 key RightShift+C"
+          --at "SECONDS ACTION"       plays the player's part, as often as needed:
+                                        "1 tap Play"             what has this name in its layout, or says this text
+                                        "1 tap Buy 3 ..."        ... stands for the rest of a text
+                                        "1 tap ShopRow/Buy#2"    the second Buy within a ShopRow, from the top left
+                                        "2 hold Hero"            for a second
+                                        "3 drag Hero to Slot"    "3 drag List up 400"
+                                        "4 type Good morning"    into the field that was tapped
+                                        "5 key RightShift+C"     "5 key Back"
+                                        "6 swipe 3,2 3,3"        "6 tap 4,0"    cells of the board, COLUMN,ROW from 0,0 at the upper left
         ./play --host URL             plays on the server at that address, not on the one inside
         ./play --server               runs only the server, and prints its address
           --port N                    on this port of 127.0.0.1 (default: a free one)
@@ -42,7 +49,8 @@ internal sealed record CommandLine
 
     public bool Help { get; private set; }
 
-    public float After { get; private set; } = 2;
+    /// <summary>Null when nothing was said.</summary>
+    public float? After { get; private set; }
 
     public float Seconds { get; private set; } = 2;
 

@@ -50,16 +50,23 @@ internal static class Program
             return 1;
         }
 
-        if (asked.Cues.Count > 0) Rehearsal.Begin(asked.Cues);
+        var rehearsal = asked.Cues.Count > 0 ? Rehearsal.Begin(asked.Cues) : null;
         if (hasWindow)
         {
             using (ServerStart.BesideTheGame(asked)) GameLoop.Run(Title);
             return 0;
         }
 
-        Step(asked.After);
+        Step(asked.After ?? 2);
+        if (asked.After is null && asked.Film is null && rehearsal != null)
+        {
+            while (rehearsal != null) FrameLoop.Step();
+            Step(1);
+        }
+
         if (asked.Picture != null) Snapshot.Save(asked.Picture, asked.Scale);
         if (asked.Film != null) WriteFilm(asked);
+        if (rehearsal != null) Log.Warning($"It ended before this was done: {rehearsal.Waiting}.");
         return 0;
     }
 

@@ -1,71 +1,117 @@
 using System.Collections;
+using System.Globalization;
 using System.Numerics;
 using Game.Showings.Practice;
 using QvEngine;
 using QvEngine.Input;
-using QvEngine.Widgets;
+using QvEngine.Routines;
 
 namespace Game.Showings;
 
 /// <summary>Plays the player's part for a film, through the same input as a window: nothing is reached that a finger could not reach.</summary>
 public sealed class Rehearsal : Component
 {
-    private const int SwipeFrames = 6;
+    /// <summary>A screen may still be opening, or wait for the server.</summary>
+    private const double Patience = 3;
 
-    public static void Begin(IEnumerable<Cue> cues)
+    private const int RestFrames = 8;
+
+    /// <summary>What comes next, or why that cannot be done yet.</summary>
+    public string Waiting { get; private set; } = "";
+
+    /// <summary>Begins to play. The result is destroyed when all is done.</summary>
+    public static Rehearsal Begin(IEnumerable<Cue> cues)
     {
-        var rehearsal = new GameObject("Rehearsal").Add<Rehearsal>();
-        rehearsal.StartRoutine(Perform([.. cues.OrderBy(static cue => cue.Seconds)]));
+        var player = new GameObject("Rehearsal");
+        player.KeepAcrossScenes();
+        var rehearsal = player.Add<Rehearsal>();
+        rehearsal.StartRoutine(rehearsal.Perform([.. cues.OrderBy(static cue => cue.Seconds)]));
+        return rehearsal;
     }
 
-    private static IEnumerator Perform(Cue[] cues)
+    private IEnumerator Perform(Cue[] cues)
     {
         double start = Time.UnscaledNow;
         foreach (var cue in cues)
         {
+            string when = $"at {cue.Seconds.ToString(CultureInfo.InvariantCulture)} s";
+            Waiting = when;
             while (Time.UnscaledNow - start < cue.Seconds) yield return null;
-            if (cue.Keys.Length > 0) yield return Press(cue);
-            else if (FindWay(cue) is var (from, to)) yield return Draw(from, to);
-            else Log.Error($"At {cue.Seconds} s there is no {cue.Target ?? "board"} on the screen.");
+            double giveUp = Time.UnscaledNow + Patience;
+            IEnumerator? action;
+            while ((action = Begin(cue, out string problem)) is null)
+            {
+                Waiting = $"{when}, {problem}";
+                if (Time.UnscaledNow >= giveUp) break;
+                yield return Wait.Frames(6);
+            }
+
+            if (action is null) Log.Error($"Rehearsal: {Waiting}.");
+            else yield return action;
         }
+
+        GameObject.Destroy();
     }
 
-    private static IEnumerator Press(Cue cue)
+    private static IEnumerator? Begin(Cue cue, out string problem)
     {
-        foreach (var key in cue.Keys) InputFeed.KeyDown(key);
-        yield return null;
-        for (int i = cue.Keys.Length - 1; i >= 0; i--)
+        problem = "";
+        if (cue.Keys.Length > 0) return Press(cue.Keys);
+        if (cue.Text is { } text)
         {
-            InputFeed.KeyUp(cue.Keys[i]);
+            problem = "no field waits for text; tap one first";
+            return TextEntry.IsWanted ? Write(text) : null;
+        }
+
+        if (FindPlace(cue.From!, out problem) is not { } from) return null;
+        if (cue.To is null) return Draw(from, from + cue.Way, cue);
+        return FindPlace(cue.To, out problem) is { } to ? Draw(from, to, cue) : null;
+    }
+
+    private static Vector2? FindPlace(string what, out string problem)
+    {
+        if (what.Split(',') is [{ Length: 1 or 2 } x, { Length: 1 or 2 } y] && int.TryParse(x, out int column) && int.TryParse(y, out int row))
+        {
+            problem = "there is no board on the screen";
+            var scene = Scenes.Find<QvDummyScene>();
+            return scene == null ? null : scene.Puzzle.GetBlockCoordPos(column, row);
+        }
+
+        var found = ScreenSearch.Find(what, out problem);
+        return found == null ? null : found.Transform.ToWorld(found.Transform.Rect.Center);
+    }
+
+    private static IEnumerator Press(Key[] keys)
+    {
+        foreach (var key in keys) InputFeed.KeyDown(key);
+        yield return null;
+        for (int i = keys.Length - 1; i >= 0; i--)
+        {
+            InputFeed.KeyUp(keys[i]);
             yield return null;
         }
     }
 
-    private static (Vector2 From, Vector2 To)? FindWay(Cue cue)
+    private static IEnumerator Write(string text)
     {
-        if (cue is { From: { } from, To: { } to })
+        foreach (var letter in text.EnumerateRunes())
         {
-            var scene = Scenes.Find<QvDummyScene>();
-            return scene == null ? null : (scene.Puzzle.GetBlockCoordPos(from.x, from.y), scene.Puzzle.GetBlockCoordPos(to.x, to.y));
+            InputFeed.Text(letter.ToString());
+            yield return null;
         }
-
-        var buttons = new List<Button>();
-        foreach (var root in Scenes.Active.Roots) root.GetAllInChildren(buttons);
-        var button = buttons.Find(one => one.IsActiveAndEnabled && one.GameObject.Name == cue.Target);
-        if (button == null) return null;
-        var middle = button.Transform.ToWorld(button.Transform.Rect.Center);
-        return (middle, middle);
     }
 
-    private static IEnumerator Draw(Vector2 from, Vector2 to)
+    private static IEnumerator Draw(Vector2 from, Vector2 to, Cue cue)
     {
         InputFeed.TouchDown(0, from);
-        for (int frame = 1; frame <= SwipeFrames; frame++)
+        int frames = (int)MathF.Round(cue.Length * 60);
+        for (int frame = 1; frame <= frames; frame++)
         {
             yield return null;
-            InputFeed.TouchMove(0, Vector2.Lerp(from, to, frame / (float)SwipeFrames));
+            InputFeed.TouchMove(0, Vector2.Lerp(from, to, frame / (float)frames));
         }
 
+        for (int frame = 0; cue.Rests && frame < RestFrames; frame++) yield return null;
         InputFeed.TouchUp(0, to);
         yield return null;
     }

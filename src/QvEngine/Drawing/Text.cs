@@ -160,7 +160,17 @@ public class Text : Graphic, IMeasured
         get
         {
             Read();
-            return _layout.CharacterCount;
+            return _layout.Characters.Length;
+        }
+    }
+
+    /// <summary>What the player reads, without tags.</summary>
+    internal string PlainValue
+    {
+        get
+        {
+            Read();
+            return _layout.Characters.ToString();
         }
     }
 

@@ -75,13 +75,10 @@ public static class Finger
         for (int frames = (int)MathF.Round(seconds / Time.Step); frames > 0; frames--) FrameLoop.Step();
     }
 
-    private static Vector2 Middle(GameObject target) => target.Transform.ToWorld(target.Transform.Rect.Center);
+    private static Vector2 Middle(GameObject target) => ScreenSearch.MiddleOf(target);
 
     private static void Check(GameObject target)
     {
-        if (target == null || !target.ActiveInHierarchy) throw new InvalidOperationException($"{target} is not on the screen.");
-        var hit = HitTest.Top(Middle(target));
-        if (hit != null && (hit.IsWithin(target) || target.IsWithin(hit))) return;
-        throw new InvalidOperationException($"{target} cannot be touched: {(hit == null ? "nothing there catches touches" : $"{hit} lies over it")}.");
+        if (ScreenSearch.ObstacleTo(target) is { } obstacle) throw new InvalidOperationException($"{obstacle}.");
     }
 }

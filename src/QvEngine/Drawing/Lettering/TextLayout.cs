@@ -21,8 +21,8 @@ internal sealed class TextLayout
 
     public ReadOnlySpan<TextSpan> Spans => CollectionsMarshal.AsSpan(_reader.Spans);
 
-    /// <summary>Characters without tags.</summary>
-    public int CharacterCount => _reader.Characters.Length;
+    /// <summary>The text without tags.</summary>
+    public ReadOnlySpan<char> Characters => _reader.Characters;
 
     public float Width { get; private set; }
 
