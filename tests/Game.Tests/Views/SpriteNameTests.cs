@@ -28,11 +28,11 @@ public class SpriteNameTests : FreshEngine
         var names = new SortedSet<string>(StringComparer.Ordinal);
         for (int value = -1; value <= 7; value++)
         {
-            foreach (var cover in Enum.GetValues<BlockCoveredType>()) names.Add(QvPuzzleUIUtils.GetPropertyHPSpriteName(cover, value));
+            foreach (var cover in Enum.GetValues<BlockCoveredType>()) names.Add(BlockSpriteNames.GetPropertyHPSpriteName(cover, value));
             foreach (var kind in Enum.GetValues<BlockTypeExt>())
             {
-                foreach (var type in Enum.GetValues<BlockType>()) names.Add(QvPuzzleUIUtils.GetBlockIconName(type, kind, value));
-                foreach (var hitBy in Enum.GetValues<BlockDamagedByAroundType>()) names.Add(QvPuzzleUIUtils.GetGimmickBlockIconName(kind, value, hitBy));
+                foreach (var type in Enum.GetValues<BlockType>()) names.Add(BlockSpriteNames.GetBlockIconName(type, kind, value));
+                foreach (var hitBy in Enum.GetValues<BlockDamagedByAroundType>()) names.Add(BlockSpriteNames.GetGimmickBlockIconName(kind, value, hitBy));
             }
         }
 

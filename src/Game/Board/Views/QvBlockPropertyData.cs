@@ -1,4 +1,4 @@
-using QvCore.Puzzle.Common;
+using QvEngine;
 
 namespace Game.Board.Views;
 
@@ -18,7 +18,7 @@ public static class QvBlockPropertyData
             case QvUIBlockAnimationState.Execute: return "Execute";
             case QvUIBlockAnimationState.Shake: return "Shake";
             default:
-                QVPuzzleDebug.LogErrorFormat("잘못된 UIBlockState입니다. [ State : {0} ]", state);
+                Log.Error($"잘못된 UIBlockState입니다. [ State : {state} ]");
                 return "";
         }
     }

@@ -3,7 +3,7 @@ using QvCore.Puzzle.Common;
 namespace Game.Board.Views;
 
 /// <summary>From the rules' description of a block to what shows it.</summary>
-public static partial class QvPuzzleUIUtils
+public static class QvPuzzleUIUtils
 {
     public static QvUIBlockObjectType ConvertToBlockObjectType(BlockType blockType, BlockTypeExt typeExt) => typeExt switch
     {

@@ -1,5 +1,4 @@
 using Game.Board.Views.Objects;
-using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Layouts;
 
@@ -8,8 +7,6 @@ namespace Game.Board.Views;
 /// <summary>The block objects: one for each look that the block has had, made when it is first needed.</summary>
 public sealed partial class QvUIBlock
 {
-    private const string MissingObject = "해당 BlockObject가 없습니다. [ Type : {0} ]";
-
     [Bind] private Transform _blockObjectParent;
 
     private readonly List<QvUIBlockObject> _blockObjectList = new(4);
@@ -46,7 +43,7 @@ public sealed partial class QvUIBlock
     public T? GetBlockObject<T>(QvUIBlockObjectType objectType) where T : QvUIBlockObject
     {
         var found = GetBlockObject(objectType);
-        if (found == null) QVPuzzleDebug.LogErrorFormat("BlockObject가 없다. {0}", objectType);
+        if (found == null) Log.Error($"BlockObject가 없다. {objectType}");
         return found as T;
     }
 
@@ -94,7 +91,7 @@ public sealed partial class QvUIBlock
     public void PlayBlockObjectAnimation(QvUIBlockObjectType objectType, QvUIBlockAnimationState state, float speedFactor = 1, bool forceStop = true)
     {
         var found = GetBlockObject(objectType);
-        if (found == null) QVPuzzleDebug.LogWarningFormat(MissingObject, objectType);
+        if (found == null) WarnOfMissing(objectType);
         else found.PlayAnimation(QvBlockPropertyData.GetStateClipName(state), speedFactor, forceStop);
     }
 
@@ -111,7 +108,7 @@ public sealed partial class QvUIBlock
     {
         var found = GetBlockObject(objectType);
         if (found != null) return found.GetAnimationLength(QvBlockPropertyData.GetStateClipName(state));
-        QVPuzzleDebug.LogWarningFormat(MissingObject, objectType);
+        WarnOfMissing(objectType);
         return 0;
     }
 
@@ -120,6 +117,8 @@ public sealed partial class QvUIBlock
         foreach (var known in _blockObjectList) known.StopAnim();
         StopBounceAnimAll();
     }
+
+    private static void WarnOfMissing(QvUIBlockObjectType objectType) => Log.Warning($"해당 BlockObject가 없습니다. [ Type : {objectType} ]");
 
     private QvUIBlockObject? CreateAndAddBlockObject(QvUIBlockObjectType objectType)
     {

@@ -1,4 +1,3 @@
-using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvEngine.Drawing;
 
@@ -19,10 +18,10 @@ public sealed partial class AtlasService
     public Sprite? GetIngameBlockSymbolMi(BlockType blockType) => GetSprItemBlock(MediumSymbols[blockType]);
 
     public Sprite? GetIngameBlockIcon(BlockType blockType, BlockTypeExt typeExt, int value) =>
-        GetSprItemBlock(QvPuzzleUIUtils.GetBlockIconName(blockType, typeExt, value));
+        GetSprItemBlock(BlockSpriteNames.GetBlockIconName(blockType, typeExt, value));
 
     public Sprite? GetIngameGimmickBlockIcon(BlockTypeExt typeExt, int value, BlockDamagedByAroundType dmgType) =>
-        GetSprItemBlock(QvPuzzleUIUtils.GetGimmickBlockIconName(typeExt, value, dmgType));
+        GetSprItemBlock(BlockSpriteNames.GetGimmickBlockIconName(typeExt, value, dmgType));
 
-    public Sprite? GetBlockPropertyIcon(BlockCoveredType cover, int value) => GetSprItemBlock(QvPuzzleUIUtils.GetPropertyHPSpriteName(cover, value));
+    public Sprite? GetBlockPropertyIcon(BlockCoveredType cover, int value) => GetSprItemBlock(BlockSpriteNames.GetPropertyHPSpriteName(cover, value));
 }

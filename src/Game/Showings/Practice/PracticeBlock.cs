@@ -1,4 +1,5 @@
 using Game.Board.Views;
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvEngine.Drawing;
 
@@ -42,7 +43,7 @@ internal sealed record PracticeBlock(string Title, BlockTypeExt Kind, QvPuzzleCh
     /// <summary>How long it stays, if it counts turns.</summary>
     public int Turns { get; init; }
 
-    public bool IsColored => QvPuzzleUIUtils.GetGimmickBlockIconName(Kind, 1, BlockDamagedByAroundType.None).Length == 0;
+    public bool IsColored => BlockSpriteNames.GetGimmickBlockIconName(Kind, 1, BlockDamagedByAroundType.None).Length == 0;
 
     /// <summary>The guns share their pictures, so those are known by their barrels.</summary>
     public Sprite? Icon => Kind switch

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Board.Views;
 using Game.Board.Views.Gimmicks;
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Module;
 using QvEngine;

@@ -1,3 +1,4 @@
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 
 namespace Game.Board.Views.Gimmicks;

@@ -1,3 +1,4 @@
+using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvEngine.Drawing;
 using QvEngine.Layouts;

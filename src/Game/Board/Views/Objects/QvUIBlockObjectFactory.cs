@@ -1,5 +1,4 @@
 using Game.Services.Assets;
-using QvCore.Puzzle.Common;
 using QvEngine;
 
 namespace Game.Board.Views.Objects;
@@ -12,7 +11,7 @@ public static class QvUIBlockObjectFactory
     public static QvUIBlockObject? Create(QvUIBlockObjectType objectType, GameObject? parent = null)
     {
         if (NameOf(objectType) is { } name) return QvTemplateUtil.GetTemplateInstanceComponent<QvUIBlockObject>(Folder + name, parent);
-        QVPuzzleDebug.LogErrorFormat("잘못된 Type입니다. [ Type : {0} ]", objectType);
+        Log.Error($"잘못된 Type입니다. [ Type : {objectType} ]");
         return null;
     }
 

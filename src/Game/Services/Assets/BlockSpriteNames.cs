@@ -1,9 +1,10 @@
 using QvCore.Puzzle.Common;
+using QvEngine;
 
-namespace Game.Board.Views;
+namespace Game.Services.Assets;
 
 /// <summary>The names of the blocks' sprites. What no rule names has the empty name, which shows nothing.</summary>
-public static partial class QvPuzzleUIUtils
+public static class BlockSpriteNames
 {
     private static readonly ColorNames Plain = new("item_{1}");
 
@@ -79,13 +80,13 @@ public static partial class QvPuzzleUIUtils
         BlockTypeExt.Stone => ByHp(Stones, intVal),
         BlockTypeExt.Box when Boxes.TryGetValue(dmgType, out var boxes) => ByHp(boxes, intVal),
         BlockTypeExt.Oak => ByHp(Oaks, intVal),
-        BlockTypeExt.Swamp => ByHpOrWarn(Swamps, intVal, "잘못된 HPType입니다. [ BlockTypeExt {0}, hp : {1} ]", typeExt),
+        BlockTypeExt.Swamp => ByHpOrWarn(Swamps, intVal, "BlockTypeExt", typeExt),
         _ => "",
     };
 
     public static string GetPropertyHPSpriteName(BlockCoveredType prop, int hp) => prop switch
     {
-        BlockCoveredType.ChainUnbroken => ByHpOrWarn(UnbrokenChain, hp, "잘못된 HPType입니다. [ BlockTypeProp : {0} hp : {1} ]", prop),
+        BlockCoveredType.ChainUnbroken => ByHpOrWarn(UnbrokenChain, hp, "BlockTypeProp", prop),
         BlockCoveredType.Chain => ByHp(Chains, hp),
         BlockCoveredType.SpiderWeb => ByHp(Webs, hp),
         _ => "",
@@ -98,10 +99,10 @@ public static partial class QvPuzzleUIUtils
     /// <summary>What has just lost its last point keeps its last picture until it is gone.</summary>
     private static string ByHp(string[] names, int hp) => hp >= 0 && hp <= names.Length ? names[Math.Max(hp, 1) - 1] : "";
 
-    private static string ByHpOrWarn<TKind>(string[] names, int hp, string warning, TKind kind)
+    private static string ByHpOrWarn<TKind>(string[] names, int hp, string kindName, TKind kind)
     {
         string name = ByHp(names, hp);
-        if (name.Length == 0) QVPuzzleDebug.LogWarningFormat(warning, kind, hp);
+        if (name.Length == 0) Log.Warning($"잘못된 HPType입니다. [ {kindName} : {kind}, hp : {hp} ]");
         return name;
     }
 }

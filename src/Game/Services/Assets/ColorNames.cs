@@ -1,7 +1,7 @@
 using System.Globalization;
 using QvCore.Puzzle.Common;
 
-namespace Game.Board.Views;
+namespace Game.Services.Assets;
 
 /// <summary>One sprite name in the five block colours. They are put together once, because a cascade asks for hundreds of them.</summary>
 internal sealed class ColorNames
