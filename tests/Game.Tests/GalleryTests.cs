@@ -1,3 +1,4 @@
+using Game.Services.Assets;
 using Game.Showings;
 using QvEngine;
 using QvEngine.Drawing;
@@ -24,7 +25,7 @@ public sealed class GalleryTests : PackageTest
             Assert.True(IsShown("Play") && !IsShown("Back"), $"{key} did not close.");
         }
 
-        Assert.Single(Scenes.Active.Roots.ToArray(), static root => root.Get<Rehearsal>() == null);
+        Assert.Single(Scenes.Active.Roots.ToArray(), static root => root.Get<Rehearsal>() == null && root.Get<AtlasService>() == null);
         Assert.Empty(Errors.Concat(Warnings));
     }
 
