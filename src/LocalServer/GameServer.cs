@@ -26,6 +26,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Such as "http://127.0.0.1:40123", without a slash at its end.</summary>
     public string Address { get; }
 
+    /// <summary>What became of the players' file at this start. The players are to be told when it was damaged.</summary>
+    public SaveRescue Rescue => Realm.Database.Rescue;
+
     internal Realm Realm { get; }
 
     /// <summary>Completes when requests are answered. Tables, database and listener get ready side by side.</summary>
@@ -61,7 +64,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         Task<MetaTableService> tables = Task.Run(() => LoadTables(options));
         Task<Routes> routes = Task.Run(Routes.OfAllFeatures);
-        Task<Database> database = Task.Run(() => Database.Open(options.DatabaseFile));
+        Task<Database> database = Task.Run(() => Database.Open(options.DatabaseFile, options.LogError));
         try
         {
             return new Realm(await tables, await routes, await database, options);

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using LocalServer.People;
 using LocalServer.Push;
 using LocalServer.Storage;
+using Microsoft.Data.Sqlite;
 using QvMetaTable;
 
 namespace LocalServer;
@@ -11,7 +12,8 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
 {
     private readonly Lock _turn = new();
     private readonly ConcurrentDictionary<Type, object> _derived = new();
-    private long _storedMinute;
+    private readonly Copies _copies = new(options.DatabaseFile);
+    private ClockReading _stored = database.ReadClock();
     private bool _closed;
 
     public MetaTableService Tables => tables;
@@ -70,8 +72,26 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
     private DateTimeOffset TellTime()
     {
         ClockReading time = Clock.Read();
-        if (time.Game / Calendar.Minute != _storedMinute) database.WriteClock(time);
-        _storedMinute = time.Game / Calendar.Minute;
+        if (time.Game / Calendar.Minute != _stored.Game / Calendar.Minute)
+        {
+            if (Calendar.DayOf(time.Game) != Calendar.DayOf(_stored.Game)) KeepCopy();
+            database.WriteClock(time);
+            _stored = time;
+        }
+
         return time.Now;
+    }
+
+    /// <summary>The day's first call finds the file as the last day left it.</summary>
+    private void KeepCopy()
+    {
+        try
+        {
+            _copies.KeepDay(database);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SqliteException)
+        {
+            options.LogError($"Today's copy of the players' file could not be written: {fault.Message}");
+        }
     }
 }

@@ -25,7 +25,7 @@ internal sealed class TestServer : IAsyncDisposable
 
     public TestClock Clock { get; }
 
-    public MetaTableService Tables { get; }
+    public MetaTableService Tables { get; private set; }
 
     public GameServer Server { get; private set; } = null!;
 
@@ -44,9 +44,13 @@ internal sealed class TestServer : IAsyncDisposable
     }
 
     /// <summary>Stops the server and starts another on the same file. Its port is a new one: another test may have taken the old one meanwhile.</summary>
-    public async Task Restart()
+    /// <param name="meanwhile">What happens to the files while nobody runs.</param>
+    /// <param name="update">The tables that the new server has.</param>
+    public async Task Restart(Action? meanwhile = null, MetaTableService? update = null)
     {
         await Server.DisposeAsync();
+        meanwhile?.Invoke();
+        Tables = update ?? Tables;
         await Open();
     }
 

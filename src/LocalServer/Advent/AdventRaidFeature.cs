@@ -102,8 +102,7 @@ internal sealed class AdventRaidFeature : IFeature
         if (request.IsClear)
         {
             // The step and health of a win may be those of the turn before it.
-            Wound(parade, attack, boss, boss.LastStep, health: 0);
-            return Victory(parade);
+            return Wound(parade, attack, boss, boss.LastStep, health: 0) ? Victory(parade) : Defeat(parade);
         }
 
         // A battle that ends between two bars names the new one, which is full.
@@ -123,17 +122,24 @@ internal sealed class AdventRaidFeature : IFeature
     }
 
     /// <summary>The boss may heal within a bar, but never gets an empty one back.</summary>
-    private static void Wound(Parade parade, BossAttack attack, BossChain boss, int step, long health)
+    /// <returns>False when no troop could have done that: then the boss stands where it stood.</returns>
+    private static bool Wound(Parade parade, BossAttack attack, BossChain boss, int step, long health)
     {
         March march = parade.March;
-        if (step < march.Step) return;
+        if (step < march.Step) return true;
 
-        long before = boss.LeftIn(march);
-        march.Step = step;
-        march.Health = Math.Min(health, boss[step].Health);
-        long lost = before - boss.LeftIn(march);
+        (int stepBefore, long healthBefore, long leftBefore) = (march.Step, march.Health, boss.LeftIn(march));
+        (march.Step, march.Health) = (step, Math.Min(health, boss[step].Health));
+        long lost = leftBefore - boss.LeftIn(march);
+        if (attack.Wounds + lost > TroopLimits.MostDamage(attack.Power, attack.Turns, boss[boss.LastStep].Health))
+        {
+            (march.Step, march.Health) = (stepBefore, healthBefore);
+            return false;
+        }
+
         attack.Wounds += lost;
         parade.Did(QuestObject.AdventRaidTotalDmg, lost);
+        return true;
     }
 
     private static AdventRaidResultResponse Defeat(Parade parade) => Answer(parade, parade.Player.Grant(TransactionReason.AdventRaidClear));

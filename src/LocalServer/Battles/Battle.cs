@@ -19,9 +19,8 @@ internal sealed class Battle(Player player, BattleMode mode)
 
     private readonly BattleState _state = player.State<BattleState>();
 
-    /// <summary>The deck to offer: the last of this mode, else that of the campaign, else none.</summary>
-    public List<Lineup> Decks =>
-        (_state.Decks.GetValueOrDefault(mode.Mode) ?? _state.Decks.GetValueOrDefault(GameMode.Campaign)) is { } deck ? [deck] : [];
+    /// <summary>The decks to offer, the last one first: those of this mode, else those of the campaign, else none.</summary>
+    public List<Lineup> Decks => [.. _state.Decks.GetValueOrDefault(mode.Mode) ?? _state.Decks.GetValueOrDefault(GameMode.Campaign) ?? []];
 
     private GameModeData Rules => player.Call.Tables.GameModeRepository.GetOrThrow(mode.Mode);
 
@@ -39,7 +38,7 @@ internal sealed class Battle(Player player, BattleMode mode)
         List<int> owned = deck.HeroIds.ConvertAll(id =>
             id == 0 ? 0 : player.Heroes.Find(id)?.UnitMetaId ?? throw new Refusal(mode.DeckCode, "A hero is not the player's."));
         Refusal.Unless(unitIds == null || owned.SequenceEqual(unitIds), mode.DeckCode, "The heroes are not those of the slots.");
-        return _state.Decks[mode.Mode] = deck with { HeroIds = [.. deck.HeroIds], HelperId = Rules.CanUseHelper ? deck.HelperId : 0 };
+        return _state.Keep(mode.Mode, deck with { HeroIds = [.. deck.HeroIds], HelperId = Rules.CanUseHelper ? deck.HelperId : 0 });
     }
 
     /// <summary>Takes the entry and opens the battle in place of any that was left open.</summary>

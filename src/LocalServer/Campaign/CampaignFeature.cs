@@ -71,7 +71,7 @@ internal sealed class CampaignFeature : IFeature
         return new ContinueStageResponse { ContinueCount = ticket.ContinueCount, Consumes = ticket.ContinuePrice };
     }
 
-    private static Stage? Progress(Call call) => call.Tables.CampaignRepository.Get(call.Player.State<CampaignState>().ClearedStageId) is { } row
-        ? new Stage { StageId = row.Id, StageNum = row.StageNum, NextStageId = row.NextStageId }
+    private static Stage? Progress(Call call) => CampaignProgress.Cleared(call.Player) is { } row
+        ? new Stage { StageId = row.Id, StageNum = row.StageNum, NextStageId = CampaignProgress.Next(call.Player)?.Id ?? 0 }
         : null;
 }

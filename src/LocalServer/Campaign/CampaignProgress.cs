@@ -10,7 +10,16 @@ internal static class CampaignProgress
     public static CampaignData? Next(Player player)
     {
         var stages = player.Call.Tables.CampaignRepository;
-        return stages.Get(player.State<CampaignState>().ClearedStageId) is { } cleared ? stages.Get(cleared.NextStageId) : stages.FirstData;
+        int id = player.State<CampaignState>().ClearedStageId;
+        return stages.Get(id) is { } cleared ? stages.Get(cleared.NextStageId) : stages.GetValues().FirstOrDefault(stage => stage.Id > id);
+    }
+
+    /// <summary>The last stage that the player has won, or null. When an update has taken it away, the one before it.</summary>
+    public static CampaignData? Cleared(Player player)
+    {
+        var stages = player.Call.Tables.CampaignRepository;
+        int id = player.State<CampaignState>().ClearedStageId;
+        return stages.Get(id) ?? stages.GetValues().LastOrDefault(stage => stage.Id < id);
     }
 
     /// <summary>The last stage that somebody has won, or 0.</summary>

@@ -168,8 +168,14 @@ internal sealed class ExpeditionFeature : IFeature
         List<ExpeditionSlot> slots = BoardOf(call).Slots;
         int count = call.Tables.ConstantRepository.GetInt(ConstantKeys.Expedition_Slot_Count);
         while (slots.Count < count) slots.Add(Offers.Draw(call.Player, slots.Count, slots));
+        for (int i = 0; i < slots.Count; i++)
+            if (!IsKnown(call, slots[i])) slots[i] = Offers.Draw(call.Player, i, slots);
         return slots;
     }
+
+    /// <summary>An errand that an update has taken away makes room for another.</summary>
+    private static bool IsKnown(Call call, ExpeditionSlot slot) => call.Tables.ExpeditionRepository.Get(slot.ExpeditionMetaId) != null
+        && slot.ExpeditionBonusConditionMetaIds!.TrueForAll(id => call.Tables.ExpeditionBonusConditionRepository.Get(id) != null);
 
     private static long Now(Call call) => call.Now.ToUnixTimeSeconds();
 

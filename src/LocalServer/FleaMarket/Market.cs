@@ -23,7 +23,7 @@ internal sealed class Market(Player player)
     public FleaMarketStallData MainStall => _tables.FleaMarketStallRepository.Get(State.MainStallId) ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NO_STALL);
 
     /// <summary>The furthest stage that was cleared sets the income.</summary>
-    public CampaignData Stage => _tables.CampaignRepository.Get(ClearedStageId) ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NO_STAGE_DATA);
+    public CampaignData Stage => CampaignProgress.Cleared(player) ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NO_STAGE_DATA);
 
     public int MinutesUntilFull
     {

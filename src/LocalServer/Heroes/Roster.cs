@@ -6,10 +6,10 @@ using QvMetaTable.Tables;
 namespace LocalServer.Heroes;
 
 /// <summary>A player's heroes, costumes and helpers. New ones come by <see cref="Player.Grant"/>.</summary>
-internal sealed class Roster(Player player)
+internal sealed partial class Roster(Player player)
 {
     public const int DeckSize = 5;
-    private readonly RosterState _state = player.State<RosterState>();
+    private readonly RosterState _state = CallTheRoll(player);
 
     /// <summary>The stored records themselves: whoever keeps one in a state of their own takes a <see cref="HeroRules.Copy"/>.</summary>
     public IReadOnlyList<HeroInventoryUnitWithCostume> All => _state.Heroes;

@@ -20,6 +20,13 @@ internal sealed partial class Delivery(Player player, TransactionReason reason) 
     {
         foreach (Goods goods in Goods.Sorted(Tables, all))
         {
+            // A mail can be older than the tables. What they no longer know must not keep the rest of it back.
+            if (!goods.IsKnown(Tables))
+            {
+                Player.Call.Realm.Options.LogError($"Player {Player.Id} could not be given {goods}: the tables do not know it.");
+                continue;
+            }
+
             switch (goods.Type)
             {
                 case TransactionItemType.Currency: GiveCurrency(goods.Id, goods.Count); break;

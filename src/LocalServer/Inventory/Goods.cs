@@ -62,6 +62,18 @@ internal readonly record struct Goods(TransactionItemType Type, int Id, long Cou
         return [.. reward.Elements.Select(entry => Of(entry.RewardType, entry.ItemId, checked(entry.ItemCount * times)))];
     }
 
+    /// <summary>Whether the tables have it, as far as it has a row at all.</summary>
+    public bool IsKnown(MetaTableService tables) => Type switch
+    {
+        TransactionItemType.Currency => Id == Currencies.Diamonds || tables.CurrencyRepository.Get(Id) != null,
+        TransactionItemType.Item => tables.ItemRepository.Get(Id) != null,
+        TransactionItemType.Ap => tables.ApCurrencyRepository.Get(Id) != null,
+        TransactionItemType.Hero => tables.UnitRepository.Get(Id) != null,
+        TransactionItemType.Helper => tables.HelperRepository.Get(Id) != null,
+        TransactionItemType.HeroCostume => tables.UnitCostumeRepository.Get(Id) != null,
+        _ => true,
+    };
+
     /// <summary>How it is shown before it is given: in a mail, a mission or a list of prizes.</summary>
     public RewardItem Preview() => new() { Type = Type, MetaId = Id, Amount = Count };
 

@@ -91,7 +91,8 @@ internal sealed class SkyIslandFeature : IFeature
     {
         Player player = call.Player;
         BattleTicket ticket = Mode.Of(player).Win(request.StageId, Lineup.Of(request.Deck));
-        BattleLog.CheckWin(request.InGameVerificationLog, ticket);
+        SkyIslandStageData stage = call.Tables.SkyIslandStageRepository.GetOrThrow(ticket.StageId);
+        BattleLog.CheckWin(request.InGameVerificationLog, ticket, TroopLimits.HealthOfLastWave(call.Tables, stage));
         var visits = new IslandVisits(player);
         visits.NoteCurses(ticket, request.CursedHeroes);
 
@@ -104,7 +105,7 @@ internal sealed class SkyIslandFeature : IFeature
         }
 
         player.Did(QuestObject.SkyIslandStageClear, 1, ticket.StageId);
-        Receipt won = player.GrantReward(TransactionReason.SkyIslandClear, call.Tables.SkyIslandStageRepository.GetOrThrow(ticket.StageId).ClearRewardId);
+        Receipt won = player.GrantReward(TransactionReason.SkyIslandClear, stage.ClearRewardId);
         return won.Into(new StageClearResponse
         {
             StageId = ticket.StageId,

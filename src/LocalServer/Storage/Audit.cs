@@ -14,8 +14,8 @@ internal static class Audit
         [
             .. player.Bag.CurrencyStacks.Select(stack => (TransactionItemType.Currency, stack.Key, stack.Value.Count)),
             .. player.Bag.ItemStacks.Select(stack => (TransactionItemType.Item, stack.Key, stack.Value.Count)),
-            .. player.Heroes.All.CountBy(hero => hero.UnitMetaId).Select(hero => (TransactionItemType.Hero, hero.Key, (long)hero.Value)),
-            .. player.Heroes.Helpers.CountBy(id => id).Select(helper => (TransactionItemType.Helper, helper.Key, (long)helper.Value)),
+            .. player.Heroes.OwnedUnitIds.CountBy(id => id).Select(hero => (TransactionItemType.Hero, hero.Key, (long)hero.Value)),
+            .. player.Heroes.OwnedHelperIds.CountBy(id => id).Select(helper => (TransactionItemType.Helper, helper.Key, (long)helper.Value)),
         ];
         List<(TransactionItemType Type, int Id, long Count)> booked =
         [

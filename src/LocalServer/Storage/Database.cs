@@ -10,33 +10,44 @@ internal sealed class Database : IDisposable
 
     private Database(SqliteConnection connection) => _connection = connection;
 
-    public static Database Open(string file)
+    /// <summary>What had to be done before the file could be opened, for its players to hear.</summary>
+    public SaveRescue Rescue { get; private set; }
+
+    /// <summary>Opens the file, or the newest sound copy in its place.</summary>
+    public static Database Open(string file, Action<string> logError)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 };
-        var database = new Database(new SqliteConnection(settings.ToString()));
+        var copies = new Copies(file);
         try
         {
-            database._connection.Open();
-            // Documents are kept in memory, so a second server on this file would overwrite them with stale ones: it must not get in.
-            database.Execute("PRAGMA locking_mode = EXCLUSIVE");
-            // A commit survives the death of the program; a power cut may cost the last ones, but never half of one.
-            database.Execute("PRAGMA journal_mode = WAL");
-            database.Execute("PRAGMA synchronous = NORMAL");
-            database.InTransaction(() => Migrations.Apply(database._connection));
+            return Open(file, copies);
+        }
+        catch (DamagedFileException fault)
+        {
+            SaveRescue rescue = copies.Restore() ? SaveRescue.Restored : SaveRescue.BegunAnew;
+            logError($"{fault.Message} It was set aside: {rescue}.");
+            Database database = Open(file, copies);
+            database.Rescue = rescue;
             return database;
         }
-        catch (SqliteException fault)
+    }
+
+    /// <summary>Whether a copy can take the place of the players' file.</summary>
+    public static bool IsSound(string file)
+    {
+        try
         {
-            database.Dispose();
-            throw new IOException($"The players' file {file} cannot be opened. Is the game running already? {fault.Message}", fault);
+            using Database database = Connect(file);
+            return Migrations.VersionOf(database._connection) > 0;
         }
-        catch
+        catch (IOException)
         {
-            database.Dispose();
-            throw;
+            return false;
         }
     }
+
+    /// <summary>Reads all of it on the way, so damage that nobody has noticed yet stops it.</summary>
+    public void CopyTo(string file) => Execute("VACUUM INTO $1", file);
 
     public byte[]? ReadDocument(string kind, string key) =>
         (byte[]?)Command("SELECT json FROM document WHERE kind = $1 AND key = $2", kind, key).ExecuteScalar();
@@ -84,12 +95,69 @@ internal sealed class Database : IDisposable
         _connection.Dispose();
     }
 
+    private static Database Open(string file, Copies copies)
+    {
+        if (new FileInfo(file) is not { Exists: true, Length: > 0 } && copies.Any) throw new DamagedFileException($"The players' file {file} is gone or empty.");
+        Database database = Connect(file);
+        try
+        {
+            int version = Migrations.VersionOf(database._connection);
+            if (version > Migrations.Newest) throw new InvalidDataException($"The players' file {file} was written by a newer game (version {version}). Update the game.");
+            if (version > 0 && version < Migrations.Newest) copies.KeepVersion(database, version);
+            database.InTransaction(() => Migrations.Apply(database._connection));
+            return database;
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
+    }
+
+    private static Database Connect(string file)
+    {
+        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 2 };
+        var database = new Database(new SqliteConnection(settings.ToString()));
+        try
+        {
+            database._connection.Open();
+            // Documents are kept in memory, so a second server on this file would overwrite them with stale ones: it must not get in.
+            database.Execute("PRAGMA locking_mode = EXCLUSIVE");
+            // A commit survives the death of the program; a power cut may cost the last ones, but never half of one.
+            database.Execute("PRAGMA journal_mode = WAL");
+            database.Execute("PRAGMA synchronous = NORMAL");
+            database.Check();
+            return database;
+        }
+        catch (SqliteException fault)
+        {
+            database.Dispose();
+            throw fault.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB
+                ? new DamagedFileException($"The players' file {file} is damaged. {fault.Message}", fault)
+                : new IOException($"The players' file {file} cannot be opened. Is the game running already? {fault.Message}", fault);
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
+    }
+
     private static List<T> Rows<T>(SqliteCommand command, Func<SqliteDataReader, T> read)
     {
         var rows = new List<T>();
         using SqliteDataReader reader = command.ExecuteReader();
         while (reader.Read()) rows.Add(read(reader));
         return rows;
+    }
+
+    /// <summary>The first look finds broken pages, the second zeros in the middle of a document, which SQLite takes for its text.</summary>
+    private void Check()
+    {
+        string fault = (string)Command("PRAGMA quick_check(1)").ExecuteScalar()!;
+        if (fault == "ok" && Migrations.VersionOf(_connection) > 0)
+            fault = (string?)Command("SELECT kind || ' ' || key FROM document WHERE NOT json_valid(CAST(json AS TEXT)) LIMIT 1").ExecuteScalar() ?? "ok";
+        if (fault != "ok") throw new DamagedFileException($"The players' file {_connection.DataSource} is damaged: {fault}.");
     }
 
     private void InTransaction(Action work)

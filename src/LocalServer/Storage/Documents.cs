@@ -1,15 +1,25 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace LocalServer.Storage;
 
 /// <summary>
 /// Stored state as plain objects, one JSON document for each class and key. Whatever a call has fetched is compared with the file when
-/// the call ends, so no rule can forget to save. The class's name is what the file knows: renaming one needs a migration.
+/// the call ends, so no rule can forget to save. The class's name is what the file knows, and a property that the class does not have is
+/// refused instead of dropped: renaming either needs a step in <see cref="Migrations"/>.
 /// </summary>
 internal sealed class Documents(Database database)
 {
     private const int MostKept = 20_000;
-    private static readonly JsonSerializerOptions Json = new() { IncludeFields = true, IgnoreReadOnlyProperties = true };
+
+    /// <summary>How documents are written. Tests read old files by it.</summary>
+    internal static readonly JsonSerializerOptions Json = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
+
     private readonly Dictionary<(Type Type, string Key), Entry> _kept = [];
     private readonly Dictionary<(Type Type, string Key), Entry> _fetched = [];
     private readonly Dictionary<string, Type> _kinds = [];

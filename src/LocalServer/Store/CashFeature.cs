@@ -16,7 +16,7 @@ namespace LocalServer.Store;
 /// </summary>
 internal sealed class CashFeature : IFeature
 {
-    /// <summary>In a report: the client knows only the store's product. In an answer: there is nothing more to give.</summary>
+    /// <summary>In a report: a payment that was left unfinished earlier, of which the client knows only the store's product. In an answer: there is nothing more to give.</summary>
     private const int NoPackage = -1;
 
     public void Map(Routes routes)
@@ -34,7 +34,7 @@ internal sealed class CashFeature : IFeature
         Refusal.Unless(package.PriceType == PriceType.Cash, QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CASH);
         var packages = new Packages(call.Player);
         List<int>? products = packages.ObstacleTo(package) == 0 ? packages.Compose(package, picks) : null;
-        if (products != null) call.Player.State<PackageState>().Orders[package.Id] = products;
+        if (products != null) call.Player.State<PackageState>().Order(package.Id, products);
         return new PurchaseValidateResponse { ShopId = package.Id, Validate = products != null };
     }
 
@@ -48,7 +48,9 @@ internal sealed class CashFeature : IFeature
         // What was allowed and then paid for is delivered, even if its sale has ended in between.
         PackageShopData package = Identify(call, request.PackageProductId, request.StoreType, request.StoreProductId);
         PackageState state = call.Player.State<PackageState>();
-        Refusal.Unless(state.Orders.Remove(package.Id, out List<int>? products), QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, "No such order was allowed.");
+        // A payment from an earlier time comes without its package; one that was just made belongs to the last order.
+        List<int> products = state.TakeOrder(package.Id, isLeftOver: request.PackageProductId == NoPackage)
+            ?? throw new Refusal(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, "No such order was allowed.");
 
         SettledReceipt settled = call.World<SettledReceipt>(receiptKey);
         (settled.PackageId, settled.SettledAt) = (package.Id, call.NowMs);

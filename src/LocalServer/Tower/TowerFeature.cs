@@ -89,8 +89,8 @@ internal sealed class TowerFeature : IFeature
     {
         Player player = call.Player;
         BattleTicket ticket = Mode.Of(player).Win(request.StageId, Lineup.Of(request.Deck));
-        BattleLog.CheckWin(request.InGameVerificationLog, ticket);
         TowerData floor = call.Tables.TowerRepository.GetOrThrow(ticket.StageId);
+        BattleLog.CheckWin(request.InGameVerificationLog, ticket, HealthOn(call, floor));
         var result = Logics.ChallengeTower.GetClearStageResult(call.Tables, floor.Id, ticket.UnitIds, request.InGameVerificationLog, ticket.Power);
 
         TowerState state = player.State<TowerState>();
@@ -104,6 +104,9 @@ internal sealed class TowerFeature : IFeature
         player.Did(QuestObject.ChallengeTowerStageClear, 1, floor.Id);
         return receipt.Into(new StageClearResponse { StageId = floor.Id, CurrentClearedStage = best, Verified = true, TransactionId = request.TransactionId });
     }
+
+    private static long HealthOn(Call call, TowerData floor) => TroopLimits.HealthOfMonsters(
+        call.Tables, (floor.W1M1Unit, floor.W1M1Lv), (floor.W1M2Unit, floor.W1M2Lv), (floor.W1M3Unit, floor.W1M3Lv), (floor.W1M4Unit, floor.W1M4Lv), (floor.W1M5Unit, floor.W1M5Lv));
 
     /// <summary>Stars are collected over all wins of a floor, and the best score stays.</summary>
     /// <returns>The rewards of the stars that are new.</returns>

@@ -1,3 +1,4 @@
+using LocalServer.Guild.Raids;
 using LocalServer.Inventory;
 using LocalServer.Postbox;
 using QvApiModels.Endpoints;
@@ -74,7 +75,13 @@ public sealed class RaidTests
         TestPlayer hero = await server.NewMember(), late = await server.NewMember();
         Raid start = await RaidOf(hero);
         await Prepare(late, start);
-        Assert.True((await Fight(hero, long.MaxValue)).IsClear);
+
+        // No beginner does that; the one who could is as strong as the whole guild.
+        RaidResultResponse boast = await Fight(hero, long.MaxValue);
+        Assert.True(!boast.IsClear && boast.Contribution < start.MaxHp * 30);
+        await Prepare(hero, start);
+        hero.Arrange(inside => inside.State<RaidBattle>().Power = int.MaxValue);
+        Assert.True((await hero.Send(GuildApi.ResultRaidBattle, Result(start, long.MaxValue))).IsClear);
         Assert.True(await RaidOf(hero) is { State: RaidState.Close, RaidBossLevel: 30, CurrentHp: 0 });
 
         await late.Send(GuildApi.ResultRaidBattle, Result(start, 800));

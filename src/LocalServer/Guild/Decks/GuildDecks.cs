@@ -38,7 +38,8 @@ internal sealed class GuildDecks
     public static IReadOnlyList<HeroInventoryUnitWithCostume> DefenceOf(Call call, Person person, Func<GuildDecks, List<Deck>> list)
     {
         if (person.IsMadeUp || call.Find<GuildDecks>(person.UserId) is not { } decks || list(decks) is not [Deck chosen, ..]) return person.Best;
-        return [.. chosen.HeroIds!.Select(slotId => person.Heroes.First(hero => hero.Id == slotId))];
+        List<HeroInventoryUnitWithCostume> heroes = [.. chosen.HeroIds!.SelectMany(slotId => person.Heroes.Where(hero => hero.Id == slotId))];
+        return heroes.Count == chosen.HeroIds!.Count ? heroes : person.Best;
     }
 
     /// <summary>The calling player's list of defences, which always begins with the one that holds.</summary>

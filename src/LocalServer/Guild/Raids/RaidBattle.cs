@@ -18,7 +18,11 @@ internal sealed class RaidBattle
 
     public int HelperId { get; set; }
 
-    public bool HasReported { get; set; }
+    /// <summary>Of the troop that set out.</summary>
+    public int Power { get; set; }
+
+    /// <summary>One comes at the end of every turn.</summary>
+    public int Reports { get; set; }
 
     /// <summary>What has counted for the guild.</summary>
     public long Damage { get; set; }

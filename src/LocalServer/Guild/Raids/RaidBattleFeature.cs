@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Guild.Decks;
 using LocalServer.Inventory;
 using QvApiModels.Endpoints;
@@ -40,9 +41,9 @@ internal sealed class RaidBattleFeature : IFeature
         Deck deck = GuildDecks.Keep(call.Player, call.Player.State<GuildDecks>().Raid, request.Deck, QvErrorCode.ECH_HERO_NOT_FOUND_IN_INVENTORY);
 
         RaidBattle battle = call.Player.State<RaidBattle>();
-        bool isRepeat = battle is { IsOver: false, HasReported: false } && battle.GuildId == guild.Id && call.NowMs < battle.StartedAt + RepeatTime;
+        bool isRepeat = battle is { IsOver: false, Reports: 0 } && battle.GuildId == guild.Id && call.NowMs < battle.StartedAt + RepeatTime;
         if (!isRepeat) battle = Begin(call, guild, raid, battle.Count + 1);
-        battle.HelperId = deck.HelperId;
+        (battle.HelperId, battle.Power) = (deck.HelperId, deck.HeroIds!.Sum(slotId => call.Player.Heroes.Get(slotId).BattlePower));
         return new RaidPrepareResponse { GuildRaidBoss = BossOf(raid.Describe()), Deck = deck, Ap = TicketsOf(call), ChallengeCount = battle.Count };
     }
 
@@ -78,13 +79,14 @@ internal sealed class RaidBattleFeature : IFeature
         Refusal.Unless(bossId == battle.BossId, QvErrorCode.ECG_GUILD_RAID_BOSS_NOT_MATCHED);
         Refusal.If(puzzleDamage < 0 || skillDamage < 0, QvErrorCode.EC_INVALID_REQUEST, "Damage is never negative.");
         if (battle.IsOver) return battle;
-        (battle.HasReported, battle.IsOver) = (true, isLast);
+        (battle.Reports, battle.IsOver) = (battle.Reports + 1, isLast);
 
         if (RunningRaidOf(call, battle) is { } raid)
         {
             RaidProgress.Attack attack = raid.Progress.Attacks[battle.AttackIndex];
             CountBoosts(call, raid, battle, log);
-            battle.BeatBoss = raid.Hit(attack, Math.Min(puzzleDamage, raid.Boss.Health) + Math.Min(skillDamage, raid.Boss.Health));
+            long damage = Math.Min(puzzleDamage, raid.Boss.Health) + Math.Min(skillDamage, raid.Boss.Health);
+            battle.BeatBoss = raid.Hit(attack, Math.Min(damage, TroopLimits.MostDamage(battle.Power, battle.Reports, raid.Boss.Last.Health)));
             (battle.Damage, attack.IsRunning) = (attack.Damage, !isLast);
         }
         else if (isLast && battle.Damage == 0)

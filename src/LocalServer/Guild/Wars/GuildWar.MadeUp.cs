@@ -48,7 +48,7 @@ internal sealed partial class GuildWar
             .MinBy(foe => Math.Abs(Math.Log(foe.Power * ShareLeft(foe) / force)) + dice.Between(0, 0.8));
         if (defender == null) return;
 
-        Begin(attacker, defender, at + MadeUpBattleTime);
+        Begin(attacker, defender, (int)force, at + MadeUpBattleTime);
         long damage = (long)(defender.MaxHealth.Sum() * force / defender.Power * dice.Between(0.45, 1.5));
         foreach (int hero in dice.Shuffled(Enumerable.Range(0, defender.Health.Length)))
         {

@@ -74,10 +74,10 @@ internal sealed partial class GuildWar(Call call, Lodge guild, WarMatch match)
         foreach (WarFighter held in match.Away.Fighters.Where(fighter => fighter.HeldBy == attackerId)) held.HeldBy = 0;
     }
 
-    public void Begin(WarFighter attacker, WarFighter defender, long endsAt)
+    public void Begin(WarFighter attacker, WarFighter defender, int power, long endsAt)
     {
         Release(attacker.UserId);
-        match.Battles.Add(new WarMatch.Battle { AttackerId = attacker.UserId, DefenderId = defender.UserId, EndsAt = Math.Min(endsAt, Schedule.End) });
+        match.Battles.Add(new WarMatch.Battle { AttackerId = attacker.UserId, DefenderId = defender.UserId, Power = power, EndsAt = Math.Min(endsAt, Schedule.End) });
     }
 
     /// <summary>Ends a battle with the defence's health as it stands.</summary>

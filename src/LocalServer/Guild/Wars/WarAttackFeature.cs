@@ -85,7 +85,7 @@ internal sealed class WarAttackFeature : IFeature
 
     private static void Begin(Call call, GuildWar war, WarFighter attacker, WarFighter defender, Deck deck)
     {
-        war.Begin(attacker, defender, call.NowMs + war.Rules.BattleTime);
+        war.Begin(attacker, defender, deck.HeroIds!.Sum(slotId => call.Player.Heroes.Get(slotId).BattlePower), call.NowMs + war.Rules.BattleTime);
         attacker.UsedHeroes.AddRange(deck.HeroIds!);
         call.Player.State<GuildSeat>().LastWarFoe = defender.UserId;
         call.Player.Did(QuestObject.GuildWarParticipation);

@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Guild.War;
@@ -57,18 +58,24 @@ internal sealed class WarBattleFeature : IFeature
         return (war, war?.Match.Battles.FindLast(battle => battle.AttackerId == call.Player.Id && battle.DefenderId == defenderId));
     }
 
+    /// <summary>What no troop could have done is passed over.</summary>
     private static void Wound(GuildWar war, WarMatch.Battle battle, List<BattleUnit>? units)
     {
         WarFighter defender = war.Match.Away.Find(battle.DefenderId)!;
         List<int> unitIds = [.. war.Lineups.ByUser[defender.UserId].Heroes.Select(hero => hero.UnitMetaId)];
+        long[] health = [.. defender.Health];
         foreach (BattleUnit? unit in units ?? [])
         {
             Refusal.Unless(unit is { MaxHp: > 0 } && unitIds.Contains(unit.UnitMetaId), QvErrorCode.ECG_GUILD_WAR_BATTLE_UPDATE_DEFENCE_HERO_NOT_FOUND);
 
             // A skill may have raised the hero's maximum for a while, so it is the share that is kept.
             int place = unitIds.IndexOf(unit.UnitMetaId);
-            decimal health = (decimal)Math.Clamp(unit.CurrentHp, 0, unit.MaxHp) * defender.MaxHealth[place] / unit.MaxHp;
-            defender.Health[place] = (long)Math.Ceiling(health);
+            health[place] = (long)Math.Ceiling((decimal)Math.Clamp(unit.CurrentHp, 0, unit.MaxHp) * defender.MaxHealth[place] / unit.MaxHp);
         }
+
+        battle.Reports++;
+        long damage = defender.Health.Zip(health, (before, after) => Math.Max(0, before - after)).Sum();
+        if (battle.Damage + damage > TroopLimits.MostDamage(battle.Power, battle.Reports, defender.MaxHealth.Sum())) return;
+        (defender.Health, battle.Damage) = (health, battle.Damage + damage);
     }
 }

@@ -44,6 +44,15 @@ internal sealed class WarMatch
 
         public int Turn { get; set; }
 
+        /// <summary>Of the attackers.</summary>
+        public int Power { get; set; }
+
+        /// <summary>One comes at the end of every turn.</summary>
+        public int Reports { get; set; }
+
+        /// <summary>What the defence has lost in this battle.</summary>
+        public long Damage { get; set; }
+
         public bool IsOver { get; set; }
 
         public bool IsClear { get; set; }

@@ -65,7 +65,7 @@ internal sealed class HonorBattleFeature : IFeature
         if (bout.IsWon == null && bout == attacks[^1])
         {
             BattleTicket ticket = Mode.Of(call.Player).Open(season.Number);
-            if (request.Win) BattleLog.CheckWin(request.InGameVerificationLog, ticket);
+            if (request.Win) BattleLog.CheckWin(request.InGameVerificationLog, ticket, TroopLimits.HealthOfHeroes(call.Tables, season.League.DefenceOf(call.People.Get(bout.DefenderId)).Heroes));
             bout.IsWon = ticket.IsWon = request.Win;
         }
 

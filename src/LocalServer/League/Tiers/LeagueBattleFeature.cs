@@ -66,7 +66,7 @@ internal sealed class LeagueBattleFeature : IFeature
         Contender contender = Contender.InBattle(call.Player);
         if (contender.Running is { } match && match.Id == request.OpponentId)
         {
-            if (request.HasWin) BattleLog.CheckWin(request.InGameVerificationLog, contender.Battle.Open(match.Id));
+            if (request.HasWin) BattleLog.CheckWin(request.InGameVerificationLog, contender.Battle.Open(match.Id), TroopLimits.HealthOfHeroes(call.Tables, match.Heroes));
             contender.Conclude(match, request.HasWin);
         }
 

@@ -55,6 +55,9 @@ internal sealed class Bracket
 
         public int Score { get; set; }
 
+        /// <summary>One comes at the end of every turn.</summary>
+        public int Reports { get; set; }
+
         public bool? IsWon { get; set; }
     }
 }

@@ -64,9 +64,14 @@ internal sealed class TournamentBattleFeature : IFeature
         Attack attack = seat.Attacks.Find(made => made.Slot == slot) ?? throw new Refusal(QvErrorCode.ECL_LEAGUE_TOURNAMENT_BATTLE_PREPARE_NOT_FOUND);
         if (attack.IsWon != null || attack != seat.Attacks[^1]) return attack;
 
-        // With a win, the health that is sent may be that of the turn before.
-        attack.Score = season.Tournament.ScoreFor(deck, DamageTo(deck, defenders), isBeaten: isWon == true);
-        attack.IsWon = Mode.Of(call.Player).Open(slot).IsWon = isWon;
+        // With a win, the health that is sent may be that of the turn before. What no troop could have done is no win and brings nothing.
+        BattleTicket ticket = Mode.Of(call.Player).Open(slot);
+        double damage = DamageTo(deck, defenders);
+        long health = TroopLimits.HealthOfHeroes(call.Tables, Troop.Of(call.People.Get(defenderId), deck.HeroIds).Heroes);
+        bool isPossible = (isWon == true ? 1 : damage) * health <= TroopLimits.MostDamage(ticket.Power, ++attack.Reports, health);
+        if (isPossible) attack.Score = season.Tournament.ScoreFor(deck, damage, isBeaten: isWon == true);
+        else if (isWon == true) isWon = false;
+        attack.IsWon = ticket.IsWon = isWon;
         return attack;
     }
 

@@ -1,0 +1,46 @@
+using QvApiModels.Hero;
+using QvCore.Logics;
+using QvMetaTable;
+using QvMetaTable.Tables;
+
+namespace LocalServer.Battles;
+
+/// <summary>
+/// What no troop can do. A refused honest battle is worse than a believed lie, so the limits lie some fifty times above good play: there they
+/// still tell a beginner who claims to have beaten the last boss in one turn.
+/// </summary>
+internal static class TroopLimits
+{
+    /// <summary>In an ordinary battle a turn does 0.4 times the power of the troop in damage.</summary>
+    private const long DamageInTurn = 20;
+
+    /// <summary>Heals give back what was lost, and a troop has less health than ten times its power.</summary>
+    private const long HealInTurn = 100;
+
+    /// <summary>Poison and stage effects take up to this part of the enemies' health, whoever the troop is.</summary>
+    private const long WearInTurn = 20;
+
+    /// <summary>For skills and boosts before the first move, and for reports that got lost.</summary>
+    private const int SpareTurns = 5;
+
+    public static long MostDamage(long power, int turns, long foesHealth) => (turns + SpareTurns) * ((power * DamageInTurn) + (foesHealth / WearInTurn));
+
+    public static long MostHeal(long power, int turns) => (turns + SpareTurns) * power * HealInTurn;
+
+    /// <summary>The least that monsters of these levels have together. Empty places have the id 0.</summary>
+    public static long HealthOfMonsters(MetaTableService tables, params ReadOnlySpan<(int Id, int Level)> monsters)
+    {
+        long health = 0;
+        foreach ((int id, int level) in monsters)
+            if (tables.MonsterRepository.Get(id) is { } monster) health += Logics.GetHPPerLevel(tables.UnitStatRepository.GetOrThrow(monster.StatId), level);
+        return health;
+    }
+
+    /// <summary>The least that heroes have together, before promotions and equipment.</summary>
+    public static long HealthOfHeroes(MetaTableService tables, IEnumerable<HeroInventoryUnit> heroes) => heroes.Sum(hero =>
+        Logics.GetHPPerLevel(tables.UnitStatRepository.GetOrThrow(tables.UnitRepository.GetOrThrow(hero.UnitMetaId).StatId), hero.Level));
+
+    /// <summary>The waves before the last are drawn anew for each battle, so only the last one counts.</summary>
+    public static long HealthOfLastWave(MetaTableService tables, WaveStageData stage) => HealthOfMonsters(
+        tables, (stage.WBM1Unit, stage.WBM1Lv), (stage.WBM2Unit, stage.WBM2Lv), (stage.WBM3Unit, stage.WBM3Lv), (stage.WBM4Unit, stage.WBM4Lv), (stage.WBM5Unit, stage.WBM5Lv));
+}

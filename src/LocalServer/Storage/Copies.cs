@@ -1,0 +1,55 @@
+namespace LocalServer.Storage;
+
+/// <summary>
+/// The copies beside the players' file: one of each of the last days that were played, and one from before each migration. They are numbered
+/// and not dated, because a machine with a wrong date would take an old one for the newest.
+/// </summary>
+internal sealed class Copies(string file)
+{
+    private const int DaysKept = 3;
+
+    /// <summary>The newest first.</summary>
+    private IEnumerable<string> All => Enumerable.Range(1, DaysKept).Select(NameOfDay)
+        .Concat(Enumerable.Range(0, Migrations.Newest).Reverse().Select(NameOfVersion))
+        .Where(File.Exists);
+
+    public bool Any => All.Any();
+
+    /// <summary>Writes today's copy. When that fails, the older ones are still there.</summary>
+    public void KeepDay(Database database)
+    {
+        string fresh = $"{file}.copy-new";
+        File.Delete(fresh);
+        database.CopyTo(fresh);
+        for (int day = DaysKept; day > 1; day--)
+            if (File.Exists(NameOfDay(day - 1))) File.Move(NameOfDay(day - 1), NameOfDay(day), overwrite: true);
+        File.Move(fresh, NameOfDay(1), overwrite: true);
+    }
+
+    public void KeepVersion(Database database, int version)
+    {
+        File.Delete(NameOfVersion(version));
+        database.CopyTo(NameOfVersion(version));
+    }
+
+    /// <summary>Sets the damaged file aside and puts the newest sound copy in its place. False when there is none: then nothing is in its place.</summary>
+    public bool Restore()
+    {
+        string log = $"{file}-wal", fresh = $"{file}.restored", damaged = FreeNameFor("damaged");
+        string? sound = All.FirstOrDefault(Database.IsSound);
+        if (sound != null) File.Copy(sound, fresh, overwrite: true);
+
+        // The log must go first: the restored file would take it for its own.
+        if (File.Exists(log)) File.Move(log, $"{damaged}-wal", overwrite: true);
+        if (File.Exists(file) && sound != null) File.Replace(fresh, file, damaged);
+        else if (File.Exists(file)) File.Move(file, damaged);
+        else if (sound != null) File.Move(fresh, file);
+        return sound != null;
+    }
+
+    private string NameOfDay(int number) => $"{file}.copy-{number}";
+
+    private string NameOfVersion(int version) => $"{file}.version-{version}";
+
+    private string FreeNameFor(string what) => Enumerable.Range(1, int.MaxValue).Select(number => $"{file}.{what}-{number}").First(name => !File.Exists(name));
+}

@@ -1,0 +1,90 @@
+using System.Text;
+using LocalServer.Inventory;
+using QvApiModels.Inventory.Private;
+
+namespace LocalServer.Tests.Storage;
+
+/// <summary>A players' file that something outside the game has spoilt.</summary>
+public sealed class DamagedFileTests
+{
+    [Theory]
+    [InlineData("half of it")]
+    [InlineData("zeros at its beginning")]
+    [InlineData("zeros in its middle")]
+    [InlineData("zeros in a document")]
+    [InlineData("nothing in it")]
+    [InlineData("gone")]
+    public async Task The_copy_of_the_last_day_takes_its_place(string damage)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        GiveGold(player, 100);
+        long gold = GoldOf(player);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        GiveGold(player, 20);    // The day's first call: the copy is older.
+
+        await server.Restart(() => Damage(server.DatabaseFile, damage));
+
+        Assert.Equal(SaveRescue.Restored, server.Server.Rescue);
+        Assert.Equal(damage != "gone", File.Exists(server.DatabaseFile + ".damaged-1"));
+        Assert.Single(server.Faults);
+        server.Faults.Clear();
+        Assert.Equal(player.Id, (await server.Login("token of player 1")).Id);
+        Assert.Equal(gold, GoldOf(player));
+
+        await server.Restart();
+        Assert.Equal(SaveRescue.None, server.Server.Rescue);
+    }
+
+    [Fact]
+    public async Task Spoilt_copies_are_passed_over_and_without_any_the_world_begins_anew()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        long gold = GoldOf(player);
+        for (int day = 0; day < 5; day++)
+        {
+            GiveGold(player, 1);
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        }
+
+        string[] copies = [.. Enumerable.Range(1, 3).Select(number => $"{server.DatabaseFile}.copy-{number}")];
+        await server.Restart(() =>
+        {
+            Damage(copies[0], "half of it");
+            Damage(server.DatabaseFile, "half of it");
+        });
+        Assert.Equal(gold + 3, GoldOf(player));
+
+        await server.Restart(() => Array.ForEach([server.DatabaseFile, .. copies], file => Damage(file, "half of it")));
+        Assert.Equal(SaveRescue.BegunAnew, server.Server.Rescue);
+        server.Faults.Clear();
+        await server.NewPlayer();
+    }
+
+    private static void GiveGold(TestPlayer player, int amount) =>
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.Gold, amount)));
+
+    private static long GoldOf(TestPlayer player) => player.Look(inside => inside.Bag.Currency(Currencies.Gold));
+
+    private static void Damage(string file, string how)
+    {
+        byte[] bytes = File.ReadAllBytes(file);
+        switch (how)
+        {
+            case "half of it": File.WriteAllBytes(file, bytes[..(bytes.Length / 2)]); break;
+            case "zeros at its beginning": Erase(0, 200); break;
+            case "zeros in its middle": Erase(bytes.Length / 4, bytes.Length / 2); break;
+            case "zeros in a document": Erase(bytes.AsSpan().IndexOf(Encoding.UTF8.GetBytes("\"UnitMetaId\"")), 5); break;
+            case "nothing in it": File.WriteAllBytes(file, []); break;
+            case "gone": File.Delete(file); break;
+            default: throw new ArgumentOutOfRangeException(nameof(how));
+        }
+
+        void Erase(int start, int length)
+        {
+            Array.Clear(bytes, start, length);
+            File.WriteAllBytes(file, bytes);
+        }
+    }
+}

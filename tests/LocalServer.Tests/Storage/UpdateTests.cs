@@ -1,0 +1,46 @@
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using LocalServer.Postbox;
+using LocalServer.Tests.Campaign;
+using LocalServer.Tests.Guild;
+using QvApiModels.Endpoints;
+using QvApiModels.Inventory.Private;
+using QvMetaTable;
+
+namespace LocalServer.Tests.Storage;
+
+public sealed class UpdateTests
+{
+    private const int Hero = 1018, Stage = 2000030, Item = 9200501;
+
+    /// <summary>A player who owns what the new tables no longer know can go on playing, and has it back when it returns.</summary>
+    [Fact]
+    public async Task What_an_update_takes_away_is_passed_over_until_it_comes_back()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = (await server.NewPlayer()).SkipTo(Stage);
+        player.GiveAllHeroes();
+        player.Give(Goods.Helper(server.Tables.HelperRepository.GetValues()[0].Id), Goods.Item(Item, 3));
+        player.Arrange(inside => inside.Mail.Send(1, Goods.Item(Item, 1), Goods.Currency(Currencies.Gold, 7)));
+        int errand = (await player.Ask(ExpeditionApi.List)).ExpeditionSlots![0].ExpeditionMetaId, helper = server.Tables.HelperRepository.GetValues()[0].Id;
+        int heroes = player.Look(inside => inside.Heroes.All.Count);
+        MetaTableService whole = server.Tables;
+
+        await server.Restart(update: await ThinnedTables.Without(
+            ("unit_data", Hero), ("helper_data", helper), ("campaign_data", Stage), ("item_data", Item), ("expedition_data", errand)));
+        player = await server.Login("token of player 1");
+        Assert.Equal((heroes - 1, Stage + 1), player.Look(inside => (inside.Heroes.All.Count, CampaignProgress.Next(inside)!.Id)));
+        Assert.Equal(Stage - 1, (await player.Ask(CampaignApi.GetCurrentClearedStage)).CurrentClearedStage!.StageId);
+        foreach (Endpoint endpoint in EndpointTable.All.Where(endpoint => endpoint.Verb == "GET" && endpoint != AuthApi.Logout))
+            await player.Raw(endpoint, null, 1, 1, 1, 1);
+        long gold = player.Holds(Currencies.Gold);
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, inside.State<MailState>().Letters[0].Goods));
+        Assert.Equal(gold + 7, player.Holds(Currencies.Gold));
+        Assert.DoesNotContain(server.Faults, fault => fault.Contains("failed, trace"));
+        Assert.NotEmpty(server.Faults);
+        server.Faults.Clear();
+
+        await server.Restart(update: whole);
+        Assert.Equal((heroes, 1), player.Look(inside => (inside.Heroes.All.Count, inside.Heroes.Helpers.Count(id => id == helper))));
+    }
+}
