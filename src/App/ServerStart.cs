@@ -65,7 +65,14 @@ internal sealed class ServerStart : IDisposable
     {
         try
         {
-            return (await _starting).Address;
+            GameServer server = await _starting;
+            ServerLink.SaveNotice = server.Rescue switch
+            {
+                SaveRescue.Restored => "SYS_MSG_SAVE_RESTORED",
+                SaveRescue.BegunAnew => "SYS_MSG_SAVE_BEGUN_ANEW",
+                _ => null,
+            };
+            return server.Address;
         }
         catch (Exception fault)
         {

@@ -67,6 +67,7 @@ public sealed class GameServer : IAsyncDisposable
         Task<Database> database = Task.Run(() => Database.Open(options.DatabaseFile, options.LogError));
         try
         {
+            FalseDate.Leave(await database, options);
             return new Realm(await tables, await routes, await database, options);
         }
         catch when (!database.IsFaulted)

@@ -1,4 +1,7 @@
+using LocalServer.Events;
 using LocalServer.Inventory;
+using LocalServer.Postbox;
+using LocalServer.Tests.Campaign;
 using LocalServer.Tests.Store;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -30,23 +33,46 @@ public sealed class GameClockTests
         Assert.Equal(server.Clock.NowMs, (await player.Ask(InventoryApi.CurrentAp)).CurrentTime);
     }
 
+    /// <summary>Somebody has played for weeks with a wrong year. All that they have stays, and nothing makes them wait for that year.</summary>
     [Fact]
-    public async Task The_game_goes_on_after_a_clock_that_was_years_ahead_is_put_right()
+    public async Task A_clock_that_was_years_ahead_takes_nothing_and_holds_nothing_back()
     {
-        await using TestServer server = await TestServer.Start(TestServer.UsualStart.AddYears(9));
-        TestPlayer player = await server.NewPlayer();
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
         await player.Send(StoreApi.Purchase, Shopping.Order(DailyGift));
+        server.Clock.Advance(TimeSpan.FromDays(9 * 365));
+        for (int day = 0; day < 3; day++)
+        {
+            await Live();
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        }
+
+        player.Arrange(inside => inside.Mail.Send(1));
         int energy = player.Look(inside => inside.Energies.Count(Currencies.CampaignEnergy));
         player.Arrange(inside => inside.Pay(TransactionReason.Test, Goods.Energy(Currencies.CampaignEnergy, energy)));
+        long gold = player.Look(inside => inside.Bag.Currency(Currencies.Gold));
 
-        server.Clock.Now = TestServer.UsualStart;
+        server.Clock.Now = TestServer.UsualStart.AddDays(2);
         await server.Restart();
-        await player.Refused(QvErrorCode.ECS_STORE_OVER_PACKAGE_PURCHASE_COUNT, StoreApi.Purchase, Shopping.Order(DailyGift));
+        Assert.Contains("wrong", Assert.Single(server.Faults));
+        server.Faults.Clear();
+        Assert.Equal(server.Clock.NowMs, (await player.Ask(InventoryApi.CurrentAp)).CurrentTime);
+        Assert.Equal(gold, player.Look(inside => inside.Bag.Currency(Currencies.Gold)));
+        Assert.True(player.Look(inside => inside.State<MailState>().Letters[^1].ExpiresAt) > server.Clock.NowMs);
+        await Live();
         server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.True(player.Look(inside => inside.Energies.Count(Currencies.CampaignEnergy)) >= energy);
 
-        await player.Send(StoreApi.Purchase, Shopping.Order(DailyGift));
-        Assert.True(player.Look(inside => inside.Energies.Count(Currencies.CampaignEnergy) >= inside.Energies.Capacity(Currencies.CampaignEnergy)));
-        using HttpResponseMessage any = await server.Http.GetAsync(server.Server.Address);
-        Assert.Equal(TestServer.UsualStart.AddYears(9).AddDays(1), any.Headers.Date);
+        // A battery that has run empty is no reason to go back in time.
+        server.Clock.Now = DateTimeOffset.UnixEpoch;
+        await server.Restart();
+        Assert.True((await player.Ask(InventoryApi.CurrentAp)).CurrentTime > TestServer.UsualStart.ToUnixTimeMilliseconds());
+
+        async Task Live()
+        {
+            await player.Send(StoreApi.Purchase, Shopping.Order(DailyGift));
+            await player.Ask(HelperApi.AttendanceInfo);
+            Assert.Equal(server.Clock.NowMs, player.Look(inside => inside.State<AttendanceState>().AttendedAt));
+        }
     }
 }

@@ -17,7 +17,7 @@ internal sealed class SeasonProgress
     private SeasonProgress(Player player, Season season)
     {
         (_player, Season, _rules, _state) = (player, season, SeasonRules.Of(player.Call), player.State<SeasonState>());
-        if (_state.Number < season.Number) StartSeason();
+        if (_state.Number != season.Number) StartSeason();
         if (_state.Day < player.Call.Today) (_state.Day, _state.DailyGoals) = (player.Call.Today, new GoalSheet());
     }
 

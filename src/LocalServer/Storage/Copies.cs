@@ -32,12 +32,16 @@ internal sealed class Copies(string file)
         database.CopyTo(NameOfVersion(version));
     }
 
-    /// <summary>Sets the damaged file aside and puts the newest sound copy in its place. False when there is none: then nothing is in its place.</summary>
+    /// <summary>
+    /// Sets the damaged file aside and puts the newest sound copy in its place. False when there is none: then nothing is in its place, and the
+    /// spoilt copies are set aside too.
+    /// </summary>
     public bool Restore()
     {
         string log = $"{file}-wal", fresh = $"{file}.restored", damaged = FreeNameFor("damaged");
         string? sound = All.FirstOrDefault(Database.IsSound);
         if (sound != null) File.Copy(sound, fresh, overwrite: true);
+        else foreach (string spoilt in All.ToList()) File.Move(spoilt, FreeNameFor("spoilt-copy"));
 
         // The log must go first: the restored file would take it for its own.
         if (File.Exists(log)) File.Move(log, $"{damaged}-wal", overwrite: true);

@@ -1,3 +1,5 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
@@ -12,6 +14,13 @@ internal sealed class Database : IDisposable
 
     /// <summary>What had to be done before the file could be opened, for its players to hear.</summary>
     public SaveRescue Rescue { get; private set; }
+
+    /// <summary>How many <see cref="Migrations"/> the file has run: 0 when it has just come into being.</summary>
+    public int Version
+    {
+        get => (int)(long)Command("PRAGMA user_version").ExecuteScalar()!;
+        set => Run($"PRAGMA user_version = {value}");
+    }
 
     /// <summary>Opens the file, or the newest sound copy in its place.</summary>
     public static Database Open(string file, Action<string> logError)
@@ -38,7 +47,7 @@ internal sealed class Database : IDisposable
         try
         {
             using Database database = Connect(file);
-            return Migrations.VersionOf(database._connection) > 0;
+            return database.Version > 0;
         }
         catch (IOException)
         {
@@ -62,9 +71,37 @@ internal sealed class Database : IDisposable
         Rows(Command("SELECT type, meta_id, SUM(change) FROM ledger WHERE player = $1 GROUP BY type, meta_id", playerId),
             static row => (row.GetInt32(0), row.GetInt32(1), row.GetInt64(2)));
 
-    public ClockReading ReadClock() => Rows(Command("SELECT game, machine FROM clock"), static row => new ClockReading(row.GetInt64(0), row.GetInt64(1)))[0];
+    public ClockReading ReadClock() => Rows(Command("SELECT game, machine, before_leap FROM clock"),
+        static row => new ClockReading(row.GetInt64(0), row.GetInt64(1), row.GetInt64(2)))[0];
 
-    public void WriteClock(ClockReading time) => Execute("UPDATE clock SET game = $1, machine = $2", time.Game, time.Machine);
+    public void WriteClock(ClockReading time) => Execute("UPDATE clock SET game = $1, machine = $2, before_leap = $3", time.Game, time.Machine, time.BeforeLeap);
+
+    /// <summary>Changes all times after one by as much: in documents by what is handed over, in the other tables by itself.</summary>
+    public void MoveBack(Action<JsonObject> changeDocument, long after, long back, ClockReading clock) => InTransaction(() =>
+    {
+        foreach (string kind in Rows(Command("SELECT DISTINCT kind FROM document"), static row => row.GetString(0))) Rewrite(kind, changeDocument);
+        Execute("UPDATE answer SET at = at - $2 WHERE at > $1", after, back);
+        Execute("UPDATE ledger SET at = at - $2 WHERE at > $1", after, back);
+        WriteClock(clock);
+    });
+
+    /// <summary>Changes documents as the file has them, whatever their class is now. Only for before the first one is fetched.</summary>
+    public void Rewrite(string kind, Action<JsonObject> change)
+    {
+        foreach ((string key, byte[] json) in Rows(Command("SELECT key, json FROM document WHERE kind = $1", kind), static row => (row.GetString(0), row.GetFieldValue<byte[]>(1))))
+        {
+            JsonObject document = JsonNode.Parse(json)!.AsObject();
+            change(document);
+            Execute("UPDATE document SET json = $3 WHERE kind = $1 AND key = $2", kind, key, JsonSerializer.SerializeToUtf8Bytes(document));
+        }
+    }
+
+    /// <summary>For statements without values, which are the same for every file.</summary>
+    public void Run(string sql)
+    {
+        using var command = new SqliteCommand(sql, _connection);
+        command.ExecuteNonQuery();
+    }
 
     public void ForgetAnswers(long playerId, long before) => Execute("DELETE FROM answer WHERE player = $1 AND at < $2", playerId, before);
 
@@ -101,10 +138,10 @@ internal sealed class Database : IDisposable
         Database database = Connect(file);
         try
         {
-            int version = Migrations.VersionOf(database._connection);
+            int version = database.Version;
             if (version > Migrations.Newest) throw new InvalidDataException($"The players' file {file} was written by a newer game (version {version}). Update the game.");
             if (version > 0 && version < Migrations.Newest) copies.KeepVersion(database, version);
-            database.InTransaction(() => Migrations.Apply(database._connection));
+            database.InTransaction(() => Migrations.Apply(database));
             return database;
         }
         catch
@@ -155,7 +192,7 @@ internal sealed class Database : IDisposable
     private void Check()
     {
         string fault = (string)Command("PRAGMA quick_check(1)").ExecuteScalar()!;
-        if (fault == "ok" && Migrations.VersionOf(_connection) > 0)
+        if (fault == "ok" && Version > 0)
             fault = (string?)Command("SELECT kind || ' ' || key FROM document WHERE NOT json_valid(CAST(json AS TEXT)) LIMIT 1").ExecuteScalar() ?? "ok";
         if (fault != "ok") throw new DamagedFileException($"The players' file {_connection.DataSource} is damaged: {fault}.");
     }

@@ -1,6 +1,4 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
-using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
 
@@ -10,7 +8,7 @@ namespace LocalServer.Storage;
 /// </summary>
 internal static class Migrations
 {
-    private static readonly Action<SqliteConnection>[] Steps =
+    private static readonly Action<Database>[] Steps =
     [
         Sql("""
             CREATE TABLE document (kind TEXT NOT NULL, key TEXT NOT NULL, json BLOB NOT NULL, PRIMARY KEY (kind, key));
@@ -34,50 +32,24 @@ internal static class Migrations
             state["Reports"] = state["HasReported"]!.GetValue<bool>() ? 1 : 0;
             state.Remove("HasReported");
         }),
+        Sql("ALTER TABLE clock ADD COLUMN before_leap INTEGER NOT NULL DEFAULT 0"),
     ];
 
     public static int Newest => Steps.Length;
 
-    /// <summary>0 for a file that has just come into being.</summary>
-    public static int VersionOf(SqliteConnection connection)
+    public static void Apply(Database database)
     {
-        using var command = new SqliteCommand("PRAGMA user_version", connection);
-        return (int)(long)command.ExecuteScalar()!;
-    }
-
-    public static void Apply(SqliteConnection connection)
-    {
-        for (int next = VersionOf(connection); next < Steps.Length; next++)
+        for (int next = database.Version; next < Steps.Length; next++)
         {
-            Steps[next](connection);
-            Sql($"PRAGMA user_version = {next + 1}")(connection);
+            Steps[next](database);
+            database.Version = next + 1;
         }
     }
 
-    private static Action<SqliteConnection> Sql(string sql) => connection =>
-    {
-        using var command = new SqliteCommand(sql, connection);
-        command.ExecuteNonQuery();
-    };
+    private static Action<Database> Sql(string sql) => database => database.Run(sql);
 
     /// <summary>Changes every document of this kind, which is the name that its class had at the time.</summary>
-    private static Action<SqliteConnection> Rewrite(string kind, Action<JsonObject> change) => connection =>
-    {
-        var documents = new List<(string Key, JsonObject Json)>();
-        using var read = new SqliteCommand("SELECT key, json FROM document WHERE kind = $1", connection);
-        read.Parameters.AddWithValue("$1", kind);
-        using (SqliteDataReader rows = read.ExecuteReader())
-            while (rows.Read()) documents.Add((rows.GetString(0), JsonNode.Parse(rows.GetFieldValue<byte[]>(1))!.AsObject()));
-
-        using var write = new SqliteCommand("UPDATE document SET json = $3 WHERE kind = $1 AND key = $2", connection);
-        foreach ((string key, JsonObject json) in documents)
-        {
-            change(json);
-            write.Parameters.Clear();
-            write.Parameters.AddRange([new("$1", kind), new("$2", key), new("$3", JsonSerializer.SerializeToUtf8Bytes(json))]);
-            write.ExecuteNonQuery();
-        }
-    };
+    private static Action<Database> Rewrite(string kind, Action<JsonObject> change) => database => database.Rewrite(kind, change);
 
     /// <summary>Where a map had one value for each key, it now has a list.</summary>
     private static void EachToList(JsonNode? map)

@@ -36,9 +36,9 @@ internal sealed class TowerFeature : IFeature
         TowerState state = player.State<TowerState>();
         int season = TowerSeason.Current(player.Call).Number;
 
-        if (season <= state.Season) return state;
+        if (season == state.Season) return state;
 
-        if (state.Floors.Count > 0) state.UnpaidSeasons.Add(state.Season);
+        if (state.Floors.Count > 0 && state.Season < season) state.UnpaidSeasons.Add(state.Season);
         (state.Season, state.Floors, state.IsConquestRewarded) = (season, [], false);
         Mode.Of(player).Abandon();
         return state;

@@ -43,7 +43,8 @@ public sealed class OldFileTests
     private static int VersionOf(string file)
     {
         using SqliteConnection connection = Open(file);
-        return Migrations.VersionOf(connection);
+        using var command = new SqliteCommand("PRAGMA user_version", connection);
+        return (int)(long)command.ExecuteScalar()!;
     }
 
     private static List<(string Kind, string Key, byte[] Json)> DocumentsIn(string file)

@@ -14,6 +14,11 @@ public static class ServerLink
         set;
     }
 
+    /// <summary>
+    /// The key of a text about the players' file that the player must read before signing in, or null. It is known once <see cref="Host"/> is.
+    /// </summary>
+    public static string? SaveNotice { get; set; }
+
     /// <summary>The application configuration, which names every other address.</summary>
     public static async Task<string> ConfigurationUrl() => await Host + StaticFiles.AppConfig;
 }

@@ -29,7 +29,7 @@ internal sealed class GuildRaid(Call call, Lodge guild, RaidProgress progress)
     {
         GuildRaid? latest = CatchUp(call, guild);
         RaidSchedule schedule = RaidSchedule.Now(call);
-        if (latest?.Schedule.Number >= schedule.Number) return latest;
+        if (latest?.Schedule.Number == schedule.Number) return latest;
 
         List<RaidBoss> choices = RaidBoss.Choices(call, schedule.Number);
         RaidBoss boss = latest != null

@@ -26,7 +26,7 @@ internal sealed partial class GuildWar(Call call, Lodge guild, WarMatch match)
     {
         GuildWar? latest = CatchUp(call, guild);
         WarSchedule schedule = WarSchedule.Now(call);
-        if (latest?.Schedule.Season >= schedule.Season) return latest;
+        if (latest?.Schedule.Season == schedule.Season) return latest;
         if (!Matchmaker.MayFight(call, guild, schedule)) return null;
         Matchmaker.Match(call, guild, schedule);
         return CatchUp(call, guild);

@@ -33,7 +33,7 @@ internal sealed class HonorPrizes
     {
         HonorPrizes prizes = player.State<HonorPrizes>();
         int last = running.Number - 1;
-        for (int number = prizes.Season == 0 ? last : prizes.Season + 1; number <= last; number++)
+        for (int number = prizes.Season == 0 || prizes.Season > last ? last : prizes.Season + 1; number <= last; number++)
         {
             // A season that nobody ever looked at had no real player in it.
             if (number == last || player.Call.Find<HonorBook>(number) != null) prizes.Renew(player, running.Past(number));
