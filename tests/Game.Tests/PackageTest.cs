@@ -23,7 +23,6 @@ public abstract class PackageTest : IDisposable
     {
         Log.Written -= Remember;
         FrameLoop.Reset();
-        SGT<QvPuzzlePropertyData>.DestroyInstance();
         GC.SuppressFinalize(this);
     }
 

@@ -4,30 +4,23 @@ using QvCore.Puzzle.QVMessagePack;
 
 namespace QvCore.Tests;
 
-public sealed class MessageDeliveryTest : QVMessageReceiverObject
+public sealed class MessageDeliveryTest
 {
-    private const int Type = (int)MsgType.OnComboIncrease;
-
     private readonly HeadlessPuzzleClock _clock = new();
-    private readonly QVMessageDelivery _bus;
+    private readonly List<string> _errors = [];
     private readonly List<int> _received = [];
+    private readonly QVMessageDelivery _bus;
+    private readonly IDisposable _registration;
     private Action? _onMessage;
 
     public MessageDeliveryTest()
     {
-        _bus = new QVMessageDelivery(_clock);
-        _bus.RegistReceiver(Type, this);
-        _bus.RegistReceiver(Type, this);
-    }
-
-    void QVMessageReceiverObject.RegistReceiver(int msgType) => _bus.RegistReceiver(msgType, this);
-
-    void QVMessageReceiverObject.UnregistReceiver(int msgType) => _bus.UnregistReceiver(msgType, this);
-
-    void QVMessageReceiverObject.OnMessageProc(QVMessagePacket packet)
-    {
-        _received.Add(((QVMsgComboIncrease)packet).MatchComboCount);
-        if (_onMessage != null) _onMessage();
+        _bus = new QVMessageDelivery(_clock, _errors.Add);
+        _registration = _bus.RegistReceiver<QVMsgComboIncrease>(combo =>
+        {
+            _received.Add(combo.MatchComboCount);
+            _onMessage?.Invoke();
+        });
     }
 
     [Fact]
@@ -64,31 +57,33 @@ public sealed class MessageDeliveryTest : QVMessageReceiverObject
     }
 
     [Fact]
-    public void A_receiver_that_fails_does_not_hold_up_the_others()
+    public void A_receiver_that_fails_is_reported_and_takes_nothing_from_the_others()
     {
-        _onMessage = () => throw new InvalidOperationException();
+        var all = new List<QVMessagePacket>();
+        _bus.RegistReceiver<QVMessagePacket>(all.Add);
+        _onMessage = () => throw new InvalidOperationException("lost");
         Send(1, 0);
-        Send(2, 0);
-        Assert.Throws<InvalidOperationException>(() => Update(0));
-
-        _onMessage = null;
+        _bus.Send(new QVMsgStartTurn());
         Update(0);
-        Assert.Equal([1, 2], _received);
+
+        Assert.Equal([1], _received);
+        Assert.Equal(2, all.Count);
+        Assert.Contains("lost", Assert.Single(_errors), StringComparison.Ordinal);
     }
 
     [Fact]
     public void A_receiver_that_leaves_does_not_take_the_packet_from_the_next_one()
     {
-        var next = new MessageDeliveryTest();
-        _bus.RegistReceiver(Type, next);
-        _onMessage = () => _bus.UnregistReceiver(Type, this);
+        var next = new List<int>();
+        _bus.RegistReceiver<QVMsgComboIncrease>(combo => next.Add(combo.MatchComboCount));
+        _onMessage = _registration.Dispose;
         Send(1, 0);
         Update(0);
         Send(2, 0);
         Update(0);
 
         Assert.Equal([1], _received);
-        Assert.Equal([1, 2], next._received);
+        Assert.Equal([1, 2], next);
     }
 
     private void Send(int number, float delay) => _bus.Send(new QVMsgComboIncrease { MatchComboCount = number }, delay);

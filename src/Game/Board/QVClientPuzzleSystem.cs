@@ -26,7 +26,7 @@ public sealed class QVClientPuzzleSystem : QVPuzzleSystem
     private QvPuzzleSoundSystem? _soundSystem;
 
     public QVClientPuzzleSystem()
-        : base(new FramePuzzleClock(), new QvClientRenderProcess(), Log.Error)
+        : base(new FramePuzzleClock(), QvClientPuzzlePropertyData.Instance, new QvClientRenderProcess(), Log.Error)
     {
     }
 
@@ -60,7 +60,7 @@ public sealed class QVClientPuzzleSystem : QVPuzzleSystem
         QVIngameSoundSystem.PlaySoundAction += PlaySound;
 
         EffectFactory.Initialize(
-            _soundSystem, lowDepthTf ?? view.UILowEffectParent, view.UIMediumDepthEffectParent, highDepthTf ?? view.UIHighDepthEffectParent, view);
+            _soundSystem, lowDepthTf ?? view.UILowEffectParent, view.UIMediumDepthEffectParent, highDepthTf ?? view.UIHighDepthEffectParent, view, puzzleDepth);
         CellPosCalculator.Initialize(view.BlockNormalDepthParent);
         RenderBlockManager.Initialize(new BlockSurroundings(
             view.BlockNormalDepthParent, PlayerInputController, CellPosCalculator, _soundSystem, EffectFactory, puzzleDepth));
@@ -81,6 +81,9 @@ public sealed class QVClientPuzzleSystem : QVPuzzleSystem
 
     /// <summary>The centre of a cell on the screen.</summary>
     public Vector2 GetBlockCoordPos(int x, int y) => CellPosCalculator.ConvertCellPosToWorldPosition(x, y);
+
+    /// <summary>The width and the height of a cell in the board's own units, before the board is scaled.</summary>
+    public Vector2 TileSize => new(CellPosCalculator.CellWidth, CellPosCalculator.CellHeight);
 
     public void PlaySound(string clipName)
     {
@@ -109,6 +112,7 @@ public sealed class QVClientPuzzleSystem : QVPuzzleSystem
     /// <summary>The blocks move last, so a touch that the rules take in this frame is seen in this frame.</summary>
     protected override void UpdateAll()
     {
+        if (!QvUIBlock.IsDraggingOtherBlock) PlayerInputController.EndDrag();
         base.UpdateAll();
         RenderBlockManager.Update();
     }

@@ -5,7 +5,7 @@ namespace Game.Board;
 
 /// <summary>
 /// How the board feels: every time, height and colour in which the game differs from the plain values of the rules.
-/// Whoever builds a board puts it into <see cref="SGT{T}"/>, where the rules and the presentation read it.
+/// The rules get them with the puzzle; they never change while the game runs.
 /// </summary>
 public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
 {
@@ -15,6 +15,7 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
         TuneFalls();
         TuneShuffles();
         TuneSpecials();
+        TuneGimmicks();
         m_BlockEmotionAnimationStartTimeMin = 4;
         m_BlockEmotionAnimationStartTimeMax = 45;
 
@@ -22,7 +23,7 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
         m_EffectBlockTypeColorList = [Color.Parse("#FF4D4F"), Color.Parse("#5FCB3A"), Color.Parse("#B45CF5"), Color.Parse("#FFD02E"), Color.Parse("#2FB0FF")];
     }
 
-    public static QvClientPuzzlePropertyData Create() => new();
+    public static QvClientPuzzlePropertyData Instance { get; } = new();
 
     private void TuneSwaps()
     {
@@ -39,7 +40,7 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
     private void TuneFalls()
     {
         m_BlockFulldownstepFreezeTime = 0;
-        m_BlockFulldownstepEndFreezeTime = 0.06f;
+        m_BlockFulldownstepEndFreezeTime = 0.04f;
         m_BlockFulldownstepMoveSecondPerTurn = 0.07f;
         m_BlockFulldownstepGravity = 0.6f;
         m_BlockFulldownstepAddTimeScalePerFulldown = 0.04f;
@@ -55,6 +56,13 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
         m_BlockShuffleMoveInterval = 0.004f;
         m_BlockShuffleMoveIntervalWeight = 0;
         m_BlockShuffleMoveAnim = new Curve(new CurveKey(0, 0, 0, 0), new CurveKey(1, 1, 0, 0));
+    }
+
+    /// <summary>The player waits for these at the end of every turn, so guns fire in a volley and counters fall at once.</summary>
+    private void TuneGimmicks()
+    {
+        m_GimmickDecreseTurnExcuteDelayPerBlock = 0.13f;
+        m_GimmickTurnEndPause = 0.05f;
     }
 
     private void TuneSpecials()

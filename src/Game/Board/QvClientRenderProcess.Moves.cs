@@ -55,7 +55,7 @@ public sealed partial class QvClientRenderProcess
     public override void PlayFullStepdownDirect(int fulldownCount)
     {
         if (Board.BlockCount == 0) return;
-        float timeScale = 1 + SGT<QvPuzzlePropertyData>.Get().GetBlockFulldownstepAddTimeScalePerFulldown(fulldownCount);
+        float timeScale = 1 + QvClientPuzzlePropertyData.Instance.GetBlockFulldownstepAddTimeScalePerFulldown(fulldownCount);
         Queue<QvPuzzleRenderProcessorDataFullStepDownDirect>()?.Set(Board, timeScale);
     }
 

@@ -27,6 +27,8 @@ public sealed partial class QvClientRenderProcess : QvRenderProcess
     /// <summary>The events keep copies, so no snapshot can be lost or come back twice.</summary>
     public override bool ReturnsBlockExtInfos => false;
 
+    public override bool RunsPhasesOn => true;
+
     public QvRenderBlockManager RenderBlockManager => _services.Blocks;
 
     private QV3MBoard Board => _services.Board;

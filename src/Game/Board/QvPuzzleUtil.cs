@@ -6,7 +6,7 @@ namespace Game.Board;
 /// <summary>The arithmetic of falls and of lightning, from the board's tuning. A turn is one step of the rules' fall.</summary>
 internal static class QvPuzzleUtil
 {
-    private static QvPuzzlePropertyData Tuning => SGT<QvPuzzlePropertyData>.Get();
+    private static QvPuzzlePropertyData Tuning => QvClientPuzzlePropertyData.Instance;
 
     /// <summary>The cells that a free block has fallen after so many turns.</summary>
     public static float ConvertTimeToDistance(float turns) =>

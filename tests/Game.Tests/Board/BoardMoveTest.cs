@@ -121,16 +121,17 @@ public sealed class BoardMoveTest : IDisposable
     {
         _rig.Start(Stages.Of("R G B Y", "G R- Y P", "B Y P G", "Y P G B"));
         int moves = 0;
-        _rig.Driver.Received += packet => moves += packet is QVMsgUserInputSuccessSwap ? 1 : 0;
+        _rig.Puzzle.MessageDelivery.RegistReceiver<QVMsgUserInputSuccessSwap>(_ => moves++);
         QvUIBlock stripe = _rig.ViewAt(1, 1);
-        _rig.Puzzle.Process_DestroySameColorBlock(BlockType.Purple, 0);
-        while (_rig.Puzzle.CurrTurn == 1)
+        _rig.Puzzle.Process_DestroySameColorBlock(BlockType.Purple);
+        do
         {
             stripe.OnClickEnter();
             _rig.Step();
         }
+        while (!_rig.IsInputOpen);
 
-        Assert.Equal(0, moves);
+        Assert.Equal((0, 1), (moves, _rig.Puzzle.CurrTurn));
     }
 
     [Theory]

@@ -9,7 +9,8 @@ using Game.Shell;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
 using QvCore.Puzzle.Ingame.IngameData;
-using QvCore.Puzzle.Module;
+using QvCore.Puzzle.Ingame.PuzzleModule;
+using QvCore.Puzzle.Module.Message;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
 using QvEngine.Drawing;
@@ -31,12 +32,11 @@ internal sealed class BoardRig : IDisposable
         AtlasService.Instance.LoadIngameItemBlockAtlas();
         Chance.Seed(1);
         Log.Written += Note;
-        SGT<QvPuzzlePropertyData>.SetInstance(QvClientPuzzlePropertyData.Create());
         Root = QvPuzzleUIRoot.Create()!;
         Puzzle.Initialize(Root.IngameParent, Root.Depth);
         Root.StartRoutine(UpdateEveryFrame());
         Driver = new PuzzleTurnDriver(Puzzle);
-        Driver.Received += packet => _lastStepFrame = packet is QVMsgStartTurn ? _lastStepFrame : Time.Frame;
+        Puzzle.MessageDelivery.RegistReceiver<QVMessagePacket>(packet => _lastStepFrame = packet is QVMsgStartTurn ? _lastStepFrame : Time.Frame);
     }
 
     public QvPuzzleUIRoot Root { get; }
@@ -50,7 +50,7 @@ internal sealed class BoardRig : IDisposable
     /// <summary>Runs after every frame, when a picture would be drawn.</summary>
     public Action? Watch { get; set; }
 
-    public bool IsInputOpen => Driver.IsWaitingForInput && !Puzzle.ClientRenderProcess.IsBlockDirecting();
+    public bool IsInputOpen => Puzzle.IsInputOpen;
 
     public void Start(QvPuzzleSettingData stage, uint seed = 1)
     {
@@ -149,7 +149,6 @@ internal sealed class BoardRig : IDisposable
         Puzzle.Release();
         AtlasService.Instance.UnloadIngameItemBlockAtlas();
         FrameLoop.Reset();
-        SGT<QvPuzzlePropertyData>.DestroyInstance();
     }
 
     private void Note(LogLevel level, string line)

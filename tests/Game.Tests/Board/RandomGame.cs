@@ -3,7 +3,6 @@ using Game.Board.Blocks;
 using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
-using QvCore.Puzzle.Module.Message;
 using QvCore.Puzzle.QVMessagePack;
 using QvCore.Tests.Puzzle;
 using QvEngine;
@@ -35,7 +34,7 @@ internal sealed class RandomGame(BoardRig rig, int seed)
         int repairs = rig.Puzzle.ClientRenderProcess.RepairCount;
         Time.Scale = _random.Next(1, 4);
         rig.Watch = WatchBlocks;
-        rig.Driver.Received += NoteLoss;
+        using IDisposable losses = rig.Puzzle.MessageDelivery.RegistReceiver<QVMsgNotFoundMatchPossible>(_ => _isLost = true);
         rig.Start(CreateStage(), (uint)seed + 1);
         while (true)
         {
@@ -47,7 +46,6 @@ internal sealed class RandomGame(BoardRig rig, int seed)
             rig.PlayUntilInputOpens();
         }
 
-        rig.Driver.Received -= NoteLoss;
         rig.Watch = null;
         return _fault == null ? null : $"Seed {seed}, move {MovesPlayed}: {_fault}";
     }
@@ -64,8 +62,6 @@ internal sealed class RandomGame(BoardRig rig, int seed)
 
         return stage;
     }
-
-    private void NoteLoss(QVMessagePacket packet) => _isLost |= packet is QVMsgNotFoundMatchPossible;
 
     private void Move()
     {
@@ -86,7 +82,7 @@ internal sealed class RandomGame(BoardRig rig, int seed)
 
     private void WatchBlocks()
     {
-        if (!rig.Driver.IsWaitingForInput && _random.Next(20) == 0) Touch();
+        if (!rig.Puzzle.IsWaitingForInput && _random.Next(20) == 0) Touch();
 
         bool isFall = false;
         foreach (QvRenderBlock block in rig.Puzzle.RenderBlockManager.All) isFall |= block.CurrentState == block.States.FullStepDown;

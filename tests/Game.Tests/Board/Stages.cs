@@ -8,7 +8,7 @@ internal static class Stages
 {
     /// <summary>
     /// A colour (R, G, B, Y, P) may be followed by - or | for a stripe, * for a colour gem, ^ for a missile, ! for a bomb, &amp; for a chain.
-    /// S is a stone of two points, X a crate of five, W a swamp, # a hole, and a dot is filled by the rules.
+    /// E is an enemy's gun, S a stone of two points, X a crate of five, W a swamp, # a hole, and a dot is filled by the rules.
     /// </summary>
     public static QvPuzzleSettingData Of(params string[] rows)
     {
@@ -33,6 +33,7 @@ internal static class Stages
     private static QVIngameSettingBlockInfo Read(int x, int y, string cell) => cell[0] switch
     {
         '#' => new(x, y, BlockType.Unusable, BlockTypeExt.None),
+        'E' => new(x, y, BlockType.Gimmick, BlockTypeExt.EnemyCanon),
         'S' => new(x, y, BlockType.Gimmick, BlockTypeExt.Stone, hp: 2),
         'X' => new(x, y, BlockType.Gimmick, BlockTypeExt.Box, hp: 5, dmgByAroundBlockType: BlockDamagedByAroundType.AnyBlock),
         'W' => new(x, y, BlockType.Gimmick, BlockTypeExt.Swamp, hp: 2),

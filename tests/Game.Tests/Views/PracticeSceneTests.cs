@@ -102,7 +102,7 @@ public class PracticeSceneTests : FreshEngine
 
             WaitForRest();
             int turn = _scene.Puzzle.CurrTurn;
-            Rehearsal.Begin([Cue.Parse("0 key RightShift+N")!]);
+            _scene.Puzzle.ExecuteAutoPlayMatching();
             WaitForRest();
             Assert.Equal(turn + 1, _scene.Puzzle.CurrTurn);
         }
@@ -136,7 +136,7 @@ public class PracticeSceneTests : FreshEngine
         {
             Assert.True(frame < 60 * 60, "The board does not come to rest.");
             FrameLoop.Step();
-            quiet = _scene.IsWaitingForInput ? quiet + 1 : 0;
+            quiet = _scene.Puzzle.IsInputOpen ? quiet + 1 : 0;
         }
     }
 }

@@ -1,5 +1,6 @@
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
+using QvCore.Puzzle.Ingame.PuzzleModule;
 using QvCore.Puzzle.QVMessagePack;
 
 namespace QvCore.Tests.BlockProcess;
@@ -30,7 +31,8 @@ public sealed class GimmickTurnTest
     public void A_new_bomb_does_not_count_its_first_turn()
     {
         var game = new RulesOnBoard("R");
-        game.Rules.ChangeBlockAt(QvPuzzleChunkType.Normal, 0, 0, QVVector3.zero, 0, BlockType.Red, BlockTypeExt.ColorBomb, 1, 3, 0, 0, 9);
+        game.Rules.ChangeBlockAt(
+            new(0, 0), new SkillBlock(BlockType.Red, BlockTypeExt.ColorBomb) { Value01 = 3 }, new SkillSource { CreatedEntityId = 9 });
         game.Rules.Process_GimmickTurnDecrease();
         Assert.Equal(3, game[0, 0].CurrRemainTurn);
         game.Rules.Process_GimmickTurnDecrease();

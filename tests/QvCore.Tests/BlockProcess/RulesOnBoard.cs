@@ -3,6 +3,7 @@ using QvCore.Puzzle.Ingame;
 using QvCore.Puzzle.Ingame.BlockProcess;
 using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.MatchingFinder;
+using QvCore.Puzzle.Module;
 using QvCore.Puzzle.Module.Message;
 using QvCore.Puzzle.QVMessagePack;
 using QvCore.Random;
@@ -10,7 +11,7 @@ using QvCore.Random;
 namespace QvCore.Tests.BlockProcess;
 
 /// <summary>The block rules on a board that is given as text, with what they showed and what they told the listeners.</summary>
-internal sealed class RulesOnBoard : QVMessageReceiverObject
+internal sealed class RulesOnBoard
 {
     private const uint Seed = 7;
 
@@ -23,8 +24,8 @@ internal sealed class RulesOnBoard : QVMessageReceiverObject
     {
         Board = BoardText.Create(board);
         Finder = new QVBlockMatchingFinder(Board);
-        Rules = new QvPuzzleBlockProcess(Board, Info, Shown, Finder, Random, _bus);
-        for (int type = 0; type <= (int)MsgType.EndSameExtBlocksAllDestroy; type++) RegistReceiver(type);
+        Rules = new QvPuzzleBlockProcess(Board, Info, Shown, Finder, Random, _bus, new QvPuzzlePropertyData());
+        _bus.RegistReceiver<QVMessagePacket>(_messages.Add);
     }
 
     public QV3MBoard Board { get; }
@@ -78,10 +79,4 @@ internal sealed class RulesOnBoard : QVMessageReceiverObject
     }
 
     public void AssertBoard(string expected) => Assert.Equal(BoardText.Tidy(expected), BoardText.Write(Board));
-
-    public void RegistReceiver(int msgType) => _bus.RegistReceiver(msgType, this);
-
-    public void UnregistReceiver(int msgType) => _bus.UnregistReceiver(msgType, this);
-
-    public void OnMessageProc(QVMessagePacket packet) => _messages.Add(packet);
 }

@@ -1,18 +1,20 @@
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
+using QvCore.Puzzle.Ingame.PuzzleModule;
 using QvCore.Puzzle.QVMessagePack;
 
 namespace QvCore.Tests.BlockProcess;
 
 public sealed class SkillTest
 {
-    private const QvPuzzleChunkType Look = QvPuzzleChunkType.Normal;
+    private static readonly SkillSource Source = new() { CreatedEntityId = 9 };
+    private static readonly SkillBlock Missile = new(BlockType.Red, BlockTypeExt.Missile);
 
     [Fact]
     public void A_gun_that_a_skill_sets_up_fires_at_once_and_counts_turns()
     {
         var game = new RulesOnBoard("wR M / R- B");
-        QV3MBlock? gun = game.Rules.ChangeBlock(Look, QVVector3.zero, 0, 0, BlockType.Gimmick, BlockTypeExt.Special_Gatling, 1, 4, 5, 6, 9);
+        QV3MBlock? gun = game.Rules.ChangeBlock(0, new SkillBlock(BlockType.Gimmick, BlockTypeExt.Special_Gatling) { Value01 = 4, Value02 = 5, Value03 = 6 }, Source);
 
         // The only plain block was the blue one.
         Assert.Equal(game[1, 1], gun);
@@ -20,26 +22,16 @@ public sealed class SkillTest
         Assert.Equal([gun], game.Info.useTurnBlockList);
         Assert.Equal([(gun.GetID(), 0.4f)], game.Shown.Animations);
         Assert.True(Assert.Single(game.Messages<QVMsgBlockExecute>()).IsInstallTurn);
-        Assert.Null(game.Rules.ChangeBlock(Look, QVVector3.zero, 1, 0, BlockType.Red, BlockTypeExt.Normal, 1, 0, 0, 0, 9));
+        Assert.Null(game.Rules.ChangeBlock(0, Missile, Source));
         Assert.True(game.Rules.ForceTurnExecuteBlockByID(gun.GetID(), 0));
         Assert.False(game.Rules.ForceTurnExecuteBlockByID(1, 0));
-    }
-
-    [Fact]
-    public void A_change_at_the_bottom_takes_a_plain_block_of_the_last_row()
-    {
-        var game = new RulesOnBoard("R G / R- B");
-        game.Rules.ChangeBlockAtBottom(Look, QVVector3.zero, 0, BlockType.Yellow, BlockTypeExt.Missile, 1, 0, 0, 0, 9);
-        game.AssertBoard("R G / R- Yo");
-        Assert.Equal(BlockTypeExt.Missile, Assert.Single(game.Messages<QVMsgBlockCreate>()).BlocktypeExt);
-        Assert.Null(game.Rules.ChangeBlockAtBottom(Look, QVVector3.zero, 0, BlockType.Yellow, BlockTypeExt.Missile, 1, 0, 0, 0, 9));
     }
 
     [Fact]
     public void Recolouring_keeps_specials_and_covers_and_draws_nothing()
     {
         var game = new RulesOnBoard("R R- wR / G B R");
-        Assert.Equal(4, game.Rules.ChangeBlockSameColor(Look, QVVector3.zero, 0, BlockType.Red, BlockType.Blue, 9).Count);
+        Assert.Equal(4, game.Rules.ChangeBlockSameColor(BlockType.Red, BlockType.Blue, Source).Count);
         game.AssertBoard("B B- wB / G B B");
         Assert.Equal(RulesOnBoard.NewRandom().GetRandomValue(), game.Random.GetRandomValue());
     }
@@ -50,7 +42,7 @@ public sealed class SkillTest
     public void Random_plain_blocks_change(BlockType searchColor, int wanted, int changed, string expected)
     {
         var game = new RulesOnBoard("R G R- G / D wR M R");
-        List<QV3MBlock> blocks = game.Rules.ChangeBlocksInNormalBlock(Look, 1, searchColor, wanted, BlockType.Red, BlockTypeExt.Missile, 1, 0, 0, 0, 9, 0, 0);
+        List<QV3MBlock> blocks = game.Rules.ChangeBlocksInNormalBlock(searchColor, wanted, Missile, Source with { StartDelayTime = 1 });
         Assert.Equal(changed, blocks.Distinct().Count());
         Assert.Equal(Enumerable.Range(0, changed).Select(i => i * 0.1f + 1), game.Shown.ChangeDelays);
         game.AssertBoard(expected);
@@ -61,7 +53,7 @@ public sealed class SkillTest
     {
         var game = new RulesOnBoard("G R P / R- R wB / G M P");
         List<QV3MBlock> changed = game.Rules.ChangeBlocksInNormalBlockStripeStripe(
-            Look, new(1, 1), BlockType.Yellow, BlockTypeExt.Normal, 1, 0, 0, 0, 0, 0.1f, 9);
+            new(1, 1), 0.1f, new SkillBlock(BlockType.Yellow, BlockTypeExt.Normal), Source);
         game.AssertBoard("G Y P / R- Y wB / G M P");
 
         // A plain block in the centre stays plain, so the second line changes it again.

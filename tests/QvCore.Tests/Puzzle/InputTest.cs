@@ -1,5 +1,6 @@
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.Command;
+using QvCore.Puzzle.Ingame.PuzzleModule;
 using QvCore.Puzzle.QVMessagePack;
 
 namespace QvCore.Tests.Puzzle;
@@ -57,7 +58,8 @@ public sealed class InputTest
         PuzzlePlayer puzzle = Begin(out _);
         long unit = 0;
         puzzle.Received = packet => unit = packet is QVMsgUserInputSuccessSkill skill ? skill.EntityID : unit;
-        puzzle.InputProcessor.ChangeBlock(QvPuzzleChunkType.Normal, QVVector3.zero, 0, puzzle.IdAt(1, 1), BlockType.Yellow, BlockTypeExt.Soldier, 1, 4, 0, 0, 77);
+        puzzle.InputProcessor.ChangeBlock(
+            puzzle.IdAt(1, 1), new SkillBlock(BlockType.Yellow, BlockTypeExt.Soldier) { Value01 = 4 }, new SkillSource { CreatedEntityId = 77 });
         Assert.True(puzzle.InputProcessor.IsEndProcess);
         Assert.True(puzzle.ForceTurnExecuteBlockByID(puzzle.IdAt(1, 1), 0));
         Assert.False(puzzle.ForceTurnExecuteBlockByID(puzzle.IdAt(0, 0), 0));

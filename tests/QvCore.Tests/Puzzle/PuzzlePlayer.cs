@@ -1,14 +1,14 @@
 using QvApiModels.InGameVerifier;
 using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame.IngameProcessor;
 using QvCore.Puzzle.Ingame.PuzzleModule;
+using QvCore.Puzzle.Module;
 using QvCore.Puzzle.Module.Message;
 using QvCore.Puzzle.QVMessagePack;
 
 namespace QvCore.Tests.Puzzle;
 
-/// <summary>A puzzle without a screen that drives itself as a battle does: every end of a phase is answered with the next phase.</summary>
-internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
+/// <summary>A puzzle without a screen, turn by turn.</summary>
+internal sealed class PuzzlePlayer : QVPuzzleSystem
 {
     /// <summary>Updates that a turn may take. Real ones take some twenty.</summary>
     private const int MaxUpdatesPerTurn = 5000;
@@ -20,10 +20,6 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
 
     private readonly HeadlessPuzzleClock _clock;
     private readonly HintRecorder _hint;
-    private bool _hasTurnBlocksRun;
-    private bool _haveButterfliesRun;
-    private bool _hasReplicationRun;
-    private bool _isSkillRunning;
 
     public PuzzlePlayer(bool isSlow = false)
         : this(new HeadlessPuzzleClock(), new HintRecorder(isSlow), [])
@@ -31,13 +27,16 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
     }
 
     private PuzzlePlayer(HeadlessPuzzleClock clock, HintRecorder hint, List<string> errors)
-        : base(clock, hint, errors.Add)
+        : base(clock, new QvPuzzlePropertyData(), hint, errors.Add)
     {
         _clock = clock;
         _hint = hint;
         Errors = errors;
-        for (var type = MsgType.UserInputSuccessSwap; type <= MsgType.EndSameExtBlocksAllDestroy; type++) RegistReceiver((int)type);
+        MessageDelivery.RegistReceiver<QVMessagePacket>(OnMessageProc);
+        Driver = new PuzzleTurnDriver(this) { AfterTurn = _ => IsTurnOver = true };
     }
+
+    public PuzzleTurnDriver Driver { get; }
 
     public List<string> Errors { get; }
 
@@ -54,32 +53,24 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
     /// <summary>The moves of this game, as the server gets them.</summary>
     public List<InGameStep> Steps { get; private set; } = [];
 
-    public bool IsWaitingForInput =>
-        Get_Current_Processor() is QvPuzzleProcessorInputIdle { IsEndProcess: false } && GetCurrentQueueInfo().Length == 0;
-
     protected override void ResetInfoAll()
     {
         base.ResetInfoAll();
         IsLost = false;
         DestroyedBlocks = 0;
         Steps = [];
-        _isSkillRunning = false;
     }
 
     public void BeginTurn()
     {
         IsTurnOver = false;
-        _hasTurnBlocksRun = false;
-        _haveButterfliesRun = false;
-        _hasReplicationRun = false;
-        StartTurn();
+        Driver.StartTurn();
         UpdateUntil(() => IsWaitingForInput);
     }
 
     /// <summary>A hero's skill before the player's move. What it brings together is resolved, and then the player goes on.</summary>
     public void UseSkill(Action skill)
     {
-        _isSkillRunning = true;
         skill();
         UpdateUntil(() => IsWaitingForInput);
     }
@@ -114,6 +105,8 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
         PlayerInputController.SelectBlock(blockId);
         PlayerInputController.SetSwapSrcID(blockId);
         PlayerInputController.Swap(otherBlockId);
+        Update();
+        PlayerInputController.EndDrag();
     }
 
     public void UpdateUntil(Func<bool> isReached)
@@ -126,44 +119,11 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
         }
     }
 
-    public void OnMessageProc(QVMessagePacket packet)
+    private void OnMessageProc(QVMessagePacket packet)
     {
         Received?.Invoke(packet);
         switch (packet)
         {
-            case QVMsgEndMatchBlocks { IsSuccessMatch: false } when _isSkillRunning:
-                _isSkillRunning = false;
-                ShuffleIfNeeded();
-                AddUserInputIdleProcess();
-                break;
-
-            case QVMsgEndMatchBlocks { IsSuccessMatch: false }:
-                if (GetTopRechedDestroyPossibleBlockCount() > 0) StartDestroyTopRechedBlockProcess();
-                else StartNextGimmickPhase();
-                break;
-
-            case QVMsgEndBlockTurnProcess { DestroyedBlockCount: 0 }:
-                StartNextGimmickPhase();
-                break;
-
-            case QVMsgEndMatchBlocks or QVMsgEndBlockTurnProcess or QVMsgEndTopReachedBlockDestroyProcess
-                or QVMsgEndSameColorBlocksDestroy or QVMsgEndSameExtBlocksAllDestroy or QVMsgEndSpecialBlocksDestroy:
-                FullstepdownBlocks();
-                break;
-
-            case QVMsgUserInputSuccessSwap or QVMsgUserInputSuccessSkill or QVMsgEndFullstepDownBlocks or QVMsgEndMakeSpecialBlocks
-                or QVMsgEndButterflyBlockMoveProcess or QVMsgEndForceShuffle:
-                MatchBlocks();
-                break;
-
-            case QVMsgEndReplicateBlockProcess:
-                EndTurn();
-                break;
-
-            case QVMsgSuccessEndTurn:
-                IsTurnOver = true;
-                break;
-
             case QVMsgNotFoundMatchPossible:
                 IsLost = true;
                 break;
@@ -177,32 +137,4 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem, QVMessageReceiverObject
                 break;
         }
     }
-
-    /// <summary>Each gimmick phase runs once in a turn, and only when the board has blocks for it.</summary>
-    private void StartNextGimmickPhase()
-    {
-        if (!_hasTurnBlocksRun && GetUseTurnBlockCount() > 0)
-        {
-            _hasTurnBlocksRun = true;
-            StartBlockTurnProcess();
-        }
-        else if (!_haveButterfliesRun && GetButterFlyBlockCount() > 0)
-        {
-            _haveButterfliesRun = true;
-            StartButterflyMoveProcess();
-        }
-        else if (!_hasReplicationRun && GetReplicapableBlockCount() > 0)
-        {
-            _hasReplicationRun = true;
-            StartReplicateProcess();
-        }
-        else
-        {
-            EndTurn();
-        }
-    }
-
-    public void RegistReceiver(int msgType) => MessageDelivery.RegistReceiver(msgType, this);
-
-    public void UnregistReceiver(int msgType) => MessageDelivery.UnregistReceiver(msgType, this);
 }

@@ -35,7 +35,7 @@ public sealed partial class QvRenderBlock
     /// <summary>Whether it is gone or about to be, so that later events of the same step have nothing to show on it.</summary>
     internal bool IsLeaving => !IsVisible || _currentState is QvRenderBlockStateBurst or QvRenderBlockStateMakeSpecialBlock { IsAbsorbed: true };
 
-    private static QvPuzzlePropertyData Tuning => SGT<QvPuzzlePropertyData>.Get();
+    private static QvPuzzlePropertyData Tuning => QvClientPuzzlePropertyData.Instance;
 
     private QvUIBlock View => _view != null ? _view : throw new InvalidOperationException("The block has no view: it is in the pool, or its board is gone.");
 

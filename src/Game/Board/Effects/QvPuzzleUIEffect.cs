@@ -108,7 +108,7 @@ public abstract class QvPuzzleUIEffect : Component
         UpdateTime = 0;
     }
 
-    protected static Color ColorOf(BlockType blockType) => SGT<QvPuzzlePropertyData>.Get().GetEffectBlockTypeColor(blockType);
+    protected static Color ColorOf(BlockType blockType) => QvClientPuzzlePropertyData.Instance.GetEffectBlockTypeColor(blockType);
 
     /// <summary>A missile lies aslant in its cell; in an effect it stands up, ready for its start.</summary>
     protected static float TurnOf(Sprite? icon) => icon is not null && icon.Name.Contains("missile", StringComparison.Ordinal) ? 45 : 0;

@@ -39,7 +39,7 @@ public sealed class QvPuzzleUIEffectBlockCandyLightningSphere : QvPuzzleUIEffect
         }
 
         (_isEnding, UpdateTime) = (true, 0);
-        _phaseDuration = SGT<QvPuzzlePropertyData>.Get().m_CandyDirectEndDelayTimeForEffect;
+        _phaseDuration = QvClientPuzzlePropertyData.Instance.m_CandyDirectEndDelayTimeForEffect;
         SetEmitting(false);
         _tweenAlpha.Duration = _phaseDuration;
         _tweenAlpha.ResetToBeginning();

@@ -22,12 +22,13 @@ public sealed partial class QvPuzzleUIEffectFactory
     private Transform? _highEffectParent;
     private QvPuzzleSoundSystem? _ingameSoundSystem;
     private Component? _routineHost;
+    private QvUIPuzzleDepth? _depth;
 
     public void Initialize(QvPuzzleSoundSystem? soundSystem, Transform lowEffectParent, Transform mediumEffectParent, Transform highEffectParent,
-        Component? routineHost)
+        Component? routineHost, QvUIPuzzleDepth? depth = null)
     {
         (_lowEffectParent, _mediumEffectParent, _highEffectParent) = (lowEffectParent, mediumEffectParent, highEffectParent);
-        (_ingameSoundSystem, _routineHost) = (soundSystem, routineHost);
+        (_ingameSoundSystem, _routineHost, _depth) = (soundSystem, routineHost, depth);
         _chunkContainer.Clear();
         AddChunks([QvPuzzleChunkType.Normal]);
         Prepare();
@@ -50,7 +51,7 @@ public sealed partial class QvPuzzleUIEffectFactory
         _templates.Clear();
         if (_routineHost != null) _routineHost.StopAllRoutines();
         (_lowEffectParent, _mediumEffectParent, _highEffectParent) = (null, null, null);
-        (_ingameSoundSystem, _routineHost) = (null, null);
+        (_ingameSoundSystem, _routineHost, _depth) = (null, null, null);
     }
 
     public void PlaySound(QfIngameSoundType soundType)
@@ -105,15 +106,14 @@ public sealed partial class QvPuzzleUIEffectFactory
     }
 
     /// <summary>Null where no board has said how deep it lies: the effect is then drawn with its layer.</summary>
-    private static int? SortingOrderOf(QfUIEffectDepthType depthType)
+    private int? SortingOrderOf(QfUIEffectDepthType depthType)
     {
-        var depth = SGT<QvUIPuzzleDepth>.IsExistInstance() ? SGT<QvUIPuzzleDepth>.Get() : null;
-        if (depth == null) return null;
+        if (_depth == null) return null;
         return depthType switch
         {
-            QfUIEffectDepthType.Low => depth.FxLowDepth,
-            QfUIEffectDepthType.High => depth.FxHighDepth,
-            _ => depth.FxMediumDepth,
+            QfUIEffectDepthType.Low => _depth.FxLowDepth,
+            QfUIEffectDepthType.High => _depth.FxHighDepth,
+            _ => _depth.FxMediumDepth,
         };
     }
 

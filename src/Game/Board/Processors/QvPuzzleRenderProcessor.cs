@@ -19,7 +19,7 @@ internal abstract class QvPuzzleRenderProcessor
 
     public bool IsEndDirect { get; private set; }
 
-    protected static QvPuzzlePropertyData Tuning => SGT<QvPuzzlePropertyData>.Get();
+    protected static QvPuzzlePropertyData Tuning => QvClientPuzzlePropertyData.Instance;
 
     /// <summary>Seconds since the start, or since <see cref="ResetUpdateTime"/>.</summary>
     protected float UpdateTime { get; private set; }

@@ -52,7 +52,7 @@ public sealed class QvPuzzleSoundSystem : Component
     public bool PlaySound(QfIngameSoundType soundType)
     {
         if (!_initialized || _soundPlayerContainer is null || !_soundPlayerContainer.TryGetValue(soundType, out var info)) return false;
-        float interval = SGT<QvPuzzlePropertyData>.Get().m_SoundNextPlayDelayTime;
+        float interval = QvClientPuzzlePropertyData.Instance.m_SoundNextPlayDelayTime;
         if (!info.IsForcePlay && Time.UnscaledNow - info.LastPlayTime <= interval + Tolerance) return false;
         info.LastPlayTime = Time.UnscaledNow;
 

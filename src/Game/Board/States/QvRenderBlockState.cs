@@ -14,7 +14,7 @@ internal abstract class QvRenderBlockState(QvRenderBlock block)
 
     public bool IsEndState { get; private set; }
 
-    protected static QvPuzzlePropertyData Tuning => SGT<QvPuzzlePropertyData>.Get();
+    protected static QvPuzzlePropertyData Tuning => QvClientPuzzlePropertyData.Instance;
 
     protected QvRenderBlock Block => block;
 

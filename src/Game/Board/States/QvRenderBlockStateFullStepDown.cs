@@ -28,6 +28,8 @@ internal sealed class QvRenderBlockStateFullStepDown(QvRenderBlock block) : Stat
     private float? _landedAt;
     private float _scale;
 
+    public bool HasLanded => _landedAt != null;
+
     private float TimeScale => Math.Max(1, Args.TimeScale);
 
     public override void Exit()

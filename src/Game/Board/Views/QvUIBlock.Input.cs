@@ -15,6 +15,7 @@ public sealed partial class QvUIBlock
     private const float PressSeconds = 0.06f;
     private const float ReleaseSeconds = 0.14f;
 
+    private static QvUIBlock? _dragged;
     private static QvUIBlock? _lastAsked;
 
     [Bind] private TouchArea _dragImage;
@@ -23,7 +24,7 @@ public sealed partial class QvUIBlock
     private QvPlayerInputController? _playerInputController;
 
     /// <summary>A drag that began on some block goes on.</summary>
-    public static bool IsDraggingOtherBlock { get; private set; }
+    public static bool IsDraggingOtherBlock => _dragged != null;
 
     /// <summary>Carries the touch trigger, from which a tutorial takes the entries that it forbids.</summary>
     public TouchArea DragImage => _dragImage;
@@ -31,8 +32,14 @@ public sealed partial class QvUIBlock
     /// <summary>The finger swaps nothing more until it is put down again. For whoever closes the input.</summary>
     public static void EndDrag()
     {
-        IsDraggingOtherBlock = false;
+        _dragged = null;
         _lastAsked = null;
+    }
+
+    /// <summary>Its place in the pool of blocks goes to another block, which the finger does not mean.</summary>
+    private void LoseTouch()
+    {
+        if (this == _dragged || this == _lastAsked) EndDrag();
     }
 
     public void SetColliderEnable(bool enable) => _dragImage.CatchesTouches = enable;
@@ -43,7 +50,7 @@ public sealed partial class QvUIBlock
     {
         if (_playerInputController is null) return;
         _playerInputController.SetSwapSrcID(ID);
-        IsDraggingOtherBlock = true;
+        _dragged = this;
         _lastAsked = null;
     }
 

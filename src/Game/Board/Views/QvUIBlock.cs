@@ -93,7 +93,12 @@ public sealed partial class QvUIBlock : Component
     /// <summary>A hidden block stays active far off the screen, so that what it plays goes on.</summary>
     public void SetVisible(bool visible)
     {
-        if (!visible) StopBounceAnimAll();
+        if (!visible)
+        {
+            StopBounceAnimAll();
+            LoseTouch();
+        }
+
         _visibleTransform.LocalPosition = visible ? Vector2.Zero : UnVisiblePos;
         IsVisible = visible;
     }

@@ -28,8 +28,6 @@ public sealed class QvUIPuzzleDepth : Component
 
     public int PuzzleBGDepth => StandDepth - 8;
 
-    protected override void OnCreated() => SGT<QvUIPuzzleDepth>.SetInstance(this);
-
     protected override void OnStarted()
     {
         var canvas = GameObject.GetInParents<Canvas>();

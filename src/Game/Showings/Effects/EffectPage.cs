@@ -35,7 +35,6 @@ public abstract class EffectPage : Component
 
     protected override void OnCreated()
     {
-        SGT<QvPuzzlePropertyData>.SetInstance(QvClientPuzzlePropertyData.Create());
         AtlasService.Instance.LoadIngameItemBlockAtlas();
         QvPuzzleUIEffectCache.Initialize(Transform);
         Factory.Initialize(null, _low, _medium, _high, this);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Board;
 using Game.Board.Views;
 using Game.Board.Views.Gimmicks;
 using Game.Services.Assets;
@@ -64,7 +65,7 @@ public sealed class PracticeField : Component
     public void Feed(BlockType color, Vector2 from, float delay, int combo)
     {
         if (HeroOf(color) is var hero && hero == null) return;
-        var tint = SGT<QvPuzzlePropertyData>.Get().GetEffectBlockTypeColor(color);
+        var tint = QvClientPuzzlePropertyData.Instance.GetEffectBlockTypeColor(color);
         _sparks.Send(from, hero, BlockDamage + (ComboBonus * Math.Max(0, combo - 1)), tint, delay);
     }
 

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Game.Board.Views.Objects;
 using Game.Settings;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
+using QvCore.Puzzle.Ingame.PuzzleModule;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
@@ -52,7 +54,7 @@ public sealed partial class QvDummyScene
 
     private void RunWaitingSkill()
     {
-        if (_waitingSkill is not { } skill || !IsWaitingForInput) return;
+        if (_waitingSkill is not { } skill || !Puzzle.IsInputOpen) return;
         _waitingSkill = null;
         skill();
     }
@@ -88,7 +90,7 @@ public sealed partial class QvDummyScene
     private void ChangeReds(BlockType blockType, BlockTypeExt kind, int value)
     {
         var from = _field.Cast(BlockType.Red);
-        Puzzle.ChangeBlocksInNormalBlockType(QvPuzzleChunkType.Normal, 0, BlockType.Red, ChangedBlocks, blockType, kind, 1, value, 0, 0, GameObject.Id, from.X, from.Y);
+        Puzzle.ChangeBlocksInNormalBlockType(BlockType.Red, ChangedBlocks, new SkillBlock(blockType, kind) { Value01 = value }, SourceAt(from, QvPuzzleChunkType.Normal));
     }
 
     /// <summary>In the place of any plain block, whose colour it takes.</summary>
@@ -102,8 +104,11 @@ public sealed partial class QvDummyScene
         var chosen = free[Chance.Range(0, free.Count)];
         var from = _field.Cast(chosen.GetBlockType());
         var type = block.IsColored ? chosen.GetBlockType() : BlockType.Gimmick;
-        Puzzle.ChangeBlockAt(block.Chunk, chosen.GetCoord().x, chosen.GetCoord().y, 0, type, block.Kind, 1, block.Turns, 0, 0, from.X, from.Y, GameObject.Id);
+        Puzzle.ChangeBlockAt(chosen.GetCoord(), new SkillBlock(type, block.Kind) { Value01 = block.Turns }, SourceAt(from, block.Chunk));
     }
+
+    private SkillSource SourceAt(Vector2 from, QvPuzzleChunkType look) =>
+        new() { ChunkType = look, StartWorldPosition = new QVVector3(from.X, from.Y, 0), CreatedEntityId = GameObject.Id };
 
     private void ChangeLooks(Action<SettingBlockData> change)
     {

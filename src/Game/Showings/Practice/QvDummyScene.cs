@@ -4,7 +4,7 @@ using Game.Board.Views.Objects;
 using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Maps;
-using QvCore.Puzzle.Module;
+using QvCore.Puzzle.Ingame.PuzzleModule;
 using QvCore.Puzzle.Module.Message;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
@@ -33,8 +33,6 @@ public sealed partial class QvDummyScene : Component
 
     public string MapName { get; private set; } = "";
 
-    public bool IsWaitingForInput => _driver is { IsWaitingForInput: true } && !Puzzle.ClientRenderProcess.IsBlockDirecting();
-
     public static QvDummyScene Open(string mapName)
     {
         var map = PracticeMaps.Load(mapName);
@@ -45,7 +43,6 @@ public sealed partial class QvDummyScene : Component
 
     protected override void OnCreated()
     {
-        SGT<QvPuzzlePropertyData>.SetInstance(QvClientPuzzlePropertyData.Create());
         AtlasService.Instance.LoadIngameItemBlockAtlas();
         QvUIBlockObjectBlockBase.SetSymbolDarknessData(_looks);
         var root = QvPuzzleUIRoot.Create(_boardPlace);
@@ -55,7 +52,7 @@ public sealed partial class QvDummyScene : Component
         Puzzle.Initialize(root.IngameParent, root.Depth);
         Puzzle.AddPuzzleEffect(PracticeBlock.All.Select(static block => block.Chunk).Distinct());
         _driver = new PuzzleTurnDriver(Puzzle);
-        _driver.Received += OnMessageProc;
+        Puzzle.MessageDelivery.RegistReceiver<QVMessagePacket>(OnMessageProc);
         _music.Clip = AudioClip.Find("Sounds/BGM/Campaign/BGM_Campaign_Battle");
         _music.Play();
     }
@@ -78,7 +75,6 @@ public sealed partial class QvDummyScene : Component
     {
         _driver?.Dispose();
         Puzzle.Release();
-        SGT<QvPuzzlePropertyData>.DestroyInstance();
         AtlasService.Instance.UnloadIngameItemBlockAtlas();
     }
 

@@ -4,7 +4,7 @@ namespace QvCore.Puzzle.Module;
 
 /// <summary>
 /// How long falls, swaps, merges and effects take, in seconds, and how effects look. The block rules read some of the times to give
-/// their events a delay; the outcome of a game never depends on them. A presentation sets its own instance in <see cref="SGT{T}"/>.
+/// their events a delay; the outcome of a game never depends on them. A presentation hands the puzzle its own values.
 /// </summary>
 public partial class QvPuzzlePropertyData
 {
@@ -99,4 +99,7 @@ public partial class QvPuzzlePropertyData
     public float m_GimmickExcutionDamageDelay = 0.0333f;
     public float m_GimmickExcutionDelayOnInstall = 0.2f;
     public float m_GimmickDecreseTurnExcuteDelayPerBlock = 0.5f;
+
+    /// <summary>Between the last action of a gimmick and the moment in which all counters fall.</summary>
+    public float m_GimmickTurnEndPause = 0.4f;
 }

@@ -184,8 +184,10 @@ public sealed class EffectFactoryTests : PackageTest
     [Fact]
     public void In_a_foreign_layer_an_effect_still_lies_at_the_depth_of_the_board()
     {
-        new GameObject("board").Add<QvUIPuzzleDepth>().StandDepth = 600;
+        var depth = new GameObject("board").Add<QvUIPuzzleDepth>();
+        depth.StandDepth = 600;
         _layer.Add<Canvas>().SortingOrder = 601;
+        _factory.Initialize(null, _layer.Transform, _layer.Transform, _layer.Transform, null, depth);
         _factory.CreateBlockMatchEffect(Here);
         Assert.Null(Last.Get<Canvas>());
         _factory.CreateBigBoom(Here);

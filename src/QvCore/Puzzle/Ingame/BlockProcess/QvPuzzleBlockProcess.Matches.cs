@@ -100,7 +100,7 @@ public sealed partial class QvPuzzleBlockProcess
             RecordSpecialToMake(makeInfo, carrier, matched);
         }
 
-        int matchId = QvPuzzleInfoData.NewMatchId();
+        int matchId = _infoData.NewMatchId();
         for (int i = 0; i < matched.Count; i++)
         {
             QV3MBlock block = matched[i];

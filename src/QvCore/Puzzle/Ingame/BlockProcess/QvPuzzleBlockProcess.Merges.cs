@@ -18,7 +18,7 @@ public sealed partial class QvPuzzleBlockProcess
 
     private void ProcessMergedSpecialBlock(QV3MBlockExtInfo src, QV3MBlockExtInfo dest)
     {
-        float mergeTime = Timing.GetTotalMergeDirectTime();
+        float mergeTime = _timing.GetTotalMergeDirectTime();
         float showDelay = 0;
         switch (Order(src.BlockExtType, dest.BlockExtType))
         {
@@ -77,7 +77,7 @@ public sealed partial class QvPuzzleBlockProcess
         BlockAt(dest.Coord)!.SetIgnoreProcessBlock(true);
         _render.PlayProcessMergeColorGemColorGem(dest.Coord, mergeTime);
 
-        float timePerCell = Timing.m_CandyxCandyDirectIntervalByDistance;
+        float timePerCell = _timing.m_CandyxCandyDirectIntervalByDistance;
         List<QV3MBlockExtInfo> specials = _lists.GetCurrCacheBlockExtList();
         foreach (QV3MBlock block in FindActiveBlocks())
         {
@@ -96,7 +96,7 @@ public sealed partial class QvPuzzleBlockProcess
         const EBlockDestroyReason reason = EBlockDestroyReason.BigStripe_ColorGem;
         QVCoordinate cell = dest.Coord;
         bool isHorizontal = IsEither(src, dest, BlockTypeExt.Horizontal);
-        float startTime = Timing.m_StripeBombStartTime + mergeTime;
+        float startTime = _timing.m_StripeBombStartTime + mergeTime;
         DestroyMerged(src, mergeTime, dest, mergeTime, reason);
         if (isHorizontal)
             ProcessStripeBlockList(cell, _board.StartX, _board.EndX, cell.y - 1, cell.y + 2, startTime, BlockTypeExt.Horizontal, reason);

@@ -35,7 +35,7 @@ public sealed partial class QvPuzzleBlockProcess
         foreach (QV3MBlock block in FindBlocks(minX, maxX, minY, maxY)) block.SetShuffle(true);
 
         bool isShuffled = Shuffle();
-        if (isShuffled)
+        if (isShuffled && (_finder.CanShuffleMakeMove() || _finder.IsExistMatchDepthFindAll(minX, maxX, minY, maxY)))
         {
             int count = 0;
             while (count < maxShuffles && !IsPlayable(minX, maxX, minY, maxY))

@@ -34,7 +34,7 @@ public sealed partial class QvPuzzleBlockProcess
         if (specials.Count == 0) return false;
 
         StableSort.Sort(specials, HighestBlockExtFirst);
-        float interval = Timing.m_DestroySpecialBlockDirectTimeIntervalPerBlock;
+        float interval = _timing.m_DestroySpecialBlockDirectTimeIntervalPerBlock;
         int fired = 0;
         for (int i = 0; i < specials.Count && i < MaxFiredAtOnce; i++)
         {

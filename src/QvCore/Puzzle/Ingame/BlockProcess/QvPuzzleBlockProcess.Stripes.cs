@@ -40,7 +40,7 @@ public sealed partial class QvPuzzleBlockProcess
     {
         bool isHorizontal = stripeType is BlockTypeExt.Horizontal or BlockTypeExt.VenakaHorizontal;
         bool isNeedSound = stripeType is BlockTypeExt.Horizontal or BlockTypeExt.Vertical;
-        float interval = Timing.m_StripeDestroyIntervalPerBlock;
+        float interval = _timing.m_StripeDestroyIntervalPerBlock;
         List<QV3MBlockExtInfo> specials = _lists.GetCurrCacheBlockExtList();
         foreach (QV3MBlock block in FindStripeBlocks(srcCoord, startX, endX, startY, endY, isHorizontal))
         {

@@ -15,7 +15,7 @@ public sealed partial class QvPuzzleBlockProcess
         }
 
         List<QV3MBlockExtInfo> specials = _lists.GetCurrCacheBlockExtList();
-        List<QV3MBlockExtInfo> destroyed = DestroyNearestFirst(found, GetGemRhythm(), specialBlock.DelayTime, Timing.m_CandyBlockDestroyDelayTime,
+        List<QV3MBlockExtInfo> destroyed = DestroyNearestFirst(found, GetGemRhythm(), specialBlock.DelayTime, _timing.m_CandyBlockDestroyDelayTime,
             EBlockDestroyReason.ColorGem, false, specials);
 
         // A tapped gem is still on the board and hits itself.
@@ -58,10 +58,9 @@ public sealed partial class QvPuzzleBlockProcess
         _render.PlayDestroySameColorBlock(destroyed, 0);
     }
 
-    private static HitRhythm GetGemRhythm()
+    private HitRhythm GetGemRhythm()
     {
-        QvPuzzlePropertyData timing = Timing;
-        return new HitRhythm(timing.m_CandyBlockDirectionPerTime, timing.m_CandyBlockDirectionPerTimeAcceleration);
+        return new HitRhythm(_timing.m_CandyBlockDirectionPerTime, _timing.m_CandyBlockDirectionPerTimeAcceleration);
     }
 
     private void AddTarget(QV3MBlock block, QVVector2 centre, List<QV3MBlockExtInfo> found)

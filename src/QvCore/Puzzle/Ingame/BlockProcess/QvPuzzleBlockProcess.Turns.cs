@@ -8,8 +8,6 @@ namespace QvCore.Puzzle.Ingame.BlockProcess;
 /// </summary>
 public sealed partial class QvPuzzleBlockProcess
 {
-    private const float PauseAfterActions = 0.4f;
-
     private static readonly Comparison<QV3MBlock> OldestFirst = (a, b) => a.useTurnBlock_HistoryNumber.CompareTo(b.useTurnBlock_HistoryNumber);
 
     /// <returns>How many blocks had their last turn.</returns>
@@ -19,7 +17,7 @@ public sealed partial class QvPuzzleBlockProcess
         StableSort.Sort(turnBlocks, OldestFirst);
         float actionTime = 0;
         foreach (QV3MBlock block in turnBlocks) TakeTurn(block, ref actionTime);
-        return RemoveExpired(turnBlocks, actionTime + PauseAfterActions);
+        return RemoveExpired(turnBlocks, actionTime + _timing.m_GimmickTurnEndPause);
     }
 
     private void TakeTurn(QV3MBlock block, ref float actionTime)
@@ -34,8 +32,8 @@ public sealed partial class QvPuzzleBlockProcess
 
         bool isAnimated = QV3MBlockUtil.NeedAnimationPlay(block.GetBlockTypeExt(), block.GimmickCurrValue02);
         if (isAnimated) _render.PlayAnimation(block.GetID(), block.GetBlockTypeExt(), actionTime);
-        SendExecute(block, false, actionTime + Timing.m_GimmickExcutionDamageDelay);
-        if (isAnimated) actionTime += Timing.m_GimmickDecreseTurnExcuteDelayPerBlock;
+        SendExecute(block, false, actionTime + _timing.m_GimmickExcutionDamageDelay);
+        if (isAnimated) actionTime += _timing.m_GimmickDecreseTurnExcuteDelayPerBlock;
     }
 
     private int RemoveExpired(List<QV3MBlock> turnBlocks, float delayTime)

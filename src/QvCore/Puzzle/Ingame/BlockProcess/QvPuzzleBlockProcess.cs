@@ -18,9 +18,10 @@ public sealed partial class QvPuzzleBlockProcess
     private readonly QVBlockMatchingFinder _finder;
     private readonly QVPuzzleRandom _random;
     private readonly QVMessageDelivery _messages;
+    private readonly QvPuzzlePropertyData _timing;
 
     public QvPuzzleBlockProcess(QV3MBoard board, QvPuzzleInfoData puzzleInfoData, QvRenderProcess renderProcess,
-        QVBlockMatchingFinder blockFinder, QVPuzzleRandom random, QVMessageDelivery messageDelivery)
+        QVBlockMatchingFinder blockFinder, QVPuzzleRandom random, QVMessageDelivery messageDelivery, QvPuzzlePropertyData timing)
     {
         _board = board;
         _infoData = puzzleInfoData;
@@ -28,9 +29,8 @@ public sealed partial class QvPuzzleBlockProcess
         _finder = blockFinder;
         _random = random;
         _messages = messageDelivery;
+        _timing = timing;
     }
-
-    private static QvPuzzlePropertyData Timing => SGT<QvPuzzlePropertyData>.Get();
 
     /// <summary>Forgets everything that belongs to the board played so far.</summary>
     public void ResetInfo()

@@ -12,8 +12,8 @@ public sealed class QvInputCommandProcess
     internal void Clear() => _commands.Clear();
 
     /// <summary>
-    /// Outside the input phase a drag is only shown as wanted. After a skill or an automatic move no input has closed the turn,
-    /// and a touch between two steps of their cascade would otherwise start a second one.
+    /// Outside the input phase a drag is only shown as wanted. During a skill no input has closed the turn, and a touch between two steps
+    /// of its cascade would otherwise start a second one.
     /// </summary>
     internal void Update(QvPuzzleProcessorInputIdle inputProcessor, bool isInputPhase)
     {

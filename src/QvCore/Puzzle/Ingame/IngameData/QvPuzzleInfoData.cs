@@ -5,14 +5,9 @@ public sealed class QvPuzzleInfoData
 {
     private const float ComboTimeScaleStep = 0.06f;
 
-    // One count for each thread: the game server checks games on its threads while the player's battle runs.
-    [ThreadStatic]
-    private static int _matchIdCreator;
-
+    private int _matchIdCreator;
     private uint _useTurnBlockCreateID;
     private int _currRenderRoutineObjectCount;
-
-    public QvPuzzleInfoData() => _matchIdCreator = 0;
 
     /// <summary>0 after the board was set up, 1 in the first turn.</summary>
     public int CurrTurn { get; set; }
@@ -38,7 +33,7 @@ public sealed class QvPuzzleInfoData
     public List<QV3MBlock> useTurnBlockList { get; } = [];
 
     /// <summary>A new id for the blocks of one match.</summary>
-    public static int NewMatchId() => ++_matchIdCreator;
+    public int NewMatchId() => ++_matchIdCreator;
 
     /// <summary>For a new board. The history numbers go on rising.</summary>
     public void ResetInfo()

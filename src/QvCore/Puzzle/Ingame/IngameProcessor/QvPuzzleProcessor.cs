@@ -58,15 +58,21 @@ public abstract class QvPuzzleProcessor
         Do_Enter(args);
     }
 
-    /// <summary>One frame: the delay clock moves, and the next step runs when nothing holds it back.</summary>
-    internal void Update()
+    /// <summary>Lets the delay clock go on by a frame.</summary>
+    internal void PassFrame()
     {
         // A paused game lets no delayed step through.
         if (_clock.TimeScale <= 0) _delayProcessUpdateTime = 0;
         _delayProcessUpdateTime += RenderProcess.GetDelayProcessUpdateTime();
-        if (IsEndProcess || _delayProcessUpdateTime < _delayProcessOverTime || RenderProcess.IsBlockDirecting()) return;
+    }
+
+    /// <summary>Takes the next step, unless the delay or the presentation holds it back.</summary>
+    internal bool TryProcess()
+    {
+        if (IsEndProcess || _delayProcessUpdateTime < _delayProcessOverTime || RenderProcess.IsBlockDirecting()) return false;
         _delayProcessOverTime = 0;
         Do_Process();
+        return true;
     }
 
     internal void Exit() => Do_Exit();

@@ -1,7 +1,7 @@
+using QvCore.Puzzle.Ingame.PuzzleModule;
+
 namespace QvCore.Puzzle.Ingame.IngameProcessor;
 
 /// <summary>The colour that a skill turns into another.</summary>
-internal sealed record QvPuzzleProcessorArgsChangeBlockColorAll(
-    QvPuzzleChunkType ChunkType, QVVector3 InitialPosition, float StartDelayTime,
-    BlockType FromColor, BlockType ToColor, long CreatedEntityId)
+internal sealed record QvPuzzleProcessorArgsChangeBlockColorAll(BlockType FromColor, BlockType ToColor, SkillSource Source)
     : QvPuzzleProcessorArgs(QvPuzzleProcessorType.ChangeBlockColorAll);

@@ -1,8 +1,7 @@
+using QvCore.Puzzle.Ingame.PuzzleModule;
+
 namespace QvCore.Puzzle.Ingame.IngameProcessor;
 
 /// <summary>A number of ordinary blocks of one colour that a skill changes.</summary>
-internal sealed record QvPuzzleProcessorArgsChangeBlocksAtNormalBlockType(
-    QvPuzzleChunkType ChunkType, float StartDelayTime, BlockType SearchType, int ChangeCount,
-    BlockType BlockType, BlockTypeExt BlockTypeExt, int Hp, int Value01, int Value02, int Value03, long CreatedEntityId,
-    float EffectStartWorldPositionX, float EffectStartWorldPositionY)
+internal sealed record QvPuzzleProcessorArgsChangeBlocksAtNormalBlockType(BlockType SearchType, int ChangeCount, SkillBlock Block, SkillSource Source)
     : QvPuzzleProcessorArgs(QvPuzzleProcessorType.ChangeBlocksAtNormalColorBlock);

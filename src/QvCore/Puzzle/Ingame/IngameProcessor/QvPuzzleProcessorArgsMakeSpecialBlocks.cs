@@ -1,7 +1,7 @@
+using QvCore.Puzzle.Ingame.PuzzleModule;
+
 namespace QvCore.Puzzle.Ingame.IngameProcessor;
 
 /// <summary>Special blocks for a number of random ordinary blocks.</summary>
-internal sealed record QvPuzzleProcessorArgsMakeSpecialBlocks(
-    QvPuzzleChunkType ChunkType, int MakeCount, float MakeSpecialBlockIntervalSec, QVVector3 MakeStartWorldPos,
-    BlockType BlockType, BlockTypeExt BlockTypeExt, int Value01, int Value02)
+internal sealed record QvPuzzleProcessorArgsMakeSpecialBlocks(int MakeCount, float SecondsPerBlock, SkillBlock Block, SkillSource Source)
     : QvPuzzleProcessorArgs(QvPuzzleProcessorType.MakeSpecialBlocks);

@@ -49,6 +49,7 @@ internal sealed class QvPuzzleProcessorAutoPlayMatch(QvPuzzleProcessorParts part
 
     private bool TryMove()
     {
+        InputController.SetCurrTurnInputEnd(TurnEndType.EndTurnByInput);
         List<QVPossibleMatchInfo> moves = BlockProcess.GetMatchInfoListForAutoplay();
         if (moves.Count == 0) return false;
 

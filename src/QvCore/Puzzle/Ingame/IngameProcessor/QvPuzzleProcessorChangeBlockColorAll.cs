@@ -4,9 +4,7 @@ namespace QvCore.Puzzle.Ingame.IngameProcessor;
 internal sealed class QvPuzzleProcessorChangeBlockColorAll(QvPuzzleProcessorParts parts)
     : QvPuzzleBlockChangeProcessor<QvPuzzleProcessorArgsChangeBlockColorAll>(QvPuzzleProcessorType.ChangeBlockColorAll, parts)
 {
-    private protected override long CreatedEntityId => Args.CreatedEntityId;
+    private protected override long CreatedEntityId => Args.Source.CreatedEntityId;
 
-    private protected override List<QV3MBlock> ChangeBlocks() =>
-        BlockProcess.ChangeBlockSameColor(
-            Args.ChunkType, Args.InitialPosition, Args.StartDelayTime, Args.FromColor, Args.ToColor, Args.CreatedEntityId);
+    private protected override List<QV3MBlock> ChangeBlocks() => BlockProcess.ChangeBlockSameColor(Args.FromColor, Args.ToColor, Args.Source);
 }

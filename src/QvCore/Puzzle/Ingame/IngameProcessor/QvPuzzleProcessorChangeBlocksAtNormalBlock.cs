@@ -5,11 +5,8 @@ internal sealed class QvPuzzleProcessorChangeBlocksAtNormalBlock(QvPuzzleProcess
     : QvPuzzleBlockChangeProcessor<QvPuzzleProcessorArgsChangeBlocksAtNormalBlockType>(
         QvPuzzleProcessorType.ChangeBlocksAtNormalColorBlock, parts, leavesMove: true)
 {
-    private protected override long CreatedEntityId => Args.CreatedEntityId;
+    private protected override long CreatedEntityId => Args.Source.CreatedEntityId;
 
     private protected override List<QV3MBlock> ChangeBlocks() =>
-        BlockProcess.ChangeBlocksInNormalBlock(
-            Args.ChunkType, Args.StartDelayTime, Args.SearchType, Args.ChangeCount,
-            Args.BlockType, Args.BlockTypeExt, Args.Hp, Args.Value01, Args.Value02, Args.Value03, Args.CreatedEntityId,
-            Args.EffectStartWorldPositionX, Args.EffectStartWorldPositionY);
+        BlockProcess.ChangeBlocksInNormalBlock(Args.SearchType, Args.ChangeCount, Args.Block, Args.Source);
 }

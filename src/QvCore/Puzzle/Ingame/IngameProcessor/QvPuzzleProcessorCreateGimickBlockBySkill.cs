@@ -8,17 +8,13 @@ internal sealed class QvPuzzleProcessorCreateGimickBlockBySkill(QvPuzzleProcesso
     /// <summary>Lets the rules choose an ordinary block.</summary>
     private const uint AnyBlock = 0;
 
-    private protected override long CreatedEntityId => Args.CreatedEntityId;
+    private protected override long CreatedEntityId => Args.Source.CreatedEntityId;
 
     private protected override List<QV3MBlock> ChangeBlocks()
     {
         QV3MBlock? changed = Args.Target is { } target
-            ? BlockProcess.ChangeBlockAt(
-                Args.ChunkType, target.x, target.y, Args.InitialPosition, Args.StartDelayTime,
-                Args.BlockType, Args.BlockTypeExt, Args.Hp, Args.Value01, Args.Value02, Args.Value03, Args.CreatedEntityId)
-            : BlockProcess.ChangeBlock(
-                Args.ChunkType, Args.InitialPosition, Args.StartDelayTime, AnyBlock,
-                Args.BlockType, Args.BlockTypeExt, Args.Hp, Args.Value01, Args.Value02, Args.Value03, Args.CreatedEntityId);
+            ? BlockProcess.ChangeBlockAt(target, Args.Block, Args.Source)
+            : BlockProcess.ChangeBlock(AnyBlock, Args.Block, Args.Source);
         return changed == null ? [] : [changed];
     }
 }

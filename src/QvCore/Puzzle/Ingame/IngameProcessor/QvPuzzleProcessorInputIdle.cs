@@ -1,4 +1,5 @@
 using QvCore.Puzzle.Ingame.Command;
+using QvCore.Puzzle.Ingame.PuzzleModule;
 using QvCore.Puzzle.QVMessagePack;
 
 namespace QvCore.Puzzle.Ingame.IngameProcessor;
@@ -41,7 +42,7 @@ public sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
         _isHintTimerOn = false;
     }
 
-    /// <summary>A drag from one block to another. While the board moves or the turn is over, it is only shown as wanted.</summary>
+    /// <summary>A drag from one block to another. While the board moves or the turn is over, it is only shown as wanted, and kept in mind.</summary>
     public void InputSwapBlock(uint srcSwapId, uint destSwapId, bool isInputPhase = true)
     {
         if (srcSwapId == 0 || srcSwapId == destSwapId) return;
@@ -55,6 +56,7 @@ public sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
         QV3MBlock? target = Board.GetBlockByID(destSwapId);
         if (!IsSwapShown(source) || !IsSwapShown(target) || !AreNeighbours(source!.GetCoord(), target!.GetCoord())) return;
         RenderProcess.PlayReserveSwapDirect(srcSwapId, destSwapId, true);
+        InputController.SetLateSwap(srcSwapId, destSwapId);
     }
 
     private static bool IsSwapShown(QV3MBlock? block) =>
@@ -141,18 +143,12 @@ public sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
     }
 
     /// <summary>A skill changes one block while the player may still move. That ends the input.</summary>
-    public void ChangeBlock(
-        QvPuzzleChunkType chunkType, QVVector3 startWorldPosition, float startDelayTime, uint blockId,
-        BlockType blockType, BlockTypeExt blockTypeExt, int hp, int value01, int value02, int value03, long createdEntityId = 0)
+    public void ChangeBlock(uint blockId, SkillBlock block, SkillSource source)
     {
-        BlockProcess.ChangeBlock(
-            chunkType, startWorldPosition, startDelayTime, blockId, blockType, blockTypeExt, hp, value01, value02, value03, createdEntityId);
+        BlockProcess.ChangeBlock(blockId, block, source);
         SetEndProcessFlag();
-        SendUserInputSuccessSkill(createdEntityId);
+        SendUserInputSuccessSkill(source.CreatedEntityId);
     }
-
-    /// <summary>Makes a gimmick that counts turns act now.</summary>
-    public bool ForceTurnExecuteBlockByID(uint blockId, float delayTime) => BlockProcess.ForceTurnExecuteBlockByID(blockId, delayTime);
 
     private void BeginInput()
     {

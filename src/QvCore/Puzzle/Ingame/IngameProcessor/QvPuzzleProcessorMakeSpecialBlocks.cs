@@ -20,22 +20,22 @@ internal sealed class QvPuzzleProcessorMakeSpecialBlocks(QvPuzzleProcessorParts 
     private protected override bool Execute()
     {
         FindCandidates();
-        float delay = 0;
+        float delay = _args.Source.StartDelayTime;
         for (int i = 0; i < _candidates.Count && i < _args.MakeCount; i++)
         {
             QV3MBlock block = _candidates[i];
             block.SetIgnoreProcessBlock(true);
 
             // The extension is drawn before the colour.
-            BlockTypeExt ext = _args.BlockTypeExt == BlockTypeExt.Random01 ? RandomSpecials[Random.GetRandomRangeInt(0, 3)] : _args.BlockTypeExt;
-            BlockType type = _args.BlockType == BlockType.Random ? RandomColors[Random.GetRandomRangeInt(0, 4)] : _args.BlockType;
+            BlockTypeExt ext = _args.Block.BlockTypeExt == BlockTypeExt.Random01 ? RandomSpecials[Random.GetRandomRangeInt(0, 3)] : _args.Block.BlockTypeExt;
+            BlockType type = _args.Block.BlockType == BlockType.Random ? RandomColors[Random.GetRandomRangeInt(0, 4)] : _args.Block.BlockType;
             block.SetBlockType(type);
             block.SetBlockTypeExt(ext);
             block.InitHPInfo(1);
-            block.InitGimmickValue(0, _args.Value01, _args.Value02);
+            block.InitGimmickValue(0, _args.Block.Value01, _args.Block.Value02);
 
-            delay += _args.MakeSpecialBlockIntervalSec;
-            RenderProcess.PlayChangeSpecialBlock(_args.ChunkType, Board.CreateBlockExtInfo(block, 0), _args.MakeStartWorldPos, delay);
+            delay += _args.SecondsPerBlock;
+            RenderProcess.PlayChangeSpecialBlock(_args.Source.ChunkType, Board.CreateBlockExtInfo(block, 0), _args.Source.StartWorldPosition, delay);
         }
 
         return true;
@@ -60,5 +60,5 @@ internal sealed class QvPuzzleProcessorMakeSpecialBlocks(QvPuzzleProcessorParts 
     }
 
     private protected override void Do_Exit() =>
-        Messages.Send(new QVMsgEndMakeSpecialBlocks { makeCount = _args.MakeCount, value = _args.Value01, BlockTypeExt = _args.BlockTypeExt });
+        Messages.Send(new QVMsgEndMakeSpecialBlocks { makeCount = _args.MakeCount, value = _args.Block.Value01, BlockTypeExt = _args.Block.BlockTypeExt });
 }

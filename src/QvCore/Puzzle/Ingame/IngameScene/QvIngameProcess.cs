@@ -22,7 +22,10 @@ internal sealed class QvIngameProcess
 
     public QvPuzzleProcessorInputIdle InputIdleProcessor => (QvPuzzleProcessorInputIdle)_processors[(int)QvPuzzleProcessorType.InputIdle];
 
-    public bool IsInputPhase => CurrentProcessor == InputIdleProcessor && _queue.Count == 0;
+    public bool IsIdle => CurrentProcessor == null && _queue.Count == 0;
+
+    /// <summary>Whether nobody but the player has something to do.</summary>
+    public bool IsInputPhase => CurrentProcessor == InputIdleProcessor && !CurrentProcessor.IsEndProcess && _queue.Count == 0;
 
     public QvPuzzleProcessorType[] GetProcessorQueueTypes() => _queue.Count == 0 ? [] : [.. _queue.Select(phase => phase.Type)];
 
@@ -43,19 +46,25 @@ internal sealed class QvIngameProcess
         CurrentProcessor.Enter(args);
     }
 
-    /// <summary>One step of the running phase, or the change to the next one. A phase that has just begun takes its first step a frame later.</summary>
+    /// <summary>A new frame: one step of the running phase, or the change to the next one.</summary>
     public void Update()
     {
-        if (CurrentProcessor == null) return;
+        CurrentProcessor?.PassFrame();
+        TryStep();
+    }
+
+    /// <summary>Takes another step in the same frame. Only the player is never hurried.</summary>
+    public bool TryRunOn() => !IsInputPhase && TryStep();
+
+    private bool TryStep()
+    {
+        if (CurrentProcessor == null) return false;
         bool isInputPreempted = CurrentProcessor == InputIdleProcessor && _queue.Count > 0;
-        if (!CurrentProcessor.IsEndProcess && !isInputPreempted)
-        {
-            CurrentProcessor.Update();
-            return;
-        }
+        if (!CurrentProcessor.IsEndProcess && !isInputPreempted) return CurrentProcessor.TryProcess();
 
         ClearCurrentProcessor();
         if (_queue.TryDequeue(out var next)) SetCurrentProcess(next.Type, next.Args);
+        return true;
     }
 
     /// <summary>Leaves the running phase, which announces its end as usual. The waiting phases stay.</summary>

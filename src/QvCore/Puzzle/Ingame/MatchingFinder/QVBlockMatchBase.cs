@@ -9,7 +9,6 @@ namespace QvCore.Puzzle.Ingame.MatchingFinder;
 /// </summary>
 public abstract class QVBlockMatchBase
 {
-    private readonly MatchPattern[] _patterns;
     private readonly ulong[] _masks;
     private readonly BlockTypeExt _specialExt;
 
@@ -17,7 +16,7 @@ public abstract class QVBlockMatchBase
     {
         Board = board;
         MatchType = matchType;
-        _patterns = patterns;
+        MatchPatterns = patterns;
         _masks = MatchPattern.GetMasks(patterns);
         _specialExt = specialExt;
     }
@@ -26,6 +25,8 @@ public abstract class QVBlockMatchBase
 
     /// <summary>Every other shape contains one of these, so a search may look for them alone.</summary>
     public virtual bool IsMinimumCheckType => false;
+
+    internal MatchPattern[] MatchPatterns { get; }
 
     private protected QV3MBoard Board { get; }
 
@@ -41,7 +42,7 @@ public abstract class QVBlockMatchBase
     {
         if (!IsMatchable(Board.GetBlock(target))) return null;
 
-        foreach (MatchPattern pattern in _patterns)
+        foreach (MatchPattern pattern in MatchPatterns)
         {
             if (IsStanding(pattern, target, blockType)) return pattern.Offsets;
         }
@@ -77,7 +78,7 @@ public abstract class QVBlockMatchBase
         if (!IsComplete(around)) return 0;
 
         int count = 0;
-        foreach (MatchPattern pattern in _patterns)
+        foreach (MatchPattern pattern in MatchPatterns)
         {
             if (pattern.IsIn(around)) count++;
         }
@@ -89,7 +90,7 @@ public abstract class QVBlockMatchBase
     {
         if (!IsComplete(around)) return;
 
-        foreach (MatchPattern pattern in _patterns)
+        foreach (MatchPattern pattern in MatchPatterns)
         {
             if (!pattern.IsIn(around)) continue;
 

@@ -3,10 +3,12 @@ using QvCore.Puzzle.Ingame.IngameProcessor;
 
 namespace QvCore.Puzzle.Ingame.PuzzleModule;
 
-/// <summary>The phases that a driver asks for. A phase starts at once when nothing runs, and its end message asks for the next.</summary>
+/// <summary>
+/// The phases that a driver asks for, and the skills. A phase starts at once when nothing runs, and its end message asks for the next.
+/// </summary>
 public abstract partial class QVPuzzleSystem
 {
-    public void StartTurn()
+    internal void StartTurn()
     {
         _ingameProcess.AddProcess(QvPuzzleProcessorType.StartTurn);
         _ingameProcess.AddProcess(QvPuzzleProcessorType.InputIdle);
@@ -18,13 +20,13 @@ public abstract partial class QVPuzzleSystem
 
     public void EndTurn() => _ingameProcess.AddProcess(QvPuzzleProcessorType.EndTurn);
 
-    public void StartBlockTurnProcess() => _ingameProcess.AddProcess(QvPuzzleProcessorType.TurnProcess);
+    internal void StartBlockTurnProcess() => _ingameProcess.AddProcess(QvPuzzleProcessorType.TurnProcess);
 
-    public void StartButterflyMoveProcess() => _ingameProcess.AddProcess(QvPuzzleProcessorType.ButterflyMove);
+    internal void StartButterflyMoveProcess() => _ingameProcess.AddProcess(QvPuzzleProcessorType.ButterflyMove);
 
-    public void StartDestroyTopRechedBlockProcess() => _ingameProcess.AddProcess(QvPuzzleProcessorType.TopReachedBlockDestroy);
+    internal void StartDestroyTopRechedBlockProcess() => _ingameProcess.AddProcess(QvPuzzleProcessorType.TopReachedBlockDestroy);
 
-    public void StartReplicateProcess() => _ingameProcess.AddProcess(QvPuzzleProcessorType.Replicate);
+    internal void StartReplicateProcess() => _ingameProcess.AddProcess(QvPuzzleProcessorType.Replicate);
 
     /// <summary>Lets the player move again without a new turn.</summary>
     public void AddUserInputIdleProcess() => _ingameProcess.AddProcess(QvPuzzleProcessorType.InputIdle);
@@ -35,63 +37,49 @@ public abstract partial class QVPuzzleSystem
     public void ProcessPlayCommandData(List<QvInputCommandData> inputCommandDatas) =>
         _ingameProcess.AddProcess(new QvPuzzleProcessorArgsPlayCommandData(inputCommandDatas));
 
+    /// <summary>Makes the best move for the player. It is the turn's move.</summary>
     public void ExecuteAutoPlayMatching() => _ingameProcess.AddProcess(QvPuzzleProcessorType.AutoPlayMatch);
 
+    /// <summary>Makes a number of matching swaps as a skill, which cost the player no move.</summary>
     public void ExecuteAutoMatching(int matchCount, long entityId = 0) =>
         _ingameProcess.AddProcess(new QvPuzzleProcessorArgsAutoMatchTimes(matchCount, entityId));
 
-    public void ChangeBlockSameColor(
-        QvPuzzleChunkType chunkType, float startDelayTime, BlockType fromColor, BlockType toColor,
-        float fxStartWorldPosX, float fxStartWorldPosY, long createdEntityId = 0) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsChangeBlockColorAll(
-            chunkType, new QVVector3(fxStartWorldPosX, fxStartWorldPosY, 0), startDelayTime, fromColor, toColor, createdEntityId));
+    /// <summary>Gives every block of one colour another one.</summary>
+    public void ChangeBlockSameColor(BlockType fromColor, BlockType toColor, SkillSource source) =>
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsChangeBlockColorAll(fromColor, toColor, source));
 
-    public void ChangeBlockRandom(
-        QvPuzzleChunkType chunkType, float startDelayTime, BlockType blockType, BlockTypeExt blockTypeExt,
-        int hp, int value01, int value02, int value03, float fxStartWorldPosX, float fxStartWorldPosY, long createdEntityId = 0) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(
-            null, chunkType, new QVVector3(fxStartWorldPosX, fxStartWorldPosY, 0), startDelayTime,
-            blockType, blockTypeExt, hp, value01, value02, value03, createdEntityId));
+    /// <summary>Puts a block in the place of any ordinary one.</summary>
+    public void ChangeBlockRandom(SkillBlock block, SkillSource source) =>
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(null, block, source));
 
-    public void ChangeBlockAt(
-        QvPuzzleChunkType chunkType, int coordX, int coordY, float startDelayTime, BlockType blockType, BlockTypeExt blockTypeExt,
-        int hp, int value01, int value02, int value03, float fxStartWorldPosX, float fxStartWorldPosY, long createdEntityId = 0) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(
-            new QVCoordinate(coordX, coordY), chunkType, new QVVector3(fxStartWorldPosX, fxStartWorldPosY, 0), startDelayTime,
-            blockType, blockTypeExt, hp, value01, value02, value03, createdEntityId));
+    public void ChangeBlockAt(QVCoordinate cell, SkillBlock block, SkillSource source) =>
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(cell, block, source));
 
-    public void ChangeBlocksInNormalBlockType(
-        QvPuzzleChunkType chunkType, float startDelayTime, BlockType searchType, int changeCount, BlockType blockType, BlockTypeExt blockTypeExt,
-        int hp, int value01, int value02, int value03, long createdEntityId = 0,
-        float effectStartWorldPositionX = 0, float effectStartWorldPositionY = 0) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsChangeBlocksAtNormalBlockType(
-            chunkType, startDelayTime, searchType, changeCount, blockType, blockTypeExt, hp, value01, value02, value03, createdEntityId,
-            effectStartWorldPositionX, effectStartWorldPositionY));
+    /// <summary>Changes a number of random ordinary blocks of a colour, or of any colour for <see cref="BlockType.None"/>.</summary>
+    public void ChangeBlocksInNormalBlockType(BlockType searchType, int changeCount, SkillBlock block, SkillSource source) =>
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsChangeBlocksAtNormalBlockType(searchType, changeCount, block, source));
 
-    public void ChangeBlocksStripeStripe(
-        QvPuzzleChunkType chunkType, QVCoordinate srcCoord, BlockType blockType, BlockTypeExt blockTypeExt,
-        int hp, int value01, int value02, int value03, float startDelay, float interval, long entityId = 0) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsChangeBlocksStripeStripe(
-            chunkType, srcCoord, blockType, blockTypeExt, hp, value01, value02, value03, startDelay, interval, entityId));
+    /// <summary>Changes the ordinary blocks of the row and the column through a cell, from there outwards.</summary>
+    public void ChangeBlocksStripeStripe(QVCoordinate srcCoord, float secondsPerBlock, SkillBlock block, SkillSource source) =>
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsChangeBlocksStripeStripe(srcCoord, secondsPerBlock, block, source));
 
-    /// <summary>Turns random ordinary blocks into special blocks. These have no third value, so value03 has no effect.</summary>
-    public void MakeSpecialBlocks(
-        QvPuzzleChunkType chunkType, int makeCount, BlockType blockType, BlockTypeExt blockTypeExt,
-        float makeSpecialBlockIntervalSec, QVVector3 makeStartWorldPos, int value01, int value02, int value03) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsMakeSpecialBlocks(
-            chunkType, makeCount, makeSpecialBlockIntervalSec, makeStartWorldPos, blockType, blockTypeExt, value01, value02));
+    /// <summary>
+    /// Turns random ordinary blocks into special ones. The end message repeats the block's first value, by which its sender knows it again;
+    /// the third has no effect.
+    /// </summary>
+    public void MakeSpecialBlocks(int makeCount, float secondsPerBlock, SkillBlock block, SkillSource source) =>
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsMakeSpecialBlocks(makeCount, secondsPerBlock, block, source));
 
     public void DestroyAllSpecialBlocks() => _ingameProcess.AddProcess(QvPuzzleProcessorType.DestroyAllSpecialBlocks);
 
-    /// <summary>Destroys every block of a colour. The unit that causes it has no part in it; its own messages name it.</summary>
-    public void Process_DestroySameColorBlock(BlockType blockColor, long entityId) =>
+    public void Process_DestroySameColorBlock(BlockType blockColor) =>
         _ingameProcess.AddProcess(new QvPuzzleProcessorArgsDestroySameColorBlocks(blockColor));
 
     public void Process_DestroySameExtBlocksAll(
-        BlockTypeExt[] blockTypeExts, QVCoordinate destroyStartCoordinate, float destroyInterval, float destroyIntervalAcc, long entityId) =>
+        BlockTypeExt[] blockTypeExts, QVCoordinate destroyStartCoordinate, float destroyInterval, float destroyIntervalAcc) =>
         _ingameProcess.AddProcess(new QvPuzzleProcessorArgsDestroySameExtBlocksAll(
             blockTypeExts, destroyStartCoordinate, destroyInterval, destroyIntervalAcc));
 
     /// <summary>Makes a gimmick that counts turns act now.</summary>
-    public bool ForceTurnExecuteBlockByID(uint blockId, float delayTime) => InputProcessor.ForceTurnExecuteBlockByID(blockId, delayTime);
+    public bool ForceTurnExecuteBlockByID(uint blockId, float delayTime) => _blockProcess.ForceTurnExecuteBlockByID(blockId, delayTime);
 }

@@ -42,6 +42,22 @@ public abstract partial class QVPuzzleSystem
         return false;
     }
 
+    /// <summary>Whether a swap or a tap counts now.</summary>
+    public bool IsInputOpen => IsWaitingForInput && !renderProcess.IsBlockDirecting();
+
+    /// <summary>The same, but the player may still have to wait for what is shown.</summary>
+    /// <remarks>After a skill it may be that no phase runs at all. Then nothing speaks against a move either.</remarks>
+    internal bool IsWaitingForInput => IsWaitingForMove && (_ingameProcess.IsInputPhase || (IsIdle && !IsHeld));
+
+    /// <summary>Whether a turn has begun that has not had its move yet.</summary>
+    internal bool IsWaitingForMove => CurrTurn > 0 && !PlayerInputController.IsCurrTurnEnd;
+
+    /// <summary>Whether no phase runs or waits.</summary>
+    internal bool IsIdle => _ingameProcess.IsIdle;
+
+    /// <summary>Set while the driver waits between two phases; the player must not begin anything then.</summary>
+    internal bool IsHeld { get; set; }
+
     /// <summary>The running phase, or null.</summary>
     public QvPuzzleProcessor? Get_Current_Processor() => _ingameProcess.CurrentProcessor;
 

@@ -126,10 +126,11 @@ public abstract partial class QVPuzzleSystem
 
     private bool IsMovePossible() => _matchingFinder.IsExistMatchDepthFindAll(Board.StartX, Board.EndX, Board.StartY, Board.EndY);
 
-    /// <summary>Shuffles a board on which no move is left.</summary>
+    /// <summary>Shuffles a board on which no move is left, and gives a turn that still waits for its move back to the player.</summary>
     public void ShuffleIfNeeded()
     {
         if (!IsMovePossible()) _blockProcess.ShuffleWithFailMsg(Board.StartX, Board.EndX, Board.StartY, Board.EndY, true);
+        if (IsIdle && IsWaitingForMove) AddUserInputIdleProcess();
     }
 
     /// <summary>Builds the first board again when this one holds a ready match or no move.</summary>

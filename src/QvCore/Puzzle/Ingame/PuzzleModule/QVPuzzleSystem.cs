@@ -14,6 +14,9 @@ namespace QvCore.Puzzle.Ingame.PuzzleModule;
 /// </summary>
 public abstract partial class QVPuzzleSystem
 {
+    /// <summary>A turn without anything to show takes some thirty. More would hold up the frame.</summary>
+    private const int MaxStepsRunOn = 60;
+
     private readonly Action<string>? _reportError;
     private readonly QVPuzzleRandom _random;
     private readonly QVBlockMatchingFinder _matchingFinder;
@@ -23,19 +26,20 @@ public abstract partial class QVPuzzleSystem
     private bool _isReleased;
 
     /// <param name="clock">Game time. A headless run gives one that stands still.</param>
+    /// <param name="timing">How long falls, merges and skills take. The outcome of a game never depends on it.</param>
     /// <param name="renderProcess">Shows what happens on the board, and says how long the rules have to wait for it.</param>
     /// <param name="reportError">Gets the text of every failure; the game goes on after it.</param>
-    protected QVPuzzleSystem(IPuzzleClock clock, QvRenderProcess renderProcess, Action<string>? reportError)
+    protected QVPuzzleSystem(IPuzzleClock clock, QvPuzzlePropertyData timing, QvRenderProcess renderProcess, Action<string>? reportError)
     {
         _reportError = reportError;
         _random = new QVPuzzleRandom(clock);
         this.renderProcess = renderProcess;
-        MessageDelivery = new QVMessageDelivery(clock);
+        MessageDelivery = new QVMessageDelivery(clock, reportError);
         Board.AreBlockExtInfosReturned = renderProcess.ReturnsBlockExtInfos;
         BlockGenerator = new QVBlockGenerator(Board, _random, PuzzleInfoData, MessageDelivery);
         PlayerInputController = new QvPlayerInputController(_inputCommandProcess.AddCommand);
         _matchingFinder = new QVBlockMatchingFinder(Board);
-        _blockProcess = new QvPuzzleBlockProcess(Board, PuzzleInfoData, renderProcess, _matchingFinder, _random, MessageDelivery);
+        _blockProcess = new QvPuzzleBlockProcess(Board, PuzzleInfoData, renderProcess, _matchingFinder, _random, MessageDelivery, timing);
         _ingameProcess = new QvIngameProcess(new QvPuzzleProcessorParts(
             Board, BlockGenerator, _matchingFinder, _blockProcess, renderProcess, PlayerInputController, PuzzleInfoData, _random, MessageDelivery, clock));
     }
@@ -66,6 +70,7 @@ public abstract partial class QVPuzzleSystem
         {
             UpdateAll();
             MessageDelivery.UpdateDelay();
+            RunOn();
         }
         catch (Exception failure)
         {
@@ -73,9 +78,20 @@ public abstract partial class QVPuzzleSystem
         }
     }
 
+    private void RunOn()
+    {
+        if (!renderProcess.RunsPhasesOn) return;
+        for (int i = 0; i < MaxStepsRunOn && _ingameProcess.TryRunOn(); i++)
+        {
+            Board.ReclaimBlockExtInfos();
+            MessageDelivery.UpdateDelay();
+        }
+    }
+
     protected virtual void UpdateAll()
     {
-        _inputCommandProcess.Update(InputProcessor, _ingameProcess.IsInputPhase);
+        if (IsInputOpen) PlayerInputController.AskAgain();
+        _inputCommandProcess.Update(InputProcessor, IsWaitingForInput);
         _ingameProcess.Update();
         Board.ReclaimBlockExtInfos();
         renderProcess.Update();

@@ -12,6 +12,12 @@ public abstract class QvRenderProcess
     /// </summary>
     public virtual bool ReturnsBlockExtInfos => true;
 
+    /// <summary>
+    /// Whether phases that have nothing to show follow each other within one frame, so that the player does not wait for them.
+    /// A headless run takes them one by one, and delivers all messages in between.
+    /// </summary>
+    public virtual bool RunsPhasesOn => false;
+
     /// <summary>While true, no phase goes on and no input is taken.</summary>
     public virtual bool IsBlockDirecting() => false;
 

@@ -2,53 +2,44 @@ namespace QvCore.Puzzle.Module.Message;
 
 /// <summary>
 /// The message bus of one puzzle system. Sending only queues a packet; it is delivered at the end of the frame in which it is due,
-/// so that a receiver never runs inside the step that sent it.
+/// so that a receiver never runs inside the step that sent it. A receiver that fails is reported, and those behind it still get the packet.
 /// </summary>
-public sealed class QVMessageDelivery(IPuzzleClock clock)
+/// <param name="clock">The time by which packets become due.</param>
+/// <param name="reportError">Gets the text of every failure of a receiver.</param>
+public sealed class QVMessageDelivery(IPuzzleClock clock, Action<string>? reportError = null)
 {
-    // The arrays are replaced, never changed: a receiver that comes or goes during a delivery counts from the next packet on.
-    private readonly Dictionary<int, QVMessageReceiverObject[]> _receivers = [];
     private readonly List<DelayPacket> _delayList = [];
     private readonly List<DelayPacket> _sendList = [];
+
+    // The array is replaced, never changed: a receiver that comes or goes during a delivery counts from the next packet on.
+    private Receiver[] _receivers = [];
 
     /// <summary>Whether a packet waits or a delivery is under way.</summary>
     public bool IsNeedToWait => _delayList.Count > 0 || _sendList.Count > 0;
 
-    /// <summary>Receivers get a packet in the order in which they registered, and once however often they did.</summary>
-    public void RegistReceiver(int msgType, QVMessageReceiverObject receiver)
+    /// <summary>
+    /// Gives the receiver every message of a class, or every message at all when the class is <see cref="QVMessagePacket"/>.
+    /// Receivers are called in the order in which they registered.
+    /// </summary>
+    /// <returns>Ends the registration when it is disposed.</returns>
+    public IDisposable RegistReceiver<TMessage>(Action<TMessage> receive)
+        where TMessage : QVMessagePacket
     {
-        QVMessageReceiverObject[] list = GetListByType(msgType);
-        if (!list.Contains(receiver)) _receivers[msgType] = [.. list, receiver];
+        var receiver = new Receiver<TMessage>(this, receive);
+        _receivers = [.. _receivers, receiver];
+        return receiver;
     }
 
-    public void UnregistReceiver(int msgType, QVMessageReceiverObject receiver)
-    {
-        QVMessageReceiverObject[] list = GetListByType(msgType);
-        if (list.Contains(receiver)) _receivers[msgType] = Array.FindAll(list, other => other != receiver);
-    }
+    private void UnregistReceiver(Receiver receiver) => _receivers = Array.FindAll(_receivers, other => other != receiver);
 
-    public void Send(QVMessagePacket packet) => Send(packet, 0);
+    internal void Send(QVMessagePacket packet, float delay = 0) => _delayList.Add(new DelayPacket(packet, clock.Time + delay));
 
-    public void Send(QVMessagePacket packet, float delay) => _delayList.Add(new DelayPacket(packet, clock.Time + delay));
-
-    /// <summary>Delivers what is due, the earliest first. What receivers send meanwhile waits for the next frame, whatever its delay.</summary>
-    public void UpdateDelay()
+    /// <summary>Delivers what is due, the earliest first. What receivers send meanwhile waits for the next time, whatever its delay.</summary>
+    internal void UpdateDelay()
     {
         if (_delayList.Count == 0) return;
-
         TakeDuePackets();
-        int next = 0;
-        try
-        {
-            // By index: a receiver may set up a new board or release the puzzle, which drops the rest.
-            while (next < _sendList.Count) Deliver(_sendList[next++].MsgPacket);
-        }
-        finally
-        {
-            // When a receiver fails, its packet is gone and the others come first in the next frame.
-            for (int i = _sendList.Count - 1; i >= next; i--) _delayList.Insert(0, _sendList[i]);
-            _sendList.Clear();
-        }
+        DeliverSendList();
     }
 
     private void TakeDuePackets()
@@ -67,41 +58,66 @@ public sealed class QVMessageDelivery(IPuzzleClock clock)
     }
 
     /// <summary>Delivers every packet now, due or not, in the order of sending. What receivers send meanwhile is dropped.</summary>
-    public void SendImmediateOnAllList()
+    internal void SendImmediateOnAllList()
     {
         _sendList.AddRange(_delayList);
-        try
+        DeliverSendList();
+        _delayList.Clear();
+    }
+
+    private void DeliverSendList()
+    {
+        // By index: a receiver may set up a new board or release the puzzle, which drops the rest.
+        for (int i = 0; i < _sendList.Count; i++) Deliver(_sendList[i].MsgPacket);
+        _sendList.Clear();
+    }
+
+    private void Deliver(QVMessagePacket packet)
+    {
+        foreach (Receiver receiver in _receivers)
         {
-            for (int i = 0; i < _sendList.Count; i++) Deliver(_sendList[i].MsgPacket);
-        }
-        finally
-        {
-            _sendList.Clear();
-            _delayList.Clear();
+            try
+            {
+                receiver.OnMessageProc(packet);
+            }
+            catch (Exception failure)
+            {
+                reportError?.Invoke($"{packet.GetType().Name}: {failure}");
+            }
         }
     }
 
     /// <summary>Drops what has not been delivered yet, also in the middle of a delivery.</summary>
-    public void DropPackets()
+    internal void DropPackets()
     {
         _delayList.Clear();
         _sendList.Clear();
     }
 
-    public void Release()
+    internal void Release()
     {
-        _receivers.Clear();
+        _receivers = [];
         DropPackets();
-    }
-
-    private QVMessageReceiverObject[] GetListByType(int msgType) =>
-        _receivers.TryGetValue(msgType, out QVMessageReceiverObject[]? list) ? list : [];
-
-    private void Deliver(QVMessagePacket packet)
-    {
-        foreach (QVMessageReceiverObject receiver in GetListByType(packet.MessageType)) receiver.OnMessageProc(packet);
     }
 
     /// <summary>A packet that waits for its time.</summary>
     private readonly record struct DelayPacket(QVMessagePacket MsgPacket, float DueTime);
+
+    /// <summary>One registration.</summary>
+    private abstract class Receiver(QVMessageDelivery bus) : IDisposable
+    {
+        public abstract void OnMessageProc(QVMessagePacket packet);
+
+        public void Dispose() => bus.UnregistReceiver(this);
+    }
+
+    /// <inheritdoc cref="Receiver"/>
+    private sealed class Receiver<TMessage>(QVMessageDelivery bus, Action<TMessage> receive) : Receiver(bus)
+        where TMessage : QVMessagePacket
+    {
+        public override void OnMessageProc(QVMessagePacket packet)
+        {
+            if (packet is TMessage message) receive(message);
+        }
+    }
 }

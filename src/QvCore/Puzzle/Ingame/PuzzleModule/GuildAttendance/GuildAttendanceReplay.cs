@@ -9,7 +9,7 @@ namespace QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
 /// Plays the steps of one guild attendance puzzle on a board of its own, one step a turn. A move costs a chance; the first special block or merge
 /// of a turn earns some back. A strict replay stops at the first step that the player could not have made.
 /// </summary>
-internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<InGameStep>? steps, bool isStrict) : QVMessageReceiverObject
+internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<InGameStep>? steps, bool isStrict)
 {
     /// <summary>Updates in a row that one phase may last. Without a screen no phase needs more than a few.</summary>
     private const int MaxProcessHangingCount = 100;
@@ -19,12 +19,6 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
 
     private const int MaxDestroyBlockCount = 3000;
     private const int MaxUserCommandCount = MaxDestroyBlockCount / 3;
-
-    private static readonly MsgType[] ReceivedMessages =
-    [
-        MsgType.StartTurn, MsgType.UserInputSuccessSwap, MsgType.EndMergeBlock, MsgType.BlockDestroyInfoList, MsgType.EndMatchBlocks,
-        MsgType.EndFullstepDownBlocks, MsgType.SuccessEndTurn, MsgType.ExecutedUserCommandData, MsgType.OnMakeSpecialBlock,
-    ];
 
     private readonly IReadOnlyList<InGameStep> _steps = steps ?? [];
     private readonly QvVeriifyPuzzleSystem _puzzle = new();
@@ -44,18 +38,19 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
     {
         QvPuzzleSettingData settings = QvPuzzleDataFactory.GenerateIngameData(QvPuzzleDefines.INGAME_BOARD_SIZE_X, QvPuzzleDefines.INGAME_BOARD_SIZE_Y);
         settings.FillInitialBoardSpecialMatchPossibleBlokcs = true;
-        foreach (MsgType type in ReceivedMessages) RegistReceiver((int)type);
         _puzzle.SettingIngame(settings, unchecked((uint)seed));
+        using var driver = new PuzzleTurnDriver(_puzzle) { AfterTurn = EndTurn };
+        _puzzle.MessageDelivery.RegistReceiver<QVMessagePacket>(OnMessageProc);
 
         _isFinished = isStrict && _remainCount < 0;
-        if (!_isFinished) Run();
+        if (!_isFinished) Run(driver);
         _puzzle.Release();
         return new Result(_isFinished, _destroyBlocks, _remainCount, _errorCode, _note, _message);
     }
 
-    private void Run()
+    private void Run(PuzzleTurnDriver driver)
     {
-        StartTurn();
+        driver.StartTurn();
         var lastType = QvPuzzleProcessorType.None;
         int hangingCount = 0;
         for (int i = 0; i < MaxUpdateCount && !_isFinished; i++)
@@ -82,33 +77,17 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
         _message = FormattableString.Invariant($"ProcessHang {lastType} {StepsLeft}");
     }
 
-    public void OnMessageProc(QVMessagePacket packet)
+    private void OnMessageProc(QVMessagePacket packet)
     {
         switch (packet)
         {
             case QVMsgStartTurn:
+                _hasIncreasedChanceThisTurn = false;
                 ProcessStep();
                 break;
 
-            case QVMsgUserInputSuccessSwap:
-                _puzzle.MatchBlocks();
-                if (_remainCount > 0) _remainCount--;
-                break;
-
-            case QVMsgEndMatchBlocks { IsSuccessMatch: true }:
-                _puzzle.FullstepdownBlocks();
-                break;
-
-            case QVMsgEndMatchBlocks:
-                _puzzle.EndTurn();
-                break;
-
-            case QVMsgEndFullstepDownBlocks:
-                _puzzle.MatchBlocks();
-                break;
-
-            case QVMsgSuccessEndTurn:
-                EndTurn();
+            case QVMsgUserInputSuccessSwap when _remainCount > 0:
+                _remainCount--;
                 break;
 
             case QVMsgExecutedUserCommandData:
@@ -129,17 +108,11 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
         }
     }
 
-    private void StartTurn()
-    {
-        _hasIncreasedChanceThisTurn = false;
-        _puzzle.StartTurn();
-    }
-
-    private void EndTurn()
+    private void EndTurn(Action startNextTurn)
     {
         if (isStrict && _remainCount < 1) Finish(StepsLeft > 0 ? ErrorCode.NoRemainCount : ErrorCode.None);
         else if (!isStrict && StepsLeft == 0) Finish(ErrorCode.None);
-        else StartTurn();
+        else startNextTurn();
     }
 
     private void IncreaseChance(int amount)
@@ -191,8 +164,4 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
         _errorCode = errorCode;
         _isFinished = true;
     }
-
-    public void RegistReceiver(int msgType) => _puzzle.MessageDelivery.RegistReceiver(msgType, this);
-
-    public void UnregistReceiver(int msgType) => _puzzle.MessageDelivery.UnregistReceiver(msgType, this);
 }

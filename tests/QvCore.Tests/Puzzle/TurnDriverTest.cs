@@ -1,0 +1,112 @@
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame.IngameData;
+using QvCore.Puzzle.Ingame.PuzzleModule;
+using QvCore.Puzzle.QVMessagePack;
+
+namespace QvCore.Tests.Puzzle;
+
+public sealed class TurnDriverTest
+{
+    // The blue block at (0, 1) goes up to match. The gun of the last row counts turns.
+    private const string Board = "R B B / B G P / Y G P";
+
+    private static readonly SkillSource Source = new() { CreatedEntityId = 7 };
+
+    /// <summary>Every skill there is, on many boards: the player can go on, by hand and with a hint, in the same turn.</summary>
+    [Fact]
+    public void After_a_skill_the_player_moves()
+    {
+        for (int seed = 0; seed < 300; seed++)
+        {
+            var random = new System.Random(seed);
+            var puzzle = new PuzzlePlayer(isSlow: seed % 2 == 0);
+            puzzle.SettingIngame(QvPuzzleDataFactory.GenerateIngameData(7, 5), (uint)seed + 1);
+            puzzle.BeginTurn();
+            puzzle.UseSkill(() => Skills.Use(puzzle, random));
+            Assert.Equal(1, puzzle.CurrTurn);
+            Assert.True(puzzle.PlayHint(), $"seed {seed}");
+            puzzle.FinishTurn();
+            Assert.Single(puzzle.Steps);
+        }
+    }
+
+    /// <summary>A skill may also drive its cascade by itself. It then only asks for a shuffle at the end.</summary>
+    [Fact]
+    public void A_touch_counts_when_no_phase_runs()
+    {
+        PuzzlePlayer puzzle = PuzzleOnBoard.Create(Board);
+        puzzle.BeginTurn();
+        puzzle.ResetProcessAll();
+        Assert.Null(puzzle.Get_Current_Processor());
+        Assert.True(puzzle.IsInputOpen);
+
+        puzzle.ShuffleIfNeeded();
+        Assert.True(puzzle.PlayHint());
+        puzzle.FinishTurn();
+
+        // The turn is over. Only the next one takes a move.
+        Assert.False(puzzle.IsInputOpen);
+        puzzle.ShuffleIfNeeded();
+        Assert.Null(puzzle.Get_Current_Processor());
+    }
+
+    [Fact]
+    public void A_battle_holds_the_turn_where_it_has_to_wait()
+    {
+        PuzzlePlayer puzzle = PuzzleOnBoard.Create("R B B / B G P / Y G O");
+        puzzle.Board.GetBlock(2, 2)!.SetBlockTypeExt(BlockTypeExt.EnemyCanon);
+        puzzle.Board.GetBlock(2, 2)!.InitGimmickTurnValue(4);
+        var stops = new List<string>();
+        Action? wayOn = null;
+        void Stop(string name, Action next)
+        {
+            if (stops.Count == 0 || stops[^1] != name) stops.Add(name);
+            wayOn = next;
+        }
+
+        puzzle.Driver.AfterFall = next => Stop("fall", next);
+        puzzle.Driver.AfterCountdown = next => Stop("countdown", next);
+        puzzle.Driver.AfterTurn = next => Stop("turn", next);
+        puzzle.BeginTurn();
+        Assert.True(puzzle.InputProcessor.ProcessInputSwap(puzzle.IdAt(0, 0), puzzle.IdAt(0, 1)));
+        for (int i = 0; i < 200 && stops.LastOrDefault() != "turn"; i++)
+        {
+            puzzle.Update();
+            if (wayOn == null || i % 5 != 0) continue;
+
+            // The way leads on once, however often it is taken.
+            Action next = wayOn;
+            wayOn = null;
+            next();
+            next();
+        }
+
+        Assert.Equal(["fall", "countdown", "turn"], stops);
+        Assert.Equal(1, puzzle.CurrTurn);
+        wayOn!();
+        Assert.Equal(2, puzzle.CurrTurn);
+    }
+
+    [Fact]
+    public void A_skill_in_several_steps_answers_for_itself_and_hears_of_the_end()
+    {
+        PuzzlePlayer puzzle = PuzzleOnBoard.Create("R G B Y / G R Y P / B Y P G / Y P G B");
+        int ends = 0;
+        puzzle.BeginTurn();
+        puzzle.UseSkill(() =>
+        {
+            puzzle.Driver.BeginSkill(
+                packet =>
+                {
+                    if (packet is not QVMsgEndMakeSpecialBlocks { value: 1 }) return false;
+                    puzzle.Process_DestroySameExtBlocksAll([BlockTypeExt.Missile], new QVCoordinate(2, 2), 0.16f, 0.008f);
+                    return true;
+                },
+                () => ends++);
+            puzzle.MakeSpecialBlocks(3, 0.1f, new SkillBlock(BlockType.Red, BlockTypeExt.Missile) { Value01 = 1 }, Source);
+        });
+        Assert.Equal((1, 1), (ends, puzzle.CurrTurn));
+        Assert.True(puzzle.DestroyedBlocks >= 3);
+        Assert.True(puzzle.IsInputOpen);
+    }
+}
