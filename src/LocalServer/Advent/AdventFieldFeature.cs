@@ -14,10 +14,10 @@ internal sealed class AdventFieldFeature : IFeature
 {
     public void Map(Routes routes)
     {
-        routes.Map(HelperApi.GetFieldDecks, Decks);
-        routes.Map(HelperApi.PrepareField, Prepare);
-        routes.Map(HelperApi.ContinueField, Continue);
-        routes.Map(HelperApi.ResultField, Finish);
+        routes.Map(HelperApi.GetFieldDecks, Decks).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.PrepareField, Prepare).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.ContinueField, Continue).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.ResultField, Finish).Needs(ContentsType.Advent);
     }
 
     private static AdventFieldDeckResponse Decks(Call call)

@@ -16,11 +16,11 @@ internal sealed class AdventLobbyFeature : IFeature
     public void Map(Routes routes)
     {
         routes.Map(HelperApi.GetLobby, Lobbies);
-        routes.Map(HelperApi.GetScoutingQuestReward, ClaimQuest);
-        routes.Map(HelperApi.SearchOperation, Search);
-        routes.Map(HelperApi.SelectOperation, Select);
-        routes.Map(HelperApi.GetField, call => FieldOf(Parade.Named(call, call.Path<int>(0))));
-        routes.Map(HelperApi.AbandonOperation, Abandon);
+        routes.Map(HelperApi.GetScoutingQuestReward, ClaimQuest).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.SearchOperation, Search).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.SelectOperation, Select).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.GetField, call => FieldOf(Parade.Named(call, call.Path<int>(0)))).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.AbandonOperation, Abandon).Needs(ContentsType.Advent);
         routes.OnDeed.Add(Scouting.Count);
         routes.OnPostboxOpened.Add(static player =>
         {

@@ -20,10 +20,10 @@ internal sealed class AdventRaidFeature : IFeature
 
     public void Map(Routes routes)
     {
-        routes.Map(HelperApi.GetRaidDecks, Decks);
-        routes.Map(HelperApi.PrepareRaid, Prepare);
-        routes.Map(HelperApi.UpdateRaid, Update);
-        routes.Map(HelperApi.ResultRaid, Finish);
+        routes.Map(HelperApi.GetRaidDecks, Decks).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.PrepareRaid, Prepare).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.UpdateRaid, Update).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.ResultRaid, Finish).Needs(ContentsType.Advent);
     }
 
     private static AdventRaidDeckResponse Decks(Call call)

@@ -14,11 +14,11 @@ internal sealed class AdventRankFeature : IFeature
 {
     public void Map(Routes routes)
     {
-        routes.Map(HelperApi.GetRank, Ranks);
-        routes.Map(HelperApi.GetEndRank, FinalRanks);
-        routes.Map(HelperApi.GetDetail, Detail);
-        routes.Map(HelperApi.GetSeasonReward, ClaimOne);
-        routes.Map(HelperApi.GetSeasonRewards, ClaimAll);
+        routes.Map(HelperApi.GetRank, Ranks).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.GetEndRank, FinalRanks).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.GetDetail, Detail).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.GetSeasonReward, ClaimOne).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.GetSeasonRewards, ClaimAll).Needs(ContentsType.Advent);
     }
 
     private static AdventRankResponse Ranks(Call call, AdventRankRequest request)

@@ -1,4 +1,3 @@
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Advent;
 using QvApiModels.Common;
@@ -16,8 +15,8 @@ internal sealed class AdventShopFeature : IFeature
     public void Map(Routes routes)
     {
         routes.Map(HelperApi.ShopList, List);
-        routes.Map(HelperApi.AncientShopPurchase, BuyAncient);
-        routes.Map(HelperApi.AdventShopPurchase, BuySeasonal);
+        routes.Map(HelperApi.AncientShopPurchase, BuyAncient).Needs(ContentsType.Advent);
+        routes.Map(HelperApi.AdventShopPurchase, BuySeasonal).Needs(ContentsType.Advent);
     }
 
     private static AdventShopResponse List(Call call)
@@ -56,7 +55,6 @@ internal sealed class AdventShopFeature : IFeature
     private static Sale Buy(Parade parade, AdventShopData shop, int productId, TransactionReason reason)
     {
         Player player = parade.Player;
-        UnlockFeature.Demand(player, ContentsType.Advent);
         AdventShopProductData? product = player.Call.Tables.AdventShopProductRepository.Get(productId);
         Refusal.Unless(product?.GroupNum == shop.ProductGroupNum, QvErrorCode.ECA_ADVENT_STORE_PRODUCT_NOT_FOUND);
         int count = parade.Progress.Purchases.GetValueOrDefault(productId) + 1;

@@ -1,5 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
@@ -77,7 +76,6 @@ internal sealed class Parade
     /// <summary>For a request that names its lobby.</summary>
     public static Parade Named(Call call, int lobbyId)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.Advent);
         AdventSeason.Named(call, lobbyId);
         return Of(call.Player);
     }

@@ -1,6 +1,7 @@
 using LocalServer.Heroes;
 using LocalServer.Inventory;
 using QvApiModels.ErrorCodes;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -111,10 +112,6 @@ internal sealed class Battle(Player player, BattleMode mode)
 
     private static bool IsTroopOf(BattleTicket ticket, Lineup? deck) => deck?.HeroIds is { } slots && slots.SequenceEqual(ticket.SlotIds);
 
-    private Goods? PriceOfNextContinue(BattleTicket ticket)
-    {
-        int allowed = Rules.CanContinue ? Rules.ContinueCurrencyIds.TakeWhile(currency => currency.Id > 0).Count() : 0;
-        int next = ticket.ContinueCount;
-        return next < allowed ? Goods.Currency(Rules.ContinueCurrencyIds[next].Id, Rules.ContinueCurrencyAmounts[next].Amount) : null;
-    }
+    private Goods? PriceOfNextContinue(BattleTicket ticket) =>
+        Logics.Prices.GetContinue(Rules, ticket.ContinueCount) is { } price ? Goods.Of(price) : null;
 }

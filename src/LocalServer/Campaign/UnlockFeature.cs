@@ -1,10 +1,9 @@
 using QvApiModels.ContentsUnlock;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
-using QvMetaTable.Tables;
+using QvCore.Logics;
 using ContentsType = QvMetaTable.Defines.ContentsType;
 using ContentsTypeApi = QvApiModels.ContentsUnlock.ContentsType;
-using UnlockType = QvMetaTable.Defines.UnlockType;
 using UnlockTypeApi = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace LocalServer.Campaign;
@@ -14,10 +13,10 @@ internal sealed class UnlockFeature : IFeature
 {
     public void Map(Routes routes) => routes.Map(HelperApi.ContentsInfo, Describe);
 
-    /// <summary>What the table does not list is open.</summary>
     public static bool IsOpen(Player player, ContentsType contents) =>
-        player.Call.Tables.ContentsUnlockRepository.GetValues().All(row => row.ContentsType != contents || IsOpen(player, row));
+        Logics.Unlocks.IsOpen(player.Call.Tables.ContentsUnlockRepository, contents, player.Level, player.State<CampaignState>().ClearedStageId);
 
+    /// <summary>For <see cref="Hosting.Route.Needs"/>, where such conditions stand.</summary>
     public static void Demand(Player player, ContentsType contents) =>
         Refusal.Unless(IsOpen(player, contents), QvErrorCode.ECC_CONTENTSUNLOCK_FAIL_STAGE, $"{contents} is not open yet.");
 
@@ -29,12 +28,8 @@ internal sealed class UnlockFeature : IFeature
             {
                 Id = row.Id,
                 ContentsType = (ContentsTypeApi)row.ContentsType,
-                UnlockType = IsOpen(call.Player, row) ? UnlockTypeApi.Unlock : UnlockTypeApi.Lock,
+                UnlockType = Logics.Unlocks.IsOpen(row, call.Player.Level, call.Player.State<CampaignState>().ClearedStageId) ? UnlockTypeApi.Unlock : UnlockTypeApi.Lock,
             }),
         ],
     };
-
-    private static bool IsOpen(Player player, ContentsUnlockData row) => row.UnlockType == UnlockType.Condition
-        ? player.Level >= row.UserLevel && player.State<CampaignState>().ClearedStageId >= row.CampaignStageId
-        : row.UnlockType == UnlockType.Unlock;
 }

@@ -1,4 +1,3 @@
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
@@ -19,11 +18,11 @@ internal sealed class ExpeditionFeature : IFeature
     {
         routes.Map(ExpeditionApi.GetExpeditionLobby, Lobby);
         routes.Map(ExpeditionApi.List, call => new ExpeditionListResponse { ExpeditionSlots = Slots(call), CurrentTime = Now(call) });
-        routes.Map(ExpeditionApi.Start, Start);
-        routes.Map(ExpeditionApi.GiveUp, GiveUp);
-        routes.Map(ExpeditionApi.Done, Done);
-        routes.Map(ExpeditionApi.Reset, Reset);
-        routes.Map(ExpeditionApi.ResetComplete, CompleteReset);
+        routes.Map(ExpeditionApi.Start, Start).Needs(ContentsType.Expedition);
+        routes.Map(ExpeditionApi.GiveUp, GiveUp).Needs(ContentsType.Expedition);
+        routes.Map(ExpeditionApi.Done, Done).Needs(ContentsType.Expedition);
+        routes.Map(ExpeditionApi.Reset, Reset).Needs(ContentsType.Expedition);
+        routes.Map(ExpeditionApi.ResetComplete, CompleteReset).Needs(ContentsType.Expedition);
     }
 
     private static ExpeditionLobbyResponse Lobby(Call call) => new()
@@ -140,8 +139,8 @@ internal sealed class ExpeditionFeature : IFeature
     private static List<RewardItem> EndWait(Call call, long end, bool mayPay, TransactionReason reason)
     {
         Refusal.If(Now(call) < end && !mayPay, QvErrorCode.ECE_EXPEDITION_INVALID_EXPIRE_TIME);
-        var price = Goods.Currency(call.Tables.ConstantRepository.GetInt(ConstantKeys.Expedition_Currency), Logics.Expedition.GetImmediateCompletionCost(end - Now(call)));
-        return call.Player.Pay(reason, QvErrorCode.ECE_EXPEDITION_NOT_ENOUGH_CURRENCY_AMOUNT, price);
+        return call.Player.Pay(reason, QvErrorCode.ECE_EXPEDITION_NOT_ENOUGH_CURRENCY_AMOUNT,
+            Goods.Of(Logics.Prices.GetExpeditionSkip(call.Tables.ConstantRepository, end - Now(call))));
     }
 
     /// <summary>Who gives a slot something new to do has heard how the last thing ended.</summary>
@@ -157,7 +156,6 @@ internal sealed class ExpeditionFeature : IFeature
 
     private static ExpeditionSlot SlotOf(Call call, int slotId)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.Expedition);
         return Slots(call).ElementAtOrDefault(slotId) ?? throw new Refusal(QvErrorCode.ECE_EXPEDITION_NOT_FOUND_SLOT_ID);
     }
 

@@ -38,13 +38,6 @@ internal sealed class Market(Player player)
 
     public bool Owns(FleaMarketStallData stall) => player.Bag.Item(stall.StallItemId) > 0;
 
-    public bool IsUnlocked(FleaMarketStallData stall) => stall.BuyUnlockConditionType switch
-    {
-        BuyUnlockConditionType.UserLevelReach => player.Level >= stall.BuyUnlockConditionValue,
-        BuyUnlockConditionType.StageReach => ClearedStageId >= stall.BuyUnlockConditionValue,
-        _ => true,
-    };
-
     /// <summary>What all owned stalls together add to a buff.</summary>
     public float Buff(GlobalBuffType type) => Stalls
         .Where(stall => _tables.GlobalBuffRepository.Get(stall.GlobalBuffId)?.GlobalBuffType == type)

@@ -5,6 +5,8 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.FleaMarket;
 using QvApiModels.Inventory.Private;
+using QvCore.Logics;
+using QvCore.Models;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -61,13 +63,13 @@ internal sealed class SaleFeature : IFeature
     {
         const TransactionReason Reason = TransactionReason.FleaMarketFastAutoReward;
         var market = new Market(call.Player);
-        var constants = call.Tables.ConstantRepository;
         int count = UsedToday(call) + 1;
-        Refusal.If(count > constants.GetInt(ConstantKeys.FastAutoReward_MaxCount), QvErrorCode.ECF_FLEA_MARKET_NOT_TIME_TO_FINISH, "No more today.");
+        Price price = Logics.Prices.GetFastCollection(call.Tables.ConstantRepository, count - 1)
+            ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NOT_TIME_TO_FINISH, "No more today.");
 
-        int minutes = constants.GetInt(ConstantKeys.FastAutoReward_GetTime) + SeasonPass.AddOn(call.Player, SeasonPassAddFuntionType.FleamarketFastAutoRewardTimeAdd);
+        int minutes = call.Tables.ConstantRepository.GetInt(ConstantKeys.FastAutoReward_GetTime) + SeasonPass.AddOn(call.Player, SeasonPassAddFuntionType.FleamarketFastAutoRewardTimeAdd);
         List<Goods> takings = TakingsOf(market, ConsumeType.FastAutoRewardAll, minutes);
-        var consumes = call.Player.Pay(Reason, Goods.Currency(Currencies.Diamonds, constants.GetInt(ConstantKeys.FastAutoReward_Cost_Count(count))));
+        var consumes = call.Player.Pay(Reason, Goods.Of(price));
         (market.State.FastDay, market.State.FastCollections) = (call.Today, count);
         call.Player.Did(QuestObject.FleamarketRewardCount);
         return new FastAutoCollectResponse

@@ -4,6 +4,7 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.FleaMarket;
 using QvApiModels.Inventory.Private;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -15,7 +16,7 @@ internal sealed class StallFeature : IFeature
     public void Map(Routes routes)
     {
         routes.Map(FleaMarketApi.GetStalls, List);
-        routes.Map(FleaMarketApi.PurchaseStall, Purchase);
+        routes.Map(FleaMarketApi.PurchaseStall, Purchase).Needs(ContentsType.FleaMarket);
         routes.Map(FleaMarketApi.SetMainStall, SetMain);
         routes.Buffs.Add((player, type) => new Market(player).Buff(type));
     }
@@ -29,11 +30,10 @@ internal sealed class StallFeature : IFeature
 
     private static PurchaseResponse Purchase(Call call)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.FleaMarket);
         var market = new Market(call.Player);
         FleaMarketStallData stall = StallOf(call);
         if (market.Owns(stall)) return new PurchaseResponse { Stalls = Describe(market), Consumes = [], Acquires = [] };
-        Refusal.Unless(market.IsUnlocked(stall), QvErrorCode.ECF_FLEA_MARKET_STALL_NOT_AVAILABLE);
+        Refusal.Unless(Logics.Unlocks.CanBuy(stall, call.Player.Level, call.Player.State<CampaignState>().ClearedStageId), QvErrorCode.ECF_FLEA_MARKET_STALL_NOT_AVAILABLE);
 
         // A stall may make energy come back faster, which must not work backwards.
         call.Player.Energies.Settle();

@@ -10,6 +10,7 @@ using QvApiModels.Inventory.Private;
 using QvMetaTable.Repositories;
 using QvMetaTable.Tables;
 using ConstantKeys = QvMetaTable.Defines.ConstantKeys;
+using ContentsType = QvMetaTable.Defines.ContentsType;
 using GuildRecord = QvApiModels.Guild.Guild;
 
 namespace LocalServer.Guild;
@@ -21,7 +22,7 @@ internal sealed class GuildFeature : IFeature
     {
         routes.Map(GuildApi.GetGuildAndUser, GuildRecords.Membership);
         routes.Map(GuildApi.GetGuild, Get);
-        routes.Map(GuildApi.CreateGuild, Create);
+        routes.Map(GuildApi.CreateGuild, Create).Needs(ContentsType.Guild);
         routes.Map(GuildApi.ModifyGuild, Modify);
         routes.Map(GuildApi.DestroyGuild, Destroy);
     }

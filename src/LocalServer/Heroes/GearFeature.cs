@@ -5,6 +5,7 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Hero;
 using QvApiModels.Inventory.Private;
 using QvCore.Logics;
+using QvCore.Models;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -29,8 +30,9 @@ internal sealed class GearFeature : IFeature
         (HeroInventoryUnitWithCostume hero, UnitData unit) = call.Player.Heroes.GetWithUnit(request.SlotId);
         int piece = IndexOf(request.EquipPosition), before = hero.EquipLevels![piece];
         EquipmentReinforceData step = call.Tables.EquipmentReinforceRepository.GetOrThrow(Logics.EquipmentIds(unit, hero.EquipLevels, call.Tables.EquipmentLvRepository)[piece]);
-        Refusal.If(step.CurrencyAmount1 < 1, QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL);
-        List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroEquipLevelUp, QvErrorCode.ECH_HERO_EQUIP_LEVEL_UP_INSUFFICIENT_ITEM, PriceOf(step));
+        List<Price> price = Logics.Growth.GetReinforcePrice(step);
+        Refusal.If(price.Count == 0, QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL);
+        List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroEquipLevelUp, QvErrorCode.ECH_HERO_EQUIP_LEVEL_UP_INSUFFICIENT_ITEM, price.Select(Goods.Of));
         hero.EquipLevels[piece]++;
         // A piece that was reset has kept its passive skill.
         if (before == ReleaseLevel(call) && hero.PassiveSkillIds![piece] == 0) hero.PassiveSkillIds[piece] = DrawPassive(call, piece, except: 0);
@@ -62,7 +64,7 @@ internal sealed class GearFeature : IFeature
         int piece = PieceWithPassive(hero, request.EquipPosition);
         Refusal.If(hero.PassiveSkillLockedFlags![piece], QvErrorCode.EC_INVALID_REQUEST, "The passive skill is locked.");
         List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroEquipPassiveSkill, QvErrorCode.ECH_HERO_CHANGE_EQUIP_PASSIVE_SKILL_INSUFFICIENT_ITEM,
-            PriceOf(call.Tables.EquipmentReinforceRepository.GetPassiveChangeData()!));
+            Logics.Growth.GetReinforcePrice(call.Tables.EquipmentReinforceRepository.GetPassiveChangeData()!).Select(Goods.Of));
         PassiveOffer offer = call.Player.State<PassiveOffer>();
         (offer.SlotId, offer.Piece, offer.SkillId, offer.ExpiresAt) = (hero.Id, piece, DrawPassive(call, piece, hero.PassiveSkillIds![piece]), call.NowMs + OfferHolds);
         return new ChangeEquipPassiveSkillResponse
@@ -97,8 +99,6 @@ internal sealed class GearFeature : IFeature
         hero.PassiveSkillIds![IndexOf(position)] != 0 ? (int)position : throw new Refusal(QvErrorCode.EC_INVALID_REQUEST, "The piece has no passive skill.");
 
     private static int ReleaseLevel(Call call) => call.Tables.ConstantRepository.GetInt(ConstantKeys.EquipmentReleaseLevel);
-
-    private static Goods[] PriceOf(EquipmentReinforceData row) => [Goods.Currency(row.Currency1, row.CurrencyAmount1), Goods.Currency(row.Currency2, row.CurrencyAmount2)];
 
     private static int DrawPassive(Call call, int piece, int except) => call.Dice.Pick(
         [.. call.Tables.EquipmentPassiveRepository.GetValues().Where(row => row.Category == (EquipmentCategory)piece && row.PassiveId != except)], row => row.Rate).PassiveId;

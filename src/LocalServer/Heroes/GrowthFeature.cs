@@ -5,6 +5,7 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Hero;
 using QvApiModels.Inventory.Private;
 using QvCore.Logics;
+using QvCore.Models;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -31,9 +32,9 @@ internal sealed class GrowthFeature : IFeature
         (HeroInventoryUnitWithCostume hero, UnitData unit) = call.Player.Heroes.GetWithUnit(request.SlotId);
         int before = hero.Level;
         Refusal.If(request.LevelupCount < 1, QvErrorCode.ECH_HERO_NO_LEVEL_UP_OPERATION);
-        Refusal.If(request.LevelupCount > HeroRules.MaxLevel(call.Tables, unit, hero.PromoteCount) - before, QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL);
+        Refusal.If(request.LevelupCount > Logics.Growth.GetMaxLevel(call.Tables, unit, hero.PromoteCount) - before, QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL);
         List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroLevelUp, QvErrorCode.ECH_HERO_LEVELUP_INSUFFICIENT_ITEM,
-            PriceOf(call, unit, HeroGrowType.LevelUp, before, request.LevelupCount));
+            GoodsOf(Logics.Growth.GetLevelUpPrice(call.Tables, unit, before, request.LevelupCount)));
         hero.Level += request.LevelupCount;
         call.Player.Heroes.Refresh();
         call.Player.Did(QuestObject.HeroLevelUp, request.LevelupCount, unit.Id);
@@ -48,7 +49,7 @@ internal sealed class GrowthFeature : IFeature
         (HeroInventoryUnitWithCostume hero, UnitData unit) = call.Player.Heroes.GetWithUnit(request.SlotId);
         Refusal.If(hero.PromoteCount >= call.Tables.HeroRepository.MaxPromoteCount((int)unit.BirthGrade), QvErrorCode.ECH_HERO_PROMOTE_META_NOT_FOUND);
         List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroPromote, QvErrorCode.ECH_HERO_PROMOTE_INSUFFICIENT_ITEM,
-            PriceOf(call, unit, HeroGrowType.Promote, hero.PromoteCount + 1, steps: 1));
+            GoodsOf(Logics.Growth.GetPromotePrice(call.Tables, unit, hero.PromoteCount)));
         hero.PromoteCount++;
         call.Player.Heroes.Refresh();
         call.Player.Did(QuestObject.HeroPromote, 1, unit.Id);
@@ -62,7 +63,7 @@ internal sealed class GrowthFeature : IFeature
         Refusal.If(!unit.CanAwaken || hero.IsAwaken, QvErrorCode.EC_INVALID_REQUEST, "The hero cannot awaken, or has already.");
         Refusal.If(hero.PromoteCount < call.Tables.HeroRepository.MaxPromoteCount((int)unit.BirthGrade), QvErrorCode.ECH_HERO_RANK_INVALID_PROMOTE_COUNT);
         List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroAwake, QvErrorCode.ECH_HERO_AWAKE_INSUFFICIENT_ITEM,
-            PriceOf(call, unit, HeroGrowType.Awaken, 1, steps: 1));
+            GoodsOf(Logics.Growth.GetAwakenPrice(call.Tables, unit)));
         hero.IsAwaken = true;
         HeroInventoryCostume costume = roster.FindCostume(unit.AwakenCostumeId) ?? roster.AddCostume(call.Tables.UnitCostumeRepository.GetOrThrow(unit.AwakenCostumeId));
         (hero.CostumeId, hero.CostumeMetaId) = (costume.Id, costume.CostumeMetaId);
@@ -73,13 +74,12 @@ internal sealed class GrowthFeature : IFeature
     private static SkillUpResponse RaiseSkills(Call call, SkillUpRequest request)
     {
         (HeroInventoryUnitWithCostume hero, UnitData unit) = call.Player.Heroes.GetWithUnit(request.SlotId);
-        HeroGrowType family = SkillFamilyOf(unit.ClassType);
         int[] levels = hero.SkillLevels!, before = [.. levels];
         int total = levels.Sum(level => level - 1);
-        Refusal.If(request.SkillUpCount < 1 || request.SkillUpCount > call.Tables.HeroRepository.MaxLevel((int)unit.BirthGrade, family) - total,
+        Refusal.If(request.SkillUpCount < 1 || request.SkillUpCount > Logics.Growth.GetMaxSkillUps(call.Tables, unit) - total,
             QvErrorCode.ECH_HERO_SKILL_UP_INVALID_VALUE);
         List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroSkillUp, QvErrorCode.ECH_HERO_SKILL_UP_INSUFFICIENT_ITEM,
-            PriceOf(call, unit, family, total, request.SkillUpCount));
+            GoodsOf(Logics.Growth.GetSkillUpPrice(call.Tables, unit, levels, request.SkillUpCount)));
         for (int step = 1; step <= request.SkillUpCount; step++)
         {
             int cap = Logics.GetSkillLevelCap(unit.BirthGrade, total + step);
@@ -92,25 +92,5 @@ internal sealed class GrowthFeature : IFeature
         return new SkillUpResponse { SlotId = hero.Id, OriginalSkillLevels = before, NewSkillLevels = levels, Consumes = paid, Acquires = [] };
     }
 
-    private static HeroGrowType SkillFamilyOf(ClassType type) => type switch
-    {
-        ClassType.Attacker => HeroGrowType.SkillUpAttacker,
-        ClassType.Defender => HeroGrowType.SkillUpDefender,
-        ClassType.Supporter => HeroGrowType.SkillUpSupporter,
-        ClassType.Puzzler => HeroGrowType.SkillUpPuzzler,
-        _ => HeroGrowType.SkillUpNone,
-    };
-
-    private static IEnumerable<Goods> PriceOf(Call call, UnitData unit, HeroGrowType way, int firstRow, int steps) =>
-        from level in Enumerable.Range(firstRow, steps)
-        let row = call.Tables.HeroRepository.Get((int)unit.BirthGrade, way, level) ?? throw new Refusal(QvErrorCode.ECH_HERO_META_NOT_FOUND)
-        from cost in row.Consumes
-        where cost.Type != HeroConsumeType.None
-        select cost.Type switch
-        {
-            HeroConsumeType.Currency => Goods.Currency(cost.Id, cost.Amount),
-            HeroConsumeType.SameHeroSoulStone => Goods.Item(unit.SoulStoneId, cost.Amount),
-            HeroConsumeType.SameHeroLegendPiece => Goods.Item(unit.LegendPieceId, cost.Amount),
-            _ => Goods.Item(cost.Id, cost.Amount),
-        };
+    private static List<Goods> GoodsOf(List<Price>? price) => price?.ConvertAll(Goods.Of) ?? throw new Refusal(QvErrorCode.ECH_HERO_META_NOT_FOUND);
 }

@@ -45,14 +45,6 @@ internal static class HeroRules
     public static List<HeroInventoryUnitWithCostume> Best(IEnumerable<HeroInventoryUnitWithCostume> heroes) =>
         [.. heroes.OrderByDescending(hero => hero.BattlePower).Take(Roster.DeckSize)];
 
-    public static int MaxLevel(MetaTableService tables, UnitData unit, int promoteCount)
-    {
-        int grade = (int)unit.BirthGrade;
-        int allowed = tables.ConstantRepository.GetInt(ConstantKeys.HeroBaseMaxLevelStar(grade))
-            + (promoteCount * tables.ConstantRepository.GetInt(ConstantKeys.HeroPromoteExpandLevel));
-        return Math.Min(allowed, tables.HeroRepository.MaxLevel(grade, HeroGrowType.LevelUp));
-    }
-
     /// <summary>The number that the client works out too.</summary>
     public static int PowerOf(MetaTableService tables, HeroInventoryUnit hero, IReadOnlyDictionary<GlobalBuffType, float> fateBuffs)
     {

@@ -4,6 +4,8 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Hero;
 using QvApiModels.Inventory.Private;
+using QvCore.Logics;
+using QvCore.Models;
 using QvMetaTable.Defines;
 using QvMetaTable.Repositories;
 using QvMetaTable.Tables;
@@ -26,7 +28,7 @@ internal sealed class ResetFeature : IFeature
         Refusal.If(hero.Level == 1, QvErrorCode.ECH_HERO_RESET_LEVEL_INVALID_HERO_LEVEL);
         ResetCostData row = call.Tables.ResetCostRepository.GetResetLevelData(unit.BirthGrade, hero.Level);
         hero.Level = 1;
-        return Settle(call, TransactionReason.HeroResetLevel, hero, FeeOf(row), [row]);
+        return Settle(call, TransactionReason.HeroResetLevel, hero, Logics.Growth.GetResetFee(row), [row]);
     }
 
     private static HeroResetResponse ResetSkills(Call call, HeroResetSkillLevelRequest request)
@@ -36,7 +38,7 @@ internal sealed class ResetFeature : IFeature
         Refusal.If(levels.Max() == 1, QvErrorCode.ECH_HERO_RESET_SKILL_LEVEL_INVALID_HERO_SKILL_LEVEL);
         ResetCostData row = call.Tables.ResetCostRepository.GetResetSkillData(unit.BirthGrade, unit.ClassType, levels.Sum());
         Array.Fill(levels, 1);
-        return Settle(call, TransactionReason.HeroResetSkill, hero, FeeOf(row), [row]);
+        return Settle(call, TransactionReason.HeroResetSkill, hero, Logics.Growth.GetResetFee(row), [row]);
     }
 
     private static HeroResetResponse ResetEquipment(Call call, HeroResetEquipmentLevelRequest request)
@@ -53,18 +55,14 @@ internal sealed class ResetFeature : IFeature
                 .Select(piece => call.Tables.ResetCostRepository.GetResetEquipmentData(unit.BirthGrade, weapon + piece, levels[piece])),
         ];
         Array.Clear(levels);
-        ConstantRepository constants = call.Tables.ConstantRepository;
-        Goods fee = Goods.Currency(constants.GetInt(ConstantKeys.ResetCostData_EquipCostId), constants.GetInt(ConstantKeys.ResetCostData_EquipCostAmount));
-        return Settle(call, TransactionReason.HeroResetEquipment, hero, fee, rows);
+        return Settle(call, TransactionReason.HeroResetEquipment, hero, Logics.Growth.GetEquipmentResetFee(call.Tables.ConstantRepository), rows);
     }
 
-    private static Goods FeeOf(ResetCostData row) => Goods.Currency(row.CostId, row.CostType == CostType.Free ? 0 : row.CostAmount);
-
-    private static HeroResetResponse Settle(Call call, TransactionReason reason, HeroInventoryUnitWithCostume hero, Goods fee, List<ResetCostData> refunds)
+    private static HeroResetResponse Settle(Call call, TransactionReason reason, HeroInventoryUnitWithCostume hero, Price fee, List<ResetCostData> refunds)
     {
         foreach (Func<Player, long, int> veto in call.Realm.Routes.HeroResetVetoes)
             if (veto(call.Player, hero.Id) is not 0 and var code) throw new Refusal(code);
-        List<RewardItem> paid = call.Player.Pay(reason, fee);
+        List<RewardItem> paid = call.Player.Pay(reason, Goods.Of(fee));
         Receipt back = call.Player.Grant(reason, refunds.SelectMany(row => row.Acquires)
             .Where(entry => entry.Type != RewardType.Undefined).Select(entry => Goods.Of(entry.Type, entry.Id, entry.Amount)));
         call.Player.Heroes.Refresh();

@@ -1,3 +1,4 @@
+using LocalServer.Campaign;
 using System.Security.Cryptography;
 using System.Text.Json;
 using LocalServer.Auth;
@@ -82,6 +83,7 @@ internal static class Exchange
 
         string authorization = request.Headers.Authorization.ToString();
         Sessions.Resume(call, authorization.StartsWith(Bearer, StringComparison.Ordinal) ? authorization[Bearer.Length..] : "");
+        if (route.Contents is { } contents) UnlockFeature.Demand(call.Player, contents);
         string[] actionIds = ActionIdsOf(call, request, route, body);
         foreach (string id in actionIds)
             if (call.Realm.Database.ReadAnswer(call.Player.Id, route.Name, id) is { } first) return first;

@@ -1,4 +1,5 @@
 using QvApiModels.Endpoints;
+using QvMetaTable.Defines;
 
 namespace LocalServer.Hosting;
 
@@ -10,6 +11,12 @@ internal abstract class Route(Endpoint endpoint)
     public string Name { get; } = endpoint.ToString();
 
     public bool NeedsSession { get; private set; } = true;
+
+    /// <summary>The part of the game that a player must have opened, or null.</summary>
+    public ContentsType? Contents { get; private set; }
+
+    /// <summary>Refuses every player who has not come far enough for this part of the game.</summary>
+    public void Needs(ContentsType contents) => Contents = contents;
 
     /// <summary>For signing in.</summary>
     public void WithoutSession() => NeedsSession = false;

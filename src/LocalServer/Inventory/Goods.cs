@@ -1,4 +1,5 @@
 using QvApiModels.Common;
+using QvCore.Models;
 using QvMetaTable;
 using QvMetaTable.Defines;
 
@@ -32,6 +33,8 @@ internal readonly record struct Goods(TransactionItemType Type, int Id, long Cou
         RewardType.HeroCostume => Costume(id),
         _ => throw new InvalidDataException($"{type} {id} is nothing that can be given."),
     };
+
+    public static Goods Of(Price price) => Of(price.Type, price.Id, price.Amount);
 
     /// <summary>What lies in a box. Flags, titles and frames are given as their items.</summary>
     public static Goods Of(ConsumableSelectType type, int id, long count) => type switch

@@ -4,6 +4,7 @@ using LocalServer.League.Tournaments;
 using LocalServer.People;
 using QvApiModels.Endpoints;
 using QvApiModels.League.TopHonor;
+using ContentsType = QvMetaTable.Defines.ContentsType;
 
 namespace LocalServer.League;
 
@@ -12,7 +13,7 @@ internal sealed class LeagueSelectFeature : IFeature
 {
     public void Map(Routes routes)
     {
-        routes.Map(LeagueApi.GetLeagueSelectInfo, Both);
+        routes.Map(LeagueApi.GetLeagueSelectInfo, Both).Needs(ContentsType.LeagueWar);
         routes.Map(LeagueApi.GetTopHonorInfo, TopHonor);
         routes.Map(LeagueApi.GetTopHonorLobby, AtTheDoor);
     }

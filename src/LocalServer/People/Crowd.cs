@@ -1,6 +1,7 @@
 using LocalServer.Heroes;
 using QvApiModels.Hero;
 using QvApiModels.Member;
+using QvCore.Logics;
 using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -72,7 +73,7 @@ internal sealed class Crowd(MetaTableService tables)
         int grade = (int)unit.BirthGrade, promotions = tables.HeroRepository.MaxPromoteCount(grade);
         HeroInventoryUnitWithCostume hero = HeroRules.Newborn(unit, (IdOf(place) * 100) + index, now: 0);
         hero.PromoteCount = (int)Math.Round(care * care * promotions);
-        hero.Level = Math.Min(1 + (int)(care * tables.HeroRepository.MaxLevel(grade, HeroGrowType.LevelUp)), HeroRules.MaxLevel(tables, unit, hero.PromoteCount));
+        hero.Level = Math.Min(1 + (int)(care * tables.HeroRepository.MaxLevel(grade, HeroGrowType.LevelUp)), Logics.Growth.GetMaxLevel(tables, unit, hero.PromoteCount));
         hero.IsAwaken = unit.CanAwaken && hero.PromoteCount == promotions;
         if (hero.IsAwaken) hero.CostumeMetaId = unit.AwakenCostumeId;
         if (unit.BirthGrade >= BirthGrade.Star3) Array.Fill(hero.SkillLevels!, 1 + (int)(care * (MaxSkillLevel - 1)));

@@ -1,5 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -23,7 +22,7 @@ internal sealed class SkyIslandFeature : IFeature
         routes.Map(SkyislandApi.UpdateDeck, UpdateDeck);
         routes.Map(SkyislandApi.GetLobby, Lobby);
         routes.Map(SkyislandApi.GetStage, Stages);
-        routes.Map(SkyislandApi.PrepareStage, Prepare);
+        routes.Map(SkyislandApi.PrepareStage, Prepare).Needs(ContentsType.SkyIsland);
         routes.Map(SkyislandApi.ClearStage, Clear);
         routes.Map(SkyislandApi.FailStage, Fail);
         routes.Map(SkyislandApi.CurseHero, Curse);
@@ -62,7 +61,6 @@ internal sealed class SkyIslandFeature : IFeature
     private static StagePrepareResponse Prepare(Call call, StagePrepareRequest request)
     {
         Player player = call.Player;
-        UnlockFeature.Demand(player, ContentsType.SkyIsland);
         SkyIslandData island = call.Tables.SkyIslandRepository.GetByStageId(request.StageId) ?? throw new Refusal(QvErrorCode.ECS_SKYISLAND_NOT_FOUND_STAGE_META);
         SkyIslandStageData stage = call.Tables.SkyIslandStageRepository.GetOrThrow(request.StageId);
         SkyIslandOpen opening = new IslandSchedule(call).Open.Find(open => open.Id == island.Id)

@@ -1,4 +1,3 @@
-using LocalServer.Inventory;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Store;
@@ -41,17 +40,6 @@ internal sealed class Shop(Player player, ShopData row)
             List<int> notShownYet = [.. products.Except(ShownBeside(stand, place.ProductSlot))];
             stand.Shelves.Add(new Shelf { Slot = place.ProductSlot, ProductId = _call.Dice.Pick(notShownYet.Count > 0 ? notShownYet : products) });
         }
-    }
-
-    public Goods PriceOfRenewal(int renewalsSoFar)
-    {
-        ShopRenewCostData cost = _call.Tables.ShopRenewCostRepository.GetOrThrow(row.RenewCostValueId);
-        int[] prices =
-        [
-            cost.RenewCount01, cost.RenewCount02, cost.RenewCount03, cost.RenewCount04, cost.RenewCount05,
-            cost.RenewCount06, cost.RenewCount07, cost.RenewCount08, cost.RenewCount09, cost.RenewCount10,
-        ];
-        return Goods.Currency(row.RenewCostId, prices[Math.Min(renewalsSoFar, prices.Length - 1)]);
     }
 
     private int BundleOfLevel()

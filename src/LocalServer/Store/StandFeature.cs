@@ -1,9 +1,10 @@
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Store;
+using QvCore.Logics;
+using QvCore.Models;
 using ContentsType = QvMetaTable.Defines.ContentsType;
 using QuestObject = QvMetaTable.Defines.QuestObject;
 using RewardType = QvMetaTable.Defines.RewardType;
@@ -16,9 +17,9 @@ internal sealed class StandFeature : IFeature
 {
     public void Map(Routes routes)
     {
-        routes.Map(StoreApi.Display, Display);
-        routes.Map(StoreApi.Refresh, Refresh);
-        routes.Map(StoreApi.PurchaseStock, Purchase);
+        routes.Map(StoreApi.Display, Display).Needs(ContentsType.Store);
+        routes.Map(StoreApi.Refresh, Refresh).Needs(ContentsType.Store);
+        routes.Map(StoreApi.PurchaseStock, Purchase).Needs(ContentsType.Store);
     }
 
     private static DisplayStand Display(Call call)
@@ -31,9 +32,10 @@ internal sealed class StandFeature : IFeature
     {
         Shop shop = ShopOf(call);
         Stand stand = shop.Visit();
-        Refusal.If(stand.RenewCount >= shop.Row.RenewMaxCount, QvErrorCode.ECS_STORE_RENEW_COUNT_EXCEED);
+        Price price = Logics.Prices.GetShopRenewal(call.Tables.ShopRenewCostRepository, shop.Row, stand.RenewCount)
+            ?? throw new Refusal(QvErrorCode.ECS_STORE_RENEW_COUNT_EXCEED);
 
-        var consumes = call.Player.Pay(TransactionReason.StoreStockRefresh, shop.PriceOfRenewal(stand.RenewCount));
+        var consumes = call.Player.Pay(TransactionReason.StoreStockRefresh, Goods.Of(price));
         stand.RenewCount++;
         shop.Fill(stand);
         return new RefreshResponse { TransactionId = request.TransactionId, DisplayStand = Describe(call, shop, stand), Consumes = consumes };
@@ -68,7 +70,6 @@ internal sealed class StandFeature : IFeature
 
     private static Shop ShopOf(Call call)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.Store);
         var row = call.Tables.ShopRepository.Get((TableShopType)call.Path<ShopType>(0)) ?? throw new Refusal(QvErrorCode.ECS_STORE_INVALID_STORE_TYPE);
         return new Shop(call.Player, row);
     }

@@ -1,23 +1,21 @@
+using System.Globalization;
 using LocalServer.Inventory;
+using QvCore.Logics;
+using QvCore.Models;
 using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Tavern;
 
-/// <summary>A single draw, just as the rate notices tell it: first a row of the group by its rate, then a row of that row's pool.</summary>
-internal sealed class Odds(MetaTableService tables, Dice dice)
+/// <summary>A single draw, just as the rate notices tell it: first a pool, by certainty or by its rate, then one of its prizes.</summary>
+internal sealed class Odds(MetaTableService tables, Dice dice, DrawCounts counts)
 {
-    public Goods Hero(HeroGachaTypeData draw)
-    {
-        HeroGachaGroupData grade = dice.Pick(tables.HeroGachaGroupRepository.GetListByGroupId(draw.GachaGroupId) ?? [], row => row.Rate);
-        return Goods.Hero(dice.Pick(tables.HeroGachaRepository.GetHeroGachaDatasByGachaNum(grade.GachaNum) ?? [], row => row.Rate).CharTableId);
-    }
+    public Goods Hero(HeroGachaTypeData draw) => Goods.Hero(Draw(NameOf(draw), Logics.Draws.GetHeroOdds(tables, draw.GachaGroupId)).CharTableId);
 
     public Goods Helper(HelperGachaTypeData draw, HelperGachaCustomData wish)
     {
-        HelperGachaGroupData group = dice.Pick(tables.HelperGachaGroupRepository.GetHelperCustomGroupList(draw.GachaGroupId, wish.CustomGroupId) ?? [], row => row.Rate);
-        HelperGachaData prize = dice.Pick(tables.HelperGachaRepository.GetHelperGachaDatasByGachaNum(group.GachaNum) ?? [], row => row.Rate);
+        HelperGachaData prize = Draw($"{NameOf(draw)}:{NameOf(wish.HelperId)}", Logics.Draws.GetHelperOdds(tables, draw.GachaGroupId, wish));
         return prize.GachaType switch
         {
             HelperGachaType.CustomHelper => Goods.Helper(wish.HelperId),
@@ -26,9 +24,17 @@ internal sealed class Odds(MetaTableService tables, Dice dice)
         };
     }
 
-    public LegendGachaData Legend(LegendGachaTypeData draw)
+    public LegendGachaData Legend(LegendGachaTypeData draw) => Draw(NameOf(draw), Logics.Draws.GetLegendOdds(tables, draw.GachaGroupId));
+
+    private static string NameOf(GachaTypeData draw) => NameOf(draw.Id);
+
+    private static string NameOf(int id) => id.ToString(CultureInfo.InvariantCulture);
+
+    private TPrize Draw<TPrize>(string offer, DrawOdds<TPrize> odds)
     {
-        LegendGachaGroupData group = dice.Pick(tables.LegendGachaGroupRepository.GetListByGroupId(draw.GachaGroupId) ?? [], row => row.Rate);
-        return dice.Pick(tables.LegendGachaRepository.GetLegendGachaDatasByGachaNum(group.GachaNum) ?? [], row => row.Rate);
+        Dictionary<int, int> waits = counts.Of(offer);
+        DrawPool<TPrize> pool = odds.FindCertain(waits) ?? dice.Pick(odds.Pools, pool => pool.Rate);
+        odds.Count(waits, pool);
+        return dice.Pick(pool.Prizes, odds.RateOf);
     }
 }

@@ -1,4 +1,3 @@
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
@@ -6,6 +5,8 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Tavern;
 using QvApiModels.Tavern.Enums;
+using QvCore.Logics;
+using QvCore.Models;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -18,9 +19,9 @@ internal sealed class TavernFeature : IFeature
     {
         routes.Map(TavernApi.GetList, List);
         routes.Map(TavernApi.GetTypeList, ListOfType);
-        routes.Map(TavernApi.HeroGacha, DrawHeroes);
-        routes.Map(TavernApi.HelperGacha, DrawHelpers);
-        routes.Map(TavernApi.LegendGacha, DrawLegends);
+        routes.Map(TavernApi.HeroGacha, DrawHeroes).Needs(ContentsType.Tavern);
+        routes.Map(TavernApi.HelperGacha, DrawHelpers).Needs(ContentsType.TavernHelper);
+        routes.Map(TavernApi.LegendGacha, DrawLegends).Needs(ContentsType.Tavern);
     }
 
     private static GachaScheduleResponse List(Call call)
@@ -44,15 +45,14 @@ internal sealed class TavernFeature : IFeature
 
     private static GachaResponse DrawHeroes(Call call, HeroGachaRequest request)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.Tavern);
         HeroGachaTypeData draw = call.Tables.HeroGachaTypeRepository.Get(request.GachaTypeId) ?? throw new Refusal(QvErrorCode.ECT_GACHA_TYPE_NOT_FOUND);
         var schedule = new DrawSchedule(call);
         bool isPickUp = draw.TargetGacha == GachaType.Pickup;
         bool isSale = isPickUp ? OpenEntry(schedule.PickUps, draw.Id).IsSale : schedule.IsHeroSale;
         TransactionReason reason = isPickUp ? TransactionReason.TavernHeroGachaPickUp : TransactionReason.TavernHeroGachaCommon;
 
-        var consumes = call.Player.Pay(reason, DrawPrices.Of(draw).For(request.CurrencySelect, request.Amount, isSale, request.IsSale));
-        var odds = new Odds(call.Tables, call.Dice);
+        var consumes = call.Player.Pay(reason, PriceOf(draw, request.CurrencySelect, request.Amount, isSale, request.IsSale));
+        var odds = new Odds(call.Tables, call.Dice, call.Player.State<DrawCounts>());
         var acquires = GrantEach(call, reason, Enumerable.Range(0, request.Amount).Select(_ => odds.Hero(draw)));
         call.Player.Did(QuestObject.SummonHero, request.Amount, draw.Id);
         return new GachaResponse { Consumes = consumes, Acquires = acquires };
@@ -61,30 +61,37 @@ internal sealed class TavernFeature : IFeature
     private static GachaResponse DrawHelpers(Call call, HelperGachaRequest request)
     {
         const TransactionReason Reason = TransactionReason.TavernHelperGachaCommon;
-        UnlockFeature.Demand(call.Player, ContentsType.TavernHelper);
         HelperGachaTypeData draw = call.Tables.HelperGachaTypeRepository.Get(request.GachaTypeId) ?? throw new Refusal(QvErrorCode.ECT_GACHA_TYPE_NOT_FOUND);
         HelperGachaCustomData wish = call.Tables.HelperGachaCustomRepository.GetByHelerId(request.HelperId) ?? throw new Refusal(QvErrorCode.ECT_GACHA_CUSTOM_MISMATCH);
         bool isSale = new DrawSchedule(call).IsHelperSale;
 
-        var consumes = call.Player.Pay(Reason, DrawPrices.Of(draw).For(request.CurrencySelect, request.Amount, isSale, request.IsSale));
-        var odds = new Odds(call.Tables, call.Dice);
+        var consumes = call.Player.Pay(Reason, PriceOf(draw, request.CurrencySelect, request.Amount, isSale, request.IsSale));
+        var odds = new Odds(call.Tables, call.Dice, call.Player.State<DrawCounts>());
         return new GachaResponse { Consumes = consumes, Acquires = GrantEach(call, Reason, Enumerable.Range(0, request.Amount).Select(_ => odds.Helper(draw, wish))) };
     }
 
     private static LegendGachaResponse DrawLegends(Call call, LegendGachaRequest request)
     {
         const TransactionReason Reason = TransactionReason.TavernLegendHeroGacha;
-        UnlockFeature.Demand(call.Player, ContentsType.Tavern);
         LegendGachaTypeData draw = call.Tables.LegendGachaTypeRepository.Get(request.GachaTypeId)
             ?? throw new Refusal(QvErrorCode.ECT_LEGEND_HERO_GACHA_INVALID_GACHA_TYPE_ID);
         bool isSale = OpenEntry(new DrawSchedule(call).Legends, draw.Id).IsSale;
 
-        var consumes = call.Player.Pay(Reason, DrawPrices.Of(draw).For(request.CurrencySelect, request.Amount, isSale, request.IsSale));
-        var odds = new Odds(call.Tables, call.Dice);
+        var consumes = call.Player.Pay(Reason, PriceOf(draw, request.CurrencySelect, request.Amount, isSale, request.IsSale));
+        var odds = new Odds(call.Tables, call.Dice, call.Player.State<DrawCounts>());
         List<LegendGachaData> prizes = [.. Enumerable.Range(0, request.Amount).Select(_ => odds.Legend(draw))];
         var acquires = GrantEach(call, Reason, prizes.Select(prize => Goods.Of(prize.GachaType, prize.GachaId, prize.GachaAmount)));
         call.Player.Did(QuestObject.SummonHeroLegend, request.Amount, draw.Id);
         return new LegendGachaResponse { Consumes = consumes, Acquires = acquires, Grades = prizes.ConvertAll(prize => GradeOf(prize.GachaGrade)) };
+    }
+
+    /// <summary>Refuses a player who was shown another price than the one that holds now.</summary>
+    private static Goods PriceOf(GachaTypeData draw, int currencySelect, int draws, bool isSale, bool expectsSale)
+    {
+        Refusal.Unless(draws is 1 or 10, QvErrorCode.ECI_INVALID_COUNT, "One draw or ten.");
+        Price price = Logics.Draws.GetPrice(draw, currencySelect, isTen: draws == 10, isSale) ?? throw new Refusal(QvErrorCode.ECT_GACHA_CURRENCY_NOT_FOUND);
+        Refusal.If(isSale != expectsSale, QvErrorCode.ECT_GACHA_SALE_NOT_INVALID);
+        return Goods.Of(price);
     }
 
     private static GachaScheduleData OpenEntry(GachaSchedule schedule, int id)

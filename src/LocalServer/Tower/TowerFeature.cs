@@ -1,5 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.ChallengeTower;
 using QvApiModels.Endpoints;
@@ -24,7 +23,7 @@ internal sealed class TowerFeature : IFeature
         routes.Map(ChallengeTowerApi.UpdateDeck, UpdateDeck);
         routes.Map(ChallengeTowerApi.GetLobby, Lobby);
         routes.Map(ChallengeTowerApi.GetStage, TopFloor);
-        routes.Map(ChallengeTowerApi.Prepare, Prepare);
+        routes.Map(ChallengeTowerApi.Prepare, Prepare).Needs(ContentsType.ChallengeTower);
         routes.Map(ChallengeTowerApi.UpdateClear, Clear);
         routes.Map(ChallengeTowerApi.Fail, Fail);
         routes.Map(ChallengeTowerApi.ContinueStage, Continue);
@@ -69,7 +68,6 @@ internal sealed class TowerFeature : IFeature
 
     private static StagePrepareResponse Prepare(Call call, StagePrepareRequest request)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.ChallengeTower);
         TowerData floor = call.Tables.TowerRepository.Get(request.StageId) ?? throw new Refusal(QvErrorCode.ECC_CHALLENGE_TOWER_META_NOT_FOUND);
         int floorsWon = Climb(call.Player).Floors.Count;
         Refusal.If(floor.StageNum > floorsWon + 1, QvErrorCode.ECC_CHALLENGE_TOWER_STAGE_CORRESPOND_FAIL, "The floor below is not won yet.");

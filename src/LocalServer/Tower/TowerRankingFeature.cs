@@ -1,4 +1,3 @@
-using LocalServer.Campaign;
 using LocalServer.Guild;
 using LocalServer.People;
 using QvApiModels.ChallengeTower;
@@ -16,7 +15,7 @@ internal sealed class TowerRankingFeature : IFeature
     {
         routes.Map(ChallengeTowerApi.GetRanks, Ranks);
         routes.Map(ChallengeTowerApi.ReceiveSeasonRankReward, RewardSeason);
-        routes.Map(ChallengeTowerApi.ReceiveConquerReward, RewardConquest);
+        routes.Map(ChallengeTowerApi.ReceiveConquerReward, RewardConquest).Needs(ContentsType.ChallengeTower);
     }
 
     private static RankResponse Ranks(Call call)
@@ -69,7 +68,6 @@ internal sealed class TowerRankingFeature : IFeature
 
     private static ConquerRewardResponse RewardConquest(Call call, ConquerRewardRequest request)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.ChallengeTower);
         TowerState state = TowerFeature.Climb(call.Player);
         Refusal.If(new TowerSeason(call, state.Season).Conqueror() == null, QvErrorCode.ECC_CHALLENGE_TOWER_CONQUER_NOT_FOUND);
         Refusal.If(state.IsConquestRewarded, QvErrorCode.ECC_CHALLENGE_TOWER_CONQUER_REWARD_ALREADY_RECEIVED);

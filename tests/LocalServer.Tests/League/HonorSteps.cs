@@ -4,6 +4,7 @@ using LocalServer.Tests.Campaign;
 using QvApiModels.Endpoints;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League.TopHonor;
+using QvCore.Logics;
 
 namespace LocalServer.Tests.League;
 
@@ -19,7 +20,7 @@ internal static class HonorSteps
             var missing = server.Tables.UnitRepository.GetValues().Where(unit => unit.SpeciesType != QvMetaTable.Defines.SpeciesType.Player && inside.Heroes.FindByUnit(unit.Id) == null);
             inside.Grant(TransactionReason.Test, [.. missing.Select(unit => Goods.Hero(unit.Id)), Goods.Currency(Currencies.Gold, 50_000)]);
             foreach (var hero in inside.Heroes.All)
-                hero.Level = Math.Min(level, HeroRules.MaxLevel(server.Tables, server.Tables.UnitRepository.GetOrThrow(hero.UnitMetaId), promoteCount: 0));
+                hero.Level = Math.Min(level, Logics.Growth.GetMaxLevel(server.Tables, server.Tables.UnitRepository.GetOrThrow(hero.UnitMetaId), promoteCount: 0));
             inside.Heroes.Refresh();
         });
         return player;

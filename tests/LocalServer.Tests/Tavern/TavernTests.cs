@@ -7,6 +7,8 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Tavern;
 using QvApiModels.Tavern.Enums;
+using QvCore.Logics;
+using QvMetaTable.Tables;
 
 namespace LocalServer.Tests.Tavern;
 
@@ -105,17 +107,19 @@ public sealed class TavernTests
     {
         await using TestServer server = await TestServer.Start();
         var tables = server.Tables;
-        var odds = new Odds(tables, SecureDice.Shared);
         var regular = tables.HeroGachaTypeRepository.GetOrThrow(Regular);
         var pickUp = tables.HeroGachaTypeRepository.GetOrThrow(4200101);
         var legend = tables.LegendGachaTypeRepository.GetOrThrow(4300001);
         var (helper, wish) = (tables.HelperGachaTypeRepository.GetOrThrow(HelperDraw), tables.HelperGachaCustomRepository.GetByHelerId(9)!);
 
-        Holds(0.04, () => (int)tables.UnitRepository.GetOrThrow(odds.Hero(regular).Id).BirthGrade == 5);
-        Holds(0.11, () => odds.Hero(regular).Id == 1018);
-        Holds(0.02, () => odds.Hero(pickUp).Id == pickUp.UnitId);
-        Holds(0.03, () => odds.Helper(helper, wish) == Goods.Helper(9));
-        Holds(0.02, () => odds.Legend(legend).GachaId == legend.UnitId);
+        Holds(0.04, () => (int)tables.UnitRepository.GetOrThrow(Odds().Hero(regular).Id).BirthGrade == 5);
+        Holds(0.11, () => Odds().Hero(regular).Id == 1018);
+        Holds(0.02, () => Odds().Hero(pickUp).Id == pickUp.UnitId);
+        Holds(0.03, () => Odds().Helper(helper, wish) == Goods.Helper(9));
+        Holds(0.02, () => Odds().Legend(legend).GachaId == legend.UnitId);
+
+        // Nobody has waited yet, so chance alone decides.
+        Odds Odds() => new(tables, SecureDice.Shared, new DrawCounts());
 
         // Eight standard deviations: chance alone fails this once in 10^14 runs.
         static void Holds(double rate, Func<bool> draw)
@@ -126,10 +130,35 @@ public sealed class TavernTests
         }
     }
 
+    [Fact]
+    public async Task The_unluckiest_player_gets_the_guest_and_the_legend_when_the_notice_says()
+    {
+        await using TestServer server = await TestServer.Start();
+        var tables = server.Tables;
+        var odds = new Odds(tables, new WorstDice(), new DrawCounts());
+        HeroGachaTypeData guest = tables.HeroGachaTypeRepository.GetOrThrow(4200101), otherGuest = tables.HeroGachaTypeRepository.GetOrThrow(4200102);
+        LegendGachaTypeData legend = tables.LegendGachaTypeRepository.GetOrThrow(4300001);
+        var published = Logics.Draws.GetHeroOdds(tables, guest.GachaGroupId);
+        Assert.Equal((100, 2f), (published.Pools[0].CertainAt, published.PercentOf(published.Pools[0])));
+
+        for (int draw = 1; draw <= 200; draw++)
+        {
+            Assert.Equal(draw % 100 == 0, odds.Hero(guest).Id == guest.UnitId);
+            Assert.Equal(draw % 100 == 0, odds.Legend(legend).GachaId == legend.UnitId);
+            if (draw == 99) Assert.NotEqual(otherGuest.UnitId, odds.Hero(otherGuest).Id);
+        }
+    }
+
     private static async Task<TestPlayer> Wealthy(TestServer server)
     {
         TestPlayer player = await server.NewShopper();
         player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 10_000), Goods.Currency(9100016, 10)));
         return player;
+    }
+
+    /// <summary>Always falls on the last choice: one less than a multiple of every sum of weights.</summary>
+    private sealed class WorstDice : Dice
+    {
+        protected override ulong Next() => (232_792_560UL * 10_000) - 1;
     }
 }

@@ -1,4 +1,3 @@
-using LocalServer.Campaign;
 using LocalServer.People;
 using QvApiModels.ErrorCodes;
 using QvMetaTable.Defines;
@@ -8,10 +7,9 @@ namespace LocalServer.Guild.Members;
 /// <summary>The one way into a guild, for real and made-up players.</summary>
 internal static class Admission
 {
-    /// <summary>Refuses a calling player who has not come as far as guilds, is in one, or has only just left one.</summary>
+    /// <summary>Refuses a calling player who is in a guild, or has only just left one.</summary>
     public static void DemandFree(Call call)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.Guild);
         Refusal.If(Lodges.FindOwn(call) != null, QvErrorCode.ECG_ALREADY_HAS_GUILD);
         Refusal.If(call.NowMs < call.Player.State<GuildSeat>().MayJoinAt, QvErrorCode.ECG_JOIN_LIMIT_BY_WITHDRAW);
     }

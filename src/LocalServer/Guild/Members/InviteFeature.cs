@@ -1,6 +1,7 @@
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Guild;
+using ContentsType = QvMetaTable.Defines.ContentsType;
 
 namespace LocalServer.Guild.Members;
 
@@ -17,7 +18,7 @@ internal sealed class InviteFeature : IFeature
         routes.Map(GuildApi.SendInviteGuild, Send);
         routes.Map(GuildApi.CancelInviteGuild, Cancel);
         routes.Map(GuildApi.ConfirmInviteGuild, Confirm);
-        routes.Map(GuildApi.AcceptInviteGuild, Accept);
+        routes.Map(GuildApi.AcceptInviteGuild, Accept).Needs(ContentsType.Guild);
     }
 
     private static void Send(Call call)

@@ -2,6 +2,7 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
+using ContentsType = QvMetaTable.Defines.ContentsType;
 
 namespace LocalServer.Guild.Members;
 
@@ -10,7 +11,7 @@ internal sealed class JoinFeature : IFeature
 {
     public void Map(Routes routes)
     {
-        routes.Map(GuildApi.SendJoinGuild, Send);
+        routes.Map(GuildApi.SendJoinGuild, Send).Needs(ContentsType.Guild);
         routes.Map(GuildApi.AcceptJoinGuild, Accept);
         routes.Map(GuildApi.RejectJoinGuild, Reject);
     }

@@ -1,4 +1,3 @@
-using LocalServer.Campaign;
 using LocalServer.People;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -15,7 +14,7 @@ internal sealed class HonorEntryFeature : IFeature
     {
         routes.Map(LeagueApi.GetTopHonorLeaguePrepareInfo, Info);
         routes.Map(LeagueApi.GetTopHonorLeaguePrepareDeckInfo, call => Application(HonorSeason.Now(call)));
-        routes.Map(LeagueApi.TopHonorPrepare, Apply);
+        routes.Map(LeagueApi.TopHonorPrepare, Apply).Needs(ContentsType.LeagueWar);
         routes.Map(LeagueApi.TopHonorLeagueDefenceDeck, Defence);
         routes.Map(LeagueApi.UnAvailableHeroResetList, call => new UnAvailableHeroResetList { DefenderHeroIds = BusyHeroes(call.Player) });
         routes.HeroResetVetoes.Add((player, slotId) => BusyHeroes(player).Contains(slotId) ? QvErrorCode.ECH_HERO_RESET_FAIL_TOP_HONOR_USED : 0);
@@ -36,7 +35,6 @@ internal sealed class HonorEntryFeature : IFeature
 
     private static TopHonorLeaguePrepareResponse Apply(Call call, TopHonorLeaguePrepareRequest request)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.LeagueWar);
         HonorSeason season = HonorSeason.Now(call);
         Refusal.Unless(season.Phase == HonorPhase.Prepare, QvErrorCode.ECL_LEAGUE_TOP_HONOR_INVALID_LEAGUE_PREPARE_TIME);
         season.Admit(HonorBattleFeature.Mode.Of(call.Player), request.DefenceDeck, request.HeroMetaIds);

@@ -5,6 +5,8 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League.TopHonor;
+using QvCore.Logics;
+using QvCore.Models;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 using static LocalServer.League.Honor.HonorBook;
@@ -73,9 +75,9 @@ internal sealed class HonorLeagueFeature : IFeature
         Entrant entrant = Attacker(season);
         if (request.RenewCount == entrant.Renewals + 1)
         {
-            TopHonorData.RenewCurrency[] prices = call.Tables.TopHonorRepository.GetOrThrow(TopHonorType.TopHonorLeague).RenewCurrencies;
-            TopHonorData.RenewCurrency price = prices[Math.Min(entrant.Renewals++, prices.Length - 1)];
-            entrant.RenewalPrice = call.Player.Pay(TransactionReason.TopHonorLeagueOpponentSearch, Goods.Currency(price.RenewCurrencyId, price.RenewCurrencyValue));
+            TopHonorData contest = call.Tables.TopHonorRepository.GetOrThrow(TopHonorType.TopHonorLeague);
+            Price price = Logics.Prices.GetHonorRenewal(contest, entrant.Renewals++);
+            entrant.RenewalPrice = call.Player.Pay(TransactionReason.TopHonorLeagueOpponentSearch, Goods.Of(price));
             entrant.Offers = season.League.DrawOffers(call.Player);
         }
 

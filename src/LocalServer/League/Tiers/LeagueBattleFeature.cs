@@ -1,13 +1,13 @@
 using LocalServer.Battles;
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League;
+using QvCore.Logics;
+using QvCore.Models;
 using QvMetaTable.Defines;
-using QvMetaTable.Tables;
 using LeagueType = QvApiModels.League.LeagueType;
 
 namespace LocalServer.League.Tiers;
@@ -17,15 +17,14 @@ internal sealed class LeagueBattleFeature : IFeature
 {
     public void Map(Routes routes)
     {
-        routes.Map(LeagueApi.GetMatchedInfo, Matched);
-        routes.Map(LeagueApi.MatchMake, MatchAgain);
-        routes.Map(LeagueApi.LeaguePrepare, Prepare);
+        routes.Map(LeagueApi.GetMatchedInfo, Matched).Needs(ContentsType.LeagueWar);
+        routes.Map(LeagueApi.MatchMake, MatchAgain).Needs(ContentsType.LeagueWar);
+        routes.Map(LeagueApi.LeaguePrepare, Prepare).Needs(ContentsType.LeagueWar);
         routes.Map(LeagueApi.LeagueResult, Result);
     }
 
     private static MatchedInfoResponse Matched(Call call)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.LeagueWar);
         Contender contender = Contender.Today(call.Player);
         contender.Offer();
         return new MatchedInfoResponse { Opponents = OpenOpponents(call, contender) };
@@ -78,7 +77,6 @@ internal sealed class LeagueBattleFeature : IFeature
 
     private static Contender ReadyToFight(Call call)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.LeagueWar);
         Refusal.If(LeagueWeek.IsResting(call), QvErrorCode.ECL_LEAGUE_NO_RUNNING_SEASON);
         Contender contender = Contender.Today(call.Player);
         Refusal.If(contender.Running != null, QvErrorCode.ECL_LEAGUE_UPDATE_RESULT_FIRST);
@@ -92,10 +90,8 @@ internal sealed class LeagueBattleFeature : IFeature
 
     private static Goods BuyChallenge(Call call, Contender contender)
     {
-        int number = ++contender.Career.BoughtChallenges;
-        LeagueWarAddChanceData? price = call.Tables.LeagueWarAddChanceRepository.GetValues()
-            .LastOrDefault(row => row.AddChanceCount == number || (row.IsMaintain && row.AddChanceCount < number));
-        Refusal.If(price == null || !contender.Rules.CanAddChance, QvErrorCode.ECL_LEAGUE_NO_REMAIN_FREE_CHALLENGE);
-        return Goods.Currency(price.CurrencyId, price.CurrencyAmount);
+        Price price = Logics.Prices.GetLeagueChallenge(call.Tables.LeagueWarAddChanceRepository, contender.Rules, contender.Career.BoughtChallenges++)
+            ?? throw new Refusal(QvErrorCode.ECL_LEAGUE_NO_REMAIN_FREE_CHALLENGE);
+        return Goods.Of(price);
     }
 }

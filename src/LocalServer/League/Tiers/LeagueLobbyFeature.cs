@@ -1,5 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Campaign;
 using LocalServer.Guild;
 using LocalServer.Inventory;
 using LocalServer.People;
@@ -16,7 +15,7 @@ internal sealed class LeagueLobbyFeature : IFeature
     {
         routes.Map(LeagueApi.GetSeasonV2, LeagueWeek.Describe);
         routes.Map(LeagueApi.GetLeagueLobby, Summary);
-        routes.Map(LeagueApi.GetLobbyV2, Lobby);
+        routes.Map(LeagueApi.GetLobbyV2, Lobby).Needs(ContentsType.LeagueWar);
         routes.Map(LeagueApi.GetRewardByTypeV2, Rewards);
         routes.Map(LeagueApi.Decks, call => new DecksResponse { Decks = DecksOf(Contender.Today(call.Player)) });
         routes.Map(LeagueApi.UpdateDeck, UpdateDeck);
@@ -25,7 +24,6 @@ internal sealed class LeagueLobbyFeature : IFeature
     /// <summary>Hands over the last season's reward too, so it is only for requests with a transaction id.</summary>
     public static LeagueLobby Lobby(Call call)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.LeagueWar);
         Contender contender = Contender.Today(call.Player);
         contender.Offer();
         return new LeagueLobby

@@ -1,4 +1,3 @@
-using LocalServer.Campaign;
 using LocalServer.Guild;
 using LocalServer.League.Honor;
 using LocalServer.People;
@@ -19,8 +18,8 @@ internal sealed class BracketFeature : IFeature
     {
         routes.Map(LeagueApi.GetMatch, Describe);
         routes.Map(LeagueApi.GetMatchInfo, DescribeSeat);
-        routes.Map(LeagueApi.PutBetting, call => ChangeVote(call, isFor: true));
-        routes.Map(LeagueApi.DeleteBetting, call => ChangeVote(call, isFor: false));
+        routes.Map(LeagueApi.PutBetting, call => ChangeVote(call, isFor: true)).Needs(ContentsType.LeagueWar);
+        routes.Map(LeagueApi.DeleteBetting, call => ChangeVote(call, isFor: false)).Needs(ContentsType.LeagueWar);
         routes.Map(LeagueApi.GetMatchHistory, Winners);
         routes.Map(LeagueApi.GetMatchHistoryInfo, PastBracket);
     }
@@ -102,7 +101,6 @@ internal sealed class BracketFeature : IFeature
     /// <summary>A player has one vote, so saying the same again changes nothing.</summary>
     private static BettingUpdateResponse ChangeVote(Call call, bool isFor)
     {
-        UnlockFeature.Demand(call.Player, ContentsType.LeagueWar);
         HonorSeason season = HonorSeason.Now(call);
         Refusal.Unless(season.Phase == HonorPhase.Betting, QvErrorCode.ECL_LEAGUE_TOURNAMENT_BETTING_FAIL_INVALID_TIME);
         Tournament tournament = season.Tournament;

@@ -1,0 +1,88 @@
+using QvCore.Models;
+using QvMetaTable;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+
+namespace QvCore.Logics;
+
+/// <content>How far heroes can grow, and what each step costs.</content>
+public static partial class Logics
+{
+    /// <summary>Caps and prices of levels, promotions, awakening, skills, equipment and resets.</summary>
+    public static class Growth
+    {
+        public static int GetMaxLevel(MetaTableService tables, UnitData unit, int promoteCount)
+        {
+            int grade = (int)unit.BirthGrade;
+            int allowed = tables.ConstantRepository.GetInt(ConstantKeys.HeroBaseMaxLevelStar(grade))
+                + (promoteCount * tables.ConstantRepository.GetInt(ConstantKeys.HeroPromoteExpandLevel));
+            return Math.Min(allowed, tables.HeroRepository.MaxLevel(grade, HeroGrowType.LevelUp));
+        }
+
+        /// <summary>How often the skills of the unit can be raised, all together.</summary>
+        public static int GetMaxSkillUps(MetaTableService tables, UnitData unit) =>
+            tables.HeroRepository.MaxLevel((int)unit.BirthGrade, SkillFamilyOf(unit.ClassType));
+
+        /// <summary>The price of so many levels beyond this one. Null, here and below, where the table has no such step.</summary>
+        public static List<Price>? GetLevelUpPrice(MetaTableService tables, UnitData unit, int level, int steps) =>
+            GetPrice(tables, unit, HeroGrowType.LevelUp, level, steps);
+
+        public static List<Price>? GetPromotePrice(MetaTableService tables, UnitData unit, int promoteCount) =>
+            GetPrice(tables, unit, HeroGrowType.Promote, promoteCount + 1, steps: 1);
+
+        public static List<Price>? GetAwakenPrice(MetaTableService tables, UnitData unit) => GetPrice(tables, unit, HeroGrowType.Awaken, 1, steps: 1);
+
+        /// <param name="skillLevels">Those that the hero has. Each skill begins at 1.</param>
+        public static List<Price>? GetSkillUpPrice(MetaTableService tables, UnitData unit, int[] skillLevels, int steps) =>
+            GetPrice(tables, unit, SkillFamilyOf(unit.ClassType), skillLevels.Sum(level => level - 1), steps);
+
+        /// <summary>The price of the step after this one, or of another passive skill, which has a row of its own. Empty at the last step.</summary>
+        public static List<Price> GetReinforcePrice(EquipmentReinforceData step) => step.CurrencyAmount1 < 1
+            ? []
+            : [Price.Currency(step.Currency1, step.CurrencyAmount1), Price.Currency(step.Currency2, step.CurrencyAmount2)];
+
+        /// <summary>The fee for resetting a hero's level or skills.</summary>
+        public static Price GetResetFee(ResetCostData row) => Price.Currency(row.CostId, row.CostType == CostType.Free ? 0 : row.CostAmount);
+
+        /// <summary>The fee for resetting all pieces of a hero's equipment.</summary>
+        public static Price GetEquipmentResetFee(ConstantRepository constants) =>
+            Price.Currency(constants.GetInt(ConstantKeys.ResetCostData_EquipCostId), constants.GetInt(ConstantKeys.ResetCostData_EquipCostAmount));
+
+        private static HeroGrowType SkillFamilyOf(ClassType type) => type switch
+        {
+            ClassType.Attacker => HeroGrowType.SkillUpAttacker,
+            ClassType.Defender => HeroGrowType.SkillUpDefender,
+            ClassType.Supporter => HeroGrowType.SkillUpSupporter,
+            ClassType.Puzzler => HeroGrowType.SkillUpPuzzler,
+            _ => HeroGrowType.SkillUpNone,
+        };
+
+        private static List<Price>? GetPrice(MetaTableService tables, UnitData unit, HeroGrowType way, int firstRow, int steps)
+        {
+            var prices = new List<Price>();
+            for (int level = firstRow; level < firstRow + steps; level++)
+            {
+                if (tables.HeroRepository.Get((int)unit.BirthGrade, way, level) is not { } row) return null;
+                foreach (HeroData.Consume cost in row.Consumes.Where(cost => cost.Type != HeroConsumeType.None)) Add(PriceOf(unit, cost));
+            }
+
+            return prices;
+
+            void Add(Price price)
+            {
+                int same = prices.FindIndex(other => other.Type == price.Type && other.Id == price.Id);
+                if (same < 0) prices.Add(price);
+                else prices[same] = price with { Amount = price.Amount + prices[same].Amount };
+            }
+        }
+
+        private static Price PriceOf(UnitData unit, HeroData.Consume cost) => cost.Type switch
+        {
+            HeroConsumeType.Currency => Price.Currency(cost.Id, cost.Amount),
+            HeroConsumeType.SameHeroSoulStone => Price.Item(unit.SoulStoneId, cost.Amount),
+            HeroConsumeType.SameHeroLegendPiece => Price.Item(unit.LegendPieceId, cost.Amount),
+            _ => Price.Item(cost.Id, cost.Amount),
+        };
+    }
+}
