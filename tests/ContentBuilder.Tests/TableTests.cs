@@ -29,6 +29,13 @@ public sealed class TableTests : IDisposable
         Assert.All(errors, error => Assert.Matches(@"bad_data\.csv\([234]\): ", error));
     }
 
+    [Fact]
+    public void A_column_that_the_game_does_not_read_is_refused()
+    {
+        Put("reward_data.csv", "for,Id,RewardType1,RewardCuont1,RewardType11\n,1,Item,5,Item\n");
+        Assert.Equal(["RewardCuont1", "RewardType11"], Build().Select(error => error.Split('\'')[1]));
+    }
+
     [Theory]
     [InlineData("{=2 + 3 * 4}", "14")]
     [InlineData("{=(2 + 3) * -4 / 8}", "-2.5")]

@@ -19,7 +19,7 @@ internal sealed class TableStep : IStep
     {
         var files = content.Files(Folder, "*.csv");
         if (files.Count == 0) return [];
-        return [new Job("tables", output => Make(content, files, output)) { Files = files, Code = ["ContentBuilder/Tables", "ContentBuilder/Steps"] }];
+        return [new Job("tables", output => Make(content, files, output)) { Files = files, Code = ["ContentBuilder/Tables", "ContentBuilder/Steps", "QvMetaTable/Tables"] }];
     }
 
     private static void Make(ContentFolder content, IReadOnlyList<string> files, Output output)
@@ -30,7 +30,7 @@ internal sealed class TableStep : IStep
         using (var archive = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
             foreach (var table in tables.Where(static table => table.Key != Curves))
             {
-                var source = new TableSource();
+                var source = new TableSource(table.Key);
                 foreach (string file in table)
                     try { source.Add(file, curves, output); }
                     catch (ContentException fault) { output.Errors.Add(fault.Message); }

@@ -4,7 +4,7 @@ using System.Text;
 namespace ContentBuilder.Tables;
 
 /// <summary>One table as it will be shipped, put together from the designers' files: all columns and all rows, in ascending order of their keys.</summary>
-internal sealed class TableSource
+internal sealed class TableSource(string name)
 {
     private const string LoopColumn = "for";
 
@@ -20,6 +20,8 @@ internal sealed class TableSource
             if (header == null)
             {
                 header = cells;
+                foreach (string column in cells.Where(column => column != LoopColumn && !TableColumns.IsKnown(name, column)))
+                    output.Error(file, line, $"the rows of {name} have no column '{column}'");
                 _columns.AddRange(cells.Where(column => column != LoopColumn && !_columns.Contains(column)));
                 continue;
             }

@@ -10,6 +10,8 @@ public abstract class BaseRepository<T> : IRepository where T : class, new()
 
     public abstract string TableFileName { get; }
 
+    public bool HasColumn(string column) => CsvColumns<T>.Instance.Has(column);
+
     public Task LoadAsync(IMetaFileProvider provider, int version, CancellationToken ct)
     {
         lock (_lock)

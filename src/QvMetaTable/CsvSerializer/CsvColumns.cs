@@ -30,6 +30,8 @@ internal sealed class CsvColumns<T> where T : class, new()
     /// <summary>The setters in the order of a file's header; null where no property claims the column.</summary>
     public CellSetter<T>?[] Bind(List<string> header) => [.. header.Select(Bind)];
 
+    public bool Has(string column) => _setters.ContainsKey(column);
+
     /// <summary>Makes a row whose arrays are complete, whatever cells follow.</summary>
     public T NewRow()
     {

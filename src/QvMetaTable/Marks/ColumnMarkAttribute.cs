@@ -1,7 +1,8 @@
 namespace QvMetaTable.Marks;
 
 /// <summary>
-/// Says what the cells of a text column name. Every text column has a mark, and the content's tests look for all that marked cells name.
+/// Says what the cells of a column name. Every text column has a mark, and every number that is called an id; the content's tests look for all
+/// that marked cells name.
 /// </summary>
 /// <param name="patterns">The names that the game makes of a cell, which stands for "{0}". Without any, the cell is the name.</param>
 [AttributeUsage(AttributeTargets.Property)]

@@ -11,7 +11,7 @@ public sealed partial class ActiveSkillData
     public int Id { get; init; }
     public ActiveSkillCategory Category { get; init; }
     [SpriteName] public string? IconName { get; init; }
-    public int SoundId { get; init; }
+    [Plain] public int SoundId { get; init; }
     [RowKey("function_set_data")] public string? FunctionSet { get; init; }
     [StringKey] public string? StrName { get; init; }
     [StringKey] public string? StrDesc { get; init; }

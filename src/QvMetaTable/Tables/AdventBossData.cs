@@ -13,19 +13,19 @@ public sealed class AdventBossData : IBossPhase
     public int GroupNum { get; init; }
 
     /// <summary>Row of advent_boss_list_data.</summary>
-    public int BossGroupId { get; init; }
+    [RowKey("advent_boss_list_data")] public int BossGroupId { get; init; }
     public AdventDifficulty OperationDifficulty { get; init; }
 
     /// <summary>The boss's level at which the phase ends.</summary>
     public int EndLevel { get; init; }
-    public int MonsterId { get; init; }
-    public int BossSpinePositionId { get; init; }
-    public int StageInfoSpinePositionId { get; init; }
+    [RowKey("monster_data")] public int MonsterId { get; init; }
+    [RowKey("advent_spine_position_data")] public int BossSpinePositionId { get; init; }
+    [RowKey("advent_spine_position_data")] public int StageInfoSpinePositionId { get; init; }
     [StringKey] public string? StrStageInfoDesc { get; init; }
     public int PlayTurn { get; init; }
     public int StageEffect { get; init; }
     [MapName] public string? MapAssets { get; init; }
-    public int StageFormationId { get; init; }
+    [RowKey("unit_formation_data")] public int StageFormationId { get; init; }
     [SoundName] public string? PhaseStartVoice { get; init; }
     [SoundName] public string? AfterStoryVoice { get; init; }
     [SoundName] public string? PhaseEndVoice { get; init; }
@@ -35,6 +35,6 @@ public sealed class AdventBossData : IBossPhase
     [PictureName] public string? IngameBg2 { get; init; }
     [LayoutName] public string? IntroFx { get; init; }
     [LayoutName] public string? FailFx { get; init; }
-    public int PhaseStartStory { get; init; }
+    [RowKey("story_system_data.GroupId")] public int PhaseStartStory { get; init; }
     [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 }

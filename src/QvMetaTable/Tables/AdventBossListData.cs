@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,10 +8,10 @@ namespace QvMetaTable.Tables;
 public sealed class AdventBossListData : IAdventClearRewards
 {
     public int Id { get; init; }
-    public int FirstClearRewardId { get; init; }
-    public int EasyClearRewardId { get; init; }
-    public int NormalClearRewardId { get; init; }
-    public int HardClearRewardId { get; init; }
-    public int ExtremeClearRewardId { get; init; }
-    public int HellClearRewardId { get; init; }
+    [RowKey("reward_data")] public int FirstClearRewardId { get; init; }
+    [RowKey("reward_data")] public int EasyClearRewardId { get; init; }
+    [RowKey("reward_data")] public int NormalClearRewardId { get; init; }
+    [RowKey("reward_data")] public int HardClearRewardId { get; init; }
+    [RowKey("reward_data")] public int ExtremeClearRewardId { get; init; }
+    [RowKey("reward_data")] public int HellClearRewardId { get; init; }
 }

@@ -14,6 +14,6 @@ public sealed class AdventChallengerRewardData
     /// <summary>The band begins above the minimum and ends with the maximum.</summary>
     public int MinRankingConstant { get; init; }
     public int MaxRankingConstant { get; init; }
-    public int TemplateId { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("mail_data.TemplateId")] public int TemplateId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

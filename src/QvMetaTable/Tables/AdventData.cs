@@ -17,38 +17,38 @@ public sealed class AdventData : IAdventClearRewards
     [MapName] public string? MapAsset { get; init; }
 
     /// <summary>The formation also gives the number of monsters.</summary>
-    public int W1FormationId { get; init; }
-    public int W1M1Unit { get; init; }
+    [RowKey("unit_formation_data")] public int W1FormationId { get; init; }
+    [RowKey("monster_data")] public int W1M1Unit { get; init; }
     public int W1M1Turn { get; init; }
-    public int W1M2Unit { get; init; }
+    [RowKey("monster_data")] public int W1M2Unit { get; init; }
     public int W1M2Turn { get; init; }
-    public int W1M3Unit { get; init; }
+    [RowKey("monster_data")] public int W1M3Unit { get; init; }
     public int W1M3Turn { get; init; }
-    public int W1M4Unit { get; init; }
+    [RowKey("monster_data")] public int W1M4Unit { get; init; }
     public int W1M4Turn { get; init; }
-    public int W1M5Unit { get; init; }
+    [RowKey("monster_data")] public int W1M5Unit { get; init; }
     public int W1M5Turn { get; init; }
-    public int W2FormationId { get; init; }
-    public int W2M1Unit { get; init; }
+    [RowKey("unit_formation_data")] public int W2FormationId { get; init; }
+    [RowKey("monster_data")] public int W2M1Unit { get; init; }
     public int W2M1Turn { get; init; }
-    public int W2M2Unit { get; init; }
+    [RowKey("monster_data")] public int W2M2Unit { get; init; }
     public int W2M2Turn { get; init; }
-    public int W2M3Unit { get; init; }
+    [RowKey("monster_data")] public int W2M3Unit { get; init; }
     public int W2M3Turn { get; init; }
-    public int W2M4Unit { get; init; }
+    [RowKey("monster_data")] public int W2M4Unit { get; init; }
     public int W2M4Turn { get; init; }
-    public int W2M5Unit { get; init; }
+    [RowKey("monster_data")] public int W2M5Unit { get; init; }
     public int W2M5Turn { get; init; }
-    public int W3FormationId { get; init; }
-    public int W3M1Unit { get; init; }
+    [RowKey("unit_formation_data")] public int W3FormationId { get; init; }
+    [RowKey("monster_data")] public int W3M1Unit { get; init; }
     public int W3M1Turn { get; init; }
-    public int W3M2Unit { get; init; }
+    [RowKey("monster_data")] public int W3M2Unit { get; init; }
     public int W3M2Turn { get; init; }
-    public int W3M3Unit { get; init; }
+    [RowKey("monster_data")] public int W3M3Unit { get; init; }
     public int W3M3Turn { get; init; }
-    public int W3M4Unit { get; init; }
+    [RowKey("monster_data")] public int W3M4Unit { get; init; }
     public int W3M4Turn { get; init; }
-    public int W3M5Unit { get; init; }
+    [RowKey("monster_data")] public int W3M5Unit { get; init; }
     public int W3M5Turn { get; init; }
     [MusicName] public string? BgmW1 { get; init; }
     [MusicName] public string? BgmW2 { get; init; }
@@ -56,10 +56,10 @@ public sealed class AdventData : IAdventClearRewards
     [PictureName] public string? StageBg { get; init; }
     [PictureName] public string? IngameBg1 { get; init; }
     [PictureName] public string? IngameBg2 { get; init; }
-    public int EasyClearRewardId { get; init; }
-    public int NormalClearRewardId { get; init; }
-    public int HardClearRewardId { get; init; }
-    public int ExtremeClearRewardId { get; init; }
-    public int HellClearRewardId { get; init; }
+    [RowKey("reward_data")] public int EasyClearRewardId { get; init; }
+    [RowKey("reward_data")] public int NormalClearRewardId { get; init; }
+    [RowKey("reward_data")] public int HardClearRewardId { get; init; }
+    [RowKey("reward_data")] public int ExtremeClearRewardId { get; init; }
+    [RowKey("reward_data")] public int HellClearRewardId { get; init; }
     [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 }

@@ -18,9 +18,9 @@ public sealed class AdventOperationData
     [StringKey] public string? StrOpTitle { get; init; }
     [StringKey] public string? StrOpDesc { get; init; }
     [SpriteName] public string? ImgOpTitle { get; init; }
-    public int CurrencyId { get; init; }
+    [RowKey("currency_data")] public int CurrencyId { get; init; }
 
     /// <summary>Row of stage_effect_data that comes on top of those of the battles.</summary>
-    public int StageEffectId { get; init; }
+    [RowKey("stage_effect_data")] public int StageEffectId { get; init; }
     public int CurrencyCost { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,5 +10,5 @@ public sealed class AdventPointRewardData
     public int Id { get; init; }
     public int GroupNum { get; init; }
     public int AccumulatePoint { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

@@ -15,17 +15,17 @@ public sealed class AdventScoutingQuestData
     public int DayOrder { get; init; }
     [StringKey] public string? StrQuestTitle { get; init; }
     public QuestObject QuestObject { get; init; }
-    public int QuestObjectId { get; init; }
+    [Plain] public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
     [Shortcut] public string? QuestShortCut { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
     [SpriteName] public string? ScoutingDairyResource { get; init; }
     [ScriptKey] public string? ScriptScoutingDiary { get; init; }
     [StringKey] public string? StrStoryName { get; init; }
     [ScriptKey] public string? ScriptLobbyStart { get; init; }
     [ScriptKey] public string? ScriptLobbyEnd { get; init; }
-    public int SpineId { get; init; }
-    public int SpinePositionId { get; init; }
-    public int StartStoryId { get; init; }
-    public int EndStoryId { get; init; }
+    [RowKey("npc_spine_data")] public int SpineId { get; init; }
+    [RowKey("advent_spine_position_data")] public int SpinePositionId { get; init; }
+    [RowKey("story_system_data.GroupId")] public int StartStoryId { get; init; }
+    [RowKey("story_system_data.GroupId")] public int EndStoryId { get; init; }
 }

@@ -12,8 +12,8 @@ public sealed class AdventShopData
     public AdventShopType ShopType { get; init; }
 
     /// <summary>The articles of the shop in advent_shop_product_data.</summary>
-    public int ProductGroupNum { get; init; }
+    [RowKey("advent_shop_product_data.GroupNum")] public int ProductGroupNum { get; init; }
     public RewardType ShopPriceType { get; init; }
-    public int ShopPriceId { get; init; }
+    [RowKey("currency_data")] public int ShopPriceId { get; init; }
     [StringKey] public string? StrName { get; init; }
 }

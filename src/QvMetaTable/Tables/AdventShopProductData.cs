@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -11,12 +12,12 @@ public sealed class AdventShopProductData
     public int GroupNum { get; init; }
     public int Order { get; init; }
     public AdventGoodsDisplayType GoodsDisplayType { get; init; }
-    public int SpinePositionId { get; init; }
+    [RowKey("advent_spine_position_data")] public int SpinePositionId { get; init; }
     public RewardType GoodsType { get; init; }
-    public int GoodsId { get; init; }
+    [RowKey("item_data", "unit_data")] public int GoodsId { get; init; }
     public int GoodsAmount { get; init; }
     public int GoodsExchangeCount { get; init; }
     public RewardType PriceType { get; init; }
-    public int PriceId { get; init; }
+    [RowKey("currency_data")] public int PriceId { get; init; }
     public int PriceValue { get; init; }
 }

@@ -12,7 +12,7 @@ public sealed class AdventTierRewardData
     public int GroupNum { get; init; }
     public AdventTierType TierType { get; init; }
     [StringKey] public string? StrName { get; init; }
-    public int TemplateId { get; init; }
+    [RowKey("mail_data.TemplateId")] public int TemplateId { get; init; }
 
     /// <summary>Whether the band counts ranks, or percentiles of the players behind the first 100.</summary>
     public ValueConfigType ValueConfigType { get; init; }
@@ -22,5 +22,5 @@ public sealed class AdventTierRewardData
     public int MaxRankingConstant { get; init; }
     public int MinRankingPercentage { get; init; }
     public int MaxRankingPercentage { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

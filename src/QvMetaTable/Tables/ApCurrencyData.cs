@@ -17,9 +17,9 @@ public sealed class ApCurrencyData
     [SpriteName("itemicon_li_{0}")] public string? IconResource { get; init; }
 
     /// <summary>The package that the popup for more action points offers.</summary>
-    public int PackageShopId { get; init; }
+    [RowKey("package_shop_data")] public int PackageShopId { get; init; }
 
     /// <summary>The item that refills the action points.</summary>
-    public int ItemId { get; init; }
+    [RowKey("item_data")] public int ItemId { get; init; }
     public bool CanUseItem { get; init; }
 }

@@ -16,5 +16,5 @@ public sealed partial class BoostData
     public int AddRaidColorDmgRateF2 { get; init; }
 
     /// <summary>The item that a use of the boost costs.</summary>
-    public int ItemId { get; init; }
+    [RowKey("item_data")] public int ItemId { get; init; }
 }

@@ -13,8 +13,8 @@ public sealed partial class CampaignData : WaveStageData
     public CampaignDifficulty Difficulty { get; init; }
     [MusicName] public string? BgmChapter { get; init; }
     public int ChapterNum { get; init; }
-    public int W5FormationId { get; init; }
+    [RowKey("unit_formation_data")] public int W5FormationId { get; init; }
 
     /// <summary>What the flea market earns while its customers come from this stage.</summary>
-    public int AutoRewardId { get; init; }
+    [RowKey("reward_data")] public int AutoRewardId { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -16,7 +17,7 @@ public sealed partial class ConsumableBoxData
     public int RandomPickCount { get; init; }
     public ConsumableBoxPickType Type { get; init; }
     public ConsumableSelectType RewardType { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("item_data", "unit_data")] public int RewardId { get; init; }
     public int RewardCount { get; init; }
 
     /// <summary>The weight in the draw. 0 for what is always given.</summary>

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -15,6 +16,6 @@ public sealed partial class ConsumableSelectData
     /// <summary>How many things the player may take. The first entry decides.</summary>
     public int SelectNum { get; init; }
     public ConsumableSelectType Type { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("item_data", "unit_data")] public int RewardId { get; init; }
     public int RewardAmount { get; init; }
 }

@@ -12,7 +12,7 @@ public sealed class ContentsUnlockData
     public ContentsType ContentsType { get; init; }
     public UnlockType UnlockType { get; init; }
     public int UserLevel { get; init; }
-    public int CampaignStageId { get; init; }
+    [RowKey("campaign_data")] public int CampaignStageId { get; init; }
 
     /// <summary>The hint for players who come too early.</summary>
     [StringKey] public string? StringId { get; init; }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,13 +10,13 @@ public sealed partial class CurrencyData
     public int Id { get; init; }
 
     /// <summary>The item that lends the currency its name and its icon.</summary>
-    public int ItemId { get; init; }
+    [RowKey("item_data")] public int ItemId { get; init; }
     public bool IsAdminTool { get; init; }
 
     /// <summary>A currency with a free and a paid part shows the sum of both.</summary>
-    public int FreeId { get; init; }
-    public int PaidId { get; init; }
-    public int ExchangeCurrencyId { get; init; }
+    [RowKey("item_data")] public int FreeId { get; init; }
+    [RowKey("item_data")] public int PaidId { get; init; }
+    [RowKey("currency_data")] public int ExchangeCurrencyId { get; init; }
     public float ExchangeRate { get; init; }
     public int Ver { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,10 +10,10 @@ public sealed class EquipmentLvData
     public int Id { get; init; }
 
     /// <summary>The item that lends its picture, and the one that does after many reinforcements.</summary>
-    public int ItemId1 { get; init; }
-    public int ItemId2 { get; init; }
+    [RowKey("item_data")] public int ItemId1 { get; init; }
+    [RowKey("item_data")] public int ItemId2 { get; init; }
 
     /// <summary>The row of equipment_reinforce_data for each level of reinforcement, from 0.</summary>
     [CsvListColumn("EquipmentId", 21, 0)]
-    public int[] EquipmentIds { get; init; } = [];
+    [RowKey("equipment_reinforce_data")] public int[] EquipmentIds { get; init; } = [];
 }

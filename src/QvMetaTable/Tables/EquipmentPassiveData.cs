@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,5 +11,5 @@ public sealed class EquipmentPassiveData
     public int Id { get; init; }
     public EquipmentCategory Category { get; init; }
     public int Rate { get; init; }
-    public int PassiveId { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveId { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -12,11 +13,11 @@ public sealed class EquipmentReinforceData
     public int ReinforcementLv { get; init; }
 
     /// <summary>What the next step costs.</summary>
-    public int Currency1 { get; init; }
+    [RowKey("currency_data")] public int Currency1 { get; init; }
 
     /// <summary>0 for the last step.</summary>
     public int CurrencyAmount1 { get; init; }
-    public int Currency2 { get; init; }
+    [RowKey("currency_data")] public int Currency2 { get; init; }
     public int CurrencyAmount2 { get; init; }
     public EquipmentStat Stat1 { get; init; }
     public ValueConfigType ValueConfigType1 { get; init; }

@@ -15,12 +15,12 @@ public sealed partial class EventChoiceGroupData
 
     /// <summary>Type and number of the event that can be picked.</summary>
     public EventType EventType { get; init; }
-    public int GroupNum { get; init; }
+    [RowKey("event_part_mission_data.GroupNum")] public int GroupNum { get; init; }
     public EventUnlockType EventUnlockType { get; init; }
-    public int EventUnlockId { get; init; }
+    [Plain] public int EventUnlockId { get; init; }
     public int EventUnlockValue { get; init; }
     [StringKey] public string? StrUnlockToastMsg { get; init; }
-    public int HeroId { get; init; }
+    [RowKey("unit_data")] public int HeroId { get; init; }
     [StringKey] public string? StrStartButton { get; init; }
     [DownloadName("event/{0}")] public string? ImageResource { get; init; }
 }

@@ -11,8 +11,8 @@ public sealed class EventContentsData
     public int Id { get; init; }
     public int GroupNum { get; init; }
     public QuestObject QuestObject { get; init; }
-    public int QuestObjectId { get; init; }
+    [Plain] public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
     [StringKey] public string? StrDesc { get; init; }
 }

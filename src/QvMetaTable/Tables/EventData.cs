@@ -23,9 +23,9 @@ public sealed class EventData
     [DownloadName("event/{0}")] public string? ImageResource2 { get; init; }
     [Shortcut] public string? ShortCutContents { get; init; }
     [Shortcut] public string? ShortCutPackage { get; init; }
-    public int PackageShopId { get; init; }
-    public int TradeShopGroupNum { get; init; }
-    public int EventEpisodeGroupNum { get; init; }
+    [RowKey("package_shop_data")] public int PackageShopId { get; init; }
+    [RowKey("event_trade_shop_data.GroupNum")] public int TradeShopGroupNum { get; init; }
+    [RowKey("event_episode_group_data.GroupNum")] public int EventEpisodeGroupNum { get; init; }
     [StringKey] public string? StrName { get; init; }
     public QuestObject QuestObject { get; init; }
     public bool CanInfoButton { get; init; }

@@ -11,9 +11,9 @@ public sealed class EventEpisodeGroupData
     public int Id { get; init; }
     public int GroupNum { get; init; }
     public EpisodeUnlockType EpisodeUnlockType { get; init; }
-    public int EpisodeUnlockId { get; init; }
+    [RowKey("currency_data")] public int EpisodeUnlockId { get; init; }
     public int EpisodeUnlockValue { get; init; }
     [StringKey] public string? StrUnlock { get; init; }
     [SpriteName] public string? ResourceName { get; init; }
-    public int StoryGroupId { get; init; }
+    [RowKey("story_system_data.GroupId")] public int StoryGroupId { get; init; }
 }

@@ -36,8 +36,8 @@ public sealed class EventMiniGameFindWayData
     [StringKey] public string? StrTotalPointReward { get; init; }
     [SpriteName] public string? TotalPointRewardImg { get; init; }
     public int PointPerPlayReward { get; init; }
-    public int PlayRewardId { get; init; }
+    [RowKey("reward_data")] public int PlayRewardId { get; init; }
     public int MaxPlayRewardCount { get; init; }
-    public int PointRewardGroupId { get; init; }
-    public int RankingRewardGroupId { get; init; }
+    [RowKey("event_mini_game_point_reward_data.GroupNum")] public int PointRewardGroupId { get; init; }
+    [RowKey("event_mini_game_ranking_reward_data.GroupNum")] public int RankingRewardGroupId { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,5 +11,5 @@ public sealed class EventMiniGamePointRewardData
     public int GroupNum { get; init; }
     public bool IsMainReward { get; init; }
     public int AccumulatePoint { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

@@ -18,5 +18,5 @@ public sealed class EventMiniGameRankingRewardData
 
     /// <summary>The band ends with this value.</summary>
     public int MaxRankingValue { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

@@ -12,7 +12,7 @@ public sealed partial class EventMonthlyAttendanceData
     public int Month { get; init; }
 
     /// <summary>The days of the calendar in event_monthly_attendance_reward_data.</summary>
-    public int RewardGroupNum { get; init; }
+    [RowKey("event_monthly_attendance_reward_data.RewardGroupNum")] public int RewardGroupNum { get; init; }
     [StringKey] public string? TitleDescStr { get; init; }
 
     /// <summary>The backgrounds of the weeks.</summary>

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,5 +11,5 @@ public sealed partial class EventMonthlyAttendanceRewardData
     public int RewardGroupNum { get; init; }
     public int Week { get; init; }
     public int Day { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

@@ -16,14 +16,14 @@ public sealed partial class EventPartMissionData
     public int BeforePartGroupNum { get; init; }
     public QuestObjectType QuestObjectType { get; init; }
     public QuestObject QuestObject { get; init; }
-    public int QuestObjectId { get; init; }
+    [Plain] public int QuestObjectId { get; init; }
     public QuestObjectValueType QuestObjectValueType { get; init; }
     public int QuestObjectValue { get; init; }
     [Shortcut] public string? QuestShortCut { get; init; }
 
     /// <summary>Below 1 for none.</summary>
-    public int RewardId { get; init; }
-    public int SubDataId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
+    [RowKey("event_part_mission_sub_data")] public int SubDataId { get; init; }
     [StringKey] public string? StrTab { get; init; }
     [StringKey] public string? StrDesc { get; init; }
     [Plain] public string? AchievementId { get; init; }

@@ -11,11 +11,11 @@ public sealed class EventSeasonPassData
     public int Id { get; init; }
     public int GroupNum { get; init; }
     public QuestObject QuestObject { get; init; }
-    public int QuestObjectId { get; init; }
+    [Plain] public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
     public QuestObjectValueType QuestObjectValueType { get; init; }
     [Shortcut] public string? QuestShortCut { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
     [StringKey] public string? StrDesc { get; init; }
     [SpriteName("event_mission_{0}", "itemicon_mi_{0}")] public string? PointResourceName { get; init; }
     public int RewardPoint { get; init; }

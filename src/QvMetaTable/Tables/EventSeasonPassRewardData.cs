@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -11,12 +12,12 @@ public sealed class EventSeasonPassRewardData
     public int GroupNum { get; init; }
     public int PointLv { get; init; }
     public int LvUpGoalPoint { get; init; }
-    public int FreeRewardId { get; init; }
+    [RowKey("reward_data")] public int FreeRewardId { get; init; }
     public ItemDisplayType FreeDisplayType { get; init; }
-    public int SeasonPassRewardId { get; init; }
+    [RowKey("reward_data")] public int SeasonPassRewardId { get; init; }
     public ItemDisplayType SeasonPassDisplayType { get; init; }
     public NextLvUnlockType NextLvUnlockType { get; init; }
-    public int NextLvUnlockId { get; init; }
+    [RowKey("currency_data")] public int NextLvUnlockId { get; init; }
     public int NextLvUnlockAmount { get; init; }
 
     /// <summary>The points from this level to the next.</summary>

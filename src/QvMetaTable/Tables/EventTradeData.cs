@@ -11,12 +11,12 @@ public sealed class EventTradeData
     public int Id { get; init; }
     public int GroupNum { get; init; }
     public QuestObject QuestObject { get; init; }
-    public int QuestObjectId { get; init; }
+    [Plain] public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
     public int QuestRepetitionValue { get; init; }
 
     /// <summary>The first mission of a group shows the main reward of the event.</summary>
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
     [StringKey] public string? StrContentsTitle { get; init; }
     [SpriteName] public string? ContentsIconName { get; init; }
 }

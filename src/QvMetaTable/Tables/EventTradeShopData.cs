@@ -11,13 +11,13 @@ public sealed class EventTradeShopData
     public int Id { get; init; }
     public int GroupNum { get; init; }
     public ProductType ProductType { get; init; }
-    public int ProductId { get; init; }
+    [RowKey("item_data")] public int ProductId { get; init; }
     public int ProductAmount { get; init; }
     public int OrderNum { get; init; }
     public ItemDisplayType ItemDisplayType { get; init; }
     public bool LimitedBadge { get; init; }
     [SpriteName] public string? ResourceName { get; init; }
-    public int TradeCurrencyId { get; init; }
+    [RowKey("currency_data")] public int TradeCurrencyId { get; init; }
     public int TradeAmount { get; init; }
     public int TradeMaxAmount { get; init; }
 

@@ -10,7 +10,7 @@ public sealed class EventWeeklyAttendanceData
     public int Id { get; init; }
     public int GroupNum { get; init; }
     public int AttendanceDay { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
     [StringKey] public string? StrDesc { get; init; }
-    public int StoryGroupId { get; init; }
+    [RowKey("story_system_data.GroupId")] public int StoryGroupId { get; init; }
 }

@@ -20,9 +20,9 @@ public sealed partial class ExpeditionData
     public int BonusConditionCount { get; init; }
 
     /// <summary>The group in expedition_reward_data.</summary>
-    public int ExpeditionRewardId { get; init; }
+    [RowKey("expedition_reward_data")] public int ExpeditionRewardId { get; init; }
 
     /// <summary>The expedition belongs to the campaign stages from here to CampaignIdEnd.</summary>
-    public int CampaignIdStart { get; init; }
-    public int CampaignIdEnd { get; init; }
+    [RowKey("campaign_data")] public int CampaignIdStart { get; init; }
+    [RowKey("campaign_data")] public int CampaignIdEnd { get; init; }
 }

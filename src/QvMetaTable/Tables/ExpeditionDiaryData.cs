@@ -12,11 +12,11 @@ public sealed partial class ExpeditionDiaryData
     public DiaryType DiaryType { get; init; }
 
     /// <summary>The hero, helper or region that the entry is about.</summary>
-    public int TypeReferenceId { get; init; }
+    [Plain] public int TypeReferenceId { get; init; }
     [ScriptKey] public string? ScriptExpeditionDiary { get; init; }
     public int BonusPointValue { get; init; }
     public int RateF4 { get; init; }
     public ExpeditionRewardType RewardType { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("item_data")] public int RewardId { get; init; }
     public int RewardCount { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,7 +10,7 @@ public sealed partial class ExpeditionRateData
     public int Id { get; init; }
 
     /// <summary>The campaign stage from which the row holds.</summary>
-    public int ProgressCampaignId { get; init; }
+    [RowKey("campaign_data")] public int ProgressCampaignId { get; init; }
     public int CommonRateF4 { get; init; }
     public int NormalRateF4 { get; init; }
     public int RareRateF4 { get; init; }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -14,7 +15,7 @@ public sealed partial class ExpeditionRewardData
     public ExpeditionRewardArea RewardArea { get; init; }
     public ExpeditionPickType Type { get; init; }
     public ExpeditionRewardType RewardType { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("item_data")] public int RewardId { get; init; }
     public int RewardCount { get; init; }
 
     /// <summary>The weight in the draw.</summary>

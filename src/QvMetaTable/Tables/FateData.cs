@@ -9,7 +9,7 @@ namespace QvMetaTable.Tables;
 public sealed class FateData
 {
     public int Id { get; init; }
-    public int FateLvGroupNum { get; init; }
+    [RowKey("fate_lv_data.FateLvGroupNum")] public int FateLvGroupNum { get; init; }
 
     /// <summary>The heroes whom the fate ties together. A HeroId of 0 leaves the slot empty.</summary>
     [CsvCompoundListColumn(5, 1)]
@@ -23,9 +23,9 @@ public sealed class FateData
     public sealed class HeroRefId
     {
         [CsvColumn("HeroId")]
-        public int HeroId { get; init; }
+        [RowKey("unit_data")] public int HeroId { get; init; }
 
         [CsvColumn("HeroPositionId")]
-        public int HeroPositionId { get; init; }
+        [RowKey("fate_spine_position_data")] public int HeroPositionId { get; init; }
     }
 }

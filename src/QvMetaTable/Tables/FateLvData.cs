@@ -26,7 +26,7 @@ public sealed class FateLvData
 
     /// <summary>Text with {0} for the buff's value.</summary>
     [StringKey] public string? StrBuffBody { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 
     public override string ToString() => RowText.Of(this);
 

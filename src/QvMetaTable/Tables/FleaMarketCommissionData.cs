@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,8 +9,8 @@ namespace QvMetaTable.Tables;
 public sealed partial class FleaMarketCommissionData
 {
     public int Id { get; init; }
-    public int CustomerId { get; init; }
-    public int QuestId { get; init; }
+    [RowKey("flea_market_customer_data")] public int CustomerId { get; init; }
+    [RowKey("quest_data")] public int QuestId { get; init; }
     public CommissionGrade CommissionGrade { get; init; }
     public float CommissionRate { get; init; }
     public int FavorabilityPoint { get; init; }

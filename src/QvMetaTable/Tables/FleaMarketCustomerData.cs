@@ -12,11 +12,11 @@ public sealed partial class FleaMarketCustomerData
     public CustomerType CustomerType { get; init; }
 
     /// <summary>The hero who comes as a customer. Below 1 for none.</summary>
-    public int ReferenceHeroId { get; init; }
+    [RowKey("unit_data")] public int ReferenceHeroId { get; init; }
     [StringKey] public string? StrName { get; init; }
     [StringKey] public string? StrDesc { get; init; }
     [StringKey] public string? StrFavoriteGoods { get; init; }
-    public int FleaMarketScriptGroupId { get; init; }
+    [RowKey("flea_market_script_group_data")] public int FleaMarketScriptGroupId { get; init; }
 
     /// <summary>Minutes from one gift to the next.</summary>
     public int GiftRewardPerMinute { get; init; }
@@ -33,6 +33,7 @@ public sealed partial class FleaMarketCustomerData
     public sealed class GiftReward
     {
         [CsvColumn("GiftRewardId")]
+        [RowKey("reward_data")]
         public int Id { get; init; }
 
         [CsvColumn("GiftRewardRate")]

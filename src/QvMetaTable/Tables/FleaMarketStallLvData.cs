@@ -27,6 +27,7 @@ public sealed partial class FleaMarketStallLvData
     public sealed class UpgradeCurrency
     {
         [CsvColumn("UpgradeCurrencyId")]
+        [RowKey("currency_data")]
         public int Id { get; init; }
 
         [CsvColumn("UpgradeCurrencyAmount")]

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -11,7 +12,7 @@ public sealed partial class GameModeData
     public GameModeCurrencyType CurrencyType { get; init; }
 
     /// <summary>Row of ap_currency_data or of currency_data, by the type.</summary>
-    public int CurrencyId { get; init; }
+    [RowKey("currency_data", "ap_currency_data")] public int CurrencyId { get; init; }
 
     /// <summary>The price of a battle, unless its stage names another.</summary>
     public int CurrencyCost { get; init; }
@@ -38,6 +39,7 @@ public sealed partial class GameModeData
     public sealed class ContinueCurrencyId
     {
         [CsvColumn("ContinueCurrencyId")]
+        [RowKey("currency_data")]
         public int Id { get; init; }
     }
 

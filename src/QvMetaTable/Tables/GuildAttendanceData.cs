@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -11,5 +12,5 @@ public sealed partial class GuildAttendanceData
     /// <summary>How many blocks must be destroyed.</summary>
     public int BlockCount { get; init; }
     public bool IsSystemMessage { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Interface;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -10,8 +11,8 @@ public sealed partial class GuildRaidBossData : IBossPhase
     public int Id { get; init; }
 
     /// <summary>Row of guild_raid_boss_list_data.</summary>
-    public int RaidBossId { get; init; }
-    public int MonsterId { get; init; }
+    [RowKey("guild_raid_boss_list_data")] public int RaidBossId { get; init; }
+    [RowKey("monster_data")] public int MonsterId { get; init; }
 
     /// <summary>How many raid levels the phase lasts.</summary>
     public int EndLevel { get; init; }

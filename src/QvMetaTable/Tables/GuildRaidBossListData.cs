@@ -12,12 +12,12 @@ public sealed partial class GuildRaidBossListData
     public int Id { get; init; }
 
     /// <summary>The boss of the next lower difficulty.</summary>
-    public int BeforeRaidBossId { get; init; }
+    [RowKey("guild_raid_boss_list_data")] public int BeforeRaidBossId { get; init; }
     public int BeforeDifficultyLevel { get; init; }
     [StringKey] public string? BeforeDifficultyStringId { get; init; }
 
     /// <summary>The boss of the next higher difficulty. 0 ends the chain.</summary>
-    public int NextRaidBossId { get; init; }
+    [RowKey("guild_raid_boss_list_data")] public int NextRaidBossId { get; init; }
     public int NextDifficultyLevel { get; init; }
     [StringKey] public string? NextDifficultyStringId { get; init; }
     public GuildRaidDifficulty Difficulty { get; init; }
@@ -31,7 +31,7 @@ public sealed partial class GuildRaidBossListData
     /// <summary>Items with "_" between their ids.</summary>
     [Plain] public string? ItemIdArray { get; init; }
     public int MapAssets { get; init; }
-    public int RaidFormationId { get; init; }
+    [RowKey("unit_formation_data")] public int RaidFormationId { get; init; }
     [MusicName] public string? RaidBgm { get; init; }
     [PictureName] public string? IngameBg_01 { get; init; }
     [PictureName] public string? IngameBg_02 { get; init; }
@@ -39,7 +39,7 @@ public sealed partial class GuildRaidBossListData
     [SpriteName] public string? WantedResource { get; init; }
 
     /// <summary>The rewards in guild_raid_reward_group_data.</summary>
-    public int RewardGroupId { get; init; }
+    [RowKey("guild_raid_reward_group_data.RewardGroupId")] public int RewardGroupId { get; init; }
     [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 
     public override string ToString() => RowText.Of(this);

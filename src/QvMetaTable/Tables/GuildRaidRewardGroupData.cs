@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,9 +8,9 @@ namespace QvMetaTable.Tables;
 public sealed class GuildRaidRewardGroupData
 {
     public int Id { get; init; }
-    public int RewardGroupId { get; init; }
+    [Plain] public int RewardGroupId { get; init; }
     public int Level { get; init; }
 
     /// <summary>0 for none.</summary>
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

@@ -12,7 +12,7 @@ public sealed class GuildRankRewardData
     public ValueConfigType Type { get; init; }
     public int MinRankValue { get; init; }
     public int MaxRankValue { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
     [StringKey] public string? StringId { get; init; }
     [StringKey] public string? StringIdEnter { get; init; }
 }

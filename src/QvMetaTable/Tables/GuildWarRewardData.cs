@@ -10,7 +10,7 @@ public sealed class GuildWarRewardData
     public int Id { get; init; }
     public int MinRateValue { get; init; }
     public int MaxRateValue { get; init; }
-    public int VictoryGuildRewardId { get; init; }
-    public int DefeatGuildRewardId { get; init; }
+    [RowKey("reward_data")] public int VictoryGuildRewardId { get; init; }
+    [RowKey("reward_data")] public int DefeatGuildRewardId { get; init; }
     [StringKey] public string? StringId { get; init; }
 }

@@ -14,13 +14,13 @@ public sealed partial class HelperData
     /// <summary>The boosts that the helper carries.</summary>
     [CsvCompoundListColumn(3, 1)]
     public Boost[] Boosts { get; init; } = [];
-    public int BonusBlockId { get; init; }
-    public int SpineId { get; init; }
-    public int ResourceId { get; init; }
+    [RowKey("bonus_block_data")] public int BonusBlockId { get; init; }
+    [RowKey("helper_spine_data")] public int SpineId { get; init; }
+    [Plain] public int ResourceId { get; init; }
     [StringKey] public string? StrName { get; init; }
 
     /// <summary>The currency into which a second copy of the helper turns.</summary>
-    public int GetCurrencyId { get; init; }
+    [RowKey("currency_data")] public int GetCurrencyId { get; init; }
 
     /// <summary>How much of it one copy gives.</summary>
     public int Value { get; init; }
@@ -33,6 +33,7 @@ public sealed partial class HelperData
     public sealed class Boost
     {
         [CsvColumn("BoostId")]
+        [RowKey("boost_data")]
         public int Id { get; init; }
 
         [CsvColumn("BoostCapacity")]

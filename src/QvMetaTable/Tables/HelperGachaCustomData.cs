@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,6 +10,6 @@ public sealed partial class HelperGachaCustomData
     public int Id { get; init; }
 
     /// <summary>The rows of helper_gacha_group_data that count for this helper.</summary>
-    public int CustomGroupId { get; init; }
-    public int HelperId { get; init; }
+    [Plain] public int CustomGroupId { get; init; }
+    [RowKey("helper_data")] public int HelperId { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -15,6 +16,6 @@ public sealed partial class HelperGachaData
     public HelperGachaType GachaType { get; init; }
 
     /// <summary>The item or the currency. 0 for the chosen helper.</summary>
-    public int GachaId { get; init; }
+    [RowKey("item_data", "helper_data")] public int GachaId { get; init; }
     public int GachaAmount { get; init; }
 }

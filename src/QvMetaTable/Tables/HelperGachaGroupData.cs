@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,8 +8,8 @@ namespace QvMetaTable.Tables;
 public sealed partial class HelperGachaGroupData
 {
     public int Id { get; init; }
-    public int GachaGroupId { get; init; }
-    public int CustomGroupId { get; init; }
+    [Plain] public int GachaGroupId { get; init; }
+    [RowKey("helper_gacha_custom_data.CustomGroupId")] public int CustomGroupId { get; init; }
     public int GachaGroupGrade { get; init; }
 
     /// <summary>Hundredths of a percent of all draws.</summary>
@@ -16,5 +17,5 @@ public sealed partial class HelperGachaGroupData
     public int MaxCountRate { get; init; }
 
     /// <summary>The pool: all rows of helper_gacha_data with this number.</summary>
-    public int GachaNum { get; init; }
+    [RowKey("helper_gacha_data.GachaNum")] public int GachaNum { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -13,5 +14,5 @@ public sealed partial class HeroGachaData
     public int Rate { get; init; }
 
     /// <summary>The hero.</summary>
-    public int CharTableId { get; init; }
+    [RowKey("unit_data")] public int CharTableId { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,7 +8,7 @@ namespace QvMetaTable.Tables;
 public sealed partial class HeroGachaGroupData
 {
     public int Id { get; init; }
-    public int GachaGroupId { get; init; }
+    [Plain] public int GachaGroupId { get; init; }
     public int GachaGroupGrade { get; init; }
 
     /// <summary>Hundredths of a percent of all draws.</summary>
@@ -15,5 +16,5 @@ public sealed partial class HeroGachaGroupData
     public int MaxCountRate { get; init; }
 
     /// <summary>The pool: all rows of hero_gacha_data with this number.</summary>
-    public int GachaNum { get; init; }
+    [RowKey("hero_gacha_data.GachaNum")] public int GachaNum { get; init; }
 }

@@ -10,6 +10,6 @@ public sealed class IngameTutorialData
     public int Id { get; init; }
 
     /// <summary>The campaign stage in whose battle the tutorial plays.</summary>
-    public int EnterStageId { get; init; }
+    [RowKey("campaign_data")] public int EnterStageId { get; init; }
     [DataName("Tutorials/Ingame/{0}")] public string? Path { get; init; }
 }

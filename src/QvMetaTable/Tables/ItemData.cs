@@ -24,7 +24,7 @@ public sealed partial class ItemData
     public ConsumeType ConsumeType { get; init; }
 
     /// <summary>What using the item gives: a row of currency_data or of ap_currency_data, by the consume type.</summary>
-    public int GetCurrencyId { get; init; }
+    [RowKey("currency_data", "ap_currency_data")] public int GetCurrencyId { get; init; }
     [StringKey] public string? StrName { get; init; }
     [StringKey] public string? StrDesc { get; init; }
     public int LegendPieceCount { get; init; }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -8,6 +9,6 @@ public sealed class LeagueWarAddChanceData
 {
     public int AddChanceCount { get; init; }
     public bool IsMaintain { get; init; }
-    public int CurrencyId { get; init; }
+    [RowKey("currency_data")] public int CurrencyId { get; init; }
     public int CurrencyAmount { get; init; }
 }

@@ -15,7 +15,7 @@ public sealed partial class LeagueWarBotData
     public int BattlePower { get; init; }
 
     /// <summary>The team, twelve columns for each of its five members.</summary>
-    public int UnitId1 { get; init; }
+    [RowKey("unit_data")] public int UnitId1 { get; init; }
     public int UnitLv1 { get; init; }
     public bool UnitAwake1 { get; init; }
     public int UnitSkill1Lv1 { get; init; }
@@ -27,7 +27,7 @@ public sealed partial class LeagueWarBotData
     public int UnitEquip1Passive1 { get; init; }
     public int UnitEquip2Passive1 { get; init; }
     public int UnitEquip3Passive1 { get; init; }
-    public int UnitId2 { get; init; }
+    [RowKey("unit_data")] public int UnitId2 { get; init; }
     public int UnitLv2 { get; init; }
     public bool UnitAwake2 { get; init; }
     public int UnitSkill1Lv2 { get; init; }
@@ -39,7 +39,7 @@ public sealed partial class LeagueWarBotData
     public int UnitEquip1Passive2 { get; init; }
     public int UnitEquip2Passive2 { get; init; }
     public int UnitEquip3Passive2 { get; init; }
-    public int UnitId3 { get; init; }
+    [RowKey("unit_data")] public int UnitId3 { get; init; }
     public int UnitLv3 { get; init; }
     public bool UnitAwake3 { get; init; }
     public int UnitSkill1Lv3 { get; init; }
@@ -51,7 +51,7 @@ public sealed partial class LeagueWarBotData
     public int UnitEquip1Passive3 { get; init; }
     public int UnitEquip2Passive3 { get; init; }
     public int UnitEquip3Passive3 { get; init; }
-    public int UnitId4 { get; init; }
+    [RowKey("unit_data")] public int UnitId4 { get; init; }
     public int UnitLv4 { get; init; }
     public bool UnitAwake4 { get; init; }
     public int UnitSkill1Lv4 { get; init; }
@@ -63,7 +63,7 @@ public sealed partial class LeagueWarBotData
     public int UnitEquip1Passive4 { get; init; }
     public int UnitEquip2Passive4 { get; init; }
     public int UnitEquip3Passive4 { get; init; }
-    public int UnitId5 { get; init; }
+    [RowKey("unit_data")] public int UnitId5 { get; init; }
     public int UnitLv5 { get; init; }
     public bool UnitAwake5 { get; init; }
     public int UnitSkill1Lv5 { get; init; }

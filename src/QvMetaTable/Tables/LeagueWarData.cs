@@ -14,10 +14,10 @@ public sealed partial class LeagueWarData
     public int NeedWinToChampion { get; init; }
     public int FreeChallengeAmount { get; init; }
     public bool CanAddChance { get; init; }
-    public int SeasonRewardId { get; init; }
-    public int WinRewardId { get; init; }
-    public int PromotionRewardId { get; init; }
-    public int ChampionRewardId { get; init; }
+    [RowKey("reward_data")] public int SeasonRewardId { get; init; }
+    [RowKey("reward_data")] public int WinRewardId { get; init; }
+    [RowKey("reward_data")] public int PromotionRewardId { get; init; }
+    [RowKey("reward_data")] public int ChampionRewardId { get; init; }
     [StringKey] public string? StrName { get; init; }
     [PictureName] public string? IngameBg { get; init; }
     [PictureName] public string? StageBg { get; init; }
@@ -27,6 +27,6 @@ public sealed partial class LeagueWarData
     public RenewCostType RenewCostType { get; init; }
 
     /// <summary>Row of currency_data or of ap_currency_data, by the type.</summary>
-    public int RenewCostId { get; init; }
+    [RowKey("currency_data")] public int RenewCostId { get; init; }
     public int RenewCostValue { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -17,7 +18,7 @@ public sealed partial class LegendGachaData
     public RewardType GachaType { get; init; }
 
     /// <summary>The currency, item or hero.</summary>
-    public int GachaId { get; init; }
+    [RowKey("unit_data", "item_data")] public int GachaId { get; init; }
     public int GachaAmount { get; init; }
 
     public override string ToString() => RowText.Of(this);

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,7 +8,7 @@ namespace QvMetaTable.Tables;
 public sealed partial class LegendGachaGroupData
 {
     public int Id { get; init; }
-    public int GachaGroupId { get; init; }
+    [Plain] public int GachaGroupId { get; init; }
     public bool IsCountReset { get; init; }
     public bool IsLegend { get; init; }
 
@@ -16,5 +17,5 @@ public sealed partial class LegendGachaGroupData
     public int MaxCountRate { get; init; }
 
     /// <summary>The pool: all rows of legend_gacha_data with this number.</summary>
-    public int GachaNum { get; init; }
+    [RowKey("legend_gacha_data.GachaNum")] public int GachaNum { get; init; }
 }

@@ -8,11 +8,11 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed class MailData
 {
-    public int TemplateId { get; init; }
+    [Plain] public int TemplateId { get; init; }
     public bool IsCollectible { get; init; }
     public int ExpireTime { get; init; }
     public MailType MailType { get; init; }
-    public int RewardIndex { get; init; }
+    [RowKey("reward_data")] public int RewardIndex { get; init; }
     [StringKey] public string? StrTitle { get; init; }
     [StringKey] public string? StrSender { get; init; }
     [StringKey] public string? StrBody { get; init; }

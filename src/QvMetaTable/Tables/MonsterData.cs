@@ -10,7 +10,7 @@ public sealed partial class MonsterData
 {
     public int Id { get; init; }
     public ColorType ColorType { get; init; }
-    public int ResourceId { get; init; }
+    [Plain] public int ResourceId { get; init; }
     [StringKey] public string? StrName { get; init; }
     public ClassType ClassType { get; init; }
     public SpeciesType SpeciesType { get; init; }
@@ -18,7 +18,7 @@ public sealed partial class MonsterData
 
     /// <summary>Whether the monster shows itself as a figure or as an illustration.</summary>
     public ResourceType FieldResourceType { get; init; }
-    public int StatId { get; init; }
+    [RowKey("unit_stat_data")] public int StatId { get; init; }
 
     /// <summary>Rows of active_skill_data. 0 for none.</summary>
     public int ActiveNormal { get; init; }
@@ -28,7 +28,7 @@ public sealed partial class MonsterData
     public int Passive1 { get; init; }
     public int Passive2 { get; init; }
     public int Passive3 { get; init; }
-    public int SpineId { get; init; }
+    [RowKey("unit_spine_data")] public int SpineId { get; init; }
 
     /// <summary>The effect with which the monster appears.</summary>
     [LayoutName("FX/fx_ingame/fx_summon/{0}")] public string? SummonFx { get; init; }

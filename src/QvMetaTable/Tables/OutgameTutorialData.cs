@@ -10,7 +10,7 @@ public sealed class OutgameTutorialData
     public int Id { get; init; }
 
     /// <summary>The tutorial plays while this campaign stage is the last one that the player cleared.</summary>
-    public int ClearStageId { get; init; }
+    [RowKey("campaign_data")] public int ClearStageId { get; init; }
     [DataName("Tutorials/Outgame/{0}")] public string? Path { get; init; }
 
     /// <summary>Whether the tutorial plays each time, not only once.</summary>

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -9,10 +10,10 @@ namespace QvMetaTable.Tables;
 public sealed partial class PackageProductData
 {
     public int Id { get; init; }
-    public int ProductListId { get; init; }
+    [Plain] public int ProductListId { get; init; }
     public int ProductNum { get; init; }
     public ProductType ProductType { get; init; }
-    public int ProductId { get; init; }
+    [RowKey("item_data", "unit_data", "ap_currency_data")] public int ProductId { get; init; }
     public int ProductAmount { get; init; }
     public ProductAmountType ProductAmountType { get; init; }
     public int OrderNum { get; init; }

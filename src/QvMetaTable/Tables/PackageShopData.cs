@@ -38,16 +38,16 @@ public sealed partial class PackageShopData
     /// <summary>Above 0 for offers that end. The server opens them.</summary>
     public int SaleMinute { get; init; }
     public PriceType PriceType { get; init; }
-    public int PriceTypeId { get; init; }
+    [RowKey("currency_data")] public int PriceTypeId { get; init; }
 
     /// <summary>The package holds all rows of package_product_data with this number.</summary>
-    public int ProductListId { get; init; }
+    [RowKey("package_product_data.ProductListId")] public int ProductListId { get; init; }
     [SpriteName] public string? MainCategoryTagIcon { get; init; }
     public bool ShowProductList { get; init; }
 
     /// <summary>The length of the period for the limit PerPeriod.</summary>
     public int ActivationDays { get; init; }
-    public int DailyRewardCurrencyId { get; init; }
+    [RowKey("currency_data")] public int DailyRewardCurrencyId { get; init; }
     public int DailyRewardAmount { get; init; }
 
     /// <summary>The price of the first, second ... charge of a day. The last one stays.</summary>
@@ -56,7 +56,7 @@ public sealed partial class PackageShopData
     [StringKey] public string? PackageName { get; init; }
 
     /// <summary>The event to which an event season pass belongs.</summary>
-    public int PackageLayoutReferenceId { get; init; }
+    [Plain] public int PackageLayoutReferenceId { get; init; }
     public int PackageShopVer { get; init; }
     public bool IsShowPopup { get; init; }
     public int PageResourcePresetNum { get; init; }
@@ -70,7 +70,7 @@ public sealed partial class PackageShopData
     public int RelayPackageGroupOrderNum { get; init; }
 
     /// <summary>The package that must be bought before this one.</summary>
-    public int RelayBeforePackageId { get; init; }
+    [RowKey("package_shop_data")] public int RelayBeforePackageId { get; init; }
 
     /// <summary>The price of the next charge after so many today, or null when there is none left. The last price stays.</summary>
     public int? GetChargePrice(int chargeCount) => chargeCount < PackagePurchaseCount && ChargePriceAmount.Length > 0

@@ -9,14 +9,14 @@ namespace QvMetaTable.Tables;
 public sealed class QuestData
 {
     public int Id { get; init; }
-    public int BeforeQuestId { get; init; }
+    [RowKey("quest_data")] public int BeforeQuestId { get; init; }
     public QuestType QuestType { get; init; }
     public QuestUnlockCondition QuestUnlockCondition { get; init; }
     public int QuestUnlockConditionValue { get; init; }
     public QuestObject QuestObject { get; init; }
-    public int QuestObjectId { get; init; }
+    [Plain] public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
     [Shortcut] public string? QuestShortCut { get; init; }
     [StringKey] public string? StrTitle { get; init; }
     [StringKey] public string? StrBody { get; init; }

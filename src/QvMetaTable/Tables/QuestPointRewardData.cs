@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,9 +10,9 @@ public sealed partial class QuestPointRewardData
 {
     public int Id { get; init; }
     public QuestRewardType QuestRewardType { get; init; }
-    public int SeasonPassId { get; init; }
+    [RowKey("seasonpass_data")] public int SeasonPassId { get; init; }
     public int QuestPointStep { get; init; }
     public int QuestPoint { get; init; }
-    public int FreeRewardId { get; init; }
-    public int SeasonPassRewardId { get; init; }
+    [RowKey("reward_data")] public int FreeRewardId { get; init; }
+    [RowKey("reward_data")] public int SeasonPassRewardId { get; init; }
 }

@@ -11,6 +11,6 @@ public sealed class RankingCategoryData
     public int Id { get; init; }
     public RankingCategory RankingCategory { get; init; }
     [StringKey] public string? CategoryStringId { get; init; }
-    public int RankingGroupId { get; init; }
+    [Plain] public int RankingGroupId { get; init; }
     [StringKey] public string? SubstanceStringId { get; init; }
 }

@@ -9,13 +9,13 @@ namespace QvMetaTable.Tables;
 public sealed class RankingFirstAchievedData
 {
     public int Id { get; init; }
-    public int RankingGroupId { get; init; }
+    [RowKey("ranking_category_data.RankingGroupId")] public int RankingGroupId { get; init; }
     public RankingObjectType RankingObjectType { get; init; }
-    public int RankingObjectId { get; init; }
+    [Plain] public int RankingObjectId { get; init; }
 
     /// <summary>The points or wins to reach. Stages are given by RankingObjectId instead.</summary>
     public int RankingObjectValue { get; init; }
     [StringKey] public string? RankingGroupStringId { get; init; }
     [StringKey] public string? RankingStringId { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

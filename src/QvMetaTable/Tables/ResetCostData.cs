@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -11,7 +12,7 @@ public sealed partial class ResetCostData
     public BirthGrade Grade { get; init; }
     public CostEnum CostEnum { get; init; }
     public CostType CostType { get; init; }
-    public int CostId { get; init; }
+    [RowKey("currency_data")] public int CostId { get; init; }
     public int CostAmount { get; init; }
 
     /// <summary>The level of what is reset: the hero, the skill or the piece of equipment.</summary>

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,16 +8,16 @@ namespace QvMetaTable.Tables;
 public sealed class ShopBundleData
 {
     public int Id { get; init; }
-    public int BundleId { get; init; }
+    [Plain] public int BundleId { get; init; }
     public int ProductSlot { get; init; }
-    public int ProductId01 { get; init; }
-    public int ProductId02 { get; init; }
-    public int ProductId03 { get; init; }
-    public int ProductId04 { get; init; }
-    public int ProductId05 { get; init; }
-    public int ProductId06 { get; init; }
-    public int ProductId07 { get; init; }
-    public int ProductId08 { get; init; }
-    public int ProductId09 { get; init; }
-    public int ProductId10 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId01 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId02 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId03 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId04 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId05 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId06 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId07 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId08 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId09 { get; init; }
+    [RowKey("shop_product_data")] public int ProductId10 { get; init; }
 }

@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,7 +10,7 @@ public sealed partial class ShopProductData
 {
     public int Id { get; init; }
     public RewardType GoodsType { get; init; }
-    public int GoodsId { get; init; }
+    [RowKey("item_data", "unit_data", "helper_data")] public int GoodsId { get; init; }
     public int GoodsValue { get; init; }
     public int Priceid { get; init; }
     public int PriceValue { get; init; }

@@ -12,15 +12,15 @@ public sealed partial class SkyIslandData
     public IslandDifficulty Difficulty { get; init; }
 
     /// <summary>All ids from here to MaxStageId are stages of the island.</summary>
-    public int MinStageId { get; init; }
-    public int MaxStageId { get; init; }
+    [RowKey("sky_island_stage_data")] public int MinStageId { get; init; }
+    [RowKey("sky_island_stage_data")] public int MaxStageId { get; init; }
     public IslandType IslandType { get; init; }
     [StringKey] public string? StrName { get; init; }
     public IslandSize IslandSize { get; init; }
     public OpenConditionType OpenCondition { get; init; }
 
     /// <summary>The action points that the stages cost.</summary>
-    public int ApCurrencyId { get; init; }
+    [RowKey("ap_currency_data")] public int ApCurrencyId { get; init; }
     public int MaintenanceDay { get; init; }
     [MusicName] public string? BgmIsland { get; init; }
     [LayoutName("UI/OutGame/SkyIsland/{0}")] public string? ResourceName { get; init; }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,7 +8,7 @@ namespace QvMetaTable.Tables;
 public sealed partial class SkyIslandScheduleData
 {
     public int Id { get; init; }
-    public int IslandId { get; init; }
+    [RowKey("sky_island_data")] public int IslandId { get; init; }
 
     /// <summary>In UTC.</summary>
     public DateTime OpenTime { get; init; }

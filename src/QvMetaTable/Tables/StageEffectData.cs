@@ -10,6 +10,6 @@ public sealed class StageEffectData
 {
     public int Id { get; init; }
     public StageEffectType StageEffectType { get; init; }
-    public int PassiveSkillId { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillId { get; init; }
     [PictureName] public string? EffectTextures { get; init; }
 }

@@ -17,7 +17,7 @@ public sealed class TopHonorData
     /// <summary>The price of the first, second ... new list of opponents. The last one stays.</summary>
     [CsvCompoundListColumn(3, 1)]
     public RenewCurrency[] RenewCurrencies { get; init; } = [];
-    public int CostId { get; init; }
+    [RowKey("ap_currency_data")] public int CostId { get; init; }
     public int CostValue { get; init; }
 
     /// <summary>One of the <see cref="RenewCurrencies"/>.</summary>
@@ -25,7 +25,7 @@ public sealed class TopHonorData
     public sealed class RenewCurrency
     {
         [CsvColumn("RenewCurrencyId")]
-        public int RenewCurrencyId { get; init; }
+        [RowKey("currency_data")] public int RenewCurrencyId { get; init; }
 
         [CsvColumn("RenewCurrencyValue")]
         public int RenewCurrencyValue { get; init; }

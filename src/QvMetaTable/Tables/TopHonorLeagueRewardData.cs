@@ -9,7 +9,7 @@ namespace QvMetaTable.Tables;
 public sealed class TopHonorLeagueRewardData
 {
     public int Id { get; init; }
-    public int GroupId { get; init; }
+    [Plain] public int GroupId { get; init; }
     public ValueConfigType ValueConfigType { get; init; }
 
     /// <summary>The band begins above this value.</summary>
@@ -17,7 +17,7 @@ public sealed class TopHonorLeagueRewardData
 
     /// <summary>The band ends with this value.</summary>
     public int MaxRankingValue { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
     [StringKey] public string? StringId { get; init; }
     [StringKey] public string? StringIdEnter { get; init; }
 }

@@ -6,8 +6,8 @@ namespace QvMetaTable.Tables;
 public abstract class TournamentRewardData
 {
     public int Id { get; init; }
-    public int GroupId { get; init; }
+    [Plain] public int GroupId { get; init; }
     public int Round { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
     [StringKey] public string? StringId { get; init; }
 }

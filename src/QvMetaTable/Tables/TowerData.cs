@@ -10,7 +10,7 @@ public sealed partial class TowerData
 {
     public int Id { get; init; }
     public int StageNum { get; init; }
-    public int NextStageId { get; init; }
+    [RowKey("tower_data")] public int NextStageId { get; init; }
     public int Difficulty { get; init; }
     public int TotalWave { get; init; }
     public int RecommendLevel { get; init; }
@@ -31,12 +31,12 @@ public sealed partial class TowerData
 
     /// <summary>Row of stage_effect_data, in spite of its name.</summary>
     public int StageEffectType { get; init; }
-    public int W1FormationId { get; init; }
-    public int W1M1Unit { get; init; }
-    public int W1M2Unit { get; init; }
-    public int W1M3Unit { get; init; }
-    public int W1M4Unit { get; init; }
-    public int W1M5Unit { get; init; }
+    [RowKey("unit_formation_data")] public int W1FormationId { get; init; }
+    [RowKey("monster_data")] public int W1M1Unit { get; init; }
+    [RowKey("monster_data")] public int W1M2Unit { get; init; }
+    [RowKey("monster_data")] public int W1M3Unit { get; init; }
+    [RowKey("monster_data")] public int W1M4Unit { get; init; }
+    [RowKey("monster_data")] public int W1M5Unit { get; init; }
     [MapName] public string? MapAsset { get; init; }
     [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 
@@ -45,11 +45,11 @@ public sealed partial class TowerData
     public int ConditionVictory2 { get; init; }
     public int ConditionVictory3 { get; init; }
     public int ApCost { get; init; }
-    public int FirstRewardId { get; init; }
-    public int RepeatRewardId { get; init; }
-    public int ConditionVictoryReward1 { get; init; }
-    public int ConditionVictoryReward2 { get; init; }
-    public int ConditionVictoryReward3 { get; init; }
+    [RowKey("reward_data")] public int FirstRewardId { get; init; }
+    [RowKey("reward_data")] public int RepeatRewardId { get; init; }
+    [RowKey("reward_data")] public int ConditionVictoryReward1 { get; init; }
+    [RowKey("reward_data")] public int ConditionVictoryReward2 { get; init; }
+    [RowKey("reward_data")] public int ConditionVictoryReward3 { get; init; }
 
     /// <summary>Whether the list of main rewards shows the floor.</summary>
     public bool IsMainReward { get; init; }

@@ -11,7 +11,7 @@ public sealed class TowerRankingRewardData
     public int Id { get; init; }
     [StringKey] public string? RankStr { get; init; }
     [StringKey] public string? RankDesc { get; init; }
-    public int TemplateId { get; init; }
+    [RowKey("mail_data.TemplateId")] public int TemplateId { get; init; }
     public ValueConfigType ValueConfigType { get; init; }
 
     /// <summary>The band begins above this value.</summary>
@@ -19,5 +19,5 @@ public sealed class TowerRankingRewardData
 
     /// <summary>The band ends with this value.</summary>
     public int MaxRankingValue { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

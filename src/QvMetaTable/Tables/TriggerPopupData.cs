@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -11,5 +12,5 @@ public sealed class TriggerPopupData
     public PopupCategory PopupCategory { get; init; }
     public PopupObjectType PopupObjectType { get; init; }
     public int PopupObjectValue { get; init; }
-    public int PackageId { get; init; }
+    [RowKey("package_shop_data")] public int PackageId { get; init; }
 }

@@ -9,13 +9,13 @@ namespace QvMetaTable.Tables;
 public sealed partial class UnitCostumeData
 {
     public int Id { get; init; }
-    public int UnitId { get; init; }
+    [RowKey("unit_data")] public int UnitId { get; init; }
 
     /// <summary>The item that stands for the costume in the inventory.</summary>
-    public int ItemId { get; init; }
+    [RowKey("item_data")] public int ItemId { get; init; }
     public CostumeType CostumeType { get; init; }
-    public int SDSpineId { get; init; }
-    public int IllustSpineId { get; init; }
+    [RowKey("unit_spine_data")] public int SDSpineId { get; init; }
+    [RowKey("unit_spine_data")] public int IllustSpineId { get; init; }
     [StringKey] public string? StrName { get; init; }
     [PictureName("{0}", "bg_heroes_{0}")] public string? BgResourceName { get; init; }
 }

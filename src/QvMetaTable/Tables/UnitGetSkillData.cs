@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -7,24 +8,24 @@ namespace QvMetaTable.Tables;
 public sealed class UnitGetSkillData
 {
     public int Id { get; init; }
-    public int ActiveSkillLv1Id { get; init; }
-    public int ActiveSkillLv2Id { get; init; }
-    public int ActiveSkillLv3Id { get; init; }
-    public int ActiveSkillLv4Id { get; init; }
-    public int ActiveSkillLv5Id { get; init; }
-    public int ActiveSkillLv6Id { get; init; }
-    public int ActiveSkillLv7Id { get; init; }
-    public int ActiveSkillLv8Id { get; init; }
-    public int ActiveSkillLv9Id { get; init; }
-    public int PassiveSkillLv1Id { get; init; }
-    public int PassiveSkillLv2Id { get; init; }
-    public int PassiveSkillLv3Id { get; init; }
-    public int PassiveSkillLv4Id { get; init; }
-    public int PassiveSkillLv5Id { get; init; }
-    public int PassiveSkillLv6Id { get; init; }
-    public int PassiveSkillLv7Id { get; init; }
-    public int PassiveSkillLv8Id { get; init; }
-    public int PassiveSkillLv9Id { get; init; }
+    [RowKey("active_skill_data")] public int ActiveSkillLv1Id { get; init; }
+    [RowKey("active_skill_data")] public int ActiveSkillLv2Id { get; init; }
+    [RowKey("active_skill_data")] public int ActiveSkillLv3Id { get; init; }
+    [RowKey("active_skill_data")] public int ActiveSkillLv4Id { get; init; }
+    [RowKey("active_skill_data")] public int ActiveSkillLv5Id { get; init; }
+    [RowKey("active_skill_data")] public int ActiveSkillLv6Id { get; init; }
+    [RowKey("active_skill_data")] public int ActiveSkillLv7Id { get; init; }
+    [RowKey("active_skill_data")] public int ActiveSkillLv8Id { get; init; }
+    [RowKey("active_skill_data")] public int ActiveSkillLv9Id { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillLv1Id { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillLv2Id { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillLv3Id { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillLv4Id { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillLv5Id { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillLv6Id { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillLv7Id { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillLv8Id { get; init; }
+    [RowKey("passive_skill_data")] public int PassiveSkillLv9Id { get; init; }
 
     /// <summary>The active skills by level from 1. 0 for a level without one.</summary>
     public int[] GetActiveSkillIds() =>

@@ -12,12 +12,12 @@ public sealed class UserAchievementData
     public QuestObject QuestObjectType { get; init; }
 
     /// <summary>0 counts any target.</summary>
-    public int QuestObjectId { get; init; }
+    [Plain] public int QuestObjectId { get; init; }
     public int QuestObjectValue { get; init; }
-    public int GroupId { get; init; }
+    [Plain] public int GroupId { get; init; }
     public int Step { get; init; }
     [StringKey] public string? CategoryStringId { get; init; }
     [StringKey] public string? QuestStringId { get; init; }
     [Shortcut] public string? ShortCut { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

@@ -1,4 +1,5 @@
 using QvMetaTable.CsvSerializer;
+using QvMetaTable.Marks;
 
 namespace QvMetaTable.Tables;
 
@@ -9,5 +10,5 @@ public sealed class UserLevelData
     public int UserLevel { get; init; }
     public int ExpAmount { get; init; }
     public int MaxAddCampaignAp { get; init; }
-    public int RewardId { get; init; }
+    [RowKey("reward_data")] public int RewardId { get; init; }
 }

@@ -12,6 +12,6 @@ public sealed class UserThumbnailData
     public ThumbnailType ThumbnailType { get; init; }
 
     /// <summary>The hero, helper or costume.</summary>
-    public int ThumbnailId { get; init; }
+    [Plain] public int ThumbnailId { get; init; }
     [StringKey] public string? InformationStringId { get; init; }
 }

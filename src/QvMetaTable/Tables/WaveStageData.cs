@@ -9,7 +9,7 @@ public abstract class WaveStageData
     public int Id { get; init; }
 
     /// <summary>The stage that opens next. 0 ends the way.</summary>
-    public int NextStageId { get; init; }
+    [RowKey("campaign_data", "sky_island_stage_data", "tutorial_stage_data")] public int NextStageId { get; init; }
 
     /// <summary>The number as players see it.</summary>
     [Plain] public string? StageNum { get; init; }
@@ -29,9 +29,9 @@ public abstract class WaveStageData
     public int WLvMax { get; init; }
 
     /// <summary>Monsters from which the normal waves are drawn. 0 for none.</summary>
-    public int Unit1 { get; init; }
-    public int Unit2 { get; init; }
-    public int Unit3 { get; init; }
+    [RowKey("monster_data")] public int Unit1 { get; init; }
+    [RowKey("monster_data")] public int Unit2 { get; init; }
+    [RowKey("monster_data")] public int Unit3 { get; init; }
     public int SpecialUnit { get; init; }
 
     /// <summary>The boss wave.</summary>
@@ -54,21 +54,21 @@ public abstract class WaveStageData
     [PictureName] public string? IngameBg_01 { get; init; }
     [PictureName] public string? IngameBg_02 { get; init; }
     [MapName] public string? MapAsset { get; init; }
-    public int WBFormationId { get; init; }
-    public int WBM1Unit { get; init; }
-    public int WBM2Unit { get; init; }
-    public int WBM3Unit { get; init; }
-    public int WBM4Unit { get; init; }
-    public int WBM5Unit { get; init; }
+    [RowKey("unit_formation_data")] public int WBFormationId { get; init; }
+    [RowKey("monster_data")] public int WBM1Unit { get; init; }
+    [RowKey("monster_data")] public int WBM2Unit { get; init; }
+    [RowKey("monster_data")] public int WBM3Unit { get; init; }
+    [RowKey("monster_data")] public int WBM4Unit { get; init; }
+    [RowKey("monster_data")] public int WBM5Unit { get; init; }
 
     /// <summary>The formation also gives the number of monsters.</summary>
-    public int W1FormationId { get; init; }
-    public int W2FormationId { get; init; }
-    public int W3FormationId { get; init; }
-    public int W4FormationId { get; init; }
+    [RowKey("unit_formation_data")] public int W1FormationId { get; init; }
+    [RowKey("unit_formation_data")] public int W2FormationId { get; init; }
+    [RowKey("unit_formation_data")] public int W3FormationId { get; init; }
+    [RowKey("unit_formation_data")] public int W4FormationId { get; init; }
     [StringKey] public string? StrChapter { get; init; }
     [StringKey] public string? StrStage { get; init; }
-    public int ClearRewardId { get; init; }
+    [RowKey("reward_data")] public int ClearRewardId { get; init; }
     [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 
     public override string ToString() => RowText.Of(this);

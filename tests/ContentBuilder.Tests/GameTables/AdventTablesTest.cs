@@ -1,13 +1,10 @@
-using System.Globalization;
-using System.Text.RegularExpressions;
 using QvMetaTable;
 using QvMetaTable.Defines;
-using QvMetaTable.Interface;
 using QvMetaTable.Tables;
 
 namespace ContentBuilder.Tests.GameTables;
 
-/// <summary>The Moth Parade: what its rows name exists, and a troop without gear and helper gets through what is meant for its level.</summary>
+/// <summary>The Moth Parade: a troop without gear and helper gets through what is meant for its level.</summary>
 public sealed class AdventTablesTest(BuiltTables files) : IClassFixture<BuiltTables>, IAsyncLifetime
 {
     private const int LevelsPerPromotion = 25;
@@ -21,24 +18,10 @@ public sealed class AdventTablesTest(BuiltTables files) : IClassFixture<BuiltTab
     public Task DisposeAsync() => Task.CompletedTask;
 
     [Fact]
-    public void Rewards_goods_and_monsters_exist()
+    public void A_fields_leader_waits_in_its_last_battle()
     {
-        IVerify[] verified = [_tables.AdventLobbyRepository, _tables.AdventFieldRepository, _tables.GameModeRepository];
-        Assert.All(verified, table => Assert.True(table.Verify(_tables).Success, table.Verify(_tables).Report));
-
-        string rows = string.Concat(files.Names.Where(name => name.StartsWith("advent_", StringComparison.Ordinal)).Select(files.TextOf));
-        Assert.All(Named(@"\b7000\d{3}\b"), id => Assert.NotNull(_tables.RewardRepository.Get(int.Parse(id, CultureInfo.InvariantCulture))));
-        Assert.All(Named(@"\b9[123]\d{5}\b"), id => Assert.NotNull(_tables.ItemRepository.Get(int.Parse(id, CultureInfo.InvariantCulture))));
-
         Assert.All(_tables.AdventFieldRepository.GetValues().Where(field => field.MainBossType != AdventMainBossType.Raid), field =>
             Assert.Equal(field.FieldBossId, _tables.AdventRepository.GetOrThrow(field.AdventId).W2M2Unit));
-
-        string[] Named(string pattern)
-        {
-            string[] found = [.. Regex.Matches(rows, pattern).Select(match => match.Value).Distinct()];
-            Assert.NotEmpty(found);
-            return found;
-        }
     }
 
     [Theory]

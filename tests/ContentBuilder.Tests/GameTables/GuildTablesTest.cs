@@ -1,6 +1,5 @@
 using QvMetaTable;
 using QvMetaTable.Defines;
-using QvMetaTable.Interface;
 
 namespace ContentBuilder.Tests.GameTables;
 
@@ -8,31 +7,17 @@ namespace ContentBuilder.Tests.GameTables;
 public sealed class GuildTablesTest(BuiltTables files) : IClassFixture<BuiltTables>
 {
     [Fact]
-    public async Task Every_raid_level_and_every_band_has_its_reward()
+    public async Task Every_raid_level_has_its_reward()
     {
         var tables = new MetaTableService(files);
         await tables.LoadAsync(0);
 
-        IVerify[] verified = [tables.GuildAttendanceRepository, tables.GuildRaidBossListRepository, tables.GuildRaidBossRepository];
-        Assert.All(verified, table => Assert.True(table.Verify(tables).Success, table.Verify(tables).Report));
-
         foreach (var phase in tables.GuildRaidBossRepository.GetValues())
         {
-            tables.UnitStatRepository.GetOrThrow(tables.MonsterRepository.GetOrThrow(phase.MonsterId).StatId);
             int lastLevel = tables.GuildRaidBossRepository.GetData(phase.RaidBossId)!.Sum(each => each.EndLevel);
             int group = tables.GuildRaidBossListRepository.GetOrThrow(phase.RaidBossId).RewardGroupId;
             Assert.Equal(lastLevel, tables.GuildRaidRewardGroupRepository.GetGroupData(group).Count);
         }
-
-        var ranks = tables.GuildRankRewardRepository.GetDatas();
-        var bands = tables.GuildWarRewardRepository.GetDatas();
-        int[] rewards =
-        [
-            .. tables.GuildRaidRewardGroupRepository.GetValues().Select(row => row.RewardId),
-            .. ranks.Select(row => row.RewardId),
-            .. bands.SelectMany(row => new[] { row.VictoryGuildRewardId, row.DefeatGuildRewardId }),
-        ];
-        Assert.All(rewards, id => Assert.NotNull(tables.RewardRepository.Get(id)));
     }
 
     [Fact]

@@ -25,6 +25,7 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
             ["unit_script_group_data"] = files.TextOf("unit_script_group_data").Split('\n')[0].Replace("FirstGet", "UnitInfoPage5", StringComparison.Ordinal) + "\nnobody,Hello",
             ["npc_spine_data"] = "Id,ResourceType,ResourceName\n9,Npc,ghost",
             ["special_day_data"] = "Id,ChangeResourceName\n1,winter",
+            ["shop_data"] = "Id,RenewCostId,BundleId01\n1,77,99",
         });
 
         List<string> findings = await NameCheck.Run(slips, Unbuilt);
@@ -38,6 +39,8 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
             "guild_war_castle_data, row 3, column LeftGuildCastle1: there is no SpriteName 'guild_hut'",
             "unit_script_group_data, row nobody, column UnitInfoPage5: there is no ScriptKey 'Hello'",
             "unit_data, row 1001, column UnitDialogScriptId: there is no RowKey 'pip'",
+            "shop_data, row number 1, column RenewCostId: there is no RowKey '77'",
+            "shop_data, row number 1, column BundleId01: there is no RowKey '99'",
             "npc_spine_data, row 9, column ResourceName: there is no SkeletonName 'Npc/ghost/ghost_SkeletonData'",
             "special_day_data, row 1, column ChangeResourceName: the check has no rule for this [NamePart]",
         ];
@@ -45,7 +48,7 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
     }
 
     [Fact]
-    public void A_text_column_must_say_what_it_names() => Assert.Equal([nameof(Forgetful.Icon)], new Sheet("forgetful", typeof(Forgetful), []).UnmarkedColumns);
+    public void A_text_and_an_id_must_say_what_they_name() => Assert.Equal([nameof(Forgetful.Icon), nameof(Forgetful.PriceId)], new Sheet("forgetful", typeof(Forgetful), []).UnmarkedColumns);
 
     [Fact]
     public void Every_banner_leads_to_a_place_in_the_lobby()
@@ -61,7 +64,7 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
     // Assert.Empty would name only the first few.
     private static void AssertNone(IEnumerable<string> findings) => Assert.True(!findings.Any(), string.Join('\n', findings));
 
-    private sealed record Forgetful(int Id, string Icon, [property: Plain] string Note);
+    private sealed record Forgetful(int Id, string Icon, int PriceId, int Price, [property: Plain] string Note);
 
     /// <summary>The game's tables, with some of them replaced.</summary>
     private sealed class Edited(IMetaFileProvider files, Dictionary<string, string> replaced) : IMetaFileProvider

@@ -12,11 +12,11 @@ public sealed class StoryReplayData : IOpenByCountry
     public CategoryType Category { get; init; }
 
     /// <summary>The book on its tab.</summary>
-    public int GroupId { get; init; }
+    [Plain] public int GroupId { get; init; }
     public Type ContentsType { get; init; }
 
     /// <summary>The story, a <see cref="StorySystemData.GroupId"/>.</summary>
-    public int StoryGroupId { get; init; }
+    [RowKey("story_system_data.GroupId")] public int StoryGroupId { get; init; }
     public StoryUnlockType UnlockType { get; init; }
 
     /// <summary>The stage that opens the page.</summary>
@@ -32,7 +32,7 @@ public sealed class StoryReplayData : IOpenByCountry
 
     /// <summary>Who takes part, rows of <see cref="NpcSpineViewData"/>.</summary>
     [CsvListColumn("NpcId", 10, 1)]
-    public int[] NpcId { get; init; } = [];
+    [RowKey("npc_spine_data")] public int[] NpcId { get; init; } = [];
 
     /// <summary>Where the page can be seen.</summary>
     public bool IsOpenAmerica { get; init; }

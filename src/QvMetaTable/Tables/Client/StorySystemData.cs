@@ -8,17 +8,17 @@ namespace QvMetaTable.Tables.Client;
 public sealed class StorySystemData
 {
     public int Id { get; init; }
-    public int NextId { get; init; }
+    [RowKey("story_system_data")] public int NextId { get; init; }
 
     /// <summary>The story that the page belongs to.</summary>
-    public int GroupId { get; init; }
+    [Plain] public int GroupId { get; init; }
 
     /// <summary>When the story begins; its first page says it.</summary>
     public StartType StartEnum { get; init; }
     public int StartEnumValue { get; init; }
 
     /// <summary>Who speaks, a row of <see cref="NpcSpineViewData"/>.</summary>
-    public int CharSpineId { get; init; }
+    [RowKey("npc_spine_data")] public int CharSpineId { get; init; }
     public int CharScaleF3 { get; init; }
     [Plain] public string? SpineStartAnimation { get; init; }
     [Plain] public string? SpineEmotionAnimation { get; init; }
@@ -27,7 +27,7 @@ public sealed class StorySystemData
     public bool SpeedBtn { get; init; }
 
     /// <summary>Where the skip button leads; without it there is no button.</summary>
-    public int SkipId { get; init; }
+    [Plain] public int SkipId { get; init; }
     public TalkBoxType SpeechBubbleType { get; init; }
     [StringKey] public string? StrTitle { get; init; }
     [ScriptKey] public string? ScriptBody { get; init; }

@@ -11,7 +11,7 @@ public sealed class UINpcSettingData
     public int Id { get; init; }
 
     /// <summary>The figure, a row of <see cref="NpcSpineViewData"/>.</summary>
-    public int NpcSpineId { get; init; }
+    [RowKey("npc_spine_data")] public int NpcSpineId { get; init; }
     [StringKey] public string? StrName { get; init; }
     public float PosX { get; init; }
     public float PosY { get; init; }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using QvMetaTable.Base;
 using QvMetaTable.CsvSerializer;
@@ -14,8 +15,8 @@ internal sealed class Sheet(string table, Type rowType, IReadOnlyList<object> ro
 
     public IEnumerable<(string Id, object Row)> Rows => rows.Select((row, index) => (_id?.GetValue(row)?.ToString() ?? $"number {index + 1}", row));
 
-    /// <summary>Also those that no row fills yet.</summary>
-    public IEnumerable<string> UnmarkedColumns => TextColumns(rowType).Where(column => column.Marks.Length == 0).Select(column => column.Name);
+    /// <summary>Texts and ids that do not say what they name, also those that no row fills yet.</summary>
+    public IEnumerable<string> UnmarkedColumns => Columns(rowType).Where(column => column.Marks.Length == 0 && column.NeedsMark).Select(column => column.Name);
 
     public static async Task<Sheet> Load(IRepository repository, IMetaFileProvider files)
     {
@@ -27,8 +28,15 @@ internal sealed class Sheet(string table, Type rowType, IReadOnlyList<object> ro
         return new Sheet(repository.TableFileName, rowType, [.. (IEnumerable<object>)rows]);
     }
 
+    /// <summary>What the cells of a column say, for tables of which other rows name a group.</summary>
+    public HashSet<string> ValuesOf(string column)
+    {
+        PropertyInfo property = rowType.GetProperty(column) ?? throw new ArgumentException($"{table} has no column {column}. Correct the [RowKey] that names it.");
+        return [.. rows.Select(row => property.GetValue(row)?.ToString() ?? "")];
+    }
+
     public IEnumerable<Mention> Mentions() =>
-        from column in TextColumns(rowType)
+        from column in Columns(rowType)
         from mark in column.Marks
         where mark is not PlainAttribute
         from each in Rows
@@ -38,26 +46,33 @@ internal sealed class Sheet(string table, Type rowType, IReadOnlyList<object> ro
         select new Mention(table, each.Id, column.Name, mark, name);
 
     /// <summary>Follows the reader's rules: a property is one column, a numbered list of them, or a numbered list of groups.</summary>
-    private static IEnumerable<Column> TextColumns(Type type)
+    private static IEnumerable<Column> Columns(Type type)
     {
         foreach (PropertyInfo property in type.GetProperties().Where(property => property.DeclaringType!.GetProperty(property.Name)!.CanWrite))
         {
             ColumnMarkAttribute[] marks = [.. property.GetCustomAttributes<ColumnMarkAttribute>()];
-            if (property.PropertyType == typeof(string))
-                yield return new Column(property.GetCustomAttribute<CsvColumnAttribute>()?.ColumnName ?? property.Name, marks, row => (string?)property.GetValue(row));
+            if (property.PropertyType == typeof(string) || property.PropertyType == typeof(int))
+                yield return new Column(property.GetCustomAttribute<CsvColumnAttribute>()?.ColumnName ?? property.Name, marks, row => TextOf(property.GetValue(row)), property.PropertyType);
 
-            if (property.PropertyType == typeof(string[]) && property.GetCustomAttribute<CsvListColumnAttribute>() is { } list)
+            if (property.GetCustomAttribute<CsvListColumnAttribute>() is { } list && property.PropertyType.GetElementType() is var element && (element == typeof(string) || element == typeof(int)))
                 foreach (int i in Enumerable.Range(0, list.ElementCount))
-                    yield return new Column(list.ColumnName + (list.BaseIdx + i), marks, row => (string?)Element(row, i));
+                    yield return new Column(list.ColumnName + (list.BaseIdx + i), marks, row => TextOf(Element(row, i)), element);
 
             if (property.GetCustomAttribute<CsvCompoundListColumnAttribute>() is { } groups)
                 foreach (int i in Enumerable.Range(0, groups.ElementCount))
-                    foreach (Column part in TextColumns(property.PropertyType.GetElementType()!))
-                        yield return new Column(part.Name + (groups.BaseIdx + i), part.Marks, row => Element(row, i) is { } group ? part.Read(group) : null);
+                    foreach (Column part in Columns(property.PropertyType.GetElementType()!))
+                        yield return new Column(part.Name + (groups.BaseIdx + i), part.Marks, row => Element(row, i) is { } group ? part.Read(group) : null, part.Type);
 
             object? Element(object row, int index) => ((Array)property.GetValue(row)!).GetValue(index);
         }
     }
 
-    private sealed record Column(string Name, ColumnMarkAttribute[] Marks, Func<object, string?> Read);
+    /// <summary>Numbers up to 0 name nothing.</summary>
+    private static string? TextOf(object? cell) => cell is int number ? (number > 0 ? number.ToString(CultureInfo.InvariantCulture) : null) : (string?)cell;
+
+    private sealed record Column(string Name, ColumnMarkAttribute[] Marks, Func<object, string?> Read, Type Type)
+    {
+        /// <summary>Every text, and of the numbers those that are called an id of something else.</summary>
+        public bool NeedsMark => Type == typeof(string) || (Name.TrimEnd([.. "0123456789"]) is var name && name != "Id" && name.EndsWith("Id", StringComparison.Ordinal));
+    }
 }

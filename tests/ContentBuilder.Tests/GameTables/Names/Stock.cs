@@ -27,7 +27,8 @@ internal sealed class Stock
     private readonly HashSet<string> _files;
     private readonly HashSet<string> _music;
     private readonly HashSet<string> _sounds;
-    private readonly Dictionary<string, HashSet<string>> _ids;
+    private readonly Dictionary<string, Sheet> _sheets;
+    private readonly Dictionary<string, HashSet<string>> _keys = [];
 
     public Stock(ContentFolder content, IEnumerable<Sheet> sheets)
     {
@@ -36,15 +37,15 @@ internal sealed class Stock
         _sounds = AnyCase(book.All("sound").SelectMany(sound => sound.Head.Words.Skip(1)));
         _pictures = AnyCase(PictureBook.With(content).Select(picture => picture.Name));
         _files = AnyCase(content.Files("").Select(file => Bare(content.NameOf(file))));
-        _ids = sheets.ToDictionary(sheet => sheet.Table, sheet => sheet.Rows.Select(row => row.Id).ToHashSet());
+        _sheets = sheets.ToDictionary(sheet => sheet.Table);
     }
 
     /// <summary>Null for a mark that is unknown here.</summary>
     public bool? Has(ColumnMarkAttribute mark, string name) => mark switch
     {
-        StringKeyAttribute => _ids["string_data"].Contains(name),
-        ScriptKeyAttribute => _ids["script_data"].Contains(name),
-        RowKeyAttribute key => key.Tables.Any(table => _ids[table].Contains(name)),
+        StringKeyAttribute => KeysOf("string_data").Contains(name),
+        ScriptKeyAttribute => KeysOf("script_data").Contains(name),
+        RowKeyAttribute key => key.Tables.Any(table => KeysOf(table).Contains(name)),
         SpriteNameAttribute => _sprites.Contains(name) || _pictures.Contains(name),
         PictureNameAttribute => _pictures.Contains(name) || _pictures.Contains(Path.GetFileName(name)),
         DownloadNameAttribute => _downloads.Contains(name),
@@ -58,6 +59,15 @@ internal sealed class Stock
         ShortcutAttribute => Shortcuts.Contains(char.IsAsciiDigit(name[^1]) ? name.TrimEnd([.. "0123456789"]) + "#" : name),
         _ => null,
     };
+
+    /// <param name="place">A table, whose ids are meant, or TABLE.COLUMN.</param>
+    private HashSet<string> KeysOf(string place)
+    {
+        if (_keys.TryGetValue(place, out HashSet<string>? known)) return known;
+        string[] parts = place.Split('.');
+        Sheet sheet = _sheets[parts[0]];
+        return _keys[place] = parts.Length > 1 ? sheet.ValuesOf(parts[1]) : [.. sheet.Rows.Select(row => row.Id)];
+    }
 
     private static HashSet<string> AnyCase(IEnumerable<string> names) => new(names, StringComparer.OrdinalIgnoreCase);
 
