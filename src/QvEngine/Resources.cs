@@ -20,6 +20,7 @@ public static class Resources
     public static void Use(params string[] folders)
     {
         _folders = Array.ConvertAll(folders, static folder => new ResourceFolder(folder));
+        TextureMemory.Reset();
         Pictures.Clear();
         Missing.Clear();
         Sprites.Reset();

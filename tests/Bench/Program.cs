@@ -10,6 +10,8 @@ internal static class Program
         ("speed", SpeedBench.Run),
         ("motion", MotionBench.Run),
         ("ui", UiBench.Run),
+        ("window", WindowBench.Run),
+        ("memory", MemoryBench.Run),
         ("sound", SoundBench.Run),
         ("core", CoreBench.Run),
         ("board", BoardBench.Run),
@@ -20,6 +22,13 @@ internal static class Program
     private static int Main(string[] args)
     {
         if (args.Length == 0) return RunAll();
+        if (args is ["window" or "memory", var turn])
+        {
+            if (args[0] == "window") WindowBench.Take(turn);
+            else MemoryBench.Take(turn);
+            return 0;
+        }
+
         if (Array.Find(Benchmarks, benchmark => benchmark.Name == args[0]).Run is { } run)
         {
             run();

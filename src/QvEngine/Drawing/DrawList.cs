@@ -166,6 +166,19 @@ public sealed partial class DrawList
         PixelsPerUnit = pixelsPerUnit;
     }
 
+    /// <summary>Ends a frame. True: it shows the same as another list, pixel for pixel.</summary>
+    internal bool End(DrawList other)
+    {
+        bool isSame = _count == other._count && PixelsPerUnit == other.PixelsPerUnit && MiddlePixel == other.MiddlePixel;
+        for (int i = 0; i < _count; i++)
+        {
+            _steps[i].Close();
+            isSame = isSame && _steps[i].LooksLike(other._steps[i]);
+        }
+
+        return isSame;
+    }
+
     /// <summary>
     /// Light is marked by a mirrored texel: the texture's shader then leaves out the opacity, and what has colour but no opacity adds up.
     /// So normal and additive pictures share a batch.

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using QvValues;
 
 namespace QvEngine.Drawing;
@@ -15,6 +16,8 @@ internal sealed class DrawStep
     private ushort[] _indices = new ushort[96];
     private int _vertexCount;
     private int _indexCount;
+    private int _textureVersion;
+    private int _effectVersion;
 
     public StepKind Kind { get; private set; }
 
@@ -50,6 +53,18 @@ internal sealed class DrawStep
 
     /// <summary>Forgets what it drew, so that a released texture is not held by a step that waits for its next use.</summary>
     public void Forget() => (Texture, Effect) = (null, null);
+
+    /// <summary>Notes the state of what it draws from, once all is collected.</summary>
+    public void Close() => (_textureVersion, _effectVersion) = (Texture?.Version ?? 0, Effect?.Version ?? 0);
+
+    /// <summary>Whether it paints the very same pixels as a step of another frame.</summary>
+    public bool LooksLike(DrawStep other) =>
+        Kind == other.Kind && ReferenceEquals(Texture, other.Texture) && ReferenceEquals(Effect, other.Effect) && Clip == other.Clip && Alpha == other.Alpha
+        && HasLight == other.HasLight && _textureVersion == other._textureVersion && _effectVersion == other._effectVersion
+        && (Kind == StepKind.Triangles || Bounds == other.Bounds)
+        && Indices.SequenceEqual(other.Indices) && Colors.SequenceEqual(other.Colors)
+        && MemoryMarshal.AsBytes(Positions).SequenceEqual(MemoryMarshal.AsBytes(other.Positions))
+        && MemoryMarshal.AsBytes(Texels).SequenceEqual(MemoryMarshal.AsBytes(other.Texels));
 
     public bool Takes(Texture texture, Effect? effect, Rect? clip, int vertexCount) =>
         ReferenceEquals(Texture, texture) && ReferenceEquals(Effect, effect) && Clip == clip && _vertexCount + vertexCount <= ushort.MaxValue;

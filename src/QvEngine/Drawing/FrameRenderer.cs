@@ -15,6 +15,7 @@ public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
     private readonly MemoryPainter _memory = new();
     private readonly SKPixmap _pixels = new();
     private DrawList? _list;
+    private DrawList? _lastList;
 
     /// <summary>Fills the edges of a window that is wider or higher than the screen.</summary>
     public SKColor EdgeColor { get; set; } = new(0x4A, 0x2A, 0x5E);
@@ -40,12 +41,15 @@ public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
         _pixels.Dispose();
     }
 
-    /// <summary>First half: finds out what is to be seen on a target of this size.</summary>
-    internal void Collect(int width, int height)
+    /// <summary>First half: finds out what is to be seen on a target of this size. False: the same as last time.</summary>
+    internal bool Collect(int width, int height)
     {
+        TextureMemory.BeginFrame();
         TextPages.BeginFrame();
+        (_list, _lastList) = (_lastList ?? new DrawList(this), List);
         List.Begin(WholeScreen, new ScreenFit(width, height).Scale, new Vector2(width, height) / 2);
         SceneDrawing.DrawAll(List);
+        return !List.End(_lastList);
     }
 
     /// <summary>Second half: draws it.</summary>

@@ -4,20 +4,22 @@ using SkiaSharp;
 namespace QvEngine.Drawing;
 
 /// <summary>
-/// A picture that the renderer can draw from. Sprites of one texture go out in one batch. The pixels of a file are read when they are
-/// first needed; they may be released at any time and come back when they are drawn again. A picture that is not from a file and was
-/// released draws nothing.
+/// A picture that the renderer can draw from. Sprites of one texture go out in one batch. The pixels of a file or a download are read when
+/// they are first needed; they may be released at any time (see <see cref="TextureMemory"/>) and come back when they are drawn again. A
+/// picture that the program made and that was released draws nothing.
 /// </summary>
 public sealed class Texture : IDisposable
 {
     private readonly TexturePaints _paints = new();
     private readonly string? _file;
+    private readonly SKData? _download;
     private SKImage? _image;
     private Task<SKImage?>? _reading;
     private SKImage? _gpuImage;
     private GRContext? _gpu;
     private TexturePixels? _pixels;
     private bool _isBroken;
+    private bool _isWatched;
     private bool _repeats;
 
     /// <summary>A picture that is made by the program.</summary>
@@ -36,6 +38,9 @@ public sealed class Texture : IDisposable
         if (codec is not null) (Width, Height) = (codec.Info.Width, codec.Info.Height);
     }
 
+    private Texture(string name, SKData download, SKImage image)
+        : this(name, image) => _download = download;
+
     internal static Texture White { get; } = MakeWhite();
 
     public string Name { get; }
@@ -50,35 +55,70 @@ public sealed class Texture : IDisposable
         get => _repeats;
         set
         {
-            if (_repeats != value) _paints.Clear();
+            if (_repeats == value) return;
             _repeats = value;
+            _paints.Clear();
+            Version++;
         }
     }
 
     /// <summary>Whether smaller copies are made. Not for a picture that changes.</summary>
     internal bool HasSmallerCopies { get; init; } = true;
 
-    /// <summary>The picture in the bytes of a PNG or JPEG file, such as a download. Null when they are none. May be called on any thread.</summary>
-    public static Texture? FromBytes(string name, ReadOnlySpan<byte> bytes)
+    /// <summary>Rises when the picture shows something else.</summary>
+    internal int Version { get; private set; }
+
+    /// <summary>When it was last drawn or read, counted by <see cref="TextureMemory"/>.</summary>
+    internal int LastFrame { get; private set; }
+
+    /// <summary>False while it waits for its first frame.</summary>
+    internal bool WasDrawn { get; private set; }
+
+    /// <summary>The memory that its pixels take now, on the graphics card too.</summary>
+    internal long Bytes
     {
-        using var data = SKData.CreateCopy(bytes);
-        return Decode(data) is { } image ? new Texture(name, image) : null;
+        get
+        {
+            long whole = 4L * Width * Height;
+            return (_image is null && _reading is null ? 0 : whole) + (_gpuImage is null ? 0 : whole * 4 / 3) + (_pixels?.Bytes ?? 0);
+        }
     }
 
-    /// <summary>Reads the pixels now if they are not there. False: there are none to draw.</summary>
+    private bool CanBeRead => (_file is not null || _download is not null) && !_isBroken;
+
+    /// <summary>
+    /// The picture in the bytes of a PNG or JPEG file, such as a download. Null when they are none. May be called on any thread. Nobody
+    /// has to release it.
+    /// </summary>
+    public static Texture? FromBytes(string name, ReadOnlySpan<byte> bytes)
+    {
+        var data = SKData.CreateCopy(bytes);
+        if (PictureReader.Read(data) is { } image) return new Texture(name, data, image);
+        data.Dispose();
+        return null;
+    }
+
+    /// <summary>Reads the pixels now if they are not there, because they are about to be drawn. False: there are none.</summary>
     public bool Load()
     {
-        if (_image is not null || _gpuImage is not null) return true;
-        if (_file is null || _isBroken) return false;
-        Read(_file);
-        return _image is not null;
+        if (_image is null && _gpuImage is null)
+        {
+            if (!CanBeRead) return false;
+            Read();
+            if (_image is null) return false;
+        }
+
+        WasDrawn = true;
+        if (LastFrame != TextureMemory.Frame || !_isWatched) NoteUse();
+        return true;
     }
 
     /// <summary>Begins to read the pixels on another thread if they are not there. A frame that needs them sooner waits for the rest.</summary>
     public Task LoadAsync()
     {
-        if (_image is not null || _gpuImage is not null || _file is null || _isBroken) return Task.CompletedTask;
-        return _reading ??= BeginReading(_file);
+        if (_image is not null || _gpuImage is not null || !CanBeRead) return Task.CompletedTask;
+        NoteUse();
+        return _reading ??= BeginReading();
     }
 
     /// <summary>Frees the pixels' memory.</summary>
@@ -86,8 +126,11 @@ public sealed class Texture : IDisposable
     {
         _paints.Clear();
         _gpuImage?.Dispose();
-        (_gpuImage, _reading) = (null, null);
+        if (_reading is not null) _ = DropWhenRead(_reading);
+        (_gpuImage, _reading, WasDrawn) = (null, null, false);
         DropImage();
+        if (_isWatched) TextureMemory.Forget(this);
+        _isWatched = false;
     }
 
     public void Dispose() => Release();
@@ -97,7 +140,11 @@ public sealed class Texture : IDisposable
     {
         Release();
         _image = image;
+        Version++;
     }
+
+    /// <summary>A part of the picture was painted anew.</summary>
+    internal void MarkChanged() => Version++;
 
     /// <summary>The pixels for drawing in memory.</summary>
     internal TexturePixels Pixels => _pixels ??= new TexturePixels(ImageFor(null), HasSmallerCopies);
@@ -105,19 +152,7 @@ public sealed class Texture : IDisposable
     /// <summary>The paint that draws this texture's triangles, kept from frame to frame.</summary>
     internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight) => _paints.Find(this, gpu is not null, effect, hasLight, ImageFor(gpu));
 
-    private static Task<SKImage?> BeginReading(string file) => Task.Run(() => Decode(file));
-
-    private static SKImage? Decode(string file)
-    {
-        using var data = SKData.Create(file);
-        return Decode(data);
-    }
-
-    private static SKImage? Decode(SKData? data)
-    {
-        using var image = data is null ? null : SKImage.FromEncodedData(data);
-        return image?.ToRasterImage(true);
-    }
+    private static async Task DropWhenRead(Task<SKImage?> reading) => (await reading.ConfigureAwait(false))?.Dispose();
 
     private static Texture MakeWhite()
     {
@@ -133,19 +168,31 @@ public sealed class Texture : IDisposable
         (_pixels, _image) = (null, null);
     }
 
-    private void Read(string file)
+    private void NoteUse()
     {
-        _image = _reading is null ? Decode(file) : _reading.GetAwaiter().GetResult();
+        LastFrame = TextureMemory.Frame;
+        if (_isWatched || !CanBeRead) return;
+        _isWatched = true;
+        TextureMemory.Watch(this);
+    }
+
+    private Task<SKImage?> BeginReading() => Task.Run(Decode);
+
+    private SKImage? Decode() => _file is null ? PictureReader.Read(_download) : PictureReader.Read(_file);
+
+    private void Read()
+    {
+        _image = _reading is null ? Decode() : _reading.GetAwaiter().GetResult();
         _reading = null;
         _isBroken = _image is null;
-        if (_isBroken) Log.Warning($"The picture {_file} is missing or damaged.");
+        if (_isBroken) Log.Warning($"The picture {_file ?? Name} is missing or damaged.");
     }
 
     private SKImage ImageFor(GRContext? gpu)
     {
         if (gpu is null || !HasSmallerCopies)
         {
-            if (_image is null && _file is not null) Read(_file);
+            if (_image is null && CanBeRead) Read();
             return _image ?? White._image!;
         }
 
@@ -154,18 +201,16 @@ public sealed class Texture : IDisposable
         // After the device was lost there is a new one, which knows none of the old pictures.
         _paints.Clear();
         _gpuImage?.Dispose();
-        if (_image is null && _file is not null) Read(_file);
+        if (_image is null && CanBeRead) Read();
         if (_image is null) return White.ImageFor(gpu);
 
         // Smaller copies keep pictures smooth that are drawn at a fraction of their size.
         _gpuImage = _image.ToTextureImage(gpu, mipmapped: true, budgeted: false);
         _gpu = gpu;
         if (_gpuImage is null) return _image;
-        if (_file is not null)
-        {
-            // A file can be read again, so its pixels need not be kept twice.
-            DropImage();
-        }
+
+        // What can be read again need not be kept twice.
+        if (CanBeRead) DropImage();
 
         return _gpuImage;
     }

@@ -44,7 +44,7 @@ public static class GameLoop
 
             // The display's own rhythm may hold Present back; what is left of the frame is slept away.
             double rest = pacer.Remaining - Stopwatch.GetElapsedTime(now).TotalSeconds;
-            if (rest > 0) SDL3.SDL_DelayPrecise((ulong)(rest * 1e9));
+            if (rest > 0) SDL3.SDL_DelayNS((ulong)(rest * 1e9));
         }
 
         ApplicationEvents.Quit();

@@ -60,6 +60,10 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 ApplicationEvents.SetFocus(false);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_RESTORED
+                or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                Repaint();
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 InputFeed.KeyDown(KeyOf(e.key.key));
                 break;

@@ -12,6 +12,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     private readonly SDL_Window* _window;
     private WindowSurface _surface;
     private int _failedPictures;
+    private bool _mustPaint = true;
 
     private GameWindow(SDL_Window* window, WindowSurface surface)
     {
@@ -43,6 +44,10 @@ public sealed unsafe partial class GameWindow : IDisposable
         if (SDL_GetCurrentVideoDriver() == "x11") DisplayLoss.Watch();
 
         if (OpenWithDriver(title) is { } drawn) return drawn;
+
+        // Otherwise SDL brings each finished picture to the screen through the very OpenGL that the processor has to play. An
+        // environment variable of this name overrides it. Other systems than X may have no other way.
+        if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         var size = FittingSize();
         var window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
         if (window != null)
@@ -55,15 +60,20 @@ public sealed unsafe partial class GameWindow : IDisposable
         return null;
     }
 
-    /// <summary>Shows the game as it is at this moment.</summary>
+    /// <summary>Paints the next picture even if it is the same as the last one: what the window showed may be gone.</summary>
+    public void Repaint() => _mustPaint = true;
+
+    /// <summary>Shows the game as it is at this moment. A picture that did not change is still there and costs nothing.</summary>
     public void Present()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         if (width <= 0 || height <= 0) return;
+        if (!_surface.Renderer.Collect(width, height) && !_mustPaint) return;
         var target = _surface.Begin(width, height);
-        if (target != null) _surface.Renderer.Draw(target, width, height);
-        if (target != null && _surface.End()) _failedPictures = 0;
+        if (target != null) _surface.Renderer.Replay(target);
+        _mustPaint = target == null || !_surface.End();
+        if (!_mustPaint) _failedPictures = 0;
         else if (_failedPictures++ % PicturesBetweenTries == 0) Reopen();
     }
 

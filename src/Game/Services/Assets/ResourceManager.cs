@@ -65,6 +65,7 @@ public static partial class ResourceManager
     {
         // Its objects are taken apart at the end of the frame.
         await Task.Yield();
+        TextureMemory.ReleaseUnused();
         GC.Collect();
         GC.WaitForPendingFinalizers();
     }

@@ -62,7 +62,11 @@ internal sealed class TextPage(int width, int height, ITextSurface surface) : ID
         }
     }
 
-    public void Write(TextSlot slot, ReadOnlySpan<uint> pixels, int pixelWidth, int pixelHeight) => surface.Write(slot.X, slot.Y, pixelWidth, pixelHeight, pixels);
+    public void Write(TextSlot slot, ReadOnlySpan<uint> pixels, int pixelWidth, int pixelHeight)
+    {
+        surface.Write(slot.X, slot.Y, pixelWidth, pixelHeight, pixels);
+        surface.Texture.MarkChanged();
+    }
 
     public void Dispose() => surface.Dispose();
 

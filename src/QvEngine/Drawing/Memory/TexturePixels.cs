@@ -11,9 +11,6 @@ internal sealed unsafe class TexturePixels : IDisposable
     /// <summary>In doubt the larger copy is taken: one that has to be enlarged blurs faces and thin outlines.</summary>
     private const float Sharpening = 0.3f;
 
-    /// <summary>Rows that lie so many bytes apart fight for the same places in the processor's cache.</summary>
-    private const int BadDistance = 4096;
-
     private readonly SKImage _image;
     private readonly TextureLevel[] _levels = new TextureLevel[MaxLevels];
     private readonly int _levelCount;
@@ -23,7 +20,7 @@ internal sealed unsafe class TexturePixels : IDisposable
     {
         _image = image;
         using var pixels = image.PeekPixels();
-        if (pixels is { ColorType: SKColorType.Bgra8888, AlphaType: not SKAlphaType.Unpremul } && (pixels.RowBytes % BadDistance != 0 || !hasSmallerCopies))
+        if (pixels is { ColorType: SKColorType.Bgra8888, AlphaType: not SKAlphaType.Unpremul } && (!TextureLevel.IsBad(pixels.RowBytes) || !hasSmallerCopies))
         {
             _levels[0] = new TextureLevel((uint*)pixels.GetPixels(), image.Width, image.Height, pixels.RowBytes / sizeof(uint));
         }
@@ -35,6 +32,20 @@ internal sealed unsafe class TexturePixels : IDisposable
         }
 
         _levelCount = hasSmallerCopies ? Math.Min(MaxLevels, (int)Math.Log2(Math.Min(image.Width, image.Height)) + 1) : 1;
+    }
+
+    /// <summary>A picture that nobody released, such as a download that was shown once.</summary>
+    ~TexturePixels() => Free();
+
+    /// <summary>What the copies take, the picture itself not counted.</summary>
+    public long Bytes
+    {
+        get
+        {
+            long bytes = 0;
+            for (int i = IsCopied ? 0 : 1; i < _made; i++) bytes += (long)_levels[i].Stride * _levels[i].Height * sizeof(uint);
+            return bytes;
+        }
     }
 
     private bool IsCopied { get; }
@@ -51,6 +62,12 @@ internal sealed unsafe class TexturePixels : IDisposable
 
     public void Dispose()
     {
+        Free();
+        GC.SuppressFinalize(this);
+    }
+
+    private void Free()
+    {
         for (int i = IsCopied ? 0 : 1; i < _made; i++) NativeMemory.Free(_levels[i].Pixels);
         _made = 0;
         GC.KeepAlive(_image);
@@ -58,7 +75,7 @@ internal sealed unsafe class TexturePixels : IDisposable
 
     private static TextureLevel Allocate(int width, int height)
     {
-        int stride = width * sizeof(uint) % BadDistance == 0 ? width + 16 : width;
+        int stride = TextureLevel.StrideFor(width);
         return new TextureLevel((uint*)NativeMemory.Alloc((nuint)stride * (nuint)height, sizeof(uint)), width, height, stride);
     }
 

@@ -1,0 +1,43 @@
+using System.Runtime.InteropServices;
+using QvEngine.Drawing.Memory;
+using SkiaSharp;
+
+namespace QvEngine.Drawing;
+
+/// <summary>
+/// Unpacks PNG and JPEG files right into memory as the painting in memory wants it, so that no picture is ever there twice. Works on any thread.
+/// </summary>
+internal static unsafe class PictureReader
+{
+    public static SKImage? Read(string file)
+    {
+        using var data = SKData.Create(file);
+        return Read(data);
+    }
+
+    public static SKImage? Read(SKData? data)
+    {
+        using var codec = data is null ? null : SKCodec.Create(data);
+        if (codec is null) return null;
+        if (codec.EncodedOrigin != SKEncodedOrigin.TopLeft)
+        {
+            // A photograph that was taken with the camera on its side.
+            using var turned = SKImage.FromEncodedData(data);
+            return turned?.ToRasterImage(true);
+        }
+
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        int rowBytes = TextureLevel.StrideFor(info.Width) * sizeof(uint);
+        void* pixels = NativeMemory.AllocZeroed((nuint)rowBytes * (nuint)info.Height);
+
+        // Of a file that breaks off, the part that is there is shown.
+        if (codec.GetPixels(info, (nint)pixels, rowBytes, SKCodecOptions.Default) is SKCodecResult.Success or SKCodecResult.IncompleteInput)
+        {
+            using var pixmap = new SKPixmap(info, (nint)pixels, rowBytes);
+            return SKImage.FromPixels(pixmap, static (address, _) => NativeMemory.Free((void*)address), null);
+        }
+
+        NativeMemory.Free(pixels);
+        return null;
+    }
+}
