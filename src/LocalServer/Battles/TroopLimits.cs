@@ -6,22 +6,22 @@ using QvMetaTable.Tables;
 namespace LocalServer.Battles;
 
 /// <summary>
-/// What no troop can do. A refused honest battle is worse than a believed lie, so the limits lie some fifty times above good play: there they
+/// What no troop can do. A refused honest battle is worse than a believed lie, so the limits lie more than ten times above good play: there they
 /// still tell a beginner who claims to have beaten the last boss in one turn.
 /// </summary>
 internal static class TroopLimits
 {
-    /// <summary>In an ordinary battle a turn does 0.4 times the power of the troop in damage.</summary>
-    private const long DamageInTurn = 20;
+    /// <summary>In multiples of the troop's power. An ordinary turn does 0.4; a board that bursts all over, with every skill at once, may do 10.</summary>
+    private const long DamageInTurn = 5;
 
-    /// <summary>Heals give back what was lost, and a troop has less health than ten times its power.</summary>
-    private const long HealInTurn = 100;
+    /// <summary>Heals give back what was lost, and a troop has some three times as much health as power.</summary>
+    private const long HealInTurn = 10;
 
     /// <summary>Poison and stage effects take up to this part of the enemies' health, whoever the troop is.</summary>
     private const long WearInTurn = 20;
 
-    /// <summary>For skills and boosts before the first move, and for reports that got lost.</summary>
-    private const int SpareTurns = 5;
+    /// <summary>For one great turn among few, skills and boosts between the moves, and reports that got lost.</summary>
+    private const int SpareTurns = 2;
 
     public static long MostDamage(long power, int turns, long foesHealth) => (turns + SpareTurns) * ((power * DamageInTurn) + (foesHealth / WearInTurn));
 
