@@ -23,7 +23,7 @@ internal sealed class AdventFieldFeature : IFeature
     private static AdventFieldDeckResponse Decks(Call call)
     {
         Parade parade = Parade.Named(call, call.Path<int>(0));
-        List<Lineup> decks = call.Player.State<AdventProgress>().FieldDeck is { } own ? [own] : parade.Battle.Decks;
+        List<Lineup> decks = call.Player.State<AdventProgress>().FieldDecks is { Count: > 0 } own ? own : parade.Battle.Decks;
         return new AdventFieldDeckResponse { Decks = decks.ConvertAll(deck => deck.As<Deck>()) };
     }
 
@@ -37,7 +37,7 @@ internal sealed class AdventFieldFeature : IFeature
         march.OpenFieldId = request.FieldId;
 
         AdventProgress state = call.Player.State<AdventProgress>();
-        state.FieldDeck = Lineup.Of(request.Deck);
+        state.FieldDecks = Lineup.Of(request.Deck)!.Before(state.FieldDecks);
         state.LastField = null;
         return new AdventFieldPrepareResponse { FiledId = request.FieldId };
     }

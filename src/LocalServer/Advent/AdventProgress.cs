@@ -9,8 +9,8 @@ internal sealed class AdventProgress
     /// <summary>Replaced when a new season opens.</summary>
     public SeasonProgress Season { get; set; } = new();
 
-    /// <summary>The troop for the fields, which the troops sent against the boss must not push aside.</summary>
-    public Lineup? FieldDeck { get; set; }
+    /// <summary>The last troops for the fields, the latest first. Those sent against the boss must not push them aside.</summary>
+    public List<Lineup> FieldDecks { get; set; } = [];
 
     /// <summary>The answer to the last field's result. The client repeats a result under a new transaction id, so it is known by its field.</summary>
     public FieldOutcome? LastField { get; set; }

@@ -71,23 +71,14 @@ internal sealed class Battle(Player player, BattleMode mode)
     public BattleTicket Open(int stageId) =>
         Last is { IsWon: null } ticket && ticket.StageId == stageId ? ticket : throw new Refusal(QvErrorCode.ECC_INVALID_STAGE_PROCESS, "No such battle goes on.");
 
-    /// <summary>Takes the price of the next continue.</summary>
+    /// <summary>Takes the price of the next continue. There are as many as the mode's row has prices.</summary>
     public BattleTicket Continue(int stageId)
     {
         BattleTicket ticket = Open(stageId);
         Goods price = PriceOfNextContinue(ticket) ?? throw new Refusal(QvErrorCode.ECC_INVALID_STAGE_PROCESS, "No continue is left.");
         ticket.ContinuePrice = player.Pay(mode.ContinueReason, price);
         ticket.ContinueCount++;
-        ticket.ContinuedAt = Now;
         return ticket;
-    }
-
-    /// <summary>The same without a transaction id. A request that can only be a retry costs nothing and hears the last answer.</summary>
-    public BattleTicket ContinueUnlessRetried(int stageId)
-    {
-        BattleTicket ticket = Open(stageId);
-        bool isRetry = ticket.ContinueCount > 0 && (Now - ticket.ContinuedAt < RetryTime || PriceOfNextContinue(ticket) == null);
-        return isRetry ? ticket : Continue(stageId);
     }
 
     /// <summary>Ends the battle as won, once, and only for the troop that began it.</summary>

@@ -19,8 +19,6 @@ internal sealed class BattleTicket
 
     public int ContinueCount { get; set; }
 
-    public long ContinuedAt { get; set; }
-
     /// <summary>What the last continue cost, for a client that did not hear it.</summary>
     public List<RewardItem> ContinuePrice { get; set; } = [];
 

@@ -33,6 +33,16 @@ internal static class Migrations
             state.Remove("HasReported");
         }),
         Sql("ALTER TABLE clock ADD COLUMN before_leap INTEGER NOT NULL DEFAULT 0"),
+        Rewrite("AdventProgress", static state =>
+        {
+            state["FieldDecks"] = state["FieldDeck"] is { } deck ? new JsonArray(deck.DeepClone()) : new JsonArray();
+            state.Remove("FieldDeck");
+        }),
+        // A repeated continue is known by its action, no longer by its time.
+        Rewrite("BattleState", static state =>
+        {
+            foreach ((_, JsonNode? ticket) in state["Tickets"]!.AsObject()) ticket!.AsObject().Remove("ContinuedAt");
+        }),
     ];
 
     public static int Newest => Steps.Length;

@@ -126,7 +126,7 @@ internal sealed class TowerFeature : IFeature
 
     private static ContinueStageResponse Continue(Call call, ContinueStageRequest request)
     {
-        BattleTicket ticket = Mode.Of(call.Player).ContinueUnlessRetried(request.StageId);
+        BattleTicket ticket = Mode.Of(call.Player).Continue(request.StageId);
         return new ContinueStageResponse { ContinueCount = ticket.ContinueCount, Consumes = ticket.ContinuePrice };
     }
 }

@@ -1,3 +1,4 @@
+using LocalServer.Advent;
 using LocalServer.Inventory;
 using QvApiModels.Advent;
 using QvApiModels.Endpoints;
@@ -149,6 +150,18 @@ public sealed class AdventBattleTests
         AdventRaidResultResponse again = await marcher.WinMarch(difficulty: 0);
         Assert.Equal(9200521, Assert.Single(again.ClearAcquires!, item => item.MetaId != Currencies.UserExp).MetaId);
         Assert.True((await marcher.Select()).BossRaid!.IsFirstClear);
+    }
+
+    [Fact]
+    public async Task A_boast_leaves_the_boss_as_it_was()
+    {
+        await using TestServer server = await TestServer.Start();
+        Marcher marcher = await Marcher.At(server, season => season.Battles.Start);
+        AdventBossRaid boss = await marcher.ReachBoss();
+        await marcher.Player.Send(HelperApi.PrepareRaid, marcher.Attack(boss, troop: 0));
+        marcher.Player.Arrange(inside => inside.State<AdventProgress>().Season.March!.Attacks[0].Power = 1000);
+        Assert.False((await marcher.Player.Send(HelperApi.ResultRaid, marcher.Result(boss, isClear: true))).IsClear);
+        Assert.Equal(boss.CurrentHp, (await marcher.Boss()).CurrentHp);
     }
 
     private static AdventRaidUpdateRequest Turn(int bossId, int level, long hp, long damage) =>

@@ -4,6 +4,7 @@ using LocalServer.Postbox;
 using LocalServer.Tests.Campaign;
 using QvApiModels.Advent;
 using QvApiModels.Endpoints;
+using QvApiModels.Hero;
 using QvApiModels.Inventory.Private;
 
 namespace LocalServer.Tests.Advent;
@@ -24,7 +25,7 @@ internal sealed class Marcher(TestPlayer player, AdventSeason season)
 
     public List<int> Mails => player.Look(inside => inside.State<MailState>().Letters.Select(letter => letter.TemplateId).Where(id => id / 1000 == 7).ToList());
 
-    /// <summary>Sets the clock to an hour after a moment of the coming season of Madame Moth.</summary>
+    /// <summary>Somebody whose heroes can beat any boss. Sets the clock to an hour after a moment of the coming season of Madame Moth.</summary>
     public static async Task<Marcher> At(TestServer server, Func<AdventSeason, long> moment)
     {
         AdventSeason season = server.Inside(call => Enumerable.Range(AdventSeason.Current(call).Number + 1, 2)
@@ -33,6 +34,11 @@ internal sealed class Marcher(TestPlayer player, AdventSeason season)
         TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
         player.Arrange(inside => inside.Grant(
             TransactionReason.Test, [Goods.Currency(Invitations, 3), Goods.Helper(Helper), .. Enumerable.Range(1006, 4).Append(1003).Select(id => Goods.Hero(id))]));
+        player.Arrange(inside =>
+        {
+            foreach (HeroInventoryUnitWithCostume hero in inside.Heroes.All) hero.Level = 60;
+            inside.Heroes.Refresh();
+        });
         return new Marcher(player, season);
     }
 

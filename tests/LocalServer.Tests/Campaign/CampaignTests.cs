@@ -95,6 +95,10 @@ public sealed class CampaignTests
         await player.Refused(QvErrorCode.ECC_CAMPAIGN_INSUFFICIENT_AP, CampaignApi.PrepareStage, Prepare(player, FirstStage));
         Assert.Empty((await player.Ask(CampaignApi.Decks)).Decks!);
 
+        foreach (int first in new[] { 0, 1, 2, 3, 4, 0 })
+            await player.Send(CampaignApi.UpdateDeck, new DeckUpdateRequest { Deck = new Deck { HeroIds = [.. player.Troop().Skip(first), .. player.Troop().Take(first)] } });
+        Assert.Equal([0, 4, 3, 2, 1], (await player.Ask(CampaignApi.Decks)).Decks!.ConvertAll(deck => player.Troop().IndexOf(deck.HeroIds![0])));
+
         var unfinished = new Deck { HeroIds = [player.Troop()[0], 0, 0, 0, 0] };
         Assert.Equal(unfinished.HeroIds, (await player.Send(CampaignApi.UpdateDeck, new DeckUpdateRequest { Deck = unfinished })).Deck!.HeroIds);
         Assert.True(await player.Send(CampaignApi.ClientCampaignWave, new ClientCampaignUpdateRequest()));

@@ -95,18 +95,19 @@ public sealed class SkyIslandTests
     }
 
     [Fact]
-    public async Task A_continue_right_after_another_is_a_retry()
+    public async Task Continues_end_with_the_prices_of_the_table()
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = (await server.NewPlayer()).SkipTo(LastStage);
         await player.Send(SkyislandApi.PrepareStage, Prepare(player, KiteStage));
 
-        foreach ((int secondsLater, int count, long price) in new[] { (60, 1, 30L), (5, 1, 30L), (60, 2, 60L) })
+        foreach ((int count, long price) in new[] { (1, 30L), (2, 60L) })
         {
-            server.Clock.Advance(TimeSpan.FromSeconds(secondsLater));
             ContinueStageResponse answer = await player.Send(SkyislandApi.ContinueStage, new ContinueStageRequest { StageId = KiteStage });
             Assert.Equal((count, price), (answer.ContinueCount, answer.Consumes!.Sum(item => item.Amount)));
         }
+
+        await player.Refused(QvErrorCode.ECC_INVALID_STAGE_PROCESS, SkyislandApi.ContinueStage, new ContinueStageRequest { StageId = KiteStage });
     }
 
     private static StagePrepareRequest Prepare(TestPlayer player, int stageId) => new() { StageId = stageId, Deck = new Deck { HeroIds = player.Troop() } };

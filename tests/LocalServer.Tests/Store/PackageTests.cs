@@ -103,6 +103,20 @@ public sealed class PackageTests
         Assert.False((await player.Ask(StoreApi.PurchaseValidate, Starter)).Validate);
     }
 
+    /// <summary>The report of the first payment got lost, the player ordered again and paid again.</summary>
+    [Fact]
+    public async Task Each_payment_for_the_same_package_brings_its_own_order()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        Assert.True(await player.MayBuy(Basket, [1, 5, 8]));
+        Assert.Equal([9100004, 9100018, 9100003], (await player.BuyForMoney(Basket, [1, 5, 8])).Acquires!.Select(got => got.MetaId));
+        CashPackagePurchaseRequest lost = Report(Basket);
+        lost.PackageProductId = -1;
+        Assert.Equal(3, (await player.Send(StoreApi.PurchaseCashType, lost)).Acquires!.Count);
+        await player.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, Report(Basket));
+    }
+
     [Fact]
     public async Task A_custom_package_brings_one_pick_of_each_group()
     {

@@ -59,6 +59,7 @@ public sealed class TowerTests
         [
             null, new(), LogOf(0), new() { Steps = [null!] }, new() { Steps = [new InGameStep { CommandType = (InputCommandType)9 }] },
             new() { Steps = LogOf(1).Steps, DeathCount = -1 }, new() { Steps = LogOf(1).Steps, MaxCombo = 9999 },
+            new() { Steps = LogOf(5).Steps, MaxCombo = 30 }, new() { Steps = LogOf(5).Steps, HealAmount = 10_000_000 },
         ];
         foreach (InGameVerificationLog? log in logs)
             await player.Refused(QvErrorCode.ECC_INVALID_STAGE_PROCESS, ChallengeTowerApi.UpdateClear, Clear(player, FirstFloor, log));
@@ -73,12 +74,11 @@ public sealed class TowerTests
         (int entries, long diamonds) = Purse();
 
         for (int attempt = 0; attempt < 2; attempt++) await player.Send(ChallengeTowerApi.Prepare, Prepare(player, FirstFloor));
-        for (int attempt = 0; attempt < 2; attempt++)
-        {
-            ContinueStageResponse answer = await player.Send(ChallengeTowerApi.ContinueStage, new ContinueStageRequest { StageId = FirstFloor });
-            Assert.Equal((1, 50), (answer.ContinueCount, answer.Consumes!.Sum(item => item.Amount)));
-            server.Clock.Advance(TimeSpan.FromMinutes(2));
-        }
+        ContinueStageResponse answer = await player.Send(ChallengeTowerApi.ContinueStage, new ContinueStageRequest { StageId = FirstFloor });
+        Assert.Equal((1, 50), (answer.ContinueCount, answer.Consumes!.Sum(item => item.Amount)));
+
+        // The tower allows one.
+        await player.Refused(QvErrorCode.ECC_INVALID_STAGE_PROCESS, ChallengeTowerApi.ContinueStage, new ContinueStageRequest { StageId = FirstFloor });
 
         for (int attempt = 0; attempt < 2; attempt++) await player.Send(ChallengeTowerApi.Fail, new StageFailRequest { StageId = FirstFloor });
         Assert.Equal((entries - 1, diamonds - 50), Purse());

@@ -111,8 +111,8 @@ internal sealed class LeagueLobbyFeature : IFeature
     }
 
     /// <summary>Never none: without a deck the client cannot report a battle that it left.</summary>
-    private static List<Deck> DecksOf(Contender contender) => contender.Battle.Decks is [Lineup last, ..]
-        ? [DeckOf(last)]
+    private static List<Deck> DecksOf(Contender contender) => contender.Battle.Decks is { Count: > 0 } used
+        ? used.ConvertAll(DeckOf)
         : [new Deck { Name = "", HeroIds = contender.Player.Heroes.Best.ConvertAll(hero => hero.Id) }];
 
     private static DeckResponse UpdateDeck(Call call, DeckUpdateRequest request) =>
