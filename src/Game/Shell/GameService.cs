@@ -68,6 +68,9 @@ public sealed partial class GameService : SingletonComponent<GameService>
     public GameDataModifyManager GameDataModifyManager { get; private set; } = null!;
     public RepeatBattleService RepeatBattleService { get; private set; } = null!;
 
+    /// <summary>The calls of battles.</summary>
+    public EventManager EventManager { get; } = new();
+
     /// <summary>Makes the managers. None may do more than set itself up: nothing is initialised yet.</summary>
     protected override void OnAwakeSingleton()
     {

@@ -1,4 +1,7 @@
+using System.Globalization;
 using Game.Shell;
+using QvEngine;
+using QvMetaTable.Defines;
 
 namespace Game.Services.Texts;
 
@@ -6,7 +9,26 @@ namespace Game.Services.Texts;
 public static class LocalText
 {
     /// <summary>A text of the interface.</summary>
-    public static string GetString(string? key) => Tables.IsLoaded && !string.IsNullOrEmpty(key) ? Tables.StringCustomRepository.GetString(key) : key ?? "";
+    public static string GetString(string? key) => Tables.IsLoaded && !string.IsNullOrEmpty(key) ? Tables.StringCustomRepository.GetString(key.Trim()) : key ?? "";
+
+    /// <summary>The same in another language.</summary>
+    public static string GetString(string? key, LocalizeType type) =>
+        Tables.IsLoaded && !string.IsNullOrEmpty(key) ? Tables.StringCustomRepository.GetString(key, type) : key ?? "";
+
+    /// <summary>A text with places for values. One whose places do not fit is shown as it stands.</summary>
+    public static string GetStringFormat(string? key, params object?[] values)
+    {
+        string text = GetString(key);
+        try
+        {
+            return string.Format(CultureInfo.InvariantCulture, text, values);
+        }
+        catch (FormatException)
+        {
+            Log.Warning($"The text {key} does not fit its {values.Length} values.");
+            return text;
+        }
+    }
 
     /// <summary>A text that is there before all others.</summary>
     public static string GetSystemString(string? key) => string.IsNullOrEmpty(key) ? "" : Tables.SystemStringRepository.GetString(key);

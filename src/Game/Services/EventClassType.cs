@@ -1,0 +1,8 @@
+namespace Game.Services;
+
+/// <summary>Whose calls they are.</summary>
+public enum EventClassType
+{
+    InGame,
+    OutGame,
+}

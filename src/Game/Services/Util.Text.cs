@@ -1,0 +1,41 @@
+using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Game.Services;
+
+/// <content>What players may write, and numbers in texts.</content>
+public static partial class Util
+{
+    /// <summary>The text without white space, symbols and punctuation.</summary>
+    public static string ValidateString(string text)
+    {
+        var kept = new StringBuilder(text.Length);
+        foreach (var rune in text.EnumerateRunes())
+            if (!Rune.IsWhiteSpace(rune) && !Rune.IsSymbol(rune) && !Rune.IsPunctuation(rune)) kept.Append(rune.ToString());
+        return kept.ToString();
+    }
+
+    public static bool CheckNumericPattern(string text) => text.All(char.IsAsciiDigit);
+
+    /// <summary>Letters of any script and digits.</summary>
+    public static bool CheckStringOnlyWord(string text) => OnlyWords().IsMatch(text);
+
+    /// <summary>The same, with spaces and the signs that a sentence needs.</summary>
+    public static bool CheckStringOnlyWordAndSomeSpecialCharacters(string text) => OnlySentences().IsMatch(text);
+
+    /// <summary>The digits of a text as a number, or -1.</summary>
+    public static int GetNumeric(string text) =>
+        int.TryParse(string.Concat(text.Where(char.IsAsciiDigit)), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : -1;
+
+    /// <summary>Whether one place on the road, as chapter and stage, is as far as another.</summary>
+    public static bool IsOverCampaign((int Chapter, int Stage) currentCampaign, (int Chapter, int Stage) targetCampaign) =>
+        currentCampaign.CompareTo(targetCampaign) >= 0;
+
+    [GeneratedRegex(@"^[\w-[_]]*$")]
+    private static partial Regex OnlyWords();
+
+    // From "!" to "=" is a range: it takes in quotes, brackets and the signs of arithmetic.
+    [GeneratedRegex(@"^[\w\s!-=.,?+/();:<>~@#$%^&*'-[_]]*$")]
+    private static partial Regex OnlySentences();
+}
