@@ -33,7 +33,7 @@ public static class FrameLoop
         TweenRunner.RunFrame();
         Animations.Run(static component => component.Animate(), nameof(Component.Animate));
         LateFrames.Run(static component => component.OnLateFrame(), nameof(Component.OnLateFrame));
-        LayoutPass.RunFrame();
+        LayoutPass.Settle();
         RoutineScheduler.RunEndOfFrame();
         RunDestruction();
     }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using QvEngine.Widgets;
 
 namespace QvEngine;
 
@@ -25,6 +26,7 @@ public sealed partial class GameObject
             var siblings = Siblings;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            LayoutPass.Note();
         }
     }
 
@@ -43,7 +45,7 @@ public sealed partial class GameObject
         for (var above = parent; above is not null; above = above._parent)
             if (ReferenceEquals(above, this)) throw new ArgumentException($"{this} cannot stand below itself.", nameof(parent));
 
-        var world = Transform.WorldMatrix;
+        var world = Transform.RestMatrix;
         LeaveParent();
         _parent = null;
         if (parent is null)
@@ -120,8 +122,13 @@ public sealed partial class GameObject
     {
         child._parent = this;
         _children.Insert(index, child);
+        LayoutPass.Note();
     }
 
     // The parent stays readable for the hooks of a destroyed object.
-    private void LeaveParent() => Siblings.Remove(this);
+    private void LeaveParent()
+    {
+        Siblings.Remove(this);
+        LayoutPass.Note();
+    }
 }

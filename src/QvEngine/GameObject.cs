@@ -1,3 +1,5 @@
+using QvEngine.Widgets;
+
 namespace QvEngine;
 
 /// <summary>
@@ -50,6 +52,9 @@ public sealed partial class GameObject
     /// <summary>A widget above makes this object whenever it is needed, so copies leave it out.</summary>
     internal bool IsMadeAnew { get; set; }
 
+    /// <summary>The first of the tweens that change this object now.</summary>
+    internal Animation.Tweens.Tween? Tweens { get; set; }
+
     internal bool IsDestroyed { get; private set; }
 
     /// <summary>A destroyed object equals null.</summary>
@@ -77,6 +82,7 @@ public sealed partial class GameObject
     {
         if (ActiveSelf == active) return;
         ActiveSelf = active;
+        LayoutPass.Note();
         RefreshActive();
     }
 

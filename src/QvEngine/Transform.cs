@@ -1,4 +1,5 @@
 using System.Numerics;
+using QvEngine.Widgets;
 using QvValues;
 
 namespace QvEngine;
@@ -17,6 +18,8 @@ public sealed class Transform
     private Vector2 _anchoredPosition;
     private Vector2 _sizeDelta = new(100);
     private Vector2 _scale = Vector2.One;
+    private Vector2 _shift;
+    private Vector2 _swell;
     private float _rotation;
     private bool _dirty = true;
     private Vector2 _size;
@@ -30,13 +33,13 @@ public sealed class Transform
     public Vector2 AnchorMin
     {
         get => _anchorMin;
-        set => Set(ref _anchorMin, value);
+        set => SetShape(ref _anchorMin, value);
     }
 
     public Vector2 AnchorMax
     {
         get => _anchorMax;
-        set => Set(ref _anchorMax, value);
+        set => SetShape(ref _anchorMax, value);
     }
 
     public Vector2 Pivot
@@ -57,13 +60,27 @@ public sealed class Transform
     public Vector2 SizeDelta
     {
         get => _sizeDelta;
-        set => Set(ref _sizeDelta, value);
+        set => SetShape(ref _sizeDelta, value);
     }
 
     public Vector2 Scale
     {
         get => _scale;
         set => Set(ref _scale, value);
+    }
+
+    /// <summary>How far it sways off its place at this moment. The place itself stays, whoever reads or changes it meanwhile.</summary>
+    internal Vector2 Shift
+    {
+        get => _shift;
+        set => Set(ref _shift, value);
+    }
+
+    /// <summary>The same for its scale.</summary>
+    internal Vector2 Swell
+    {
+        get => _swell;
+        set => Set(ref _swell, value);
     }
 
     /// <summary>In degrees, against the clock.</summary>
@@ -141,7 +158,7 @@ public sealed class Transform
     /// <summary>The pivot's place on the screen.</summary>
     public Vector2 Position
     {
-        get => WorldMatrix.Translation;
+        get => RestMatrix.Translation;
         set => LocalPosition = _owner.Parent is { } parent ? parent.Transform.ToLocal(value) : value;
     }
 
@@ -180,6 +197,20 @@ public sealed class Transform
         }
     }
 
+    /// <summary>The world matrix as it is when the object itself does not sway.</summary>
+    internal Matrix3x2 RestMatrix
+    {
+        get
+        {
+            if (_shift == default && _swell == default) return WorldMatrix;
+            var (shift, swell) = (_shift, _swell);
+            (Shift, Swell) = (default, default);
+            var rest = WorldMatrix;
+            (Shift, Swell) = (shift, swell);
+            return rest;
+        }
+    }
+
     /// <summary>The parent's size, or the screen's for a root.</summary>
     private Vector2 ParentSize => _owner.Parent is { } parent ? parent.Transform.Size : Screen.Size;
 
@@ -210,6 +241,7 @@ public sealed class Transform
     {
         (_anchorMin, _anchorMax, _pivot) = (other._anchorMin, other._anchorMax, other._pivot);
         (_anchoredPosition, _sizeDelta, _scale, _rotation) = (other._anchoredPosition, other._sizeDelta, other._scale, other._rotation);
+        LayoutPass.Note();
         SetDirty();
     }
 
@@ -218,6 +250,13 @@ public sealed class Transform
         if (_dirty) return;
         _dirty = true;
         foreach (var child in _owner.Children) child.Transform.SetDirty();
+    }
+
+    private void SetShape(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        LayoutPass.Note();
+        Set(ref field, value);
     }
 
     private void Set(ref Vector2 field, Vector2 value)
@@ -237,16 +276,17 @@ public sealed class Transform
         var parentPivot = parent is null ? new Vector2(0.5f) : parent._pivot;
         _size = (parentSize * (_anchorMax - _anchorMin)) + _sizeDelta;
         _anchorPoint = parentSize * (_anchorMin + ((_anchorMax - _anchorMin) * _pivot) - parentPivot);
-        var place = _anchorPoint + _anchoredPosition;
+        var place = _anchorPoint + _anchoredPosition + _shift;
+        var scale = _scale + _swell;
         Matrix3x2 local;
         if (_rotation == 0)
         {
-            local = new Matrix3x2(_scale.X, 0, 0, _scale.Y, place.X, place.Y);
+            local = new Matrix3x2(scale.X, 0, 0, scale.Y, place.X, place.Y);
         }
         else
         {
             var (sin, cos) = MathF.SinCos(_rotation * (MathF.PI / 180));
-            local = new Matrix3x2(_scale.X * cos, _scale.X * sin, -_scale.Y * sin, _scale.Y * cos, place.X, place.Y);
+            local = new Matrix3x2(scale.X * cos, scale.X * sin, -scale.Y * sin, scale.Y * cos, place.X, place.Y);
         }
 
         _world = parent is null ? local : local * parent._world;

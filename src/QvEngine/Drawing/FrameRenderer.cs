@@ -1,6 +1,7 @@
 using System.Numerics;
 using QvEngine.Drawing.Lettering;
 using QvEngine.Drawing.Memory;
+using QvEngine.Widgets;
 using QvValues;
 using SkiaSharp;
 
@@ -44,6 +45,8 @@ public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
     /// <summary>First half: finds out what is to be seen on a target of this size. False: the same as last time.</summary>
     internal bool Collect(int width, int height)
     {
+        // Who waited for the end of the frame may have changed something after the layout.
+        LayoutPass.Settle();
         TextureMemory.BeginFrame();
         TextPages.BeginFrame();
         (_list, _lastList) = (_lastList ?? new DrawList(this), List);

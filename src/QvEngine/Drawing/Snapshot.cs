@@ -1,3 +1,4 @@
+using QvEngine.Widgets;
 using SkiaSharp;
 
 namespace QvEngine.Drawing;
@@ -27,6 +28,7 @@ public static class Snapshot
     /// <summary>A picture of one object with all below it on a clear ground, to be shown by a <see cref="RawImage"/> or kept.</summary>
     public static Texture Take(GameObject root, float scale = 1)
     {
+        LayoutPass.Settle();
         var area = Mask.BoundsOf(root.Transform.WorldMatrix, root.Transform.Rect);
         return new Texture(root.Name, Renderer.Paint(root, area, scale));
     }

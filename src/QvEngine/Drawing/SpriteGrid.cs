@@ -9,6 +9,10 @@ internal static class SpriteGrid
     /// <summary>Above this number of tiles a side something is wrong with a size, and the tiles grow instead.</summary>
     private const int MaxTiles = 64;
 
+    /// <summary>Beyond it a squeezed middle is drawn in slices of this many units.</summary>
+    private const float MostSqueezed = 1.5f;
+    private const float SliceLength = 2;
+
     public static void Draw(DrawList list, Sprite sprite, in Matrix3x2 world, Rect rect, Color color, ImageMode mode, Rect visible, Blend blend, Effect? effect)
     {
         Span<Piece> columns = stackalloc Piece[MaxTiles + 2];
@@ -46,6 +50,20 @@ internal static class SpriteGrid
                 // Squeezed, the lines along the edges would be blurred there. Of an even middle a part will do.
                 float shown = (to - from) * pixelsPerUnit;
                 pieces[count++] = new Piece(from, to, first + ((middle - shown) / 2), first + ((middle + shown) / 2));
+                from = to;
+            }
+            else if (!isTiled && first + last > 0 && middle > (to - from) * pixelsPerUnit * MostSqueezed)
+            {
+                // It would be drawn from a small copy of the picture, in which the edges have run into what lies round the sprite. Thin slices
+                // in the scale of the borders keep the edges clean and still go through all shades of the middle.
+                int slices = Math.Clamp((int)((to - from) / SliceLength), 1, MaxTiles);
+                float slice = (to - from) / slices, half = slice * pixelsPerUnit / 2;
+                for (int i = 0; i < slices; i++)
+                {
+                    float at = first + (middle * (i + 0.5f) / slices);
+                    pieces[count++] = new Piece(from + (i * slice), from + ((i + 1) * slice), at - half, at + half);
+                }
+
                 from = to;
             }
 

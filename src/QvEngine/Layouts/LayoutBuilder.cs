@@ -53,7 +53,7 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
             if (inner.Side is not null) docked.Add((child, inner));
         }
 
-        Dock(docked);
+        Dock(made, docked);
         SetAttributes(made, element);
         var place = new LayoutPlace(element, made.Transform, theme.Fill);
         Try(element, () => place.Apply(NaturalSize(made)));
@@ -90,11 +90,13 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
         return size;
     }
 
-    private void Dock(List<(LayoutElement Element, LayoutPlace Place)> docked)
+    private void Dock(GameObject made, List<(LayoutElement Element, LayoutPlace Place)> docked)
     {
-        var taken = Vector4.Zero;
+        if (docked.Count == 0) return;
+        var elements = new List<Docked>();
         foreach (var (element, place) in docked.OrderBy(static one => one.Place.Side == "fill"))
-            Try(element, () => place.Dock(ref taken));
+            Try(element, () => elements.Add(place.Dock()));
+        made.Add<Docks>().Begin([.. elements]);
     }
 
     private void AddComponent(GameObject made, string typeName, LayoutElement element)

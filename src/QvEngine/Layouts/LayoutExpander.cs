@@ -134,8 +134,28 @@ internal sealed class LayoutExpander(LayoutTheme theme, Func<string, LayoutEleme
         body.States.AddRange(user.States);
         if (ReferenceEquals(piece, user)) return Expand(body);
         var slot = body.FindBelow("slot") ?? body;
-        foreach (var child in user.Children) (child.Type == "State" || child.Text("part") is not null ? body : slot).Children.Add(child);
+        foreach (var child in user.Children)
+        {
+            string? part = child.Text("part");
+            if (child.Type == "State" || (part is not null && HasPart(body, part))) body.Children.Add(child);
+            else if (part is null || child.Type != "Group" || child.Children.Count > 0) slot.Children.Add(child);
+            else Fault(child, $"'{_including.Peek()}' has no part '{part}' that could be changed.");
+        }
+
         return Expand(body);
+    }
+
+    /// <summary>Whether an element brings this part itself or by its style. What it includes in turn is asked when its turn comes.</summary>
+    private bool HasPart(LayoutElement body, string part)
+    {
+        if (body.Type == "Include" || body.FindBelow("part", part) is not null) return true;
+        string style = body.Text("style") ?? body.Type;
+        if (theme.Style(style) is null) return false;
+        int known = faults.Count;
+        var look = new LayoutElement(body.Type, body.File, body.Line);
+        LayStyle(look, style, body, 0);
+        faults.RemoveRange(known, faults.Count - known);
+        return look.FindBelow("part", part) is not null;
     }
 
     private void Fault(LayoutElement at, string problem) => faults.Add(new LayoutException(at.File, at.Line, problem));

@@ -50,57 +50,12 @@ internal sealed class LayoutPlace(LayoutElement element, Transform place, Func<s
         if (Text("rotation") is { } rotation) place.Rotation = LayoutValues.Number(rotation);
     }
 
-    /// <summary>
-    /// Puts the element at its side of what is <paramref name="left"/> of the parent (left, top, right, bottom taken so far) and takes its
-    /// room from it. It spans the whole side unless it has a length of its own.
-    /// </summary>
-    public void Dock(ref Vector4 left)
+    /// <summary>How the element stands at its side. It spans the whole side unless it has a length of its own.</summary>
+    public Docked Dock()
     {
-        var size = place.SizeDelta;
-        var (low, high) = (new Vector2(left.X + _margin.X, left.W + _margin.W), new Vector2(-left.Z - _margin.Z, -left.Y - _margin.Y));
-        bool upright = Side is "left" or "right";
-        bool spans = Side == "fill" || !(upright ? Has("size", "height") : Has("size", "width"));
-        var (min, max) = (Vector2.Zero, Vector2.One);
-        switch (Side)
-        {
-            case "top":
-                min.Y = 1;
-                low.Y = high.Y - size.Y;
-                left.Y = _margin.W - low.Y;
-                break;
-            case "bottom":
-                max.Y = 0;
-                high.Y = low.Y + size.Y;
-                left.W = high.Y + _margin.Y;
-                break;
-            case "left":
-                max.X = 0;
-                high.X = low.X + size.X;
-                left.X = high.X + _margin.Z;
-                break;
-            case "right":
-                min.X = 1;
-                low.X = high.X - size.X;
-                left.Z = _margin.X - low.X;
-                break;
-            case "fill":
-                break;
-            default:
-                throw new FormatException($"dock '{Side}' is none of top, bottom, left, right, fill.");
-        }
-
-        if (!spans && upright) Center(ref min.Y, ref max.Y, ref low.Y, ref high.Y, size.Y);
-        if (!spans && !upright) Center(ref min.X, ref max.X, ref low.X, ref high.X, size.X);
-        (place.AnchorMin, place.AnchorMax) = (min, max);
-        place.SetOffsets(low, high);
-        if (Text("pos") is { } by) place.AnchoredPosition += LayoutValues.ReadVector2(by);
-    }
-
-    private static void Center(ref float min, ref float max, ref float low, ref float high, float length)
-    {
-        min = max = 0.5f;
-        float middle = (low + high) / 2;
-        (low, high) = (middle - (length / 2), middle + (length / 2));
+        if (Side is not ("top" or "bottom" or "left" or "right" or "fill")) throw new FormatException($"dock '{Side}' is none of top, bottom, left, right, fill.");
+        bool spans = Side == "fill" || !(Side is "left" or "right" ? Has("size", "height") : Has("size", "width"));
+        return new Docked(place, Side, _margin, place.SizeDelta, spans, Text("pos") is { } by ? LayoutValues.ReadVector2(by) : Vector2.Zero);
     }
 
     private static (float Size, float Pos) Span(float low, float high, float pivot, float pos) => (-low - high, pos + low - ((low + high) * pivot));

@@ -12,7 +12,7 @@ public sealed class Looks : Component, IOwnCopy
     internal void Add(LookChange change)
     {
         _changes.Add(change);
-        if (_states.Contains(change.State)) change.Apply();
+        if (_states.Contains(change.State)) change.Begin();
     }
 
     /// <summary>Begins or ends a state.</summary>
@@ -24,7 +24,8 @@ public sealed class Looks : Component, IOwnCopy
         if (on) _states.Add(state);
         else _states.Remove(state);
         foreach (var change in _changes)
-            if (_states.Contains(change.State)) change.Apply();
+            if (change.State == state && on) change.Begin();
+            else if (_states.Contains(change.State)) change.Apply();
     }
 
     void IOwnCopy.CopyFrom(Component template, PartMap parts)

@@ -12,8 +12,6 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     [Bind] private Transform? _face;
 
-    private Vector2 _facePlace;
-    private Vector2 _scale;
     private bool _isMoving;
     private bool _isHeld;
     private double _downAt;
@@ -95,12 +93,6 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     private void Sink()
     {
-        if (!_isMoving)
-        {
-            _scale = Transform.Scale;
-            if (_face is not null) _facePlace = _face.AnchoredPosition;
-        }
-
         (_isMoving, _isHeld, _downAt, _upAt) = (true, true, Time.UnscaledNow - Time.Step, 0);
         Show("pressed", true);
     }
@@ -126,9 +118,10 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
         Press(_isMoving ? 1 - Ease.OutBack(t) : 0);
     }
 
+    /// <summary>Place and size themselves stay: they belong to whoever set them, and a click may change them.</summary>
     private void Press(float amount)
     {
-        Transform.Scale = _scale * (1 + ((PressedScale - 1) * amount));
-        if (_face is not null) _face.AnchoredPosition = _facePlace + (PressedOffset * amount);
+        Transform.Swell = Transform.Scale * ((PressedScale - 1) * amount);
+        if (_face is not null) _face.Shift = PressedOffset * amount;
     }
 }

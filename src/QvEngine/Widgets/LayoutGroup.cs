@@ -45,7 +45,11 @@ public abstract class LayoutGroup : Component
 
     internal void Remember() => _seen = SumUp();
 
-    internal void Forget() => _seen = float.NaN;
+    internal void Forget()
+    {
+        _seen = float.NaN;
+        LayoutPass.Note();
+    }
 
     private protected static bool Counts(GameObject child) => child.ActiveSelf && !(child.Get<LayoutItem>() is { StandsFree: true });
 

@@ -85,7 +85,11 @@ public sealed class LayoutItem : Component
 
     internal void RememberFit() => _fittedWidth = Transform.Width;
 
-    private void ForgetFit() => _fittedWidth = -1;
+    private void ForgetFit()
+    {
+        _fittedWidth = -1;
+        LayoutPass.Note();
+    }
 
     private void Change<T>(ref T value, T wanted)
     {

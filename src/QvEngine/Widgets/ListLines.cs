@@ -15,6 +15,9 @@ internal sealed class ListLines
 
     public int Count { get; private set; }
 
+    /// <summary>What a line counts that was never shown.</summary>
+    public float Usual => _usual;
+
     public float Total => Start(Count);
 
     /// <summary>Begins anew with lines of one length.</summary>

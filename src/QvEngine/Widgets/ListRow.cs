@@ -9,6 +9,9 @@ internal sealed class ListRow(GameObject row)
 
     public int Index { get; set; } = -1;
 
+    /// <summary>Its length when the list last looked.</summary>
+    public float Length { get; set; }
+
     /// <summary>The row's component, looked up once.</summary>
     public T As<T>() where T : Component
     {

@@ -5,10 +5,11 @@ namespace QvEngine.Widgets;
 
 /// <summary>
 /// A list or grid of any length that builds only the rows in sight and fills them again as they come. The first element inside it in the
-/// layout is the row. Rows may differ in length and may change it at any time.
+/// layout is the row. Rows may differ in length and may change it at any time: a row without a length of its own follows its content, and
+/// one without content is as long as the view. Whatever changes, the list holds on to a row in sight, and at its end to the last one.
 /// </summary>
 [LayoutName("List")]
-public sealed partial class ListView : ScrollView
+public sealed partial class ListView : ScrollView, ILaidOut
 {
     private Action<ListRow, int>? _fill;
 
@@ -51,23 +52,14 @@ public sealed partial class ListView : ScrollView
     public void Refill(int first = 0)
     {
         Restart();
-        Offset = Along(first <= 0 ? 0 : Math.Min(Before + _lines.Start(first / PerLine), End));
-        Update();
+        Show(AtStart(first));
     }
 
     /// <summary>Fills all rows anew and shows the last ones.</summary>
     public void RefillFromEnd()
     {
         Restart();
-
-        // Rows turn out longer or shorter than expected when they are filled, which moves the end.
-        for (int i = 0; i < 20 && Offset[Axis] != End; i++)
-        {
-            Offset = Along(End);
-            Update();
-        }
-
-        Update();
+        Show(AtEnd());
     }
 
     /// <summary>Fills the rows in sight again, in their place.</summary>
@@ -81,8 +73,7 @@ public sealed partial class ListView : ScrollView
     public void Clear()
     {
         Count = 0;
-        Restart();
-        Update();
+        Refill();
     }
 
     /// <summary>The row that shows this index now, or null when it is out of sight.</summary>
@@ -98,34 +89,15 @@ public sealed partial class ListView : ScrollView
     public int IndexOf(GameObject row) => _rows.Find(one => ReferenceEquals(one.Object, row))?.Index ?? -1;
 
     /// <summary>Brings a row to the middle, at once or at a speed in units per second.</summary>
-    public void CenterOn(int index, float speed = 0, Action? arrived = null)
-    {
-        int line = LineOf(index);
-        float length = _lines.Start(line + 1) - _lines.Start(line) - Spacing[Axis];
-        ScrollTo(Before + _lines.Start(line) - ((Transform.Size[Axis] - length) / 2), speed, arrived);
-    }
+    public void CenterOn(int index, float speed = 0, Action? arrived = null) => GoTo(new ListHold(LineOf(index), 0.5f, 0), speed, arrived);
 
     /// <summary>Brings a row to the beginning of the view, at once or at a speed in units per second.</summary>
-    public void StartWith(int index, float speed = 0, Action? arrived = null) => ScrollTo(_lines.Start(LineOf(index)), speed, arrived);
+    public void StartWith(int index, float speed = 0, Action? arrived = null) => GoTo(AtStart(index), speed, arrived);
 
     private protected override void OnBuilt()
     {
         base.OnBuilt();
         if (Row == null && Content is not null && Content.GameObject.ChildCount > 0) Row = Content.GameObject.Child(0);
         if (Row != null) Row.SetActive(false);
-    }
-
-    private void ScrollTo(float offset, float speed, Action? arrived)
-    {
-        var to = Along(Math.Clamp(offset, 0, End));
-        if (speed > 0 && to != Offset)
-        {
-            GlideTo(to, Vector2.Distance(to, Offset) / speed, arrived);
-            return;
-        }
-
-        Offset = to;
-        Update();
-        arrived?.Invoke();
     }
 }

@@ -27,6 +27,13 @@ internal sealed class ScrollMotion
     /// <summary>On its way to a place that code asked for.</summary>
     public bool IsGliding => _seconds > 0;
 
+    /// <summary>Where the last way to such a place ends or ended. It may be set on the way.</summary>
+    public float Goal
+    {
+        get => _to;
+        set => _to = value;
+    }
+
     public bool IsMoving => IsHeld || IsGliding || Speed != 0 || Beyond != 0;
 
     /// <summary>How far the content was pulled beyond its beginning (below 0) or its end.</summary>
@@ -85,7 +92,7 @@ internal sealed class ScrollMotion
         {
             _way = MathF.Min(1, _way + (Time.Step / _seconds));
             Offset = _from + ((_to - _from) * Ease.OutCubic(_way));
-            if (_way >= 1) _seconds = 0;
+            if (_way >= 1) (Offset, _seconds) = (_to, 0);
         }
         else
         {

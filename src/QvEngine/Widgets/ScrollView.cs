@@ -150,9 +150,20 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     /// <summary>Runs when the finger has let the content go.</summary>
     private protected virtual void OnLetGo(Vector2 speed) { }
 
+    /// <summary>On its way to a place that code asked for.</summary>
+    private protected bool IsGliding => _across.IsGliding || _down.IsGliding;
+
+    /// <summary>The offset at which that way ends. It may be set on the way.</summary>
+    private protected Vector2 GlideEnd
+    {
+        get => new(_across.Goal, _down.Goal);
+        set => (_across.Goal, _down.Goal) = (value.X, value.Y);
+    }
+
     /// <summary>Keeps what is seen in its place when something before it changed its length.</summary>
     private protected void Shift(Vector2 by)
     {
+        if (by == Vector2.Zero) return;
         _across.Shift(by.X);
         _down.Shift(by.Y);
         _content.AnchoredPosition = new Vector2(-_across.Offset, _down.Offset);

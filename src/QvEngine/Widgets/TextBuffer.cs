@@ -51,12 +51,13 @@ internal sealed class TextBuffer
     {
         bool changed = HasSelection;
         RemoveSelection();
-        foreach (char typed in text)
+        for (int i = 0, length; i < text.Length; i += length)
         {
-            char accepted = char.IsControl(typed) ? '\0' : Filter is null ? typed : Filter(Text, Caret, typed);
-            if (accepted == '\0' || (MaxLength > 0 && Text.Length >= MaxLength)) continue;
-            Text = Text.Insert(Caret, accepted.ToString());
-            Caret = _anchor = Caret + 1;
+            // What looks like one character is written whole or not at all.
+            length = StringInfo.GetNextTextElementLength(text.AsSpan(i));
+            if (Accept(text.AsSpan(i, length)) is not { } accepted || (MaxLength > 0 && Text.Length + length > MaxLength)) continue;
+            Text = Text.Insert(Caret, accepted);
+            Caret = _anchor = Caret + length;
             changed = true;
         }
 
@@ -70,6 +71,18 @@ internal sealed class TextBuffer
         if (!HasSelection) return false;
         RemoveSelection();
         return true;
+    }
+
+    private string? Accept(ReadOnlySpan<char> typed)
+    {
+        Span<char> accepted = stackalloc char[typed.Length];
+        for (int i = 0; i < typed.Length; i++)
+        {
+            accepted[i] = char.IsControl(typed[i]) ? '\0' : Filter is null ? typed[i] : Filter(Text, Caret, typed[i]);
+            if (accepted[i] == '\0') return null;
+        }
+
+        return accepted.ToString();
     }
 
     private void RemoveSelection()

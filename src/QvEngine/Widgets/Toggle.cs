@@ -30,10 +30,13 @@ public sealed class Toggle : LabelledWidget, ITouchClick
             Show("on", value);
             _slide = IsShown ? 0 : 1;
             PlaceKnob();
-            if (!_isQuiet && GameObject.GetInParents<ToggleGroup>() is { } group) group.Follow(this);
+            if (!_isQuiet && Group is { } group) group.Follow(this);
             if (!_isQuiet) Changed?.Invoke(value);
         }
     }
+
+    /// <summary>The nearest group above it. A group on the toggle itself is for those inside it.</summary>
+    internal ToggleGroup? Group => GameObject.Parent is { } parent ? parent.GetInParents<ToggleGroup>() : null;
 
     /// <summary>Turns it without telling anybody.</summary>
     public void SetQuietly(bool on)
@@ -46,7 +49,7 @@ public sealed class Toggle : LabelledWidget, ITouchClick
     /// <summary>Turns it as a tap of the player would.</summary>
     public void Flip()
     {
-        if (IsOn && GameObject.GetInParents<ToggleGroup>() is { AllowsNone: false }) return;
+        if (IsOn && Group is { AllowsNone: false }) return;
         IsOn = !IsOn;
     }
 

@@ -1,6 +1,6 @@
 namespace QvEngine.Widgets;
 
-/// <summary>Sees to it that of all toggles below it one is on.</summary>
+/// <summary>Sees to it that of all toggles below it one is on. Those of a group inside it are that group's own.</summary>
 public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> _toggles = [];
@@ -46,6 +46,8 @@ public sealed class ToggleGroup : Component
     {
         _toggles.Clear();
         GameObject.GetAllInChildren(_toggles);
+        for (int i = _toggles.Count - 1; i >= 0; i--)
+            if (!ReferenceEquals(_toggles[i].Group, this)) _toggles.RemoveAt(i);
         return _toggles;
     }
 }

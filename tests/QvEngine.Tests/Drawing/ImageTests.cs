@@ -35,6 +35,14 @@ public class ImageTests : PictureTest
     }
 
     [Fact]
+    public void A_squeezed_middle_shows_nothing_of_the_picture_s_surroundings()
+    {
+        var image = Add("image", 0, 0, 300, 12);
+        image.Sprite = Whole with { Source = new(0, 0, 64, 32), FullSize = new(64, 32), Border = new(4, 4, 4, 4), PixelsPerUnit = 1 };
+        Assert.Equal("FF0000 FF0000 FF0000 00FF00", Look((-100, 4), (-100, 0.5f), (-100, -1.5f), (100, -1.5f)));
+    }
+
+    [Fact]
     public void Masks_cut_what_is_below_them()
     {
         var window = Add("window", 0, 0, 100, 100);

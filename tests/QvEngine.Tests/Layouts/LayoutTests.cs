@@ -83,7 +83,7 @@ public class LayoutTests : LayoutTest
             ("page", """
                 <Group>
                   <Label />
-                  <Include path="Parts/price" amount="30" name="price" label.speed="6"><Group name="inside" /></Include>
+                  <Include path="Parts/price" amount="30" name="price" label.speed="6"><Group name="inside" /><Label part="own" /><Group part="label" height="30" /></Include>
                 </Group>
                 """));
         Assert.Empty(LayoutLibrary.CheckAll());
@@ -94,7 +94,8 @@ public class LayoutTests : LayoutTest
         var label = price.Find("face/label")!.Get<Label>()!;
         Assert.Equal(("price", new Vector2(200, 40)), (price.Name, price.Transform.Size));
         Assert.Equal(("30 coin", 7, 6f, new Color(1, 0, 0)), (label.Text, label.Steps[0], label.Speed, label.Color));
-        Assert.Equal("inside", price.Child(1).Child(0).Name);
+        Assert.Equal(("inside", "own"), (price.Child(1).Child(0).Name, price.Child(1).Child(1).Name));
+        Assert.Equal(30, label.Transform.Height);
 
         var looks = price.Get<Looks>()!;
         looks.Turn("off", true);
@@ -131,11 +132,36 @@ public class LayoutTests : LayoutTest
     }
 
     [Fact]
+    public void A_hidden_element_leaves_its_side_to_the_others()
+    {
+        Write(("page", """
+            <Group size="100">
+              <Group dock="top" height="20" /><Group dock="top" height="30" active="false" /><Group dock="top" height="10" /><Group dock="fill" />
+            </Group>
+            """));
+        var page = LayoutLibrary.Load("page").Create();
+        Assert.Equal("20 30 10 70", Heights());
+        page.Child(2).Transform.AnchoredPosition += new Vector2(0, 3);
+        page.Child(1).SetActive(true);
+        Step(1);
+        Assert.Equal("20 30 10 40", Heights());
+        Assert.Equal((15, -2), (page.Child(1).Transform.Position.Y, page.Child(2).Transform.Position.Y));
+        page.Child(0).Destroy();
+        var copy = page.Copy();
+        Step(1);
+        Assert.Equal("30 10 60", Heights());
+        Assert.Equal(60, copy.Child(2).Transform.Height);
+
+        string Heights() => string.Join(' ', page.Children.ToArray().Select(static child => child.Transform.Height));
+    }
+
+    [Fact]
     public void A_check_lists_every_fault_with_its_place()
     {
         Write(
             ("Theme", "<Theme><Style name='loop' extends='loop' /></Theme>"),
             ("broken", "<Group>\n<Label>\n</Group>"),
+            ("piece", "<Group><Group slot='yes' /></Group>"),
             ("lists", """
                 <Sheet>
                   <Labl />
@@ -150,6 +176,7 @@ public class LayoutTests : LayoutTest
                   <Include path="missing" />
                   <Group margin="wide" />
                   <Label id="_tabs[x]" />
+                  <Include path="piece"><Group part="nobody" /></Include>
                 </Sheet>
                 """));
         string[] expected =
@@ -160,6 +187,7 @@ public class LayoutTests : LayoutTest
             "lists.xml(7): Sheet.OnCreated does not take what Touched gives", "lists.xml(8): Sheet._tabs is a Label, but this element has only its place",
             "lists.xml(9): Label has no part 'part'", "lists.xml(11): there is no layout 'missing'",
             "lists.xml(12): 'wide' is no number", "lists.xml(13): The input string 'x'",
+            "lists.xml(14): 'piece' has no part 'nobody'",
             "lists.xml(1): Sheet._tabs (Label[]) has no element", "lists.xml(1): Sheet._badge (Badge) has no element",
         ];
         var faults = LayoutLibrary.CheckAll().Select(static fault => fault.Message).ToList();

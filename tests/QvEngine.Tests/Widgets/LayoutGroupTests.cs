@@ -1,4 +1,5 @@
 using System.Numerics;
+using QvEngine.Drawing;
 using QvEngine.Tests.Layouts;
 using QvEngine.Widgets;
 
@@ -78,6 +79,16 @@ public class LayoutGroupTests : LayoutTest
             """);
         Step(1);
         Assert.Equal($"{firstX},{firstY} {lastX},{lastY}", Corners(grid, 0, 6));
+    }
+
+    [Fact]
+    public void What_changed_after_the_layout_is_laid_out_before_it_is_drawn()
+    {
+        var column = Make("<Column size='100 200'><Group size='10 30' /><Group size='10 30' /></Column>");
+        Step(1);
+        column.Child(0).Transform.Height = 50;
+        Snapshot.Take(0.1f).Dispose();
+        Assert.Equal("0,0 0,-50", Corners(column, 0, 1));
     }
 
     [Fact]

@@ -85,6 +85,77 @@ public class ListViewTests : LayoutTest
     }
 
     [Theory]
+    [InlineData("<Column fit='height'><Words fit='height' /></Column>")]
+    [InlineData("<Column><Words fit='height' /></Column>")]
+    [InlineData("<Words />")]
+    public void Rows_without_a_height_follow_their_content_also_when_it_comes_late(string row)
+    {
+        var lengths = Enumerable.Repeat(0, 5000).ToArray();
+        Write(("chat", $"<List size='300 500' spacing='10'><Group part='content'>{row}</Group></List>"));
+        var list = LayoutLibrary.Load("chat").Create<ListView>();
+        int filled = 0;
+        list.Init<Component>(5000, (any, index) =>
+        {
+            any.GameObject.GetInChildren<Words>()!.Length = lengths[index];
+            filled++;
+        });
+        list.RefillFromEnd();
+        Step(1);
+        Assert.InRange(filled, 1, 60);
+
+        // Texts of one to nine lines arrive one after another; the last line of the chat stays in sight.
+        for (int i = 4999; i > 4980; i--)
+        {
+            lengths[i] = 100 + (i * 37 % 900 * 3);
+            list.Refresh();
+            Step(1);
+            Assert.Equal(-250, Bottom(list, 4999), 1);
+        }
+
+        filled = 0;
+        list.StartWith(3000);
+        Assert.Equal(250, Top(list, 3000), 1);
+        Step(1);
+        Assert.Equal(250, Top(list, 3000), 1);
+        Assert.InRange(filled, 1, 60);
+        Assert.InRange(list.Content.Height, 5000 * 10, 5000 * 1000);
+    }
+
+    [Fact]
+    public void A_list_lands_on_the_row_that_was_asked_for_whatever_lies_on_the_way()
+    {
+        var random = new Random(3);
+        for (int i = 0; i < 5000; i++) _heights[i] = random.Next(10, 300);
+        var list = Make("size='300 500' spacing='4' padding='0 9'", "height='60' stretch='x'");
+        Init(list, 5000);
+        bool arrived = false;
+        list.StartWith(300, 10_000, () => arrived = true);
+        for (int i = 0; i < 400 && !arrived; i++) Step(1);
+        Assert.Equal(241, Top(list, 300), 1);
+        list.CenterOn(3000);
+        Assert.Equal(0, (Top(list, 3000) + Bottom(list, 3000)) / 2, 1);
+
+        // A row above that changes out of sight moves nothing.
+        list.RowAt<Label>(list.FirstRow)!.Transform.Height += 500;
+        Step(1);
+        Assert.Equal(0, (Top(list, 3000) + Bottom(list, 3000)) / 2, 1);
+        list.StartWith(4999);
+        Assert.Equal(-241, Bottom(list, 4999), 1);
+    }
+
+    [Fact]
+    public void A_row_without_height_and_content_is_a_page_as_long_as_the_view()
+    {
+        var list = Make("size='300 500'", "");
+        Init(list, 100);
+        Assert.Equal(50_000, list.Content.Height);
+        list.StartWith(7);
+        list.Transform.Height = 400;
+        Step(1);
+        Assert.Equal((40_000, 200, -200), (list.Content.Height, Top(list, 7), Bottom(list, 7)));
+    }
+
+    [Theory]
     [InlineData("columns='3'", "-110,200 0,200 110,200 -110,140")]
     [InlineData("columns='0' padding='10 0'", "-110,200 0,200 110,200 -110,140")]                 // three fit
     [InlineData("columns='3' align='bottomLeft'", "-150,-140 -40,-140 70,-140 -150,-200")]
@@ -167,9 +238,11 @@ public class ListViewTests : LayoutTest
 
     private static float Bottom(ListView list, int index)
     {
-        var row = list.RowAt<Label>(index)!.Transform;
+        var row = list.RowAt<Component>(index)!.Transform;
         return row.ToWorld(row.Rect.Min).Y;
     }
+
+    private static float Top(ListView list, int index) => Bottom(list, index) + list.RowAt<Component>(index)!.Transform.Height;
 
     private ListView Make(string list, string row)
     {

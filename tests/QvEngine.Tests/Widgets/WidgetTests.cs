@@ -3,6 +3,7 @@ using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvValues;
 
 namespace QvEngine.Tests.Widgets;
 
@@ -20,9 +21,10 @@ public class WidgetTests : EngineTest
         button.Clicked += () => _seen.Add("first");
         button.Clicked += Second;
         var face = button.GameObject.Find("face")!.Transform;
+        float rest = face.WorldMatrix.M32;
         Finger.Down(Vector2.Zero);
         Step(4);
-        Assert.Equal(-5, face.AnchoredPosition.Y, 2);
+        Assert.Equal(-5, face.WorldMatrix.M32 - rest, 2);
         Assert.Empty(_seen);
         Finger.Up(Vector2.Zero);
         Assert.Equal(["first", "second"], Take());
@@ -30,11 +32,11 @@ public class WidgetTests : EngineTest
         for (int i = 0; i < 15; i++)
         {
             Step(1);
-            highest = Math.Max(highest, face.AnchoredPosition.Y);
+            highest = Math.Max(highest, face.WorldMatrix.M32 - rest);
         }
 
         Assert.InRange(highest, 0.2f, 2);                                                       // it springs a little too far
-        Assert.Equal(0, face.AnchoredPosition.Y);
+        Assert.Equal(rest, face.WorldMatrix.M32);
 
         button.LooksEnabled = false;
         Finger.Tap(button);
@@ -55,6 +57,45 @@ public class WidgetTests : EngineTest
         Assert.Equal(3, Take().Count);
 
         void Second() => _seen.Add("second");
+    }
+
+    [Fact]
+    public void What_a_click_changes_of_its_button_stays()
+    {
+        var button = Make<Button>("""
+            <Button also="Image" size="200 90" color="#00FF00" pressedScale="0.9">
+              <State name="pressed" color="#FF0000" /><State name="disabled" color="#0000FF" />
+            </Button>
+            """);
+        var image = button.Get<Image>()!;
+        Finger.Tap(button);
+        Step(30);
+        Assert.Equal(Color.Parse("#00FF00"), image.Color);
+
+        button.Clicked += () => (image.Color, button.Transform.Scale) = (Color.White, new Vector2(2));
+        Finger.Tap(button);
+        Step(30);
+        Assert.Equal((Color.White, new Vector2(2)), (image.Color, button.Transform.Scale));
+        button.LooksEnabled = false;
+        Assert.Equal(Color.Parse("#0000FF"), image.Color);
+        button.LooksEnabled = true;
+        Assert.Equal(Color.White, image.Color);
+    }
+
+    [Fact]
+    public void A_group_leaves_the_toggles_of_a_group_inside_it_alone()
+    {
+        var outer = Make<ToggleGroup>("""
+            <Column also="ToggleGroup" size="700 300">
+              <Toggle style="tab" isOn="true" /><Toggle style="tab" />
+              <Row also="ToggleGroup"><Toggle style="tab" /><Toggle style="tab" isOn="true" /></Row>
+            </Column>
+            """);
+        var inner = outer.GameObject.Child(2).Get<ToggleGroup>()!;
+        outer.Selected = 1;
+        Assert.Equal((1, 1), (outer.Selected, inner.Selected));
+        inner.Selected = 0;
+        Assert.Equal((1, 0), (outer.Selected, inner.Selected));
     }
 
     [Fact]
@@ -123,7 +164,7 @@ public class WidgetTests : EngineTest
         Finger.Press(Key.Enter);
         Assert.Equal(["a한ba한b", "a한ba한", "submitted a한ba한"], Take());
         Finger.Type("👍👍");
-        Assert.Equal("a한ba한👍", Take()[^1][..7]);
+        Assert.Equal(("a한ba한👍", "a한ba한👍"), (Take()[^1], field.Value));                         // half of the second would fit
 
         Finger.Tap(new Vector2(0, 500));
         Assert.False(field.HasFocus || TextEntry.IsWanted);

@@ -18,5 +18,5 @@ public sealed class Words : Component, IMeasured
         }
     }
 
-    public Vector2 Measure(float width) => new(Math.Min(width, Length), 10 * MathF.Ceiling(Length / Math.Min(width, Length)));
+    public Vector2 Measure(float width) => Length == 0 ? Vector2.Zero : new(Math.Min(width, Length), 10 * MathF.Ceiling(Length / Math.Min(width, Length)));
 }

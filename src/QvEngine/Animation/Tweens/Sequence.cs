@@ -21,7 +21,7 @@ public sealed class Sequence : Tween
     /// <summary>So many seconds after the beginning.</summary>
     public Sequence Insert(float at, Tween part)
     {
-        part.JoinSequence();
+        part.JoinSequence(this);
         if (Target is null && part.Target is { } target) SetTarget(target);
         Put(at, part, null);
         Length = MathF.Max(Length, at + part.Total);
@@ -72,7 +72,7 @@ public sealed class Sequence : Tween
         _at = -1;
     }
 
-    private protected override void EndParts()
+    private protected override void OnOver()
     {
         foreach (var part in _parts) part.Tween?.Kill();
     }

@@ -50,22 +50,30 @@ public abstract partial class Tween
         if (completes) Complete();
         if (!IsAlive) return;
         IsAlive = false;
-        EndParts();
+        OnOver();
+        EndRun();
         Call(_killed);
         Release();
     }
 
-    internal void JoinSequence()
+    internal void JoinSequence(Sequence sequence)
     {
         if (IsPart) throw new InvalidOperationException("A tween can belong to one sequence only.");
         if (float.IsInfinity(Total)) throw new InvalidOperationException("A tween without end cannot be part of a sequence. Let the sequence loop.");
         IsPart = IsKept = true;
+        _sequence = sequence;
     }
 
     /// <summary>One frame.</summary>
     internal void Advance()
     {
         if (IsPaused) return;
+        if (IsIdle)
+        {
+            Kill();
+            return;
+        }
+
         GoTo(Elapsed + ((_isReal ? Time.UnscaledDelta : Time.Delta) * TimeScale));
         if (IsComplete && !IsKept) Kill();
     }
@@ -88,6 +96,7 @@ public abstract partial class Tween
             TakeStart();
         }
 
+        BeginRun();
         float since = time - Delay;
         bool isAtEnd = time >= Total - Time.Tolerance;
         int round = isAtEnd ? _loops - 1 : Length > 0 ? (int)(since / Length) : 0;
@@ -102,15 +111,13 @@ public abstract partial class Tween
 
         Show(_ease(TurnsIn(round) ? 1 - way : way));
         Call(_updated);
+        if (isAtEnd) EndRun();
         if (!isAtEnd) IsComplete = false;
         else if (!IsComplete) Finish();
         if (_loops < 0 && _round > 1) ForgetRounds();
     }
 
     internal void AddWaiter(Action waiter) => (_waiters ??= []).Add(waiter);
-
-    /// <summary>What a sequence does with its parts when it is over.</summary>
-    private protected virtual void EndParts() { }
 
     /// <summary>An error in a callback is reported and stops nothing.</summary>
     private protected void Call(Action? callback)
@@ -139,7 +146,9 @@ public abstract partial class Tween
     {
         _round = 0;
         IsComplete = false;
+        BeginRun();
         BeginRound();
+        EndRun();
     }
 
     private void Finish()

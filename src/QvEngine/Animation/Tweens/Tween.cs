@@ -5,7 +5,7 @@ namespace QvEngine.Animation.Tweens;
 
 /// <summary>
 /// A change that takes time. It runs from the moment it is made, in game time, and ends by itself, also when its target is destroyed.
-/// Routines and tasks can wait for it; whatever ends it, they go on. The settings may follow the call: <c>image.FadeTo(0, 0.2f).SetDelay(1)</c>.
+/// Routines and tasks can wait for it; whatever ends it, they go on. Where two change the same value, the newer one has it. The settings may follow the call: <c>image.FadeTo(0, 0.2f).SetDelay(1)</c>.
 /// </summary>
 public abstract partial class Tween : Wait
 {
@@ -146,6 +146,9 @@ public abstract partial class Tween : Wait
 
     /// <summary>Shows the state at a part of the way, 0..1. Easings may go beyond.</summary>
     private protected abstract void Show(float way);
+
+    /// <summary>What is left to do when it ends, also on the way.</summary>
+    private protected virtual void OnOver() { }
 
     /// <summary>Goes back to where a round begins, without a report.</summary>
     private protected virtual void BeginRound() => Show(_ease(0));

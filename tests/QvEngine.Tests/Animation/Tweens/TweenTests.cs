@@ -132,13 +132,60 @@ public sealed class TweenTests : EngineTest
         for (int i = 0; i < 31; i++)
         {
             Step(1);
-            largest = MathF.Max(largest, _image.Transform.Scale.X);
-            farthest = MathF.Max(farthest, _image.Transform.AnchoredPosition.Length());
+            largest = MathF.Max(largest, _image.Transform.WorldMatrix.M11);
+            farthest = MathF.Max(farthest, _image.Transform.WorldMatrix.Translation.Length());
         }
 
         Assert.InRange(largest, 1.1f, 1.2f);
         Assert.InRange(farthest, 3, 10);
-        Assert.Equal((Vector2.One, Vector2.Zero), (_image.Transform.Scale, _image.Transform.AnchoredPosition));
+        Assert.Equal(Matrix3x2.Identity, _image.Transform.WorldMatrix);
+    }
+
+    [Fact]
+    public void However_many_shakes_overlap_their_object_moves_on_and_arrives()
+    {
+        _image.Transform.MoveXTo(100, 1);
+        for (int i = 0; i < 60; i++)
+        {
+            _image.Transform.Shake(20, 0.3f);
+            var punch = _image.Transform.PunchScale(new Vector2(0.3f), 0.3f);
+            Step(1);
+            if (i == 59) punch.Kill();
+        }
+
+        _image.GameObject.SetParent(new GameObject("other"), keepWorldPlace: true);
+        Step(30);
+        Assert.Equal(Matrix3x2.CreateTranslation(100, 0), _image.Transform.WorldMatrix);
+    }
+
+    [Fact]
+    public void Of_two_tweens_of_one_value_the_newer_one_has_it_and_both_report()
+    {
+        int completed = 0;
+        _image.Transform.MoveTo(new Vector2(600, 60), 1).SetEase(Ease.Linear).OnComplete(() => completed++);            // a panel opens
+        var blink = _image.FadeTo(0, 0.2f).SetLoops(-1, turns: true);
+        Step(20);
+        _image.Transform.MoveXTo(0, 0.3f).OnComplete(() => completed++);                                                // and is closed meanwhile
+        _image.FadeTo(1, 0.1f);
+        Step(60);
+        Assert.Equal((new Vector2(0, 60), 2), (_image.Transform.AnchoredPosition, completed));
+        Assert.Equal((1, false), (_image.Color.A, blink.IsAlive));
+
+        // One that begins later takes over later, and a part of a sequence only from what is older than the sequence.
+        new Sequence().Append(_image.Transform.ScaleTo(2, 0.1f)).Append(_image.Transform.ScaleTo(1, 0.1f)).SetLoops(-1);
+        Step(3);
+        _image.Transform.ScaleTo(5, 1).SetEase(Ease.Linear);
+        Step(59);
+        Assert.InRange(_image.Transform.Scale.X, 4.5f, 5);
+    }
+
+    [Fact]
+    public void A_tween_that_ends_with_another_object_still_changes_its_own()
+    {
+        var page = new GameObject("page").Add<Image>();
+        _image.FadeTo(0, 0.1f).SetTarget(page);
+        Step(7);
+        Assert.Equal((0, 1, 0), (_image.Color.A, page.Color.A, Errors.Count));
     }
 
     [Fact]
