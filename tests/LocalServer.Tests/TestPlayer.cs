@@ -14,6 +14,9 @@ internal sealed class TestPlayer(TestServer server)
 
     public string SessionId { get; set; } = "";
 
+    /// <summary>What the client's transport sends with a call that changes something. Without it each call is an action of its own.</summary>
+    private string? ActionId { get; set; }
+
     public Task<TAnswer> Ask<TAnswer>(Endpoint<Nothing, TAnswer> endpoint, params object?[] arguments) => Send(endpoint, default, arguments);
 
     public async Task<TAnswer> Send<TBody, TAnswer>(Endpoint<TBody, TAnswer> endpoint, TBody body, params object?[] arguments)
@@ -21,6 +24,16 @@ internal sealed class TestPlayer(TestServer server)
         QvResponse<TAnswer> answer = await Try(endpoint, body, arguments);
         Assert.True(answer.ResultCode == 0, $"{endpoint}: code {answer.ResultCode}, {answer.ErrorMessage}\n{string.Join('\n', server.Faults)}");
         return answer.Value!;
+    }
+
+    /// <summary>As a client whose first answer was lost: the same action once more.</summary>
+    public async Task<TAnswer> SendTwice<TBody, TAnswer>(Endpoint<TBody, TAnswer> endpoint, TBody body, params object?[] arguments)
+    {
+        ActionId = Guid.NewGuid().ToString();
+        TAnswer first = await Send(endpoint, body, arguments);
+        Assert.Equivalent(first, await Send(endpoint, body, arguments));
+        ActionId = null;
+        return first;
     }
 
     public async Task Refused<TBody, TAnswer>(int code, Endpoint<TBody, TAnswer> endpoint, TBody body, params object?[] arguments) =>
@@ -43,6 +56,7 @@ internal sealed class TestPlayer(TestServer server)
         string query = string.Join('&', endpoint.Query.Zip(texts.Skip(endpoint.Path.Count('{')), (name, value) => $"{name}={value}"));
         using var request = new HttpRequestMessage(new HttpMethod(endpoint.Verb), server.Server.Address + path + (query == "" ? "" : "?" + query));
         request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", SessionId);
+        if (ActionId != null) request.Headers.Add(Endpoint.ActionHeader, ActionId);
         if (body != null) request.Content = new ByteArrayContent(body);
         using HttpResponseMessage response = await server.Http.SendAsync(request);
         string answer = await response.Content.ReadAsStringAsync();

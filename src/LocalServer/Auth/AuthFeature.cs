@@ -15,7 +15,9 @@ internal sealed class AuthFeature : IFeature
 {
     private const int MaxTokenLength = 4096;
     private const int MaxRegion = 99;
-    private const long AnswersKeptFor = 2 * Calendar.Week;
+
+    /// <summary>Retries come within minutes. Nearly every call keeps an answer, so weeks of them would swell the file.</summary>
+    private const long AnswersKeptFor = 2 * Calendar.Day;
 
     public void Map(Routes routes)
     {

@@ -1,7 +1,7 @@
-using LocalServer.Heroes;
 using LocalServer.Inventory;
 using QvApiModels.ErrorCodes;
 using QvCore.Logics;
+using QvCore.Models;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -13,11 +13,6 @@ namespace LocalServer.Battles;
 /// </summary>
 internal sealed class Battle(Player player, BattleMode mode)
 {
-    private const int LongestDeckName = 32;
-
-    /// <summary>Nobody loses a whole troop this fast, so the same request within this time is a retry.</summary>
-    private const long RetryTime = 30 * Calendar.Second;
-
     private readonly BattleState _state = player.State<BattleState>();
 
     /// <summary>The decks to offer, the last one first: those of this mode, else those of the campaign, else none.</summary>
@@ -27,26 +22,18 @@ internal sealed class Battle(Player player, BattleMode mode)
 
     private BattleTicket? Last => _state.Tickets.GetValueOrDefault(mode.Mode);
 
-    private long Now => player.Call.NowMs;
-
-    /// <summary>Keeps a deck, which may have empty positions. The unit ids, where the client sends them, must be those of the slots.</summary>
-    public Lineup SaveDeck(Lineup? deck, List<int>? unitIds)
+    /// <summary>Checks a deck and keeps it for the next time.</summary>
+    public Lineup SaveDeck(Lineup? deck, List<int>? unitIds, bool mayHaveGaps = true)
     {
-        Refusal.Unless(deck?.HeroIds?.Count == Roster.DeckSize, mode.DeckCode, "A deck has five positions.");
-        Refusal.If(deck.Name?.Length > LongestDeckName, mode.DeckCode, "The deck's name is too long.");
-        Refusal.Unless(deck.HelperId == 0 || player.Heroes.HasHelper(deck.HelperId), mode.DeckCode, "The helper is not the player's.");
-        Refusal.If(deck.HeroIds.Where(id => id != 0).CountBy(id => id).Any(hero => hero.Value > 1), mode.DeckCode, "A hero stands twice.");
-        List<int> owned = deck.HeroIds.ConvertAll(id =>
-            id == 0 ? 0 : player.Heroes.Find(id)?.UnitMetaId ?? throw new Refusal(mode.DeckCode, "A hero is not the player's."));
-        Refusal.Unless(unitIds == null || owned.SequenceEqual(unitIds), mode.DeckCode, "The heroes are not those of the slots.");
-        return _state.Keep(mode.Mode, deck with { HeroIds = [.. deck.HeroIds], HelperId = Rules.CanUseHelper ? deck.HelperId : 0 });
+        Lineup.Check(deck, player, unitIds, mode.DeckCode, mayHaveGaps);
+        return _state.Keep(mode.Mode, deck with { HeroIds = [.. deck.HeroIds!], HelperId = Rules.CanUseHelper ? deck.HelperId : 0 });
     }
 
     /// <summary>Takes the entry and opens the battle in place of any that was left open.</summary>
     public BattleTicket Begin(int stageId, Lineup? deck, List<int>? unitIds, params IEnumerable<Goods> entry)
     {
-        deck = SaveDeck(deck, unitIds);
-        var heroes = player.Heroes.Deck(deck.HeroIds, deck.HelperId, mode.DeckCode);
+        deck = SaveDeck(deck, unitIds, mayHaveGaps: false);
+        var heroes = deck.HeroIds!.ConvertAll(player.Heroes.Get);
         player.Pay(mode.EntryReason, mode.EntryCode, entry);
         return _state.Tickets[mode.Mode] = new BattleTicket
         {
@@ -55,17 +42,11 @@ internal sealed class Battle(Player player, BattleMode mode)
             UnitIds = heroes.ConvertAll(hero => hero.UnitMetaId),
             HelperId = deck.HelperId,
             Power = heroes.Sum(hero => hero.BattlePower),
-            BegunAt = Now,
         };
     }
 
     /// <summary>So much of what the mode's battles are paid in.</summary>
     public Goods Entry(int amount) => Goods.Currency(Rules.CurrencyId, amount);
-
-    /// <summary>For a start without a transaction id: whether this very battle has just begun, so that it must not be paid again.</summary>
-    public bool HasJustBegun(int stageId, Lineup? deck) =>
-        Last is { IsWon: null, ContinueCount: 0 } ticket && ticket.StageId == stageId && IsTroopOf(ticket, deck)
-        && ticket.HelperId == deck?.HelperId && Now - ticket.BegunAt < RetryTime;
 
     /// <summary>The battle that goes on at this stage.</summary>
     public BattleTicket Open(int stageId) =>
@@ -75,8 +56,8 @@ internal sealed class Battle(Player player, BattleMode mode)
     public BattleTicket Continue(int stageId)
     {
         BattleTicket ticket = Open(stageId);
-        Goods price = PriceOfNextContinue(ticket) ?? throw new Refusal(QvErrorCode.ECC_INVALID_STAGE_PROCESS, "No continue is left.");
-        ticket.ContinuePrice = player.Pay(mode.ContinueReason, price);
+        Price price = Logics.Prices.GetContinue(Rules, ticket.ContinueCount) ?? throw new Refusal(QvErrorCode.ECC_INVALID_STAGE_PROCESS, "No continue is left.");
+        ticket.ContinuePrice = player.Pay(mode.ContinueReason, Goods.Of(price));
         ticket.ContinueCount++;
         return ticket;
     }
@@ -102,7 +83,4 @@ internal sealed class Battle(Player player, BattleMode mode)
     public void Abandon() => _state.Tickets.Remove(mode.Mode);
 
     private static bool IsTroopOf(BattleTicket ticket, Lineup? deck) => deck?.HeroIds is { } slots && slots.SequenceEqual(ticket.SlotIds);
-
-    private Goods? PriceOfNextContinue(BattleTicket ticket) =>
-        Logics.Prices.GetContinue(Rules, ticket.ContinueCount) is { } price ? Goods.Of(price) : null;
 }

@@ -15,11 +15,9 @@ internal sealed class BattleTicket
 
     public int Power { get; set; }
 
-    public long BegunAt { get; set; }
-
     public int ContinueCount { get; set; }
 
-    /// <summary>What the last continue cost, for a client that did not hear it.</summary>
+    /// <summary>What the last continue cost.</summary>
     public List<RewardItem> ContinuePrice { get; set; } = [];
 
     /// <summary>Null while the battle goes on.</summary>

@@ -34,8 +34,6 @@ internal sealed class Market(Player player)
         }
     }
 
-    private int ClearedStageId => player.State<CampaignState>().ClearedStageId;
-
     public bool Owns(FleaMarketStallData stall) => player.Bag.Item(stall.StallItemId) > 0;
 
     /// <summary>What all owned stalls together add to a buff.</summary>

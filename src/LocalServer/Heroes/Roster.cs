@@ -44,14 +44,6 @@ internal sealed partial class Roster(Player player)
 
     public bool HasHelper(int helperId) => _state.Helpers.Contains(helperId);
 
-    /// <summary>The heroes of a deck that a client sent: five different ones of the player's, and a helper of theirs or none. Else the call is refused.</summary>
-    public List<HeroInventoryUnitWithCostume> Deck(IReadOnlyList<long>? slotIds, int helperId, int refusalCode)
-    {
-        Refusal.Unless(slotIds?.Count == DeckSize && slotIds.Distinct().Count() == DeckSize, refusalCode, "A deck has five different heroes.");
-        Refusal.Unless(helperId == 0 || HasHelper(helperId), refusalCode, "The helper is not the player's.");
-        return [.. slotIds.Select(id => Find(id) ?? throw new Refusal(refusalCode, "A hero is not the player's."))];
-    }
-
     /// <summary>To be called after a hero has changed: fates and powers follow.</summary>
     public void Refresh()
     {

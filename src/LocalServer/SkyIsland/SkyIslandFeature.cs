@@ -69,14 +69,9 @@ internal sealed class SkyIslandFeature : IFeature
         int nextStageId = island.MinStageId + visits.Enter(opening).ClearedStages.Count;
         Refusal.If(stage.Id > nextStageId, QvErrorCode.ECS_SKYISLAND_CATNOT_PLAY_STAGE, "The stage before is not won yet.");
 
-        Battle battle = Mode.Of(player);
-        if (!battle.HasJustBegun(stage.Id, Lineup.Of(request.Deck)))
-        {
-            BattleTicket ticket = battle.Begin(stage.Id, Lineup.Of(request.Deck), request.HeroMetaIds, Goods.Energy(island.ApCurrencyId, stage.ApCost));
-            Refusal.If(visits.IsAnyBarred(ticket), QvErrorCode.ECS_SKYISLAND_CURSED_HERO);
-            player.Did(QuestObject.SkyIslandStageEnter, 1, stage.Id);
-        }
-
+        BattleTicket ticket = Mode.Of(player).Begin(stage.Id, Lineup.Of(request.Deck), request.HeroMetaIds, Goods.Energy(island.ApCurrencyId, stage.ApCost));
+        Refusal.If(visits.IsAnyBarred(ticket), QvErrorCode.ECS_SKYISLAND_CURSED_HERO);
+        player.Did(QuestObject.SkyIslandStageEnter, 1, stage.Id);
         return new StagePrepareResponse
         {
             StageId = stage.Id,

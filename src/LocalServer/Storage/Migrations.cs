@@ -43,6 +43,12 @@ internal static class Migrations
         {
             foreach ((_, JsonNode? ticket) in state["Tickets"]!.AsObject()) ticket!.AsObject().Remove("ContinuedAt");
         }),
+        // So is a repeated start of a battle.
+        Rewrite("RaidBattle", static state => state.Remove("StartedAt")),
+        Rewrite("BattleState", static state =>
+        {
+            foreach ((_, JsonNode? ticket) in state["Tickets"]!.AsObject()) ticket!.AsObject().Remove("BegunAt");
+        }),
     ];
 
     public static int Newest => Steps.Length;

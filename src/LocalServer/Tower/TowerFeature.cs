@@ -73,12 +73,8 @@ internal sealed class TowerFeature : IFeature
         Refusal.If(floor.StageNum > floorsWon + 1, QvErrorCode.ECC_CHALLENGE_TOWER_STAGE_CORRESPOND_FAIL, "The floor below is not won yet.");
 
         Battle battle = Mode.Of(call.Player);
-        if (!battle.HasJustBegun(floor.Id, Lineup.Of(request.Deck)))
-        {
-            battle.Begin(floor.Id, Lineup.Of(request.Deck), request.HeroMetaIds, battle.Entry(floor.ApCost));
-            call.Player.Did(QuestObject.ChallengeTowerStageEnter, 1, floor.Id);
-        }
-
+        battle.Begin(floor.Id, Lineup.Of(request.Deck), request.HeroMetaIds, battle.Entry(floor.ApCost));
+        call.Player.Did(QuestObject.ChallengeTowerStageEnter, 1, floor.Id);
         return new StagePrepareResponse { StageId = floor.Id, Deck = request.Deck };
     }
 

@@ -21,8 +21,7 @@ public sealed class RaidTests
         Raid start = await RaidOf(one);
         await one.Refused(ECG_GUILD_RAID_FIND_PREPARATION_FAIL, GuildApi.ResultRaidBattle, Result(start, 5));
 
-        await Prepare(one, start);
-        Assert.Equal(2, (await Prepare(one, start)).Ap!.Amount);
+        Assert.Equal(2, (await one.SendTwice(GuildApi.PrepareRaidBattle, Preparation(one, start))).Ap!.Amount);
         Assert.True((await other.Send(GuildApi.GetRaidState, new RaidStateRequest { GuildId = guildId })).Attacked);
         await Prepare(other, start);
         await one.Send(GuildApi.UpdateRaidBattle, new RaidUpdateRequest { RaidBossId = start.RaidBossId, PuzzleDamage = 700, SkillDamage = 300 });

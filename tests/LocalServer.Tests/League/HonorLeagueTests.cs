@@ -71,8 +71,7 @@ public sealed class HonorLeagueTests
         await player.Refused(QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_PREPARATION_NOT_EXIST, LeagueApi.TopHonorLeagueFinish, HonorSteps.Report(rival.Id, isWon: true));
 
         var attack = new TopHonorLeagueBattlePrepareRequest { OpponentUserId = rival.Id, AttackDeck = troops[0] };
-        await player.Send(LeagueApi.TopHonorLeaguePrepare, attack);
-        await player.Send(LeagueApi.TopHonorLeaguePrepare, attack);
+        await player.SendTwice(LeagueApi.TopHonorLeaguePrepare, attack);
         int won = (await player.Send(LeagueApi.TopHonorLeagueFinish, HonorSteps.Report(rival.Id, isWon: true))).Point;
         Assert.Equal(won, (await player.Send(LeagueApi.TopHonorLeagueFinish, HonorSteps.Report(rival.Id, isWon: false))).Point);
 

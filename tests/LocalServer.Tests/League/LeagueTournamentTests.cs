@@ -126,8 +126,7 @@ public sealed class LeagueTournamentTests
 
         TournamentBattleRecord other = (await player.Pairing()).Other;
         TournamentPrepareRequest left = HonorSteps.AttackOn(other, 1, troops[0]), lost = HonorSteps.AttackOn(other, 2, troops[1]);
-        await player.Send(LeagueApi.TournamentPrepare, left);
-        await player.Send(LeagueApi.TournamentPrepare, left);
+        await player.SendTwice(LeagueApi.TournamentPrepare, left);
         await player.Send(LeagueApi.TournamentUpdate, new() { TournamentLevel = 1, DefenceUserId = other.UserId, DefenceSlot = 1, DefenceHeroes = HonorSteps.Defenders(90) });
         await player.Refused(QvErrorCode.ECL_LEAGUE_TOURNAMENT_DUPLICATE_REQEUST, LeagueApi.TournamentPrepare, HonorSteps.AttackOn(other, 1, troops[1]));
         await player.Refused(QvErrorCode.ECL_LEAGUE_DECK_ALREADY_USED_HEROES, LeagueApi.TournamentPrepare, HonorSteps.AttackOn(other, 2, troops[0]));

@@ -103,7 +103,7 @@ public sealed class SkyIslandTests
 
         foreach ((int count, long price) in new[] { (1, 30L), (2, 60L) })
         {
-            ContinueStageResponse answer = await player.Send(SkyislandApi.ContinueStage, new ContinueStageRequest { StageId = KiteStage });
+            ContinueStageResponse answer = await player.SendTwice(SkyislandApi.ContinueStage, new ContinueStageRequest { StageId = KiteStage });
             Assert.Equal((count, price), (answer.ContinueCount, answer.Consumes!.Sum(item => item.Amount)));
         }
 

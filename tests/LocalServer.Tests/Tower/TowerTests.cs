@@ -67,14 +67,14 @@ public sealed class TowerTests
     }
 
     [Fact]
-    public async Task Retries_without_a_transaction_id_cost_nothing()
+    public async Task A_retry_costs_nothing_and_another_try_costs_again()
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await Climber(server);
         (int entries, long diamonds) = Purse();
 
-        for (int attempt = 0; attempt < 2; attempt++) await player.Send(ChallengeTowerApi.Prepare, Prepare(player, FirstFloor));
-        ContinueStageResponse answer = await player.Send(ChallengeTowerApi.ContinueStage, new ContinueStageRequest { StageId = FirstFloor });
+        await player.SendTwice(ChallengeTowerApi.Prepare, Prepare(player, FirstFloor));
+        ContinueStageResponse answer = await player.SendTwice(ChallengeTowerApi.ContinueStage, new ContinueStageRequest { StageId = FirstFloor });
         Assert.Equal((1, 50), (answer.ContinueCount, answer.Consumes!.Sum(item => item.Amount)));
 
         // The tower allows one.

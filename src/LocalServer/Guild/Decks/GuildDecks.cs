@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.People;
 using QvApiModels.Guild;
 using QvApiModels.Hero;
@@ -8,7 +9,6 @@ namespace LocalServer.Guild.Decks;
 internal sealed class GuildDecks
 {
     private const int MostKept = 5;
-    private const int LongestName = 40;
 
     public List<Deck> Raid { get; set; } = [];
 
@@ -23,11 +23,10 @@ internal sealed class GuildDecks
     /// <summary>Checks a deck that a client sent, with the units that it claims for it if any, and puts it first on the list.</summary>
     public static Deck Keep(Player player, List<Deck> list, Deck? sent, int refusalCode, List<int>? unitIds = null)
     {
-        Refusal.If(sent == null || sent.Name?.Length > LongestName, refusalCode, "The deck is missing, or its name too long.");
-        List<HeroInventoryUnitWithCostume> heroes = player.Heroes.Deck(sent.HeroIds, sent.HelperId, refusalCode);
-        Refusal.Unless(unitIds == null || unitIds.SequenceEqual(heroes.Select(hero => hero.UnitMetaId)), refusalCode, "The units are not those of the heroes.");
+        Lineup? lineup = sent == null ? null : new Lineup(sent.Name, sent.HeroIds, sent.HelperId);
+        Lineup.Check(lineup, player, unitIds, refusalCode, mayHaveGaps: false);
 
-        var deck = new Deck { Name = sent.Name ?? "", HeroIds = [.. sent.HeroIds!], HelperId = sent.HelperId };
+        var deck = new Deck { Name = lineup.Name ?? "", HeroIds = [.. lineup.HeroIds!], HelperId = lineup.HelperId };
         list.RemoveAll(older => older.HeroIds!.SequenceEqual(deck.HeroIds));
         list.Insert(0, deck);
         if (list.Count > MostKept) list.RemoveAt(MostKept);

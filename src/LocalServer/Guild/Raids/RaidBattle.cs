@@ -1,6 +1,6 @@
 namespace LocalServer.Guild.Raids;
 
-/// <summary>A real player's latest raid battle. Its reports carry no transaction id; this is what makes repeating them harmless.</summary>
+/// <summary>A real player's latest raid battle. Its reports may overtake one another.</summary>
 internal sealed class RaidBattle
 {
     /// <summary>How many raid battles the player has ever begun.</summary>
@@ -13,8 +13,6 @@ internal sealed class RaidBattle
     public int BossId { get; set; }
 
     public int AttackIndex { get; set; }
-
-    public long StartedAt { get; set; }
 
     public int HelperId { get; set; }
 

@@ -19,9 +19,6 @@ namespace LocalServer.Guild.Raids;
 /// </summary>
 internal sealed class RaidBattleFeature : IFeature
 {
-    /// <summary>A second start within this time, before any turn, is the first one sent again.</summary>
-    private const long RepeatTime = Calendar.Minute;
-
     public void Map(Routes routes)
     {
         routes.Map(GuildApi.PrepareRaidBattle, Prepare);
@@ -40,9 +37,7 @@ internal sealed class RaidBattleFeature : IFeature
         Refusal.Unless(isKnown, QvErrorCode.ECG_GUILD_RAID_BOSS_NOT_MATCHED);
         Deck deck = GuildDecks.Keep(call.Player, call.Player.State<GuildDecks>().Raid, request.Deck, QvErrorCode.ECH_HERO_NOT_FOUND_IN_INVENTORY);
 
-        RaidBattle battle = call.Player.State<RaidBattle>();
-        bool isRepeat = battle is { IsOver: false, Reports: 0 } && battle.GuildId == guild.Id && call.NowMs < battle.StartedAt + RepeatTime;
-        if (!isRepeat) battle = Begin(call, guild, raid, battle.Count + 1);
+        RaidBattle battle = Begin(call, guild, raid, call.Player.State<RaidBattle>().Count + 1);
         (battle.HelperId, battle.Power) = (deck.HelperId, deck.HeroIds!.Sum(slotId => call.Player.Heroes.Get(slotId).BattlePower));
         return new RaidPrepareResponse { GuildRaidBoss = BossOf(raid.Describe()), Deck = deck, Ap = TicketsOf(call), ChallengeCount = battle.Count };
     }
@@ -56,7 +51,7 @@ internal sealed class RaidBattleFeature : IFeature
         RaidBattle battle = player.State<RaidBattle>();
         battle.Count = count;
         (battle.GuildId, battle.RaidNumber, battle.BossId) = (guild.Id, raid.Progress.Number, raid.Boss.Row.Id);
-        (battle.AttackIndex, battle.StartedAt) = (raid.Progress.Attacks.Count, call.NowMs);
+        battle.AttackIndex = raid.Progress.Attacks.Count;
         raid.Progress.Attacks.Add(new RaidProgress.Attack { UserId = player.Id, At = call.NowMs, IsRunning = true });
         return battle;
     }

@@ -10,7 +10,7 @@ using static LocalServer.League.Honor.HonorBook;
 
 namespace LocalServer.League.Honor;
 
-/// <summary>An attack in the top honor's league. Neither its start nor its end has a transaction id, so both are harmless to repeat.</summary>
+/// <summary>An attack in the top honor's league.</summary>
 internal sealed class HonorBattleFeature : IFeature
 {
     public static readonly BattleMode Mode = new(
@@ -33,9 +33,7 @@ internal sealed class HonorBattleFeature : IFeature
     private static TopHonorLeagueBattlePrepareResponse Prepare(Call call, TopHonorLeagueBattlePrepareRequest request)
     {
         HonorSeason season = HonorSeason.Now(call);
-        bool isRetry = season.League.AttacksOf(call.Player.Id).LastOrDefault()?.DefenderId == request.OpponentUserId
-            && Mode.Of(call.Player).HasJustBegun(season.Number, HonorSeason.LineupOf(request.AttackDeck));
-        if (!isRetry) Begin(season, request);
+        Begin(season, request);
         return new TopHonorLeagueBattlePrepareResponse { Opponent = HonorLeagueFeature.OpponentOf(season, request.OpponentUserId) };
     }
 

@@ -29,13 +29,7 @@ internal sealed class TournamentBattleFeature : IFeature
         (Seat seat, Defence deck) = Target(season, request.TournamentLevel, request.DefenceUserId, request.DefenceSlot);
         Battle battle = Mode.Of(call.Player);
         Lineup? lineup = HonorSeason.LineupOf(request.Deck);
-        if (seat.Attacks.Exists(attack => attack.Slot == deck.Slot))
-        {
-            // Without a transaction id, only this tells a retry from a second try.
-            Refusal.Unless(battle.HasJustBegun(deck.Slot, lineup), QvErrorCode.ECL_LEAGUE_TOURNAMENT_DUPLICATE_REQEUST);
-            return true;
-        }
-
+        Refusal.If(seat.Attacks.Exists(attack => attack.Slot == deck.Slot), QvErrorCode.ECL_LEAGUE_TOURNAMENT_DUPLICATE_REQEUST);
         Refusal.If(season.IsTooLateToBegin, QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH);
         List<long> heroIds = season.Admit(battle, request.Deck, unitIds: null).SlotIds;
         Refusal.If(seat.UsedHeroes().Intersect(heroIds).Any(), QvErrorCode.ECL_LEAGUE_DECK_ALREADY_USED_HEROES);
