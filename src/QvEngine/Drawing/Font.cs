@@ -10,17 +10,8 @@ namespace QvEngine.Drawing;
 /// </summary>
 public sealed class Font
 {
-    private static readonly Dictionary<(string Language, FontWeight Weight), Font> Fonts = [];
+    private static readonly Dictionary<(TextLanguage Language, FontWeight Weight), Font> Fonts = [];
     private static readonly Dictionary<int, Font?> Stopgaps = [];
-
-    private static readonly (string Language, string Family)[] Families =
-    [
-        ("ko", "Noto Sans CJK KR"),
-        ("en", "Noto Sans CJK KR"),
-        ("ja", "Noto Sans CJK JP"),
-        ("zh-Hant", "Noto Sans CJK TC"),
-        ("zh-Hans", "Noto Sans CJK SC"),
-    ];
 
     private Font(SKTypeface typeface, FontWeight weight)
     {
@@ -34,8 +25,12 @@ public sealed class Font
         UnitsPerEm = face.UnitsPerEm;
     }
 
-    /// <summary>The language of all texts that do not name their own: "ko", "en", "ja", "zh-Hant" or "zh-Hans". Texts made later follow it.</summary>
-    public static string Language { get; set; } = "en";
+    /// <summary>The player's language, whose forms of the letters all texts have that do not ask for others.</summary>
+    public static TextLanguage Language
+    {
+        get;
+        set => field = value > TextLanguage.Own ? value : throw new ArgumentOutOfRangeException(nameof(value), value, "The player's language must be a real one.");
+    } = TextLanguage.English;
 
     public FontWeight Weight { get; }
 
@@ -48,11 +43,16 @@ public sealed class Font
     /// <summary>The next thicker weight, for what is marked as bold.</summary>
     internal Font Bolder => Weight == FontWeight.Black ? this : Of(Weight + 1, Fonts.FirstOrDefault(pair => ReferenceEquals(pair.Value, this)).Key.Language);
 
-    public static Font Of(FontWeight weight, string? language = null)
+    public static Font Of(FontWeight weight, TextLanguage language)
     {
-        language ??= Language;
         if (Fonts.TryGetValue((language, weight), out var font)) return font;
-        string family = Array.Find(Families, pair => pair.Language == language).Family ?? Families[0].Family;
+        string family = language switch
+        {
+            TextLanguage.Japanese => "Noto Sans CJK JP",
+            TextLanguage.TraditionalChinese => "Noto Sans CJK TC",
+            TextLanguage.SimplifiedChinese => "Noto Sans CJK SC",
+            _ => "Noto Sans CJK KR",
+        };
         var style = weight switch { FontWeight.Medium => SKFontStyleWeight.Medium, FontWeight.Bold => SKFontStyleWeight.Bold, _ => SKFontStyleWeight.Black };
         var typeface = SKTypeface.FromFamilyName(family, style, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright) ?? SKTypeface.Default;
         if (typeface.FamilyName != family) Log.Warning($"The font {family} is missing, {typeface.FamilyName} takes its place. Debian has it in fonts-noto-cjk.");

@@ -17,8 +17,9 @@ public class Text : Graphic, IMeasured
     private string _value = "";
     private bool _hasTags = true;
     private float _size = 24;
-    private Font? _font;
     private FontWeight _weight = FontWeight.Bold;
+    private TextLanguage _language;
+    private TextLanguage _readFor;
     private float _letterSpacing;
     private float _lineSpacing = 1;
     private TextAlign _align = TextAlign.Center;
@@ -52,7 +53,10 @@ public class Text : Graphic, IMeasured
         }
     }
 
-    /// <summary>Whether tags are read. Switch it off for what other players wrote: it is drawn as it is.</summary>
+    /// <summary>
+    /// Whether tags are read. Switch it off for what other players wrote: it is drawn as it is, and in the letters of its own language
+    /// unless <see cref="Language"/> says another.
+    /// </summary>
     public bool HasTags
     {
         get => _hasTags;
@@ -70,25 +74,14 @@ public class Text : Graphic, IMeasured
     public FontWeight Weight
     {
         get => _weight;
-        set
-        {
-            if (_weight == value) return;
-            _weight = value;
-            Font = Font.Of(value);
-        }
+        set => Change(ref _weight, value);
     }
 
-    /// <summary>The language's font in the text's weight, unless another one is set.</summary>
-    [NotInLayout]
-    public Font Font
+    /// <summary>Whose forms of the letters it has. A list of languages shows each in its own.</summary>
+    public TextLanguage Language
     {
-        get => _font ??= Font.Of(_weight);
-        set
-        {
-            if (ReferenceEquals(_font, value)) return;
-            (_font, _weight) = (value, value.Weight);
-            Reread();
-        }
+        get => _language;
+        set => Change(ref _language, value);
     }
 
     /// <summary>Rim and shadow, or null for plain letters.</summary>
@@ -316,9 +309,15 @@ public class Text : Graphic, IMeasured
 
     private void Read()
     {
-        if (_isRead) return;
-        _isRead = true;
-        _layout.Read(_value, _hasTags, Font, _size, _spritePrefix);
+        if (_isRead && _readFor == Font.Language) return;
+        (_isRead, _isPlaced, _isPainted, _readFor) = (true, false, false, Font.Language);
+        var language = _language switch
+        {
+            TextLanguage.Player when _hasTags => Font.Language,
+            TextLanguage.Player or TextLanguage.Own => WrittenLanguage.Of(_value, Font.Language),
+            _ => _language,
+        };
+        _layout.Read(_value, _hasTags, Font.Of(_weight, language), _size, _spritePrefix);
     }
 
     private void Change<T>(ref T field, T value)

@@ -1,0 +1,30 @@
+using QvEngine.Drawing;
+using QvMetaTable.Defines;
+
+namespace Game.Shell;
+
+/// <content>The player's language.</content>
+public sealed partial class GameService
+{
+    public LocalizeType GetLocalizeType() => MetaTableManager.SystemStringRepository.LocalizeType;
+
+    /// <summary>Chooses the language of the texts and the forms of their letters.</summary>
+    /// <param name="localizeType">The player's choice.</param>
+    /// <param name="allSetting">Off at the start, when only the texts of the first minutes are there.</param>
+    public void SetLocalizeType(LocalizeType localizeType, bool allSetting)
+    {
+        MetaTableManager.SystemStringRepository.LocalizeType = localizeType;
+        if (allSetting) MetaTableManager.StringCustomRepository.LocalizeType = MetaTableManager.ScriptCustomRepository.LocalizeType = localizeType;
+        Font.Language = LettersOf(localizeType);
+    }
+
+    /// <summary>Whose forms of the letters a language has, for texts that name their own.</summary>
+    public static TextLanguage LettersOf(LocalizeType localizeType) => localizeType switch
+    {
+        LocalizeType.KOR => TextLanguage.Korean,
+        LocalizeType.CHT => TextLanguage.TraditionalChinese,
+        LocalizeType.JPN => TextLanguage.Japanese,
+        LocalizeType.CHS => TextLanguage.SimplifiedChinese,
+        _ => TextLanguage.English,
+    };
+}
