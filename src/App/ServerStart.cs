@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Game.Platform.StandIn;
 using Game.Services.Network;
 using Game.Shell;
 using LocalServer;
@@ -20,6 +21,7 @@ internal sealed class ServerStart : IDisposable
             DatabaseFile = Path.Combine(PlayerFiles.Folder, PlayersFile),
             PackageFolder = ContentPackage.Folder,
             Port = asked.Port,
+            StoreKeyFile = StoreSeal.PublicKeyFile,
             LogError = Log.Error,
         };
         _starting = Task.Run(() => GameServer.StartAsync(options));

@@ -14,6 +14,9 @@ public sealed record ServerOptions
     /// <summary>0 takes a free one.</summary>
     public int Port { get; init; }
 
+    /// <summary>The public key (PEM) of the store whose receipts count. It is read at each purchase: the store may make it later. Without it nothing that costs money is delivered.</summary>
+    public string? StoreKeyFile { get; init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>Tables that are loaded already. Without them the server reads those of the package.</summary>

@@ -76,6 +76,7 @@ public sealed partial class GameService : SingletonComponent<GameService>
     {
         IsDestroyed = false;
         PlatformService = GameObject.GetOrAdd<PlatformService>();
+        PlatformService.Host = new PlatformHost(this);
         PlatformService.TrackLaunch();
         NetworkHandler = new NetworkHandler();
         SceneController = GameObject.GetOrAdd<SceneController>();

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using System.Text;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
@@ -11,8 +10,8 @@ using QuestObject = QvMetaTable.Defines.QuestObject;
 namespace LocalServer.Store;
 
 /// <summary>
-/// Packages that cost money: first an order is allowed, then its receipt is reported. The game's store is a stand-in in which
-/// no money changes hands, so there is nobody to ask about a receipt: any that is new settles an allowed order, once.
+/// Packages that cost money: first an order is allowed, then its receipt is reported. A receipt that the store has signed settles an
+/// allowed order for the product that it names, once.
 /// </summary>
 internal sealed class CashFeature : IFeature
 {
@@ -40,10 +39,11 @@ internal sealed class CashFeature : IFeature
 
     private static CashPackagePurchaseResponse Settle(Call call, CashPackagePurchaseRequest request)
     {
-        Refusal.If(string.IsNullOrEmpty(request.Receipt) || string.IsNullOrEmpty(request.PayId), QvErrorCode.EC_INVALID_REQUEST, "A payment has a receipt and an id.");
+        StoreReceipt? receipt = Check(call, request.Receipt);
+        bool isGenuine = receipt != null && receipt.PayId == request.PayId && receipt.ProductId == request.StoreProductId;
+        Refusal.Unless(isGenuine, QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, "The store has signed no such receipt.");
         var answer = new CashPackagePurchaseResponse { ShopId = NoPackage, PurchaseCount = NoPackage, Receipt = request.Receipt, PayId = request.PayId };
-        string receiptKey = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(request.Receipt)));
-        if (call.Find<SettledReceipt>(receiptKey) != null) return answer;
+        if (call.Find<SettledReceipt>(receipt!.PayId) != null) return answer;
 
         // What was allowed and then paid for is delivered, even if its sale has ended in between.
         PackageShopData package = Identify(call, request.PackageProductId, request.StoreType, request.StoreProductId);
@@ -52,7 +52,7 @@ internal sealed class CashFeature : IFeature
         List<int> products = state.TakeOrder(package.Id, isLeftOver: request.PackageProductId == NoPackage)
             ?? throw new Refusal(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, "No such order was allowed.");
 
-        SettledReceipt settled = call.World<SettledReceipt>(receiptKey);
+        SettledReceipt settled = call.World<SettledReceipt>(receipt.PayId);
         (settled.PackageId, settled.SettledAt) = (package.Id, call.NowMs);
         state.CashPurchases++;
         state.WonSpent += package.PriceAmount;
@@ -66,6 +66,14 @@ internal sealed class CashFeature : IFeature
         answer.TotalPriceAmountKrw = (int)Math.Min(state.WonSpent, int.MaxValue);
         call.Player.Did(QuestObject.CashPurchase, 1, package.Id);
         return answer;
+    }
+
+    private static StoreReceipt? Check(Call call, string? receipt)
+    {
+        if (call.Realm.Options.StoreKeyFile is not { } file || !File.Exists(file)) return null;
+        using var key = ECDsa.Create();
+        key.ImportFromPem(File.ReadAllText(file));
+        return StoreReceipt.Read(receipt, key);
     }
 
     /// <summary>The package that has this product id in this store, so that a cheap product never pays for a dear package.</summary>

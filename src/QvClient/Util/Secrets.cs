@@ -14,6 +14,6 @@ public static partial class Secrets
         return string.IsNullOrEmpty(sessionId) ? text : text.Replace(sessionId, Hidden, StringComparison.Ordinal);
     }
 
-    [GeneratedRegex("""((?:SessionId|AccessToken|Receipt)"\s*:\s*"|qv-system\.user\.session\.)(?:\\.|[^"\\])*""", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("""((?:SessionId|Access_?Token|Receipt|transaction_id|purchase_token|app_key|app_secret)"\s*:\s*"|qv-system\.user\.session\.)(?:\\.|[^"\\])*""", RegexOptions.IgnoreCase)]
     private static partial Regex Labelled();
 }

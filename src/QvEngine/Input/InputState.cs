@@ -42,6 +42,9 @@ public static class InputState
 
     public static bool WentDown(Key key) => New.Contains(key);
 
+    /// <summary>Keeps a key from all who ask in this frame whether it went down. Call it in <see cref="KeyPressed"/>, which comes before them.</summary>
+    public static void Take(Key key) => New.Remove(key);
+
     /// <summary>Works in what was reported since the last frame, in its order, and lets the widgets answer.</summary>
     internal static void Advance()
     {

@@ -28,7 +28,13 @@ public static class TouchDispatcher
     /// <summary>The object that answered the last press, or null when it went to none.</summary>
     public static GameObject? Selected { get; private set; }
 
-    private static bool IsOpen => _enabled && !TouchBlock.IsAnyOpen;
+    /// <summary>
+    /// A window that is not the game's own, such as a store's. While it is there it can be touched whatever the game has locked, since the
+    /// game may well wait for its answer. It covers the whole screen.
+    /// </summary>
+    public static GameObject? ForeignWindow { get; set; }
+
+    private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
 
     internal static void Down(Touch touch)
     {
@@ -94,7 +100,7 @@ public static class TouchDispatcher
         if (IsOpen) Send<ITouchWheel, float>(Answering<ITouchWheel>(HitTest.Top(position)), notches, static (on, notches) => on.OnWheel(notches));
     }
 
-    internal static void Reset() => (_enabled, Selected) = (true, null);
+    internal static void Reset() => (_enabled, Selected, ForeignWindow) = (true, null, null);
 
     private static void Move(Touch touch)
     {

@@ -4,7 +4,7 @@ namespace QvEngine.Storage;
 
 /// <summary>
 /// The player's own files. Each is written beside the old one and then put in its place, so that a crash or a full disk leaves the old
-/// one whole. Names are paths below <see cref="Folder"/>.
+/// one whole. Only the player's own user can read them, since some hold secrets. Names are paths below <see cref="Folder"/>.
 /// </summary>
 public static class PlayerFiles
 {
@@ -68,7 +68,7 @@ public static class PlayerFiles
         return Try(path, () =>
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var file = File.Create(beside))
+            using (var file = new FileStream(beside, ForOwner(FileMode.Create)))
             {
                 file.Write(data);
                 file.Flush(flushToDisk: true);
@@ -76,6 +76,22 @@ public static class PlayerFiles
 
             File.Move(beside, path, overwrite: true);
         });
+    }
+
+    /// <summary>Opens a log to write on at its end.</summary>
+    /// <exception cref="IOException">It cannot be written.</exception>
+    public static StreamWriter Append(string name)
+    {
+        string path = PathOf(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        return new StreamWriter(path, Encoding.UTF8, ForOwner(FileMode.Append));
+    }
+
+    private static FileStreamOptions ForOwner(FileMode mode)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
     }
 
     private static bool Try(string path, Action change)

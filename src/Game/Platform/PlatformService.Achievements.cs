@@ -1,0 +1,26 @@
+using QvApiModels.Event;
+
+namespace Game.Platform;
+
+/// <content>Achievements in the game services of the platform.</content>
+public sealed partial class PlatformService
+{
+    private readonly GooglePlayGameService _googlePlayGameService = new();
+
+    public ISnsProvider GetSnsService() => _googlePlayGameService;
+
+    /// <summary>Unlocks what the player has earned, and opens the platform's page of achievements.</summary>
+    public void ShowAchievement(EventInfoResponse? res) => _googlePlayGameService.Login((success, _) =>
+    {
+        if (!success) return;
+        UpdateAchievement(_googlePlayGameService, res);
+        _googlePlayGameService.ShowAchievementsUI();
+    });
+
+    private void UpdateAchievement(ISnsProvider provider, EventInfoResponse? res)
+    {
+        foreach (var mission in res?.EventInfo?.SelectMany(static info => info.UserEventMission ?? []) ?? [])
+            if ((mission.Rewarded || mission.QuestScore >= mission.QuestGoal) && Host.AchievementOf(mission.MetaId) is { Length: > 0 } achievement)
+                provider.DoAchievementUnlock(achievement, null);
+    }
+}

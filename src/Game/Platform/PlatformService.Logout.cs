@@ -1,0 +1,59 @@
+using Game.Platform.Bridge;
+using Game.Services.Texts;
+using QvEngine;
+
+namespace Game.Platform;
+
+/// <content>Signing out, which always leads back to the title.</content>
+public sealed partial class PlatformService
+{
+    /// <summary>Signs out for good: the terms are asked for again. A guest, who cannot come back, is warned first.</summary>
+    public void Logout()
+    {
+        if (GuestLogin) Host.AskYesNo(LocalText.GetString("SYS_MSG_WARNING_GUEST_LOGOUT"), LogoutInternal);
+        else LogoutInternal();
+    }
+
+    /// <summary>Signs out after the player has changed to another account; the consent stays.</summary>
+    public void LogoutSns() => LogoutByFirebaseAuth(StartAgain);
+
+    public void LogoutSigninWithApple() => LogoutByFirebaseAuth(StartAgain);
+
+    /// <summary>When the platform refuses, the member stays signed in and the game goes on.</summary>
+    public void LogoutByFirebaseAuth(Action? done)
+    {
+        Log.Info("LogoutByFirebaseAuth");
+        Bridge.LogoutByFirebaseAuth(new ZLEventHandler(_ => done?.Invoke(), msg => ProcessFirebaseError_Android(Read<LoginByFirebaseAuthFailCallback_Android>(msg).value, null)));
+    }
+
+    /// <summary>The game's server deletes accounts; the platform has nothing to do for it.</summary>
+    public void LeaveMember(Action<bool>? done)
+    {
+        Log.Info("LeaveMember");
+        done?.Invoke(true);
+    }
+
+    private void LogoutInternal()
+    {
+        CancelAllAlarm();
+        LogoutByFirebaseAuth(() =>
+        {
+            SetAgree(false, false, false);
+            StartAgain();
+        });
+    }
+
+    private void StartAgain()
+    {
+        UserId = "";
+        Restart();
+    }
+
+    /// <summary>The player may take the game's rights back outside of it.</summary>
+    private void OnCredentialStatus(string msg)
+    {
+        Say($"OnCredentialStatus : {msg}");
+        var status = Read<CredentialStatusSigninWithAppleCallback>(msg).value;
+        if (status is { ACTION: "LOGOUT", SNS_STATUS.APPLE: "REVOKE" } && IsSnsSigninWithApple() && IsExistUserId) LogoutSigninWithApple();
+    }
+}

@@ -1,0 +1,72 @@
+using QvEngine.Storage;
+
+namespace Game.Platform;
+
+/// <content>What is remembered of the sign-in from one start to the next.</content>
+public sealed partial class PlatformService
+{
+    /// <summary>The game server's id of the player who signed in last; empty after signing out. It is saved at once, together with its server.</summary>
+    public string UserId
+    {
+        get => Preferences.GetString(PrefKey.UserID);
+        set
+        {
+            Preferences.SetString(PrefKey.UserID, value);
+            if (value != "") ConnectedServer = Host.ServerName;
+            Preferences.Save();
+        }
+    }
+
+    public bool IsExistUserId => UserId != "";
+
+    /// <summary>The type text of the provider of the last sign-in.</summary>
+    public string SnsProviderType
+    {
+        get
+        {
+            if (Preferences.GetString(PrefKey.SnsProvider) == "") SnsProviderType = SnsProvider.Guest.GetTypeString();
+            return Preferences.GetString(PrefKey.SnsProvider);
+        }
+        set => Preferences.SetString(PrefKey.SnsProvider, value);
+    }
+
+    /// <summary>"True" or "False": whether the player accepted the terms.</summary>
+    public string AgreePolicy
+    {
+        get => Preferences.GetString(PrefKey.AgreePolicy);
+        set => Preferences.SetString(PrefKey.AgreePolicy, value);
+    }
+
+    /// <summary>The server to which <see cref="UserId"/> belongs.</summary>
+    public string ConnectedServer
+    {
+        get => Preferences.GetString(PrefKey.ConnectedServer);
+        set => Preferences.SetString(PrefKey.ConnectedServer, value);
+    }
+
+    /// <summary>When the player's daily visit was last reported, in Unix milliseconds.</summary>
+    public string SendLoginDate
+    {
+        get => Preferences.GetString(PrefKey.SendLoginDate);
+        set => Preferences.SetString(PrefKey.SendLoginDate, value);
+    }
+
+    /// <summary>The regional server that this device plays on.</summary>
+    public string SelectLiveServer
+    {
+        get => Preferences.GetString(PrefKey.SelectLiveServer);
+        set => Preferences.SetString(PrefKey.SelectLiveServer, value);
+    }
+
+    /// <summary>"login" while an Apple account leads to the member.</summary>
+    public string SnsSigninWithApple
+    {
+        get => Preferences.GetString(PrefKey.SigninWithApple);
+        set => Preferences.SetString(PrefKey.SigninWithApple, value);
+    }
+
+    public bool CheckSameConnectedServer() => ConnectedServer != "" && Host.IsSameServer(ConnectedServer);
+
+    /// <summary>Other features save their own keys with it.</summary>
+    public void SavePrefs() => Preferences.Save();
+}

@@ -1,0 +1,171 @@
+using System.Globalization;
+using Game.Platform.Bridge;
+using Game.Services.Texts;
+using QvEngine;
+using static Game.Platform.Bridge.Constants;
+
+namespace Game.Platform.StandIn;
+
+/// <content>Members, and the accounts of providers that lead to them.</content>
+internal sealed partial class ZLFacade
+{
+    private const string GuestProvider = "GUEST";
+
+    /// <summary>As many as the window has room for, beside the key for a new one.</summary>
+    private const int MostAccounts = 4;
+
+    /// <summary>The sign-in service's own words for an account that is gone, and for one that belongs to somebody else.</summary>
+    private const string UserNotFound = "17011";
+    private const string UsedByAnother = "17025";
+
+    private static readonly Dictionary<string, string> ListOfProvider = new()
+    {
+        ["PLAYGAME"] = "pg_google_list",
+        ["GAMECENTER"] = "gc_apple_list",
+        ["FB"] = "facebook_list",
+        ["APPLE"] = "apple_list",
+        ["GOOGLE"] = "google_list",
+    };
+
+    private static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+
+    /// <summary>A guest who has not signed out stays the same one.</summary>
+    private object? SignIn(string id, string provider)
+    {
+        if (provider == GuestProvider)
+        {
+            var guest = Device.Find(Device.SignedIn);
+            return Welcome(id, Callbacks.ON_LOGIN, guest is { Links.Count: 0 } ? guest : null, provider, account: null);
+        }
+
+        ChooseAccount(provider, account =>
+        {
+            if (account is null) Cancel(id, Callbacks.ON_LOGIN_FAIL);
+            else Welcome(id, Callbacks.ON_LOGIN, OwnerOf(provider, account), provider, account);
+        });
+        return null;
+    }
+
+    private object? SignInAgain(string id) => Device.Find(Device.SignedIn) is { } member
+        ? Welcome(id, Callbacks.ON_LOGIN, member, member.Links.Keys.FirstOrDefault(GuestProvider), account: null)
+        : Answer(id, Callbacks.ON_LOGIN_FAIL, Failure(ResponseCode.LOGIC_FAIL, UserNotFound, "ERROR_USER_NOT_FOUND"));
+
+    private string SignInFromCache(string id)
+    {
+        SignInAgain(id);
+        return Device.SignedIn == 0 ? "" : Device.SignedIn.ToString(CultureInfo.InvariantCulture);
+    }
+
+    private object? Link(string id, string provider)
+    {
+        if (Device.Find(Device.SignedIn) is not { } member || !ListOfProvider.ContainsKey(provider)) return Refuse(id, Callbacks.ON_LINK_FAIL);
+        ChooseAccount(provider, account =>
+        {
+            if (account is null)
+            {
+                Cancel(id, Callbacks.ON_LINK_FAIL);
+            }
+            else if (OwnerOf(provider, account) is { } owner && owner.Id != member.Id)
+            {
+                var conflict = new Dictionary<string, string>
+                {
+                    ["member_id"] = owner.Id.ToString(CultureInfo.InvariantCulture),
+                    ["provider_user_srl"] = owner.Id.ToString(CultureInfo.InvariantCulture),
+                    ["provider_sns_srl"] = account,
+                    ["provider_sns"] = provider,
+                };
+                Answer(id, Callbacks.ON_LINK_FAIL, Failure(ResponseCode.LOGIC_FAIL, UsedByAnother, "ERROR_CREDENTIAL_ALREADY_IN_USE", ("conflict_list", new[] { conflict })));
+            }
+            else
+            {
+                Welcome(id, Callbacks.ON_LINK, member, provider, account);
+            }
+        });
+        return null;
+    }
+
+    private object? Unlink(string id, string provider)
+    {
+        if (Device.Find(Device.SignedIn) is not { } member || !member.Links.Remove(provider)) return Refuse(id, Callbacks.ON_UNLINK_FAIL);
+        Device.Save();
+        return Answer(id, Callbacks.ON_UNLINK, Success(new Dictionary<string, object?> { ["firebase_info"] = LinksOf(member, ""), ["link_list"] = LinksOf(member, "") }));
+    }
+
+    private object? SignOut(string id)
+    {
+        Change(static device => device.SignedIn = 0);
+        return id == "" ? null : Answer(id, Callbacks.ON_LOGOUT, Success(true));
+    }
+
+    private object? Leave(string id)
+    {
+        Device.Members.RemoveAll(member => member.Id == Device.SignedIn);
+        Change(static device => device.SignedIn = 0);
+        return Answer(id, Callbacks.ON_LEAVE, Success(true));
+    }
+
+    private Member? OwnerOf(string provider, string account) => Device.Members.Find(member => member.Links.GetValueOrDefault(provider) == account);
+
+    /// <summary>Signs a member in, a new one when there is none yet, and remembers them for the next start.</summary>
+    private object? Welcome(string id, string method, Member? member, string provider, string? account)
+    {
+        if (member is null)
+        {
+            member = new Member { Id = ++Device.LastMemberId, Nation = NativeUtil.Nation, CreatedAt = Now };
+            Device.Members.Add(member);
+        }
+
+        if (account is not null) member.Links[provider] = account;
+        (Device.SignedIn, member.LastSignInAt) = (member.Id, Now);
+
+        // A player whose token is not kept would lose everything with the end of the program.
+        if (!Device.Save())
+            return Answer(id, method + "Fail", Failure(ResponseCode.UNKNOWN, ((int)ErrorCode.API_ERR_EXEC).ToString(CultureInfo.InvariantCulture), nameof(ErrorCode.API_ERR_EXEC)));
+
+        bool isGuest = member.Links.Count == 0;
+        return Answer(id, method, Success(new Dictionary<string, object?>
+        {
+            ["member"] = new Dictionary<string, object?>
+            {
+                ["member_id"] = member.Id,
+                ["is_guest_login"] = isGuest,
+                ["reg_nation"] = member.Nation,
+                ["anonymous_yn"] = isGuest ? "Y" : "N",
+                ["crt_dt"] = member.CreatedAt,
+                ["recent_login_dt"] = member.LastSignInAt,
+            },
+            ["firebase_info"] = LinksOf(member, provider),
+            ["unreg_status"] = "",
+            ["access_token"] = member.Token,
+            ["is_guest_login"] = isGuest,
+        }));
+    }
+
+    private static object? Cancel(string id, string method) =>
+        Answer(id, method, Failure(ResponseCode.USER_CANCEL, ((int)ResponseCode.USER_CANCEL).ToString(CultureInfo.InvariantCulture), nameof(ResponseCode.USER_CANCEL)));
+
+    private static Dictionary<string, object?> LinksOf(Member member, string provider)
+    {
+        var links = new Dictionary<string, object?> { ["provider_user_srl"] = member.Id.ToString(CultureInfo.InvariantCulture), ["sign_in_provider"] = provider };
+        foreach (var (type, list) in ListOfProvider) links[list] = member.Links.TryGetValue(type, out string? account) ? new[] { account } : Array.Empty<string>();
+        return links;
+    }
+
+    /// <summary>Lets the player pick one of this computer's accounts of a provider, or make another. No choice is null.</summary>
+    private void ChooseAccount(string provider, Action<string?> done)
+    {
+        int known = Device.Accounts.GetValueOrDefault(provider);
+        string name = PlatformService.GetSnsProviderFromType(provider).GetName();
+        var choices = Enumerable.Range(1, known).Select(number => string.Create(CultureInfo.InvariantCulture, $"{name} {number}")).ToList();
+        if (known < MostAccounts) choices.Add(LocalText.GetSystemString("Platform_Accounts_New"));
+        PlatformSheet.Open("Platform/Accounts", sheet =>
+        {
+            sheet.Say("Platform_Accounts_Title", "Platform_Accounts_Text");
+            sheet.Offer([.. choices]);
+        }, choice =>
+        {
+            if (choice > known) Device.Accounts[provider] = choice;
+            done(choice == PlatformSheet.NoChoice ? null : string.Create(CultureInfo.InvariantCulture, $"{provider}-{choice}"));
+        });
+    }
+}

@@ -1,0 +1,49 @@
+using Game.Platform;
+using QvEngine.Platform;
+using QvMetaTable.Defines;
+
+namespace Game.Shell;
+
+/// <summary>What the platform asks of the rest of the game.</summary>
+internal sealed class PlatformHost(GameService game) : IPlatformHost
+{
+    /// <summary>This program is sold in no store; its products go by the ids of the usual one.</summary>
+    public bool IsOneStore => false;
+
+    public bool IsHuawei => false;
+
+    public string ServerName => game.CDNConfig.GetServerName();
+
+    public bool IsDevServer => IsReviewServer || ServerName.ToLowerInvariant() is "dev" or "dq";
+
+    public bool IsReviewServer => ServerName.Equals("review", StringComparison.OrdinalIgnoreCase);
+
+    public bool ImportsPricesIndividually => game.CDNConfig.ImportIAPPriceIndividually;
+
+    public bool HasAdverts => game.CDNConfig.AdMob;
+
+    public long UserId => game.DataManager.User.UserId;
+
+    public LocalizeType Language => game.MetaTableManager.SystemStringRepository.LocalizeType;
+
+    public DateTime Today => DateTime.UtcNow;
+
+    public IEnumerable<string> ProductIds =>
+        game.MetaTableManager.PackageShopRepository.Datas.Select(package => (IsOneStore ? package.OneStore : IsHuawei ? package.Huawei : package.GooglePlay) ?? "");
+
+    public string? AchievementOf(int missionId) => game.MetaTableManager.EventPartMissionRepository.Get(missionId)?.AchievementId;
+
+    public bool IsSameServer(string name) => game.CDNConfig.CheckSameConnectedServer(name);
+
+    public bool KnowsNation(string nation) => game.CDNConfig.ExistRegionInfo(nation);
+
+    public void ShowMessage(string message) => game.PopupManager.OpenMessagePopup(message, isDimmedCloseable: true);
+
+    public void AskYesNo(string question, Action yes) => game.PopupManager.OpenMessagePopup_YesNo(question, yes, isDimmedCloseable: true);
+
+    public void ShowToast(string message) => game.ToastManager.ShowSystemMsg(message);
+
+    public void OpenUrl(string url) => Browser.Open(url);
+
+    public void Restart() => game.Restart();
+}
