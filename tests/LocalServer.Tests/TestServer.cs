@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Security.Cryptography;
 using ContentBuilder;
 using ContentBuilder.Tests.GameTables;
 using LocalServer.Storage;
@@ -14,6 +15,9 @@ internal sealed class TestServer : IAsyncDisposable
 {
     /// <summary>A Wednesday morning.</summary>
     public static readonly DateTimeOffset UsualStart = new(2027, 3, 10, 9, 0, 0, TimeSpan.Zero);
+
+    /// <summary>With it a test signs as the store does.</summary>
+    public static readonly ECDsa StoreKey = ECDsa.Create(ECCurve.NamedCurves.nistP256);
 
     private static readonly Lazy<Task<MetaTableService>> SharedTables = new(LoadTables);
     private readonly string _folder = Directory.CreateTempSubdirectory("server-test").FullName;
@@ -36,9 +40,12 @@ internal sealed class TestServer : IAsyncDisposable
 
     public string DatabaseFile => Path.Combine(_folder, "players.db");
 
+    private string StoreKeyFile => Path.Combine(_folder, "store.pub");
+
     public static async Task<TestServer> Start(DateTimeOffset? at = null, string? package = null)
     {
         var server = new TestServer(new TestClock(at ?? UsualStart), await SharedTables.Value, package ?? Path.Combine(Repository.FindRoot(), "content"));
+        await File.WriteAllTextAsync(server.StoreKeyFile, StoreKey.ExportSubjectPublicKeyInfoPem());
         await server.Open();
         return server;
     }
@@ -101,6 +108,7 @@ internal sealed class TestServer : IAsyncDisposable
     {
         DatabaseFile = DatabaseFile,
         PackageFolder = _package,
+        StoreKeyFile = StoreKeyFile,
         Clock = Clock,
         Tables = Tables,
         Dice = _dice,

@@ -13,7 +13,11 @@ public sealed partial class PlatformService
     public void LinkSNSWithFirebaseAuth_Android(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_Android>? fail)
     {
         Log.Info("LinkSNSWithFirebaseAuth_Android");
-        Bridge.LinkSNSWithFirebaseAuth(snsProvider, new ZLEventHandler(msg => done?.Invoke(Remember(msg, snsProvider)), msg =>
+        Bridge.LinkSNSWithFirebaseAuth(snsProvider, new ZLEventHandler(msg =>
+        {
+            var answer = Remember(msg, snsProvider);
+            done?.Invoke(answer);
+        }, msg =>
         {
             var failure = ReadConflict<LinkSNSWithFirebaseAuthFailCallback_Android>(msg);
             fail?.Invoke(failure);
@@ -24,7 +28,11 @@ public sealed partial class PlatformService
     public void LinkSNSWithFirebaseAuth_iOS(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_iOS>? fail)
     {
         Log.Info("LinkSNSWithFirebaseAuth_iOS");
-        Bridge.LinkSNSWithFirebaseAuth(snsProvider, new ZLEventHandler(msg => done?.Invoke(Remember(msg, snsProvider)), msg =>
+        Bridge.LinkSNSWithFirebaseAuth(snsProvider, new ZLEventHandler(msg =>
+        {
+            var answer = Remember(msg, snsProvider);
+            done?.Invoke(answer);
+        }, msg =>
         {
             var failure = ReadConflict<LinkSNSWithFirebaseAuthFailCallback_iOS>(msg);
             fail?.Invoke(failure);
@@ -35,7 +43,11 @@ public sealed partial class PlatformService
     public void UnLinkSNSWithFirebaseAuth_Android(string snsProvider, Action<UnlinkByFirebaseAuthCallback>? done, Action<UnlinkByFirebaseAuthFailCallback_Android>? fail)
     {
         Log.Info("UnLinkSNSWithFirebaseAuth_Android");
-        Bridge.UnlinkSNSFromAuth(snsProvider, new ZLEventHandler(msg => done?.Invoke(Forget(msg)), msg =>
+        Bridge.UnlinkSNSFromAuth(snsProvider, new ZLEventHandler(msg =>
+        {
+            var answer = Forget(msg);
+            done?.Invoke(answer);
+        }, msg =>
         {
             Log.Info("UnLinkSNSWithFirebaseAuth fail");
             fail?.Invoke(Read<UnlinkByFirebaseAuthFailCallback_Android>(msg));

@@ -22,7 +22,7 @@ public sealed partial class PlatformService : Component
     public string ADID { get; private set; } = "";
 
     /// <summary>The telephone code of the player's country.</summary>
-    public int CountryCode => NationCode switch { "KR" => 82, "JP" => 81, "TW" => 886, "CN" => 86, _ => 1 };
+    public int CountryCode => NationCode switch { "KR" => 82, "JP" => 81, _ => 1 };
 
     /// <summary>The store that sells packages for money.</summary>
     public IPackageStore PackageStore => this;

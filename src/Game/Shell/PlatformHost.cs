@@ -29,7 +29,7 @@ internal sealed class PlatformHost(GameService game) : IPlatformHost
     public DateTime Today => DateTime.UtcNow;
 
     public IEnumerable<string> ProductIds =>
-        game.MetaTableManager.PackageShopRepository.Datas.Select(package => (IsOneStore ? package.OneStore : IsHuawei ? package.Huawei : package.GooglePlay) ?? "");
+        game.MetaTableManager.PackageShopRepository.GetValues().Select(package => (IsOneStore ? package.OneStore : IsHuawei ? package.Huawei : package.GooglePlay) ?? "");
 
     public string? AchievementOf(int missionId) => game.MetaTableManager.EventPartMissionRepository.Get(missionId)?.AchievementId;
 

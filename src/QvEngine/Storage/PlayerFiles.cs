@@ -84,7 +84,7 @@ public static class PlayerFiles
     {
         string path = PathOf(name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        return new StreamWriter(path, Encoding.UTF8, ForOwner(FileMode.Append));
+        return new StreamWriter(path, new UTF8Encoding(false), ForOwner(FileMode.Append));
     }
 
     private static FileStreamOptions ForOwner(FileMode mode)

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using LocalServer.Inventory;
 using LocalServer.Store;
 using QvApiModels.Endpoints;
@@ -82,23 +83,33 @@ public sealed class PackageTests
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
-        await player.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, Report(Starter));
+        await player.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, Report(Starter, "1"));
 
         Assert.True(await player.MayBuy(LargeDiamonds));
-        CashPackagePurchaseRequest cheap = Report(SmallDiamonds);
+        CashPackagePurchaseRequest cheap = Report(SmallDiamonds, "2");
         cheap.PackageProductId = LargeDiamonds;
         await player.Refused(QvErrorCode.ECS_STORE_VESK_SHOP_ID_NOT_EXIST, StoreApi.PurchaseCashType, cheap);
 
         // A payment that was left unfinished is reported later, by the store's product alone.
         Assert.True(await player.MayBuy(Starter));
         await server.Restart();
-        CashPackagePurchaseRequest unfinished = Report(Starter, "receipt");
+        CashPackagePurchaseRequest unfinished = Report(Starter, "3");
         unfinished.PackageProductId = -1;
+
+        // Nobody but the store says what was paid for.
+        using var forger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        CashPackagePurchaseRequest forged = Report(Starter, "3"), swapped = Report(Starter, "3"), other = Report(Starter, "4");
+        forged.Receipt = new StoreReceipt("3", forged.StoreProductId!, 0).Sign(forger);
+        swapped.Receipt = Report(SmallDiamonds, "3").Receipt;
+        other.Receipt = unfinished.Receipt;
+        foreach (CashPackagePurchaseRequest wrong in new[] { forged, swapped, other })
+            await player.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, wrong);
+
         CashPackagePurchaseResponse paid = await player.Send(StoreApi.PurchaseCashType, unfinished);
         Assert.Equal((Starter, 1, 4500), (paid.ShopId, paid.PurchaseCount, paid.TotalPriceAmountKrw));
 
-        CashPackagePurchaseResponse again = await player.Send(StoreApi.PurchaseCashType, Report(LargeDiamonds, "receipt"));
-        Assert.Equal((-1, -1, null, "receipt"), (again.ShopId, again.PurchaseCount, again.Acquires, again.Receipt));
+        CashPackagePurchaseResponse again = await player.Send(StoreApi.PurchaseCashType, Report(Starter, "3"));
+        Assert.Equal((-1, -1, null, "3"), (again.ShopId, again.PurchaseCount, again.Acquires, again.PayId));
         Assert.Equal(300, player.Look(inside => inside.Bag.Currency(Currencies.BoughtDiamonds)));
         Assert.False((await player.Ask(StoreApi.PurchaseValidate, Starter)).Validate);
     }

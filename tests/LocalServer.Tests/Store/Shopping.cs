@@ -24,15 +24,16 @@ internal static class Shopping
     public static PurchaseValidateRequest Question(int packageId, List<int>? picks = null) =>
         new() { ShopId = packageId, StoreType = StoreType.Android, ProductId = $"package_{packageId}", CustomItemIds = picks };
 
-    public static CashPackagePurchaseRequest Report(int packageId, string? receipt = null) => new()
+    /// <summary>What the client reports when its store has sold a package.</summary>
+    public static CashPackagePurchaseRequest Report(int packageId, string payId) => new()
     {
         PackageProductId = packageId,
         StoreProductId = $"package_{packageId}",
         StoreType = StoreType.Android,
-        PayId = "payment",
+        PayId = payId,
         AppId = "1",
         VeskMemberId = "1",
-        Receipt = receipt ?? Guid.NewGuid().ToString(),
+        Receipt = new StoreReceipt(payId, $"package_{packageId}", 0).Sign(TestServer.StoreKey),
     };
 
     public static async Task<bool> MayBuy(this TestPlayer player, int packageId, List<int>? picks = null) =>
@@ -41,7 +42,7 @@ internal static class Shopping
     public static async Task<CashPackagePurchaseResponse> BuyForMoney(this TestPlayer player, int packageId, List<int>? picks = null)
     {
         Assert.True(await player.MayBuy(packageId, picks));
-        return await player.Send(StoreApi.PurchaseCashType, Report(packageId));
+        return await player.Send(StoreApi.PurchaseCashType, Report(packageId, Guid.NewGuid().ToString()));
     }
 
     public static async Task<PackageDisplayStand?> Listed(this TestPlayer player, int packageId) =>

@@ -34,16 +34,9 @@ public sealed partial class ZLPlugController : Component
     {
         get
         {
-            if (_instance != null) return _instance;
-            GameObject? holder = null;
-            foreach (var scene in Scenes.Loaded)
-                foreach (var root in scene.Roots)
-                    if (holder == null && root.Name == Constants.ZORLAPLUS_OBJECT) holder = root;
-            if (holder == null) holder = new GameObject(Constants.ZORLAPLUS_OBJECT);
-            _instance = holder.GetOrAdd<ZLPlugController>();
-            holder.KeepAcrossScenes();
+            if (_instance == null) _instance = Place();
             if (_zlFacade is null) Facade = new StandIn.ZLFacade();
-            return _instance;
+            return _instance!;
         }
     }
 
@@ -79,6 +72,17 @@ public sealed partial class ZLPlugController : Component
             SplitMsgsMap.Clear();
             value?.Call("initialize");
         }
+    }
+
+    private static ZLPlugController Place()
+    {
+        GameObject? holder = null;
+        foreach (var scene in Scenes.Loaded)
+            foreach (var root in scene.Roots)
+                if (holder == null && root.Name == Constants.ZORLAPLUS_OBJECT) holder = root;
+        if (holder == null) holder = new GameObject(Constants.ZORLAPLUS_OBJECT);
+        holder.KeepAcrossScenes();
+        return holder.GetOrAdd<ZLPlugController>();
     }
 
     private static void Tell(string method, params object?[] arguments) => _zlFacade!.Call(method, arguments);

@@ -1,0 +1,81 @@
+using System.Security.Cryptography;
+using Game.Platform.StandIn;
+using Game.Shell;
+using QvApiModels.Store;
+using QvEngine.Input;
+
+namespace Game.Tests.Platform;
+
+public sealed class PurchaseTests : PlatformRig
+{
+    private const string Product = "package_1030";
+
+    private readonly List<(int Result, string Receipt, string PayId)> _answers = [];
+
+    [Fact]
+    public async Task What_was_paid_for_stays_open_until_it_is_delivered()
+    {
+        await Open();
+        Buy();
+        Assert.Contains(Platform.GetSkuList(), static id => id == Product);
+        Tap("$" + PriceOf(Product)["USD".Length..]);
+        var (result, receipt, payId) = Assert.Single(_answers);
+        Assert.Equal(1, result);
+
+        using var key = ECDsa.Create();
+        key.ImportFromPem(await File.ReadAllTextAsync(StoreSeal.PublicKeyFile));
+        Assert.Equal((payId, Product), (StoreReceipt.Read(receipt, key)!.PayId, StoreReceipt.Read(receipt, key)!.ProductId));
+        Assert.Equal([(Product, receipt, payId)], ListOpen());
+        Platform.FinishPurchase(receipt, payId);
+        Pass();
+        Assert.Empty(ListOpen());
+        Assert.DoesNotContain(receipt, Written);
+    }
+
+    [Fact]
+    public async Task A_second_purchase_is_refused_and_a_cancelled_one_tells_the_player_nothing()
+    {
+        await Open();
+        Buy();
+        Buy();
+        Assert.Single(_answers);
+        Tap("Sys_Msg_Common_Cancel");
+        Assert.Equal([(0, "", ""), (0, "", "")], _answers);
+        Assert.Empty(Host.Shown);
+        Assert.True(TouchDispatcher.ForeignWindow == null);
+        Platform.Purchase("no such thing", (_, _, _) => { });
+        Pass();
+        Assert.Single(Host.Shown);
+    }
+
+    private async Task Open()
+    {
+        await GameService.Instance.MetaTableManager.LoadAsyncForOnlyInGame();
+        Host.ProductIds = [Product, "", Product];
+        Platform.InitializeIAPProduct();
+        Platform.GetAllPriceLocalization(null);
+        Pass();
+        Assert.True(Platform.EnableIAP());
+    }
+
+    private void Buy()
+    {
+        Platform.Purchase(Product, (result, receipt, payId) => _answers.Add((result, receipt, payId)));
+        Pass();
+    }
+
+    private string PriceOf(string product)
+    {
+        string price = "";
+        _ = Platform.GetPrice(product, answer => price = answer);
+        return price;
+    }
+
+    private List<(string, string, string)> ListOpen()
+    {
+        var open = new List<(string, string, string)>();
+        Platform.RetryUnfinishedPurchase((product, receipt, payId, _, _) => open.Add((product, receipt, payId)));
+        Pass();
+        return open;
+    }
+}

@@ -1,0 +1,131 @@
+using Game.Platform;
+using Game.Platform.Bridge;
+using QvEngine.Input;
+using QvEngine.Storage;
+using static Game.Platform.PlatformService;
+
+namespace Game.Tests.Platform;
+
+public sealed class SignInTests : PlatformRig
+{
+    private ResLoginByFirebaseAuth? _member;
+    private string _failure = "";
+
+    [Fact]
+    public void A_guest_stays_the_same_until_they_sign_out()
+    {
+        var first = SignIn(SnsProvider.Guest);
+        Assert.True(Platform.GuestLogin);
+        ZLPlugController.Facade = null;
+        Assert.Equal(first, SignInAgain());
+        Assert.Equal(first, SignIn(SnsProvider.Guest));
+
+        Host.SaysYes = true;
+        Platform.UserId = "5";
+        Platform.SetAgree(true, true, true);
+        Platform.Logout();
+        Pass();
+        Assert.Equal((1, false, false), (Host.Restarts, Platform.IsExistUserId, Platform.IsAgreePolicy()));
+        Assert.Null(SignInAgain());
+        Assert.Equal("17011", _failure);
+        Assert.NotEqual(first, SignIn(SnsProvider.Guest));
+    }
+
+    [Fact]
+    public void An_account_leads_to_its_member_and_to_no_other()
+    {
+        var guest = SignIn(SnsProvider.Guest);
+        Link("FB", "Platform_Accounts_New");
+        Assert.Equal((guest, false, true), (SignInAgain(), Platform.GuestLogin, Platform.IsSnsLogin(SnsProvider.Facebook)));
+        Assert.False(Platform.CheckUnlickSnsLogin());
+        Link("PLAYGAME", "Platform_Accounts_New");
+        Assert.True(Platform.CheckUnlickSnsLogin());
+        Assert.Equal([SnsProvider.GooglePlayGame, SnsProvider.Facebook], Platform.ConnectedSnsProvider());
+        Platform.UnLinkSNSWithFirebaseAuth_Android("PLAYGAME", null, null);
+        Pass();
+        Assert.Equal([SnsProvider.Facebook], Platform.ConnectedSnsProvider());
+
+        Platform.LogoutSns();
+        Pass();
+        Assert.NotEqual(guest, SignIn(SnsProvider.Guest));
+        var conflict = Link("FB", "SetUp_User_Account_Facebook 1");
+        Assert.Equal(("17025", guest!.Value.Id.ToString()), (conflict!.value.result_code, conflict.value.conflict_list[0].member_id));
+        Assert.Equal(guest, SignIn(SnsProvider.Facebook, "SetUp_User_Account_Facebook 1"));
+    }
+
+    [Fact]
+    public void The_back_key_is_no_choice_and_reaches_nobody_else()
+    {
+        connectingSnsProvider = SnsProvider.Facebook;
+        Platform.LoginByFirebaseAuth_Android(null, failure => _failure = failure.result_msg);
+        using var block = TouchBlock.Begin("signing in");
+        Pass();
+        InputFeed.KeyDown(Key.Back);
+        Pass(1);
+        Assert.False(InputState.BackPressed);
+        Pass();
+        Assert.Equal("USER_CANCEL", _failure);
+        Assert.True(TouchDispatcher.ForeignWindow == null);
+    }
+
+    [Fact]
+    public void A_guest_who_does_not_sign_out_after_all_keeps_the_alarms()
+    {
+        SignIn(SnsProvider.Guest);
+        Platform.RegisterAlarm(AlarmId.ALARM_CAMPAIGN_MAX_AP, 100_000, "{}");
+        Platform.Logout();
+        Assert.Contains("\"Id\": 1001", File.ReadAllText(PlayerFiles.PathOf("platform.json")));
+    }
+
+    [Fact]
+    public void Tokens_are_for_the_player_alone()
+    {
+        SignIn(SnsProvider.Guest);
+        Assert.DoesNotContain(_member!.AccessToken, Written);
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(PlayerFiles.PathOf("platform.json")));
+    }
+
+    [Theory]
+    [InlineData("APPLE", "LOGOUT", "REVOKE", 1)]
+    [InlineData("APPLE", "LOGIN", "SIGNING", 0)]
+    [InlineData("FB", "LOGOUT", "REVOKE", 0)]
+    public void Rights_that_were_taken_back_sign_the_player_out(string provider, string action, string status, int restarts)
+    {
+        SignIn(SnsProvider.Guest);
+        Link(provider, "Platform_Accounts_New");
+        Platform.UserId = "5";
+        ZLPlugController.Instance.OnEvent($$$$"""main|onCredentialStatus|{"value":{"ACTION":"{{{{action}}}}","SNS_STATUS":{"APPLE":"{{{{status}}}}"}}}""");
+        Pass();
+        Assert.Equal(restarts, Host.Restarts);
+    }
+
+    private (int Id, string Token)? SignIn(SnsProvider provider, string? account = null)
+    {
+        _member = null;
+        connectingSnsProvider = provider;
+        Platform.LoginByFirebaseAuth_Android(member => _member = member, failure => _failure = failure.result_code);
+        if (account != null) Tap(account);
+        return Answer();
+    }
+
+    private (int Id, string Token)? SignInAgain()
+    {
+        _member = null;
+        Platform.AutoLoginWithFirebaseAuth_Android(member => _member = member, failure => _failure = failure.result_code);
+        return Answer();
+    }
+
+    private (int Id, string Token)? Answer()
+    {
+        Pass();
+        return _member == null ? null : (_member.MemberId, _member.AccessToken);
+    }
+
+    private LinkSNSWithFirebaseAuthFailCallback_Android? Link(string provider, string account)
+    {
+        LinkSNSWithFirebaseAuthFailCallback_Android? failure = null;
+        Platform.LinkSNSWithFirebaseAuth_Android(provider, null, answer => failure = answer);
+        Tap(account);
+        return failure;
+    }
+}
