@@ -114,7 +114,7 @@ public abstract partial class NetworkRequestBase
         }
     }
 
-    private static void ReportFault(string text) => GameService.Instance.PlatformService.ReportFault(text);
+    private static void ReportFault(string text) => GameService.Instance.PlatformService.CrashlyticsLogException(text);
 
     /// <summary>The line failed, or what came was no answer.</summary>
     private void ExceptionProcess(QvSdkException failure, string name, Action again)

@@ -14,7 +14,7 @@ internal sealed class PlatformHost(GameService game) : IPlatformHost
 
     public string ServerName => game.CDNConfig.GetServerName();
 
-    public bool IsDevServer => IsReviewServer || ServerName.ToLowerInvariant() is "dev" or "dq";
+    public bool IsDevServer => game.CDNConfig.IsDevServer;
 
     public bool IsReviewServer => ServerName.Equals("review", StringComparison.OrdinalIgnoreCase);
 
