@@ -1,4 +1,5 @@
 using Game.Platform;
+using Game.Services;
 using QvEngine.Platform;
 using QvMetaTable.Defines;
 
@@ -26,7 +27,7 @@ internal sealed class PlatformHost(GameService game) : IPlatformHost
 
     public LocalizeType Language => game.MetaTableManager.SystemStringRepository.LocalizeType;
 
-    public DateTime Today => DateTime.UtcNow;
+    public DateTime Today => Util.GetCurrentDateTime();
 
     public IEnumerable<string> ProductIds =>
         game.MetaTableManager.PackageShopRepository.GetValues().Select(package => (IsOneStore ? package.OneStore : IsHuawei ? package.Huawei : package.GooglePlay) ?? "");

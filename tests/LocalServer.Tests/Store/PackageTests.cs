@@ -83,10 +83,10 @@ public sealed class PackageTests
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
-        await player.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, Report(Starter, "1"));
+        await player.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, Report(Starter));
 
         Assert.True(await player.MayBuy(LargeDiamonds));
-        CashPackagePurchaseRequest cheap = Report(SmallDiamonds, "2");
+        CashPackagePurchaseRequest cheap = Report(SmallDiamonds);
         cheap.PackageProductId = LargeDiamonds;
         await player.Refused(QvErrorCode.ECS_STORE_VESK_SHOP_ID_NOT_EXIST, StoreApi.PurchaseCashType, cheap);
 

@@ -25,16 +25,20 @@ internal static class Shopping
         new() { ShopId = packageId, StoreType = StoreType.Android, ProductId = $"package_{packageId}", CustomItemIds = picks };
 
     /// <summary>What the client reports when its store has sold a package.</summary>
-    public static CashPackagePurchaseRequest Report(int packageId, string payId) => new()
+    public static CashPackagePurchaseRequest Report(int packageId, string? payId = null)
     {
-        PackageProductId = packageId,
-        StoreProductId = $"package_{packageId}",
-        StoreType = StoreType.Android,
-        PayId = payId,
-        AppId = "1",
-        VeskMemberId = "1",
-        Receipt = new StoreReceipt(payId, $"package_{packageId}", 0).Sign(TestServer.StoreKey),
-    };
+        payId ??= Guid.NewGuid().ToString();
+        return new CashPackagePurchaseRequest
+        {
+            PackageProductId = packageId,
+            StoreProductId = $"package_{packageId}",
+            StoreType = StoreType.Android,
+            PayId = payId,
+            AppId = "1",
+            VeskMemberId = "1",
+            Receipt = new StoreReceipt(payId, $"package_{packageId}", 0).Sign(TestServer.StoreKey),
+        };
+    }
 
     public static async Task<bool> MayBuy(this TestPlayer player, int packageId, List<int>? picks = null) =>
         (await player.Send(StoreApi.PurchaseValidateV2, Question(packageId, picks))).Validate;
@@ -42,7 +46,7 @@ internal static class Shopping
     public static async Task<CashPackagePurchaseResponse> BuyForMoney(this TestPlayer player, int packageId, List<int>? picks = null)
     {
         Assert.True(await player.MayBuy(packageId, picks));
-        return await player.Send(StoreApi.PurchaseCashType, Report(packageId, Guid.NewGuid().ToString()));
+        return await player.Send(StoreApi.PurchaseCashType, Report(packageId));
     }
 
     public static async Task<PackageDisplayStand?> Listed(this TestPlayer player, int packageId) =>
