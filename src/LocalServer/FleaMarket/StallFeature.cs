@@ -10,7 +10,7 @@ using QvMetaTable.Tables;
 
 namespace LocalServer.FleaMarket;
 
-/// <summary>Buying stalls and choosing the one that is open. These requests have no transaction id: doing either twice changes nothing.</summary>
+/// <summary>Buying stalls and choosing the one that is open.</summary>
 internal sealed class StallFeature : IFeature
 {
     public void Map(Routes routes)

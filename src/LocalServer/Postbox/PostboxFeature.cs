@@ -8,7 +8,7 @@ using Letter = LocalServer.Postbox.MailState.Letter;
 
 namespace LocalServer.Postbox;
 
-/// <summary>The inbox. Its requests have no transaction id: a mail itself knows that it was received.</summary>
+/// <summary>The inbox. A mail knows that it was received.</summary>
 internal sealed class PostboxFeature : IFeature
 {
     public void Map(Routes routes)

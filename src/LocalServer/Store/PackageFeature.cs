@@ -45,9 +45,9 @@ internal sealed class PackageFeature : IFeature
     {
         var packages = new Packages(call.Player);
         PackageShopData package = packages.Get(request.PackageProductId);
-        Goods[] price = PriceOf(package, packages.CountOf(package));
         int obstacle = packages.ObstacleTo(package);
         Refusal.If(obstacle != 0, obstacle);
+        Goods[] price = PriceOf(package, packages.CountOf(package));
         List<int> products = packages.Compose(package, picks: null) ?? throw new Refusal(QvErrorCode.ECS_STORE_NOT_FOUND_PACKAGE_PRODUCT_DATA);
 
         var consumes = call.Player.Pay(TransactionReason.StorePackageProvide, price);
@@ -59,8 +59,7 @@ internal sealed class PackageFeature : IFeature
     {
         PriceType.Free => [],
         PriceType.Currency => [Goods.Currency(package.PriceTypeId, package.PriceAmount)],
-        PriceType.CurrencyAndCharge when package.ChargePriceAmount is { Length: > 0 } prices =>
-            [Goods.Currency(package.PriceTypeId, prices[Math.Min(boughtSoFar, prices.Length - 1)])],
+        PriceType.CurrencyAndCharge when package.GetChargePrice(boughtSoFar) is { } price => [Goods.Currency(package.PriceTypeId, price)],
         _ => throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CURRENCY),
     };
 
