@@ -17,7 +17,8 @@ internal static class PortraitSprites
     /// <summary>With all else that can stand on a hero's card or in a player's frame.</summary>
     public static IEnumerable<Sprite> Heroes() =>
     [
-        .. Sitter.Heroes.SelectMany(static sitter => Of(sitter, Sizes)),
+        .. Sitter.Heroes.Concat(Sitter.Costumed).SelectMany(static sitter => Of(sitter, Sizes)),
+        .. Sitter.Festive.SelectMany(static sitter => Of(sitter, [Portrait.Large, Portrait.Medium])),
         .. SkillScene.All.Select(static scene => Sprite.Icon($"skill_{scene.Hero}", 80, scene.Draw)),
         .. Sitter.Guises.SelectMany(static sitter => Of(sitter, [Portrait.Large])),
         new Sprite("user_unknown_thumbnail_illust", Portrait.Thumbnail.Size.Width, Portrait.Thumbnail.Size.Height, Portrait.Thumbnail.PaintNobody),

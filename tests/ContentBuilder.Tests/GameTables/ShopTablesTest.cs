@@ -39,6 +39,20 @@ public sealed class ShopTablesTest(BuiltTables files) : IClassFixture<BuiltTable
         }
     }
 
+    [Fact]
+    public async Task What_refills_an_energy_can_be_had()
+    {
+        var tables = await Load();
+        HashSet<int> had =
+        [
+            .. tables.RewardRepository.GetValues().SelectMany(row => row.GetEntries()).Where(entry => entry.Type == RewardType.Item).Select(entry => entry.Id),
+            .. tables.ShopProductRepository.GetValues().Where(row => row.GoodsType == RewardType.Item).Select(row => row.GoodsId),
+            .. tables.PackageProductRepository.GetValues().Where(row => row.ProductType == ProductType.Item).Select(row => row.ProductId),
+        ];
+
+        Assert.Empty(tables.ApCurrencyRepository.GetValues().Select(row => row.ItemId).Where(id => id != 0).Except(had));
+    }
+
     private async Task<MetaTableService> Load()
     {
         var tables = new MetaTableService(files);

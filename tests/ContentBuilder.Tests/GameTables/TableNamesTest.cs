@@ -10,7 +10,7 @@ namespace ContentBuilder.Tests.GameTables;
 public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTables>
 {
     /// <summary>Layouts and scripts of screens that are not built yet. Whoever builds one takes its folder off this list.</summary>
-    private static readonly string[] Unbuilt = ["UI/OutGame/SkyIsland/", "UI/OutGame/Loading/", "Tutorials/", "GameRuleData/", "Fx/fx_story/"];
+    private static readonly string[] Unbuilt = ["UI/OutGame/SkyIsland/", "UI/OutGame/Loading/", "Tutorials/", "Fx/fx_story/"];
 
     [Fact]
     public async Task Everything_that_a_table_names_exists() => AssertNone(await NameCheck.Run(files, Unbuilt));
@@ -42,7 +42,7 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
             "shop_data, row number 1, column RenewCostId: there is no RowKey '77'",
             "shop_data, row number 1, column BundleId01: there is no RowKey '99'",
             "npc_spine_data, row 9, column ResourceName: there is no SkeletonName 'Npc/ghost/ghost_SkeletonData'",
-            "special_day_data, row 1, column ChangeResourceName: the check has no rule for this [NamePart]",
+            "special_day_data, row 1, column ChangeResourceName: there is no SpriteName 'u005_li_illust_winter'",
         ];
         AssertNone(expected.Except(findings));
     }

@@ -5,6 +5,7 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory;
 using QvApiModels.Inventory.Private;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 using ApResponse = QvApiModels.Inventory.ApResponse;
 
 namespace LocalServer.Tests.Inventory;
@@ -43,6 +44,19 @@ public sealed class InventoryTests
                 (Leo, 1, 0), (piece, server.Tables.ItemRepository.GetOrThrow(piece).LegendPieceCount, Leo),
             ],
             got.Acquires.Select(entry => (entry.MetaId, (int)entry.Amount, entry.ReasonMetaId)));
+    }
+
+    [Fact]
+    public async Task A_costume_that_one_has_pays_its_worth()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        foreach (UnitCostumeData costume in server.Tables.UnitCostumeRepository.GetValues())
+        {
+            player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Costume(costume.Id)));
+            RewardItem second = Assert.Single(player.Look(inside => inside.Grant(TransactionReason.Test, Goods.Costume(costume.Id))).Acquires);
+            Assert.True(second.Amount > 0 && second.MetaId == Currencies.Mileage && second.ReasonMetaId == costume.Id, $"Costume {costume.Id} is worth nothing.");
+        }
     }
 
     [Fact]

@@ -19,13 +19,17 @@ internal sealed record Sitter(string Id, Tone Ground, Func<Puppet> Build)
     /// <summary>A monster comes in every colour, so the ground of the plain one has none of them.</summary>
     private static readonly Tone Twilight = Tone.Of("#9C9EE6");
 
-    /// <summary>What their names end with: the costume that gives a foe its colour.</summary>
+    /// <summary>What their names end with: a costume, which also gives a foe its colour, or a special day.</summary>
     public string Dress { get; init; } = "";
 
     /// <summary>The grade whose ground lies behind the figure. That of four stars suits everybody.</summary>
     public int Stars { get; init; } = PlainStars;
 
-    public static IEnumerable<Sitter> Heroes => Roster.All.Select(static hero => new Sitter($"u{hero.Number:000}", Palette.Of(hero.Element), () => HeroRig.Build(hero)) { Stars = BirthStars[hero.Number - 1] - '0' });
+    public static IEnumerable<Sitter> Heroes => Roster.All.Select(static hero => Of(hero, ""));
+
+    public static IEnumerable<Sitter> Costumed => Outfits.Costumes.Select(static outfit => Of(outfit.Hero, "_" + outfit.Costume));
+
+    public static IEnumerable<Sitter> Festive => Outfits.Festive.Select(static outfit => Of(outfit.Hero, "_" + outfit.Day));
 
     public static IEnumerable<Sitter> Foes =>
     [
@@ -41,4 +45,6 @@ internal sealed record Sitter(string Id, Tone Ground, Func<Puppet> Build)
     ]);
 
     public static IEnumerable<Sitter> Guises => Monsters.Guises.All.Select(static guise => new Sitter($"c{guise.Number:000}", Twilight, guise.ToPuppet));
+
+    private static Sitter Of(Hero hero, string dress) => new($"u{hero.Number:000}", Palette.Of(hero.Element), () => HeroRig.Build(hero)) { Dress = dress, Stars = BirthStars[hero.Number - 1] - '0' };
 }

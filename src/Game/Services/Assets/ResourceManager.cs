@@ -1,3 +1,5 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
 using QvCore.Puzzle.Maps;
 using QvEngine;
 using QvEngine.Animation.Clips;
@@ -14,6 +16,8 @@ namespace Game.Services.Assets;
 /// </summary>
 public static partial class ResourceManager
 {
+    private static readonly JsonSerializerOptions DataRules = new() { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, Converters = { new JsonStringEnumConverter() } };
+
     private static readonly Dictionary<Type, Func<string, object?>> Readers = new()
     {
         [typeof(Layout)] = ReadLayout,
@@ -25,6 +29,8 @@ public static partial class ResourceManager
         [typeof(Clip)] = Clip.Load,
         [typeof(AudioClip)] = AudioClip.Find,
         [typeof(PuzzleMapData)] = static path => ReadMap(PuzzleMapData.PathOf(NameOf(path))),
+        [typeof(ImageGuideData)] = ReadData<ImageGuideData>,
+        [typeof(GameRuleData)] = ReadData<GameRuleData>,
     };
 
     /// <summary>Loads an asset that belongs to a bundle. A build without bundles has them all in its package.</summary>
@@ -78,7 +84,7 @@ public static partial class ResourceManager
             if (Readers.TryGetValue(typeof(T), out var read)) asset = read(path) as T;
             else if (typeof(T).IsSubclassOf(typeof(Component)) && ReadLayout(path) is { } layout) asset = layout.Template.Get<T>();
         }
-        catch (Exception fault) when (fault is LayoutException or PuzzleMapException or IOException)
+        catch (Exception fault) when (fault is LayoutException or PuzzleMapException or JsonException or IOException)
         {
             path += $": {fault.Message}";
         }
@@ -91,6 +97,9 @@ public static partial class ResourceManager
 
     private static PuzzleMapData? ReadMap(string path) =>
         Resources.FindFile(path) is { } file ? PuzzleMapReader.Read(path, File.ReadAllText(file)) : null;
+
+    private static T? ReadData<T>(string path) where T : class =>
+        Resources.FindFile(path + ".json") is { } file ? JsonSerializer.Deserialize<T>(File.ReadAllText(file), DataRules) : null;
 
     private static Sprite? ReadSprite(string path) => Sprites.FindIfAny(path) ?? Sprites.FindIfAny(NameOf(path));
 

@@ -13,6 +13,7 @@ internal sealed class BuiltNames(MetaTableService tables)
     private static readonly SkeletonNameAttribute Skeleton = new();
     private static readonly DownloadNameAttribute Download = new();
     private static readonly string[] PortraitSizes = ["li", "mi", "thumbnail"];
+    private static readonly string[] CardSizes = ["li", "mi"];
 
     public static string FigureOf(NpcSpineViewData row) => row.ResourceType == NpcResourceType.Unit
         ? UnitFigure(row.ClassType, row.ResourceName, row.IllustType, row.CostumeType)
@@ -28,6 +29,10 @@ internal sealed class BuiltNames(MetaTableService tables)
             ? (nameof(row.ResourceName), Skeleton, $"FleaMarket/Spine/Customer/{row.ResourceName}/minimi_{row.ResourceName}_SkeletonData")
             : (nameof(row.ResourceName), Sprite, row.ResourceName)],
         UnitData row => PortraitSizes.Select(size => (nameof(row.ResourceId), (ColumnMarkAttribute)Sprite, $"u{row.ResourceId:D3}_{size}_illust")),
+        UnitCostumeData { CostumeType: >= CostumeType.Costume_01 } row => PortraitSizes.Select(size =>
+            (nameof(row.CostumeType), (ColumnMarkAttribute)Sprite, $"u{ResourceOfHero(row.UnitId):D3}_{size}_illust_{row.CostumeType}")),
+        SpecialDayData row => tables.UnitRepository.GetValues().Where(hero => hero.SpecialDayId == row.Id).SelectMany(hero => CardSizes.Select(size =>
+            (nameof(row.ChangeResourceName), (ColumnMarkAttribute)Sprite, $"u{hero.ResourceId:D3}_{size}_illust_{row.ChangeResourceName}"))),
         MonsterData row => [(nameof(row.ResourceId), Sprite, $"u{row.ResourceId:D3}_mi_{row.FieldResourceType}")],
         HelperData row => [(nameof(row.ResourceId), Sprite, $"h{row.ResourceId:D3}_si"), (nameof(row.ResourceId), Sprite, $"h{row.ResourceId:D3}_thumbnail_illust")],
         GuildRaidBossData row => [(nameof(row.MonsterId), Sprite, $"u{ResourceOf(row.MonsterId):D3}_raid")],
@@ -67,6 +72,8 @@ internal sealed class BuiltNames(MetaTableService tables)
     }
 
     private bool IsTalk(int group) => tables.EventRepository.GetValues().Any(row => row.GroupNum == group && row.EventType == EventType.PartMissionTalk);
+
+    private int? ResourceOfHero(int unit) => tables.UnitRepository.Get(unit)?.ResourceId;
 
     private int? ResourceOf(int monster) => tables.MonsterRepository.Get(monster)?.ResourceId;
 }
