@@ -23,6 +23,11 @@ internal static class BoardBench
     public static void Run()
     {
         using var rig = new BoardRig();
+        foreach (InputDelay delay in InputDelay.All)
+        {
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"input opens {delay.Measure(rig):0.000} s after the last block stands, when {delay.Move}"));
+        }
+
         var renderer = new FrameRenderer();
         void Collect() => renderer.Collect(Width, Height);
 

@@ -19,9 +19,32 @@ internal static class CoreBench
         Rounds.Measure("games of 30 turns", "game", () => PlayGames(puzzle, TurnsPerGame));
         Rounds.Measure("new boards", "game", () => PlayGames(puzzle, 0));
 
+        puzzle.SettingIngame(CreateHopelessSettings(), LogSeed);
+        Rounds.Measure("boards given up", "board", () => GiveUp(puzzle));
+
         puzzle.SettingIngame(CreateSettings(), LogSeed);
         for (int turn = 0; turn < TurnsPerGame; turn++) puzzle.PlayTurn();
         Rounds.Measure("checks of 30 steps", "log", () => CheckLogs(puzzle));
+    }
+
+    /// <summary>Every second cell is a crate, so that no shuffle can make a move.</summary>
+    private static QvPuzzleSettingData CreateHopelessSettings()
+    {
+        QvPuzzleSettingData settings = QvPuzzleDataFactory.GenerateIngameData(QV3MBlockDefines.MaxBoardWidth, QV3MBlockDefines.MaxBoardHeight);
+        for (int i = 0; i < QV3MBlockDefines.MaxBlockCount; i += 2)
+        {
+            settings.StageMapInfo.BlockInfoList.Add(new QVIngameSettingBlockInfo(
+                i % QV3MBlockDefines.MaxBoardWidth, i / QV3MBlockDefines.MaxBoardWidth, BlockType.Gimmick, BlockTypeExt.Box, 5));
+        }
+
+        return settings;
+    }
+
+    private static int GiveUp(PuzzlePlayer puzzle)
+    {
+        for (int i = 0; i < GamesPerRound; i++) puzzle.ShuffleIfNeeded();
+        puzzle.MessageDelivery.DropPackets();
+        return GamesPerRound;
     }
 
     /// <summary>What the server does with the log of a guild attendance puzzle.</summary>

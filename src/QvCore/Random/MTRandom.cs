@@ -1,7 +1,7 @@
 namespace QvCore.Random;
 
 /// <summary>The published Mersenne Twister MT19937 with its 32-bit seeding of 2002, and a draw below a bound.</summary>
-public sealed class MTRandom
+internal sealed class MTRandom
 {
     private const int Length = 624;
     private const int Shift = 397;

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Common;
 
 /// <summary>A clock that moves only when its owner moves it.</summary>
-public sealed class HeadlessPuzzleClock : IPuzzleClock
+internal sealed class HeadlessPuzzleClock : IPuzzleClock
 {
     public float Time { get; set; }
 

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Common;
 
 /// <summary>The state of a board cell.</summary>
-public enum LayerUsableType
+internal enum LayerUsableType
 {
     /// <summary>A free slot of the cell pool.</summary>
     None = 0,

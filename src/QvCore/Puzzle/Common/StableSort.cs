@@ -6,7 +6,7 @@ namespace QvCore.Puzzle.Common;
 /// The one sort of the puzzle core. <see cref="List{T}.Sort()"/> leaves equal entries in any order, which would change later random draws.
 /// An insertion sort needs no memory, and the lists of a board are short and often sorted already.
 /// </summary>
-public static class StableSort
+internal static class StableSort
 {
     public static void Sort<T>(List<T> list, Comparison<T> compare)
     {

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Common;
 
 /// <summary>What ended the input of the current turn.</summary>
-public enum TurnEndType
+internal enum TurnEndType
 {
     None = 0,
     EndTurnByInput = 1,

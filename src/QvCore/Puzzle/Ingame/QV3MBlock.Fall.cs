@@ -6,43 +6,43 @@ public sealed partial class QV3MBlock
     /// <summary>Whether the position belongs to a column that is kept for a straight fall in this step.</summary>
     public bool IsMovingReserveBlock() => _movingReserveBlock;
 
-    public void SetMovingReserveBlock(bool reserve) => _movingReserveBlock = reserve;
+    internal void SetMovingReserveBlock(bool reserve) => _movingReserveBlock = reserve;
 
     /// <summary>Whether the last two steps were consecutive and straight, in one column.</summary>
     public bool IsVerticalFallBlock() => _verticalFallBlock;
 
-    public void SetVerticalFallBlock(bool vertical) => _verticalFallBlock = vertical;
+    internal void SetVerticalFallBlock(bool vertical) => _verticalFallBlock = vertical;
 
     /// <summary>On an empty position: whether a block left it by a diagonal step.</summary>
     public bool IsSidestepedBlock() => _sidestepedBlock;
 
-    public void SetSidestepedBlock(bool sidesteped) => _sidestepedBlock = sidesteped;
+    internal void SetSidestepedBlock(bool sidesteped) => _sidestepedBlock = sidesteped;
 
     public int GetSidestepedTurn() => _sidestepedTurn;
 
-    public void SetSidestepedTurn(int turn) => _sidestepedTurn = turn;
+    internal void SetSidestepedTurn(int turn) => _sidestepedTurn = turn;
 
     /// <summary>The fall step in which the block last moved or entered, -1 for none. A block moves once per step.</summary>
     public int GetCheckFall() => _checkFall;
 
-    public void SetCheckFall(int step) => _checkFall = step;
+    internal void SetCheckFall(int step) => _checkFall = step;
 
     /// <summary>The fall step that last scanned this position, -1 for none.</summary>
     public int GetPassFall() => _passFall;
 
-    public void SetPassFall(int step) => _passFall = step;
+    internal void SetPassFall(int step) => _passFall = step;
 
     public int GetMovePathLength() => _movePath.Count;
 
     public Record GetMovePath(int index) => _movePath[index];
 
-    public void AddMovePath(int turn, QVCoordinate sCoord, QVCoordinate eCoord, bool isSideSteped, int sideStepTurn) =>
+    internal void AddMovePath(int turn, QVCoordinate sCoord, QVCoordinate eCoord, bool isSideSteped, int sideStepTurn) =>
         _movePath.Add(new Record(turn, sCoord, eCoord, isSideSteped, sideStepTurn));
 
     /// <summary>Twice the step of the last move, so that a merge point decides between blocks of one step; -1 without a move.</summary>
     public int GetLastMoveTurn() => _movePath.Count == 0 ? -1 : 2 * _movePath[^1].turn;
 
-    public void ClearMovePath()
+    internal void ClearMovePath()
     {
         _movePath.Clear();
         _checkFall = -1;

@@ -28,62 +28,62 @@ public sealed partial class QV3MBlock
 
     public int GimmickDataValue01 => GimmickMaxTurn;
 
-    public void InitHPInfo(int maxHP) => CurrHp = MaxHp = maxHP;
+    internal void InitHPInfo(int maxHP) => CurrHp = MaxHp = maxHP;
 
-    public void ClearHPInfo() => InitHPInfo(0);
+    internal void ClearHPInfo() => InitHPInfo(0);
 
-    public void SetCurrHP(int value) => CurrHp = Math.Max(0, value);
+    internal void SetCurrHP(int value) => CurrHp = Math.Max(0, value);
 
-    public void ModCurrHP(int mod) => SetCurrHP(CurrHp + mod);
+    internal void ModCurrHP(int mod) => SetCurrHP(CurrHp + mod);
 
-    public void InitPropHPInfo(int maxHP) => PropCurrHP = PropMaxHP = maxHP;
+    internal void InitPropHPInfo(int maxHP) => PropCurrHP = PropMaxHP = maxHP;
 
-    public void ClearPropHPInfo() => InitPropHPInfo(0);
+    internal void ClearPropHPInfo() => InitPropHPInfo(0);
 
-    public void ClearPropInfo()
+    internal void ClearPropInfo()
     {
         _coveredType = BlockCoveredType.None;
         ClearPropHPInfo();
     }
 
-    public void SetPropCurrHP(int value) => PropCurrHP = Math.Max(0, value);
+    internal void SetPropCurrHP(int value) => PropCurrHP = Math.Max(0, value);
 
-    public void ModPropCurrHP(int mod) => SetPropCurrHP(PropCurrHP + mod);
+    internal void ModPropCurrHP(int mod) => SetPropCurrHP(PropCurrHP + mod);
 
-    public void InitGimmickValue(int value01, int value02, int value03)
+    internal void InitGimmickValue(int value01, int value02, int value03)
     {
         InitGimmickTurnValue(value01);
         InitGimmickValue02(value02);
         GimmickCurrValue03 = GimmickDataValue03 = value03;
     }
 
-    public void InitGimmickTurnValue(int value) => GimmickCurrTurn = GimmickMaxTurn = value;
+    internal void InitGimmickTurnValue(int value) => GimmickCurrTurn = GimmickMaxTurn = value;
 
-    public void InitGimmickValue02(int value) => GimmickCurrValue02 = GimmickDataValue02 = value;
+    internal void InitGimmickValue02(int value) => GimmickCurrValue02 = GimmickDataValue02 = value;
 
-    public void AssignGimmickTurnValue() => GimmickCurrTurn = GimmickMaxTurn;
+    internal void AssignGimmickTurnValue() => GimmickCurrTurn = GimmickMaxTurn;
 
-    public void AssignGimmickValue02() => GimmickCurrValue02 = GimmickDataValue02;
+    internal void AssignGimmickValue02() => GimmickCurrValue02 = GimmickDataValue02;
 
-    public void AssignGimmickValue03() => GimmickCurrValue03 = GimmickDataValue03;
+    internal void AssignGimmickValue03() => GimmickCurrValue03 = GimmickDataValue03;
 
-    public void ClearGimmickInfo() => InitGimmickValue(0, 0, 0);
+    internal void ClearGimmickInfo() => InitGimmickValue(0, 0, 0);
 
-    public void ClearDataTurnValueInfo() => InitGimmickTurnValue(0);
+    internal void ClearDataTurnValueInfo() => InitGimmickTurnValue(0);
 
-    public void ClearDataValueInfo02() => InitGimmickValue02(0);
+    internal void ClearDataValueInfo02() => InitGimmickValue02(0);
 
-    public void ClearDataValueInfo03() => GimmickCurrValue03 = GimmickDataValue03 = 0;
+    internal void ClearDataValueInfo03() => GimmickCurrValue03 = GimmickDataValue03 = 0;
 
-    public void SetGimmickTurnValue(int value) => GimmickCurrTurn = Math.Max(0, value);
+    internal void SetGimmickTurnValue(int value) => GimmickCurrTurn = Math.Max(0, value);
 
-    public void ModGimmickCurrValue01(int mod) => SetGimmickTurnValue(GimmickCurrTurn + mod);
+    internal void ModGimmickCurrValue01(int mod) => SetGimmickTurnValue(GimmickCurrTurn + mod);
 
-    public void SetGimmickCurrValue02(int value) => GimmickCurrValue02 = Math.Max(0, value);
+    internal void SetGimmickCurrValue02(int value) => GimmickCurrValue02 = Math.Max(0, value);
 
-    public void ModGimmickCurrValue02(int mod) => SetGimmickCurrValue02(GimmickCurrValue02 + mod);
+    internal void ModGimmickCurrValue02(int mod) => SetGimmickCurrValue02(GimmickCurrValue02 + mod);
 
-    public void SetGimmickCurrValue03(int value) => GimmickCurrValue03 = Math.Max(0, value);
+    internal void SetGimmickCurrValue03(int value) => GimmickCurrValue03 = Math.Max(0, value);
 
-    public void ModGimmickCurrValue03(int mod) => SetGimmickCurrValue03(GimmickCurrValue03 + mod);
+    internal void ModGimmickCurrValue03(int mod) => SetGimmickCurrValue03(GimmickCurrValue03 + mod);
 }

@@ -29,13 +29,13 @@ public sealed partial class QV3MBlock
     public QV3MBlock() => Init();
 
     /// <summary>The battle entity whose skill created or changed the block; 0 for ordinary blocks.</summary>
-    public long created_entityID { get; set; }
+    public long created_entityID { get; internal set; }
 
     /// <summary>The place of the block in the order in which turn-counting blocks were registered.</summary>
-    public uint useTurnBlock_HistoryNumber { get; set; }
+    public uint useTurnBlock_HistoryNumber { get; internal set; }
 
     /// <summary>Makes the block an empty one. Id, coordinate, damage kind, cover hit points and history number stay.</summary>
-    public void Init()
+    internal void Init()
     {
         _coveredType = BlockCoveredType.None;
         _ignoreProcessBlock = false;
@@ -52,30 +52,30 @@ public sealed partial class QV3MBlock
 
     public uint GetID() => _id;
 
-    public void SetID(uint id) => _id = id;
+    internal void SetID(uint id) => _id = id;
 
     public BlockType GetBlockType() => _type;
 
-    public void SetBlockType(BlockType type) => _type = type;
+    internal void SetBlockType(BlockType type) => _type = type;
 
     public BlockTypeExt GetBlockTypeExt() => _typeExt;
 
-    public void SetBlockTypeExt(BlockTypeExt typeExt) => _typeExt = typeExt;
+    internal void SetBlockTypeExt(BlockTypeExt typeExt) => _typeExt = typeExt;
 
     public BlockCoveredType GetBlockCoveredType() => _coveredType;
 
-    public void SetBlockTypeProp(BlockCoveredType coveredType) => _coveredType = coveredType;
+    internal void SetBlockTypeProp(BlockCoveredType coveredType) => _coveredType = coveredType;
 
     public BlockDamagedByAroundType GetBlockDamageByAroundType() => _dmgType;
 
-    public void SetBlockDamagedByAroundType(BlockDamagedByAroundType type) => _dmgType = type;
+    internal void SetBlockDamagedByAroundType(BlockDamagedByAroundType type) => _dmgType = type;
 
     public QVCoordinate GetCoord() => _coord;
 
-    public void SetCoord(int x, int y) => _coord = new(x, y);
+    internal void SetCoord(int x, int y) => _coord = new(x, y);
 
     /// <summary>Sets what the block is, with full hit points.</summary>
-    public void SetBlockInfo(BlockType type, BlockTypeExt typeExt, BlockCoveredType coveredType, int hp, long createdEntityID)
+    internal void SetBlockInfo(BlockType type, BlockTypeExt typeExt, BlockCoveredType coveredType, int hp, long createdEntityID)
     {
         _type = type;
         _typeExt = typeExt;
@@ -87,22 +87,22 @@ public sealed partial class QV3MBlock
     /// <summary>Whether the processing of the current step skips the block.</summary>
     public bool IsIgnoreProcessBlock() => _ignoreProcessBlock;
 
-    public void SetIgnoreProcessBlock(bool ignore) => _ignoreProcessBlock = ignore;
+    internal void SetIgnoreProcessBlock(bool ignore) => _ignoreProcessBlock = ignore;
 
     /// <summary>Whether the block takes part in no match and cannot be swapped.</summary>
     public bool IsIgnoreMatchBlock() => _ignoreMatchBlock;
 
-    public void SetIgnoreMatchBlock(bool ignore) => _ignoreMatchBlock = ignore;
+    internal void SetIgnoreMatchBlock(bool ignore) => _ignoreMatchBlock = ignore;
 
     /// <summary>The ignore-match mark survives: the automatic moves rely on it.</summary>
-    public void ClearProcessFlags() => _ignoreProcessBlock = false;
+    internal void ClearProcessFlags() => _ignoreProcessBlock = false;
 
-    public void SetShuffle(bool shuffle) => _shuffle = shuffle;
+    internal void SetShuffle(bool shuffle) => _shuffle = shuffle;
 
     /// <summary>Marks the block that a match turns into a special one; the next fall makes a merge point of it.</summary>
-    public void SetMergegMark() => _isMerged = true;
+    internal void SetMergegMark() => _isMerged = true;
 
-    public void AssignMergePoint()
+    internal void AssignMergePoint()
     {
         if (!_isMerged) return;
 
@@ -110,9 +110,9 @@ public sealed partial class QV3MBlock
         _isMerged = false;
     }
 
-    public void ClearMergePoint() => _mergePoint = 0;
+    internal void ClearMergePoint() => _mergePoint = 0;
 
-    public void ClearMergePointAndFlag()
+    internal void ClearMergePointAndFlag()
     {
         _mergePoint = 0;
         _isMerged = false;
@@ -122,7 +122,7 @@ public sealed partial class QV3MBlock
     public int GetMergePoint() => GetLastMoveTurn() + _mergePoint;
 
     /// <summary>Answers once, in the turn in which the block came, that it does not count down yet.</summary>
-    public bool CheckIsCreateTurnAndDoNotDecreaseTurnBlock()
+    internal bool CheckIsCreateTurnAndDoNotDecreaseTurnBlock()
     {
         bool isNew = _isCreateTurn && IsCreateTurnNotDecreaseTurnBlock();
         _isCreateTurn = false;

@@ -6,69 +6,69 @@ namespace QvCore.Puzzle.Ingame;
 /// </summary>
 public sealed class QV3MBlockExtInfo
 {
-    public QVCoordinate Coord { get; set; }
+    public QVCoordinate Coord { get; internal set; }
 
-    public uint ID { get; set; }
+    public uint ID { get; internal set; }
 
-    public BlockType BlockType { get; set; }
+    public BlockType BlockType { get; internal set; }
 
-    public BlockTypeExt BlockExtType { get; set; }
+    public BlockTypeExt BlockExtType { get; internal set; }
 
-    public BlockCoveredType BlockCoveredType { get; set; }
+    public BlockCoveredType BlockCoveredType { get; internal set; }
 
-    public BlockDamagedByAroundType DamagedByAroundType { get; set; }
+    public BlockDamagedByAroundType DamagedByAroundType { get; internal set; }
 
-    public int PropCurrHP { get; set; }
+    public int PropCurrHP { get; internal set; }
 
-    public int PropMaxHP { get; set; }
+    public int PropMaxHP { get; internal set; }
 
-    public int CurrHP { get; set; }
+    public int CurrHP { get; internal set; }
 
-    public int MaxHP { get; set; }
+    public int MaxHP { get; internal set; }
 
-    public int GimmickDataValue01 { get; set; }
+    public int GimmickDataValue01 { get; internal set; }
 
-    public int GimmickDataValue02 { get; set; }
+    public int GimmickDataValue02 { get; internal set; }
 
-    public int GimmickDataValue03 { get; set; }
+    public int GimmickDataValue03 { get; internal set; }
 
-    public int GimmickCurrValue01 { get; set; }
+    public int GimmickCurrValue01 { get; internal set; }
 
-    public int GimmickCurrValue02 { get; set; }
+    public int GimmickCurrValue02 { get; internal set; }
 
-    public int GimmickCurrValue03 { get; set; }
+    public int GimmickCurrValue03 { get; internal set; }
 
-    public long created_entityID { get; set; }
+    public long created_entityID { get; internal set; }
 
     /// <summary>The shape of the match that took the block; <see cref="QVBlockMatchType.MaxCount"/> for none.</summary>
-    public QVBlockMatchType MatchedLogic { get; set; } = QVBlockMatchType.MaxCount;
+    public QVBlockMatchType MatchedLogic { get; internal set; } = QVBlockMatchType.MaxCount;
 
-    public int MatchedId { get; set; }
+    public int MatchedId { get; internal set; }
 
-    public EBlockDestroyReason DestroyReason { get; set; }
+    public EBlockDestroyReason DestroyReason { get; internal set; }
 
-    public bool IsWillMakeSpecialBlock { get; set; }
+    public bool IsWillMakeSpecialBlock { get; internal set; }
 
-    public bool NeedPlayMatchSound { get; set; }
+    public bool NeedPlayMatchSound { get; internal set; }
 
-    public bool IsHideDestroyEffect { get; set; }
+    public bool IsHideDestroyEffect { get; internal set; }
 
     /// <summary>The distance from the origin of an effect, which orders and delays the blocks it reaches.</summary>
-    public float Distance { get; set; }
+    public float Distance { get; internal set; }
 
-    public float DirectingTime { get; set; }
+    public float DirectingTime { get; internal set; }
 
-    public int MatchComboCount { get; set; }
+    public int MatchComboCount { get; internal set; }
 
-    public float DelayTime { get; set; }
+    public float DelayTime { get; internal set; }
 
-    public QV3MBlockMakeSpecialInfo? WillMakeMatchSpecialBlock { get; set; }
+    public QV3MBlockMakeSpecialInfo? WillMakeMatchSpecialBlock { get; internal set; }
 
     /// <summary>The hit points of the nine swamp tiles around the block; the presentation fills it.</summary>
-    public int[][]? NeighborSameExtTypeInfoForSwamp { get; set; }
+    public int[][]? NeighborSameExtTypeInfoForSwamp { get; internal set; }
 
     /// <summary>Highest extension first, missing entries last.</summary>
-    public static int ExtTypeCompare(QV3MBlockExtInfo? a, QV3MBlockExtInfo? b)
+    internal static int ExtTypeCompare(QV3MBlockExtInfo? a, QV3MBlockExtInfo? b)
     {
         if (a == null) return 1;
         if (b == null) return -1;
@@ -77,7 +77,7 @@ public sealed class QV3MBlockExtInfo
     }
 
     /// <summary>Nearest first, missing entries last.</summary>
-    public static int DistanceCompare(QV3MBlockExtInfo? a, QV3MBlockExtInfo? b)
+    internal static int DistanceCompare(QV3MBlockExtInfo? a, QV3MBlockExtInfo? b)
     {
         if (a == null) return 1;
         if (b == null) return -1;
@@ -86,7 +86,7 @@ public sealed class QV3MBlockExtInfo
     }
 
     /// <summary>Fills a snapshot from a block. What a match wrote into it stays; the board's queue resets that.</summary>
-    public static bool AssignBlockExtInfo(QV3MBlockExtInfo? extInfo, QV3MBlock block, float delayTime)
+    internal static bool AssignBlockExtInfo(QV3MBlockExtInfo? extInfo, QV3MBlock block, float delayTime)
     {
         if (extInfo == null) return false;
 
@@ -99,7 +99,7 @@ public sealed class QV3MBlockExtInfo
         return true;
     }
 
-    public void Set(
+    internal void Set(
         uint id, QVCoordinate coord, BlockType type, BlockTypeExt ext, BlockCoveredType covered,
         int propMaxHP, int propCurrHP, float delayTime, int blockMaxHP, int blockCurrHP,
         int gimmickData01, int gimmickData02, int gimmickData03,
@@ -127,7 +127,7 @@ public sealed class QV3MBlockExtInfo
         DamagedByAroundType = damagedByAroundType;
     }
 
-    public void InitDynamicData()
+    internal void InitDynamicData()
     {
         IsWillMakeSpecialBlock = false;
         NeedPlayMatchSound = false;
@@ -138,27 +138,27 @@ public sealed class QV3MBlockExtInfo
         WillMakeMatchSpecialBlock = null;
     }
 
-    public void SetID(uint id) => ID = id;
+    internal void SetID(uint id) => ID = id;
 
-    public void SetDelayTime(float delayTime) => DelayTime = delayTime;
+    internal void SetDelayTime(float delayTime) => DelayTime = delayTime;
 
-    public void AddDelayTime(float delayTime) => DelayTime += delayTime;
+    internal void AddDelayTime(float delayTime) => DelayTime += delayTime;
 
-    public void SetDirectingTime(float directingTime) => DirectingTime = directingTime;
+    internal void SetDirectingTime(float directingTime) => DirectingTime = directingTime;
 
-    public void SetDistance(float distance) => Distance = distance;
+    internal void SetDistance(float distance) => Distance = distance;
 
-    public void SetBlockTypeExt(BlockTypeExt ext) => BlockExtType = ext;
+    internal void SetBlockTypeExt(BlockTypeExt ext) => BlockExtType = ext;
 
-    public void SetMatchComboCount(int count) => MatchComboCount = count;
+    internal void SetMatchComboCount(int count) => MatchComboCount = count;
 
-    public void SetNeedPlayMatchSoundFlag(bool flag) => NeedPlayMatchSound = flag;
+    internal void SetNeedPlayMatchSoundFlag(bool flag) => NeedPlayMatchSound = flag;
 
-    public void SetHideDestroyEffect(bool flag) => IsHideDestroyEffect = flag;
+    internal void SetHideDestroyEffect(bool flag) => IsHideDestroyEffect = flag;
 
-    public void SetWillMakeSpecialBlockFlag(bool flag) => IsWillMakeSpecialBlock = flag;
+    internal void SetWillMakeSpecialBlockFlag(bool flag) => IsWillMakeSpecialBlock = flag;
 
-    public void SetWillMakeSpecialBlock(QV3MBlockMakeSpecialInfo? makeSpecialInfo) => WillMakeMatchSpecialBlock = makeSpecialInfo;
+    internal void SetWillMakeSpecialBlock(QV3MBlockMakeSpecialInfo? makeSpecialInfo) => WillMakeMatchSpecialBlock = makeSpecialInfo;
 
-    public void InitHp(int value) => CurrHP = MaxHP = value;
+    internal void InitHp(int value) => CurrHP = MaxHP = value;
 }

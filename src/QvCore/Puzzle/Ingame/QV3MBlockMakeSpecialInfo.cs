@@ -9,11 +9,11 @@ public sealed class QV3MBlockMakeSpecialInfo
 
     public BlockTypeExt BlockExtType { get; private set; }
 
-    public void Set(BlockType type, BlockTypeExt ext)
+    internal void Set(BlockType type, BlockTypeExt ext)
     {
         BlockType = type;
         BlockExtType = ext;
     }
 
-    public void SetTargetMakeSpecialBlockID(uint id) => TargetMakeSpecialBlockID = id;
+    internal void SetTargetMakeSpecialBlockID(uint id) => TargetMakeSpecialBlockID = id;
 }

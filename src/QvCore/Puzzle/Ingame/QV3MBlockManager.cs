@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace QvCore.Puzzle.Ingame;
 
 /// <summary>Owns every block object. A block of kind <see cref="BlockType.None"/> is a free one.</summary>
-public sealed class QV3MBlockManager
+internal sealed class QV3MBlockManager
 {
     private readonly List<QV3MBlock> _blocks = [];
 
@@ -32,7 +32,7 @@ public sealed class QV3MBlockManager
         return true;
     }
 
-    public void Clear()
+    internal void Clear()
     {
         foreach (QV3MBlock block in _blocks) FreeBlock(block);
     }

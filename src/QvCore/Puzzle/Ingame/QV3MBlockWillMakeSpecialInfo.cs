@@ -9,7 +9,7 @@ public sealed class QV3MBlockWillMakeSpecialInfo
 
     public List<QVCoordinate>? MatchCoordList { get; private set; }
 
-    public void Set(QV3MBlockExtInfo? matchExtInfo, QV3MBlockMakeSpecialInfo? makeSpecialInfo, List<QVCoordinate>? matchCoordList)
+    internal void Set(QV3MBlockExtInfo? matchExtInfo, QV3MBlockMakeSpecialInfo? makeSpecialInfo, List<QVCoordinate>? matchCoordList)
     {
         MatchExtInfo = matchExtInfo;
         MakeSpecialInfo = makeSpecialInfo;

@@ -8,13 +8,13 @@ public sealed partial class QV3MBoard
     private readonly List<QV3MBlockExtInfo> _lentBlockExtInfos = [];
 
     /// <summary>Whether those who see a snapshot give it back. Otherwise the board reclaims all of them after each step.</summary>
-    public bool AreBlockExtInfosReturned { get; set; } = true;
+    internal bool AreBlockExtInfosReturned { get; set; } = true;
 
     /// <summary>A record for a possible move; it still holds its last values.</summary>
-    public QVPossibleMatchInfo CreatePossibleMatchInfo() =>
+    internal QVPossibleMatchInfo CreatePossibleMatchInfo() =>
         _possibleMatchInfos.TryDequeue(out QVPossibleMatchInfo? info) ? info : new QVPossibleMatchInfo();
 
-    public bool EnqueueCache(QVPossibleMatchInfo? possibleMatchInfo)
+    internal bool EnqueueCache(QVPossibleMatchInfo? possibleMatchInfo)
     {
         if (possibleMatchInfo == null) return false;
 
@@ -22,10 +22,10 @@ public sealed partial class QV3MBoard
         return true;
     }
 
-    public int GetPossibleMatchInfoCount() => _possibleMatchInfos.Count;
+    internal int GetPossibleMatchInfoCount() => _possibleMatchInfos.Count;
 
     /// <summary>A snapshot without match or creator; its other values are those of its last use.</summary>
-    public QV3MBlockExtInfo CreateExtInfoData()
+    internal QV3MBlockExtInfo CreateExtInfoData()
     {
         if (!_blockExtInfos.TryDequeue(out QV3MBlockExtInfo? info)) info = new QV3MBlockExtInfo();
         if (!AreBlockExtInfosReturned) _lentBlockExtInfos.Add(info);
@@ -38,7 +38,7 @@ public sealed partial class QV3MBoard
     }
 
     /// <summary>A snapshot of the block as it is now.</summary>
-    public QV3MBlockExtInfo CreateBlockExtInfo(QV3MBlock block, float delayTime)
+    internal QV3MBlockExtInfo CreateBlockExtInfo(QV3MBlock block, float delayTime)
     {
         QV3MBlockExtInfo info = CreateExtInfoData();
         QV3MBlockExtInfo.AssignBlockExtInfo(info, block, delayTime);
@@ -46,7 +46,7 @@ public sealed partial class QV3MBoard
     }
 
     /// <summary>Takes a snapshot back that was shown.</summary>
-    public bool EnqueueCache(QV3MBlockExtInfo? blockExtInfo)
+    internal bool EnqueueCache(QV3MBlockExtInfo? blockExtInfo)
     {
         if (blockExtInfo == null) return false;
 
@@ -55,11 +55,11 @@ public sealed partial class QV3MBoard
     }
 
     /// <summary>Takes the snapshots of the last step back that nobody returns.</summary>
-    public void ReclaimBlockExtInfos()
+    internal void ReclaimBlockExtInfos()
     {
         foreach (QV3MBlockExtInfo info in _lentBlockExtInfos) _blockExtInfos.Enqueue(info);
         _lentBlockExtInfos.Clear();
     }
 
-    public int GetBlockExtInfoQueueCount() => _blockExtInfos.Count;
+    internal int GetBlockExtInfoQueueCount() => _blockExtInfos.Count;
 }

@@ -108,13 +108,13 @@ public sealed partial class QV3MBoard
         return false;
     }
 
-    public void ClearAllBlockMovePath()
+    internal void ClearAllBlockMovePath()
     {
         foreach (QV3MBlock block in _blockList) block.ClearMovePath();
     }
 
     /// <summary>Turns the merge marks of the last matches into merge points, and drops older points.</summary>
-    public void ClearAndAssignMergePoint()
+    internal void ClearAndAssignMergePoint()
     {
         foreach (QV3MBlock block in _blockList)
         {
@@ -123,23 +123,23 @@ public sealed partial class QV3MBoard
         }
     }
 
-    public void ClearMergePointAndFlag()
+    internal void ClearMergePointAndFlag()
     {
         foreach (QV3MBlock block in _blockList) block.ClearMergePointAndFlag();
     }
 
     /// <summary>Clears the ignore-process marks. The ignore-match marks stay; the automatic moves need them.</summary>
-    public void ClearProcessFlagsAllBlocks()
+    internal void ClearProcessFlagsAllBlocks()
     {
         foreach (QV3MBlock block in _blockList) block.ClearProcessFlags();
     }
 
-    public void ClearIgnoreMatchBlockAll()
+    internal void ClearIgnoreMatchBlockAll()
     {
         foreach (QV3MBlock block in _blockList) block.SetIgnoreMatchBlock(false);
     }
 
-    public void SetShuffleFlagAllBlocks(bool flag)
+    internal void SetShuffleFlagAllBlocks(bool flag)
     {
         foreach (QV3MBlock block in _blockList) block.SetShuffle(flag);
     }

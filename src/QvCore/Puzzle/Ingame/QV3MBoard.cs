@@ -32,7 +32,7 @@ public sealed partial class QV3MBoard
     public ReadOnlySpan<QV3MBlock> BlockList => _blockList;
 
     /// <summary>Gives the board its size and fills it with empty blocks. The block at index i gets the id i + 1.</summary>
-    public void InitBoardInfo(int width, int height)
+    internal void InitBoardInfo(int width, int height)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(width);
         ArgumentOutOfRangeException.ThrowIfNegative(height);
@@ -61,7 +61,7 @@ public sealed partial class QV3MBoard
     public QV3MBlock? GetBlockAt(int index) => (uint)index < (uint)_blockList.Length ? _blockList[index] : null;
 
     /// <summary>Puts a block at a position. The block that stood there is no longer on the board.</summary>
-    public bool SetBlock(int x, int y, QV3MBlock? block)
+    internal bool SetBlock(int x, int y, QV3MBlock? block)
     {
         if (block == null || !IsInRoundBlockCoord(x, y)) return false;
 
@@ -88,11 +88,11 @@ public sealed partial class QV3MBoard
         return block == null ? QVCoordinate.ErrorCoord : block.GetCoord();
     }
 
-    public QV3MCell? GetCell(int x, int y) => IsInRoundBlockCoord(x, y) ? _cellList[x + y * MaxWidth] : null;
+    internal QV3MCell? GetCell(int x, int y) => IsInRoundBlockCoord(x, y) ? _cellList[x + y * MaxWidth] : null;
 
-    public QV3MCell? GetCellAt(int index) => (uint)index < (uint)_cellList.Length ? _cellList[index] : null;
+    internal QV3MCell? GetCellAt(int index) => (uint)index < (uint)_cellList.Length ? _cellList[index] : null;
 
-    public bool SetCell(int x, int y, QV3MCell cell)
+    internal bool SetCell(int x, int y, QV3MCell cell)
     {
         if (!IsInRoundBlockCoord(x, y)) return false;
 
@@ -101,7 +101,7 @@ public sealed partial class QV3MBoard
     }
 
     /// <summary>The cell that blocks fall from into the given one.</summary>
-    public QV3MCell? GetNextFullstepdownCell(QV3MCell cell) => GetCell(cell.GetCoord().x, cell.GetCoord().y + 1);
+    internal QV3MCell? GetNextFullstepdownCell(QV3MCell cell) => GetCell(cell.GetCoord().x, cell.GetCoord().y + 1);
 
     public SupplyType GetSupplyType(int x, int y)
     {
@@ -109,7 +109,7 @@ public sealed partial class QV3MBoard
         return cell == null ? SupplyType.None : cell.SupplyType;
     }
 
-    public void SetSupplyType(int x, int y, SupplyType type)
+    internal void SetSupplyType(int x, int y, SupplyType type)
     {
         QV3MCell? cell = GetCell(x, y);
         if (cell != null) cell.SetSupplyType(type);
@@ -120,7 +120,7 @@ public sealed partial class QV3MBoard
     public bool IsInRoundBlockCoord(int x, int y) => (uint)x < (uint)MaxWidth && (uint)y < (uint)MaxHeight;
 
     /// <summary>Takes a block out of play: it becomes an empty one with the same id and position.</summary>
-    public bool SubBlock(QV3MBlock? block)
+    internal bool SubBlock(QV3MBlock? block)
     {
         if (block == null || block.GetBlockType() == BlockType.Empty) return false;
 
@@ -129,7 +129,7 @@ public sealed partial class QV3MBoard
     }
 
     /// <summary>Moves a block into an empty position; the empty block takes its place.</summary>
-    public bool MoveBlock(int fromX, int fromY, int toX, int toY)
+    internal bool MoveBlock(int fromX, int fromY, int toX, int toY)
     {
         QV3MBlock? from = GetBlock(fromX, fromY);
         QV3MBlock? to = GetBlock(toX, toY);
@@ -139,7 +139,7 @@ public sealed partial class QV3MBoard
     }
 
     /// <summary>Exchanges two blocks, whatever they are.</summary>
-    public bool SwapBlock(int fromX, int fromY, int toX, int toY)
+    internal bool SwapBlock(int fromX, int fromY, int toX, int toY)
     {
         QV3MBlock? from = GetBlock(fromX, fromY);
         QV3MBlock? to = GetBlock(toX, toY);

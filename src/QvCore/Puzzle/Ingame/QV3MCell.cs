@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame;
 
 /// <summary>What a board position is, whichever block it holds: playable or not, and whether new blocks enter there.</summary>
-public sealed class QV3MCell
+internal sealed class QV3MCell
 {
     private QVCoordinate _coord;
 

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame;
 
 /// <summary>A block that the generator can make. Of its values, only the turns are given to the new block.</summary>
-public sealed class QVBlockGenTypeInfo
+internal sealed class QVBlockGenTypeInfo
 {
     public QVBlockGenTypeInfo()
     {

@@ -17,7 +17,7 @@ public sealed partial class QVBlockGenerator
     private bool _isRightStepDown = true;
 
     /// <summary>Lets everything fall and refills the board. The answer is whether any block moved or entered.</summary>
-    public bool FullStepDown()
+    internal bool FullStepDown()
     {
         CheckAndAddSupplyForRepeatBlock();
         board.ClearAllBlockMovePath();
@@ -169,7 +169,7 @@ public sealed partial class QVBlockGenerator
     }
 
     /// <summary>Makes a new block of the empty one at the position. Null when it is not empty or there is no block to make.</summary>
-    public QV3MBlock? AddBlock(int x, int y)
+    internal QV3MBlock? AddBlock(int x, int y)
     {
         QV3MBlock? block = board.GetBlock(x, y);
         if (block == null || block.GetBlockType() != BlockType.Empty) return null;

@@ -17,7 +17,7 @@ public sealed partial class QVBlockGenerator
     private bool _isFilling;
 
     /// <summary>Fills the empty cells and tries again until the player has a move.</summary>
-    public void FillBlocks(QVBlockMatchingFinder finder, bool showFullStepDown)
+    internal void FillBlocks(QVBlockMatchingFinder finder, bool showFullStepDown)
     {
         BringInFirstBlocks(showFullStepDown);
         for (int round = 0; round < FillRounds; round++)
@@ -33,7 +33,7 @@ public sealed partial class QVBlockGenerator
     }
 
     /// <summary>The same, until some move makes a special block. The last of the tries may leave a ready match.</summary>
-    public void FillBlocksUntilSpecialMatchPossile(QVBlockMatchingFinder finder, bool showFullStepDown)
+    internal void FillBlocksUntilSpecialMatchPossile(QVBlockMatchingFinder finder, bool showFullStepDown)
     {
         BringInFirstBlocks(showFullStepDown);
         for (int round = 0; ; round++)
@@ -49,7 +49,7 @@ public sealed partial class QVBlockGenerator
     }
 
     /// <summary>Gives every cell that holds no block one of the stage's.</summary>
-    public void ReplacementEmptyBlocksToFallDownBlocks()
+    internal void ReplacementEmptyBlocksToFallDownBlocks()
     {
         foreach (QV3MBlock block in board.BlockList)
         {
@@ -57,14 +57,14 @@ public sealed partial class QVBlockGenerator
         }
     }
 
-    public void SetRandomGenBlockInfo(QV3MBlock block)
+    internal void SetRandomGenBlockInfo(QV3MBlock block)
     {
         QVBlockGenTypeInfo? info = GetRandomBlockGenTypeInfo();
         if (info != null) SetGenBlockInfo(block, info);
     }
 
     /// <summary>Draws a new block for every cell. A kept block takes its draw, too, but stays what it is.</summary>
-    public void ForceReplaceBlocks()
+    internal void ForceReplaceBlocks()
     {
         foreach (QV3MBlock block in board.BlockList)
         {
@@ -74,10 +74,10 @@ public sealed partial class QVBlockGenerator
     }
 
     /// <summary>Breaks up the ready matches by changing their blocks. The answer is whether none is left.</summary>
-    public bool PlacementBlockNotMatchAll() => PlacementBlockNotMatchAll(_blockGeneratorInfo.GetBlockGenTypeContainer());
+    internal bool PlacementBlockNotMatchAll() => PlacementBlockNotMatchAll(_blockGeneratorInfo.GetBlockGenTypeContainer());
 
     /// <summary>Whether the block at the position stands in a line of three or a square of its kind.</summary>
-    public bool CheckMatchForSettingBoard(int x, int y)
+    internal bool CheckMatchForSettingBoard(int x, int y)
     {
         QV3MBlock? block = board.GetBlock(x, y);
         if (block == null || !IsPossibleCheckMatch(block)) return false;
@@ -94,7 +94,7 @@ public sealed partial class QVBlockGenerator
             || (left && down && IsMatchable(x - 1, y + 1, type)) || (right && down && IsMatchable(x + 1, y + 1, type));
     }
 
-    public bool IsPossibleCheckMatch(QV3MBlock block) => block.IsPossibleMatchBlock() && block.IsMatchExtType();
+    internal bool IsPossibleCheckMatch(QV3MBlock block) => block.IsPossibleMatchBlock() && block.IsMatchExtType();
 
     private static bool IsVacant(QV3MBlock block) => block.GetBlockType() is BlockType.Empty or BlockType.None;
 

@@ -16,7 +16,7 @@ public sealed partial class QVBlockGenerator
 
     private readonly List<QVBlockGenTypeInfo> _openColors = [];
 
-    public void FillBlocksWithLimitCount(QVBlockMatchingFinder finder, Dictionary<BlockType, int> limitCountInfo, bool showFullStepDown)
+    internal void FillBlocksWithLimitCount(QVBlockMatchingFinder finder, Dictionary<BlockType, int> limitCountInfo, bool showFullStepDown)
     {
         BringInFirstBlocks(showFullStepDown);
         _keptBlocks.Clear();
@@ -30,7 +30,7 @@ public sealed partial class QVBlockGenerator
     }
 
     /// <summary>Draws a new block for every cell among the colours that are below their limit. Without such a colour the rest stays empty.</summary>
-    public void ForceReplaceBlocksWithLimitCount(Dictionary<BlockType, int> limitCountInfo)
+    internal void ForceReplaceBlocksWithLimitCount(Dictionary<BlockType, int> limitCountInfo)
     {
         foreach (QV3MBlock block in board.BlockList) block.SetBlockInfo(BlockType.Empty, BlockTypeExt.None, BlockCoveredType.None, 1, 0);
 
@@ -43,13 +43,13 @@ public sealed partial class QVBlockGenerator
     }
 
     /// <summary>Breaks up the ready matches with colours that are below their limit when it begins.</summary>
-    public bool PlacementBlockNotMatchAllWithLimitCount(Dictionary<BlockType, int> limitCountInfo)
+    internal bool PlacementBlockNotMatchAllWithLimitCount(Dictionary<BlockType, int> limitCountInfo)
     {
         FindOpenColors(limitCountInfo);
         return PlacementBlockNotMatchAll(_openColors);
     }
 
-    public bool IsLimitingCount(Dictionary<BlockType, int> limitCountInfo) =>
+    internal bool IsLimitingCount(Dictionary<BlockType, int> limitCountInfo) =>
         limitCountInfo.All(limit => board.GetBlockCountByBlockType(limit.Key) <= limit.Value);
 
     private void FindOpenColors(Dictionary<BlockType, int> limitCountInfo)

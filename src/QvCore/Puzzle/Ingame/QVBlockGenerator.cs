@@ -13,14 +13,14 @@ public sealed partial class QVBlockGenerator(QV3MBoard board, QVPuzzleRandom ran
     private readonly List<QVBlockGenTypeInfo> _requestedGenTypeInfoList = [];
 
     /// <summary>The repeat supply comes in turns that are a multiple of this; 0 for never.</summary>
-    public int RepeatSupplyTurn { get; set; }
+    internal int RepeatSupplyTurn { get; set; }
 
-    public int RepeatBlockCreateAmount { get; set; }
+    internal int RepeatBlockCreateAmount { get; set; }
 
-    public List<QVBlockGenTypeInfo> RepeatSupplyBlockList { get; set; } = [];
+    internal List<QVBlockGenTypeInfo> RepeatSupplyBlockList { get; set; } = [];
 
     /// <summary>Forgets the stage.</summary>
-    public void ClearAll()
+    internal void ClearAll()
     {
         ClearBlockGenInfo();
         ClearRequestedGenTypeInfoList();
@@ -31,33 +31,33 @@ public sealed partial class QVBlockGenerator(QV3MBoard board, QVPuzzleRandom ran
         _isRightStepDown = true;
     }
 
-    public void ClearBlockGenInfo() => _blockGeneratorInfo.Clear();
+    internal void ClearBlockGenInfo() => _blockGeneratorInfo.Clear();
 
-    public void ClearRequestedGenTypeInfoList() => _requestedGenTypeInfoList.Clear();
+    internal void ClearRequestedGenTypeInfoList() => _requestedGenTypeInfoList.Clear();
 
-    public QVBlockGeneratorInfo GetBlockGeneratorInfo() => _blockGeneratorInfo;
+    internal QVBlockGeneratorInfo GetBlockGeneratorInfo() => _blockGeneratorInfo;
 
     /// <summary>Lets a certain block enter next, behind those that already wait.</summary>
     public void AddSupplyGenQueue(BlockType type, BlockTypeExt ext, int turn, int hp, int value2) =>
         _supplyGenQueue.Enqueue(new QVBlockGenTypeInfo(type, ext, 0, turn, hp, value2));
 
     /// <summary>Requested blocks replace those of the stage until they are cleared.</summary>
-    public void AddRequestedGenTypeInfoList(QVBlockGenTypeInfo info) => _requestedGenTypeInfoList.Add(info);
+    internal void AddRequestedGenTypeInfoList(QVBlockGenTypeInfo info) => _requestedGenTypeInfoList.Add(info);
 
     /// <summary>What the next new block is: one that waits, else one that was requested, else one of the stage; null without any.</summary>
-    public QVBlockGenTypeInfo? GetAddBlockGenTypeInfo(bool useQueue, bool useRequested)
+    internal QVBlockGenTypeInfo? GetAddBlockGenTypeInfo(bool useQueue, bool useRequested)
     {
         if (useQueue && _supplyGenQueue.TryDequeue(out QVBlockGenTypeInfo? next)) return next;
 
         return useRequested && _requestedGenTypeInfoList.Count > 0 ? GetRandomBlockOnRequestedGenType() : GetRandomBlockGenTypeInfo();
     }
 
-    public QVBlockGenTypeInfo? GetRandomBlockGenTypeInfo() => Pick(_blockGeneratorInfo.GetBlockGenTypeContainer());
+    internal QVBlockGenTypeInfo? GetRandomBlockGenTypeInfo() => Pick(_blockGeneratorInfo.GetBlockGenTypeContainer());
 
-    public QVBlockGenTypeInfo? GetRandomBlockOnRequestedGenType() => Pick(_requestedGenTypeInfoList);
+    internal QVBlockGenTypeInfo? GetRandomBlockOnRequestedGenType() => Pick(_requestedGenTypeInfoList);
 
     /// <summary>A pick by weight, where total is the sum of the weights. It always draws, also for an empty list.</summary>
-    public QVBlockGenTypeInfo? GetRandomGenTypeInfoInGenTypeInfoList(List<QVBlockGenTypeInfo> list, float total)
+    internal QVBlockGenTypeInfo? GetRandomGenTypeInfoInGenTypeInfoList(List<QVBlockGenTypeInfo> list, float total)
     {
         float value = random.GetRandomValueRate(total);
         float sum = 0;
@@ -71,7 +71,7 @@ public sealed partial class QVBlockGenerator(QV3MBoard board, QVPuzzleRandom ran
     }
 
     /// <summary>Queues the blocks that the stage lets in every so many turns, at the first fall of the turn.</summary>
-    public void CheckAndAddSupplyForRepeatBlock()
+    internal void CheckAndAddSupplyForRepeatBlock()
     {
         if (RepeatBlockCreateAmount < 1 || RepeatSupplyTurn < 1 || RepeatSupplyBlockList.Count == 0) return;
         if (infoData.FullstepDownCount != 0 || infoData.CurrTurn % RepeatSupplyTurn != 0) return;

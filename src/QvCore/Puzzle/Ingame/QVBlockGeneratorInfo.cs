@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame;
 
 /// <summary>The blocks that a stage lets in, by weight.</summary>
-public sealed class QVBlockGeneratorInfo
+internal sealed class QVBlockGeneratorInfo
 {
     private readonly List<QVBlockGenTypeInfo> _genTypeInfos = [];
 

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame;
 
 /// <summary>One move that would make a match. The board pools these records.</summary>
-public sealed class QVPossibleMatchInfo
+internal sealed class QVPossibleMatchInfo
 {
     public QVBlockMatchType MatchType { get; private set; }
 

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame;
 
 /// <summary>The move that automatic matching chose.</summary>
-public sealed class QVPossibleMatchInfoForAI
+internal sealed class QVPossibleMatchInfoForAI
 {
     public QVCoordinate SrcCoord { get; set; }
 

@@ -4,7 +4,7 @@ namespace QvCore.Puzzle.Ingame;
 /// Hands out scratch lists to the block rules. A list stays untouched until the indexes are reset and come round to it again,
 /// so a chain of special blocks can hold many at once.
 /// </summary>
-public sealed class QvPuzzleBlockListCache
+internal sealed class QvPuzzleBlockListCache
 {
     private readonly List<List<QV3MBlockExtInfo>> _blockExtLists = [];
     private readonly List<List<QV3MBlock>> _blockLists = [];

@@ -3,7 +3,7 @@ using QvCore.Puzzle.Ingame.IngameData;
 namespace QvCore.Puzzle.Ingame;
 
 /// <summary>Small operations on blocks that several parts of the engine share.</summary>
-public static class QvPuzzleUtil
+internal static class QvPuzzleUtil
 {
     /// <summary>Puts a fixed block of the stage map onto the board. Gimmicks that count turns start with their usual count.</summary>
     public static void SetBlockSettingInfo(QV3MBlock? block, QVIngameSettingBlockInfo? info)

@@ -4,7 +4,7 @@ using QvCore.Puzzle.QVMessagePack;
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Hero skills that turn blocks into other blocks. The look and the start of the effect go to the presentation unread.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private const float ChangeInterval = 0.1f;
 

@@ -5,7 +5,7 @@ using BlockDestroyInfo = QvCore.Puzzle.QVMessagePack.QVMsgBlockDestroyInfoList.B
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Damage: the one step through which every block is hit, and the lists of blocks that are hit together.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     // The input of a hit on a single block; a hit starts no further one, so one list serves all.
     private readonly List<QV3MBlock> _singleBlock = new(1);

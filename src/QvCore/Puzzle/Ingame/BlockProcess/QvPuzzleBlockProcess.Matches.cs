@@ -5,7 +5,7 @@ using QvCore.Puzzle.QVMessagePack;
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Matches: where a swap or a fall made them, and what is recorded of each before all of them are carried out together.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private readonly List<QVCoordinate> _matchStartCells = new(32);
     private readonly List<QV3MBlockExtInfo> _matchedBlocks = new(128);

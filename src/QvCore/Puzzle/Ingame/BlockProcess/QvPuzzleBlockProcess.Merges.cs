@@ -6,7 +6,7 @@ namespace QvCore.Puzzle.Ingame.BlockProcess;
 /// Merges: two special blocks swapped into each other make a stronger effect around the cell that the player moved to.
 /// The blocks themselves stay in their cells until the merge destroys them.
 /// </summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     /// <summary>Merges the blocks of two cells when both are specials that merge.</summary>
     public bool ProcessMergeSwapBlock(QVCoordinate moveSrcBlockCoord, QVCoordinate moveDstBlockCoord)

@@ -3,7 +3,7 @@ using QvCore.Puzzle.QVMessagePack;
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Merges with a missile: blocks turn into missiles, nearest first, and then all of them go off one after the other.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     /// <summary>A stripe and a missile turn the row or column of the destination into missiles.</summary>
     private void MergeStripeAndMissile(QV3MBlockExtInfo src, QV3MBlockExtInfo dest, float mergeTime)

@@ -3,7 +3,7 @@ using QvCore.Puzzle.Ingame.MatchingFinder;
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Moves that the player could make: the hint after a pause, and the choices of automatic play.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private static readonly List<QVCoordinate> NoCells = [];
 

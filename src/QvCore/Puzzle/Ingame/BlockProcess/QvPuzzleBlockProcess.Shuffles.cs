@@ -3,7 +3,7 @@ using QvCore.Puzzle.QVMessagePack;
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Shuffles: the plain blocks of an area change places until no match stands ready and the player has a move.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private const int MaxShuffles = 10000;
     private const int MaxShufflesInTurn = 20000;

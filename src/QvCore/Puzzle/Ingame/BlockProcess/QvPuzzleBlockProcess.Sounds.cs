@@ -3,7 +3,7 @@ using ClipName = QvCore.Puzzle.Common.QVIngameSoundSystem.ClipName;
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Which clip a broken cover, a hit block or a rotting berry plays.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private void PlayCoveredBlockDestroySound(BlockCoveredType coveredType, float startDelay) => PlaySound(coveredType switch
     {

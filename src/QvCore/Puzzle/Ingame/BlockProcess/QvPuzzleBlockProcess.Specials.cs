@@ -4,7 +4,7 @@ namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Special blocks: the tap, the chain in which one special fires the next, and the missile.</summary>
 /// <remarks>A special fires from its snapshot, because its own cell is usually empty by then.</remarks>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private const int MaxFiredAtOnce = 100;
     private const float MissileDelay = 0.1f;

@@ -3,7 +3,7 @@ using ClipName = QvCore.Puzzle.Common.QVIngameSoundSystem.ClipName;
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Spider webs and swamps: unless the player damaged one during the turn, one of them grows into a neighbouring cell.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private const int FullWebHp = 2;
     private const int SwampHp = 2;

@@ -3,7 +3,7 @@ using QvCore.Puzzle.QVMessagePack;
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Stripes: a row or a column that is cleared from the special block outwards.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private void ProcessSpecialHorizontal(QV3MBlockExtInfo specialBlock)
     {

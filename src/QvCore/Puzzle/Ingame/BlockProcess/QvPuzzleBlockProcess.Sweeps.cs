@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.BlockProcess;
 
 /// <summary>Sweeps: all blocks of one sort are destroyed, nearest first and faster and faster. A colour gem does it, and so do two hero skills.</summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private static readonly Comparison<QV3MBlockExtInfo> NearestFirst = QV3MBlockExtInfo.DistanceCompare;
 

@@ -6,7 +6,7 @@ namespace QvCore.Puzzle.Ingame.BlockProcess;
 /// The turn of the gimmick blocks: they act, most count down, and those whose count has run out leave the board.
 /// What an action does to the battle is up to the listeners.
 /// </summary>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private static readonly Comparison<QV3MBlock> OldestFirst = (a, b) => a.useTurnBlock_HistoryNumber.CompareTo(b.useTurnBlock_HistoryNumber);
 

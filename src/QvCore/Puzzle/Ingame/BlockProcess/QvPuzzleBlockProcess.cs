@@ -9,7 +9,7 @@ namespace QvCore.Puzzle.Ingame.BlockProcess;
 /// Every operation runs to its end at once; the delays that it hands out only let the presentation and the listeners follow in order.
 /// </summary>
 /// <remarks>Lists that it returns are scratch lists: read them at once, the next step reuses them.</remarks>
-public sealed partial class QvPuzzleBlockProcess
+internal sealed partial class QvPuzzleBlockProcess
 {
     private readonly QvPuzzleBlockListCache _lists = new();
     private readonly QV3MBoard _board;

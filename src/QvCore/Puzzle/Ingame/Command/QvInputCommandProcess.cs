@@ -3,7 +3,7 @@ using QvCore.Puzzle.Ingame.IngameProcessor;
 namespace QvCore.Puzzle.Ingame.Command;
 
 /// <summary>Collects the player's inputs and hands them, once a frame and in order, to the phase that judges them.</summary>
-public sealed class QvInputCommandProcess
+internal sealed class QvInputCommandProcess
 {
     private readonly Queue<QvInputCommandData> _commands = new();
 

@@ -10,13 +10,13 @@ public sealed class QvPuzzleInfoData
     private int _currRenderRoutineObjectCount;
 
     /// <summary>0 after the board was set up, 1 in the first turn.</summary>
-    public int CurrTurn { get; set; }
+    public int CurrTurn { get; internal set; }
 
     /// <summary>The matches of this turn.</summary>
-    public int MatchComboCount { get; set; }
+    public int MatchComboCount { get; internal set; }
 
     /// <summary>The falls of this turn.</summary>
-    public int FullstepDownCount { get; set; }
+    public int FullstepDownCount { get; internal set; }
 
     /// <summary>Whether the turn-counting gimmicks have counted down in this turn.</summary>
     public bool IsCompleteTurnProcess { get; private set; }
@@ -30,13 +30,13 @@ public sealed class QvPuzzleInfoData
     public bool IsRenderRoutineDirecting => _currRenderRoutineObjectCount > 0;
 
     /// <summary>The registered blocks, in the order of their registration.</summary>
-    public List<QV3MBlock> useTurnBlockList { get; } = [];
+    internal List<QV3MBlock> useTurnBlockList { get; } = [];
 
     /// <summary>A new id for the blocks of one match.</summary>
-    public int NewMatchId() => ++_matchIdCreator;
+    internal int NewMatchId() => ++_matchIdCreator;
 
     /// <summary>For a new board. The history numbers go on rising.</summary>
-    public void ResetInfo()
+    internal void ResetInfo()
     {
         ResetCompleteTurnProcess();
         ResetSpiderPropDamage();
@@ -48,41 +48,41 @@ public sealed class QvPuzzleInfoData
         useTurnBlockList.Clear();
     }
 
-    public void IncTurn() => CurrTurn++;
+    internal void IncTurn() => CurrTurn++;
 
-    public void IncMatchComboCount() => MatchComboCount++;
+    internal void IncMatchComboCount() => MatchComboCount++;
 
-    public void ClearMatchComboCount() => MatchComboCount = 0;
+    internal void ClearMatchComboCount() => MatchComboCount = 0;
 
-    public void IncFullstepDownCount() => FullstepDownCount++;
+    internal void IncFullstepDownCount() => FullstepDownCount++;
 
-    public void ClearFullstepDownCount() => FullstepDownCount = 0;
+    internal void ClearFullstepDownCount() => FullstepDownCount = 0;
 
-    public void ResetCompleteTurnProcess() => IsCompleteTurnProcess = false;
+    internal void ResetCompleteTurnProcess() => IsCompleteTurnProcess = false;
 
-    public void SetCompleteTurnProcessEndFlag() => IsCompleteTurnProcess = true;
+    internal void SetCompleteTurnProcessEndFlag() => IsCompleteTurnProcess = true;
 
-    public void ResetSpiderPropDamage() => SpiderPropDamaged = false;
+    internal void ResetSpiderPropDamage() => SpiderPropDamaged = false;
 
-    public void SetSpiderPropDamaged() => SpiderPropDamaged = true;
+    internal void SetSpiderPropDamaged() => SpiderPropDamaged = true;
 
-    public void ResetSwampDamage() => SwampBlockDamaged = false;
+    internal void ResetSwampDamage() => SwampBlockDamaged = false;
 
-    public void SetSwampDamaged() => SwampBlockDamaged = true;
+    internal void SetSwampDamaged() => SwampBlockDamaged = true;
 
     /// <summary>The next time scale of a growing combo.</summary>
-    public float IncTimeScale(float p_TimeScale) => (p_TimeScale + ComboTimeScaleStep) * p_TimeScale;
+    internal float IncTimeScale(float p_TimeScale) => (p_TimeScale + ComboTimeScaleStep) * p_TimeScale;
 
-    public void ClearCurrRenderRoutineObjectCount() => _currRenderRoutineObjectCount = 0;
+    internal void ClearCurrRenderRoutineObjectCount() => _currRenderRoutineObjectCount = 0;
 
-    public void IncRenderRoutineObjectCount() => _currRenderRoutineObjectCount++;
+    internal void IncRenderRoutineObjectCount() => _currRenderRoutineObjectCount++;
 
-    public void DecRenderRoutineObjectCount() => _currRenderRoutineObjectCount = Math.Max(0, _currRenderRoutineObjectCount - 1);
+    internal void DecRenderRoutineObjectCount() => _currRenderRoutineObjectCount = Math.Max(0, _currRenderRoutineObjectCount - 1);
 
-    public uint CurrentGimmickCreateID() => ++_useTurnBlockCreateID;
+    internal uint CurrentGimmickCreateID() => ++_useTurnBlockCreateID;
 
     /// <summary>Registers a block that counts turns, once.</summary>
-    public void Register_UseTurnBlock(QV3MBlock block)
+    internal void Register_UseTurnBlock(QV3MBlock block)
     {
         if (!block.IsUseTurnBlock() || useTurnBlockList.Contains(block)) return;
 
@@ -90,5 +90,5 @@ public sealed class QvPuzzleInfoData
         useTurnBlockList.Add(block);
     }
 
-    public void Unregister_UseTurnBlock(QV3MBlock block) => useTurnBlockList.Remove(block);
+    internal void Unregister_UseTurnBlock(QV3MBlock block) => useTurnBlockList.Remove(block);
 }

@@ -12,7 +12,7 @@ namespace QvCore.Puzzle.Ingame.IngameProcessor;
 /// Runs one phase of the puzzle, a step per frame, and announces its outcome on the message bus when it is left.
 /// A step waits for its delay and for the presentation; the rules never do anything else with time.
 /// </summary>
-public abstract class QvPuzzleProcessor
+internal abstract class QvPuzzleProcessor
 {
     private readonly IPuzzleClock _clock;
     private float _delayProcessUpdateTime;

@@ -7,7 +7,7 @@ namespace QvCore.Puzzle.Ingame.IngameProcessor;
 /// <summary>
 /// Waits for the player. It alone decides whether a swap or a tap counts, and shows a possible move when nothing happens for a while.
 /// </summary>
-public sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
+internal sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
 {
     private const float HintAfterSeconds = 4;
 

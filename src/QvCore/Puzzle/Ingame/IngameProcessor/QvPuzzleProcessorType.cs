@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.IngameProcessor;
 
 /// <summary>The phases of a puzzle. Each has one processor, which is used again every time the phase runs.</summary>
-public enum QvPuzzleProcessorType
+internal enum QvPuzzleProcessorType
 {
     None = 0,
     StartTurn = 1,

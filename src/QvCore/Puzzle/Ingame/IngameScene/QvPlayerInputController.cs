@@ -13,16 +13,16 @@ public sealed class QvPlayerInputController(Action<QvInputCommandData> addComman
     private (uint Src, uint Dest)? _lateSwap;
 
     /// <summary>Whether an input was accepted in this turn, which closes it for others.</summary>
-    public bool IsCurrTurnEnd => _turnEndType != TurnEndType.None;
+    internal bool IsCurrTurnEnd => _turnEndType != TurnEndType.None;
 
     /// <summary>The cell of the accepted tap, (-1, -1) for none.</summary>
-    public QVCoordinate SelectActiveCoord { get; private set; } = QVCoordinate.ErrorCoord;
+    internal QVCoordinate SelectActiveCoord { get; private set; } = QVCoordinate.ErrorCoord;
 
-    public int SwapCoordCount => _swapSrcCoordList.Count;
+    internal int SwapCoordCount => _swapSrcCoordList.Count;
 
-    public bool IsSelectActiveCoordInputed => SelectActiveCoord.x != -1 && SelectActiveCoord.y != -1;
+    internal bool IsSelectActiveCoordInputed => SelectActiveCoord.x != -1 && SelectActiveCoord.y != -1;
 
-    public bool IsUserInputed => IsSelectActiveCoordInputed || SwapCoordCount > 0;
+    internal bool IsUserInputed => IsSelectActiveCoordInputed || SwapCoordCount > 0;
 
     /// <summary>The player taps a block.</summary>
     public void SelectBlock(uint selectBlockID) => AddCommand(QvInputCommandType.SelectBlock, selectBlockID);
@@ -55,21 +55,21 @@ public sealed class QvPlayerInputController(Action<QvInputCommandData> addComman
         if (_srcSwapID != 0 && _srcSwapID != destSwapID) AddCommand(QvInputCommandType.SwapBlock, _srcSwapID, destSwapID);
     }
 
-    public void AddSwapInfo(QVCoordinate srcCoord, QVCoordinate destCoord)
+    internal void AddSwapInfo(QVCoordinate srcCoord, QVCoordinate destCoord)
     {
         _swapSrcCoordList.Add(srcCoord);
         _swapDestCoordList.Add(destCoord);
     }
 
-    public void SetSelectInfo(QVCoordinate srcCoord) => SelectActiveCoord = srcCoord;
+    internal void SetSelectInfo(QVCoordinate srcCoord) => SelectActiveCoord = srcCoord;
 
-    public QVCoordinate GetSrcSwapCoord(int idx) => GetCoord(_swapSrcCoordList, idx);
+    internal QVCoordinate GetSrcSwapCoord(int idx) => GetCoord(_swapSrcCoordList, idx);
 
-    public QVCoordinate GetDestSwapCoord(int idx) => GetCoord(_swapDestCoordList, idx);
+    internal QVCoordinate GetDestSwapCoord(int idx) => GetCoord(_swapDestCoordList, idx);
 
-    public void SetCurrTurnInputEnd(TurnEndType endType) => _turnEndType = endType;
+    internal void SetCurrTurnInputEnd(TurnEndType endType) => _turnEndType = endType;
 
-    public void ResetSwapInfo()
+    internal void ResetSwapInfo()
     {
         _srcSwapID = 0;
         _swapSrcCoordList.Clear();
@@ -77,13 +77,13 @@ public sealed class QvPlayerInputController(Action<QvInputCommandData> addComman
         SelectActiveCoord = QVCoordinate.ErrorCoord;
     }
 
-    public void ResetInfoAll()
+    internal void ResetInfoAll()
     {
         ResetSwapInfo();
         _lateSwap = null;
     }
 
-    public void ResetInfoForStartTurn()
+    internal void ResetInfoForStartTurn()
     {
         ResetSwapInfo();
         _turnEndType = TurnEndType.None;

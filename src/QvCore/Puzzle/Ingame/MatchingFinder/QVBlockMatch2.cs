@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>Two special blocks side by side, which merge when they are swapped. No colours match here.</summary>
-public sealed class QVBlockMatch2(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line2, [])
+internal sealed class QVBlockMatch2(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line2, [])
 {
     private static readonly MatchPattern[] Neighbours = [new((1, 0)), new((-1, 0)), new((0, -1)), new((0, 1))];
 

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>A square of four; it makes a missile.</summary>
-public sealed class QVBlockMatch2X2(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line2x2, Patterns, BlockTypeExt.Missile)
+internal sealed class QVBlockMatch2X2(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line2x2, Patterns, BlockTypeExt.Missile)
 {
     private static readonly MatchPattern[] Patterns =
     [

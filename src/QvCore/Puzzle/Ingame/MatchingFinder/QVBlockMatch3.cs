@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>Three in a line.</summary>
-public sealed class QVBlockMatch3(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line3, Patterns)
+internal sealed class QVBlockMatch3(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line3, Patterns)
 {
     private static readonly MatchPattern[] Patterns = MatchPattern.Turned(
         [

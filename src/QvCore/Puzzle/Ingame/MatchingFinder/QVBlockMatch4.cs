@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>Four in a line; it makes a stripe.</summary>
-public sealed class QVBlockMatch4(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line4, Patterns, BlockTypeExt.Horizontal)
+internal sealed class QVBlockMatch4(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line4, Patterns, BlockTypeExt.Horizontal)
 {
     private static readonly MatchPattern[] Patterns = MatchPattern.Turned(
         [

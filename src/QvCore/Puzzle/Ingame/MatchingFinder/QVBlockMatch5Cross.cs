@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>A plus of five; it makes a colour gem.</summary>
-public sealed class QVBlockMatch5Cross(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Cross5, Patterns, BlockTypeExt.ColorGem)
+internal sealed class QVBlockMatch5Cross(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Cross5, Patterns, BlockTypeExt.ColorGem)
 {
     private static readonly MatchPattern[] Patterns = MatchPattern.Turned(
         [

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>Five in a line; it makes a colour gem.</summary>
-public sealed class QVBlockMatch5Line(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line5, Patterns, BlockTypeExt.ColorGem)
+internal sealed class QVBlockMatch5Line(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Line5, Patterns, BlockTypeExt.ColorGem)
 {
     private static readonly MatchPattern[] Patterns = MatchPattern.Turned(
         [

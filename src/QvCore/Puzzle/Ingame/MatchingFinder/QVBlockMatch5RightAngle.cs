@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>Two arms of three that share a corner; it makes a colour gem.</summary>
-public sealed class QVBlockMatch5RightAngle(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.RightAngle5, Patterns, BlockTypeExt.ColorGem)
+internal sealed class QVBlockMatch5RightAngle(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.RightAngle5, Patterns, BlockTypeExt.ColorGem)
 {
     private static readonly MatchPattern[] Patterns = MatchPattern.Turned(
         [

@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>A bar of three with a stem of two from its middle; it makes a colour gem.</summary>
-public sealed class QVBlockMatch5Tree(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Tree5, Patterns, BlockTypeExt.ColorGem)
+internal sealed class QVBlockMatch5Tree(QV3MBoard board) : QVBlockMatchBase(board, QVBlockMatchType.Tree5, Patterns, BlockTypeExt.ColorGem)
 {
     private static readonly MatchPattern[] Patterns = MatchPattern.Turned(
         [

@@ -7,7 +7,7 @@ namespace QvCore.Puzzle.Ingame.MatchingFinder;
 /// The shape of one kind of match: its patterns around an anchor cell, and the special block that it makes.
 /// The first complete pattern counts, and its cells are the match.
 /// </summary>
-public abstract class QVBlockMatchBase
+internal abstract class QVBlockMatchBase
 {
     private readonly ulong[] _masks;
     private readonly BlockTypeExt _specialExt;

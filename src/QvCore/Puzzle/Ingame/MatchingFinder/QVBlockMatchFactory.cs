@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>Makes the shape for each type of match.</summary>
-public static class QVBlockMatchFactory
+internal static class QVBlockMatchFactory
 {
     public static QVBlockMatchBase? Create(QVBlockMatchType matchType, QV3MBoard board) => matchType switch
     {

@@ -6,7 +6,7 @@ namespace QvCore.Puzzle.Ingame.MatchingFinder;
 /// The moves that the player has. A move is always one block going one cell onto a neighbour; the block that it swaps with has its own
 /// moves. The list that a search returns stays as it is until the next search.
 /// </summary>
-public sealed partial class QVBlockMatchingFinder
+internal sealed partial class QVBlockMatchingFinder
 {
     private readonly List<QVPossibleMatchInfo> _possibleMatchInfoList = new(32);
 

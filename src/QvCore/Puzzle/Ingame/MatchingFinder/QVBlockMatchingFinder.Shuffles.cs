@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
 /// <summary>What a shuffle can achieve.</summary>
-public sealed partial class QVBlockMatchingFinder
+internal sealed partial class QVBlockMatchingFinder
 {
     /// <summary>
     /// Whether the marked blocks can stand so that a swap matches. It asks for the cells and the colours that such a move takes,

@@ -5,7 +5,7 @@ namespace QvCore.Puzzle.Ingame.MatchingFinder;
 /// The shapes stand in the order of <see cref="QVBlockMatchType"/>, so that a larger one claims its blocks before a smaller one.
 /// Areas do not include their end column and row, and are searched row by row.
 /// </summary>
-public sealed partial class QVBlockMatchingFinder
+internal sealed partial class QVBlockMatchingFinder
 {
     private static readonly QVCoordinate[] Sides = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1)];
 

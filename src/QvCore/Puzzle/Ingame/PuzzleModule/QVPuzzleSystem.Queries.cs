@@ -59,8 +59,8 @@ public abstract partial class QVPuzzleSystem
     internal bool IsHeld { get; set; }
 
     /// <summary>The running phase, or null.</summary>
-    public QvPuzzleProcessor? Get_Current_Processor() => _ingameProcess.CurrentProcessor;
+    internal QvPuzzleProcessor? Get_Current_Processor() => _ingameProcess.CurrentProcessor;
 
     /// <summary>The phases that wait, the next one first.</summary>
-    public QvPuzzleProcessorType[] GetCurrentQueueInfo() => _ingameProcess.GetProcessorQueueTypes();
+    internal QvPuzzleProcessorType[] GetCurrentQueueInfo() => _ingameProcess.GetProcessorQueueTypes();
 }

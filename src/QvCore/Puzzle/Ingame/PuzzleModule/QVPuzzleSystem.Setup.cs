@@ -44,7 +44,7 @@ public abstract partial class QVPuzzleSystem
     }
 
     /// <summary>Leaves the running phase, which still announces its end, and forgets the waiting ones.</summary>
-    public void ResetProcessAll()
+    internal void ResetProcessAll()
     {
         _ingameProcess.ClearCurrentProcessor();
         _ingameProcess.ClearProcessQueue();

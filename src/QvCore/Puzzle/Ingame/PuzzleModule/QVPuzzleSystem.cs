@@ -51,7 +51,7 @@ public abstract partial class QVPuzzleSystem
     public QVMessageDelivery MessageDelivery { get; }
 
     /// <summary>Takes the player's swaps and taps.</summary>
-    public QvPuzzleProcessorInputIdle InputProcessor => _ingameProcess.InputIdleProcessor;
+    internal QvPuzzleProcessorInputIdle InputProcessor => _ingameProcess.InputIdleProcessor;
 
     protected QvRenderProcess renderProcess { get; }
 

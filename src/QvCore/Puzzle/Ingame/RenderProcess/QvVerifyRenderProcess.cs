@@ -1,7 +1,7 @@
 namespace QvCore.Puzzle.Ingame.RenderProcess;
 
 /// <summary>The render process of a headless run: nothing is shown and nothing is waited for.</summary>
-public sealed class QvVerifyRenderProcess : QvRenderProcess
+internal sealed class QvVerifyRenderProcess : QvRenderProcess
 {
     public override bool ReturnsBlockExtInfos => false;
 }
