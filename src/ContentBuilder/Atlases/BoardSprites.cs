@@ -71,7 +71,7 @@ internal static class BoardSprites
         yield return Block("dummy_itemblock_itembox", c => c.At(0, 0, .92f, () => Icons.TreasureIcons.Gift(c, Palette.Red, Palette.Yellow)));
         foreach (var sprite in MovingParts()) yield return sprite;
         yield return Block("NoneBlockType", c => Tray.Cell(c, light: false));
-        yield return Cell("UnusableCell_LTRB", Tray.Lid);
+        yield return Cell("UnusableCell_LTRB", Tray.Hole);
         yield return Block("itemblock_swamp_horizontal", c => Obstacles.SwampJoint(c, upright: false));
         yield return Block("itemblock_swamp_vertical", c => Obstacles.SwampJoint(c, upright: true));
         yield return Block("itemblock_swamp_4center", Obstacles.SwampMiddle);

@@ -24,15 +24,15 @@ internal static class Tray
         c.Inside(cup, () => Brush.Edge(c, cup, Palette.Navy.Line.Fade(.35f), 0, 4, 4));
     }
 
-    /// <summary>A cell that does not belong to the board: a piece of the frame, in no colour that could be taken for a block's.</summary>
-    public static void Lid(SKCanvas c)
+    /// <summary>A cell that does not belong to the board: a hole through the tray, with a golden lip and nothing below but the dark.</summary>
+    public static void Hole(SKCanvas c)
     {
-        c.Toy(Shape.Box(-46, -46, 92, 92, 16), Palette.Gold, 2.6f, 5);
-        using var sheet = Shape.Box(-39, -39, 78, 78, 11);
-        c.Fade(sheet, Palette.Cream.Base, Palette.Cream.Shade);
-        c.Rim(sheet, Palette.Gold.Deep, 2);
-        using var ornament = Shape.Star(0, 0, 24, 9, 4, 4);
-        c.Flat(ornament, Palette.Cream.Deep.Fade(.6f));
+        using var lip = Shape.Box(-48, -48, 96, 96, 18);
+        c.Toy(lip, Palette.Gold, 2.4f, 4);
+        using var shaft = Shape.Box(-41, -41, 82, 82, 13);
+        c.Fade(shaft, SKColor.Parse("#2E1C4A"), SKColor.Parse("#4A2A5E"));
+        c.Rim(shaft, Palette.Gold.Line, 2.4f);
+        c.Inside(shaft, () => Brush.Edge(c, shaft, SKColor.Parse("#1E1236").Fade(.9f), 0, 12, 14));
     }
 
     /// <summary>Found match: the cells light up below the sweets before they burst.</summary>

@@ -72,7 +72,10 @@ public sealed class QvClientPuzzlePropertyData : QvPuzzlePropertyData
         m_SpecialBlockMergeSwapTime = 0.16f;
         m_CandyBlockDirectionPerTime = 0.046f;
         m_CandyBlockDirectionPerTimeAcceleration = 0.0012f;
-        m_CandyBlockDestroyDelayTime = 0.6f;
-        m_CandyDirectEndDelayTimeForEffect = 0.5f;
+        m_CandyBlockDestroyDelayTime = 0.16f;
+        m_CandyDirectEndDelayTimeForEffect = 0.2f;
+
+        // Together with the swap, a merge goes off after half a second. Its picture is as long.
+        m_SpecialBlockMergeDirectionTime = 0.34f;
     }
 }

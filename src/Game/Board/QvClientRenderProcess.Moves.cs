@@ -32,10 +32,8 @@ public sealed partial class QvClientRenderProcess
 
     public override void PlaySwapFailedDirect(uint srcID, uint destID)
     {
-        if (CanWobble(srcID) && CanWobble(destID)) Queue<QvPuzzleRenderProcessorDataSwapFailed>()?.Set(srcID, destID);
+        if (IsAtRest(srcID) && IsAtRest(destID)) Queue<QvPuzzleRenderProcessorDataSwapFailed>()?.Set(srcID, destID);
     }
-
-    private bool CanWobble(uint id) => IsAtRest(id) && Board.GetBlockByID(id)?.IsFallBlock() != false;
 
     private bool IsAtRest(uint id) => RenderBlockManager.GetRenderBlock(id) is { IsDirecting: false, IsReserveDirecting: false };
 
@@ -44,7 +42,7 @@ public sealed partial class QvClientRenderProcess
 
     public override void PlayPossibleMatchUI(
         QVCoordinate srcCell, QVCoordinate destCell, List<QVCoordinate> possibleMatchCoordList, QVBlockMatchType matchType, bool isActiveSelectBlock) =>
-        Queue<QvPuzzleRenderProcessorDataPossibleMatch>()?.Set(srcCell, possibleMatchCoordList, isActiveSelectBlock);
+        Queue<QvPuzzleRenderProcessorDataPossibleMatch>()?.Set(srcCell, destCell, possibleMatchCoordList, isActiveSelectBlock);
 
     public override void SetPossibleSwapStateOffAll()
     {

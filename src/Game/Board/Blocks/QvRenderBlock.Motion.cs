@@ -13,11 +13,15 @@ public sealed partial class QvRenderBlock
 {
     private const float PunchSeconds = 0.22f;
     private const float PunchHeight = 0.2f;
+    private const float RattleSeconds = 0.28f;
+    private const float RattleUnits = 7;
+    private const int RattleSwings = 3;
 
     private Vector2 _shownCell;
     private float _scale = 1;
     private float? _bounceTime;
     private float? _punchTime;
+    private float? _rattleTime;
 
     public Vector2 UIWorldPosition => View.TransferRoot.Position;
 
@@ -104,6 +108,23 @@ public sealed partial class QvRenderBlock
         ShowScale();
     }
 
+    /// <summary>Shows that it feels the finger, but is held where it is.</summary>
+    internal void Rattle()
+    {
+        ModSpriteDepthFromMax(0);
+        _rattleTime = 0;
+    }
+
+    private void UpdateRattle()
+    {
+        if (_rattleTime == null) return;
+        _rattleTime += Time.Delta;
+        float progress = Math.Min(1, _rattleTime.Value / RattleSeconds);
+        float swing = MathF.Sin(progress * RattleSwings * MathF.Tau) * (1 - progress);
+        View.ReserveSwapTransferRoot.LocalPosition = new Vector2(swing * RattleUnits, 0);
+        if (progress >= 1) _rattleTime = null;
+    }
+
     private void ShowScale()
     {
         float punch = MathF.Sin(Ease.OutQuad((_punchTime ?? 0) / PunchSeconds) * MathF.PI);
@@ -123,7 +144,7 @@ public sealed partial class QvRenderBlock
         if (BlockTypeExt == BlockTypeExt.Swamp) _surroundings.Effects.CreateSwampHitEffect(UIWorldPosition);
     }
 
-    internal void ShowBirth() => _surroundings.Effects.CreateBlockMakeSpecialBlock(UIWorldPosition);
+    internal void ShowBirth() => _surroundings.Effects.CreateBlockMakeSpecialBlock(UIWorldPosition, BlockTypeExt);
 
     internal void PlayBlockObjectAnimationAll(QvUIBlockAnimationState state, bool forceStop = true) => View.PlayBlockObjectAnimationAll(state, 1, forceStop);
 

@@ -58,7 +58,7 @@ public sealed partial class QvRenderBlock
     internal void ResetInfo()
     {
         DropState();
-        (_bounceTime, _punchTime, _scale) = (null, null, 1);
+        (_bounceTime, _punchTime, _rattleTime, _scale) = (null, null, null, 1);
         Look = BlockLook.Empty;
         View.StopAnimation();
         View.ResetInfo();
@@ -101,6 +101,7 @@ public sealed partial class QvRenderBlock
         if (_currentState is { IsEndState: true }) StopState();
         UpdateBounce();
         UpdatePunch();
+        UpdateRattle();
     }
 
     internal void SetCurrentState<TArgs>(StateWith<TArgs> state, TArgs args)

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Animation.Clips;
+using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 
@@ -16,9 +18,14 @@ public sealed class QvPuzzleUIEffectBlockMergeComplete() : TimedEffect(4)
     [Bind] private Image _sprite2;
     [Bind] private ClipPlayer[] _clipContainer;
 
-    public void StartAnimation(bool isHorizontal, bool isSprite1HighDepth, BlockType sprite1BlockType, BlockTypeExt sprite1BlockTypeEx,
+    private Vector2 _start;
+    private Vector2 _target;
+
+    public void StartAnimation(Vector2 start, Vector2 target, bool isHorizontal, bool isSprite1HighDepth, BlockType sprite1BlockType, BlockTypeExt sprite1BlockTypeEx,
         BlockType sprite2BlockType, BlockTypeExt sprite2BlockTypeEx)
     {
+        (_start, _target) = (start, target);
+        SetWorldPosition(start);
         float angle = isHorizontal ? 0 : -90;
         _mergeTransform.Rotation = angle;
         foreach (var upright in _mergeInverseTransform.AsSpan()) upright.Rotation = -angle;
@@ -28,6 +35,12 @@ public sealed class QvPuzzleUIEffectBlockMergeComplete() : TimedEffect(4)
     }
 
     protected override void Do_Initialize() => Duration = _clipContainer.Sum(static player => player.Find()?.Length ?? 0);
+
+    protected override void Do_Update()
+    {
+        SetWorldPosition(Vector2.Lerp(_start, _target, Ease.InQuad(MathF.Min(1, UpdateTime / Duration))));
+        base.Do_Update();
+    }
 
     private static void Show(Image image, Sprite? icon, float upright)
     {

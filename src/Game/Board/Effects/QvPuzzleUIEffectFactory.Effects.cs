@@ -14,6 +14,8 @@ namespace Game.Board.Effects;
 /// </summary>
 public sealed partial class QvPuzzleUIEffectFactory
 {
+    private const float GreatBirthScale = 1.7f;
+
     public bool CreateBlockMatchEffect(Vector2 position) => CreateAt<TimedEffect>(Kind.BlockMatchEffect, position) != null;
 
     /// <summary>The crumbs of a block that bursts now.</summary>
@@ -24,8 +26,14 @@ public sealed partial class QvPuzzleUIEffectFactory
         return effect != null;
     }
 
-    /// <summary>The flourish in the moment in which a special block is born.</summary>
-    public bool CreateBlockMakeSpecialBlock(Vector2 position) => CreateAt<TimedEffect>(Kind.BlockMakeSpecialBlock, position) != null;
+    /// <summary>The flourish in the moment in which a special block is born. Five in a row are worth a greater one than four.</summary>
+    public bool CreateBlockMakeSpecialBlock(Vector2 position, BlockTypeExt typeExt)
+    {
+        PlaySoundClipOneInSameTime(ClipName.SPECIAL_BLOCK_CREATE);
+        var effect = CreateAt<TimedEffect>(Kind.BlockMakeSpecialBlock, position);
+        if (effect != null) effect.Transform.Scale = new Vector2(typeExt == BlockTypeExt.ColorGem ? GreatBirthScale : 1);
+        return effect != null;
+    }
 
     public bool CreateBlockMakeSpecialBlockCell(Vector2 position) => CreateAt<TimedEffect>(Kind.BlockMakeSpecialBlockCell, position) != null;
 
@@ -92,12 +100,13 @@ public sealed partial class QvPuzzleUIEffectFactory
         return effect != null;
     }
 
-    public bool CreateBlockMergeCompleteEffect(Vector2 position, bool isHorizontal, bool isSprite1HighDepth,
+    /// <param name="start">Where the two draw apart. At the edge of the board that is further inside than the merge itself.</param>
+    public bool CreateBlockMergeCompleteEffect(Vector2 start, Vector2 position, bool isHorizontal, bool isSprite1HighDepth,
         BlockType sprite1BlockType, BlockTypeExt sprite1BlockTypeEx, BlockType sprite2BlockType, BlockTypeExt sprite2BlockTypeEx)
     {
         PlaySound(QfIngameSoundType.Common_MergeSuccess);
-        var effect = CreateAt<QvPuzzleUIEffectBlockMergeComplete>(Kind.BlockMergeComplete, position);
-        if (effect != null) effect.StartAnimation(isHorizontal, isSprite1HighDepth, sprite1BlockType, sprite1BlockTypeEx, sprite2BlockType, sprite2BlockTypeEx);
+        var effect = Create<QvPuzzleUIEffectBlockMergeComplete>(Kind.BlockMergeComplete);
+        if (effect != null) effect.StartAnimation(start, position, isHorizontal, isSprite1HighDepth, sprite1BlockType, sprite1BlockTypeEx, sprite2BlockType, sprite2BlockTypeEx);
         return effect != null;
     }
 

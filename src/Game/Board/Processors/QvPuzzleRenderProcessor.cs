@@ -63,6 +63,18 @@ internal abstract class QvPuzzleRenderProcessor
 
     protected Vector2 WorldPosition(QVCoordinate cell) => Services.Cells.ConvertCellPosToWorldPosition(cell);
 
+    /// <summary>
+    /// The cell's centre or, at the edge of the board, a place further inside its row or column, so that what is larger than a block stays
+    /// on the screen.
+    /// </summary>
+    protected Vector2 PositionWithRoom(QVCoordinate cell, float roomInCells, bool isHorizontal)
+    {
+        static float Inside(int place, int count, float room) => Math.Clamp(place, Math.Min(room, (count - 1) / 2f), Math.Max(count - 1 - room, (count - 1) / 2f));
+        return isHorizontal
+            ? Services.Cells.ConvertCellPosToWorldPosition(Inside(cell.x, Services.Cells.BoardWidth, roomInCells), cell.y)
+            : Services.Cells.ConvertCellPosToWorldPosition(cell.x, Inside(cell.y, Services.Cells.BoardHeight, roomInCells));
+    }
+
     /// <summary>Lets the whole board tremble under a blast.</summary>
     protected void ShakeBoard(bool isHeavy) => Services.MainView.PlayBoardAnim(isHeavy ? "Shake" : "Nudge");
 

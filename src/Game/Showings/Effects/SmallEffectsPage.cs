@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using QvCore.Puzzle.Common;
 using QvEngine.Routines;
 
 namespace Game.Showings.Effects;
@@ -41,7 +42,7 @@ public sealed class SmallEffectsPage : EffectPage
         yield return Wait.Seconds(0.2f);
 
         Put(5, 6, "itemblock_swamp_1");
-        Factory.CreateBlockMakeSpecialBlock(At(3, 9));
+        Factory.CreateBlockMakeSpecialBlock(At(3, 9), BlockTypeExt.Horizontal);
         Put(3, 9, $"item_{ColorAt(3, 9)}_s1");
         yield return Wait.Seconds(1);
     }

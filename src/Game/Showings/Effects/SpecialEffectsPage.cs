@@ -55,7 +55,7 @@ public sealed class SpecialEffectsPage : EffectPage
             CallLater(index * Interval, () =>
             {
                 Factory.CreateBlockCandyLightning(At(x, y), At(X, Y));
-                Factory.CreateBlockCandyLightningHit(At(x, y), useLoop: false, 1);
+                Factory.CreateBlockCandyLightningHit(At(x, y), useLoop: false, 0);
             });
         }
     }
@@ -63,7 +63,7 @@ public sealed class SpecialEffectsPage : EffectPage
     private void Merge()
     {
         Put(X, Y, null);
-        Factory.CreateBlockMergeCompleteEffect(At(X, Y), true, true, BlockType.Blue, BlockTypeExt.Missile, BlockType.Yellow, BlockTypeExt.Horizontal);
+        Factory.CreateBlockMergeCompleteEffect(At(X, Y), At(X, Y), true, true, BlockType.Blue, BlockTypeExt.Missile, BlockType.Yellow, BlockTypeExt.Horizontal);
     }
 
     private void TwoMissiles()

@@ -217,7 +217,7 @@ public sealed class EffectFactoryTests : PackageTest
     private bool ShowAll() =>
         _factory.CreateBlockMatchEffect(Here)
         & _factory.CreateBlockDestroyEffect(Here, BlockType.Red)
-        & _factory.CreateBlockMakeSpecialBlock(Here)
+        & _factory.CreateBlockMakeSpecialBlock(Here, BlockTypeExt.ColorGem)
         & _factory.CreateBlockMakeSpecialBlockCell(Here)
         & _factory.CreateBlockSwapMove(Here, There, 0.16f, isCatHand: false)
         & _factory.CreateBlockSwapMove(Here, There, 0.3f, isCatHand: true)
@@ -229,7 +229,7 @@ public sealed class EffectFactoryTests : PackageTest
         & _factory.CreateBlockCandyLightningSphere(BlockType.Red, BlockTypeExt.Missile, Here, 0.5f)
         & _factory.CreateBlockCandyLightning(There, Here)
         & _factory.CreateBlockCandyLightningHit(There, useLoop: false, 1)
-        & _factory.CreateBlockMergeCompleteEffect(Here, false, true, BlockType.Red, BlockTypeExt.Missile, BlockType.Blue, BlockTypeExt.ColorGem)
+        & _factory.CreateBlockMergeCompleteEffect(There, Here, false, true, BlockType.Red, BlockTypeExt.Missile, BlockType.Blue, BlockTypeExt.ColorGem)
         & _factory.CreateShuffle(Here)
         & _factory.CreateSwampBlockEffect(Here, There)
         & _factory.CreateSwampHitEffect(Here)

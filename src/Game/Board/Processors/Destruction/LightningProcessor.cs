@@ -7,13 +7,16 @@ namespace Game.Board.Processors.Destruction;
 /// <summary>A glowing sphere that sends a bolt to every block of a list, each at its time, and stays until they have burst.</summary>
 internal abstract class LightningProcessor(BlockTypeExt sphere) : ProcessorOf<LightningData>
 {
-    private const float EndDelay = 0.45f;
-    private const float HitDuration = 1;
+    /// <summary>From the last bolt until its block has burst.</summary>
+    private const float EndDelay = 0.25f;
+
+    /// <summary>The sphere stays until its last bolt has gone out.</summary>
+    private const float BoltSeconds = 0.12f;
 
     protected override void Do_StartDirect()
     {
-        WaitEndTime = QvPuzzleUtil.LastDirectingTime(Data.Blocks) + EndDelay;
-        Effects.CreateBlockCandyLightningSphere(Data.BlockType, sphere, WorldPosition(Data.Origin), QvPuzzleUtil.CalcCandyLightningDuration(Data.Blocks.Count));
+        WaitEndTime = EndDelay;
+        Effects.CreateBlockCandyLightningSphere(Data.BlockType, sphere, WorldPosition(Data.Origin), QvPuzzleUtil.CalcCandyLightningDuration(Data.Blocks.Count) + BoltSeconds);
     }
 
     protected override void Do_Update()
@@ -41,6 +44,6 @@ internal abstract class LightningProcessor(BlockTypeExt sphere) : ProcessorOf<Li
     private void Strike(Vector2 target)
     {
         Effects.CreateBlockCandyLightning(target, WorldPosition(Data.Origin));
-        Effects.CreateBlockCandyLightningHit(target, false, HitDuration);
+        Effects.CreateBlockCandyLightningHit(target, false, Tuning.m_CandyBlockDestroyDelayTime);
     }
 }

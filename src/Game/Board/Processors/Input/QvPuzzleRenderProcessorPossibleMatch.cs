@@ -8,9 +8,11 @@ internal sealed class QvPuzzleRenderProcessorPossibleMatch : ProcessorOf<QvPuzzl
 {
     protected override void Do_StartDirect()
     {
-        foreach (QVCoordinate cell in Data.Cells)
+        // From the back, so that the block to move is over the others.
+        for (int i = Data.Cells.Count - 1; i >= 0; i--)
         {
-            if (Blocks.GetRenderBlockByCoord(cell.x, cell.y) is { } block) block.SetCurrentState(block.States.PossibleSwap);
+            QVCoordinate cell = Data.Cells[i];
+            if (Blocks.GetRenderBlockByCoord(cell.x, cell.y) is { } block) block.SetCurrentState(block.States.PossibleSwap, i == 0 ? Data.DestCell : cell);
         }
     }
 }

@@ -6,6 +6,9 @@ namespace Game.Board.Processors.Merges;
 /// <summary>One special block slides onto another; then both give way to the picture of their merge.</summary>
 internal sealed class QvPuzzleRenderProcessorMergeSuccess : ProcessorOf<QvPuzzleRenderProcessorDataMergeSuccess>
 {
+    /// <summary>The two draw apart before they crash.</summary>
+    private const float RoomInCells = 0.7f;
+
     protected override void Do_StartDirect()
     {
         WaitEndTime = Tuning.m_SpecialBlockMergeSwapTime;
@@ -29,6 +32,6 @@ internal sealed class QvPuzzleRenderProcessorMergeSuccess : ProcessorOf<QvPuzzle
         bool isSourceFirst = isHorizontal ? source.Coord.x < target.Coord.x : source.Coord.y < target.Coord.y;
         (BlockLook first, BlockLook second) = isSourceFirst ? (source.Look, target.Look) : (target.Look, source.Look);
         Effects.CreateBlockMergeCompleteEffect(
-            WorldPosition(target.Coord), isHorizontal, isSourceFirst, first.BlockType, first.BlockTypeExt, second.BlockType, second.BlockTypeExt);
+            PositionWithRoom(target.Coord, RoomInCells, isHorizontal), WorldPosition(target.Coord), isHorizontal, isSourceFirst, first.BlockType, first.BlockTypeExt, second.BlockType, second.BlockTypeExt);
     }
 }

@@ -9,11 +9,13 @@ namespace Game.Board.Processors.Merges;
 /// <summary>The giant stripe, three cells wide.</summary>
 internal sealed class QvPuzzleRenderProcessorProcessStripeColorGem : ProcessorOf<QvPuzzleRenderProcessorDataProcessStripeColorGem>
 {
+    private const float RoomInCells = 1;
+
     protected override void Do_StartDirect()
     {
         PlayClip(ClipName.SPECIAL_MERGE_GEM_VERTICAL);
         Effects.CreateBlockStripeBombEffectNew(
-            WorldPosition(Data.Coord), Data.SrcBlockType, Icon(BlockTypeExt.Horizontal), Icon(BlockTypeExt.Vertical), Data.IsHoriziontal);
+            PositionWithRoom(Data.Coord, RoomInCells, Data.IsHoriziontal), Data.SrcBlockType, Icon(BlockTypeExt.Horizontal), Icon(BlockTypeExt.Vertical), Data.IsHoriziontal);
     }
 
     private Sprite? Icon(BlockTypeExt stripe) => QvPuzzleUISpriteUtils.GetBlockIcon(Data.SrcBlockType, stripe);
