@@ -32,29 +32,71 @@ install_packages() {
     "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
 }
 
-# A file that is newer than the stamp, or a folder in which one came or went.
+# A file that is newer than the stamp, or a folder in which one came or went. A stamp from another checkout does not count.
 changed_since() {
-    [ -e "$1" ] || return 0
     local stamp=$1
     shift
+    [ "$(cat "$stamp" 2>/dev/null)" = "$PWD" ] || return 0
     [ -n "$(find "$@" \( -name bin -o -name obj -o -name TestResults \) -prune -o -newer "$stamp" -print -quit)" ]
 }
 
-# prepare NAME PROJECT: builds the project and the content if anything changed since the last time under this name.
-# Under the name "play" it also compiles the game ahead, into build/game.
-prepare() {
-    local stamp=build/$1.stamp
-    changed_since "$stamp" src tests content tools ./*.props ./*.targets global.json .editorconfig || return 0
+settings=(Directory.Build.props Directory.Build.targets Directory.Packages.props global.json)
+engine=(src/QvApiModels src/QvCore src/QvEngine src/QvMetaTable src/QvValues src/QvAnalyzers)
+game=("${engine[@]}" src/App src/Game src/LocalServer src/QvClient)
+painters=("${engine[@]}" src/ContentBuilder)
+
+# compile PROJECT STAMP...: builds a project, a selection or the solution, and sets the stamps of all that it holds.
+compile() {
+    local project=$1 restore=() stamp
+    shift
     mkdir -p build
     # The folders that a first build makes would otherwise look like a change afterwards.
-    for project in src/*/*.csproj tests/*/*.csproj; do mkdir -p "${project%/*}/bin" "${project%/*}/obj"; done
-    touch "$stamp.new"
+    for folder in src/*/*.csproj tests/*/*.csproj; do mkdir -p "${folder%/*}/bin" "${folder%/*}/obj"; done
+    for stamp in "$@"; do echo "$PWD" >"build/$stamp.new"; done
     command -v dotnet >/dev/null || { say "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."; exit 1; }
-    install_packages
+    for stamp in "$@"; do
+        if [ ${#restore[@]} -eq 0 ] && changed_since "build/$stamp.stamp" "${settings[@]}" src/*/*.csproj tests/*/*.csproj; then
+            install_packages
+            restore=(-restore)
+        fi
+    done
     say "Building the code ..."
-    dotnet msbuild "$2" -restore -m -p:Configuration=Release -v:q -nologo >&2
-    if [ "$1" = play ]; then dotnet msbuild src/App -t:Publish -p:NoBuild=true -p:Configuration=Release -v:q -nologo >&2; fi
+    dotnet msbuild "$project" "${restore[@]}" -m -p:Configuration=Release -v:q -nologo >&2
+    for stamp in "$@"; do mv "build/$stamp.new" "build/$stamp.stamp"; done
+}
+
+# Paints and copies only what changed.
+build_content() {
+    [ build/painters.stamp -nt build/content.stamp ] || changed_since build/content.stamp content || return 0
+    echo "$PWD" >build/content.new
     say "Building the content ..."
     dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2
-    mv "$stamp.new" "$stamp"
+    mv build/content.new build/content.stamp
+}
+
+# What the game needs to run, for which nobody should wait longer than for the change itself.
+prepare_game() {
+    local due=()
+    if changed_since build/game.stamp "${settings[@]}" "${game[@]}"; then due+=(game); fi
+    if changed_since build/painters.stamp "${settings[@]}" "${painters[@]}"; then due+=(painters); fi
+    case "${due[*]}" in
+        game) compile src/App game ;;
+        painters) compile src/ContentBuilder painters ;;
+        ?*) compile tools/Play.slnf game painters ;;
+    esac
+    build_content
+}
+
+# The game's code as machine code, in build/game: it starts sooner and its first battle does not stutter.
+compile_ahead() {
+    [ build/game.stamp -nt build/ahead.stamp ] || [ ! -e build/game/App.dll ] || return 0
+    say "Making the game fast ..."
+    dotnet msbuild src/App -t:Publish -p:NoBuild=true -p:Configuration=Release -v:q -nologo >&2
+    touch build/ahead.stamp
+}
+
+# Everything, with the tests and benchmarks.
+prepare_all() {
+    if changed_since build/all.stamp "${settings[@]}" src tests; then compile Qv.slnx all game painters; fi
+    build_content
 }

@@ -38,14 +38,16 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
     {
         var errors = new ConcurrentQueue<string>();
         var stamps = new StampFile(targetFolder);
+        var code = new CodeStampFile(targetFolder);
         var due = new List<(Job Job, string Stamp)>();
         int kept = 0;
         foreach (var job in Plan(errors))
         {
-            string stamp = StampOf(job);
+            string stamp = StampOf(job, code);
             if (stamps.Keep(job.Name, stamp)) kept++;
             else due.Add((job, stamp));
         }
+        code.Save();
         bool planned = errors.IsEmpty;
         // Taken one by one: equal shares would leave cores idle behind the slowest job.
         Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), task =>
@@ -80,10 +82,11 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         catch (Exception fault) { errors.Add($"{name}: {fault}"); }
     }
 
-    private static string StampOf(Job job)
+    private static string StampOf(Job job, CodeStampFile code)
     {
         var text = new StringBuilder(job.Settings);
-        foreach (string folder in job.Code) text.Append('\n').Append(CodeStamps.Of(folder));
+        if (job.IsStampedByUse) text.Append('\n').Append(code.Of(job));
+        else foreach (string folder in job.Code) text.Append('\n').Append(CodeStamps.Of(folder));
         foreach (string file in job.Files)
         {
             var info = new FileInfo(file);

@@ -14,6 +14,12 @@ internal sealed record Job(string Name, Action<Output> Make)
     /// <summary>Folders below <c>src</c> whose code decides how the outputs look, such as "ContentBuilder/Art" or "QvMetaTable".</summary>
     public IReadOnlyList<string> Code { get; init; } = [];
 
+    /// <summary>
+    /// Counts only what <see cref="Make"/> can reach of that code, down to single methods, and the data that it was given.
+    /// For painters, of which each folder holds hundreds.
+    /// </summary>
+    public bool IsStampedByUse { get; init; }
+
     /// <summary>Anything else that decides the outputs, as text.</summary>
     public string Settings { get; init; } = "";
 }

@@ -11,8 +11,5 @@ internal sealed record Atlas(string Name, string Ground, Func<IEnumerable<Sprite
     /// <summary>Pixels per unit of the canvas: sharp on windows up to twice its size.</summary>
     public const int Density = 2;
 
-    /// <summary>Folders of code that decide its looks, beside those that all atlases share.</summary>
-    public string[] Code { get; init; } = [];
-
     public SKColor GroundColor => SKColor.Parse(Ground);
 }

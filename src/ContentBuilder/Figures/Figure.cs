@@ -22,9 +22,6 @@ internal sealed record Figure(string Path, string Data, Func<Puppet> Build)
     /// <summary>What the gallery shows it on.</summary>
     public Element Color { get; init; } = Element.Blue;
 
-    /// <summary>Folders of code that decide its looks, beside those that all figures share.</summary>
-    public string[] Code { get; init; } = [];
-
     /// <summary>Further paths that lead to the same figure and share its page.</summary>
     public string[] OtherPaths { get; init; } = [];
 

@@ -25,7 +25,7 @@ internal static class FigureBook
         {
             Dresses = Dresses(foe.Role, foe.Number, foe.Name, element => () => Dyed(foe, element)),
         }),
-        .. Awakening.All.Select(static hero => Dressed(hero, "awaken") with { Title = $"{hero.Name} ★", Code = IllustrationBook.Code }),
+        .. Awakening.All.Select(static hero => Dressed(hero, "awaken") with { Title = $"{hero.Name} ★" }),
         .. Outfits.Costumes.Select(static outfit => Dressed(outfit.Hero, outfit.Costume)),
         .. IllustrationBook.Figures,
         .. Bestiary.All.Select(static monster => new Figure(Unit(monster.Role, FirstMonster + monster.Number, monster.Name, "normal"), monster.ToString(), monster.ToPuppet)

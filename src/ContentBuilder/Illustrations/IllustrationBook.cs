@@ -11,23 +11,18 @@ internal static class IllustrationBook
     /// <summary>Pixels for each unit of a skeleton: sharp in a window of twice the canvas. With more, its parts would not fit on one page.</summary>
     private const float Density = 2;
 
-    /// <summary>What decides the looks of all this, and of the awakened heroes' small figures too.</summary>
-    public static readonly string[] Code = ["ContentBuilder/Illustrations"];
-
     /// <summary>A skeleton for each form of a hero, which breathes and talks.</summary>
     public static IEnumerable<Figure> Figures => Album.All.Select(static picture => new Figure(Path(picture), picture.Id + picture.Form, () => Album.Alive(picture))
     {
         Density = Density,
         Title = picture.Name,
         Color = picture.Element,
-        Code = Code,
     });
 
     /// <summary>The bands for the skills. An awakened hero has the same.</summary>
     public static IEnumerable<Picture> CutIns => Album.All.Where(static picture => picture is { CutIn: not null, Form: "normal" }).Select(static hero => new Picture($"Textures/Unit/Skill/{hero.Id}_skill_illust", CutIn.Width, CutIn.Height, c => CutInPainter.Paint(c, hero))
     {
         IsCutOut = true,
-        Code = Code,
     });
 
     public static bool Has(Hero hero, string form) => Album.All.Any(picture => picture.Name == hero.Name && picture.Form == form);

@@ -8,8 +8,8 @@ namespace ContentBuilder.Places;
 /// <summary>Who plays in a picture that tells something, and the light that gathers round them.</summary>
 internal static class Actors
 {
-    /// <summary>Folders of code, and files, that decide how they look.</summary>
-    public static readonly string[] Code = Cast.Code, MoveFiles = [.. new ContentFolder(Path.Combine(Repository.FindRoot(), "content")).Files("Figures", "*.txt")];
+    /// <summary>Files that decide how they look.</summary>
+    public static readonly string[] MoveFiles = [.. new ContentFolder(Path.Combine(Repository.FindRoot(), "content")).Files("Figures", "*.txt")];
 
     private static readonly Lazy<MoveBook> Moves = new(static () => new MoveBook(MoveFiles));
 

@@ -109,8 +109,8 @@ internal sealed class Place(string name, float width, float height, string file)
     private bool HasActors => Planes.Exists(static plane => plane.Phrases.Exists(static phrase => phrase.Word == "figure"));
 
     private Picture Picture(string name, Action<SKCanvas> paint) => HasActors
-        ? new(name, Width, Height, paint) { Files = [file, .. Actors.MoveFiles], Code = ["ContentBuilder/Places", .. Actors.Code] }
-        : new(name, Width, Height, paint) { Files = [file], Code = ["ContentBuilder/Places"] };
+        ? new(name, Width, Height, paint) { Files = [file, .. Actors.MoveFiles] }
+        : new(name, Width, Height, paint) { Files = [file] };
 
     private Daylight Hour()
     {

@@ -16,9 +16,6 @@ namespace ContentBuilder.Posters;
 /// </summary>
 internal static class Cast
 {
-    /// <summary>Folders of code that decide how a picture with a cast looks.</summary>
-    public static readonly string[] Code = ["ContentBuilder/Figures", "ContentBuilder/Posters"];
-
     private static readonly Hero[] People = [.. Roster.All, .. Roster.Foes, .. Customers.All, .. Townsfolk.All];
 
     /// <summary>Figures look to the right, unless they are flipped.</summary>

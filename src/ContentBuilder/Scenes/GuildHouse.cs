@@ -13,7 +13,7 @@ internal static class GuildHouse
 
     private static readonly Tone Mint = Tone.Of("#36B8A0"), Oak = Tone.Of("#D99A5E");
 
-    public static readonly Picture Picture = new("guild_house", 720, 1280, Paint) { Code = Cast.Code };
+    public static readonly Picture Picture = new("guild_house", 720, 1280, Paint);
 
     private static void Paint(SKCanvas c)
     {

@@ -8,9 +8,6 @@ internal sealed record Picture(string Name, float Width, float Height, Action<SK
     /// <summary>Whether something shows through its edges.</summary>
     public bool IsCutOut { get; init; }
 
-    /// <summary>Folders of code that decide its looks, beside those that all pictures share.</summary>
-    public string[] Code { get; init; } = [];
-
     /// <summary>Full paths of the files that it is described in, if it is.</summary>
     public string[] Files { get; init; } = [];
 

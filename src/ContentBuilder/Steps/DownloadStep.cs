@@ -5,13 +5,11 @@ namespace ContentBuilder.Steps;
 /// <summary>Paints the pictures of the content host.</summary>
 internal sealed class DownloadStep : IStep
 {
-    private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Board", "ContentBuilder/Icons", "ContentBuilder/Kit", "ContentBuilder/Scenes", .. Cast.Code];
-
     public IEnumerable<Job> Plan(ContentFolder content) => DownloadBook.All.Select(JobOf);
 
     public static Job JobOf(Download download) => new($"Host/{download.Family}/{download.Picture.Name}", output =>
     {
         foreach (var (path, bytes) in download.Files()) output.Write("Host/" + path, bytes);
     })
-    { Code = Painters };
+    { IsStampedByUse = true };
 }

@@ -8,13 +8,11 @@ namespace ContentBuilder.Steps;
 /// <summary>Paints the figures and writes their skeletons, each with a page of its own.</summary>
 internal sealed class FigureStep : IStep
 {
-    private static readonly string[] Painters = ["ContentBuilder/Art", "ContentBuilder/Figures", "QvEngine/Animation"];
-
     public IEnumerable<Job> Plan(ContentFolder content)
     {
         var files = content.Files("Figures", "*.txt");
         var book = new Lazy<MoveBook>(() => new MoveBook(files));
-        return FigureBook.All.Select(figure => new Job("figure " + figure.Name, output => Make(figure, book.Value, output)) { Code = [.. Painters, .. figure.Code], Files = files, Settings = figure.Data })
+        return FigureBook.All.Select(figure => new Job("figure " + figure.Name, output => Make(figure, book.Value, output)) { IsStampedByUse = true, Files = files, Settings = figure.Data })
             .Append(Cast());
     }
 

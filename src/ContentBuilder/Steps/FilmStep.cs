@@ -27,6 +27,7 @@ internal sealed class FilmStep : IStep
         yield return new Job(File, output => FilmWriter.Write(Film.Prologue(new MoveBook(moves)), new Piece(score, sounds).Record(), output.Claim(File)))
         {
             Code = Makers,
+            IsStampedByUse = true,
             Files = moves,
             Settings = sounds.TextOf(score),
         };

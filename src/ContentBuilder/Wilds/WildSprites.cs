@@ -8,8 +8,6 @@ namespace ContentBuilder.Wilds;
 /// <summary>Pictures of the places outside the town: the tower, the harbour of the balloons, the sky islands and the parade's street.</summary>
 internal static class WildSprites
 {
-    public static readonly string[] Code = ["ContentBuilder/Wilds"];
-
     public static IEnumerable<Sprite> All() =>
     [
         new("tower_floor_lit", 540, SnuffersStair.Storey, static c => Storey(c, true)),
@@ -41,10 +39,10 @@ internal static class WildSprites
 
     public static readonly Picture[] Pictures =
     [
-        new("tower_sky", 720, 1280, SnuffersStair.Sky) { Code = Code },
-        new("expedition_harbour", 720, 1280, Balloons.Harbour) { Code = Code },
-        new("island_sky", 720, 1280, static c => Isles.Sky(c, false)) { Code = Code },
-        new("island_sky_night", 720, 1280, static c => Isles.Sky(c, true)) { Code = Code },
+        new("tower_sky", 720, 1280, SnuffersStair.Sky),
+        new("expedition_harbour", 720, 1280, Balloons.Harbour),
+        new("island_sky", 720, 1280, static c => Isles.Sky(c, false)),
+        new("island_sky_night", 720, 1280, static c => Isles.Sky(c, true)),
     ];
 
     /// <summary>Cut where the next storey begins.</summary>

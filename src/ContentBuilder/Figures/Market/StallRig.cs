@@ -15,7 +15,7 @@ internal static class StallRig
     public static IEnumerable<Figure> Figures => [.. Stall.All.Select(static stall => Named(stall.Name, () => Build(stall))), Named("stall_sign", BuildSign)];
 
     private static Figure Named(string name, Func<Puppet> build) =>
-        new($"FleaMarket/Spine/Stall/{name}/{name}_SkeletonData", name, build) { Code = ["ContentBuilder/Icons", "ContentBuilder/Kit", "ContentBuilder/Scenes"] };
+        new($"FleaMarket/Spine/Stall/{name}/{name}_SkeletonData", name, build);
 
     private static Puppet Build(Stall stall)
     {
