@@ -9,6 +9,7 @@ internal sealed record CommandLine
     public const string HelpText = """
         ./play                        plays the game
         ./play --open NAME            opens one layout or scene instead
+          --watch                     opens it again whenever a layout file is saved
         ./play --open puzzle[:MAP]    a board to play on; MAP is a stage's map, or a file in which one is drawn
         ./play --list                 names all that can be opened
         ./play --picture FILE         draws it into a PNG file, without a window
@@ -47,6 +48,8 @@ internal sealed record CommandLine
 
     public bool List { get; private set; }
 
+    public bool Watch { get; private set; }
+
     public bool Help { get; private set; }
 
     /// <summary>Null when nothing was said.</summary>
@@ -65,9 +68,10 @@ internal sealed record CommandLine
         for (int i = 0; i < args.Length; i++)
         {
             string option = args[i];
-            if (option is "--list" or "--server" or "--help" or "-h")
+            if (option is "--list" or "--watch" or "--server" or "--help" or "-h")
             {
                 if (option == "--list") asked.List = true;
+                else if (option == "--watch") asked.Watch = true;
                 else if (option == "--server") asked.Server = true;
                 else asked.Help = true;
                 continue;

@@ -41,6 +41,8 @@ internal static class Program
             return 0;
         }
 
+        using var watch = asked.Watch ? new LayoutWatch(Path.Combine(ContentPackage.Folder, "../../content/Layouts")) : null;
+
         // Pictures come out the same each time.
         bool hasWindow = asked.Picture == null && asked.Film == null;
         if (!hasWindow) Chance.Seed(1);

@@ -13,6 +13,9 @@ public static class Showing
 
     private const string Puzzle = "puzzle";
 
+    /// <summary>The page that was opened last, for whoever changes its layout.</summary>
+    private static (string Name, GameObject Root)? _page;
+
     public static IEnumerable<string> Names() => [Puzzle, .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"), .. LayoutLibrary.Paths];
 
     /// <summary>Opens what has this name, or what a player sees first.</summary>
@@ -34,7 +37,7 @@ public static class Showing
                 // Read side by side while the objects are built and the window opens; the first frame would read them one by one.
                 Layout layout = LayoutLibrary.Load(name);
                 _ = layout.LoadPicturesAsync();
-                layout.Create();
+                _page = (name, layout.Create());
                 return true;
             }
 
@@ -46,6 +49,23 @@ public static class Showing
         }
 
         return false;
+    }
+
+    /// <summary>Shows the open page as its layout is now. While that has faults, they are in the log and the page stays.</summary>
+    public static void Reopen()
+    {
+        if (_page is not var (name, root) || root == null) return;
+        try
+        {
+            LayoutLibrary.Load(name);
+        }
+        catch (LayoutException fault)
+        {
+            Log.Error(fault.Message);
+            return;
+        }
+
+        Leave(root, name);
     }
 
     /// <summary>Takes away the page that an object is on and opens another. One that is broken is a line in the log and leads to the front page.</summary>

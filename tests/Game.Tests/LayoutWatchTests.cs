@@ -1,0 +1,41 @@
+using System.Diagnostics;
+using Game.Showings;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Tests;
+
+public class LayoutWatchTests : PackageTest
+{
+    [Fact]
+    public void A_saved_layout_is_on_the_screen_at_once_and_a_broken_one_changes_nothing()
+    {
+        string folder = Directory.CreateTempSubdirectory("layouts").FullName, file = Path.Combine(folder, "Page.xml");
+        File.WriteAllText(file, "<Panel><Text text=\"one\" /></Panel>");
+        using (new LayoutWatch(folder))
+        {
+            Assert.True(Showing.TryOpen("Page", out string problem), problem);
+            Save("<Panel><Text text=\"two\" /></Panel>", () => Shown() == "two");
+            Save("<Panel><Text text=", () => Errors.Count > 0);
+            Assert.Equal("two", Shown());
+            Save("<Panel><Text text=\"three\" /></Panel>", () => Shown() == "three");
+        }
+
+        Directory.Delete(folder, true);
+
+        void Save(string xml, Func<bool> isSeen)
+        {
+            File.WriteAllText(file, xml);
+            var clock = Stopwatch.StartNew();
+            while (!isSeen())
+            {
+                Assert.True(clock.Elapsed.TotalSeconds < 20, "the change was not seen");
+                FrameLoop.Step();
+                Thread.Yield();
+            }
+        }
+    }
+
+    private static string Shown() => Scenes.Find<Text>()!.Value;
+}
