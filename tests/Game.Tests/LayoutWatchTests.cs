@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Game.Showings;
 using QvEngine;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
+using QvEngine.Drawing;
 
 namespace Game.Tests;
 
