@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Game.Showings;
 using QvEngine;
-using QvEngine.Layouts;
 using QvEngine.Drawing;
 
 namespace Game.Tests;
@@ -12,14 +11,14 @@ public class LayoutWatchTests : PackageTest
     public void A_saved_layout_is_on_the_screen_at_once_and_a_broken_one_changes_nothing()
     {
         string folder = Directory.CreateTempSubdirectory("layouts").FullName, file = Path.Combine(folder, "Page.xml");
-        File.WriteAllText(file, "<Panel><Text text=\"one\" /></Panel>");
+        File.WriteAllText(file, "<Group><Text text=\"one\" /></Group>");
         using (new LayoutWatch(folder))
         {
             Assert.True(Showing.TryOpen("Page", out string problem), problem);
-            Save("<Panel><Text text=\"two\" /></Panel>", () => Shown() == "two");
-            Save("<Panel><Text text=", () => Errors.Count > 0);
+            Save("<Group><Text text=\"two\" /></Group>", () => Shown() == "two");
+            Save("<Group><Text text=", () => Errors.Count > 0);
             Assert.Equal("two", Shown());
-            Save("<Panel><Text text=\"three\" /></Panel>", () => Shown() == "three");
+            Save("<Group><Text text=\"three\" /></Group>", () => Shown() == "three");
         }
 
         Directory.Delete(folder, true);
