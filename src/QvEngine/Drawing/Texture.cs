@@ -152,7 +152,7 @@ public sealed class Texture : IDisposable
     /// <summary>The paint that draws this texture's triangles, kept from frame to frame.</summary>
     internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight) => _paints.Find(this, gpu is not null, effect, hasLight, ImageFor(gpu));
 
-    private static async Task DropWhenRead(Task<SKImage?> reading) => (await reading.ConfigureAwait(false))?.Dispose();
+    private static async Task DropWhenRead(Task<SKImage?> reading) => (await reading)?.Dispose();
 
     private static Texture MakeWhite()
     {
