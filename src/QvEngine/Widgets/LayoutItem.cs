@@ -95,6 +95,6 @@ public sealed class LayoutItem : Component
     {
         value = wanted;
         ForgetFit();
-        if (GameObject is { Parent: { } parent } && parent.Get<LayoutGroup>() is { } group) group.Forget();
+        if (GameObject != null && GameObject.Parent is { } parent && parent.Get<LayoutGroup>() is { } group) group.Forget();
     }
 }

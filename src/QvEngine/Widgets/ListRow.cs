@@ -16,6 +16,6 @@ internal sealed class ListRow(GameObject row)
     public T As<T>() where T : Component
     {
         if (_component is not T) _component = Object.Get<T>();
-        return _component as T ?? throw new InvalidOperationException($"Row {Object} has no {typeof(T).Name}.");
+        return _component is T row ? row : throw new InvalidOperationException($"Row {Object} has no {typeof(T).Name}.");
     }
 }
