@@ -74,7 +74,7 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
         ClockReading time = Clock.Read();
         if (time.Game / Calendar.Minute != _stored.Game / Calendar.Minute)
         {
-            if (Calendar.DayOf(time.Game) != Calendar.DayOf(_stored.Game)) KeepCopy();
+            if (_stored.Machine != 0 && Calendar.DayOf(time.Game) != Calendar.DayOf(_stored.Game)) KeepCopy();
             database.WriteClock(time);
             _stored = time;
         }
