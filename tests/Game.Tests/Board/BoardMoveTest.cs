@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Board.Blocks;
+using Game.Board.Effects;
 using Game.Board.Processors.Destruction;
 using Game.Board.Sounds;
 using Game.Board.Views;
@@ -59,6 +60,56 @@ public sealed class BoardMoveTest : IDisposable
         _rig.Step(30);
         AssertAllAtRest();
         Assert.Equal(1, _rig.Puzzle.CurrTurn);
+    }
+
+    [Fact]
+    public void A_locked_block_rattles_and_its_neighbour_leans_against_it()
+    {
+        _rig.Start(Stages.Of("R G B Y P", "G R Y& P B", "B R P G Y", "Y P G B R"));
+        (QvUIBlock free, QvUIBlock locked) = (_rig.ViewAt(2, 0), _rig.ViewAt(2, 1));
+        float widest = 0;
+        _rig.Watch = () => widest = Math.Max(widest, Math.Abs(_rig.DrawnCell(locked).X - 2));
+        _rig.Swap(2, 0, 2, 1);
+        _rig.Step(5);
+        Assert.InRange(_rig.DrawnCell(free).Y, 0.05f, 0.5f);
+        _rig.Step(40);
+        Assert.InRange(widest, 0.02f, 0.2f);
+        AssertAllAtRest();
+
+        widest = 0;
+        _rig.Swap(2, 1, 2, 2);
+        _rig.Step(40);
+        Assert.InRange(widest, 0.02f, 0.2f);
+        AssertAllAtRest();
+    }
+
+    [Theory]
+    [InlineData("R-", "B|")]
+    [InlineData("R-", "B*")]
+    [InlineData("R-", "B^")]
+    [InlineData("R*", "B*")]
+    [InlineData("R*", "B^")]
+    [InlineData("R^", "B^")]
+    public void A_merge_goes_off_in_half_a_second_and_leaves_nothing_behind(string pushed, string other)
+    {
+        _rig.Start(Stages.Of("R G B Y P . .", "G R Y P B . .", $"B R P G Y {pushed} {other}", "Y P G B R . .", ". . . . . . ."));
+        double start = Time.Now;
+        double burst = 0;
+        _rig.Watch = () =>
+        {
+            foreach (QvRenderBlock block in _rig.Puzzle.RenderBlockManager.All)
+            {
+                if (burst == 0 && block.CurrentState == block.States.Burst) burst = Time.Now - start;
+            }
+        };
+        _rig.Swap(5, 2, 6, 2);
+        _rig.Step();
+        QvUIBlock.EndDrag();
+        _rig.PlayUntilInputOpens();
+        Assert.InRange(burst, 0.4, 1.1);
+        Assert.Null(_rig.FindDrift());
+        _rig.Step(60);
+        Assert.Equal(0, QvPuzzleUIEffect.ActiveCount);
     }
 
     [Fact]

@@ -116,6 +116,8 @@ internal sealed class BoardRig : IDisposable
         if (!truth.IsDrawn) return null;
         if (Vector2.Distance(CellOf(view.TransferRoot), QVPuzzleUtil.ToVector2(block.GetCoord())) > 0.001f) return $"drawn at {CellOf(view.TransferRoot)}";
 
+        if (view.BlockObjectParent.GameObject.GetInParents<CanvasGroup>()!.Alpha < 1) return "half transparent";
+
         QvUIBlockObjectType kind = QvPuzzleUIUtils.ConvertToBlockObjectType(truth.BlockType, truth.BlockTypeExt);
         QvUIBlockObjectType cover = QvPuzzleUIUtils.ConvertToBlockObjectType(truth.Cover);
         int shown = 0;

@@ -88,6 +88,32 @@ public sealed class TurnDriverTest
     }
 
     [Fact]
+    public void A_helper_may_add_special_blocks_instead_of_going_on()
+    {
+        PuzzlePlayer puzzle = PuzzleOnBoard.Create("R G B Y / G R Y P / B Y P G / Y P G B");
+        int helps = 0;
+        int ends = 0;
+        puzzle.Driver.AfterFall = next =>
+        {
+            if (helps++ > 0) next();
+            else puzzle.MakeSpecialBlocks(1, 0.2f, new SkillBlock(BlockType.Red, BlockTypeExt.Horizontal), Source);
+        };
+        puzzle.BeginTurn();
+        puzzle.UseSkill(() =>
+        {
+            puzzle.Driver.BeginSkill(ended: () => ends++);
+            puzzle.Process_DestroySameColorBlock(BlockType.Green);
+
+            // Some skills open the input by themselves, too early.
+            puzzle.AddUserInputIdleProcess();
+        });
+        puzzle.UpdateUntil(() => ends > 0);
+        Assert.True(helps > 0);
+        Assert.Equal((1, 1), (ends, puzzle.CurrTurn));
+        Assert.True(puzzle.IsInputOpen);
+    }
+
+    [Fact]
     public void A_skill_in_several_steps_answers_for_itself_and_hears_of_the_end()
     {
         PuzzlePlayer puzzle = PuzzleOnBoard.Create("R G B Y / G R Y P / B Y P G / Y P G B");

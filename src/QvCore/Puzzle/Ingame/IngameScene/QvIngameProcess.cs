@@ -22,6 +22,9 @@ internal sealed class QvIngameProcess
 
     public QvPuzzleProcessorInputIdle InputIdleProcessor => (QvPuzzleProcessorInputIdle)_processors[(int)QvPuzzleProcessorType.InputIdle];
 
+    /// <summary>Set while the driver waits between two phases. Whoever asks for a phase meanwhile has gone on in its place.</summary>
+    public bool IsHeld { get; set; }
+
     public bool IsIdle => CurrentProcessor == null && _queue.Count == 0;
 
     /// <summary>Whether nobody but the player has something to do.</summary>
@@ -36,6 +39,7 @@ internal sealed class QvIngameProcess
 
     private void AddProcess(QvPuzzleProcessorType type, QvPuzzleProcessorArgs? args)
     {
+        IsHeld = false;
         if (CurrentProcessor == null) SetCurrentProcess(type, args);
         else _queue.Enqueue((type, args));
     }

@@ -33,7 +33,7 @@ public sealed class PuzzleTurnDriver : IDisposable
         None,
     }
 
-    /// <summary>After every fall. Instead of going on it may ask for special blocks, which are matched, too.</summary>
+    /// <summary>After every fall. Instead of going on it may ask for another phase, such as special blocks, which are matched, too.</summary>
     public Action<Action>? AfterFall { get; set; }
 
     /// <summary>When the gimmicks have acted and counted down.</summary>
@@ -49,7 +49,7 @@ public sealed class PuzzleTurnDriver : IDisposable
     public void StartTurn()
     {
         EndWait();
-        _skills.Clear();
+        EndSkills();
         _nextGimmickPhase = GimmickPhase.CountTurns;
         _puzzle.StartTurn();
     }
@@ -86,7 +86,7 @@ public sealed class PuzzleTurnDriver : IDisposable
                 break;
 
             case QVMsgEndMatchBlocks or QVMsgEndSpecialBlocksDestroy when _puzzle.IsWaitingForMove:
-                EndSkills();
+                GiveBack();
                 break;
 
             case QVMsgEndMatchBlocks when _puzzle.GetTopRechedDestroyPossibleBlockCount() > 0:
@@ -130,10 +130,16 @@ public sealed class PuzzleTurnDriver : IDisposable
     }
 
     /// <summary>The board is at rest, unless another skill has work in line already.</summary>
+    private void GiveBack()
+    {
+        if (!_puzzle.IsWaitingForInput) return;
+        _puzzle.ShuffleIfNeeded();
+        EndSkills();
+    }
+
+    /// <summary>Whoever waits for the end of a skill hears of it, even when the skill has changed nothing.</summary>
     private void EndSkills()
     {
-        if (!_puzzle.IsIdle) return;
-        _puzzle.ShuffleIfNeeded();
         SkillCascade[] ended = [.. _skills];
         _skills.Clear();
         foreach (SkillCascade skill in ended) skill.Ended?.Invoke();
@@ -147,12 +153,12 @@ public sealed class PuzzleTurnDriver : IDisposable
             return;
         }
 
-        // The way leads on once, and nowhere any more when a new turn was begun meanwhile.
+        // The way leads on once, and nowhere any more when somebody has begun another phase or a new turn meanwhile.
         int wait = ++_lastWait;
         _puzzle.IsHeld = true;
         hook(() =>
         {
-            if (wait != _lastWait) return;
+            if (wait != _lastWait || !_puzzle.IsHeld) return;
             EndWait();
             next();
         });

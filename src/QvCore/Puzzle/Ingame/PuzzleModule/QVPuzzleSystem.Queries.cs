@@ -47,16 +47,19 @@ public abstract partial class QVPuzzleSystem
 
     /// <summary>The same, but the player may still have to wait for what is shown.</summary>
     /// <remarks>After a skill it may be that no phase runs at all. Then nothing speaks against a move either.</remarks>
-    internal bool IsWaitingForInput => IsWaitingForMove && (_ingameProcess.IsInputPhase || (IsIdle && !IsHeld));
+    internal bool IsWaitingForInput => IsWaitingForMove && (_ingameProcess.IsInputPhase || IsIdle);
 
     /// <summary>Whether a turn has begun that has not had its move yet.</summary>
     internal bool IsWaitingForMove => CurrTurn > 0 && !PlayerInputController.IsCurrTurnEnd;
 
-    /// <summary>Whether no phase runs or waits.</summary>
-    internal bool IsIdle => _ingameProcess.IsIdle;
+    /// <summary>Whether the driver waits between two phases. The player must not begin anything then.</summary>
+    internal bool IsHeld
+    {
+        get => _ingameProcess.IsHeld;
+        set => _ingameProcess.IsHeld = value;
+    }
 
-    /// <summary>Set while the driver waits between two phases; the player must not begin anything then.</summary>
-    internal bool IsHeld { get; set; }
+    private bool IsIdle => _ingameProcess.IsIdle && !IsHeld;
 
     /// <summary>The running phase, or null.</summary>
     internal QvPuzzleProcessor? Get_Current_Processor() => _ingameProcess.CurrentProcessor;
