@@ -63,7 +63,9 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
     {
         lock (_turn)
         {
+            if (_closed) return;
             _closed = true;
+            Keep(_copies.KeepClosing);
             database.Dispose();
         }
     }
@@ -74,7 +76,7 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
         ClockReading time = Clock.Read();
         if (time.Game / Calendar.Minute != _stored.Game / Calendar.Minute)
         {
-            if (_stored.Machine != 0 && Calendar.DayOf(time.Game) != Calendar.DayOf(_stored.Game)) KeepCopy();
+            if (_stored.Machine != 0 && Calendar.DayOf(time.Game) != Calendar.DayOf(_stored.Game)) Keep(_copies.KeepDay);
             database.WriteClock(time);
             _stored = time;
         }
@@ -82,16 +84,16 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
         return time.Now;
     }
 
-    /// <summary>The day's first call finds the file as the last day left it.</summary>
-    private void KeepCopy()
+    /// <summary>A copy that cannot be written must not stop anybody from playing.</summary>
+    private void Keep(Action<Database> copy)
     {
         try
         {
-            _copies.KeepDay(database);
+            copy(database);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SqliteException)
         {
-            options.LogError($"Today's copy of the players' file could not be written: {fault.Message}");
+            options.LogError($"A copy of the players' file could not be written: {fault.Message}");
         }
     }
 }

@@ -1,15 +1,18 @@
 namespace LocalServer.Storage;
 
 /// <summary>
-/// The copies beside the players' file: one of each of the last days that were played, and one from before each migration. They are numbered
-/// and not dated, because a machine with a wrong date would take an old one for the newest.
+/// The copies beside the players' file: one from when the game was last closed, one of each of the last days that were played, and one from before
+/// each migration. They are numbered and not dated, because a machine with a wrong date would take an old one for the newest.
 /// </summary>
 internal sealed class Copies(string file)
 {
     private const int DaysKept = 3;
 
+    /// <summary>The number of the copy from the last closing. It goes when a newer day is kept.</summary>
+    private const int Closing = 0;
+
     /// <summary>The newest first.</summary>
-    private IEnumerable<string> All => Enumerable.Range(1, DaysKept).Select(NameOfDay)
+    private IEnumerable<string> All => Enumerable.Range(Closing, DaysKept + 1).Select(NameOfDay)
         .Concat(Enumerable.Range(0, Migrations.Newest).Reverse().Select(NameOfVersion))
         .Where(File.Exists);
 
@@ -18,13 +21,14 @@ internal sealed class Copies(string file)
     /// <summary>Writes today's copy. When that fails, the older ones are still there.</summary>
     public void KeepDay(Database database)
     {
-        string fresh = $"{file}.copy-new";
-        File.Delete(fresh);
-        database.CopyTo(fresh);
+        string fresh = Write(database);
         for (int day = DaysKept; day > 1; day--)
             if (File.Exists(NameOfDay(day - 1))) File.Move(NameOfDay(day - 1), NameOfDay(day), overwrite: true);
         File.Move(fresh, NameOfDay(1), overwrite: true);
+        File.Delete(NameOfDay(Closing));
     }
+
+    public void KeepClosing(Database database) => File.Move(Write(database), NameOfDay(Closing), overwrite: true);
 
     public void KeepVersion(Database database, int version)
     {
@@ -49,6 +53,14 @@ internal sealed class Copies(string file)
         else if (File.Exists(file)) File.Move(file, damaged);
         else if (sound != null) File.Move(fresh, file);
         return sound != null;
+    }
+
+    private string Write(Database database)
+    {
+        string fresh = $"{file}.copy-new";
+        File.Delete(fresh);
+        database.CopyTo(fresh);
+        return fresh;
     }
 
     private string NameOfDay(int number) => $"{file}.copy-{number}";

@@ -14,15 +14,12 @@ public sealed class DamagedFileTests
     [InlineData("zeros in a document")]
     [InlineData("nothing in it")]
     [InlineData("gone")]
-    public async Task The_copy_of_the_last_day_takes_its_place(string damage)
+    public async Task The_copy_from_the_last_closing_takes_its_place(string damage)
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
         GiveGold(player, 100);
         long gold = GoldOf(player);
-        server.Clock.Advance(TimeSpan.FromDays(1));
-        GiveGold(player, 20);    // The day's first call: the copy is older.
-
         await server.Restart(() => Damage(server.DatabaseFile, damage));
 
         Assert.Equal(SaveRescue.Restored, server.Server.Rescue);
@@ -48,10 +45,11 @@ public sealed class DamagedFileTests
             server.Clock.Advance(TimeSpan.FromDays(1));
         }
 
-        string[] copies = [.. Enumerable.Range(1, 3).Select(number => $"{server.DatabaseFile}.copy-{number}")];
+        string[] copies = [.. Enumerable.Range(0, 4).Select(number => $"{server.DatabaseFile}.copy-{number}")];
         await server.Restart(() =>
         {
             Damage(copies[0], "half of it");
+            Damage(copies[1], "half of it");
             Damage(server.DatabaseFile, "half of it");
         });
         Assert.Equal(gold + 3, GoldOf(player));
