@@ -114,6 +114,25 @@ public sealed class TurnDriverTest
     }
 
     [Fact]
+    public void A_turn_survives_whoever_fails_in_it()
+    {
+        PuzzlePlayer puzzle = PuzzleOnBoard.Create(Board);
+        int ends = 0;
+        puzzle.Driver.AfterFall = _ => throw new InvalidOperationException("fall");
+        puzzle.BeginTurn();
+        puzzle.UseSkill(() =>
+        {
+            puzzle.Driver.BeginSkill(_ => throw new InvalidOperationException("answer"), () => throw new InvalidOperationException("end"));
+            puzzle.Driver.BeginSkill(ended: () => ends++);
+            puzzle.Process_DestroySameColorBlock(BlockType.Green);
+        });
+        puzzle.UpdateUntil(() => ends == 1);
+        Assert.True(puzzle.PlayHint());
+        puzzle.FinishTurn();
+        Assert.All(["fall", "answer", "end"], text => Assert.Contains(puzzle.Errors, error => error.Contains(text, StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void A_skill_in_several_steps_answers_for_itself_and_hears_of_the_end()
     {
         PuzzlePlayer puzzle = PuzzleOnBoard.Create("R G B Y / G R Y P / B Y P G / Y P G B");

@@ -49,9 +49,9 @@ public sealed class PuzzleTurnDriver : IDisposable
     public void StartTurn()
     {
         EndWait();
-        EndSkills();
         _nextGimmickPhase = GimmickPhase.CountTurns;
         _puzzle.StartTurn();
+        EndSkills();
     }
 
     /// <summary>
@@ -64,11 +64,20 @@ public sealed class PuzzleTurnDriver : IDisposable
 
     private void Answer(QVMessagePacket packet)
     {
-        for (int i = 0; i < _skills.Count; i++)
+        bool isAnswered = false;
+        try
         {
-            if (_skills[i].Answer?.Invoke(packet) == true) return;
+            for (int i = 0; i < _skills.Count && !isAnswered; i++) isAnswered = _skills[i].Answer?.Invoke(packet) == true;
         }
+        finally
+        {
+            // A skill that fails is reported by the bus; the turn goes on without it.
+            if (!isAnswered) AnswerAsUsual(packet);
+        }
+    }
 
+    private void AnswerAsUsual(QVMessagePacket packet)
+    {
         switch (packet)
         {
             case QVMsgUserInputSuccessSwap or QVMsgUserInputSuccessSkill or QVMsgEndMakeSpecialBlocks
@@ -142,7 +151,20 @@ public sealed class PuzzleTurnDriver : IDisposable
     {
         SkillCascade[] ended = [.. _skills];
         _skills.Clear();
-        foreach (SkillCascade skill in ended) skill.Ended?.Invoke();
+        var failures = new List<Exception>();
+        foreach (SkillCascade skill in ended)
+        {
+            try
+            {
+                skill.Ended?.Invoke();
+            }
+            catch (Exception failure)
+            {
+                failures.Add(failure);
+            }
+        }
+
+        if (failures.Count > 0) throw new AggregateException(failures);
     }
 
     private void GoOn(Action<Action>? hook, Action next)
@@ -156,12 +178,23 @@ public sealed class PuzzleTurnDriver : IDisposable
         // The way leads on once, and nowhere any more when somebody has begun another phase or a new turn meanwhile.
         int wait = ++_lastWait;
         _puzzle.IsHeld = true;
-        hook(() =>
+        try
+        {
+            hook(WayOn);
+        }
+        catch
+        {
+            // The bus reports it. A turn that stands still for ever would be worse.
+            WayOn();
+            throw;
+        }
+
+        void WayOn()
         {
             if (wait != _lastWait || !_puzzle.IsHeld) return;
             EndWait();
             next();
-        });
+        }
     }
 
     private void EndWait()
