@@ -21,7 +21,10 @@ public static class TextureMemory
     {
         get
         {
-            lock (Watched) return Watched.Sum(static texture => texture.Bytes);
+            long sum = 0;
+            lock (Watched)
+                foreach (var texture in Watched) sum += texture.Bytes;
+            return sum;
         }
     }
 
