@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Platform.Bridge;
 using QvEngine;
+using QvEngine.Routines;
 using QvMetaTable.Custom;
 
 namespace Game.Platform;
@@ -122,7 +123,7 @@ public sealed partial class PlatformService : IPackageStore
 
     private async Task AskPrices(List<string> products, Action? done, string complaint)
     {
-        while (_getPriceLocalization) await Task.Yield();
+        while (_getPriceLocalization) await Wait.Frames(1);
         _getPriceLocalization = true;
         Bridge.GetPriceLocalization(products, new ZLEventHandler(msg =>
         {

@@ -9,6 +9,9 @@ public sealed partial class CDNConfig
     /// <summary>Whether rewarded adverts are offered.</summary>
     public bool AdMob => true;
 
+    /// <summary>Where this game is sold; empty when no store has a page for it.</summary>
+    public string StorePage => "";
+
     public string GetServerName() => "home";
 
     /// <summary>Whether a stored server name belongs to the same world as the chosen server.</summary>

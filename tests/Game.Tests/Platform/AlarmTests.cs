@@ -1,0 +1,34 @@
+using Game.Platform.StandIn;
+using QvEngine;
+
+namespace Game.Tests.Platform;
+
+public sealed class AlarmTests : PlatformRig
+{
+    private const string Message = """{"type":"game","title":"Lanternrise","content":"Lunch!"}""";
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void An_alarm_rings_once_when_it_is_due_and_allowed(bool allowed, bool rings)
+    {
+        Platform.SetLocalPushAllow(allowed);
+        Platform.RegisterAlarm(1, 1, Message);
+        Platform.RegisterAlarm(2, 1, Message);
+        Platform.CancelAlarm(2);
+        Platform.RegisterAlarm(3, 3_600_000, Message);
+        Pass(65);
+        Assert.Equal(rings ? 1 : 0, Banners());
+        Pass(65);
+        Assert.Equal(rings ? 1 : 0, Banners());
+        Pass(300);
+        Assert.Equal(0, Banners());
+    }
+
+    private static int Banners()
+    {
+        int count = 0;
+        foreach (var root in Scenes.Persistent.Roots) count += root.Get<AlarmBanner>() != null ? 1 : 0;
+        return count;
+    }
+}
