@@ -1,4 +1,6 @@
+using Game.Showings.Interface;
 using Game.Showings.Practice;
+using Game.Ui.Popups;
 using QvCore.Puzzle.Maps;
 using QvEngine;
 using QvEngine.Layouts;
@@ -12,11 +14,18 @@ public static class Showing
     public const string Home = "Gallery/Home";
 
     private const string Puzzle = "puzzle";
+    private const string Popup = "popup";
 
     /// <summary>The page that was opened last, for whoever changes its layout.</summary>
     private static (string Name, GameObject Root)? _page;
 
-    public static IEnumerable<string> Names() => [Puzzle, .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"), .. LayoutLibrary.Paths];
+    public static IEnumerable<string> Names() =>
+    [
+        Puzzle,
+        .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"),
+        .. PopupExamples.All.Keys.Select(static id => $"{Popup}:{id}"),
+        .. LayoutLibrary.Paths,
+    ];
 
     /// <summary>Opens what has this name, or what a player sees first.</summary>
     public static bool TryOpen(string? name, out string problem)
@@ -29,6 +38,12 @@ public static class Showing
             if (name.Split(':', 2) is [Puzzle, var map] && PracticeMaps.Has(map))
             {
                 QvDummyScene.Open(map);
+                return true;
+            }
+
+            if (name.Split(':', 2) is [Popup, var popup] && Enum.TryParse(popup, out PopupId id) && PopupExamples.All.ContainsKey(id))
+            {
+                InterfaceStage.OpenPopup(id);
                 return true;
             }
 

@@ -33,6 +33,13 @@ public static class LocalText
     /// <summary>A text that is there before all others.</summary>
     public static string GetSystemString(string? key) => string.IsNullOrEmpty(key) ? "" : Tables.SystemStringRepository.GetString(key);
 
+    /// <summary>For layouts, which may be there before the tables: from the interface's texts, or from those that are there before all others.</summary>
+    public static string GetAnyString(string key)
+    {
+        string text = GetString(key);
+        return text == key ? GetSystemString(key) : text;
+    }
+
     /// <summary>What somebody says.</summary>
     public static string GetScriptString(string? key) => Tables.IsLoaded && !string.IsNullOrEmpty(key) ? Tables.ScriptCustomRepository.GetString(key) : key ?? "";
 

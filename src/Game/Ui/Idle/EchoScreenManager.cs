@@ -1,14 +1,95 @@
+using System.Numerics;
+using Game.Services;
 using Game.Shell;
 using QvEngine;
+using QvEngine.Input;
+using QvEngine.Platform;
 
 namespace Game.Ui.Idle;
 
-/// <summary>Saves power while nobody plays.</summary>
-public sealed partial class EchoScreenManager : Component
+/// <summary>
+/// Saves power while nobody plays: after some time without a touch only every fifth picture is drawn, below a veil that one wipes away.
+/// The game itself goes on as before.
+/// </summary>
+public sealed class EchoScreenManager : SingletonComponent<EchoScreenManager>
 {
-    public void Initialize(GameView gameView) { }
+    private const int IdleFrameInterval = 5;
+    private const float UsualIdleTime = 180;
+    private const float CheckDistance = 0.2f * Screen.Width;
 
-    public void OnSceneChange(IScene scene) { }
+    private EchoScreenView? _view;
+    private bool _checkOnDemand;
+    private double _lastInput;
+    private float _idleTime = UsualIdleTime;
+    private Vector2? _startPos;
 
-    public void Clear() { }
+    public bool IsHide => _view == null || _view.IsHide;
+
+    public void Initialize(GameView gameView)
+    {
+        _view = gameView.EchoScreenView;
+        _view.GameObject.SetActive(true);
+        DisableOnDemand();
+    }
+
+    /// <summary>Only where players may rest: in town and in battles.</summary>
+    public void OnSceneChange(IScene scene)
+    {
+        _lastInput = Time.UnscaledNow;
+        if (GameService.Instance.MetaTableManager.IsLoaded)
+            _idleTime = GameService.Instance.MetaTableManager.ConstantRepository.GetFloat("EchoScreenReadyTime");
+        SetCheck(scene.GetId() is SceneId.Lobby or SceneId.Ingame or SceneId.DUMMY_INGAME);
+    }
+
+    public void SetCheck(bool isCheck)
+    {
+        _checkOnDemand = isCheck;
+        if (!isCheck) DisableOnDemand();
+    }
+
+    public void Clear() => SetCheck(false);
+
+    public void EnableOnDemand()
+    {
+        if (GameLoop.UpdatesPerPicture == IdleFrameInterval) return;
+        GameLoop.UpdatesPerPicture = IdleFrameInterval;
+        if (_view != null) _view.Show();
+    }
+
+    public void DisableOnDemand()
+    {
+        GameLoop.UpdatesPerPicture = 1;
+        _startPos = null;
+        if (_view != null) _view.Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_checkOnDemand) return;
+        if (!IsHide) FollowWipe();
+        if (InputState.AnythingDown) _lastInput = Time.UnscaledNow;
+        else if (Time.UnscaledNow - _lastInput >= _idleTime) EnableOnDemand();
+    }
+
+    private void FollowWipe()
+    {
+        bool isDown = InputState.Touches.Length > 0;
+        if (isDown && _startPos == null)
+        {
+            _startPos = InputState.Pointer;
+            _view!.ShowCircle(InputState.Pointer, CheckDistance);
+        }
+
+        if (_startPos is not { } start) return;
+        float left = 1 - (2 * Vector2.Distance(start, InputState.Pointer) / CheckDistance);
+        if (isDown)
+        {
+            _view!.SetAlphaFactor(Math.Clamp(left, 0, 1));
+            return;
+        }
+
+        _startPos = null;
+        if (left <= 0) DisableOnDemand();
+        else _view!.RevertAlpha();
+    }
 }

@@ -1,8 +1,39 @@
+using System.Numerics;
 using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
 
 namespace Game.Ui.Idle;
 
-/// <summary>Dims the screen while nobody plays.</summary>
-public sealed partial class EchoScreenView : Component
+/// <summary>The veil over the screen while nobody plays, and the circle below the finger that wipes it away.</summary>
+public sealed class EchoScreenView : Component
 {
+    [Bind] private GameObject _goScreen;
+    [Bind] private CanvasGroup _canvasGroup;
+    [Bind] private Image _imgCircle;
+
+    public bool IsHide => !_goScreen.ActiveSelf;
+
+    public void Show()
+    {
+        RevertAlpha();
+        _goScreen.SetActive(true);
+    }
+
+    public void Hide() => _goScreen.SetActive(false);
+
+    public void RevertAlpha()
+    {
+        SetAlphaFactor(1);
+        _imgCircle.GameObject.SetActive(false);
+    }
+
+    public void SetAlphaFactor(float factor) => _canvasGroup.Alpha = factor;
+
+    public void ShowCircle(Vector2 position, float size)
+    {
+        _imgCircle.GameObject.SetActive(true);
+        _imgCircle.Transform.Position = position;
+        _imgCircle.Transform.Size = new Vector2(size);
+    }
 }

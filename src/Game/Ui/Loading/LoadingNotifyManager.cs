@@ -1,16 +1,47 @@
 using Game.Shell;
 using QvEngine;
+using QvEngine.Routines;
 
 namespace Game.Ui.Loading;
 
-/// <summary>Keeps the player's taps away while the server is asked, and shows a sign when that takes long.</summary>
-public sealed partial class LoadingNotifyManager : Component
+/// <summary>
+/// Keeps the player's taps away while the server is asked, and shows a sign when that takes long. The blocks are not counted: the first
+/// answer frees the player's hands.
+/// </summary>
+public sealed class LoadingNotifyManager : Component
 {
-    public void OnInitialize(IScene scene) { }
+    private LoadingNotifyView? _view;
+    private DelayedCall? _delayed;
 
-    public void OnSceneChange(IScene scene) { }
+    public void OnInitialize(IScene scene) => OnSceneChange(scene);
 
-    public void Show(float waitTime) { }
+    public void OnSceneChange(IScene scene)
+    {
+        _view = scene.GetLoadingNotifyView();
+        if (_view == null) return;
+        _view.GameObject.SetActive(true);
+        _view.HideAtOnce();
+    }
 
-    public void Hide() { }
+    /// <param name="waitTime">How long nothing is seen of it.</param>
+    public void Show(float waitTime)
+    {
+        if (GameService.Instance.SceneController.GetCurScene() is SceneBase scene) scene.LockEventSystem();
+        _delayed?.Cancel();
+        if (waitTime > 0) _delayed = CallLater(waitTime, ShowView);
+        else ShowView();
+    }
+
+    public void Hide()
+    {
+        _delayed?.Cancel();
+        _delayed = null;
+        if (GameService.Instance.SceneController.GetCurScene() is SceneBase scene) scene.UnLockEventSystem();
+        if (_view != null) _view.Hide();
+    }
+
+    private void ShowView()
+    {
+        if (_view != null) _view.Show();
+    }
 }

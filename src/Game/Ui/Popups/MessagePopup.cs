@@ -1,8 +1,83 @@
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
 namespace Game.Ui.Popups;
 
-/// <summary>A message with one or two buttons. It closes before the action of the button runs.</summary>
-public sealed class MessagePopup : Popup
+/// <summary>
+/// A message with one or two buttons. It closes before the action of the button runs, so that the action may open the next one. Whoever
+/// leaves it without a choice (back key, a tap beside it) gets the action for that, so that nobody waits for an answer for ever.
+/// </summary>
+public class MessagePopup : Popup
 {
+    private const float ShortBoard = 300;
+    private const float LongestBoard = 1000;
+    private const float ShortMessage = 70;
+
+    [Bind] private Transform _rtView;
+    [Bind] private GameObject? _title;
+    [Bind] private Text? _txtTitle;
+    [Bind] private Text _txtMessage;
+    [Bind] private Button? _btnCancel;
+    [Bind] private Button? _btnConfirm;
+
+    private Action? _doneConfirm;
+    private Action? _doneCancel;
+    private Action? _doneEsc;
+
     /// <param name="onEscape">For the back key; without it the cancel action runs.</param>
-    public void Initialize(string title, string message, string confirm, string cancel, Action? onConfirm, Action? onCancel, Action? onEscape = null) { }
+    public void Initialize(string title, string message, string confirm, string cancel, Action? onConfirm, Action? onCancel, Action? onEscape = null)
+    {
+        if (_btnConfirm != null) _btnConfirm.Text = confirm;
+        if (_btnCancel != null) _btnCancel.Text = cancel;
+        Initialize(title, message, onConfirm, onCancel, onEscape);
+    }
+
+    public override bool OnClick_Escape()
+    {
+        if (!base.OnClick_Escape()) return false;
+        _doneEsc?.Invoke();
+        return true;
+    }
+
+    public override void OnClick_Beside()
+    {
+        Close();
+        _doneEsc?.Invoke();
+    }
+
+    protected void Initialize(string title, string message, Action? onConfirm, Action? onCancel, Action? onEscape = null)
+    {
+        (_doneConfirm, _doneCancel, _doneEsc) = (onConfirm, onCancel, onEscape ?? onCancel);
+        if (_title != null) _title.SetActive(title.Length > 0);
+        if (_txtTitle != null) _txtTitle.Value = title;
+        SetMessage(message);
+    }
+
+    protected virtual void OnClick_Confirm()
+    {
+        Close();
+        _doneConfirm?.Invoke();
+    }
+
+    protected virtual void OnClick_Cancel()
+    {
+        Close();
+        _doneCancel?.Invoke();
+    }
+
+    protected override void OnStarted()
+    {
+        if (_btnConfirm != null) _btnConfirm.Clicked += OnClick_Confirm;
+        if (_btnCancel != null) _btnCancel.Clicked += OnClick_Cancel;
+    }
+
+    /// <summary>The board grows with its text.</summary>
+    private void SetMessage(string message)
+    {
+        _txtMessage.Value = message;
+        float height = _txtMessage.PreferredHeight;
+        _rtView.Height = height <= ShortMessage ? ShortBoard : Math.Clamp(height + ShortBoard - ShortMessage, ShortBoard, LongestBoard);
+    }
 }

@@ -1,4 +1,7 @@
+using System.Numerics;
 using Game.Services.Sounds;
+using QvEngine;
+using QvEngine.Animation.Tweens;
 using QvEngine.Layouts;
 
 namespace Game.Ui.Popups;
@@ -42,6 +45,7 @@ public abstract class Popup : BackViewBase, IPopup
     {
         if (playOpenSound && !IsOpened) SoundManager.PlayUISound(SoundManager.Efx.PopupOpen);
         if (Manager != null) Manager.OnOpen(this);
+        if (!IsOpened) Arrive();
         IsOpened = true;
         CanNextOpen = false;
     }
@@ -64,6 +68,9 @@ public abstract class Popup : BackViewBase, IPopup
         EscapeCloseEvent = null;
     }
 
+    /// <summary>A tap beside a popup that allows it.</summary>
+    public virtual void OnClick_Beside() => Close();
+
     public virtual void SetCanNextPopup(bool isCan) => CanNextOpen = isCan;
 
     /// <summary>Takes its sprites anew.</summary>
@@ -74,5 +81,14 @@ public abstract class Popup : BackViewBase, IPopup
         if (!IsOpened || !base.OnClick_Escape()) return false;
         if (!RunEscapeCloseEvent()) Close();
         return true;
+    }
+
+    /// <summary>It springs up, and takes taps from the first moment.</summary>
+    private void Arrive()
+    {
+        const float StartScale = 0.8f;
+        const float Seconds = 0.2f;
+        Transform.Scale = new Vector2(StartScale);
+        Transform.ScaleTo(1, Seconds).SetEase(Ease.OutBack).SetRealTime();
     }
 }

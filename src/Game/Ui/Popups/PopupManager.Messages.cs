@@ -66,6 +66,35 @@ public abstract partial class PopupManager
     public void OpenMessagePopup_Notice(int errorCode, Action? done, bool isDimmedCloseable = false) =>
         OpenMessagePopup_Notice(LocalText.GetSystemString(errorCode.ToString(CultureInfo.InvariantCulture)), done, isDimmedCloseable);
 
+    /// <summary>Confirms itself at its end, which is given in Unix seconds.</summary>
+    public void OpenMessageTimePopup_ConfirmCancel(
+        string title, string message, string timeDesc, long endTime, Action? doneConfirm = null, Action? doneCancel = null, bool isDimmedCloseable = false) =>
+        OpenMultiPopup(
+            PopupId.CommonMessageTime,
+            popup => ((CommonMessageTimePopup)popup).Initialize(title, message, timeDesc, endTime, doneConfirm, doneCancel),
+            isDimmedCloseable);
+
+    /// <param name="onCheckBox">Hears how the box stands when the popup closes.</param>
+    public void OpenMessageCheckBoxPopup(
+        string title, string message, string message2, string leftName, string rightName, string checkBoxString, Action? doneLeft = null,
+        Action? doneRight = null, Action<bool>? onCheckBox = null, bool isDimmedCloseable = true) =>
+        OpenMultiPopup(
+            PopupId.CommonMessageCheckBox,
+            popup => ((CommonMessageCheckBoxPopup)popup).Initialize(
+                title, message, message2, leftName, rightName, checkBoxString, doneLeft, doneRight, onCheckBox),
+            isDimmedCloseable);
+
+    /// <param name="doneClose">For every way out but the right button.</param>
+    /// <param name="onCheckBox">Hears how the box stands when the popup closes.</param>
+    public void OpenOneMessageCheckBoxPopup(
+        string title, string message, string leftName, string rightName, string checkBoxString, Action? doneClose = null, Action? doneLeft = null,
+        Action? doneRight = null, Action<bool>? onCheckBox = null, bool isDimmedCloseable = true) =>
+        OpenMultiPopup(
+            PopupId.CommonOneMessageCheckBox,
+            popup => ((CommonOneMessageCheckBoxPopup)popup).Initialize(
+                title, message, leftName, rightName, checkBoxString, doneClose, doneLeft, doneRight, onCheckBox),
+            isDimmedCloseable);
+
     private void OpenMessage(PopupId id, bool isDimmedCloseable, Message text) => OpenMultiPopup(id, popup => text.Fill((MessagePopup)popup), isDimmedCloseable);
 
     private sealed record Message(string Title, string Body, string Confirm, string Cancel, Action? OnConfirm, Action? OnCancel, Action? OnEscape)

@@ -1,16 +1,33 @@
+using Game.Services.Texts;
 using Game.Shell;
 using QvEngine;
 
 namespace Game.Ui.Toasts;
 
-/// <summary>Short messages that need no tap.</summary>
-public sealed partial class ToastManager : Component
+/// <summary>Short messages that need no tap. One is seen at a time; a new one takes its place.</summary>
+public sealed class ToastManager : Component
 {
-    public void OnInitialize(IScene scene) { }
+    private ToastView? _view;
 
-    public void OnSceneChange(IScene scene) { }
+    public bool IsHide => _view == null || _view.IsHide;
 
-    public void ShowSystemMsg(string message, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f) { }
+    public void OnInitialize(IScene scene) => OnSceneChange(scene);
 
-    public void ShowSystemMsgStringId(string stringId, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f) { }
+    public void OnSceneChange(IScene scene)
+    {
+        _view = scene.GetToastView();
+        if (_view != null) _view.GameObject.SetActive(true);
+    }
+
+    public void ShowSystemMsg(string message, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f)
+    {
+        if (_view != null) _view.ShowSystemMsg(message, stayTime, fadeInTime, fadeOutTime);
+    }
+
+    public void ShowSystemMsgStringId(string stringId, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f) =>
+        ShowSystemMsg(LocalText.GetString(stringId), stayTime, fadeInTime, fadeOutTime);
+
+    /// <summary>For texts that are there before the tables.</summary>
+    public void ShowSystemMsgGetSystemStringId(string stringId, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f) =>
+        ShowSystemMsg(LocalText.GetSystemString(stringId), stayTime, fadeInTime, fadeOutTime);
 }

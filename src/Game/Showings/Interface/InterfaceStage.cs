@@ -1,0 +1,52 @@
+using Game.Shell;
+using Game.Ui.Popups;
+using QvEngine;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Showings.Interface;
+
+/// <summary>An empty scene with all layers, on which every popup can be looked at with example data.</summary>
+public sealed class InterfaceStage : SceneBase
+{
+    private const string LayoutPath = "Showings/Interface/Stage";
+
+    [Bind] private InterfaceStageView _sceneView;
+
+    /// <summary>Completes when the managers and the tables are ready.</summary>
+    [NotInLayout]
+    public Task Ready { get; private set; } = Task.CompletedTask;
+
+    public static InterfaceStage Open(LocalizeType language = LocalizeType.ENG)
+    {
+        var game = GameService.Instance;
+        game.GameObject.KeepAcrossScenes();
+        game.TestMode = true;
+        var stage = LayoutLibrary.Load(LayoutPath).Create<InterfaceStage>();
+        stage.Ready = stage.Prepare(language);
+        return stage;
+    }
+
+    /// <summary>Opens the popup with the data that its example brings.</summary>
+    public static async void OpenPopup(PopupId id, LocalizeType language = LocalizeType.ENG)
+    {
+        await Open(language).Ready;
+        PopupExamples.All[id](GameService.Instance.PopupManager);
+    }
+
+    public override SceneId GetId() => SceneId.DUMMY_INGAME;
+
+    public override void OnInitialize() => SceneView = _sceneView;
+
+    public override Task OnStartSceneAsync(int[] param) => Task.CompletedTask;
+
+    private async Task Prepare(LocalizeType language)
+    {
+        var game = GameService.Instance;
+        await game.OnInitialize(this, null);
+        await game.MetaTableManager.LoadAsyncForOnlyInGame();
+        game.SetLocalizeType(language, true);
+        game.AtlasService.Tables = game.MetaTableManager;
+        game.AtlasService.LoadCommonAtlas();
+    }
+}

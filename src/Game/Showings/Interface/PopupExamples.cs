@@ -1,0 +1,22 @@
+using Game.Ui.Popups;
+
+namespace Game.Showings.Interface;
+
+/// <summary>A way to open each popup with data like the game's.</summary>
+public static partial class PopupExamples
+{
+    public static IReadOnlyDictionary<PopupId, Action<PopupManager>> All { get; } = new Dictionary<PopupId, Action<PopupManager>>
+    {
+        [PopupId.CommonMessageSystemOnTop] = static popups => popups.OpenSystemPopupOnTop("Somebody else has signed in with this account.", null),
+        [PopupId.CommonMessageConfirm] = static popups => popups.OpenMessagePopup("The tavern is being swept. Please come back in ten minutes."),
+        [PopupId.CommonMessageConfirmCancel] = static popups =>
+            popups.OpenMessagePopup_ConfirmCancel("Tidy the Postbox", "Throw away all the letters you have read?", null),
+        [PopupId.CommonMessageSystemError] = static popups => popups.OpenSystemErrorPopup("The connection is flickering.\nPlease try again in a moment."),
+        [PopupId.CommonMessageTime] = static popups => popups.OpenMessageTimePopup_ConfirmCancel(
+            "Stage Over", "The battle goes on by itself in a moment.", "Next battle in ", Services.Util.GetCurrentTimeStamp() + 9),
+        [PopupId.CommonMessageCheckBox] = static popups => popups.OpenMessageCheckBoxPopup(
+            "Hero Draw", "Ten heroes are waiting at the door.\nLet them in?", "300 diamonds", "No", "Yes", "Don't ask again today"),
+        [PopupId.CommonOneMessageCheckBox] = static popups => popups.OpenOneMessageCheckBoxPopup(
+            "Last Helper", "No helper is coming along.\nStart anyway?", "Choose", "Start", "Don't ask again today"),
+    };
+}
