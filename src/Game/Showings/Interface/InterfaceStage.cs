@@ -28,9 +28,12 @@ public sealed class InterfaceStage : SceneBase
     }
 
     /// <summary>Opens the popup with the data that its example brings.</summary>
-    public static async void OpenPopup(PopupId id, LocalizeType language = LocalizeType.ENG)
+    public static void OpenPopup(PopupId id, LocalizeType language = LocalizeType.ENG)
     {
-        await Open(language).Ready;
+        var stage = Open(language);
+        // Steps until then, so that a picture does not come before its popup.
+        while (!stage.Ready.IsCompleted) FrameLoop.Step();
+        stage.Ready.GetAwaiter().GetResult();
         PopupExamples.All[id](GameService.Instance.PopupManager);
     }
 

@@ -16,7 +16,7 @@ public class MessagePopup : Popup
     private const float ShortMessage = 70;
 
     [Bind] private Transform _rtView;
-    [Bind] private GameObject? _title;
+    [Bind] private GameObject? _goTitle;
     [Bind] private Text? _txtTitle;
     [Bind] private Text _txtMessage;
     [Bind] private Button? _btnCancel;
@@ -50,7 +50,7 @@ public class MessagePopup : Popup
     protected void Initialize(string title, string message, Action? onConfirm, Action? onCancel, Action? onEscape = null)
     {
         (_doneConfirm, _doneCancel, _doneEsc) = (onConfirm, onCancel, onEscape ?? onCancel);
-        if (_title != null) _title.SetActive(title.Length > 0);
+        if (_goTitle != null) _goTitle.SetActive(title.Length > 0);
         if (_txtTitle != null) _txtTitle.Value = title;
         SetMessage(message);
     }
