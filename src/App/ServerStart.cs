@@ -31,6 +31,7 @@ internal sealed class ServerStart : IDisposable
     public static ServerStart? BesideTheGame(CommandLine asked)
     {
         ServerStart? start = asked.Host == null ? new ServerStart(asked) : null;
+        ServerLink.IsInside = start != null;
         ServerLink.Host = start != null ? Task.Run(start.Address) : Task.FromResult(asked.Host!);
         return start;
     }

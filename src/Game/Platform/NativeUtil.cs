@@ -1,4 +1,5 @@
 using System.Net.NetworkInformation;
+using Game.Services.Network;
 using QvEngine.Storage;
 
 namespace Game.Platform;
@@ -29,7 +30,8 @@ public sealed class NativeUtil
 
     public string GetLocale() => GetLanguage();
 
-    public bool IsOnline() => NetworkInterface.GetIsNetworkAvailable();
+    /// <summary>Whether the game can reach its server, as far as the device knows.</summary>
+    public bool IsOnline() => ServerLink.IsInside || NetworkInterface.GetIsNetworkAvailable();
 
     /// <summary>Computers pay no network by the megabyte, as far as they can tell.</summary>
     public bool IsConnectedMobile() => false;
@@ -44,5 +46,5 @@ public sealed class NativeUtil
     }
 
     /// <summary>The bytes that are free where the player's files are.</summary>
-    public long GetUsableDiskSpace() => new DriveInfo(PlayerFiles.Folder).AvailableFreeSpace;
+    public long GetUsableDiskSpace() => new DriveInfo(Directory.CreateDirectory(PlayerFiles.Folder).FullName).AvailableFreeSpace;
 }

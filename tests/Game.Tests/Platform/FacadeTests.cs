@@ -58,6 +58,9 @@ public sealed class FacadeTests : PlatformRig
     [Fact]
     public void Requests_for_prices_take_turns_whatever_comes_back()
     {
+        // As in the game, what waits for a frame goes on in that frame.
+        var usual = SynchronizationContext.Current;
+        MainThread.Install();
         int answers = 0;
         _ = Platform.GetPriceLocalization(["a"], () => answers++);
         _ = Platform.GetPriceLocalization(["b"], () => answers++);
@@ -68,6 +71,7 @@ public sealed class FacadeTests : PlatformRig
         Assert.Contains("getPriceLocalization([b])", _facade.Calls);
         ZLPlugController.Instance.OnEvent("main|onPriceLocalizationFail|{}");
         ZLPlugController.Instance.OnEvent("main|onPriceLocalizationCacheFail|{}");
+        SynchronizationContext.SetSynchronizationContext(usual);
         Assert.Equal(2, answers);
     }
 

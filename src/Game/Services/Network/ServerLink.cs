@@ -19,6 +19,9 @@ public static class ServerLink
     /// </summary>
     public static string? SaveNotice { get; set; }
 
+    /// <summary>Whether the server is part of this program: then the game needs no network.</summary>
+    public static bool IsInside { get; set; }
+
     /// <summary>The application configuration, which names every other address.</summary>
     public static async Task<string> ConfigurationUrl() => await Host + StaticFiles.AppConfig;
 }
