@@ -1,15 +1,160 @@
+using Game.Shell;
 using QvEngine;
+using QvEngine.Audio;
+using QvEngine.Storage;
 
 namespace Game.Services.Sounds;
 
-/// <summary>Plays all music and sounds of the game.</summary>
+/// <summary>
+/// Plays all music and sounds of the game: one piece of music at a time, which melts into the next, and any number of effects on channels
+/// that are used again. A sound that is missing is silent.
+/// </summary>
 public sealed partial class SoundManager : Component
 {
-    public void OnInitialize() { }
+    private const string MusicFolder = "Sounds/BGM/";
+    private const string EffectFolder = "Sounds/Efx/";
+    private const string ButtonFolder = "BuiltIn/Sounds/UI/";
+    private const string VoiceFolder = "Sounds/Voice/";
+    private const string MusicKey = "VolumeBgm";
+    private const string EffectKey = "VolumeEffect";
+    private const float UsualMusicVolume = 0.5f;
+    private const int ChannelsAtStart = 10;
 
-    public static void PlayUISound(Btn btnType) { }
+    // Music that is faded to nothing ends. This little keeps it going unheard.
+    private const float Silence = 0.0001f;
 
-    public static void PlayUISound(Efx type, bool loop = false) { }
+    private readonly List<AudioSource> _channels = [];
+    private AudioSource? _music;
+    private int _pauses;
 
-    public static void PlayUISoundOneInSameTime(Efx type, bool loop = false) { }
+    public float BgmVolume { get; private set; } = UsualMusicVolume;
+
+    public float EffectVolume { get; private set; } = 1;
+
+    private static SoundManager Instance => GameService.Instance.SoundManager;
+
+    private float MusicNow => _pauses > 0 ? Silence : Math.Max(BgmVolume, Silence);
+
+    private float EffectNow => _pauses > 0 ? 0 : EffectVolume;
+
+    /// <summary>Music by its name, such as "BGM_Campaign_Forest". What plays already goes on.</summary>
+    public static void Play_BGM(string bgmName, float crossFade = 0.5f, bool loop = true) => Instance.PlayMusic(bgmName, crossFade, loop);
+
+    public static void Stop_BGM()
+    {
+        if (Instance._music != null) Instance._music.Stop();
+    }
+
+    public static void PlayUISound(Btn btnType) => Instance.Play($"{ButtonFolder}UI_Btn_{btnType}", false);
+
+    public static void PlayUISound(Efx type, bool loop = false) => Instance.Play($"{EffectFolder}UI_Efx_{type}", loop);
+
+    /// <summary>The same, but only once however many ask for it in one frame.</summary>
+    public static void PlayUISoundOneInSameTime(Efx type, bool loop = false) => Play_SoundClipOneInSameTime(EffectFolder, $"UI_Efx_{type}", loop);
+
+    /// <summary>The tap on a hero.</summary>
+    public static void Play_ClickSound() => Instance.Play(ButtonFolder + "UI_Btn_ClickHero", false);
+
+    public static void Play_Voice(string clipName) => Instance.Play(VoiceFolder + clipName, false);
+
+    /// <param name="path">The folder with its closing slash.</param>
+    public static void Play_SoundClip(string path, string clipName, bool loop = false) => Instance.Play(path + clipName, loop);
+
+    /// <inheritdoc cref="PlayUISoundOneInSameTime"/>
+    public static void Play_SoundClipOneInSameTime(string path, string clipName, bool loop = false)
+    {
+        foreach (var channel in Instance._channels)
+            if (channel.IsPlaying && channel.Position <= 0 && channel.Clip?.Name == clipName) return;
+        Instance.Play(path + clipName, loop);
+    }
+
+    public static void Stop_EfxLoop(Efx type)
+    {
+        string name = $"UI_Efx_{type}";
+        foreach (var channel in Instance._channels)
+            if (channel.IsPlaying && channel.Clip?.Name == name) channel.Stop();
+    }
+
+    /// <summary>Silence while a film or an advert is shown. Each call wants its <see cref="ResumeSounds"/>.</summary>
+    public static void PauseSounds() => Instance.Pause(1);
+
+    public static void ResumeSounds() => Instance.Pause(-1);
+
+    public void OnInitialize()
+    {
+        BgmVolume = Preferences.GetFloat(MusicKey, UsualMusicVolume);
+        EffectVolume = Preferences.GetFloat(EffectKey, 1);
+        _pauses = 0;
+        UpdateVolume();
+    }
+
+    public void SetAndSaveVolume(float bgm, float effect)
+    {
+        (BgmVolume, EffectVolume) = (Math.Clamp(bgm, 0, 1), Math.Clamp(effect, 0, 1));
+        Preferences.SetFloat(MusicKey, BgmVolume);
+        Preferences.SetFloat(EffectKey, EffectVolume);
+        Preferences.Save();
+        UpdateVolume();
+    }
+
+    protected override void OnCreated()
+    {
+        for (int i = 0; i < ChannelsAtStart; i++) AddChannel();
+    }
+
+    private void PlayMusic(string bgmName, float crossFade, bool loop)
+    {
+        string name = bgmName[(bgmName.LastIndexOf('/') + 1)..];
+        if (_music != null && _music.IsPlaying)
+        {
+            if (_music.Clip?.Name == name) return;
+            _music.FadeTo(0, crossFade);
+        }
+
+        // "BGM_Campaign_Forest" lies in the folder of its kind.
+        string folder = name.Split('_') is [_, var kind, ..] && Enum.TryParse(kind, out Bgm _) ? $"{kind}/" : "";
+        _music = FreeChannel();
+        _music.Clip = AudioClip.Find(MusicFolder + folder + name);
+        (_music.Loop, _music.Volume) = (loop, 0);
+        _music.Play();
+        _music.FadeTo(MusicNow, crossFade);
+    }
+
+    private void Play(string path, bool loop)
+    {
+        var channel = FreeChannel();
+        channel.Clip = AudioClip.Find(path);
+        (channel.Loop, channel.Volume) = (loop, EffectNow);
+        channel.Play();
+    }
+
+    private void Pause(int change)
+    {
+        _pauses = Math.Max(_pauses + change, 0);
+        UpdateVolume();
+    }
+
+    private void UpdateVolume()
+    {
+        SoundEffects.Volume = EffectNow;
+        foreach (var channel in _channels)
+        {
+            if (!channel.IsPlaying) continue;
+            if (channel == _music) channel.FadeTo(MusicNow, 0);
+            else channel.Volume = EffectNow;
+        }
+    }
+
+    private AudioSource FreeChannel()
+    {
+        var free = _channels.Find(static channel => !channel.IsPlaying);
+        return free != null ? free : AddChannel();
+    }
+
+    private AudioSource AddChannel()
+    {
+        var channel = new GameObject("Channel", GameObject).Add<AudioSource>();
+        _channels.Add(channel);
+        return channel;
+    }
 }
