@@ -3,7 +3,7 @@ namespace ContentBuilder.Steps;
 /// <summary>Ships folders that need no work as they are: layouts, scripts and settings.</summary>
 internal sealed class CopyStep : IStep
 {
-    private static readonly string[] Folders = ["Layouts", "Clips", "Effects", "Stories", "Tutorials", "ImageGuideData", "GameRuleData", "Config", "Host"];
+    private static readonly string[] Folders = ["Layouts", "Clips", "Effects", "Stories", "Tutorials", "ImageGuideData", "GameRuleData", "Config", "BuiltIn", "Host"];
 
     public IEnumerable<Job> Plan(ContentFolder content) =>
         from folder in Folders

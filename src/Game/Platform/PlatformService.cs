@@ -21,9 +21,6 @@ public sealed partial class PlatformService : Component
     /// <summary>The device's advertising id.</summary>
     public string ADID { get; private set; } = "";
 
-    /// <summary>The telephone code of the player's country.</summary>
-    public int CountryCode => NationCode switch { "KR" => 82, "JP" => 81, _ => 1 };
-
     /// <summary>The store that sells packages for money.</summary>
     public IPackageStore PackageStore => this;
 

@@ -26,7 +26,7 @@ public sealed partial class NetworkHandler : ITransportEventHandler
     public void OnInitialize()
     {
         Release();
-        ServerInfo server = GameService.Instance.CDNConfig.GetServerInfo();
+        var server = GameService.Instance.CDNConfig.GetServerInfo() ?? throw new InvalidOperationException("The configuration is not loaded yet.");
         Client = new QvClient(server.Domain, server.Chat, server.Storage, this, LogLevel.WARN);
         Notification = Client.Notification;
         MakeRequests(Client);

@@ -14,7 +14,7 @@ public sealed partial class GameService
     /// Chooses the language of the texts and the forms of their letters. What is on the screen already stays as it is, so whoever changes
     /// the language starts the game again.
     /// </summary>
-    /// <param name="localizeType">The player's choice.</param>
+    /// <param name="localizeType">The player's choice; a language in which the game is not open gives English.</param>
     /// <param name="allSetting">Off at the start, when only the texts of the first minutes are there.</param>
     public void SetLocalizeType(LocalizeType localizeType, bool allSetting)
     {

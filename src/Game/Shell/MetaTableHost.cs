@@ -1,4 +1,5 @@
 using Game.MetaTable;
+using Game.Services.Texts;
 using QvMetaTable.Custom;
 
 namespace Game.Shell;
@@ -10,9 +11,9 @@ internal sealed class MetaTableHost(GameService game) : IMetaTableHost
 
     public bool IsLocalMetaTable => game.BuildConfig.IsLocalMetaTable;
 
-    public string? ArchiveUrl => game.CDNConfig.MetaTableUrl;
+    public string? ArchiveUrl => game.CDNConfig.GetMetaTableInfo()?.URL;
 
-    public int CountryCode => game.PlatformService.CountryCode;
+    public int CountryCode => (int)ValidateNationLanguage.GetCountryCode();
 
     public IPackageStore Store => game.PlatformService.PackageStore;
 

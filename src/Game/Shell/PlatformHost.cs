@@ -8,16 +8,15 @@ namespace Game.Shell;
 /// <summary>What the platform asks of the rest of the game.</summary>
 internal sealed class PlatformHost(GameService game) : IPlatformHost
 {
-    /// <summary>This program is sold in no store; its products go by the ids of the usual one.</summary>
-    public bool IsOneStore => false;
+    public bool IsOneStore => game.BuildConfig.IsOneStore;
 
-    public bool IsHuawei => false;
+    public bool IsHuawei => game.BuildConfig.IsHuawei;
 
     public string ServerName => game.CDNConfig.GetServerName();
 
     public bool IsDevServer => game.CDNConfig.IsDevServer;
 
-    public bool IsReviewServer => ServerName.Equals("review", StringComparison.OrdinalIgnoreCase);
+    public bool IsReviewServer => game.CDNConfig.IsReviewServer;
 
     public bool ImportsPricesIndividually => game.CDNConfig.ImportIAPPriceIndividually;
 

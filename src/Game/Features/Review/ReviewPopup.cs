@@ -39,7 +39,7 @@ public sealed class ReviewPopup : Popup
 
     private void OnClick_NotFun() => ShowOnly(_trNotFun);
 
-    private void OnClick_StoreToReview() => QvEngine.Platform.Browser.Open(GameService.Instance.CDNConfig.StorePage);
+    private void OnClick_StoreToReview() => QvEngine.Platform.Browser.OpenPage(GameService.Instance.CDNConfig.StorePage);
 
     private void OnClick_CustomerCenterToFeedBack() => GameService.Instance.PlatformService.OpenCustomerCenterV2();
 

@@ -1,14 +1,55 @@
+using System.Globalization;
+using System.Text.Json;
 using QvEngine;
 
 namespace Game.Services.Delivery;
 
-/// <summary>What this build is and where it finds its host.</summary>
-public sealed partial class BuildConfig : Component
+/// <summary>What differs from build to build: the version, its store, and where it finds its content. It comes with the package.</summary>
+public sealed class BuildConfig : Component
 {
+    private const string BuildInfoPath = "BuiltIn/GameConfig/build_info";
+
+    private readonly Dictionary<InfoType, string> _infoTypes = [];
+
     /// <summary>The folder of everything that came with the game.</summary>
     public string PackageFolder => Resources.Folders[0].Root;
 
-    public bool IsLocalMetaTable => true;
+    /// <summary>With neither this nor <see cref="IsHuawei"/> it is a build for Google Play.</summary>
+    public bool IsOneStore => IsOn(InfoType.OneStore, whenEmpty: true);
 
-    public void OnInitialize() { }
+    public bool IsHuawei => !IsOneStore && IsOn(InfoType.Huawei, whenEmpty: true);
+
+    /// <summary>Whether the application configuration of the package is played when the build names no other.</summary>
+    public bool IsLocalCDN => IsOn(InfoType.LocalCDN, whenEmpty: true);
+
+    /// <summary>Whether the tables that came with the game are played instead of those on the content host.</summary>
+    public bool IsLocalMetaTable => IsOn(InfoType.LocalMetaTable);
+
+    /// <summary>Whether the game keeps itself up to date by bundles from the content host.</summary>
+    public bool IsUsingBundle => IsOn(InfoType.UsingBundle);
+
+    /// <summary>Whether the package brings bundles with a list of its own.</summary>
+    public bool IsStreamingAssetBundle => IsOn(InfoType.StreamingAssetBundle);
+
+    public void OnInitialize() => Read(BuildInfoPath);
+
+    /// <summary>A damaged file leaves what was read before.</summary>
+    public void Read(string path)
+    {
+        string text = Resources.ReadText(path + ".json") ?? throw new FileNotFoundException($"The package has no {path}.json.");
+        var infos = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(text) ?? [];
+        var read = Enum.GetValues<InfoType>().ToDictionary(static type => type, type => infos.TryGetValue(type.ToString(), out var value) ? value.GetString() ?? "" : "");
+        _infoTypes.Clear();
+        foreach (var (type, value) in read) _infoTypes.Add(type, value);
+    }
+
+    public string GetInfoType(InfoType type)
+    {
+        if (_infoTypes.TryGetValue(type, out string? value)) return value;
+        Log.Warning($"BuildConfig no define infoType :{type}");
+        return "";
+    }
+
+    private bool IsOn(InfoType type, bool whenEmpty = false) =>
+        GetInfoType(type) is { Length: > 0 } text ? int.Parse(text, CultureInfo.InvariantCulture) > 0 : whenEmpty;
 }
