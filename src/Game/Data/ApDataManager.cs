@@ -1,8 +1,113 @@
+using Game.Requests;
+using Game.Shell;
+using QvApiModels.Inventory;
 using QvEngine;
+using QvEngine.Routines;
 
 namespace Game.Data;
 
-/// <summary>Energy and its like, which refill with time.</summary>
+/// <summary>
+/// Energy and its like. The server counts; here runs only the time to the next point, and when it is up the server is asked again.
+/// </summary>
 public sealed partial class ApDataManager : Component
 {
+    public const int DefaultApId = 9110000;
+    public const int TowerApId = 9110001;
+    public const int AirTicketId = 9110003;
+
+    private const float Second = 1;
+
+    /// <summary>The pause after a request that failed.</summary>
+    private const float RetrySeconds = 15;
+
+    private readonly Dictionary<int, ApItemInfo> _apItems = [];
+    private DelayedCall? _retry;
+    private bool _isStopUpdate;
+
+    /// <summary>The server has counted anew.</summary>
+    public event Action? ApCountChanged;
+
+    private static InventoryRequest Requests => GameService.Instance.NetworkHandler.Inventory;
+
+    protected override void OnShown() => CallLater(Second, CountDown, Second);
+
+    /// <summary>Asks for all kinds.</summary>
+    public void RequestInventoryAp(Action? done)
+    {
+        _isStopUpdate = true;
+        Requests.CurrentApAsync(answer =>
+        {
+            if (this == null) return;
+            _retry?.Cancel();
+            if (answer == null)
+            {
+                _retry = CallLater(RetrySeconds, Resume);
+                return;
+            }
+
+            _isStopUpdate = false;
+            InitData(answer);
+            done?.Invoke();
+        });
+    }
+
+    /// <summary>Asks for one kind.</summary>
+    public void RequestInventoryMonoAp(int metaId, Action? done) => Requests.CurrentMonoApAsync(metaId, answer =>
+    {
+        if (this == null) return;
+        InitData(answer);
+        done?.Invoke();
+        ApCountChanged?.Invoke();
+    });
+
+    public void RefreshData() => RequestInventoryAp(() => ApCountChanged?.Invoke());
+
+    public void InitData(ApResponse response)
+    {
+        _apItems.Clear();
+        foreach (var item in response.ApItems ?? []) InitItem(response.CurrentTime, item);
+    }
+
+    public void InitData(MonoApResponse? response)
+    {
+        if (response?.ApItem is { } item) InitItem(response.CurrentTime, item);
+        else Log.Warning("InitData : apResponse == null");
+    }
+
+    public ApItemInfo? GetApItem(int apCurrencyId) => _apItems.GetValueOrDefault(apCurrencyId);
+
+    public bool IsEnoughAp(int apCurrencyId, int needCost) => GetApItem(apCurrencyId)?.IsEnoughAp(needCost) == true;
+
+    /// <summary>Whether it is enough together with what the refills in the bag give.</summary>
+    public bool HasApItem(int apCurrencyId, int needCost) => GetApItem(apCurrencyId) is { } item && item.GetApCurrencyData() is { } row
+        && item.ApCount + GameService.Instance.DataManager.Inventory.GetItemAmount(row.ItemId) >= needCost;
+
+    public bool CanUseItem(int apCurrencyId) => GetApItem(apCurrencyId)?.GetApCurrencyData()?.CanUseItem == true;
+
+    /// <summary>Offers the player to buy more.</summary>
+    public void OpenApChargingPopup(int apCurrencyId, ChargeApOpenType type) => GetApItem(apCurrencyId)?.OpenApChargingPopup(type);
+
+    /// <summary>Takes over the count after a purchase.</summary>
+    public void ResChargeAp(int apCurrencyId, int nowCount, long currentTime)
+    {
+        if (GetApItem(apCurrencyId)?.Item is not { } item) return;
+        (item.Count, item.LastReplenishedTime) = (nowCount, currentTime);
+        ApCountChanged?.Invoke();
+    }
+
+    private void InitItem(long currentTime, ApResponse.ApItem source)
+    {
+        if (!_apItems.TryGetValue(source.ApCurrencyId, out var item)) _apItems[source.ApCurrencyId] = item = new ApItemInfo();
+        item.InitData(currentTime, source);
+    }
+
+    private void CountDown()
+    {
+        if (_isStopUpdate) return;
+        bool canCharge = false;
+        foreach (var item in _apItems.Values) canCharge |= item.CountDown();
+        if (canCharge) RefreshData();
+    }
+
+    private void Resume() => _isStopUpdate = false;
 }

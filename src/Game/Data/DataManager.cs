@@ -1,4 +1,6 @@
 using Game.Services;
+using QvApiModels.Common;
+using QvApiModels.Member;
 
 namespace Game.Data;
 
@@ -43,8 +45,19 @@ public sealed class DataManager : SingletonComponent<DataManager>
     /// <summary>The session at the game server.</summary>
     public string SessionId { get; set; } = "";
 
+    /// <summary>The player shall be offered more energy. Whoever draws that listens here once, for all restarts; the same holds below.</summary>
+    public event Action<ApCharge>? ChargeOffered;
+
+    /// <summary>The player wants to see somebody's profile.</summary>
+    public event Action<Profile>? ProfileOpened;
+
+    /// <summary>Something came that the player shall see.</summary>
+    public event Action<List<RewardItem>>? RewardsReceived;
+
     public void OnInitilize()
     {
+        // The old one would go on hearing of adverts, and ask for each reward a second time.
+        if (AdSee != null) AdSee.Clear();
         User = new UserDataManager();
         Hero = new HeroDataManager();
         Ap = GameObject.GetOrAdd<ApDataManager>();
@@ -76,6 +89,9 @@ public sealed class DataManager : SingletonComponent<DataManager>
         SortDropdown = new SortDropdownDataManager();
         SettingBlockDataManager = new SettingBlockDataManager();
         AdSee = new AdSeeDataManager();
+        ContentUnlock.Initialize(User, Campaign);
+        SettingBlockDataManager.Initialize();
+        AdSee.Initialize();
     }
 
     /// <summary>Before the game starts again: ends what runs by itself.</summary>
@@ -83,5 +99,13 @@ public sealed class DataManager : SingletonComponent<DataManager>
     {
         GameObject.Remove(Ap);
         GameObject.Remove(Event);
+        User.Clear();
+        AdSee.Clear();
     }
+
+    internal void OfferCharge(ApCharge offer) => ChargeOffered?.Invoke(offer);
+
+    internal void ShowProfile(Profile profile) => ProfileOpened?.Invoke(profile);
+
+    internal void ShowRewards(List<RewardItem> rewards) => RewardsReceived?.Invoke(rewards);
 }

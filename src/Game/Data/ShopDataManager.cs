@@ -1,6 +1,52 @@
+using QvApiModels.Store;
+using TableShopType = QvMetaTable.Defines.ShopType;
+
 namespace Game.Data;
 
-/// <summary>The shops of the town.</summary>
-public sealed partial class ShopDataManager
+/// <summary>The shelves of the town's shops.</summary>
+public sealed partial class ShopDataManager : FeatureData
 {
+    private readonly Dictionary<ShopType, ShopData> _shopDatas = [];
+
+    /// <summary>The shop that the player looks at.</summary>
+    public ShopType CurrentShopType { get; set; }
+
+    public List<Stock>? ShopStocks => GetStocks(CurrentShopType);
+
+    /// <summary>When its shelves are filled anew, in Unix milliseconds.</summary>
+    public long NextAt => GetShopData(CurrentShopType)?.NextAutoRefreshAt ?? 0;
+
+    public int RenewCount => GetShopData(CurrentShopType)?.RenewCount ?? 0;
+
+    public int RenewMaxCount => GetShopData(CurrentShopType)?.RenewMaxCount ?? 0;
+
+    public void SetDisplayStand(DisplayStand stand)
+    {
+        CurrentShopType = stand.ShopType;
+        int mostRenewals = Tables.ShopRepository.Get((TableShopType)stand.ShopType)?.RenewMaxCount ?? 0;
+        _shopDatas[stand.ShopType] = new ShopData(stand.ShopType, stand.Stocks ?? [], stand.NextAutoRefreshAt, stand.RenewCount, mostRenewals);
+    }
+
+    public void SetDisplayStands(List<DisplayStand>? stands)
+    {
+        foreach (var stand in stands ?? []) SetDisplayStand(stand);
+    }
+
+    public ShopData? GetShopData(ShopType type) => _shopDatas.GetValueOrDefault(type);
+
+    public List<Stock>? GetStocks(ShopType type) => GetShopData(type)?.ShopStocks;
+
+    public Stock? GetStock(ShopType type, int index) => GetStocks(type)?.ElementAtOrDefault(index);
+
+    /// <summary>Puts what a purchase has left in the place of what was bought. False when something else stands there by now.</summary>
+    public bool RefreshShopItem(PurchaseResponse response, int index)
+    {
+        if (response.Stock is not { } stock || GetStock(response.ShopType, index)?.GoodsCurrencyId != stock.GoodsCurrencyId) return false;
+        _shopDatas[response.ShopType].ShopStocks[index] = stock;
+        return true;
+    }
+
+    /// <param name="NextAutoRefreshAt">Unix milliseconds.</param>
+    /// <param name="RenewCount">How often the player has had the shelves filled anew.</param>
+    public sealed record ShopData(ShopType ShopType, List<Stock> ShopStocks, long NextAutoRefreshAt, int RenewCount, int RenewMaxCount);
 }

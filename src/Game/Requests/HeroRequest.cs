@@ -88,6 +88,10 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
     public void GetFateBuffListAsync(List<long>? userIdList, Action<FateBuffsResponse>? done) =>
         Send(() => Client.Hero.GetBuffListAsync(userIdList), done);
 
+    /// <summary>For whoever waits: null once it has failed.</summary>
+    public Task<FateBuffsResponse?> GetFateBuffListAsync(List<long>? userIdList) =>
+        SendAsync(new Order<FateBuffsResponse>(nameof(GetFateBuffListAsync), () => Client.Hero.GetBuffListAsync(userIdList)));
+
     public void GetFateLobbyAsync(Action<FateLobbyResponse>? done) => Send(() => Client.Hero.GetLobbyAsync(), done);
 
     public void GetRanksAsync(Action<HeroGrowthRankListResponse>? done) => Send(() => Client.Hero.GetRanksAsync(), done);

@@ -1,3 +1,5 @@
+using QvEngine;
+using QvMetaTable.Defines;
 using QvValues;
 
 namespace Game.Settings;
@@ -24,5 +26,21 @@ public sealed class SettingBlockData
     {
         float grey = float.Lerp(Darkest, 1, Math.Clamp(ratio, 0, 1));
         return new Color(grey, grey, grey);
+    }
+
+    /// <summary>The tint for a colour of blocks. Neutral ones go with the green.</summary>
+    public Color GetDarknessFromColor(ColorType color)
+    {
+        switch (color)
+        {
+            case ColorType.Red: return GetDarkness(RedDarknessRatio);
+            case ColorType.Yellow: return GetDarkness(YellowDarknessRatio);
+            case ColorType.Blue: return GetDarkness(BlueDarknessRatio);
+            case ColorType.Purple: return GetDarkness(PurpleDarknessRatio);
+            case ColorType.Green or ColorType.Neutral: return GetDarkness(GreenDarknessRatio);
+            default:
+                Log.Warning("SortDropdownDataManager.ColorType is None or Null");
+                return Color.White;
+        }
     }
 }

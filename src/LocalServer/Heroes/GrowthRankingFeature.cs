@@ -4,6 +4,7 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Hero;
 using QvApiModels.Inventory.Private;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -27,7 +28,7 @@ internal sealed class GrowthRankingFeature : IFeature
     {
         if (deed.What is not (QuestObject.HeroCollection or QuestObject.HeroPromote)) return;
         Call call = player.Call;
-        int score = player.State<GrowthState>().Score = HeroRules.GrowthScore(call.Tables, player.Heroes.All);
+        int score = player.State<GrowthState>().Score = Logics.GrowthPoint.GetScore(call.Tables, player.Heroes.All);
         MilestonesOf(call).Note(player, goal => goal.RankingObjectValue <= score);
     }
 
@@ -90,7 +91,7 @@ internal sealed class GrowthRankingFeature : IFeature
     private static Milestones MilestonesOf(Call call) =>
         new(call, RankingObjectType.HeroGrowthPoint, goal => MadeUpScore(call, place: 0) >= goal.RankingObjectValue ? call.People.MadeUp(0) : null);
 
-    private static int MadeUpScore(Call call, int place) => HeroRules.GrowthScore(call.Tables, call.People.MadeUp(place).Heroes);
+    private static int MadeUpScore(Call call, int place) => Logics.GrowthPoint.GetScore(call.Tables, call.People.MadeUp(place).Heroes);
 
     private sealed class GrowthState
     {

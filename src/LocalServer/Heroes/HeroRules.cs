@@ -1,7 +1,4 @@
 using QvApiModels.Hero;
-using QvCore.Logics;
-using QvMetaTable;
-using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Heroes;
@@ -44,21 +41,4 @@ internal static class HeroRules
 
     public static List<HeroInventoryUnitWithCostume> Best(IEnumerable<HeroInventoryUnitWithCostume> heroes) =>
         [.. heroes.OrderByDescending(hero => hero.BattlePower).Take(Roster.DeckSize)];
-
-    /// <summary>The number that the client works out too.</summary>
-    public static int PowerOf(MetaTableService tables, HeroInventoryUnit hero, IReadOnlyDictionary<GlobalBuffType, float> fateBuffs)
-    {
-        UnitData unit = tables.UnitRepository.GetOrThrow(hero.UnitMetaId);
-        int[] skills = hero.SkillLevels!;
-        return (int)MathF.Ceiling(Logics.GetBattlePower(
-            tables.ConstantRepository, (int)unit.BirthGrade, hero.Level, hero.PromoteCount, hero.IsAwaken,
-            tables.UnitStatRepository.GetOrThrow(unit.StatId),
-            skills.ElementAtOrDefault(0), skills.ElementAtOrDefault(1), skills.ElementAtOrDefault(2), equipmentSkillCount: 0,
-            Logics.EquipmentIds(unit, hero.EquipLevels!, tables.EquipmentLvRepository), tables.EquipmentReinforceRepository, fateBuffs));
-    }
-
-    /// <summary>What getting and promoting these heroes has earned in the growth ranking.</summary>
-    public static int GrowthScore(MetaTableService tables, IEnumerable<HeroInventoryUnit> heroes) => heroes.Sum(hero =>
-        (int)Logics.GrowthPoint.GetTotalGrowthPointPerHero(
-            tables.HeroGrowthPointRepository, tables.UnitRepository.GetOrThrow(hero.UnitMetaId).BirthGrade, hero.PromoteCount));
 }

@@ -1,5 +1,6 @@
 using QvApiModels.ErrorCodes;
 using QvApiModels.Hero;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -49,7 +50,7 @@ internal sealed partial class Roster(Player player)
     {
         _state.FateLevels = Fates.ReachedLevels(player.Call.Tables, _state.Heroes);
         IReadOnlyDictionary<GlobalBuffType, float> buffs = FateBuffs;
-        foreach (HeroInventoryUnitWithCostume hero in _state.Heroes) hero.BattlePower = HeroRules.PowerOf(player.Call.Tables, hero, buffs);
+        foreach (HeroInventoryUnitWithCostume hero in _state.Heroes) hero.BattlePower = Logics.GetBattlePower(player.Call.Tables, hero, buffs);
         player.Reached(QuestObject.UserCombatPower, Power);
     }
 

@@ -43,7 +43,7 @@ internal sealed class Crowd(MetaTableService tables)
         List<HeroInventoryUnitWithCostume> heroes = [.. Collection(place, progress).Select((unit, index) => Raise(unit, place, index, progress))];
         List<int> fateLevels = Fates.ReachedLevels(tables, heroes);
         IReadOnlyDictionary<GlobalBuffType, float> buffs = Fates.BuffsOf(tables, fateLevels);
-        foreach (HeroInventoryUnitWithCostume hero in heroes) hero.BattlePower = HeroRules.PowerOf(tables, hero, buffs);
+        foreach (HeroInventoryUnitWithCostume hero in heroes) hero.BattlePower = Logics.GetBattlePower(tables, hero, buffs);
         IReadOnlyList<HelperData> helpers = tables.HelperRepository.GetValues();
         return new Person
         {

@@ -1,3 +1,5 @@
+using QvApiModels.Hero;
+using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Repositories;
 using QvMetaTable.Tables;
@@ -8,6 +10,18 @@ namespace QvCore.Logics;
 public static partial class Logics
 {
     private const int MaxSkillLevel = 9;
+
+    /// <summary>The number for a hero as the game keeps it, whole. A hero whom the tables do not know has none.</summary>
+    /// <param name="fateBuffs">What the owner's fates add.</param>
+    public static int GetBattlePower(MetaTableService tables, HeroInventoryUnit hero, IReadOnlyDictionary<GlobalBuffType, float>? fateBuffs)
+    {
+        if (tables.UnitRepository.Get(hero.UnitMetaId) is not { } unit || tables.UnitStatRepository.Get(unit.StatId) is not { } stats) return 0;
+        int[] skills = hero.SkillLevels ?? [];
+        return (int)MathF.Ceiling(GetBattlePower(
+            tables.ConstantRepository, (int)unit.BirthGrade, hero.Level, hero.PromoteCount, hero.IsAwaken, stats,
+            skills.ElementAtOrDefault(0), skills.ElementAtOrDefault(1), skills.ElementAtOrDefault(2), equipmentSkillCount: 0,
+            EquipmentIds(unit, hero.EquipLevels ?? [], tables.EquipmentLvRepository), tables.EquipmentReinforceRepository, fateBuffs));
+    }
 
     public static float GetBattlePower(
         ConstantRepository constantRepository,

@@ -12,9 +12,11 @@ public static partial class Logics
     /// <summary>Caps and prices of levels, promotions, awakening, skills, equipment and resets.</summary>
     public static class Growth
     {
-        public static int GetMaxLevel(MetaTableService tables, UnitData unit, int promoteCount)
+        public static int GetMaxLevel(MetaTableService tables, UnitData unit, int promoteCount) => GetMaxLevel(tables, unit.BirthGrade, promoteCount);
+
+        public static int GetMaxLevel(MetaTableService tables, BirthGrade birthGrade, int promoteCount)
         {
-            int grade = (int)unit.BirthGrade;
+            int grade = (int)birthGrade;
             int allowed = tables.ConstantRepository.GetInt(ConstantKeys.HeroBaseMaxLevelStar(grade))
                 + (promoteCount * tables.ConstantRepository.GetInt(ConstantKeys.HeroPromoteExpandLevel));
             return Math.Min(allowed, tables.HeroRepository.MaxLevel(grade, HeroGrowType.LevelUp));
@@ -49,7 +51,8 @@ public static partial class Logics
         public static Price GetEquipmentResetFee(ConstantRepository constants) =>
             Price.Currency(constants.GetInt(ConstantKeys.ResetCostData_EquipCostId), constants.GetInt(ConstantKeys.ResetCostData_EquipCostAmount));
 
-        private static HeroGrowType SkillFamilyOf(ClassType type) => type switch
+        /// <summary>The way in which the skills of a class grow.</summary>
+        public static HeroGrowType SkillFamilyOf(ClassType type) => type switch
         {
             ClassType.Attacker => HeroGrowType.SkillUpAttacker,
             ClassType.Defender => HeroGrowType.SkillUpDefender,
@@ -77,7 +80,8 @@ public static partial class Logics
             }
         }
 
-        private static Price PriceOf(UnitData unit, HeroData.Consume cost) => cost.Type switch
+        /// <summary>What a cost means for this unit: soul stones and legend pieces are the unit's own.</summary>
+        public static Price PriceOf(UnitData unit, HeroData.Consume cost) => cost.Type switch
         {
             HeroConsumeType.Currency => Price.Currency(cost.Id, cost.Amount),
             HeroConsumeType.SameHeroSoulStone => Price.Item(unit.SoulStoneId, cost.Amount),

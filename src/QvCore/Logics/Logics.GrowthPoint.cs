@@ -1,3 +1,5 @@
+using QvApiModels.Hero;
+using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Repositories;
 using QvMetaTable.Tables;
@@ -29,6 +31,10 @@ public static partial class Logics
                 total += points;
             return total;
         }
+
+        /// <summary>What getting and promoting these heroes has earned in the growth ranking.</summary>
+        public static int GetScore(MetaTableService tables, IEnumerable<HeroInventoryUnit> heroes) => heroes.Sum(hero =>
+            (int)GetTotalGrowthPointPerHero(tables.HeroGrowthPointRepository, tables.UnitRepository.GetOrThrow(hero.UnitMetaId).BirthGrade, hero.PromoteCount));
 
         private static uint[] PromotePoints(HeroGrowthPointData row) =>
             [row.HeroPromote1, row.HeroPromote2, row.HeroPromote3, row.HeroPromote4, row.HeroPromote5, row.HeroPromote6];

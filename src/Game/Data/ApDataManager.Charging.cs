@@ -1,0 +1,57 @@
+using Game.Services.Texts;
+using Game.Shell;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Game.Data;
+
+/// <content>The offer of more energy.</content>
+public sealed partial class ApDataManager
+{
+    public sealed partial class ApItemInfo
+    {
+        private const int UsualNeed = 10;
+
+        public static string GetApChargeTitle(GameMode gameMode) => LocalText.GetString($"BuyAP_{Kind(gameMode)}Title");
+
+        public static string GetApChargeMainDesc(GameMode gameMode, ChargeApOpenType type) =>
+            LocalText.GetString($"BuyAP_{(type == ChargeApOpenType.NotEnough ? "NeedAp_" : "")}{Kind(gameMode)}Desc");
+
+        public static string GetApChargeSubDesc(GameMode gameMode) => LocalText.GetString($"BuyAP_AP_{Kind(gameMode)}Desc");
+
+        /// <summary>Asks how often the player has bought today, and then makes the offer.</summary>
+        public void OpenApChargingPopup(ChargeApOpenType type)
+        {
+            var tables = GameService.Instance.MetaTableManager;
+            if (GetApCurrencyData() is not { } row || tables.PackageShopRepository.Get(row.PackageShopId) is not { } package) return;
+            GameService.Instance.NetworkHandler.PackageShop.PackagePurchaseCountASync(
+                package.Id, answer => GameService.Instance.DataManager.OfferCharge(MakeOffer(type, row, package, answer.PurchaseCount)));
+        }
+
+        /// <summary>The tower, the islands and the honour league have words of their own.</summary>
+        private static string Kind(GameMode gameMode) => gameMode switch
+        {
+            GameMode.Challenge_Tower => "Tower_",
+            GameMode.Sky_Island => "Sky_",
+            GameMode.TopHonorLeague => "TopHonorLeague_",
+            _ => "",
+        };
+
+        private ApCharge MakeOffer(ChargeApOpenType type, ApCurrencyData row, PackageShopData package, int boughtToday)
+        {
+            var tables = GameService.Instance.MetaTableManager;
+            var mode = tables.GameModeRepository.GetDataToCurrencyId(row.Id)?.GameMode ?? GameMode.Campaign;
+            var product = tables.PackageProductRepository.GetByProductListId(package.ProductListId)
+                .FirstOrDefault(product => product.ProductAmountType == ProductAmountType.Normal && product.ProductId == row.Id);
+            int need = type == ChargeApOpenType.NotEnough ? GameService.Instance.DataManager.GameMode.NeedCurrencyCost : UsualNeed;
+            return new ApCharge(
+                GetApChargeTitle(mode),
+                boughtToday >= package.PackagePurchaseCount ? LocalText.GetString("BuyAP_AP_RemainingChargeCount_Zero") : GetApChargeMainDesc(mode, type),
+                GetApChargeSubDesc(mode),
+                row, package.PackagePurchaseCount, boughtToday,
+                product?.ProductAmount ?? MaxApCount,
+                type == ChargeApOpenType.NotEnough ? need - ApCount : 1,
+                need);
+        }
+    }
+}
