@@ -19,6 +19,7 @@ public sealed partial class AdSeeDataManager
     private double _rewardMayComeUntil;
     private bool _isClaiming;
     private bool _isAdRequesting;
+    private bool _isAdOpen;
     private string _transactionId = "";
 
     public event Action? Action_AdRewardedCompleted;
@@ -70,14 +71,21 @@ public sealed partial class AdSeeDataManager
         ShowErrorCode(board.ErrorCode, errorMessage);
     }
 
-    private void UpdateAdOpening() => SoundManager.PauseSounds();
+    private void UpdateAdOpening()
+    {
+        if (!_isAdOpen) SoundManager.PauseSounds();
+        _isAdOpen = true;
+    }
 
     private void UpdateAdClosed()
     {
         _isAdRequesting = false;
         _rewardMayComeUntil = Time.UnscaledNow + RewardPatience;
         Action_AdRewardedClosed?.Invoke();
-        SoundManager.ResumeSounds();
+
+        // An advert that could not be shown closes without having opened.
+        if (_isAdOpen) SoundManager.ResumeSounds();
+        _isAdOpen = false;
     }
 
     private void UpdateAdRewarded()

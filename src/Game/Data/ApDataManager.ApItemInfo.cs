@@ -1,6 +1,6 @@
-using System.Globalization;
 using Game.Services;
 using Game.Shell;
+using Game.Ui;
 using QvApiModels.Inventory;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -65,7 +65,7 @@ public sealed partial class ApDataManager
         /// <summary>The time to the next point; empty when there is none to wait for.</summary>
         public string GetRemainTime() => IsChargeType && !IsMaxAp ? Util.TimeToString(RemainTime) : "";
 
-        public string GetApCountString() => string.Create(CultureInfo.InvariantCulture, $"{ApCount:n0}/{MaxApCount:n0}");
+        public string GetApCountString() => $"{UIUtils.ToMonetary(ApCount)}/{UIUtils.ToMonetary(MaxApCount)}";
 
         /// <summary>Returns whether the server has another point by now.</summary>
         internal bool CountDown()
