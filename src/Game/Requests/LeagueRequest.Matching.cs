@@ -23,8 +23,10 @@ public sealed partial class LeagueRequest
     public void LeaguePrepareAsync(long opponentId, Deck? deck, List<int>? heroMetaIds, bool useCurrency, Action<ChallengeResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        WithOpponents(new Order<ChallengeResponse>(
-            nameof(LeaguePrepareAsync), () => Client.League.LeaguePrepareAsync(id, opponentId, deck, heroMetaIds, useCurrency), done) { IsGuarded = true });
+        WithOpponents(new Order<ChallengeResponse>(nameof(LeaguePrepareAsync), () => Client.League.LeaguePrepareAsync(id, opponentId, deck, heroMetaIds, useCurrency), done)
+        {
+            IsGuarded = true,
+        });
     }
 
     /// <param name="done">Gets null when nobody is left to fight, or when the line failed.</param>
