@@ -1,8 +1,10 @@
+using QvEngine.Layouts;
+
 namespace QvEngine;
 
 /// <summary>
-/// Keeps copies of templates for things that come and go all the time. A pool has the name of its template; its objects wait switched off,
-/// outlive changes of scene, and become twice as many when they run out.
+/// Keeps copies of templates for things that come and go all the time. A pool has the name of its template, or the path of its layout; its
+/// objects wait switched off, outlive changes of scene, and become twice as many when they run out.
 /// </summary>
 public static class ObjectPool
 {
@@ -10,16 +12,10 @@ public static class ObjectPool
     private static GameObject? _shelf;
 
     /// <summary>Opens a pool for a template, unless there is one of its name.</summary>
-    public static void Prepare(GameObject template, int size = 1)
-    {
-        if (Has(template.Name)) return;
-        if (_shelf == null) _shelf = new GameObject("Pools", null, false, Scenes.Persistent);
+    public static void Prepare(GameObject template, int size = 1) => Prepare(template.Name, template, size);
 
-        // The template itself may stand in a scene that ends before the pool.
-        var kept = template.Copy(_shelf);
-        Pools[template.Name] = (kept, new Stack<GameObject>(), 0);
-        Grow(template.Name, size);
-    }
+    /// <summary>Opens a pool for a layout, unless there is one. It ends when the layouts are read anew, in another language for example.</summary>
+    public static void Prepare(Layout layout, int size = 1) => Prepare(layout.Path, layout.Template, size);
 
     public static bool Has(string name) => Pools.TryGetValue(name, out var pool) && pool.Template != null;
 
@@ -55,7 +51,26 @@ public static class ObjectPool
         Pools[taken.Name].Waiting.Push(taken);
     }
 
+    /// <summary>Ends all pools. What is in use stays, and is destroyed when it comes back.</summary>
+    internal static void Clear()
+    {
+        Pools.Clear();
+        if (_shelf != null) _shelf.Destroy();
+    }
+
     internal static void Reset() => Pools.Clear();
+
+    private static void Prepare(string name, GameObject template, int size)
+    {
+        if (Has(name)) return;
+        if (_shelf == null) _shelf = new GameObject("Pools", null, false, Scenes.Persistent);
+
+        // The template itself may stand in a scene that ends before the pool.
+        var kept = template.Copy(_shelf);
+        kept.Name = name;
+        Pools[name] = (kept, new Stack<GameObject>(), 0);
+        Grow(name, size);
+    }
 
     private static void Grow(string name, int count)
     {

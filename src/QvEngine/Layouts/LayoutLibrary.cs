@@ -35,7 +35,11 @@ public static class LayoutLibrary
     public static void Register(Assembly assembly) => LayoutTypes.Register(assembly);
 
     /// <summary>Drops the prepared templates, for example because sprites that they show were unloaded. Objects in scenes are not touched.</summary>
-    public static void Forget() => Ready.Clear();
+    public static void Forget()
+    {
+        Ready.Clear();
+        ObjectPool.Clear();
+    }
 
     /// <summary>All layouts of the folder.</summary>
     public static IEnumerable<string> Paths => _folder.Paths.Where(static path => path != ThemePath);

@@ -262,6 +262,18 @@ public class WidgetTests : EngineTest
         Assert.Null(ObjectPool.Take("unknown"));
     }
 
+    [Fact]
+    public void The_pool_of_a_layout_ends_when_layouts_are_read_anew()
+    {
+        var layout = LayoutLibrary.Read("<Text text=\"one\" />");
+        ObjectPool.Prepare(layout);
+        var taken = ObjectPool.Take(layout.Path)!;
+        LayoutLibrary.Forget();
+        Assert.False(ObjectPool.Has(layout.Path));
+        ObjectPool.GiveBack(taken);
+        Assert.True(taken == null);
+    }
+
     private static T Make<T>(string xml) where T : Component => LayoutLibrary.Read(xml).Create<T>();
 
     private List<string> Take()
