@@ -10,11 +10,11 @@ public sealed class EventRequest(NetworkHandler handler, QvClient client) : Netw
 {
     public void GetUserAllEventMissionsAsync(Action<EventInfoResponse>? done) => Send(() => Client.Mission.GetUserAllEventMissionsAsync(), done);
 
-    public void GetUserEventMissionsAsync(List<int>? metaIds, Action<EventInfoResponse>? done) =>
-        Send(() => Client.Mission.GetUserEventMissionsAsync(metaIds), done);
+    public Task<EventInfoResponse?> GetUserEventMissionsAsync(List<int>? metaIds, Action<EventInfoResponse>? done) =>
+        SendAsync(() => Client.Mission.GetUserEventMissionsAsync(metaIds), done);
 
-    public void GetUserEventMissionsAsync(EventType eventType, int groupNum, bool isChoiceEvent, Action<EventInfoResponse>? done) =>
-        Send(() => Client.Mission.GetUserEventMissionsAsync(eventType, groupNum, isChoiceEvent), done);
+    public Task<EventInfoResponse?> GetUserEventMissionsAsync(EventType eventType, int groupNum, bool isChoiceEvent, Action<EventInfoResponse>? done) =>
+        SendAsync(() => Client.Mission.GetUserEventMissionsAsync(eventType, groupNum, isChoiceEvent), done);
 
     public void ReceiveEventRewardAsync(EventType eventType, int groupNum, List<int>? metaId, Action<EventReceiveRewardResponse>? done)
     {

@@ -24,10 +24,8 @@ public sealed partial class GuildRequest
     public void ModifyGuildAsync(string notice, Action<Guild>? done) =>
         Send(() => Client.Guild.ModifyGuildAsync(null, null, notice, null, null, null, null, null), done);
 
-    public void GetGuildAsync(long? guildId, Action<GetGuildResponse>? done)
-    {
-        if (guildId != null) Send(() => Client.Guild.GetGuildAsync(guildId), done);
-    }
+    public Task<GetGuildResponse?> GetGuildAsync(long? guildId, Action<GetGuildResponse>? done) =>
+        guildId is null ? Task.FromResult<GetGuildResponse?>(null) : SendAsync(() => Client.Guild.GetGuildAsync(guildId), done);
 
     /// <param name="done">Gets the members, and whether the applicant is one now: they may have joined another guild meanwhile.</param>
     public void AcceptJoinGuildAsync(long joinId, Action<GuildUsers?, bool>? done) =>

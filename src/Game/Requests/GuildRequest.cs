@@ -28,10 +28,10 @@ public sealed partial class GuildRequest(NetworkHandler handler, QvClient client
 
     public void ListGuildUserAsync(long? guildId, Action<GuildUsers>? done) => Send(() => Client.Guild.ListGuildUserAsync(guildId), done);
 
-    public void GetGuildLobbyAsync(Action<GuildLobbyResponse>? done)
+    public Task<GuildLobbyResponse?> GetGuildLobbyAsync(Action<GuildLobbyResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        Send(() => Client.Guild.GetGuildLobbyAsync(id), done);
+        return SendAsync(() => Client.Guild.GetGuildLobbyAsync(id), done);
     }
 
     public void GetAttendanceSeedAsync(Action<AttendanceSeedResponse>? done) => Send(() => Client.Guild.GetAttendanceSeedAsync(), done);

@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
+using QvApiModels.Common;
+using QvMetaTable.Defines;
 
 namespace Game.Services;
 
@@ -27,6 +29,9 @@ public static partial class Util
     /// <summary>The digits of a text as a number, or -1.</summary>
     public static int GetNumeric(string text) =>
         int.TryParse(string.Concat(text.Where(char.IsAsciiDigit)), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : -1;
+
+    /// <summary>A language as the server names it; English for one that it does not know.</summary>
+    public static Region.Language ConvertLanguage(LocalizeType type) => type is >= LocalizeType.KOR and <= LocalizeType.CHS ? (Region.Language)type : Region.Language.EN;
 
     /// <summary>Whether one place on the road, as chapter and stage, is as far as another.</summary>
     public static bool IsOverCampaign((int Chapter, int Stage) currentCampaign, (int Chapter, int Stage) targetCampaign) =>

@@ -3,7 +3,7 @@ using QvApiModels.Event.Enums;
 namespace QvApiModels.Event;
 
 /// <summary>An event as it stands for one player.</summary>
-public sealed class EventInfo
+public class EventInfo
 {
     public int MetaId { get; set; }
     public EventCategory EventCategory { get; set; }

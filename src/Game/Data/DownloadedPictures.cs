@@ -1,0 +1,43 @@
+using System.Runtime.CompilerServices;
+using Game.Services;
+using Game.Shell;
+using QvEngine;
+using QvEngine.Drawing;
+
+namespace Game.Data;
+
+/// <summary>Pictures of a feature on the content host, one for each language.</summary>
+/// <param name="getFolder">Where they lie. The configuration may not be there yet when this object is made.</param>
+/// <param name="isKept">Whether a picture is loaded only once.</param>
+internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
+{
+    private readonly Dictionary<string, Sprite> _sprites = [];
+    private readonly ConditionalWeakTable<Image, string> _wanted = [];
+
+    /// <summary>Shows a picture in its own size. The image is invisible until it arrives, and stays so without one.</summary>
+    public async Task Show(Image? img, string? name)
+    {
+        if (img == null) return;
+        img.Color = img.Color.WithAlpha(0);
+        _wanted.AddOrUpdate(img, name ?? "");
+        var sprite = await Load(name);
+        // The row may be gone by now, or show another record.
+        if (sprite is null || img == null || !_wanted.TryGetValue(img, out string? wanted) || wanted != name) return;
+        img.Sprite = sprite;
+        img.SetNativeSize();
+        img.Color = img.Color.WithAlpha(1);
+        img.GameObject.SetActive(true);
+    }
+
+    /// <summary>Null without a name, or when the picture cannot be had. Nobody is told: the screen works without it.</summary>
+    public async Task<Sprite?> Load(string? name)
+    {
+        if (string.IsNullOrEmpty(name)) return null;
+        if (_sprites.TryGetValue(name, out var known)) return known;
+        string address = $"{getFolder()}{Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant()}/{name}.png";
+        var sprite = await GameService.Instance.UITextureDownload.LoadSprite(address, showsError: false, null);
+        if (sprite is null) Log.Warning($"Failed Load Image. Path : {address}");
+        else if (isKept) _sprites[name] = sprite;
+        return sprite;
+    }
+}

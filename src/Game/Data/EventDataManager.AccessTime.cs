@@ -1,0 +1,109 @@
+using System.Collections;
+using System.Globalization;
+using Game.Services;
+using Game.Shell;
+using Game.Ui.Popups;
+using QvApiModels.Event;
+using QvEngine.Routines;
+using QvEngine.Storage;
+using QvMetaTable.Defines;
+
+namespace Game.Data;
+
+/// <content>Events that reward the time spent in the game: once a minute the server hears that the player is there. Time without the focus does not count.</content>
+public sealed partial class EventDataManager
+{
+    private const float SecondsBetweenTouches = 60;
+
+    private Routine? _coAccessTimeEvent;
+    private bool _isLoginCheck;
+    private bool _isAccessTimeEventReset;
+    private long _focusCurTime;
+    private long _focusAccumulatedTime;
+    private DateTime _checkAccessTimeEventResetDT;
+
+    public bool IsFocusCheck { get; private set; } = true;
+
+    public static TimeSpan GetTime(long endTime) => Util.GetTimeMs(endTime);
+
+    public static TimeSpan GetCurrentTime() => TimeSpan.FromMilliseconds(Util.GetCurrentTimeStampMilliseconds());
+
+    /// <summary>The server's clock, less the time for which the player was away.</summary>
+    public TimeSpan GetCurrentTimeExcludingFocusTime() => TimeSpan.FromMilliseconds(Util.GetCurrentTimeStampMilliseconds() - _focusAccumulatedTime);
+
+    /// <summary>The server has counted the time up to now.</summary>
+    public void SetCurrentTimeGap() => (_focusCurTime, _focusAccumulatedTime) = (0, 0);
+
+    public void SetFocusCheck(bool isValue)
+    {
+        if (!_isLoginCheck) return;
+        IsFocusCheck = isValue;
+        long now = Util.GetCurrentTimeStampMilliseconds();
+        if (isValue && _focusCurTime >= 1) _focusAccumulatedTime += now - _focusCurTime;
+        _focusCurTime = isValue ? 0 : now;
+    }
+
+    /// <summary>Tells the server that the player is there.</summary>
+    /// <param name="reset">Whether the server counts from now on, and not from the last time.</param>
+    /// <param name="checkHasAccessTimeEvent">Only while it matters.</param>
+    public void OnReqEventAccessTimeTouch(bool reset, bool checkHasAccessTimeEvent)
+    {
+        if (!_isLoginCheck) return;
+        SetFocusCheck(true);
+        if (!checkHasAccessTimeEvent || _isAccessTimeEventReset || HasEventType(EventType.AccessTime))
+            GameService.Instance.NetworkHandler.Event.EventAccessTimeTouchAsyncRetryOnFail(reset, null);
+    }
+
+    /// <summary>After the player was away: what the popup shows is no longer true.</summary>
+    public void CloseAccessTimeEventPopup()
+    {
+        var popups = GameService.Instance.PopupManager;
+        if (_isLoginCheck && HasEventType(EventType.AccessTime) && popups.IsOpenPopup(PopupId.Event)) popups.CloseAll();
+    }
+
+    public void RestartAccessTimeRoutine()
+    {
+        StopRoutine(_coAccessTimeEvent);
+        _checkAccessTimeEventResetDT = Util.GetCurrentDateTime();
+        _coAccessTimeEvent = StartRoutine(Co_AccessTimeEvent());
+    }
+
+    private void BeginWith(EventInfoResponse events)
+    {
+        if (events.EventInfo?.Exists(static info => info.EventType == GetEventTypeConvert(EventType.Trade)) == true) LoadEventTradeBadge();
+        _isLoginCheck = true;
+        SetFocusCheck(true);
+    }
+
+    private IEnumerator Co_AccessTimeEvent()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(SecondsBetweenTouches);
+            if (IsFocusCheck) Touch();
+        }
+    }
+
+    private void Touch()
+    {
+        if (HasEventType(EventType.AccessTime))
+        {
+            _isAccessTimeEventReset = false;
+            OnReqEventAccessTimeTouch(false, false);
+            return;
+        }
+
+        // An event may have begun with the new day. The server says so in its answers once it knows that the player is there.
+        var today = Util.GetCurrentDateTime().Date;
+        string key = $"CheckAccessEventInitTime_{Managers.User.UserId}_{today.ToString(CultureInfo.InvariantCulture)}";
+        if (!Preferences.HasKey(key))
+        {
+            Preferences.SetInt(key, 1);
+        }
+        else if (_checkAccessTimeEventResetDT.Date != today)
+        {
+            _isAccessTimeEventReset = true;
+            OnReqEventAccessTimeTouch(false, false);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Game.Services;
+using QvApiModels.Event;
+using QvMetaTable.Defines;
+
+namespace Game.Data;
+
+/// <content>When an event is over: its time has run out, or nothing is left to collect.</content>
+public sealed partial class EventDataManager
+{
+    /// <summary>Whether an event is over, or will be within a time in milliseconds. One that the player does not have is over.</summary>
+    public bool IsEndEvent(int eventMetaId, long endNoticeTime)
+    {
+        if (Tables.EventRepository.Get(eventMetaId) is not { } row || Find(row) is not { } info) return true;
+        return IsOver((info.UserEndDate ?? info.EndAt ?? 0) - endNoticeTime);
+    }
+
+    private static bool IsOver(long time) => Util.GetTimeMs(time) == TimeSpan.Zero;
+
+    private static bool IsEndEvent(EventInfo info, EventType eventType, int groupNum)
+    {
+        if (eventType == EventType.Trade) return IsOver(info.EndAt ?? 0);
+        if (IsOver(info.UserEndDate ?? info.EndAt ?? 0)) return true;
+        if (eventType == EventType.ChoiceGroup && info.ChoiceGroupNum is { } choice && Tables.EventChoiceGroupRepository.GetData(groupNum, choice) is { } chosen)
+            (eventType, groupNum) = (chosen.EventType, chosen.GroupNum);
+
+        if (info.UserEventMission is not { } missions || missions.Count < CountMissions(eventType, groupNum)) return false;
+        if (missions.Exists(static mission => mission is { RewardMetaId: >= 1, Rewarded: false })) return false;
+        if (eventType != EventType.EventSeasonPass || info.EventSeasonPasses is not { } pass) return true;
+        int steps = Tables.EventSeasonPassRewardRepository.GetGroupDataCount(groupNum);
+        return pass is { FreeRewarded: { } free, PaidRewarded: { } paid } && free.Count >= steps && paid.Count >= steps;
+    }
+
+    private static int CountMissions(EventType eventType, int groupNum) => eventType switch
+    {
+        EventType.WeeklyAttendance or EventType.WeeklyAttendanceStory or EventType.PaymentAttendance =>
+            Tables.EventWeeklyAttendanceRepository.GetGroupDataCount(groupNum),
+        EventType.PartMission or EventType.PartMissionTalk or EventType.PartMissionHeroGrown => Tables.EventPartMissionRepository.GetGroupDataCount(groupNum),
+        EventType.LeagueWarTier or EventType.Achievement or EventType.AccessTime => Tables.EventContentsRepository.GetGroupDataCount(groupNum),
+        EventType.EventSeasonPass => Tables.EventSeasonPassRepository.GetGroupDataCount(groupNum),
+        _ => 0,
+    };
+}

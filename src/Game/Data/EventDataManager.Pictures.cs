@@ -1,0 +1,14 @@
+using Game.Shell;
+using QvEngine.Drawing;
+
+namespace Game.Data;
+
+/// <content>Backgrounds of events, from the content host. Each is loaded once.</content>
+public sealed partial class EventDataManager
+{
+    private readonly DownloadedPictures _pictures = new(static () => GameService.Instance.CDNConfig.GetEventUrl(), isKept: true);
+
+    public void LoadImgBg(Image? img, string? imgName) => _ = _pictures.Show(img, imgName);
+
+    public Task<Sprite?> SetBgSpriteAsync(string? resName) => _pictures.Load(resName);
+}

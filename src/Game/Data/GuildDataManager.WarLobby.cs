@@ -1,0 +1,40 @@
+using System.Globalization;
+using Game.Services;
+using Game.Services.Texts;
+using QvApiModels.Auth;
+using QvApiModels.Guild;
+using QvApiModels.Guild.War;
+
+namespace Game.Data;
+
+/// <content>How the lobby shows the guild war.</content>
+public sealed partial class GuildDataManager
+{
+    public GuildWarLobby? WarLobbyResponse { get; private set; }
+
+    public void SetWarLobbyResponse(GuildWarLobby? response) => WarLobbyResponse = response;
+
+    /// <summary>Whether the war concerns the player now.</summary>
+    public bool IsWarStateLobby() =>
+        !IsLocked() && !Managers.Maintenance.ContainsKeyMaintenance(ServiceMaintenanceEnums.GuildWar) && IsInGuildState() && WarLobbyResponse switch
+        {
+            { WarState: WarState.Matching or WarState.Waiting or WarState.EndWar } => true,
+            { WarState: WarState.DuringWar } during => during.IsParticipant,
+            _ => false,
+        };
+
+    public TimeSpan GetGuildWarStateTimeLobby() => IsWarStateLobby() ? Util.GetTimeMs(WarLobbyResponse!.EndTime) : TimeSpan.Zero;
+
+    public string GetStringWarStateLobby() => !IsWarStateLobby() ? "" : LocalText.GetString(WarLobbyResponse!.WarState switch
+    {
+        WarState.Matching => "Guild_War_State_Notification_Match",
+        WarState.Waiting => "Guild_War_State_Notification_Wait",
+        WarState.DuringWar => "Guild_War_State_Notification_Battle",
+        _ => "Guild_War_State_Notification_Result",
+    });
+
+    /// <summary>Attacks that are left, of all.</summary>
+    public string GetWarCountLobby() => IsWarStateLobby() && WarLobbyResponse is { WarState: WarState.DuringWar } war
+        ? string.Create(CultureInfo.InvariantCulture, $"{Math.Max(0, war.AttackMaxCount - war.AttackCount)}/{war.AttackMaxCount}")
+        : "";
+}

@@ -1,0 +1,73 @@
+using Game.Shell;
+using Game.Ui.Popups;
+using QvApiModels.Common;
+using QvApiModels.Hero;
+using QvApiModels.InGameVerifier;
+using QvApiModels.League;
+using QvEngine.Routines;
+using QvMetaTable.Defines;
+using QvSdk;
+using ServerLeagueType = QvApiModels.League.LeagueType;
+
+namespace Game.Data;
+
+/// <content>Opponents, battles that were never finished, and the end of a season.</content>
+public sealed partial class LeagueDataManager
+{
+    private readonly Rivals _rivals = new();
+
+    public Opponent? CurrentOpponent { get; private set; }
+
+    public int MyIngamePower { get; set; }
+
+    public int OpponentIngamePower { get; set; }
+
+    /// <summary>The season whose end the player is told of.</summary>
+    public LeagueLobby? EndedSeason { get; private set; }
+
+    public static int GetPower(List<HeroInventoryUnitWithCostume>? heroes, IReadOnlyDictionary<GlobalBuffType, float>? fateBuffs) => Rivals.PowerOf(heroes, fateBuffs);
+
+    public static int GetPower(HeroInventoryUnit? hero, IReadOnlyDictionary<GlobalBuffType, float>? fateBuffs) => Rivals.PowerOf(hero, fateBuffs);
+
+    public int GetPower(long userId, DefenseDeck? deck) => _rivals.PowerOf(userId, deck?.CostumedHeroes);
+
+    public void SetCurrentOpponent(Opponent? opponent) => CurrentOpponent = opponent;
+
+    /// <summary>Asks what the fates of the opponents add to their heroes. Bots have none.</summary>
+    public async Task OnReqFateBuffAsync(List<Opponent>? opponents)
+    {
+        _rivals.Clear();
+        List<long> people = [.. (opponents ?? []).Where(static opponent => opponent is { IsBot: false, UniqueId: >= 1 }).Select(static opponent => opponent.UniqueId)];
+        if (people.Count > 0) _rivals.Replace(await HeroDataManager.GetOpponentFateBuffListAsync(people));
+    }
+
+    public Dictionary<GlobalBuffType, float>? GetFateBuffAsync(long userId) => _rivals.FateBuffsOf(userId);
+
+    /// <summary>
+    /// A battle that was begun and never reported is lost. Returns whether there was one: then it is reported now, and the lobby that
+    /// <paramref name="response"/> described has changed when <paramref name="done"/> runs.
+    /// </summary>
+    public bool FailedPrevChallengeHistory(LeagueLobby? response, Action? done)
+    {
+        if (CurrentDeck is null || response is null || response.LeagueUser?.LeagueType == ServerLeagueType.MASTER) return false;
+        if (response.Opponents is not [{ MatchResult: MatchResult.ENTER } opponent, ..]) return false;
+        if (!NetworkUtil.CreateApiValidate(CurrentDeck.HeroMetaIds, Managers.Hero.GetHeroInventoryUnitMetaId)) return false;
+        Network.League.LeagueResultAsync(opponent.Id, hasWin: false, new InGameVerificationLog { Steps = [] }, _ => done?.Invoke());
+        return true;
+    }
+
+    /// <summary>Tells the player how the season ended and hands out its reward.</summary>
+    /// <returns>What the player got, to be shown.</returns>
+    public async Task<List<RewardItem>> SeasonRewardResult(LeagueLobby? response)
+    {
+        if (response?.SeasonRewards is not { Type: Reward.RewardType.SEASON } reward) return [];
+        EndedSeason = response;
+        var popup = await GameService.Instance.PopupManager.OpenPopupAsync(PopupId.LeagueEnd, isDimmedCloseable: true);
+        await Wait.Until(() => popup == null || !popup.IsOpened);
+        // The game may have started again meanwhile, and then knows of the reward already.
+        if (GameService.IsDestroyed || Managers.League != this) return [];
+        Managers.Inventory.UpdateReward(InventoryUpdateType.Consume, reward.Consumes);
+        Managers.Inventory.UpdateReward(InventoryUpdateType.Acquires, reward.Acquires);
+        return reward.Acquires ?? [];
+    }
+}
