@@ -1,5 +1,4 @@
 using Game.Shell;
-using QvCore.Puzzle.Module;
 using QvEngine;
 
 namespace Game.Tests;

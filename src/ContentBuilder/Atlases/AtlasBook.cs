@@ -1,6 +1,3 @@
-using ContentBuilder.Illustrations;
-using ContentBuilder.Posters;
-
 namespace ContentBuilder.Atlases;
 
 /// <summary>All atlases. A sprite's name is unique over all of them, because the game asks by the name alone.</summary>

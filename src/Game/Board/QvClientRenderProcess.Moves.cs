@@ -1,7 +1,6 @@
 using Game.Board.Blocks;
 using Game.Board.Events;
 using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Module;
 using static QvCore.Puzzle.Common.QVIngameSoundSystem;
 
 namespace Game.Board;

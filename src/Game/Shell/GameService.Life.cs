@@ -1,5 +1,4 @@
 using Game.Services.Assets;
-using QvEngine;
 using QvEngine.Layouts;
 using QvSdk;
 

@@ -1,6 +1,4 @@
-using Game.Platform;
 using Game.Platform.Bridge;
-using QvEngine;
 using QvMetaTable.Defines;
 using static Game.Platform.PlatformService;
 

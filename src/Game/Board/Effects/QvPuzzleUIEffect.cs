@@ -1,6 +1,5 @@
 using System.Numerics;
 using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Module;
 using QvEngine;
 using QvEngine.Animation.Emitters;
 using QvEngine.Drawing;

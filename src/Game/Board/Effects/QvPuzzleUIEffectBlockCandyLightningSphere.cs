@@ -1,5 +1,4 @@
 using System.Numerics;
-using QvCore.Puzzle.Module;
 using QvEngine.Animation.Emitters;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;

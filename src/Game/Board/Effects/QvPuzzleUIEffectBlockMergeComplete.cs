@@ -3,7 +3,6 @@ using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Animation.Clips;
-using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 

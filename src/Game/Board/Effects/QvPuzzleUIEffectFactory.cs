@@ -1,7 +1,6 @@
 using Game.Board.Sounds;
 using Game.Board.Views;
 using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Module;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;

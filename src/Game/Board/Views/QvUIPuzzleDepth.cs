@@ -1,4 +1,3 @@
-using QvCore.Puzzle.Module;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;

@@ -1,5 +1,4 @@
 using System.Text;
-using QvEngine;
 using QvSdk.Util;
 
 namespace Game.Platform.Bridge;

@@ -1,6 +1,5 @@
 using Game.Platform.Bridge;
 using QvEngine;
-using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 

@@ -1,7 +1,5 @@
 using System.Globalization;
-using Game.Platform.Bridge;
 using Game.Services.Texts;
-using QvEngine;
 using static Game.Platform.Bridge.Constants;
 
 namespace Game.Platform.StandIn;

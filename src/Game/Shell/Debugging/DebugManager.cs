@@ -1,4 +1,3 @@
-using Game.Shell;
 using QvEngine;
 
 namespace Game.Shell.Debugging;

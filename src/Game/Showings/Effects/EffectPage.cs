@@ -1,10 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using Game.Board;
 using Game.Board.Effects;
 using Game.Services.Assets;
 using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Module;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;

@@ -4,7 +4,6 @@ using Game.Board.Views;
 using Game.Board.Views.Gimmicks;
 using Game.Services.Assets;
 using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Module;
 using QvEngine;
 using QvEngine.Audio;
 using QvEngine.Drawing;

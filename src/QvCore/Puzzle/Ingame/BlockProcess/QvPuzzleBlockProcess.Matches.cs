@@ -1,4 +1,3 @@
-using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.MatchingFinder;
 using QvCore.Puzzle.QVMessagePack;
 
