@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Game.Board.Effects;
-using Game.Tests.Board;
+using Battle.Tests.Board;
 using QvEngine;
 using QvEngine.Drawing;
 using SkiaSharp;

@@ -5,7 +5,7 @@ using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Audio;
 
-namespace Game.Tests.Board.Sounds;
+namespace Battle.Tests.Board.Sounds;
 
 public sealed class PuzzleSoundTests : IDisposable
 {

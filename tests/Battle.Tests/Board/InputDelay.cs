@@ -2,7 +2,7 @@ using Game.Board.Blocks;
 using Game.Board.Views;
 using QvEngine;
 
-namespace Game.Tests.Board;
+namespace Battle.Tests.Board;
 
 /// <summary>Measures how soon the player may move again, once the last block of a move stands.</summary>
 /// <param name="Most">The game seconds that are allowed.</param>

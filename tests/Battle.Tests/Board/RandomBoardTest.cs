@@ -1,4 +1,4 @@
-namespace Game.Tests.Board;
+namespace Battle.Tests.Board;
 
 public class RandomBoardTest
 {

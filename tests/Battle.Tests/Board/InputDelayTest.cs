@@ -1,6 +1,6 @@
 using Game.Board.Views;
 
-namespace Game.Tests.Board;
+namespace Battle.Tests.Board;
 
 public sealed class InputDelayTest : IDisposable
 {

@@ -1,7 +1,7 @@
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
 
-namespace Game.Tests.Board;
+namespace Battle.Tests.Board;
 
 /// <summary>Boards written as text, one string for each row.</summary>
 internal static class Stages

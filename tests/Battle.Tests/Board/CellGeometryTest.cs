@@ -2,7 +2,7 @@ using System.Numerics;
 using Game.Board;
 using QvEngine;
 
-namespace Game.Tests.Board;
+namespace Battle.Tests.Board;
 
 public class CellGeometryTest
 {

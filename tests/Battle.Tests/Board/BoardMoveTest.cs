@@ -10,7 +10,7 @@ using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
 using QvEngine.Input;
 
-namespace Game.Tests.Board;
+namespace Battle.Tests.Board;
 
 /// <summary>What a player sees of single moves.</summary>
 public sealed class BoardMoveTest : IDisposable

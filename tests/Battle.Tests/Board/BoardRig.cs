@@ -15,7 +15,7 @@ using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
 using QvEngine.Drawing;
 
-namespace Game.Tests.Board;
+namespace Battle.Tests.Board;
 
 /// <summary>A board with all its views and effects on a fresh engine without a window, played by the turn driver.</summary>
 internal sealed class BoardRig : IDisposable

@@ -2,13 +2,14 @@ using System.Numerics;
 using Game.Board.Effects;
 using Game.Board.Views;
 using Game.Services.Assets;
+using Game.Tests;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Animation.Emitters;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 
-namespace Game.Tests.Board.Effects;
+namespace Battle.Tests.Board.Effects;
 
 public sealed class EffectFactoryTests : PackageTest
 {

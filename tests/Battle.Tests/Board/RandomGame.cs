@@ -7,7 +7,7 @@ using QvCore.Puzzle.QVMessagePack;
 using QvCore.Tests.Puzzle;
 using QvEngine;
 
-namespace Game.Tests.Board;
+namespace Battle.Tests.Board;
 
 /// <summary>Plays a random stage with random moves, skills and stray touches at a random speed, and reports the first thing that a player would notice.</summary>
 internal sealed class RandomGame(BoardRig rig, int seed)

@@ -3,7 +3,7 @@ using Game.Board.Effects;
 using QvCore.Puzzle.Common;
 using QvEngine;
 
-namespace Game.Tests.Board;
+namespace Battle.Tests.Board;
 
 /// <summary>The queue between the rules and the screen. Sounds are the events whose start is easiest to see.</summary>
 public sealed class RenderQueueTest : IDisposable
