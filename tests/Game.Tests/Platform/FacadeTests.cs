@@ -1,3 +1,4 @@
+using QvEngine;
 using Game.Platform.Bridge;
 using QvMetaTable.Defines;
 using static Game.Platform.PlatformService;
