@@ -23,10 +23,7 @@ public abstract class ListItem : ContentViewBase
     public virtual void UpdateView(ListItemData listItemData) => Data = listItemData;
 
     /// <summary>Greys the row out, or gives it its colours back.</summary>
-    public virtual void SetUIEffectModeInGroup(UIEffectMode mode = UIEffectMode.None)
-    {
-        foreach (var graphic in _uiEffected) graphic.Effect = mode == UIEffectMode.GrayScale ? GreyEffect.Full : null;
-    }
+    public virtual void SetUIEffectModeInGroup(UIEffectMode mode = UIEffectMode.None) => UIUtils.SetUIEffectModeInGroup(_uiEffected, mode);
 
     /// <summary>Lets go of what the row holds.</summary>
     public virtual void Clear() { }

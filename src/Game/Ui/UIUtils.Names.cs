@@ -1,0 +1,101 @@
+using Game.Services;
+using Game.Services.Texts;
+using Game.Shell;
+using QvApiModels.Chat.Enums;
+using QvApiModels.Chat.Private;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+using GuildApi = QvApiModels.Guild.Enums;
+
+namespace Game.Ui;
+
+/// <content>What languages, guild rules and skills are called.</content>
+public static partial class UIUtils
+{
+    private static readonly string[] SkillSpeeds = ["VeryFast", "Fast", "Normal", "Slow", "VerySlow"];
+
+    private static MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
+
+    public static string GetGuildJoinTypeString(GuildJoinType type) => GetGuildJoinTypeString((GuildApi.GuildJoinType)type);
+
+    /// <summary>Empty for guilds that one cannot ask.</summary>
+    public static string GetGuildJoinTypeString(GuildApi.GuildJoinType type) => type switch
+    {
+        GuildApi.GuildJoinType.AUTO => LocalText.GetString("Guild_FoundationJoin_FreeJoin"),
+        GuildApi.GuildJoinType.GRANT => LocalText.GetString("Guild_FoundationJoin_ApproveJoin"),
+        _ => "",
+    };
+
+    public static string GetLanguageString(GuildLanguageType type) => type switch
+    {
+        GuildLanguageType.Kor => GetLanguageString(LocalizeType.KOR),
+        GuildLanguageType.Eng => GetLanguageString(LocalizeType.ENG),
+        GuildLanguageType.Jpn => GetLanguageString(LocalizeType.JPN),
+        GuildLanguageType.Cht => GetLanguageString(LocalizeType.CHT),
+        GuildLanguageType.Chs => GetLanguageString(LocalizeType.CHS),
+        _ => "",
+    };
+
+    public static string GetLocalChannelCodeString(LocalChannelCode code) => code switch
+    {
+        LocalChannelCode.KR => GetLanguageString(LocalizeType.KOR),
+        LocalChannelCode.EN => GetLanguageString(LocalizeType.ENG),
+        LocalChannelCode.JP => GetLanguageString(LocalizeType.JPN),
+        LocalChannelCode.TW => GetLanguageString(LocalizeType.CHT),
+        LocalChannelCode.CN => GetLanguageString(LocalizeType.CHS),
+        _ => "",
+    };
+
+    public static string GetLanguageString(LocalizeType type) => LocalText.GetString("Language_" + type switch
+    {
+        LocalizeType.KOR => "Korean",
+        LocalizeType.ENG => "English",
+        LocalizeType.CHT => "ChineseTd",
+        LocalizeType.JPN => "Japanese",
+        LocalizeType.CHS => "ChineseTs",
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
+    });
+
+    /// <summary>What a floor of the tower asks for: a value, and whether it may be more or less.</summary>
+    public static string GetVictoryConditionDescription(TowerConditionsVictoryData data) => LocalText.GetStringFormat(
+        data.VictoryConditionsStr,
+        data.VictoryConditionValue,
+        LocalText.GetString("Contents_" + data.InequalitySign switch
+        {
+            InequalitySign.Same => "Same",
+            InequalitySign.OrLess => "Or_Less",
+            InequalitySign.OrMore => "Or_More",
+            _ => throw new ArgumentOutOfRangeException(nameof(data), data.InequalitySign, null),
+        }));
+
+    /// <summary>How soon a hero's skill is ready, in a word.</summary>
+    /// <param name="maxMana">What the skill needs.</param>
+    /// <param name="isAdjust">Whether it counts where the player fights now: some fields make all skills slower.</param>
+    public static string GetSkillSpeedString(int maxMana, bool isAdjust = false)
+    {
+        float rate = isAdjust && Util.GetField(GameService.Instance.DataManager.GameMode.GameMode) is { } field ? Util.Stat(field, StatType.Mp) : 1;
+        var constants = Tables.ConstantRepository;
+        string? speed = Array.Find(
+            SkillSpeeds, speed => maxMana > rate * constants.GetFloat($"MaxMana{speed}Min") && maxMana <= rate * constants.GetFloat($"MaxMana{speed}Max"));
+        return speed is null ? "" : LocalText.GetString($"Unit_Stat_MaxMana_{speed}");
+    }
+
+    /// <summary>What a passive skill does: its own words, and a line for each of its effects.</summary>
+    public static string GetPassiveString(string? descKey, SkillFunctionCustomData[] functions) =>
+        FunctionDescFormat.GetPassiveString(descKey, functions, Tables.StringCustomRepository);
+
+    /// <summary>What the guild's chat says by itself. Empty for what this version does not know.</summary>
+    public static string ParseSystemChatMsg(string userName, SystemMessageSchema message)
+    {
+        string? detail = message.Parameters is [_, _, { } third, ..] ? third.ToString() : null;
+        return (message.Type, detail) switch
+        {
+            (SystemMessageSchema.MessageType.JoinChannel, _) => LocalText.GetStringFormat("Guild_System_Chatting_Join", userName),
+            (SystemMessageSchema.MessageType.ExitChannel, "BAN") => LocalText.GetStringFormat("Guild_System_Chatting_KickOut", userName),
+            (SystemMessageSchema.MessageType.ExitChannel, "MYSELF" or null or "") => LocalText.GetStringFormat("Guild_System_Chatting_Leave", userName),
+            (SystemMessageSchema.MessageType.GUILD_ATTENDANCE_BLOCK_DESTROY, _) => LocalText.GetStringFormat("Guild_Attendance_Jackpot", userName, detail),
+            _ => "",
+        };
+    }
+}

@@ -1,0 +1,114 @@
+using System.Globalization;
+using Game.Services;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Showings.Interface;
+using Game.Ui;
+using QvApiModels.Chat.Private;
+using QvEngine;
+using QvEngine.Drawing;
+using QvMetaTable.Defines;
+using QvValues;
+
+namespace Game.Tests.Ui;
+
+/// <summary>How numbers, times and names are written, with the game's own texts.</summary>
+public sealed class FormatTests : PackageTest
+{
+    [Theory]
+    [InlineData(999_999, "999,999")]
+    [InlineData(1_000_000, "1.00M")]
+    [InlineData(12_345_678, "12.34M")] // never rounded up
+    [InlineData(99_999_999, "99.99M")]
+    [InlineData(100_000_000, "100.0M")]
+    [InlineData(123_456_789, "123.4M")]
+    [InlineData(1_239_999_999, "1.23B")]
+    public void Amounts_become_short(long amount, string text) => Assert.Equal(text, UIUtils.ToMonetary(amount));
+
+    [Fact]
+    public void Times_are_written_in_the_players_language()
+    {
+        Open(LocalizeType.ENG);
+        (TimeSpan Left, string[] Texts)[] cases =
+        [
+            (new TimeSpan(1, 0, 0, 5), ["1d", "1d 0h", "1d", "24h", "24h 0m"]),
+            (new TimeSpan(1, 1, 2, 3), ["1d 1h", "1d 1h", "1d", "25h", "25h 2m"]),
+            (new TimeSpan(3, 2, 1), ["3h 2m 1s", "3h 2m", "3h", "3h", "3h 2m"]),
+            (new TimeSpan(0, 2, 1), ["2m 1s", "2m 1s", "2m", "2m", "2m 1s"]),
+            (new TimeSpan(0, 0, 9), ["9s", "9s", "0m", "0m", "0m 9s"]),
+        ];
+        foreach (var (left, texts) in cases)
+            Assert.Equal(
+                string.Join(", ", texts),
+                $"{UIUtils.GetRemainingDateString(left)}, {UIUtils.GetRemainingDateString2(left)}, {UIUtils.GetRemainingDateString3(left)}, "
+                + $"{UIUtils.GetRemainingDateStringTotalHours(left)}, {UIUtils.GetRemainingTimeHourMinuteOrMinuteSecond(left)}");
+
+        Assert.Equal(("45m", "2h", "2h 5m", "2h"), (UIUtils.GetTimeString(45), UIUtils.GetTimeString(120), UIUtils.GetTimeString(125), UIUtils.GetItemTimeString(125)));
+        Assert.Equal("1d 1h left", UIUtils.GetRemainingDateString(new TimeSpan(25, 0, 0), true));
+        Assert.Equal("26:00:00 left", UIUtils.GetRestTimeAtString(Util.GetCurrentTimeStampMilliseconds() + (26 * 3_600_000) + 500));
+        Assert.Equal("Until 2026-03-09 08:05", UIUtils.GetDateTimeString(new DateTime(2026, 3, 9, 8, 5, 0, DateTimeKind.Local)));
+
+        GameService.Instance.SetLocalizeType(LocalizeType.JPN, true);
+        Assert.Equal("1日1時間", UIUtils.GetRemainingDateString(new TimeSpan(25, 0, 0)));
+        Assert.Equal("2026年03月09日 08:05まで", UIUtils.GetDateTimeString(new DateTime(2026, 3, 9, 8, 5, 0, DateTimeKind.Local)));
+    }
+
+    [Fact]
+    public void The_guilds_chat_says_what_happened()
+    {
+        Open(LocalizeType.ENG);
+        (SystemMessageSchema.MessageType Type, object?[]? Parameters, string Text)[] cases =
+        [
+            (SystemMessageSchema.MessageType.JoinChannel, [7], "Mia has joined the guild."),
+            (SystemMessageSchema.MessageType.ExitChannel, [7, "Mia", "BAN"], "Mia was removed from the guild."),
+            (SystemMessageSchema.MessageType.ExitChannel, [7, "Mia", "MYSELF"], "Mia has left the guild."),
+            (SystemMessageSchema.MessageType.ExitChannel, null, "Mia has left the guild."),
+            (SystemMessageSchema.MessageType.ExitChannel, [7, "Mia", "SOLD"], ""),
+            (SystemMessageSchema.MessageType.GUILD_ATTENDANCE_BLOCK_DESTROY, [7, "Mia", 30], "Mia burst 30 glims in the attendance puzzle!"),
+            ((SystemMessageSchema.MessageType)9, null, ""),
+        ];
+        foreach (var (type, parameters, text) in cases)
+            Assert.Equal(text, UIUtils.ParseSystemChatMsg("Mia", new SystemMessageSchema { Type = type, Parameters = parameters }));
+    }
+
+    [Fact]
+    public void Skill_speeds_and_results_have_names()
+    {
+        Open(LocalizeType.ENG);
+        var constants = GameService.Instance.MetaTableManager.ConstantRepository;
+        int border = constants.GetInt(ConstantKeys.MaxManaFastMin);
+        Assert.Equal(LocalText.GetString("Unit_Stat_MaxMana_VeryFast"), UIUtils.GetSkillSpeedString(border)); // a border belongs to the faster side
+        Assert.Equal(LocalText.GetString("Unit_Stat_MaxMana_Fast"), UIUtils.GetSkillSpeedString(border + 1));
+        Assert.Equal("", UIUtils.GetSkillSpeedString(0));
+        Assert.Equal("EC_OPTIMISTIC_LOCKING_FAILED", UIUtils.GetErrorCodeString(994)); // the first of two names
+        Assert.Equal((999, -1, ""), (UIUtils.GetErrorCodeInt("EC_GENERAL"), UIUtils.GetErrorCodeInt("EC_UNHEARD_OF"), UIUtils.GetErrorCodeString(123_456)));
+    }
+
+    [Theory]
+    [InlineData("<color=#FF0000>A</color><b>B</b>", "AB", "A<b>B</b>")]
+    [InlineData("<size=30><sprite=coin>3 < 4 > 2</size>", "3 < 4 > 2", "<size=30><sprite=coin>3 < 4 > 2</size>")]
+    [InlineData("<color=red", "<color=red", "<color=red")] // never closed
+    public void Tags_can_be_taken_out(string text, string plain, string uncoloured) =>
+        Assert.Equal((plain, uncoloured), (UIUtils.RemoveRichText(text), UIUtils.RemoveRichTextColor(text)));
+
+    [Fact]
+    public void A_price_that_cannot_be_paid_is_red()
+    {
+        var price = new GameObject("price").Add<Text>();
+        Assert.False(UIUtils.CheckCurrencyLackW(price, 5, 5));
+        Assert.Equal(Color.White, price.Color);
+        Assert.True(UIUtils.CheckCurrencyLackBrown(price, 4, 5));
+        Assert.Equal("FF8000", string.Create(CultureInfo.InvariantCulture, $"{Bits(UIUtils.StringToColor("ff8000")):X6}"));
+        Assert.Equal(0, UIUtils.StringToColor("#FF8000").A);
+        Assert.Equal((4, 0, 0), (UIUtils.GetExcludeInts(3, 6, [3, 5]), UIUtils.GetExcludeInt(0, 1, 0), UIUtils.GetExcludeInt(5, 2, 0)));
+
+        static int Bits(Color color) => ((int)MathF.Round(color.R * 255) << 16) | ((int)MathF.Round(color.G * 255) << 8) | (int)MathF.Round(color.B * 255);
+    }
+
+    private static void Open(LocalizeType language)
+    {
+        var stage = InterfaceStage.Open(language);
+        while (!stage.Ready.IsCompleted) FrameLoop.Step();
+        stage.Ready.GetAwaiter().GetResult();
+    }
+}
