@@ -24,9 +24,7 @@ public sealed partial class AdventDataManager : FeatureData
     /// <param name="doneError">Runs when the request fails.</param>
     public void GetLobbyAsync(Action? done, Action? doneError) => Network.Advent.GetLobbyAsync(lobby =>
     {
-        _adventLobbyResponse = lobby;
-        SetAdventLobbyInProgress();
-        Load();
+        SetLobbyResponse(lobby);
         done?.Invoke();
     }, doneError);
 
@@ -115,6 +113,13 @@ public sealed partial class AdventDataManager : FeatureData
     public TimeSpan GetUserEndTime() => CurrentAdventLobby is null
         ? TimeSpan.Zero
         : GetEndTime() - TimeSpan.FromMinutes(Tables.ConstantRepository.GetInt(ConstantKeys.Advent_Admission_Restriction_Minute));
+
+    internal void SetLobbyResponse(AdventLobbyResponse response)
+    {
+        _adventLobbyResponse = response;
+        SetAdventLobbyInProgress();
+        Load();
+    }
 
     private AdventLobby? Stored(int id) => _adventLobbyResponse?.Lobbies?.Find(lobby => lobby.Id == id);
 

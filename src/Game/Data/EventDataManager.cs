@@ -138,7 +138,7 @@ public sealed partial class EventDataManager : Component
             ? IsCheckedReward()
             : Managers.Mission.HasEventReward(row.Id) || (row.EventType == EventType.Trade && CheckEventTradeBadge(info.MetaId)));
 
-    private void OnResEventInfo(EventInfoResponse response)
+    internal void OnResEventInfo(EventInfoResponse response)
     {
         SetCurrentTimeGap();
         foreach (var info in (response.EventInfo ?? []).OrderBy(static info => info.OrderNum)) AddEventInfo(info);

@@ -1,6 +1,5 @@
 using Game.Shell;
 using Game.Ui.Popups;
-using QvApiModels.Common;
 using QvApiModels.Hero;
 using QvApiModels.InGameVerifier;
 using QvApiModels.League;
@@ -56,18 +55,17 @@ public sealed partial class LeagueDataManager
         return true;
     }
 
-    /// <summary>Tells the player how the season ended and hands out its reward.</summary>
-    /// <returns>What the player got, to be shown.</returns>
-    public async Task<List<RewardItem>> SeasonRewardResult(LeagueLobby? response)
+    /// <summary>Tells the player how the season ended, and then hands out and shows its reward.</summary>
+    public async Task SeasonRewardResult(LeagueLobby? response)
     {
-        if (response?.SeasonRewards is not { Type: Reward.RewardType.SEASON } reward) return [];
+        if (response?.SeasonRewards is not { Type: Reward.RewardType.SEASON } reward) return;
         EndedSeason = response;
         var popup = await GameService.Instance.PopupManager.OpenPopupAsync(PopupId.LeagueEnd, isDimmedCloseable: true);
         await Wait.Until(() => popup == null || !popup.IsOpened);
         // The game may have started again meanwhile, and then knows of the reward already.
-        if (GameService.IsDestroyed || Managers.League != this) return [];
+        if (GameService.IsDestroyed || Managers.League != this) return;
         Managers.Inventory.UpdateReward(InventoryUpdateType.Consume, reward.Consumes);
         Managers.Inventory.UpdateReward(InventoryUpdateType.Acquires, reward.Acquires);
-        return reward.Acquires ?? [];
+        if (reward.Acquires is { Count: > 0 } gained) Managers.ShowRewards(gained);
     }
 }

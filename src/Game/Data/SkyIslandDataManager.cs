@@ -47,11 +47,7 @@ public sealed class SkyIslandDataManager : FeatureData
 
     public void GetLobbyAsync() => Network.SkyIsland.GetLobbyAsync(lobby =>
     {
-        if (GameService.IsDestroyed) return;
-        SkyIslandLobbyResponse = lobby;
-        RefreshBadge();
-        if (lobby.SkyIslandNextEventOpenAt is { } opensAt)
-            Device.AddSkyIslandOpenAlarm(opensAt - Util.GetCurrentTimeStampMilliseconds());
+        if (!GameService.IsDestroyed) SetLobbyResponse(lobby);
     });
 
     public void OnStageRes(StageResponse response)
@@ -80,6 +76,13 @@ public sealed class SkyIslandDataManager : FeatureData
     public bool HasNewIsland() => SkyIslandLobbyResponse?.SkyIslandOpens?.Exists(IsNew) == true;
 
     public bool HasNewIsland(int islandId) => SkyIslandLobbyResponse?.SkyIslandOpens?.Find(island => island.Id == islandId) is { } found && IsNew(found);
+
+    internal void SetLobbyResponse(SkyIslandLobbyResponse lobby)
+    {
+        SkyIslandLobbyResponse = lobby;
+        RefreshBadge();
+        if (lobby.SkyIslandNextEventOpenAt is { } opensAt) Device.AddSkyIslandOpenAlarm(opensAt - Util.GetCurrentTimeStampMilliseconds());
+    }
 
     private static string StageListKey(int islandId) => $"{SkyIslandLastEnterStageListKey}_{UserId}_{islandId}";
 
