@@ -19,7 +19,6 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         new NewsStep(),
         new AtlasStep(),
         new TableStep(),
-        new BundleStep(),
         new MapStep(),
         new CopyStep(),
     ];

@@ -15,9 +15,6 @@ internal sealed class TableStep : IStep
     private const string Curves = "Curves";
     private const string BuiltIn = "system_string_data";
 
-    /// <summary>The same content gives the same archive, whenever it is built.</summary>
-    public static DateTimeOffset TimeInArchives { get; } = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
-
     public IEnumerable<Job> Plan(ContentFolder content)
     {
         var files = content.Files(Folder, "*.csv");
@@ -46,7 +43,8 @@ internal sealed class TableStep : IStep
 
                 output.Write($"{Folder}/{table.Key}.csv", text);
                 var entry = archive.CreateEntry(table.Key + ".csv", CompressionLevel.Fastest);
-                entry.LastWriteTime = TimeInArchives;
+                // The same content gives the same archive, whenever it is built.
+                entry.LastWriteTime = new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
                 using var writer = new StreamWriter(entry.Open());
                 writer.Write(text);
             }

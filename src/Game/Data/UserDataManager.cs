@@ -100,6 +100,5 @@ public sealed partial class UserDataManager : FeatureData
         Device.AppEventLevelup(level);
         Device.SetCrashlyticsUserLevel(level);
         ActionLevelup?.Invoke();
-        Managers.Packageshop.NeedReceiveTimeDealPackageOnUserLevelUp(level);
     }
 }

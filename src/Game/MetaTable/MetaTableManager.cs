@@ -1,5 +1,4 @@
 using Game.MetaTable.Providers;
-using Game.Services.Delivery;
 using QvEngine;
 using QvMetaTable;
 using QvMetaTable.Base;
@@ -15,8 +14,7 @@ namespace Game.MetaTable;
 /// </summary>
 public sealed partial class MetaTableManager(IMetaTableHost host, HttpClient http)
 {
-    private const string ArchiveName = "csv.zip";
-    private const int LargestArchive = 64 << 20;
+    private static readonly TimeSpan StallLimit = TimeSpan.FromSeconds(20);
 
     private MetaTableService? _metaTableService;
     private ClientMetaTableService? _clientService;
@@ -62,7 +60,7 @@ public sealed partial class MetaTableManager(IMetaTableHost host, HttpClient htt
             }
 
             string url = host.ArchiveUrl ?? throw new InvalidOperationException("The content host names no tables for this version of the game.");
-            using var archive = new ZipDataMetaTableProvider(await Downloads.GetBytes(http, $"{url}/{ArchiveName}", LargestArchive, Downloads.StallLimit));
+            using var archive = new ZipDataMetaTableProvider(await MetaTableArchive.Download(http, url, StallLimit));
             await LoadFrom(archive, version);
         }
         catch (Exception e)

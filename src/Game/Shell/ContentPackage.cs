@@ -1,5 +1,4 @@
 using System.Reflection;
-using Game.Services.Assets;
 using QvEngine;
 using QvEngine.Layouts;
 
@@ -14,7 +13,6 @@ public static class ContentPackage
     public static void Open()
     {
         Resources.Use(Folder);
-        ResourceManager.Bundles = null;
         LayoutLibrary.Register(Assembly.GetExecutingAssembly());
         LayoutLibrary.Open(Path.Combine(Folder, "Layouts"));
     }

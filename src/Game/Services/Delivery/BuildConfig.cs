@@ -9,7 +9,7 @@ public sealed class BuildConfig : Component
 {
     private const string BuildInfoPath = "BuiltIn/GameConfig/build_info";
 
-    private Dictionary<InfoType, string>? _infoTypes;
+    private readonly Dictionary<InfoType, string> _infoTypes = [];
 
     /// <summary>The folder of everything that came with the game.</summary>
     public string PackageFolder => Resources.Folders[0].Root;
@@ -31,16 +31,23 @@ public sealed class BuildConfig : Component
     /// <summary>Whether the package brings bundles with a list of its own.</summary>
     public bool IsStreamingAssetBundle => IsOn(InfoType.StreamingAssetBundle);
 
-    public void OnInitialize() => _infoTypes = Read(BuildInfoPath);
+    public void OnInitialize() => Read(BuildInfoPath);
 
-    /// <summary>Empty when the file does not say it.</summary>
-    public string GetInfoType(InfoType type) => (_infoTypes ??= Read(BuildInfoPath))[type];
-
-    private static Dictionary<InfoType, string> Read(string path)
+    /// <summary>A damaged file leaves what was read before.</summary>
+    public void Read(string path)
     {
         string text = Resources.ReadText(path + ".json") ?? throw new FileNotFoundException($"The package has no {path}.json.");
         var infos = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(text) ?? [];
-        return Enum.GetValues<InfoType>().ToDictionary(static type => type, type => infos.TryGetValue(type.ToString(), out var value) ? value.GetString() ?? "" : "");
+        var read = Enum.GetValues<InfoType>().ToDictionary(static type => type, type => infos.TryGetValue(type.ToString(), out var value) ? value.GetString() ?? "" : "");
+        _infoTypes.Clear();
+        foreach (var (type, value) in read) _infoTypes.Add(type, value);
+    }
+
+    public string GetInfoType(InfoType type)
+    {
+        if (_infoTypes.TryGetValue(type, out string? value)) return value;
+        Log.Warning($"BuildConfig no define infoType :{type}");
+        return "";
     }
 
     private bool IsOn(InfoType type, bool whenEmpty = false) =>

@@ -1,4 +1,5 @@
 using Game.Shell;
+using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
@@ -26,14 +27,23 @@ public sealed class InterfaceStage : SceneBase
         return stage;
     }
 
-    /// <summary>Opens the stage and shows something on it with the data that its example brings.</summary>
-    public static void Show(Action<GameService> example, LocalizeType language = LocalizeType.ENG)
+    /// <summary>Opens the popup with the data that its example brings.</summary>
+    public static void OpenPopup(PopupId id, LocalizeType language = LocalizeType.ENG)
     {
         var stage = Open(language);
-        // Steps until then, so that a picture does not come before what it is to show.
+        // Steps until then, so that a picture does not come before its popup.
         while (!stage.Ready.IsCompleted) FrameLoop.Step();
         stage.Ready.GetAwaiter().GetResult();
-        example(GameService.Instance);
+        PopupExamples.All[id](GameService.Instance.PopupManager);
+    }
+
+    /// <summary>Shows rows of lists, filled.</summary>
+    public static void OpenRows(string name)
+    {
+        var stage = Open();
+        while (!stage.Ready.IsCompleted) FrameLoop.Step();
+        stage.Ready.GetAwaiter().GetResult();
+        RowsPage.Open(name, stage.GetPageView()!.GameObject);
     }
 
     public override SceneId GetId() => SceneId.DUMMY_INGAME;
@@ -50,6 +60,5 @@ public sealed class InterfaceStage : SceneBase
         game.SetLocalizeType(language, true);
         game.AtlasService.Tables = game.MetaTableManager;
         game.AtlasService.LoadCommonAtlas();
-        ExamplePlayer.Fill(game);
     }
 }

@@ -1,6 +1,7 @@
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvMetaTable.Defines;
 
 namespace Game.Ui.Rows;
 
@@ -30,6 +31,15 @@ public abstract class ListItem : ContentViewBase
 
     /// <summary>Takes its sprites anew.</summary>
     public virtual void LoadImageByAtlas() { }
+
+    /// <summary>The sign of a colour, for players who asked to tell colours by signs.</summary>
+    protected static void ShowColorSymbol(Image? image, ColorType color)
+    {
+        if (image == null) return;
+        bool isShown = DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol;
+        image.GameObject.SetActive(isShown);
+        if (isShown) image.Sprite = AtlasService.GetUnitFrameAttributeIcon(color);
+    }
 
     protected override void OnStarted()
     {

@@ -3,7 +3,7 @@ using QvApiModels.Common;
 namespace Game.Ui.Rows.Rewards;
 
 /// <content>An item as a reward.</content>
-public partial class ItemListItem : ListItem
+public partial class ItemListItem
 {
     public class ItemListItemData : RewardListItem.RewardListItemData
     {

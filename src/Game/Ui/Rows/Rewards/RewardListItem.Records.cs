@@ -6,7 +6,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Rewards;
 
 /// <content>What a reward is, whatever draws it.</content>
-public partial class RewardListItem : ListItem
+public partial class RewardListItem
 {
     /// <summary>The kind of a reward, which decides what it looks like.</summary>
     public enum RewardType

@@ -1,0 +1,17 @@
+using Game.MetaTable;
+using Game.Shell;
+using Game.Ui.Rows;
+
+namespace Game.Showings.Interface;
+
+/// <summary>What the pages of rows show: the layout of each row, and records as a player would meet them.</summary>
+public static partial class RowExamples
+{
+    public static IReadOnlyDictionary<string, Func<IEnumerable<(string Layout, IReadOnlyList<ListItem.ListItemData> Records)>>> All { get; } =
+        new Dictionary<string, Func<IEnumerable<(string, IReadOnlyList<ListItem.ListItemData>)>>>
+        {
+            ["Rewards"] = Rewards,
+        };
+
+    private static MetaTableManager Tables => GameService.Instance.MetaTableManager;
+}
