@@ -1,4 +1,3 @@
-using Game.Services.Delivery;
 using Game.Shell;
 using QvSdk;
 using QvSdk.Push;

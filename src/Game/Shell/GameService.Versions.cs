@@ -4,7 +4,6 @@ using Game.Services.Network;
 using Game.Services.Texts;
 using QvEngine;
 using QvEngine.Platform;
-using QvEngine.Routines;
 
 namespace Game.Shell;
 
