@@ -19,6 +19,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         new NewsStep(),
         new AtlasStep(),
         new TableStep(),
+        new BundleStep(),
         new MapStep(),
         new CopyStep(),
     ];

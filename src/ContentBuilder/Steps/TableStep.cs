@@ -15,6 +15,9 @@ internal sealed class TableStep : IStep
     private const string Curves = "Curves";
     private const string BuiltIn = "system_string_data";
 
+    /// <summary>The same content gives the same archive, whenever it is built.</summary>
+    public static DateTimeOffset TimeInArchives { get; } = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
+
     public IEnumerable<Job> Plan(ContentFolder content)
     {
         var files = content.Files(Folder, "*.csv");
@@ -43,8 +46,7 @@ internal sealed class TableStep : IStep
 
                 output.Write($"{Folder}/{table.Key}.csv", text);
                 var entry = archive.CreateEntry(table.Key + ".csv", CompressionLevel.Fastest);
-                // The same content gives the same archive, whenever it is built.
-                entry.LastWriteTime = new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
+                entry.LastWriteTime = TimeInArchives;
                 using var writer = new StreamWriter(entry.Open());
                 writer.Write(text);
             }

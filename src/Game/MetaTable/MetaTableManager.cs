@@ -1,4 +1,5 @@
 using Game.MetaTable.Providers;
+using Game.Services.Delivery;
 using QvEngine;
 using QvMetaTable;
 using QvMetaTable.Base;
@@ -14,7 +15,8 @@ namespace Game.MetaTable;
 /// </summary>
 public sealed partial class MetaTableManager(IMetaTableHost host, HttpClient http)
 {
-    private static readonly TimeSpan StallLimit = TimeSpan.FromSeconds(20);
+    private const string ArchiveName = "csv.zip";
+    private const int LargestArchive = 64 << 20;
 
     private MetaTableService? _metaTableService;
     private ClientMetaTableService? _clientService;
@@ -60,7 +62,7 @@ public sealed partial class MetaTableManager(IMetaTableHost host, HttpClient htt
             }
 
             string url = host.ArchiveUrl ?? throw new InvalidOperationException("The content host names no tables for this version of the game.");
-            using var archive = new ZipDataMetaTableProvider(await MetaTableArchive.Download(http, url, StallLimit));
+            using var archive = new ZipDataMetaTableProvider(await Downloads.GetBytes(http, $"{url}/{ArchiveName}", LargestArchive, Downloads.StallLimit));
             await LoadFrom(archive, version);
         }
         catch (Exception e)

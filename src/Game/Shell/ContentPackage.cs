@@ -1,4 +1,5 @@
 using System.Reflection;
+using Game.Services.Assets;
 using QvEngine;
 using QvEngine.Layouts;
 
@@ -13,6 +14,7 @@ public static class ContentPackage
     public static void Open()
     {
         Resources.Use(Folder);
+        ResourceManager.Bundles = null;
         LayoutLibrary.Register(Assembly.GetExecutingAssembly());
         LayoutLibrary.Open(Path.Combine(Folder, "Layouts"));
     }

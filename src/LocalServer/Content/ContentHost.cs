@@ -1,6 +1,9 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Net.Http.Headers;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
 
@@ -8,7 +11,7 @@ namespace LocalServer.Content;
 
 /// <summary>
 /// The files that need no session: all that the builder put into the package's folder "Host". The port is not known when they are written,
-/// so "{host}" in a JSON file becomes this server's. A folder's list of versions is made when it is asked for.
+/// so "{host}" in a JSON file becomes this server's. A folder's list of checksums is made when it is asked for.
 /// A picture without words lies there once, and is served in the folder of every language.
 /// </summary>
 internal sealed class ContentHost(ServerOptions options)
@@ -16,6 +19,7 @@ internal sealed class ContentHost(ServerOptions options)
     private const string VersionList = "_md5list.txt";
     private const int PartsOfCacheKey = 3;
     private static readonly string[] Languages = [.. Enum.GetValues<Region.Language>().Select(StaticFiles.Name)];
+    private readonly ConcurrentDictionary<(string Path, long Length, DateTime Written), string> _checksums = [];
     private readonly string _folder = Path.GetFullPath(Path.Combine(options.PackageFolder, "Host")) + Path.DirectorySeparatorChar;
 
     /// <summary>The address of an event's picture would also fit the endpoint "/event/{0}/{1}", so that pictures must be told apart first.</summary>
@@ -31,8 +35,24 @@ internal sealed class ContentHost(ServerOptions options)
             return;
         }
 
-        context.Response.ContentLength = content.Length;
-        await context.Response.BodyWriter.WriteAsync(content, context.RequestAborted);
+        ReadOnlyMemory<byte> part = Cut(context, content);
+        context.Response.ContentLength = part.Length;
+        await context.Response.BodyWriter.WriteAsync(part, context.RequestAborted);
+    }
+
+    /// <summary>A download that broke off asks for the rest: "bytes=1000-". Any other part is not on offer, and the whole file is sent.</summary>
+    private static ReadOnlyMemory<byte> Cut(HttpContext context, byte[] content)
+    {
+        if (context.Request.GetTypedHeaders().Range is not { Unit.Value: "bytes", Ranges: { Count: 1 } ranges } || ranges.Single() is not { From: { } start, To: null }) return content;
+        if (start >= content.Length)
+        {
+            context.Response.StatusCode = StatusCodes.Status416RangeNotSatisfiable;
+            return default;
+        }
+
+        context.Response.StatusCode = StatusCodes.Status206PartialContent;
+        context.Response.GetTypedHeaders().ContentRange = new ContentRangeHeaderValue(start, content.Length - 1, content.Length);
+        return content.AsMemory((int)start);
     }
 
     private async Task<byte[]?> Read(HttpRequest request)
@@ -51,7 +71,7 @@ internal sealed class ContentHost(ServerOptions options)
 
     private static bool IsInALanguagesFolder(string path) => Languages.Contains(Path.GetFileName(Path.GetDirectoryName(path)));
 
-    /// <summary>The client knows a download by the last parts of its address, and fetches it anew when the text beside that differs.</summary>
+    /// <summary>The client knows a download by the last parts of its address, and fetches it anew when the checksum beside that differs.</summary>
     private byte[] ListVersions(string folder, string host)
     {
         FileInfo[] files = Directory.Exists(folder) ? new DirectoryInfo(folder).GetFiles("*", SearchOption.AllDirectories) : [];
@@ -59,9 +79,13 @@ internal sealed class ContentHost(ServerOptions options)
         return JsonSerializer.SerializeToUtf8Bytes(new
         {
             Keys = served.Select(each => string.Join('/', each.Place[_folder.Length..].Split(Path.DirectorySeparatorChar).Prepend(host).TakeLast(PartsOfCacheKey))),
-            Values = served.Select(static each => $"{each.File.Length:x}-{each.File.LastWriteTimeUtc.Ticks:x}"),
+            Values = served.Select(each => ChecksumOf(each.File)),
         });
     }
+
+    /// <summary>Worked out once for each file, and again when the builder writes it anew.</summary>
+    private string ChecksumOf(FileInfo file) =>
+        _checksums.GetOrAdd((file.FullName, file.Length, file.LastWriteTimeUtc), static key => Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(key.Path))));
 
     private static IEnumerable<string> PlacesOf(FileInfo file) =>
         file.Directory!.Name == StaticFiles.AnyLanguage ? Languages.Select(language => InNeighbour(language, file.FullName)) : [file.FullName];

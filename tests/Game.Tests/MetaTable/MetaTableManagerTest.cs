@@ -1,4 +1,5 @@
 using Game.MetaTable;
+using Game.Services.Delivery;
 using QvMetaTable.Custom;
 
 namespace Game.Tests.MetaTable;
@@ -47,12 +48,12 @@ public sealed class MetaTableManagerTest : IMetaTableHost, IDisposable
     public static TheoryData<string, byte[]?> BadArchives => new()
     {
         { "404", null },
-        { "The table archive is damaged", [1, 2, 3] },
+        { "The archive is damaged", [1, 2, 3] },
         { "two files of the name hero_data.csv", TableArchive.Build(("a/hero_data.csv", "Id\n1")) },
         { "outside its folder: ../../x.csv", TableArchive.Build(("../../x.csv", "Id\n1")) },
         { "would unpack to 2048 MB", TableArchive.Inflate(TableArchive.Build()) },
         { "has no hero_data.csv", TableArchive.Build(("hero_data.csv", "")) },
-        { "hero_data.csv in the table archive is damaged", TableArchive.Damage(TableArchive.Build(("hero_data.csv", "Key\n4711")), "4711") },
+        { "hero_data.csv in the archive is damaged", TableArchive.Damage(TableArchive.Build(("hero_data.csv", "Key\n4711")), "4711") },
         { "hero_data.csv row 2, column 1 (Key)", TableArchive.Build(("hero_data.csv", "Key\nno")) },
         { "story_system_data.csv row 2, column 1 (Id)", TableArchive.Build(("story_system_data.csv", "Id\nno")) },
     };
@@ -93,7 +94,7 @@ public sealed class MetaTableManagerTest : IMetaTableHost, IDisposable
         var http = new HttpClient(new SilentHost());
 
         await Assert.ThrowsAsync<TimeoutException>(
-            () => MetaTableArchive.Download(http, ContentHost.FolderUrl, TimeSpan.FromMilliseconds(20)));
+            () => Downloads.GetBytes(http, ContentHost.FolderUrl, 1, TimeSpan.FromMilliseconds(20)));
     }
 
     void IMetaTableHost.OfferRestart(string message) => _messages.Add(message);

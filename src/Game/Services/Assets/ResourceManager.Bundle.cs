@@ -1,3 +1,9 @@
+using System.Text;
+using Game.Services.Delivery;
+using QvCore.Puzzle.Maps;
+using QvEngine;
+using QvEngine.Drawing;
+
 namespace Game.Services.Assets;
 
 /// <summary>The bundles that callers name. A bundle's file is called like its value.</summary>
@@ -18,5 +24,38 @@ public static partial class ResourceManager
         creature, imageguidedata, gameruledata, fx,
     }
 
+    /// <summary>What can be newer than the package: pictures, boards, rules and guides. Layouts, figures and sounds change with the program.</summary>
+    private static readonly Dictionary<Type, Func<string, byte[], object?>> BundleReaders = new()
+    {
+        [typeof(Texture)] = static (name, data) => Texture.FromBytes(name, data),
+        [typeof(Sprite)] = static (name, data) => Texture.FromBytes(name, data) is { } picture ? Sprite.Of(picture) : null,
+        [typeof(PuzzleMapData)] = static (name, data) => PuzzleMapReader.Read(name, Encoding.UTF8.GetString(data)),
+        [typeof(ImageGuideData)] = static (_, data) => ParseData<ImageGuideData>(data),
+        [typeof(GameRuleData)] = static (_, data) => ParseData<GameRuleData>(data),
+    };
+
+    /// <summary>The downloaded bundles; null until they are up to date, and in a build without any.</summary>
+    public static BundleManager? Bundles { get; set; }
+
     public static string GetBundleName(Bundle bundle) => bundle.ToString();
+
+    /// <summary>Makes the asset out of its bundle, on any thread; null when no bundle has it.</summary>
+    private static Func<T?>? LoadFromBundle<T>(string path, Bundle bundle) where T : class
+    {
+        if (Bundles is null || !BundleReaders.TryGetValue(typeof(T), out var read)) return null;
+        string name = Path.GetFileNameWithoutExtension(NameOf(path));
+        if (Bundles.LoadObject(GetBundleName(bundle), name) is not { } data) return null;
+        return () =>
+        {
+            try
+            {
+                return (T?)read(name, data);
+            }
+            catch (Exception fault) when (fault is PuzzleMapException or System.Text.Json.JsonException)
+            {
+                Log.Error($"에러 FuncName : LoadFromBundle , BundleName = {bundle} fileName = {name}: {fault.Message}");
+                return null;
+            }
+        };
+    }
 }

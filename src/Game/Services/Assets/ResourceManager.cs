@@ -33,13 +33,18 @@ public static partial class ResourceManager
         [typeof(GameRuleData)] = ReadData<GameRuleData>,
     };
 
-    /// <summary>Loads an asset that belongs to a bundle. A build without bundles has them all in its package.</summary>
-    public static T? LoadResource<T>(string path, Bundle bundle) where T : class => Read<T>(path, "에러 ResourceManager. : Load , fileName = ");
+    /// <summary>Loads an asset that belongs to a bundle. The package has them all; a bundle that was downloaded has what is newer.</summary>
+    public static T? LoadResource<T>(string path, Bundle bundle) where T : class =>
+        LoadFromBundle<T>(path, bundle) is { } newer ? newer() : Read<T>(path, "에러 ResourceManager. : Load , fileName = ");
 
-    public static Task LoadResourceAsync<T>(string path, Bundle bundle, Action<T?>? done) where T : class => LoadAsync(path, done);
+    public static async Task LoadResourceAsync<T>(string path, Bundle bundle, Action<T?>? done) where T : class
+    {
+        if (LoadFromBundle<T>(path, bundle) is not { } newer) await LoadAsync(path, done);
+        else if (await Task.Run(newer) is var asset) done?.Invoke(asset);
+    }
 
     /// <summary>Loads from the package.</summary>
-    public static T? Load<T>(string path) where T : class => LoadResource<T>(path, Bundle.none);
+    public static T? Load<T>(string path) where T : class => Read<T>(path, "에러 ResourceManager. : Load , fileName = ");
 
     /// <summary>Loads from the package; pixels are read on another thread, so that no frame waits for them.</summary>
     public static async Task LoadAsync<T>(string path, Action<T?>? done) where T : class
@@ -99,7 +104,9 @@ public static partial class ResourceManager
         Resources.FindFile(path) is { } file ? PuzzleMapReader.Read(path, File.ReadAllText(file)) : null;
 
     private static T? ReadData<T>(string path) where T : class =>
-        Resources.FindFile(path + ".json") is { } file ? JsonSerializer.Deserialize<T>(File.ReadAllText(file), DataRules) : null;
+        Resources.FindFile(path + ".json") is { } file ? ParseData<T>(File.ReadAllBytes(file)) : null;
+
+    private static T? ParseData<T>(ReadOnlySpan<byte> json) where T : class => JsonSerializer.Deserialize<T>(json, DataRules);
 
     private static Sprite? ReadSprite(string path) => Sprites.FindIfAny(path) ?? Sprites.FindIfAny(NameOf(path));
 

@@ -1,19 +1,60 @@
+using Game.Services.Delivery;
+using Game.Services.Texts;
+using Game.Shell;
 using QvEngine;
 using QvEngine.Drawing;
 
 namespace Game.Services.Assets;
 
-/// <summary>Pictures from the content host.</summary>
-public sealed partial class UITextureDownload : Component
+/// <summary>Pictures that change without a new program: events, shop, stories, advent. Each is fetched once and then kept on the device.</summary>
+public sealed class UITextureDownload : Component
 {
-    /// <summary>Fetches the lists of what is new, once the server is chosen. A list that cannot be fetched is one line in the log.</summary>
-    public Task OnInitializeAsync() => Task.CompletedTask;
+    private const long LargestPicture = 32 << 20;
+
+    private DownloadCache _cache = NewCache();
+    private Task? _lists;
+
+    private static CDNConfig Config => GameService.Instance.CDNConfig;
+
+    /// <summary>Reads what is new on the host, once the server is chosen. A list that cannot be had is one line in the log.</summary>
+    public Task OnInitializeAsync()
+    {
+        _cache = NewCache();
+        string[] lists = [$"{Config.GetAdventUrl()}advent", PackageShopList, $"{Config.GetEventUrl()}event", $"{Config.GetStoryUrl()}story"];
+        return _lists = Task.WhenAll(lists.Select(ReadList));
+    }
 
     /// <summary>The same for the shop alone, whose pictures change while the game runs.</summary>
-    public Task PackageShopMD5Async() => Task.CompletedTask;
+    public Task PackageShopMD5Async() => _lists is null ? Task.CompletedTask : ReadList(PackageShopList);
 
-    /// <summary>The picture at an address, from the device if it is there. Null when it cannot be had; the player is then offered the retry.</summary>
+    /// <summary>The picture at an address, shown pixel for unit. Null when it cannot be had; the player is then offered to try again.</summary>
     public Task<Sprite?> LoadSprite(string url, Action? retry) => LoadSprite(url, true, retry);
 
-    public Task<Sprite?> LoadSprite(string url, bool showsError, Action? retry) => Task.FromResult<Sprite?>(null);
+    /// <param name="url">Its address.</param>
+    /// <param name="showsError">Off where a missing picture is no trouble.</param>
+    /// <param name="retry">Runs when the player tries again.</param>
+    public async Task<Sprite?> LoadSprite(string url, bool showsError, Action? retry)
+    {
+        try
+        {
+            await (_lists ?? OnInitializeAsync());
+            string file = await _cache.Get(url);
+            return await Task.Run(() => UINetwork.MakeSprite(url, File.ReadAllBytes(file)));
+        }
+        catch (Exception fault) when (Downloads.IsFailure(fault))
+        {
+            Log.Error($"{fault.Message} : {url}");
+            if (showsError) OpenFailedDownloadTexturePopup(url, retry);
+            return null;
+        }
+    }
+
+    private static string PackageShopList => $"{Config.GetPackageShopUrl()}packageshop";
+
+    private static DownloadCache NewCache() => new("DownloadTexture", "DownloadTextureListKey", LargestPicture);
+
+    private static void OpenFailedDownloadTexturePopup(string url, Action? retry) => GameService.Instance.PopupManager.OpenSystemErrorPopup(
+        $"{LocalText.GetSystemString("SYS_MSG_NETWORK_UNSTABLE")} : {Path.GetFileNameWithoutExtension(url)}", retry);
+
+    private Task ReadList(string list) => _cache.ReadList(list + "_md5list.txt");
 }

@@ -9,7 +9,7 @@ public sealed class BuildConfig : Component
 {
     private const string BuildInfoPath = "BuiltIn/GameConfig/build_info";
 
-    private readonly Dictionary<InfoType, string> _infoTypes = [];
+    private Dictionary<InfoType, string>? _infoTypes;
 
     /// <summary>The folder of everything that came with the game.</summary>
     public string PackageFolder => Resources.Folders[0].Root;
@@ -31,23 +31,16 @@ public sealed class BuildConfig : Component
     /// <summary>Whether the package brings bundles with a list of its own.</summary>
     public bool IsStreamingAssetBundle => IsOn(InfoType.StreamingAssetBundle);
 
-    public void OnInitialize() => Read(BuildInfoPath);
+    public void OnInitialize() => _infoTypes = Read(BuildInfoPath);
 
-    /// <summary>A damaged file leaves what was read before.</summary>
-    public void Read(string path)
+    /// <summary>Empty when the file does not say it.</summary>
+    public string GetInfoType(InfoType type) => (_infoTypes ??= Read(BuildInfoPath))[type];
+
+    private static Dictionary<InfoType, string> Read(string path)
     {
         string text = Resources.ReadText(path + ".json") ?? throw new FileNotFoundException($"The package has no {path}.json.");
         var infos = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(text) ?? [];
-        var read = Enum.GetValues<InfoType>().ToDictionary(static type => type, type => infos.TryGetValue(type.ToString(), out var value) ? value.GetString() ?? "" : "");
-        _infoTypes.Clear();
-        foreach (var (type, value) in read) _infoTypes.Add(type, value);
-    }
-
-    public string GetInfoType(InfoType type)
-    {
-        if (_infoTypes.TryGetValue(type, out string? value)) return value;
-        Log.Warning($"BuildConfig no define infoType :{type}");
-        return "";
+        return Enum.GetValues<InfoType>().ToDictionary(static type => type, type => infos.TryGetValue(type.ToString(), out var value) ? value.GetString() ?? "" : "");
     }
 
     private bool IsOn(InfoType type, bool whenEmpty = false) =>

@@ -1,0 +1,33 @@
+using System.Globalization;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Game.Services.Delivery;
+
+/// <summary>Reads the lists of bundles: an XML file whose root has an element for each.</summary>
+public static class AssetbundleUtil
+{
+    /// <exception cref="InvalidDataException">It is no such list, or a name in it could lead to another file.</exception>
+    public static AssetBundleInfo[] LoadAssetBundleInfo(byte[] list)
+    {
+        try
+        {
+            var bundles = XDocument.Load(new MemoryStream(list)).Root!.Elements().Select(Read).ToArray();
+            return bundles.Select(static bundle => bundle.Name).Distinct().Count() == bundles.Length ? bundles : throw new InvalidDataException("The list names a bundle twice.");
+        }
+        catch (Exception fault) when (fault is XmlException or FormatException or OverflowException)
+        {
+            throw new InvalidDataException($"The list of bundles is damaged: {fault.Message}", fault);
+        }
+    }
+
+    private static AssetBundleInfo Read(XElement entry)
+    {
+        string name = Text("BundleName");
+        if (name.Length == 0 || !name.All(static letter => char.IsAsciiLetterLower(letter) || char.IsAsciiDigit(letter) || letter == '_'))
+            throw new InvalidDataException($"'{name}' is no name for a bundle.");
+        return new(name, uint.Parse(Text("CRC"), CultureInfo.InvariantCulture), Text("URL"), long.Parse(Text("BundleSize"), NumberStyles.None, CultureInfo.InvariantCulture));
+
+        string Text(string attribute) => entry.Attribute(attribute)?.Value ?? throw new InvalidDataException($"A bundle in the list has no {attribute}.");
+    }
+}
