@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Net;
+using System.Security.Cryptography;
 using System.Text.Json;
 using ContentBuilder;
 using ContentBuilder.Posters;
@@ -103,7 +104,26 @@ public sealed class ContentHostTests : IAsyncLifetime
 
         Assert.Equal(different, pictures.Select(Convert.ToBase64String).Distinct().Count());
         Assert.Equal(languages.Select(language => $"{family}/{language}/{name}.png"), versions.RootElement.GetProperty("Keys").EnumerateArray().Select(key => key.GetString()).Order());
-        Assert.Equal(languages.Length, versions.RootElement.GetProperty("Values").GetArrayLength());
+        string[] checksums = [.. versions.RootElement.GetProperty("Values").EnumerateArray().Select(value => value.GetString()!)];
+        Assert.Equal(pictures.Select(picture => Convert.ToHexStringLower(MD5.HashData(picture))).Order(), checksums.Order());
+    }
+
+    [Theory]
+    [InlineData("bytes=100-", HttpStatusCode.PartialContent, 100)]
+    [InlineData("bytes=0-", HttpStatusCode.PartialContent, 0)]
+    [InlineData("bytes=5-9", HttpStatusCode.OK, 0)]
+    [InlineData("bytes=99999999-", HttpStatusCode.RequestedRangeNotSatisfiable, null)]
+    public async Task A_download_that_broke_off_can_go_on(string range, HttpStatusCode status, int? start)
+    {
+        string address = Storage + "/csv.zip";
+        byte[] whole = await _server.Http.GetByteArrayAsync(address);
+        using var request = new HttpRequestMessage(HttpMethod.Get, address);
+        request.Headers.TryAddWithoutValidation("Range", range);
+
+        using HttpResponseMessage response = await _server.Http.SendAsync(request);
+
+        Assert.Equal(status, response.StatusCode);
+        Assert.Equal(start is { } from ? whole[from..] : [], await response.Content.ReadAsByteArrayAsync());
     }
 
     /// <summary>"stamps.txt" lies in the package, just outside the host's folder.</summary>
