@@ -49,7 +49,7 @@ public sealed partial class GameService
         }
         catch (Exception fault)
         {
-            Log.Error("Check for an update", fault);
+            Log.Error($"Nobody knows of an update: {fault.Message}");
             return false;
         }
 

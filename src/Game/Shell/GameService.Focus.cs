@@ -1,0 +1,28 @@
+using Game.Services;
+using Game.Services.Assets;
+using QvEngine.Drawing;
+
+namespace Game.Shell;
+
+/// <content>The player looks at another window, and comes back.</content>
+public sealed partial class GameService
+{
+    /// <summary>Who is away may never come back: what is theirs is saved, and the memory is for others.</summary>
+    protected override void OnFocusChanged(bool hasFocus)
+    {
+        if (hasFocus)
+        {
+            if (DataManager.User is { } user) user.CheckLoginEvent(null);
+            if (DataManager.Event == null) return;
+            DataManager.Event.OnReqEventAccessTimeTouch(true, true);
+            DataManager.Event.CloseAccessTimeEventPopup();
+            return;
+        }
+
+        if (DataManager.Event != null) DataManager.Event.SetFocusCheck(false);
+        ResourceManager.Bundles?.UnloadAssetBundleUnFocus();
+        TextureMemory.ReleaseUnused();
+        GC.Collect();
+        QvLocalPreference.Save();
+    }
+}

@@ -1,0 +1,70 @@
+using System.Text;
+using Game.Services;
+using Game.Services.Assets;
+using QvEngine.Storage;
+
+namespace Game.Tests.Services;
+
+public sealed class UtilityTests : IDisposable
+{
+    public UtilityTests() => PlayerFiles.Use(null);
+
+    [Fact]
+    public void Lists_in_texts_keep_what_can_be_read()
+    {
+        Assert.Equal([1, 3], GameUtils.Parse_IntList(" 1, x ,3"));
+        Assert.Equal(["a", "", "b"], GameUtils.Parse_StringList("a,,b"));
+        Assert.Equal((12, 0, 1.5f), (GameUtils.Parse_Int("1 2"), GameUtils.Parse_Int("x"), GameUtils.Parse_Float("1.5")));
+        Assert.Equal(["ab", "ac", "bc"], GameUtils.Combinations(["a", "b", "c"], 2).Select(static pair => pair[0] + pair[1]));
+        Assert.Empty(GameUtils.Combinations(["a"], 2));
+        Assert.Equal("점등 ÿ?", GameUtils.Base64Decoding(GameUtils.Base64Encoding("점등 ÿ?").Replace("/", "\\/", StringComparison.Ordinal)));
+        Assert.Equal("no base!", GameUtils.Base64Decoding("no base!"));
+    }
+
+    [Fact]
+    public void The_games_own_preferences_are_written_as_texts_and_a_damaged_file_costs_only_itself()
+    {
+        QvLocalPreference.Save();
+        string file = PlayerFiles.PathOf("Preference/QvGamePreference.dat");
+        Assert.False(File.Exists(file));
+
+        QvLocalPreference.SetInt("a", 1);
+        QvLocalPreference.SetList("b", new List<int> { 3, 7 });
+        QvLocalPreference.Save();
+        Assert.Equal("""{"a":"1","b":"[3,7]"}""", File.ReadAllText(file));
+        Assert.Equal((1, 7, 0), (QvLocalPreference.GetInt("a"), QvLocalPreference.GetInt("b", 7), QvLocalPreference.GetInt("c")));
+        Assert.Equal([3, 7], QvLocalPreference.GetList<int>("b"));
+
+        string elsewhere = Directory.CreateTempSubdirectory().FullName;
+        Directory.CreateDirectory(Path.Combine(elsewhere, "Preference"));
+        File.WriteAllText(Path.Combine(elsewhere, "Preference/QvGamePreference.dat"), "[1]");
+        PlayerFiles.Use(elsewhere);
+        Assert.Equal("", QvLocalPreference.GetString("a"));
+        QvLocalPreference.SetString("a", "new");
+        QvLocalPreference.Save();
+        Assert.Equal(2, Directory.GetFiles(Path.Combine(elsewhere, "Preference")).Length);
+        QvLocalPreference.DeleteAll();
+        QvLocalPreference.Save();
+        Assert.Single(Directory.GetFiles(Path.Combine(elsewhere, "Preference")));
+        Directory.Delete(elsewhere, recursive: true);
+    }
+
+    [Fact]
+    public void A_packed_folder_unpacks_to_the_same_files_and_a_damaged_archive_is_refused()
+    {
+        string folder = PlayerFiles.PathOf("folder"), archive = PlayerFiles.PathOf("archive.zip");
+        Directory.CreateDirectory(Path.Combine(folder, "deeper"));
+        foreach (var (name, text) in new[] { ("a.b.csv", new string('a', 5000)), ("empty.csv", ""), ("x.META", "no") }) File.WriteAllText(Path.Combine(folder, name), text);
+        Compressor.CompressFileZip(folder, archive, [".meta"]);
+
+        var files = new Dictionary<string, int>();
+        byte[] data = File.ReadAllBytes(archive);
+        Compressor.UncompressedZip(data, (name, content) => files.Add(name, content.Length));
+        Assert.Equal(new Dictionary<string, int> { ["a.b"] = 5000, ["empty"] = 0 }, files);
+
+        data[data.AsSpan().IndexOf(Encoding.ASCII.GetBytes("aaaa"))] = (byte)'b';
+        Assert.Throws<InvalidDataException>(() => Compressor.UncompressedZip(data, null));
+    }
+
+    public void Dispose() => PlayerFiles.Use(null);
+}
