@@ -24,7 +24,7 @@ public sealed class DeliveryTest : IDisposable
         ContentPackage.Open();
         MainThread.Install();
         var options = new ServerOptions { DatabaseFile = PlayerFiles.PathOf("players.db"), PackageFolder = ContentPackage.Folder };
-        var server = Task.Run(() => GameServer.StartAsync(options)).GetAwaiter().GetResult();
+        var server = Finish(Task.Run(() => GameServer.StartAsync(options)));
         ServerLink.Host = Task.FromResult(server.Address);
         Finish(InterfaceStage.Open().Ready);
 
@@ -48,7 +48,7 @@ public sealed class DeliveryTest : IDisposable
         Assert.NotNull(Finish(Game.UITextureDownload.LoadSprite(picture, null)));
 
         // Without the host the picture is still there.
-        Task.Run(async () => await server.DisposeAsync()).GetAwaiter().GetResult();
+        Finish(Task.Run(async () => await server.DisposeAsync()));
         Assert.NotNull(Finish(Game.UITextureDownload.LoadSprite(picture, null)));
         Assert.False(Finish(Game.CheckUpdate()));
     }

@@ -89,7 +89,8 @@ public sealed class PatchProcess : Component
 
     private void CheckNetwork()
     {
-        if (NativeUtil.Instance.IsConnectedWifi())
+        // A game that runs with its server needs no network at all.
+        if (!NativeUtil.Instance.IsConnectedMobile())
         {
             SetDownloadStart();
             return;
