@@ -1,3 +1,4 @@
+using Game.Services.Films;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -26,4 +27,6 @@ public interface ISceneView
     LoadingNotifyView? GetLoadingNotifyView();
 
     PageTransitionView? GetPageTransitionView();
+
+    VideoView? GetVideoView();
 }

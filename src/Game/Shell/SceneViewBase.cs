@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.MetaTable;
+using Game.Services.Films;
 using Game.Services.Sounds;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
@@ -21,6 +22,7 @@ public abstract class SceneViewBase : Component, ISceneView
     [Bind] private TooltipView? _tooltipView;
     [Bind] private LoadingNotifyView? _loadingNotifyView;
     [Bind] private PageTransitionView? _pageTransitionView;
+    [Bind] private VideoView? _videoView;
 
     protected static DataManager DataManager => GameService.Instance.DataManager;
 
@@ -43,6 +45,8 @@ public abstract class SceneViewBase : Component, ISceneView
     public LoadingNotifyView? GetLoadingNotifyView() => _loadingNotifyView;
 
     public PageTransitionView? GetPageTransitionView() => _pageTransitionView;
+
+    public VideoView? GetVideoView() => _videoView;
 
     protected override void OnCreated()
     {

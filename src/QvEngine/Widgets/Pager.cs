@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace QvEngine.Widgets;
 
-/// <summary>Pages side by side, of which one at a time stands in the view: it always comes to rest on a whole page.</summary>
+/// <summary>
+/// Pages side by side, of which one at a time stands in the view: it always comes to rest on a whole page. Pages narrower than the view stand
+/// in its middle, and their neighbours are seen at its sides.
+/// </summary>
 public sealed class Pager : ScrollView
 {
     private const float ThrowSpeed = 300;
@@ -60,9 +63,10 @@ public sealed class Pager : ScrollView
     public void Arrange(int page = 0)
     {
         int count = 0;
+        float edge = MathF.Max(0, (Transform.Width - Step) / 2);
         foreach (var child in Content.GameObject.Children)
-            if (child.ActiveSelf) LayoutGroup.Put(child, 0, (count++ * Step) + ((Step - child.Transform.Width) / 2), child.Transform.Width);
-        Content.Width = count * Step;
+            if (child.ActiveSelf) LayoutGroup.Put(child, 0, edge + (count++ * Step) + ((Step - child.Transform.Width) / 2), child.Transform.Width);
+        Content.Width = (count * Step) + (2 * edge);
         Current = Math.Clamp(page, 0, Math.Max(0, count - 1));
         _isChanging = false;
         Offset = new Vector2(Current * Step, 0);

@@ -3,10 +3,56 @@ using QvEngine;
 
 namespace Game.Services.Films;
 
-/// <summary>Shows films.</summary>
-public sealed partial class VideoManager : Component
+/// <summary>Shows films over the scene. A scene without a place for them shows none, and nobody waits for one there.</summary>
+public sealed class VideoManager : Component
 {
-    public void OnInitialize(IScene scene) { }
+    private const string FileName = "prologue.webm";
 
-    public void OnSceneChange(IScene scene) { }
+    private VideoView? _view;
+
+    /// <summary>On what occasion the prologue is shown.</summary>
+    public enum PlayStep
+    {
+        /// <summary>At the first start. Whether it is watched to its end is worth an event.</summary>
+        Intro,
+
+        /// <summary>From the library.</summary>
+        Story,
+    }
+
+    public void OnInitialize(IScene scene) => OnSceneChange(scene);
+
+    public void OnSceneChange(IScene scene)
+    {
+        _view = scene.GetSceneView()?.GetVideoView();
+        if (_view != null) _view.GameObject.SetActive(false);
+    }
+
+    /// <summary>The prologue: one in the player's language if there is such, else the one for all.</summary>
+    public static string GetVideoPath()
+    {
+        string own = $"Video/{GameService.Instance.GetLocalizeType().ToString().ToLowerInvariant()}/{FileName}";
+        return Resources.FindFile(own) is null ? $"Video/{FileName}" : own;
+    }
+
+    /// <param name="playStep">The occasion.</param>
+    /// <param name="done">Runs once, when the film is over or was skipped, or cannot be shown.</param>
+    /// <param name="skipAfter">After how many seconds the player may skip it.</param>
+    /// <param name="showLoadingNotify">Shows the sign of waiting until the first picture is there.</param>
+    public void PlayIntroVideo(PlayStep playStep, Action? done, float skipAfter = 10, bool showLoadingNotify = false) =>
+        PlayVideo(playStep, GetVideoPath(), skipAfter, showLoadingNotify, done);
+
+    /// <param name="skipAfter">Null for a film that cannot be skipped.</param>
+    /// <inheritdoc cref="PlayIntroVideo"/>
+    public void PlayVideo(PlayStep playStep, string path, float? skipAfter, bool showLoadingNotify, Action? done)
+    {
+        if (_view != null) _view.PlayMovie(playStep, path, skipAfter, showLoadingNotify, done);
+        else done?.Invoke();
+    }
+
+    /// <summary>Ends the film. Whoever waits for its end is not told.</summary>
+    public void StopVideo()
+    {
+        if (_view != null) _view.StopVideo();
+    }
 }
