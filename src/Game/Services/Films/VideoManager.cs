@@ -8,6 +8,7 @@ public sealed class VideoManager : Component
 {
     private const string FileName = "prologue.webm";
 
+    private readonly UIMovieDownload _downloads = new();
     private VideoView? _view;
 
     /// <summary>On what occasion the prologue is shown.</summary>
@@ -42,12 +43,21 @@ public sealed class VideoManager : Component
     public void PlayIntroVideo(PlayStep playStep, Action? done, float skipAfter = 10, bool showLoadingNotify = false) =>
         PlayVideo(playStep, GetVideoPath(), skipAfter, showLoadingNotify, done);
 
+    /// <param name="playStep">The occasion.</param>
+    /// <param name="path">In the package, or an address: such a film is fetched once and kept.</param>
     /// <param name="skipAfter">Null for a film that cannot be skipped.</param>
-    /// <inheritdoc cref="PlayIntroVideo"/>
+    /// <param name="showLoadingNotify">Shows the sign of waiting until the first picture is there.</param>
+    /// <param name="done">Runs once, when the film is over or was skipped, or cannot be shown.</param>
     public void PlayVideo(PlayStep playStep, string path, float? skipAfter, bool showLoadingNotify, Action? done)
     {
-        if (_view != null) _view.PlayMovie(playStep, path, skipAfter, showLoadingNotify, done);
-        else done?.Invoke();
+        if (_view == null)
+        {
+            done?.Invoke();
+            return;
+        }
+
+        var film = Uri.IsWellFormedUriString(path, UriKind.Absolute) ? _downloads.LoadVideoPlayer(path) : Task.FromResult(path);
+        _view.PlayMovie(playStep, film, skipAfter, showLoadingNotify, done);
     }
 
     /// <summary>Ends the film. Whoever waits for its end is not told.</summary>

@@ -2,6 +2,7 @@ using Game.Platform;
 using Game.Services.Sounds;
 using Game.Shell;
 using Game.Ui;
+using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Video;
 using QvEngine.Widgets;
@@ -19,7 +20,10 @@ public sealed class VideoView : BackViewBase
     private Action? _doneAction;
     private bool _isWaiting;
 
-    public void PlayMovie(VideoManager.PlayStep playStep, string path, float? skipAfter, bool showLoadingNotify, Action? done)
+    /// <summary>What was asked for last. Whatever else arrives comes too late.</summary>
+    private Task<string>? _film;
+
+    public void PlayMovie(VideoManager.PlayStep playStep, Task<string> film, float? skipAfter, bool showLoadingNotify, Action? done)
     {
         // A film that another one takes the place of is over for those who wait for it.
         if (GameObject.ActiveSelf) Finish();
@@ -28,9 +32,7 @@ public sealed class VideoView : BackViewBase
         Report(1, PlatformService.TS_EventProcessType.begin);
         _isWaiting = showLoadingNotify;
         if (_isWaiting) GameService.Instance.LoadingNotifyManager.Show(0);
-        _videoPlayer.Url = path;
-        _videoPlayer.Volume = GameService.Instance.SoundManager.BgmVolume * 2;
-        _videoPlayer.Play();
+        _ = Play(film);
     }
 
     public void StopVideo()
@@ -62,10 +64,29 @@ public sealed class VideoView : BackViewBase
 
     protected override void OnHidden()
     {
+        _film = null;
         CancelCalls();
         StopWaiting();
         EscapeManager.RemoveBackView(this);
         SoundManager.ResumeSounds();
+    }
+
+    private async Task Play(Task<string> film)
+    {
+        _film = film;
+        try
+        {
+            string path = await film;
+            if (_film != film || IsGone) return;
+            _videoPlayer.Url = path;
+            _videoPlayer.Volume = GameService.Instance.SoundManager.BgmVolume * 2;
+            _videoPlayer.Play();
+        }
+        catch (Exception fault)
+        {
+            Log.Warning($"The film cannot be fetched: {fault.Message}");
+            if (_film == film && !IsGone) OnClickSkip();
+        }
     }
 
     private void OnPrepared()

@@ -12,7 +12,7 @@ public sealed class UISortDropdown : Component
 
     [Bind] private DropDown _by;
     [Bind] private Button _order;
-    [Bind] private Transform _arrow;
+    [Bind] private Transform _icon;
 
     private Action<bool>? _sort;
     private bool _isDescending = true;
@@ -30,7 +30,7 @@ public sealed class UISortDropdown : Component
         _by.Close();
         _by.Options = texts;
         _by.Selected = 0;
-        _arrow.Rotation = Angle();
+        _icon.Rotation = Angle();
     }
 
     /// <summary>Chooses as a tap would.</summary>
@@ -51,7 +51,7 @@ public sealed class UISortDropdown : Component
     {
         _by.Close();
         _isDescending = !_isDescending;
-        _arrow.RotateTo(Angle(), TurnSeconds).SetEase(Ease.OutBack);
+        _icon.RotateTo(Angle(), TurnSeconds).SetEase(Ease.OutBack);
         _sort?.Invoke(_isDescending);
     }
 

@@ -1,0 +1,181 @@
+using System.Globalization;
+using System.Numerics;
+using Game.Showings;
+using Game.Ui.Rows;
+using Game.Ui.Rows.Rewards;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Drawing;
+using QvEngine.Input;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Tests.Ui;
+
+public sealed class WidgetTests : PackageTest
+{
+    [Fact]
+    public void What_is_dropped_on_another_one_or_elsewhere_goes_home()
+    {
+        LayoutLibrary.Load("Gallery/Interface/Widgets").Create();
+        var controller = Find<UI_DragDropItemController>();
+        var seen = new List<string>();
+        controller.ItemDroppedOnItem += (item, other) => seen.Add($"{item.Index} on {other.Index}");
+        controller.ItemDropped += item => seen.Add($"{item.Index} away");
+        string[] before = Faces(controller);
+        Do("drag u010 to u003");
+        Do("drag u005 down 300");
+        Assert.Equal(["0 on 2", "1 away"], seen);
+        Assert.Equal([before[2], before[1], before[0], before[3], before[4]], Faces(controller));
+        Assert.Equal(0, controller.GameObject.ChildCount - 1);
+
+        static string[] Faces(UI_DragDropItemController team)
+        {
+            var items = new List<UI_DragDropItem>();
+            team.GameObject.GetAllInChildren(items);
+            return [.. items.Select(static item => item.GameObject.Child(0).Get<Image>()!.Sprite!.Name)];
+        }
+    }
+
+    [Fact]
+    public void A_held_key_is_not_tapped_and_a_tired_one_rests()
+    {
+        var key = LayoutLibrary.Read("<Button name=\"key\" also=\"LongPress ButtonCooldown\" seconds=\"1\" />").Create<Button>();
+        var seen = new List<string>();
+        key.Clicked += () => seen.Add("tap");
+        key.Get<LongPress>()!.Changed += (isHeld, _) => seen.Add(isHeld ? "held" : "let go");
+        Do("hold key", 90);
+        Do("tap key");
+        Do("tap key");
+        Step(60);
+        Do("tap key");
+        Assert.Equal(["held", "let go", "tap", "tap"], seen);
+    }
+
+    [Fact]
+    public void A_switch_goes_through_its_states()
+    {
+        var key = LayoutLibrary.Read("<ToggleSwitch name=\"key\" self=\"_button\" also=\"Button\"><Image id=\"_graphics\" /><Image id=\"_graphics\" /></ToggleSwitch>").Create<ToggleSwitch>();
+        var seen = new List<int>();
+        key.Changed += seen.Add;
+        Do("tap key");
+        Assert.Equal("False True", string.Join(' ', key.GameObject.Children.ToArray().Select(static look => look.ActiveSelf)));
+        Do("tap key");
+        key.Value = 0;
+        Assert.Equal([1, 0], seen);
+    }
+
+    [Fact]
+    public void A_list_is_sorted_anew_only_when_something_changed()
+    {
+        var sort = LayoutLibrary.Load("Parts/SortBar").Create<UISortDropdown>();
+        var seen = new List<string>();
+        sort.OnInitialize(isDescending => seen.Add($"{sort.SelectIndex} {isDescending}"), ["Level", "Power"], true);
+        sort.SetListItemIndex(0);
+        sort.SetListItemIndex(0);
+        Do("tap order");
+        Do("tap key");
+        Do("tap Power");
+        Assert.Equal(["0 True", "0 False", "1 False"], seen);
+    }
+
+    [Fact]
+    public void The_rear_gauge_follows_a_loss_soon_and_a_gain_later()
+    {
+        var gauge = LayoutLibrary.Read("<UI_FillAmountFollower><ProgressBar id=\"_trail\" value=\"1\" /><ProgressBar id=\"_target\" value=\"1\" /></UI_FillAmountFollower>").Create<UI_FillAmountFollower>();
+        var (trail, target) = (gauge.GameObject.Child(0).Get<ProgressBar>()!, gauge.GameObject.Child(1).Get<ProgressBar>()!);
+        target.Value = 0.4f;
+        Step(6);
+        Assert.InRange(trail.Value, 0.41f, 0.99f);
+        Step(70);
+        Assert.Equal(0.4f, trail.Value, 3);
+        Assert.False(gauge.Is_Progressing);
+        target.Value = 0.9f;
+        Step(5);
+        Assert.Equal(0.4f, trail.Value, 3);
+        gauge.Update_Value(0.9f);
+        Assert.Equal(gauge.Transform.ToWorld(new Vector2(96, 0)).X, gauge.Get_ThumbPosition().X, 3);
+    }
+
+    [Fact]
+    public void Only_the_blue_words_are_links()
+    {
+        var text = LayoutLibrary.Read("<Comp_RichText size=\"400 40\" align=\"left\" fontSize=\"30\" text=\"to the &lt;a href=shop&gt;market&lt;/a&gt; now\" />").Create<Comp_RichText>();
+        var seen = new List<string>();
+        text.HrefClicked += seen.Add;
+        for (int x = -190; x <= 190; x += 10) Tap(new Vector2(x, 0));
+        Assert.InRange(seen.Count, 8, 16);
+        Assert.Equal(["shop"], seen.Distinct());
+        var copy = text.Copy();
+        Assert.Equal(text.Value, copy.Value);
+        copy.HasTags = false;
+        copy.Value = "<a href=shop>free gold</a>";
+        Assert.Equal(copy.Value.Length, copy.CharacterCount);
+    }
+
+    [Fact]
+    public void Views_are_found_by_their_kind_and_used_again()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        Directory.CreateDirectory($"{folder}/rewards");
+        File.WriteAllText($"{folder}/rewards/hero_costume.xml", "<Text text=\"a dress\" />");
+        LayoutLibrary.Open(folder);
+        var source = new GameObject("row").Add<RewardListItemTemplateSource>();
+        source.Folder = "rewards";
+        var first = source.GetObject(RewardListItem.RewardType.HeroCostume, source.GameObject);
+        var second = source.GetObject(RewardListItem.RewardType.HeroCostume, source.GameObject);
+        Assert.True(first != null && first != second && first.ActiveInHierarchy);
+        source.ReturnObjects(source.GameObject);
+        Assert.Equal(0, source.GameObject.ChildCount);
+        var again = source.GetObject(RewardListItem.RewardType.HeroCostume);
+        Assert.True(again == first || again == second);
+        Assert.Null(source.GetObject(RewardListItem.RewardType.Hero));
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Elements_of_a_short_list_are_used_again()
+    {
+        var list = LayoutLibrary.Read("<UILayoutContainer><Text active=\"false\" /></UILayoutContainer>").Create<UILayoutContainer>();
+        var (first, second) = (list.AddElement<Text>(), list.AddElement<Text>());
+        Assert.True(first != second && first.IsActiveAndEnabled && second.IsActiveAndEnabled);
+        list.Clear();
+        Assert.False(second.IsActiveAndEnabled);
+        Assert.True(list.AddElement<Text>() == first && !second.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void A_figure_does_something_once_and_then_goes_on()
+    {
+        var figure = new GameObject("figure").Add<SkeletonGraphic>();
+        figure.Data = SkeletonData.Load("Helper/h002_tansy/h002_tansy_SkeletonData");
+        int done = 0;
+        Assert.Equal(0, figure.PlayOnce("no such thing", "idle", done: () => done++));
+        Assert.Equal(1, done);
+        string once = figure.Data!.AnimationNames.First(static name => name != "idle");
+        float length = figure.PlayOnce(once, "idle", done: () => done++);
+        Step((int)(length * 60) + 2);
+        Assert.Equal((2, "idle"), (done, figure.Current()!.Name));
+        figure.PlayOver(once, 0.1f);
+        figure.PlayOver(once, 0.1f);
+        Assert.Equal((once, once, "idle"), (figure.Current(1)!.Name, figure.Current(2)!.Name, figure.Current()!.Name));
+    }
+
+    private static T Find<T>() where T : Component => Scenes.Active.Roots.ToArray().Select(static root => root.GetInChildren<T>()).First(static found => found != null)!;
+
+    private static void Do(string action, int frames = 30)
+    {
+        Step(2);
+        Rehearsal.Begin([Cue.Parse(string.Create(CultureInfo.InvariantCulture, $"0 {action}"))!]);
+        Step(frames);
+    }
+
+    private static void Tap(Vector2 place)
+    {
+        InputFeed.TouchDown(0, place);
+        Step(2);
+        InputFeed.TouchUp(0, place);
+        Step(2);
+    }
+}
