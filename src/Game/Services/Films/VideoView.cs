@@ -1,5 +1,6 @@
 using Game.Platform;
 using Game.Services.Sounds;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using QvEngine;
@@ -60,6 +61,9 @@ public sealed class VideoView : BackViewBase
         SoundManager.PauseSounds();
         EscapeManager.AddBackView(this);
         _btnSkip.GameObject.SetActive(false);
+
+        // The first scene is built before there are texts.
+        _btnSkip.Text = LocalText.GetSystemString("Sys_Msg_Common_Skip");
     }
 
     protected override void OnHidden()
