@@ -1,0 +1,96 @@
+using Game.Data;
+using Game.Requests;
+using Game.Shell;
+using QvApiModels.Campaign;
+using QvApiModels.Common;
+using QvApiModels.Hero;
+using QvApiModels.Inventory;
+using QvApiModels.Postbox;
+using QvApiModels.Tavern;
+using static Game.Data.BadgeDataManager;
+
+namespace Play.Tests.Data;
+
+/// <summary>What the client knows of the player, against the server: after every answer both must say the same.</summary>
+public sealed class PlayerDataTest : IDisposable
+{
+    private const int FirstStage = 2000001, Stages = 3, RegularDraw = 4200001, WithTickets = 1;
+
+    private readonly SignedInGame _game = new();
+
+    private static DataManager Data => SignedInGame.Data;
+
+    private static NetworkHandler Network => GameService.Instance.NetworkHandler;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_newcomers_first_rewards_reach_everything_that_shows_them()
+    {
+        _game.Arrive();
+        ExpectTheServersView();
+        int gold = 0, stages = 0, unlocks = 0, tavern = 0;
+        Data.Inventory.ChangedGoldAmount += () => gold++;
+        Data.Campaign.ActionChangedClearedStage += _ => stages++;
+        Data.ContentUnlock.UpdateContentUnlock += () => unlocks++;
+        Data.Badge.AddAction(Category.Tavern, () => tavern++);
+
+        var mail = _game.Ask<ReceiveManyResponse>(done => Network.Inbox.ReceiveManyAsync(done, null));
+        Apply(mail.Consumes, mail.Acquires);
+        Assert.Equal(2, tavern);
+
+        for (int stage = FirstStage; stage < FirstStage + Stages; stage++) Win(stage);
+        Assert.Equal((FirstStage + Stages, Stages - 1), (Data.Campaign.CurrentStageId, stages));
+        Assert.True(gold > 0);
+        _game.Until(() => unlocks > 0);
+
+        Assert.True(((TavernData)Data.Badge.GetData(Category.Tavern)!).HasTicket10);
+        Assert.False(Data.Hero.HasNewBadgeHero(HeroDataManager.Page.Heroes));
+        var drawn = _game.Ask<GachaResponse>(done => Network.Tavern.HeroGachaAsync(
+            NetworkHandler.TransactionId, RegularDraw, WithTickets, 10, Data.Tavern.IsHeroGachaSale(RegularDraw), done, null, null, null));
+        Apply(drawn.Consumes, drawn.Acquires);
+        Assert.True(((HeroData)Data.Badge.GetData(Category.Hero)!).HasNew);
+        Assert.True(((BadgeDataManager.UserInfoData)Data.Badge.GetData(Category.UserInfo)!).UnlockPortrait);
+        ExpectTheServersView();
+
+        // The marks are there after a restart too, until the player has looked.
+        Data.Hero.OnInitialize();
+        Assert.True(Data.Hero.ClearNewBadgeHero(HeroDataManager.Page.Heroes));
+        Data.Hero.OnInitialize();
+        Assert.False(Data.Hero.HasNewBadgeHero(HeroDataManager.Page.Heroes));
+        Assert.True(Data.Hero.HasNewBadgeHero(HeroDataManager.Page.FateDetail));
+    }
+
+    private void Win(int stage)
+    {
+        var troop = Data.Hero.GetHighestPowers(5).Powers.Keys.Select(slot => Data.Hero.GetHeroInventoryUnit(slot)!).ToList();
+        var deck = new Deck { HeroIds = troop.ConvertAll(hero => hero.Id) };
+        _game.Ask<StagePrepareResponse>(done => Network.Campaign.PrepareStageAsync(deck, troop.ConvertAll(hero => hero.UnitMetaId), stage, NetworkHandler.TransactionId, done));
+        var won = _game.Ask<StageClearResponse>(done => Network.Campaign.ClearStageAsync(deck, stage, NetworkHandler.TransactionId, done, null));
+        Apply(null, won.ClearAcquires);
+        Apply(null, won.LevelUpAcquires);
+        Data.Campaign.UpdateCampaignStage(_game.Ask<StageResponse>(Network.Campaign.GetCurrentClearedStageAsync).CurrentClearedStage!);
+    }
+
+    private static void Apply(List<RewardItem>? consumes, List<RewardItem>? acquires)
+    {
+        Data.Inventory.UpdateReward(InventoryUpdateType.Consume, consumes ?? []);
+        Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, acquires ?? []);
+    }
+
+    private void ExpectTheServersView()
+    {
+        var currencies = _game.Ask<CurrencyResponse>(Network.Inventory.CurrencyListAsync).Currencies!;
+        Assert.Equal(
+            currencies.Where(currency => currency.Count > 0).Select(currency => (currency.CurrencyId, currency.Count)).Order(),
+            Data.Inventory.GetCurrencies().Where(currency => currency.Count > 0).Select(currency => (currency.CurrencyId, currency.Count)).Order());
+        var items = _game.Ask<QvApiModels.Inventory.ListResponse>(Network.Inventory.ListAsync).Items!;
+        Assert.Equal(
+            items.Select(item => (item.Id, item.ItemMetaId, item.Count)).Order(),
+            Data.Inventory.GetItems().Where(item => item.Count > 0).Select(item => (item.Id, item.ItemMetaId, item.Count)).Order());
+        var heroes = _game.Ask<ListWithCostumeResponse>(Network.Hero.ListWithCostumeAsync).Heroes!;
+        Assert.Equal(
+            heroes.Select(hero => (hero.Id, hero.UnitMetaId, hero.CostumeId, hero.CostumeMetaId, hero.BattlePower)).Order(),
+            Data.Hero.GetHeroInventoryUnits().Select(hero => (hero.Id, hero.UnitMetaId, hero.CostumeId, hero.CostumeMetaId, Data.Hero.GetUnitPower(hero.UnitMetaId))).Order());
+    }
+}

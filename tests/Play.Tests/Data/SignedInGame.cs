@@ -1,0 +1,126 @@
+using System.Diagnostics;
+using Game.Data;
+using Game.Services.Network;
+using Game.Shell;
+using LocalServer;
+using QvApiModels.Auth;
+using QvEngine;
+using QvEngine.Storage;
+
+namespace Play.Tests.Data;
+
+/// <summary>The game without a screen, signed in at a real server in the same process. Frames pass only while a test waits for something.</summary>
+public sealed class SignedInGame : IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+    private readonly SynchronizationContext? _usual = SynchronizationContext.Current;
+    private readonly string _folder = Directory.CreateTempSubdirectory("data-test").FullName;
+    private readonly GameServer _server;
+    private readonly List<string> _complaints = [];
+
+    public SignedInGame()
+    {
+        FrameLoop.Reset();
+        MainThread.Install();
+        PlayerFiles.Use(null);
+        ContentPackage.Open();
+        Log.Written += Note;
+        _server = Get(() => Task.Run(() => GameServer.StartAsync(new ServerOptions
+        {
+            DatabaseFile = Path.Combine(_folder, "players.db"),
+            PackageFolder = ContentPackage.Folder,
+            LogError = fault => Note(LogLevel.Error, fault),
+        })));
+        ServerLink.Host = Task.FromResult(_server.Address);
+        Get(Start);
+    }
+
+    public static DataManager Data => GameService.Instance.DataManager;
+
+    /// <summary>Lets frames pass until the task is done.</summary>
+    public T Get<T>(Func<Task<T>> start)
+    {
+        Task<T> task = start();
+        Until(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Sends a request of the game and lets frames pass until its answer has come.</summary>
+    public T Ask<T>(Action<Action<T>> request)
+    {
+        T? answer = default;
+        bool isDone = false;
+        request(result => (answer, isDone) = (result, true));
+        Until(() => isDone);
+        return answer!;
+    }
+
+    /// <inheritdoc cref="Ask{T}"/>
+    public void Ask(Action<Action> request) => Ask<bool>(done => request(() => done(true)));
+
+    public void Until(Func<bool> condition)
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (!condition())
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start) < Patience, $"Nothing came.\n{string.Join('\n', _complaints)}");
+            FrameLoop.Step();
+            Thread.Yield();
+        }
+    }
+
+    /// <summary>What the game asks for between the title and the town, as far as it is kept here.</summary>
+    public void Arrive()
+    {
+        var (network, data) = (GameService.Instance.NetworkHandler, Data);
+        Ask(data.ContentUnlock.RequestContentsInfoAsync);
+        data.User.SetProfile(Ask<QvApiModels.Member.MemberLobbyResponse>(network.Member.GetLobbyAsync).Profile!);
+        Ask(data.User.OnReqGetAchievementList);
+        if (Ask<QvApiModels.Campaign.StageResponse>(network.Campaign.GetCurrentClearedStageAsync).CurrentClearedStage is { } stage) data.Campaign.UpdateCampaignStage(stage);
+        data.Inventory.SetInventoryCurrencies(Ask<QvApiModels.Inventory.CurrencyResponse>(network.Inventory.CurrencyListAsync).Currencies);
+        data.Inventory.SetInventoryItems(Ask<QvApiModels.Inventory.ListResponse>(network.Inventory.ListAsync).Items);
+        Ask(data.Hero.SetFateBuffListAsync);
+        data.Hero.OnInitialize();
+        data.Hero.SetResponse(Ask<QvApiModels.Hero.ListWithCostumeResponse>(network.Hero.ListWithCostumeAsync));
+        Ask(data.Ap.RequestInventoryAp);
+        data.Helper.OnInitialize();
+        data.Helper.SetAllHelperResponse(Ask<QvApiModels.Helper.AllHelperResponse>(network.Helper.GetAllHelperAsync));
+        Ask(data.Tavern.RequestGachaListAsync);
+        data.SortDropdown.OnInitialize();
+        data.Badge.SetDatas();
+    }
+
+    public void Dispose()
+    {
+        GameService.Instance.NetworkHandler.Release();
+        Log.Written -= Note;
+        FrameLoop.Reset();
+        PlayerFiles.Use(null);
+        ServerLink.Host = null;
+        Task stopping = Task.Run(async () => await _server.DisposeAsync());
+        SpinWait.SpinUntil(() => stopping.IsCompleted);
+        SynchronizationContext.SetSynchronizationContext(_usual);
+        Directory.Delete(_folder, recursive: true);
+        Assert.Equal("", string.Join('\n', _complaints));
+    }
+
+    private static async Task<bool> Start()
+    {
+        var game = GameService.Instance;
+        game.BuildConfig.OnInitialize();
+        await game.CDNConfig.ProcessLoadCDN(await ServerLink.ConfigurationUrl(), false, CancellationToken.None);
+        game.DataManager.OnInitilize();
+        await game.MetaTableManager.LoadAsyncForOnlyInGame();
+        game.NetworkHandler.OnInitialize();
+        LoginResponse login = await game.NetworkHandler.Client!.Auth.LoginAsync("newcomer", StoreType.Android, "1.0.0", 0, "{}");
+        game.DataManager.User.User = login.User;
+        return true;
+    }
+
+    private void Note(LogLevel level, string line)
+    {
+        if (level != LogLevel.Error) return;
+        lock (_complaints) _complaints.Add(line);
+    }
+}
