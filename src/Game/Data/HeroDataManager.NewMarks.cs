@@ -53,11 +53,13 @@ public sealed partial class HeroDataManager
 
     private void SaveNewBadgeHeroCostume() => StoredRecords.WriteList(NewCostumeKey, _newCostumes);
 
-    /// <summary>Only some heroes visit the flea market.</summary>
+    /// <summary>Only some heroes are customers of the flea market, which then expects them.</summary>
     private void MarkNewHero(int unitMetaId, bool isNew)
     {
+        bool isCustomer = Tables.FleaMarketCustomerRepository.GetReferenceHeroIds().Contains(unitMetaId);
         foreach (var page in Enum.GetValues<Page>())
-            if (page != Page.FleaMarketCustomerCollect || Tables.FleaMarketCustomerRepository.GetReferenceHeroIds().Contains(unitMetaId)) _newHeroes.Add(page, unitMetaId, isNew);
+            if (page != Page.FleaMarketCustomerCollect || isCustomer) _newHeroes.Add(page, unitMetaId, isNew);
+        if (isCustomer) Managers.FleaMarket.SetCustomerData(unitMetaId);
         _newHeroes.Save();
     }
 }

@@ -47,9 +47,14 @@ public sealed partial class HeroDataManager : FeatureData
             CostumeMetaId = costumeMetaId,
         };
         _heroes.Add(hero);
+
+        // A costume may have come before its hero.
+        foreach (var costume in _costumes.Values)
+            if (Tables.UnitCostumeRepository.Get(costume.CostumeMetaId)?.UnitId == unitMetaId) costume.HeroSlotId = slotId;
         SetStat(hero);
         SetPower(unitMetaId);
         MarkNewHero(unitMetaId, isNew);
+        Managers.Packageshop.NeedReceiveTimeDealPackageOnNewHero(unitMetaId);
         Managers.Badge.SetData(BadgeDataManager.Category.Hero);
         Managers.Badge.SetData(BadgeDataManager.Category.UserInfo);
         Managers.Badge.SetData(BadgeDataManager.Category.FleaMarket);

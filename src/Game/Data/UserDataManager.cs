@@ -100,5 +100,6 @@ public sealed partial class UserDataManager : FeatureData
         Device.AppEventLevelup(level);
         Device.SetCrashlyticsUserLevel(level);
         ActionLevelup?.Invoke();
+        Managers.Packageshop.NeedReceiveTimeDealPackageOnUserLevelUp(level);
     }
 }

@@ -14,7 +14,9 @@ internal sealed partial class Delivery
         {
             RewardItem entry = Add(Book(TransactionItemType.Hero, unit.Id, 1));
             entry.TotalAcquiredCount = 1;
-            entry.SlotId = Player.Heroes.Add(unit).Id;
+            HeroInventoryUnitWithCostume hero = Player.Heroes.Add(unit);
+            entry.SlotId = hero.Id;
+            ShowCostume(Player.Heroes.FindCostume(hero.CostumeMetaId)!);
             count--;
         }
 
@@ -55,8 +57,13 @@ internal sealed partial class Delivery
             return;
         }
 
-        HeroInventoryCostume owned = Player.Heroes.AddCostume(costume);
-        RewardItem entry = Add(Book(TransactionItemType.HeroCostume, costume.Id, 1));
+        ShowCostume(Player.Heroes.AddCostume(costume));
+    }
+
+    /// <summary>A new hero's usual clothes are listed too: from the list the client learns what the hero wears.</summary>
+    private void ShowCostume(HeroInventoryCostume owned)
+    {
+        RewardItem entry = Add(Book(TransactionItemType.HeroCostume, owned.CostumeMetaId, 1));
         (entry.SlotId, entry.EquippedSlotId, entry.TotalAcquiredCount) = (owned.Id, owned.HeroSlotId, 1);
     }
 

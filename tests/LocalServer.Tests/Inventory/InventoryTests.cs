@@ -41,7 +41,7 @@ public sealed class InventoryTests
         Assert.Equal(
             [
                 (stone, most, Pepper), (Currencies.Mileage, 2 * server.Tables.ItemRepository.GetOrThrow(stone).Value, Pepper),
-                (Leo, 1, 0), (piece, server.Tables.ItemRepository.GetOrThrow(piece).LegendPieceCount, Leo),
+                (Leo, 1, 0), (server.Tables.UnitRepository.GetOrThrow(Leo).NormalCostumeId, 1, 0), (piece, server.Tables.ItemRepository.GetOrThrow(piece).LegendPieceCount, Leo),
             ],
             got.Acquires.Select(entry => (entry.MetaId, (int)entry.Amount, entry.ReasonMetaId)));
     }

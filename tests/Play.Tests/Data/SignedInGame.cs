@@ -113,8 +113,8 @@ public sealed class SignedInGame : IDisposable
         game.DataManager.OnInitilize();
         await game.MetaTableManager.LoadAsyncForOnlyInGame();
         game.NetworkHandler.OnInitialize();
-        LoginResponse login = await game.NetworkHandler.Client!.Auth.LoginAsync("newcomer", StoreType.Android, "1.0.0", 0, "{}");
-        game.DataManager.User.User = login.User;
+        await game.NetworkHandler.Client!.Auth.LoginAsync("newcomer", StoreType.Android, "1.0.0", 0, "{}");
+        game.DataManager.User.User = (await game.NetworkHandler.Client.Member.RegisterAsync("Newcomer", 0)).User;
         return true;
     }
 
