@@ -1,9 +1,11 @@
+using Game.Shell;
 using Game.Showings.Interface;
 using Game.Showings.Practice;
 using Game.Ui.Popups;
 using QvCore.Puzzle.Maps;
 using QvEngine;
 using QvEngine.Layouts;
+using QvMetaTable.Defines;
 
 namespace Game.Showings;
 
@@ -15,6 +17,7 @@ public static class Showing
 
     private const string Puzzle = "puzzle";
     private const string Popup = "popup";
+    private const string Part = "part";
 
     /// <summary>The page that was opened last, for whoever changes its layout.</summary>
     private static (string Name, GameObject Root)? _page;
@@ -25,6 +28,7 @@ public static class Showing
         .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"),
         .. PopupExamples.All.Keys.Select(static id => $"{Popup}:{id}"),
         .. RowExamples.All.Keys.Select(static rows => RowsPage.Path + rows),
+        .. PartExamples.All.Keys.Select(static part => $"{Part}:{part}"),
         .. LayoutLibrary.Paths,
     ];
 
@@ -42,9 +46,9 @@ public static class Showing
                 return true;
             }
 
-            if (name.Split(':', 2) is [Popup, var popup] && Enum.TryParse(popup, out PopupId id) && PopupExamples.All.ContainsKey(id))
+            if (FindExample(name.Split(':')) is var (example, language))
             {
-                InterfaceStage.OpenPopup(id);
+                InterfaceStage.Show(example, language);
                 return true;
             }
 
@@ -99,5 +103,19 @@ public static class Showing
         if (TryOpen(next, out string problem)) return;
         Log.Error(problem);
         if (next != Home) TryOpen(Home, out _);
+    }
+
+    /// <summary>"popup:CommonReward", or in another language "popup:CommonReward:JPN".</summary>
+    private static (Action<GameService> Example, LocalizeType Language)? FindExample(string[] name)
+    {
+        var language = LocalizeType.ENG;
+        if (name is [_, _, var wanted] && !Enum.TryParse(wanted, out language)) return null;
+        return name switch
+        {
+            [Popup, var popup, ..] when Enum.TryParse(popup, out PopupId id) && PopupExamples.All.TryGetValue(id, out var open) =>
+                (game => open(game.PopupManager), language),
+            [Part, var part, ..] when PartExamples.All.TryGetValue(part, out var show) => (show, language),
+            _ => null,
+        };
     }
 }

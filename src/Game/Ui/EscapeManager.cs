@@ -1,13 +1,18 @@
 using QvEngine;
 using QvEngine.Input;
+using QvEngine.Widgets;
 
 namespace Game.Ui;
 
-/// <summary>Gives the back key to what lies on top: the game's own popups first, then the scene's pages, popups and stories.</summary>
+/// <summary>
+/// Gives the back key to what lies on top: the game's own popups first, then the scene's pages, popups and stories. The Enter key presses what
+/// the player came for there.
+/// </summary>
 public sealed class EscapeManager : Component
 {
     private readonly List<BackViewBase> _backView = [];
     private readonly List<BackViewBase> _backGameView = [];
+    private readonly List<Button> _buttons = [];
 
     public int Count => _backView.Count;
 
@@ -33,10 +38,21 @@ public sealed class EscapeManager : Component
 
     protected override void OnFrame()
     {
-        if (!InputState.BackPressed) return;
+        bool isEnter = InputState.WentDown(Key.Enter);
+        if (!InputState.BackPressed && !isEnter) return;
         var top = GetLastBackGameView();
         if (top == null) top = GetLastBackView();
-        if (top != null) top.OnClick_Escape();
+        if (top == null) return;
+        if (isEnter) PressLoudKey(top.GameObject);
+        else top.OnClick_Escape();
+    }
+
+    private void PressLoudKey(GameObject view)
+    {
+        _buttons.Clear();
+        view.GetAllInChildren(_buttons);
+        for (int i = _buttons.Count - 1; i >= 0; i--)
+            if (_buttons[i].AnswersEnter && _buttons[i].TryTap()) return;
     }
 
     private static void Put(List<BackViewBase> views, BackViewBase view)

@@ -36,6 +36,9 @@ public static class TouchDispatcher
 
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
 
+    /// <summary>The object that a tap there would click, or null.</summary>
+    internal static GameObject? ClickedAt(Vector2 place) => IsOpen ? Answering<ITouchClick>(HitTest.Top(place)) : null;
+
     internal static void Down(Touch touch)
     {
         touch.Over = IsOpen ? HitTest.Top(touch.Position) : null;

@@ -34,11 +34,24 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     public float RepeatEvery { get; set; } = 0.1f;
 
+    /// <summary>Whether it is what the player came for, which the Enter key presses too.</summary>
+    public bool AnswersEnter { get; set; }
+
     /// <summary>A finger is on it and began there.</summary>
     public bool IsPressed { get; private set; }
 
     /// <summary>Clicks as the player would, also when touches are off.</summary>
     public void Click() => Clicked?.Invoke();
+
+    /// <summary>Does what a finger on its middle would do. False: touches are off, or something lies over it.</summary>
+    public bool TryTap()
+    {
+        if (!Interactable || TouchDispatcher.ClickedAt(Transform.ToWorld(Transform.Rect.Center)) != GameObject) return false;
+        Sink();
+        _isHeld = false;
+        Tap(Click);
+        return true;
+    }
 
     /// <summary>Makes this the only listener.</summary>
     public void SetClick(Action? action) => Clicked = action;

@@ -161,6 +161,9 @@ public sealed class InputField : Widget, ITouchPress, ITouchDrag
 
     private void OnKey(Key key)
     {
+        // Whoever writes does not press a button with the same key.
+        if (key == Key.Enter && (_composed.Length > 0 || Submitted is not null)) InputState.Take(key);
+
         // The system needs the keys itself while it puts a character together.
         if (_composed.Length > 0) return;
         bool selects = InputState.IsDown(Key.LeftShift) || InputState.IsDown(Key.RightShift);

@@ -12,6 +12,9 @@ public abstract class BoxRepository<T> : QvRepository<T>, IVerify where T : clas
     /// <summary>The entries of a box. An unknown box is an error, as in all lookups here.</summary>
     public IReadOnlyList<T> Get(int id) => _boxes[id];
 
+    /// <summary>The entries of a box, or null when there is none of this id.</summary>
+    public IReadOnlyList<T>? Find(int id) => _boxes.Get(id);
+
     public T? Get(int id, int rewardNum) => _boxes[id].FirstOrDefault(entry => entry.RewardNum == rewardNum);
 
     public (bool Success, string Report) Verify(MetaTableService service)

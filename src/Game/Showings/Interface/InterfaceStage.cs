@@ -1,5 +1,4 @@
 using Game.Shell;
-using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
@@ -27,14 +26,14 @@ public sealed class InterfaceStage : SceneBase
         return stage;
     }
 
-    /// <summary>Opens the popup with the data that its example brings.</summary>
-    public static void OpenPopup(PopupId id, LocalizeType language = LocalizeType.ENG)
+    /// <summary>Opens the stage and shows something on it with the data that its example brings.</summary>
+    public static void Show(Action<GameService> example, LocalizeType language = LocalizeType.ENG)
     {
         var stage = Open(language);
-        // Steps until then, so that a picture does not come before its popup.
+        // Steps until then, so that a picture does not come before what it is to show.
         while (!stage.Ready.IsCompleted) FrameLoop.Step();
         stage.Ready.GetAwaiter().GetResult();
-        PopupExamples.All[id](GameService.Instance.PopupManager);
+        example(GameService.Instance);
     }
 
     /// <summary>Shows rows of lists, filled.</summary>
@@ -60,5 +59,6 @@ public sealed class InterfaceStage : SceneBase
         game.SetLocalizeType(language, true);
         game.AtlasService.Tables = game.MetaTableManager;
         game.AtlasService.LoadCommonAtlas();
+        ExamplePlayer.Fill(game);
     }
 }

@@ -5,7 +5,10 @@ namespace Game.Showings.Interface;
 /// <summary>A way to open each popup with data like the game's.</summary>
 public static partial class PopupExamples
 {
-    public static IReadOnlyDictionary<PopupId, Action<PopupManager>> All { get; } = new Dictionary<PopupId, Action<PopupManager>>
+    public static IReadOnlyDictionary<PopupId, Action<PopupManager>> All { get; } =
+        Messages().Concat(Things()).ToDictionary(static one => one.Key, static one => one.Value);
+
+    private static Dictionary<PopupId, Action<PopupManager>> Messages() => new()
     {
         [PopupId.CommonMessageSystemOnTop] = static popups => popups.OpenSystemPopupOnTop("Somebody else has signed in with this account.", null),
         [PopupId.CommonMessageConfirm] = static popups => popups.OpenMessagePopup("The tavern is being swept. Please come back in ten minutes."),

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Game.Shell;
+using Game.Ui.Tooltips;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Showings.Interface;
+
+/// <summary>What is neither a page nor a popup, with data like the game's.</summary>
+public static class PartExamples
+{
+    private static readonly int[] Levels = [9, 4, 3];
+
+    public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>
+    {
+        ["Widgets"] = static game => LayoutLibrary.Load("Showings/Interface/Widgets").Create(game.SceneController.GetCurScene()!.GetPageView()!.GameObject),
+        ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),
+        ["Wait"] = static game => game.LoadingNotifyManager.Show(0),
+        ["TooltipStat"] = static game => game.TooltipManager.ShowNameHeroStatTooltip(StatType.CriDamage),
+        ["TooltipName"] = static game => ShowBeside(game, new Vector2(330, 560), tooltips => tooltips.ShowNameTooltip("Jelly", TooltipPivotType.Up)),
+        ["TooltipText"] = static game => ShowBeside(game, new Vector2(-330, -600), tooltips => tooltips.ShowNameTitleBodyTooltip(
+            "Gold", "Money", "Welcome all over town. Heroes grow on it.", TooltipPivotType.Up, TextAlign.Center, 300)),
+        ["TooltipBlockColor"] = static game => ShowBeside(game, Vector2.Zero, static tooltips => tooltips.ShowBlockColor(TooltipPivotType.Up)),
+        ["TooltipStage"] = static game => ShowBeside(game, Vector2.Zero, tooltips =>
+            tooltips.ShowStageEffectInfo([.. game.MetaTableManager.StageEffectRepository.GetValues().Take(3).Select(static row => row.Id)], TooltipPivotType.Center)),
+        ["TooltipHero"] = static game => ShowBeside(game, Vector2.Zero, tooltips => tooltips.ShowUnitInfo(AnyHero(game), TooltipPivotType.Center)),
+        ["TooltipMonster"] = static game => ShowBeside(game, Vector2.Zero, tooltips => tooltips.ShowUnitInfo(AnyMonster(game), TooltipPivotType.Center)),
+    };
+
+    private static void ShowBeside(GameService game, Vector2 place, Action<TooltipManager> show)
+    {
+        show(game.TooltipManager);
+        game.TooltipManager.SetPosition(place);
+    }
+
+    private static UnitInfoData AnyHero(GameService game)
+    {
+        var hero = game.MetaTableManager.UnitRepository.GetValues().First(static row => row.BirthGrade == BirthGrade.Star5);
+        return new UnitInfoData(0, hero.Id, 60, hero.StatId, Levels, Levels, true, 0, null);
+    }
+
+    private static MonsterInfoData AnyMonster(GameService game)
+    {
+        var monster = game.MetaTableManager.MonsterRepository.GetValues().First(static row => row.Passive1 > 0);
+        return new MonsterInfoData(0, monster.Id, 20, monster.StatId);
+    }
+}
