@@ -3,17 +3,19 @@ using Game.Services.Texts;
 
 namespace Game.Ui.Rows.Rewards;
 
-/// <content>What of a reward the player has already.</content>
+/// <content>How many of a reward the player has.</content>
 public partial class RewardListItem
 {
     public partial class RewardListItemData
     {
-        /// <summary>For what is there only once, whether the player has it; else how many.</summary>
+        /// <summary>In words. Of some things one has one or none.</summary>
         public string GetHasCount() => RewardType switch
         {
             RewardType.Hero or RewardType.HelperPortrait or RewardType.UserFlag or RewardType.UserTitle or RewardType.UserFrame =>
                 LocalText.GetString(HasItem(RewardType, MetaId) ? "Shop_Popup_Notice_Earn" : "Shop_Popup_Notice_NotEarn"),
-            _ => LocalText.GetStringFormat("Boost_Storage_Quantity", GetHasAmount().ToString("n0", CultureInfo.InvariantCulture)),
+            RewardType.Item or RewardType.SoulStone or RewardType.HelperBattleBoost or RewardType.LegendPiece => Owned(DataManager.Inventory.GetItemAmount(MetaId)),
+            RewardType.Currency => Owned(DataManager.Inventory.GetCurrencyAmount(MetaId)),
+            _ => Owned(0),
         };
 
         public bool HasItem(RewardType type, int itemId) => type switch
@@ -24,11 +26,6 @@ public partial class RewardListItem
             _ => false,
         };
 
-        private long GetHasAmount() => RewardType switch
-        {
-            RewardType.Item or RewardType.SoulStone or RewardType.HelperBattleBoost or RewardType.LegendPiece => DataManager.Inventory.GetItemAmount(MetaId),
-            RewardType.Currency => DataManager.Inventory.GetCurrencyAmount(MetaId),
-            _ => 0,
-        };
+        private static string Owned(long amount) => LocalText.GetStringFormat("Boost_Storage_Quantity", amount.ToString("n0", CultureInfo.InvariantCulture));
     }
 }
