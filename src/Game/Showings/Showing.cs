@@ -27,6 +27,7 @@ public static class Showing
         Puzzle,
         .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"),
         .. PopupExamples.All.Keys.Select(static id => $"{Popup}:{id}"),
+        .. PartExamples.All.Keys.Select(static part => $"{Part}:{part}"),
         .. RowExamples.All.Keys.Select(static rows => RowsPage.Path + rows),
         .. PartExamples.All.Keys.Select(static part => $"{Part}:{part}"),
         .. LayoutLibrary.Paths,
