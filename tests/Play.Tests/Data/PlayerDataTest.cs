@@ -7,6 +7,9 @@ using QvApiModels.Hero;
 using QvApiModels.Inventory;
 using QvApiModels.Postbox;
 using QvApiModels.Tavern;
+using QvEngine.Input;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
 using static Game.Data.BadgeDataManager;
 
 namespace Play.Tests.Data;
@@ -61,6 +64,38 @@ public sealed class PlayerDataTest : IDisposable
         Assert.True(Data.Hero.HasNewBadgeHero(HeroDataManager.Page.FateDetail));
     }
 
+    [Fact]
+    public void An_advert_gives_its_reward_once_and_one_that_is_left_gives_none()
+    {
+        _game.Arrive();
+        var adverts = Data.AdSee;
+        List<RewardItem> seen = [];
+        Data.RewardsReceived += seen.AddRange;
+        _game.Ask(adverts.RequestAddSeeInfoAsync);
+        int left = adverts.GetAddSee(AdSeeType.Board)!.RemainCount;
+
+        Watch("Platform_Advert_Leave");
+        Assert.False(adverts.IsAdShow(AdSeeType.Board));
+        _game.Until(() => adverts.IsAdShow(AdSeeType.Board));
+        Assert.Empty(seen);
+
+        Watch("Platform_Advert_Collect");
+        _game.Until(() => seen.Count > 0);
+        Assert.Equal((left - 1, false), (adverts.GetAddSee(AdSeeType.Board)!.RemainCount, adverts.IsAdShow(AdSeeType.Board)));
+        ExpectTheServersView();
+        adverts.SetCoolTime(AdSeeType.Board, 0);
+        _game.Until(() => adverts.IsAdShow(AdSeeType.Board));
+
+        void Watch(string key)
+        {
+            adverts.ShowAd();
+            _game.Until(() => TouchDispatcher.ForeignWindow != null);
+            var keys = new List<Button>();
+            TouchDispatcher.ForeignWindow!.GetAllInChildren(keys);
+            _game.Tap(keys.Find(button => button.Text == key)!);
+        }
+    }
+
     private void Win(int stage)
     {
         var troop = Data.Hero.GetHighestPowers(5).Powers.Keys.Select(slot => Data.Hero.GetHeroInventoryUnit(slot)!).ToList();
@@ -69,6 +104,7 @@ public sealed class PlayerDataTest : IDisposable
         var won = _game.Ask<StageClearResponse>(done => Network.Campaign.ClearStageAsync(deck, stage, NetworkHandler.TransactionId, done, null));
         Apply(null, won.ClearAcquires);
         Apply(null, won.LevelUpAcquires);
+        _game.Ask(done => Data.GameMode.SetGameMode(GameMode.Campaign, done));
         Data.Campaign.UpdateCampaignStage(_game.Ask<StageResponse>(Network.Campaign.GetCurrentClearedStageAsync).CurrentClearedStage!);
     }
 
@@ -88,6 +124,8 @@ public sealed class PlayerDataTest : IDisposable
         Assert.Equal(
             items.Select(item => (item.Id, item.ItemMetaId, item.Count)).Order(),
             Data.Inventory.GetItems().Where(item => item.Count > 0).Select(item => (item.Id, item.ItemMetaId, item.Count)).Order());
+        int energy = _game.Ask<MonoApResponse>(done => Network.Inventory.CurrentMonoApAsync(ApDataManager.DefaultApId, done)).ApItem!.Count;
+        Assert.Equal(energy, Data.Ap.GetApItem(ApDataManager.DefaultApId)!.ApCount);
         var heroes = _game.Ask<ListWithCostumeResponse>(Network.Hero.ListWithCostumeAsync).Heroes!;
         Assert.Equal(
             heroes.Select(hero => (hero.Id, hero.UnitMetaId, hero.CostumeId, hero.CostumeMetaId, hero.BattlePower)).Order(),

@@ -5,7 +5,9 @@ using Game.Shell;
 using LocalServer;
 using QvApiModels.Auth;
 using QvEngine;
+using QvEngine.Input;
 using QvEngine.Storage;
+using QvEngine.Widgets;
 
 namespace Play.Tests.Data;
 
@@ -70,6 +72,16 @@ public sealed class SignedInGame : IDisposable
         }
     }
 
+    public void Tap(Button button)
+    {
+        FrameLoop.Step();
+        var place = button.Transform.ToWorld(button.Transform.Rect.Center);
+        InputFeed.TouchDown(0, place);
+        FrameLoop.Step();
+        InputFeed.TouchUp(0, place);
+        FrameLoop.Step();
+    }
+
     /// <summary>What the game asks for between the title and the town, as far as it is kept here.</summary>
     public void Arrive()
     {
@@ -109,6 +121,7 @@ public sealed class SignedInGame : IDisposable
     {
         var game = GameService.Instance;
         game.BuildConfig.OnInitialize();
+        game.PlatformService.OnInitialize();
         await game.CDNConfig.ProcessLoadCDN(await ServerLink.ConfigurationUrl(), false, CancellationToken.None);
         game.DataManager.OnInitilize();
         await game.MetaTableManager.LoadAsyncForOnlyInGame();
