@@ -2,7 +2,6 @@ using Game.Requests;
 using Game.Services;
 using Game.Services.Sounds;
 using Game.Services.Texts;
-using Game.Shell;
 using QvEngine;
 
 namespace Game.Data;
@@ -112,6 +111,6 @@ public sealed partial class AdSeeDataManager
         Device.CrashlyticsLogException($"Advert: {code}, {message}");
         if (code is < AdSeeErrorCode.ERROR_CODE_INTERNAL_ERROR or > AdSeeErrorCode.ERROR_AD_NULL) return;
         string key = code == AdSeeErrorCode.ERROR_CODE_INVALID_REQUEST ? "SYS_MSG_NOT_READY_ADVERTISING" : "SYS_MSG_NO_WATCHING_ADVERTISING";
-        GameService.Instance.PopupManager.OpenMessagePopup(LocalText.GetStringFormat(key, (int)code, message));
+        Popups.OpenMessagePopup(LocalText.GetStringFormat(key, (int)code, message));
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class ApDataManager
             var tables = GameService.Instance.MetaTableManager;
             if (GetApCurrencyData() is not { } row || tables.PackageShopRepository.Get(row.PackageShopId) is not { } package) return;
             GameService.Instance.NetworkHandler.PackageShop.PackagePurchaseCountASync(
-                package.Id, answer => GameService.Instance.DataManager.OfferCharge(MakeOffer(type, row, package, answer.PurchaseCount)));
+                package.Id, answer => GameService.Instance.PopupManager.OpenChargeApPopup(MakeOffer(type, row, package, answer.PurchaseCount)));
         }
 
         /// <summary>The tower, the islands and the honour league have words of their own.</summary>

@@ -1,6 +1,5 @@
 using Game.Services;
 using QvApiModels.Common;
-using QvApiModels.Member;
 
 namespace Game.Data;
 
@@ -45,13 +44,7 @@ public sealed class DataManager : SingletonComponent<DataManager>
     /// <summary>The session at the game server.</summary>
     public string SessionId { get; set; } = "";
 
-    /// <summary>The player shall be offered more energy. Whoever draws that listens here once, for all restarts; the same holds below.</summary>
-    public event Action<ApCharge>? ChargeOffered;
-
-    /// <summary>The player wants to see somebody's profile.</summary>
-    public event Action<Profile>? ProfileOpened;
-
-    /// <summary>Something came that the player shall see.</summary>
+    /// <summary>Something came that the player shall see. Whoever shows it listens here once, for all restarts.</summary>
     public event Action<List<RewardItem>>? RewardsReceived;
 
     public void OnInitilize()
@@ -102,10 +95,6 @@ public sealed class DataManager : SingletonComponent<DataManager>
         User.Clear();
         AdSee.Clear();
     }
-
-    internal void OfferCharge(ApCharge offer) => ChargeOffered?.Invoke(offer);
-
-    internal void ShowProfile(Profile profile) => ProfileOpened?.Invoke(profile);
 
     internal void ShowRewards(List<RewardItem> rewards) => RewardsReceived?.Invoke(rewards);
 }

@@ -2,6 +2,7 @@ using Game.MetaTable;
 using Game.Platform;
 using Game.Requests;
 using Game.Shell;
+using Game.Ui.Popups;
 using Game.Ui.Toasts;
 
 namespace Game.Data;
@@ -16,6 +17,8 @@ public abstract class FeatureData
     protected static NetworkHandler Network => GameService.Instance.NetworkHandler;
 
     protected static PlatformService Device => GameService.Instance.PlatformService;
+
+    protected static PopupManager Popups => GameService.Instance.PopupManager;
 
     protected static ToastManager Toasts => GameService.Instance.ToastManager;
 }

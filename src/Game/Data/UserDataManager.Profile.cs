@@ -91,7 +91,7 @@ public sealed partial class UserDataManager
     /// <summary>Opens the profile of another player.</summary>
     public void OnOtherUserInfoPopup(long userId, Action? done) => Network.Member.GetProfileAsync(userId, answer =>
     {
-        if (answer.Profile is { } profile) Managers.ShowProfile(profile);
+        if (answer.Profile is { } profile) Popups.OpenUserInfoPopup(profile);
         done?.Invoke();
     }, null);
 
