@@ -2,7 +2,6 @@ using Game.Requests;
 using Game.Shell;
 using QvApiModels.Inventory;
 using QvEngine;
-using QvEngine.Routines;
 
 namespace Game.Data;
 
@@ -17,12 +16,11 @@ public sealed partial class ApDataManager : Component
 
     private const float Second = 1;
 
-    /// <summary>The pause after a request that failed.</summary>
-    private const float RetrySeconds = 15;
+    /// <summary>How long the server is left alone when it has not answered.</summary>
+    private const double Patience = 60;
 
     private readonly Dictionary<int, ApItemInfo> _apItems = [];
-    private DelayedCall? _retry;
-    private bool _isStopUpdate;
+    private double _askAgainAt;
 
     /// <summary>The server has counted anew.</summary>
     public event Action? ApCountChanged;
@@ -32,24 +30,13 @@ public sealed partial class ApDataManager : Component
     protected override void OnShown() => CallLater(Second, CountDown, Second);
 
     /// <summary>Asks for all kinds.</summary>
-    public void RequestInventoryAp(Action? done)
+    public void RequestInventoryAp(Action? done) => Requests.CurrentApAsync(answer =>
     {
-        _isStopUpdate = true;
-        Requests.CurrentApAsync(answer =>
-        {
-            if (this == null) return;
-            _retry?.Cancel();
-            if (answer == null)
-            {
-                _retry = CallLater(RetrySeconds, Resume);
-                return;
-            }
-
-            _isStopUpdate = false;
-            InitData(answer);
-            done?.Invoke();
-        });
-    }
+        if (this == null || answer == null) return;
+        _askAgainAt = 0;
+        InitData(answer);
+        done?.Invoke();
+    });
 
     /// <summary>Asks for one kind.</summary>
     public void RequestInventoryMonoAp(int metaId, Action? done) => Requests.CurrentMonoApAsync(metaId, answer =>
@@ -60,11 +47,15 @@ public sealed partial class ApDataManager : Component
         ApCountChanged?.Invoke();
     });
 
-    public void RefreshData() => RequestInventoryAp(() => ApCountChanged?.Invoke());
+    public void RefreshData()
+    {
+        _askAgainAt = Time.UnscaledNow + Patience;
+        RequestInventoryAp(() => ApCountChanged?.Invoke());
+    }
 
+    /// <summary>Whoever holds one kind sees what is new.</summary>
     public void InitData(ApResponse response)
     {
-        _apItems.Clear();
         foreach (var item in response.ApItems ?? []) InitItem(response.CurrentTime, item);
     }
 
@@ -103,11 +94,8 @@ public sealed partial class ApDataManager : Component
 
     private void CountDown()
     {
-        if (_isStopUpdate) return;
         bool canCharge = false;
         foreach (var item in _apItems.Values) canCharge |= item.CountDown();
-        if (canCharge) RefreshData();
+        if (canCharge && Time.UnscaledNow >= _askAgainAt) RefreshData();
     }
-
-    private void Resume() => _isStopUpdate = false;
 }

@@ -65,6 +65,24 @@ public sealed class PlayerDataTest : IDisposable
     }
 
     [Fact]
+    public void Energy_comes_back_while_the_player_looks_on()
+    {
+        _game.Arrive();
+        var energy = Data.Ap.GetApItem(ApDataManager.DefaultApId)!;
+
+        // A new level fills it up.
+        for (int stage = FirstStage; energy.IsMaxAp; stage++) Win(stage);
+        int before = energy.ApCount, changes = 0;
+        Data.Ap.ApCountChanged += () => changes++;
+
+        // The next answer, whatever it is about, tells the client how late it is.
+        _game.Clock.Ahead = TimeSpan.FromSeconds(energy.Item.CurrentInterval);
+        _game.Ask<CurrencyResponse>(Network.Inventory.CurrencyListAsync);
+        _game.Until(() => changes > 0);
+        Assert.Equal(before + 1, energy.ApCount);
+    }
+
+    [Fact]
     public void An_advert_gives_its_reward_once_and_one_that_is_left_gives_none()
     {
         _game.Arrive();

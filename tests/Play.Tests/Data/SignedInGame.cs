@@ -32,11 +32,15 @@ public sealed class SignedInGame : IDisposable
         {
             DatabaseFile = Path.Combine(_folder, "players.db"),
             PackageFolder = ContentPackage.Folder,
+            Clock = Clock,
             LogError = fault => Note(LogLevel.Error, fault),
         })));
         ServerLink.Host = Task.FromResult(_server.Address);
         Get(Start);
     }
+
+    /// <summary>The server's.</summary>
+    public ForwardClock Clock { get; } = new();
 
     public static DataManager Data => GameService.Instance.DataManager;
 
