@@ -8,7 +8,7 @@ internal sealed record CommandLine
 {
     public const string HelpText = """
         ./play                        plays the game
-        ./play --open NAME            opens one layout or scene instead
+        ./play --open NAME            opens one layout or scene instead; Gallery/Home leads to most of them
           --watch                     opens it again whenever a layout file is saved
         ./play --open puzzle[:MAP]    a board to play on; MAP is a stage's map, or a file in which one is drawn
         ./play --list                 names all that can be opened
@@ -29,7 +29,7 @@ internal sealed record CommandLine
         ./play --host URL             plays on the server at that address, not on the one inside
         ./play --server               runs only the server, and prints its address
           --port N                    on this port of 127.0.0.1 (default: a free one)
-          --data DIR                  keeps saves and settings there (also when playing)
+          --data DIR                  keeps saves and settings there (also when playing, and for pictures)
         """;
 
     public string? Open { get; private set; }

@@ -13,6 +13,12 @@ internal static class Program
 {
     private const string Title = "Lanternrise";
 
+    /// <summary>Never set: waits for it let time pass.</summary>
+    private static readonly ManualResetEventSlim Never = new();
+
+    /// <summary>The whole game talks to its server, which takes real time, also when nobody watches.</summary>
+    private static bool _keepsPace;
+
     private static int Main(string[] args)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -32,7 +38,8 @@ internal static class Program
         }
 
         // Pictures show what a new player sees, and leave no trace.
-        if (asked.Picture == null && asked.Film == null) PlayerFiles.Use(asked.Data ?? PlayerFiles.UsualFolder(Title));
+        bool hasWindow = asked.Picture == null && asked.Film == null;
+        if (hasWindow || asked.Data != null) PlayerFiles.Use(asked.Data ?? PlayerFiles.UsualFolder(Title));
         if (asked.Server) return ServerStart.RunAlone(asked);
         ContentPackage.Open();
         if (asked.List)
@@ -44,9 +51,11 @@ internal static class Program
         using var watch = asked.Watch ? new LayoutWatch(Path.Combine(ContentPackage.Folder, "../../content/Layouts")) : null;
 
         // Pictures come out the same each time.
-        bool hasWindow = asked.Picture == null && asked.Film == null;
         if (!hasWindow) Chance.Seed(1);
-        if (!Showing.TryOpen(asked.Open, out problem))
+        _keepsPace = asked.Open == null;
+        using var server = hasWindow || asked.Open == null ? ServerStart.BesideTheGame(asked) : null;
+        if (asked.Open == null) GameStart.Open();
+        else if (!Showing.TryOpen(asked.Open, out problem))
         {
             Console.Error.WriteLine(problem);
             return 1;
@@ -55,14 +64,14 @@ internal static class Program
         var rehearsal = asked.Cues.Count > 0 ? Rehearsal.Begin(asked.Cues) : null;
         if (hasWindow)
         {
-            using (ServerStart.BesideTheGame(asked)) GameLoop.Run(Title);
+            GameLoop.Run(Title);
             return 0;
         }
 
         Step(asked.After ?? 2);
         if (asked.After is null && asked.Film is null && rehearsal != null)
         {
-            while (rehearsal != null) FrameLoop.Step();
+            while (rehearsal != null) Step(1 / 60f);
             Step(1);
         }
 
@@ -85,6 +94,10 @@ internal static class Program
 
     private static void Step(float seconds)
     {
-        for (int i = (int)MathF.Round(seconds * 60); i > 0; i--) FrameLoop.Step();
+        for (int i = (int)MathF.Round(seconds * 60); i > 0; i--)
+        {
+            FrameLoop.Step();
+            if (_keepsPace) Never.Wait(16);
+        }
     }
 }

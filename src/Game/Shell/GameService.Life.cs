@@ -81,6 +81,7 @@ public sealed partial class GameService
         EscapeManager.ClearBackView();
         RepeatBattleService.StopOnRestart();
         EchoScreenManager.Clear();
+        MaintenanceManager.Clear();
         SceneController.Restart();
     }
 

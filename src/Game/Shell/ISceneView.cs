@@ -1,4 +1,5 @@
 using Game.Services.Films;
+using Game.Shell.Notices;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -29,4 +30,6 @@ public interface ISceneView
     PageTransitionView? GetPageTransitionView();
 
     VideoView? GetVideoView();
+
+    MaintenanceView? GetMaintenanceView();
 }

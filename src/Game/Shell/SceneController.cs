@@ -1,3 +1,5 @@
+using Game.Shell.Loading;
+using Game.Shell.Start;
 using QvEngine;
 using QvEngine.Input;
 using QvEngine.Widgets;
@@ -49,6 +51,13 @@ public sealed class SceneController : Component
         _curScene = scene;
         // Whoever blocked the touches of the scene before is gone with it.
         TouchBlock.EndAll();
+        if (scene is IntroScene title)
+        {
+            // It initialises all managers anew, and itself with them.
+            await title.WaitUntilReady();
+            return;
+        }
+
         scene.OnInitialize();
         await GameService.Instance.OnSceneChangeAsync(fromSceneId, toSceneId, scene, param);
         SendVeskEvent(fromSceneId, toSceneId);

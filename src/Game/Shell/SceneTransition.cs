@@ -68,7 +68,7 @@ internal sealed class SceneTransition(SceneController controller)
         var between = await Load(SceneId.Loading);
         await controller.OnSceneChangeAsync(from, SceneId.Loading, Find(between, SceneId.Loading), []);
         var loading = controller.LoadingScene;
-        if (loading != null) loading.SetData(row);
+        if (loading != null) await loading.SetData(row);
         await Unload(left, from);
         await Wait.Seconds(PauseOnTheWay);
 

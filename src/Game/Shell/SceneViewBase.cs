@@ -2,6 +2,7 @@ using Game.Data;
 using Game.MetaTable;
 using Game.Services.Films;
 using Game.Services.Sounds;
+using Game.Shell.Notices;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -23,6 +24,7 @@ public abstract class SceneViewBase : Component, ISceneView
     [Bind] private LoadingNotifyView? _loadingNotifyView;
     [Bind] private PageTransitionView? _pageTransitionView;
     [Bind] private VideoView? _videoView;
+    [Bind] private MaintenanceView? _maintenanceView;
 
     protected static DataManager DataManager => GameService.Instance.DataManager;
 
@@ -47,6 +49,8 @@ public abstract class SceneViewBase : Component, ISceneView
     public PageTransitionView? GetPageTransitionView() => _pageTransitionView;
 
     public VideoView? GetVideoView() => _videoView;
+
+    public MaintenanceView? GetMaintenanceView() => _maintenanceView;
 
     protected override void OnCreated()
     {

@@ -1,11 +1,55 @@
+using System.Collections;
+using Game.Services.Texts;
 using QvEngine;
+using QvEngine.Routines;
 
 namespace Game.Shell.Notices;
 
-/// <summary>Tells the player of new tables, and when to start again for them.</summary>
-public sealed partial class GameDataModifyManager : Component
+/// <summary>Reminds testers every minute that there is new data, until they start the game again.</summary>
+public sealed class GameDataModifyManager : Component
 {
-    public void InitView(IScene scene) { }
+    private const float SettleIn = 2, Pause = 60;
 
-    public void OnSceneChange(IScene scene, SceneId sceneId) { }
+    private MaintenanceView? _view;
+    private Routine? _coTimer;
+    private SceneId _sceneId;
+    private bool _showMessage;
+
+    public void InitView(IScene scene)
+    {
+        _view = scene.GetSceneView()?.GetMaintenanceView();
+        if (_view != null) _view.GameObject.SetActive(true);
+    }
+
+    public void OnSceneChange(IScene scene, SceneId sceneId)
+    {
+        InitView(scene);
+        _sceneId = sceneId;
+        if (sceneId == SceneId.Intro) _showMessage = false;
+        StartTimer();
+    }
+
+    /// <summary>The server has new tables.</summary>
+    public void SetTime()
+    {
+        if (!GameService.Instance.CDNConfig.IsDevServer) return;
+        _showMessage = true;
+        StartTimer();
+    }
+
+    private void StartTimer()
+    {
+        _coTimer?.Stop();
+        if (_showMessage && _sceneId is (SceneId.Lobby or SceneId.FirstUserStory)) _coTimer = StartRoutine(Co_Timer());
+    }
+
+    private IEnumerator Co_Timer()
+    {
+        yield return Wait.RealSeconds(SettleIn);
+        while (_showMessage)
+        {
+            if (_view != null) _view.ShowGameDataModifyMsg(LocalText.GetString("Common_Notice_Metadata_Renew"));
+            yield return Wait.RealSeconds(Pause);
+        }
+    }
 }

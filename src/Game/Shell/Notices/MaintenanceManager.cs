@@ -1,11 +1,110 @@
+using System.Collections;
+using System.Globalization;
+using Game.Services;
+using Game.Services.Texts;
+using QvApiModels.Auth;
 using QvEngine;
+using QvEngine.Routines;
 
 namespace Game.Shell.Notices;
 
-/// <summary>Tells the player when the server closes, and leads back to the title then.</summary>
-public sealed partial class MaintenanceManager : Component
+/// <summary>
+/// Tells the player when the server closes: in town an hour, ten minutes and two minutes before. When the server calls it out, the game also
+/// returns to the title half a minute before. All of it goes by the server's clock, however fast a battle runs.
+/// </summary>
+public sealed class MaintenanceManager : Component
 {
-    public void InitView(IScene scene) { }
+    private const float SecondsBefore = 30;
 
-    public void OnSceneChange(IScene scene, SceneId sceneId) { }
+    /// <summary>So many minutes before the server closes the player hears of it.</summary>
+    private static readonly int[] Calls = [60, 10, 2];
+
+    private MaintenanceView? _view;
+    private Maintenance? _maintenance;
+    private Routine? _coTimer;
+    private Routine? _crReserved;
+    private SceneId _sceneId;
+
+    /// <summary>An announcement that no countdown has begun for.</summary>
+    private bool _firstMessage;
+
+    public bool IsHide => _view == null || _view.IsHide;
+
+    /// <summary>How many seconds until the next call, or null when this was the last one.</summary>
+    internal static double? NextCall(double minutesLeft)
+    {
+        foreach (int call in Calls)
+            if (Math.Round(minutesLeft) > call) return (minutesLeft - call) * 60;
+        return null;
+    }
+
+    public void InitView(IScene scene)
+    {
+        _view = scene.GetSceneView()?.GetMaintenanceView();
+        if (_view != null) _view.GameObject.SetActive(true);
+    }
+
+    public void OnSceneChange(IScene scene, SceneId sceneId)
+    {
+        InitView(scene);
+        _sceneId = sceneId;
+        StartTimer();
+    }
+
+    /// <summary>An announcement. The countdown begins in town.</summary>
+    public void SetTime(Maintenance maintenance) => (_maintenance, _firstMessage) = (maintenance, true);
+
+    /// <summary>Shows the announcement, and returns to the title shortly before that time.</summary>
+    /// <param name="time">In Unix milliseconds.</param>
+    public void ReserveIntroMove(long time)
+    {
+        _crReserved?.Stop();
+        if (time <= 0) return;
+        double seconds = (time - Util.GetCurrentTimeStampMilliseconds()) / 1000d;
+        _crReserved = StartRoutine(CrToIntro((float)seconds - SecondsBefore));
+        ShowMinutes(seconds / 60);
+    }
+
+    /// <summary>Ends what was announced: the player is back on the title.</summary>
+    public void Clear()
+    {
+        StopAllRoutines();
+        (_coTimer, _crReserved, _maintenance, _firstMessage) = (null, null, null, false);
+    }
+
+    private void StartTimer()
+    {
+        bool isCalm = _sceneId is SceneId.Lobby or SceneId.FirstUserStory;
+        if (_firstMessage && isCalm && _coTimer == null && _maintenance is { StartDt: > 0, IsMaintenance: false }) _coTimer = StartRoutine(Co_Timer());
+    }
+
+    private IEnumerator Co_Timer()
+    {
+        const float SettleIn = 2;
+        _firstMessage = false;
+        yield return Wait.RealSeconds(SettleIn);
+        while (_maintenance is { } announced)
+        {
+            double minutes = (announced.StartDt - Util.GetCurrentTimeStampMilliseconds()) / 60_000d;
+            if (minutes <= 0) break;
+            if (Math.Round(minutes) <= Calls[0]) ShowMinutes(minutes);
+            if (NextCall(minutes) is not { } pause) break;
+            yield return Wait.RealSeconds((float)pause);
+        }
+
+        _coTimer = null;
+    }
+
+    private IEnumerator CrToIntro(float seconds)
+    {
+        if (seconds > 0) yield return Wait.RealSeconds(seconds);
+        GameService.Instance.PlatformService.Restart();
+    }
+
+    private void ShowMinutes(double minutes)
+    {
+        if (_view == null) return;
+        string number = Math.Max(0, minutes).ToString("N0", CultureInfo.InvariantCulture);
+        _view.ShowSystemMsg(string.Format(CultureInfo.InvariantCulture, LocalText.GetSystemString("SYS_MSG_NOTICE_CHECKING"), number));
+    }
 }

@@ -1,0 +1,33 @@
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvApiModels.Auth;
+using QvApiModels.Member;
+using QvEngine.Storage;
+
+namespace Game.Features.Account;
+
+/// <summary>One player, several regions: which one to go on with. The choice starts the game again there.</summary>
+public sealed class AccountSelectContent : ContentBase
+{
+    private const int MostAccounts = 3;
+
+    /// <summary>Where the player plays. The login sends it.</summary>
+    private const string RegionKey = "Qrx_Region";
+
+    /// <summary>The first three that have a region.</summary>
+    public IReadOnlyList<UserRegion> Accounts { get; private set; } = [];
+
+    public void OnInitialize(LoginCharactersResponse response) => Accounts = [.. (response.Users ?? []).Take(MostAccounts).Where(static account => account.Region != 0)];
+
+    /// <summary>At the start there is no way past it: a tap beside the popup or the back key would leave the player on a title that does nothing.</summary>
+    public override void OnStartContent() => PopupManager.OpenPopup(PopupId.UserAccountSelect, popup => ((AccountSelectPopup)popup).OnInitialize(this), isDimmedCloseable: false);
+
+    public void OnSelectAccount(UserRegion account) => PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Account_Change_Notice"), () =>
+    {
+        Preferences.SetInt(RegionKey, account.Region);
+        Preferences.Save();
+        GameService.Instance.Restart();
+    });
+}

@@ -1,0 +1,50 @@
+using System.Globalization;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Account;
+
+/// <summary>The player's accounts, each with its region.</summary>
+public sealed class AccountSelectPopup : Popup
+{
+    [Bind] private Text _txtTitle;
+    [Bind] private Button[] _btnAccounts;
+    [Bind] private Text[] _txtAccounts;
+    [Bind] private Text[] _txtRegions;
+
+    private AccountSelectContent _content = null!;
+
+    public static string SetRegionName(int region) => region switch
+    {
+        0 => "No Server",
+        1 => "Dev",
+        2 => "QA",
+        3 => "CA/SG",
+        4 => "GLOBAL",
+        5 => "JAPAN",
+        6 => "KOREA",
+        _ => "Default",
+    };
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (AccountSelectContent)content;
+        _txtTitle.Value = LocalText.GetSystemString("Sys_Msg_Select_Account");
+        for (int i = 0; i < _btnAccounts.Length; i++)
+        {
+            _btnAccounts[i].GameObject.SetActive(i < _content.Accounts.Count);
+            if (i >= _content.Accounts.Count) continue;
+            var account = _content.Accounts[i];
+            _txtAccounts[i].Value = string.Create(CultureInfo.InvariantCulture, $"{account.Nickname}(Lv. {account.Level})");
+            _txtRegions[i].Value = SetRegionName(account.Region);
+            _btnAccounts[i].SetClick(() => _content.OnSelectAccount(account));
+        }
+    }
+
+    public override bool OnClick_Escape() => false;
+}

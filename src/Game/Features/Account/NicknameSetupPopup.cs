@@ -1,0 +1,85 @@
+using System.Text;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Account;
+
+/// <summary>The field for the player's name. The first one is free and has to be given; a later one has its price on the key.</summary>
+public sealed class NicknameSetupPopup : Popup
+{
+    /// <summary>So many letters of the Latin alphabet, or half as many of wider scripts.</summary>
+    private const int MaxLimit = 16;
+
+    [Bind] private Text _txtTitle;
+    [Bind] private Text _txtInfo;
+    [Bind] private InputField _inputNickname;
+    [Bind] private GameObject _goFirst;
+    [Bind] private Button _btnConfirm;
+    [Bind] private GameObject _goChange;
+    [Bind] private GameObject _goOwned;
+    [Bind] private Button _btnCancel;
+    [Bind] private Button _btnChange;
+    [Bind] private Image _imgNeedCurrency;
+    [Bind] private Text _txtNeedCurrencies;
+    [Bind] private Image _imgHasCurrency;
+    [Bind] private Text _txtHasCurrency;
+
+    private NicknameSetupContent _content = null!;
+    private int _currencyId;
+    private int _price;
+
+    /// <summary>How much room a text takes of <see cref="MaxLimit"/>.</summary>
+    public static int GetCharNum(string text) => text.Sum(SingleCharNums);
+
+    public static int SingleCharNums(char letter) => Math.Min(Encoding.UTF8.GetByteCount([letter]), 2);
+
+    /// <summary>Gives the letter to write, or '\0' when there is no room for it.</summary>
+    public static char OnValidateInput(string text, int charIndex, char addedChar) =>
+        GetCharNum(text) + SingleCharNums(addedChar) > MaxLimit ? '\0' : addedChar;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (NicknameSetupContent)content;
+        var constants = MetaTableManager.ConstantRepository;
+        (_currencyId, _price) = (constants.GetInt("Change_User_Nickname_Cost_Id"), constants.GetInt("Change_User_Nickname_Cost_Value"));
+        bool isChange = _content.NicknameType == NicknameType.Change;
+        _txtTitle.Value = LocalText.GetString(isChange ? "User_Information_Change_Nickname" : "Story_Input_Nickname");
+        _txtInfo.Value = LocalText.GetString("Sys_Msg_NickName_MaxText");
+        _btnConfirm.Text = LocalText.GetSystemString("Sys_Msg_Common_Approve");
+        _btnCancel.Text = LocalText.GetSystemString("Sys_Msg_Common_Cancel");
+        _inputNickname.Filter = OnValidateInput;
+        _inputNickname.Value = "";
+        _goFirst.SetActive(!isChange);
+        _goChange.SetActive(isChange);
+        _goOwned.SetActive(isChange);
+        if (isChange) ShowPrice();
+    }
+
+    /// <summary>Nobody goes on without a name.</summary>
+    public override bool OnClick_Escape() => _content.NicknameType == NicknameType.Change && base.OnClick_Escape();
+
+    [Bind] private void OnClick_Confirm() => _content.OnConfirm(_inputNickname.Value);
+
+    [Bind] private void OnClick_Cancel() => Close();
+
+    [Bind]
+    private void OnClick_Change()
+    {
+        if (DataManager.Inventory.HasEnoughCurrency(_currencyId, _price)) _content.OnChangeNickname(_inputNickname.Value, _currencyId, _price);
+        else ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+    }
+
+    private void ShowPrice()
+    {
+        _imgNeedCurrency.Sprite = _imgHasCurrency.Sprite = AtlasService.GetCurrencySmallIcon(_currencyId);
+        _txtHasCurrency.Value = UIUtils.ToMonetary(DataManager.Inventory.GetCurrencyAmount(_currencyId));
+        _txtNeedCurrencies.Value = UIUtils.ToMonetary(_price);
+        _btnChange.LooksEnabled = DataManager.Inventory.HasEnoughCurrency(_currencyId, _price);
+    }
+}

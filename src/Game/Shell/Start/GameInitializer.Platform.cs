@@ -1,0 +1,111 @@
+using Game.Platform;
+using Game.Services.Network;
+using Game.Services.Texts;
+using QvEngine.Storage;
+using QvMetaTable.Defines;
+using static Game.Platform.PlatformService;
+
+namespace Game.Shell.Start;
+
+/// <content>Configuration, maintenance, version, terms, the platform's account, and the tables.</content>
+public sealed partial class GameInitializer
+{
+    private const string LanguageKey = "UserLanguageSetting";
+
+    private Action? _policyAgreed;
+    private Action? _providerChosen;
+
+    /// <summary>The player accepted the terms.</summary>
+    public void AgreePolicy() => _policyAgreed?.Invoke();
+
+    /// <summary>The player chose how to sign in.</summary>
+    public void StartLogin() => _providerChosen?.Invoke();
+
+    /// <summary>The device's language, or the one that the player chose.</summary>
+    private static LocalizeType GetStartLanguage()
+    {
+        string device = NativeUtil.Instance.GetLanguage();
+        LocalizeType language = device.Split('_', '-')[0] switch
+        {
+            "ko" => LocalizeType.KOR,
+            "ja" => LocalizeType.JPN,
+            "zh" => device.Contains("TW", StringComparison.OrdinalIgnoreCase) || device.Contains("HK", StringComparison.OrdinalIgnoreCase) || device.Contains("Hant", StringComparison.OrdinalIgnoreCase) ? LocalizeType.CHT : LocalizeType.CHS,
+            _ => LocalizeType.ENG,
+        };
+        return Preferences.HasKey(LanguageKey) ? (LocalizeType)Preferences.GetInt(LanguageKey, (int)LocalizeType.ENG) : language;
+    }
+
+    /// <summary>For the texts of the first minutes.</summary>
+    private static void ProcessSystemLanguageSetup() => Game.SetLocalizeType(GetStartLanguage(), false);
+
+    private async Task ProcessLoadCDN()
+    {
+        _introScene.SetProgress(0.1f);
+        if (!await Game.ProcessLoadCDN().WaitAsync(Lifetime)) await Stop();
+    }
+
+    /// <summary>A damaged file of saves was found: the player reads what became of it before signing in.</summary>
+    private async Task ShowSaveNotice()
+    {
+        if (ServerLink.SaveNotice is not { } key) return;
+        await Answer(done => Game.PopupManager.OpenMessagePopup(LocalText.GetSystemString(key), done));
+        ServerLink.SaveNotice = null;
+    }
+
+    private async Task ProcessCheckInspection()
+    {
+        _introScene.SetStepDesc(LocalText.GetSystemString("Sys_Msg_Verify_Platform"));
+        Game.PlatformService.InitializeZorlaPlus();
+        Game.PlatformService.AppsFlyerEventStartEvent();
+        if (Game.CDNConfig.IsCloseServer(out var notice) && notice != null)
+        {
+            _introScene.SetCheckServer(notice.MessageType, notice.Message, notice.StartDt, notice.EndDt);
+            await Stop();
+        }
+
+        await Answer(done =>
+        {
+            if (!Game.CheckUpdateVersion(true, done)) done();
+        });
+    }
+
+    private async Task ProcessCheckPublisherPolicy()
+    {
+        if (Game.PlatformService.IsAgreePolicy()) return;
+        await Answer(done =>
+        {
+            _policyAgreed = done;
+            _introScene.SetPolicy(true);
+        });
+    }
+
+    /// <summary>Whoever played here before comes in without a question.</summary>
+    private async Task DoneCheckPublisherPolicy()
+    {
+        var platform = Game.PlatformService;
+        if (platform.IsExistUserId && platform.CheckSameConnectedServer()) return;
+        (platform.SnsProviderType, platform.UserId) = ("", "");
+        await Answer(done =>
+        {
+            _providerChosen = done;
+            _introScene.SetSnsSetup(true);
+        });
+    }
+
+    private async Task ProcessPlatformLogin()
+    {
+        Game.PlatformService.SendAppsFlyerEvent(TS2_EventType.ts2_linkaccount, TS_EventProcessType.begin);
+        await Answer(Game.UserAuth.PlatformLogin);
+        Game.PlatformService.SendAppsFlyerEvent(TS2_EventType.ts2_linkaccount, TS_EventProcessType.end);
+        await Game.UITextureDownload.OnInitializeAsync().WaitAsync(Lifetime);
+        _introScene.SetServer();
+    }
+
+    private async Task ProcessLoadMetaTable()
+    {
+        ShowStep(0.2f, "Sys_Msg_Game_data_Load");
+        if (!await Game.ProcessLoadMetaTable().WaitAsync(Lifetime)) await Stop();
+        Game.PlatformService.InitializeIAPProduct();
+        Game.SetLocalizeType(GetStartLanguage(), true);
+    }
+}
