@@ -32,7 +32,7 @@ public sealed class VideoManager : Component
     /// <summary>The prologue: one in the player's language if there is such, else the one for all.</summary>
     public static string GetVideoPath()
     {
-        string own = $"Video/{GameService.Instance.GetLocalizeType().ToString().ToLowerInvariant()}/{FileName}";
+        string own = $"Video/{Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant()}/{FileName}";
         return Resources.FindFile(own) is null ? $"Video/{FileName}" : own;
     }
 
