@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
@@ -7,6 +8,8 @@ using Game.Ui;
 using QvApiModels.Chat.Private;
 using QvEngine;
 using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using QvValues;
 
@@ -103,6 +106,17 @@ public sealed class FormatTests : PackageTest
         Assert.Equal((4, 0, 0), (UIUtils.GetExcludeInts(3, 6, [3, 5]), UIUtils.GetExcludeInt(0, 1, 0), UIUtils.GetExcludeInt(5, 2, 0)));
 
         static int Bits(Color color) => ((int)MathF.Round(color.R * 255) << 16) | ((int)MathF.Round(color.G * 255) << 8) | (int)MathF.Round(color.B * 255);
+    }
+
+    [Fact]
+    public void A_widget_moves_once_in_a_language_that_needs_it()
+    {
+        Open(LocalizeType.JPN);
+        var moved = LayoutLibrary.Read("<Row also=\"UILocalizeTypeOffset UILocalizeTypePaddingChanger\" pos=\"3 5\" UILocalizeTypeOffset.jpn=\"0 4\" UILocalizeTypePaddingChanger.jpn=\"2 6\" />").Create();
+        Step(2);
+        var copy = moved.Copy();
+        Step(2);
+        Assert.Equal((new Vector2(3, 9), new Vector4(0, 2, 0, 6)), (copy.Transform.AnchoredPosition, copy.Get<Row>()!.Padding));
     }
 
     private static void Open(LocalizeType language)

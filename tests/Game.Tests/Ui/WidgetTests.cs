@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Game.Showings;
-using Game.Ui.Rows;
 using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvEngine;

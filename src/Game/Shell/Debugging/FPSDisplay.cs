@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using QvEngine.Drawing;
+using QvEngine.Platform;
 
 namespace Game.Shell.Debugging;
 
@@ -16,6 +17,8 @@ public sealed class FPSDisplay : Text
 
     protected override void Draw(DrawList list)
     {
+        // Without a window pictures come when somebody wants one.
+        if (GameLoop.Window is null) return;
         long now = Stopwatch.GetTimestamp();
         if (_last > 0) _deltaTime += (Stopwatch.GetElapsedTime(_last, now).TotalSeconds - _deltaTime) * (_deltaTime > 0 ? Smoothing : 1);
         _last = now;

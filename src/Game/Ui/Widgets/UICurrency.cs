@@ -1,15 +1,15 @@
 using Game.Ui.Tooltips;
-using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Widgets;
 using QvMetaTable.Defines;
 
 namespace Game.Ui.Widgets;
 
-/// <summary>How much of one kind of money, or of one item, the player has.</summary>
+/// <summary>How much of one kind of money, or of one item, the player has. A new amount is counted up or down to.</summary>
 public sealed class UICurrency : ContentViewBase
 {
     [Bind] private UICurrencyIcon _uiCurrencyIcon;
-    [Bind] private Text _txt;
+    [Bind] private CountingText _txt;
 
     private RewardType _rewardType = RewardType.Currency;
     private int _currencyId;
@@ -18,13 +18,16 @@ public sealed class UICurrency : ContentViewBase
     {
         (_currencyId, _rewardType) = (currencyId, type);
         _uiCurrencyIcon.SetIcon(type, currencyId, UICurrencyIcon.CurrencyIconSize.Medium, TooltipPivotType.Up);
-        UpdateCount();
+        _txt.Format = UIUtils.ToMonetary;
+        _txt.Jump(Amount());
     }
 
     public void UpdateCount()
     {
-        if (GameObject.ActiveSelf) _txt.Value = UIUtils.ToMonetary(DataManager.Inventory.GetAmount(_rewardType, _currencyId));
+        if (GameObject.ActiveSelf) _txt.Value = Amount();
     }
 
     public void SetActive(bool active) => GameObject.SetActive(active);
+
+    private long Amount() => DataManager.Inventory.GetAmount(_rewardType, _currencyId);
 }
