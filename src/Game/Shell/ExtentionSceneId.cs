@@ -1,4 +1,4 @@
-using System.Globalization;
+using Game.Ui;
 
 namespace Game.Shell;
 
@@ -6,8 +6,5 @@ namespace Game.Shell;
 public static class ExtentionSceneId
 {
     /// <summary>Such as "LobbyScene" or "DummyIngameScene".</summary>
-    public static string GetString(this SceneId id) => id == SceneId.FirstUserStory ? "FirstUserStoryScene" : PascalCase(id.ToString()) + "Scene";
-
-    private static string PascalCase(string name) =>
-        CultureInfo.InvariantCulture.TextInfo.ToTitleCase(name.ToLowerInvariant().Replace('_', ' ')).Replace(" ", "", StringComparison.Ordinal);
+    public static string GetString(this SceneId id) => id == SceneId.FirstUserStory ? "FirstUserStoryScene" : UIUtils.ToPascalCase(id.ToString()) + "Scene";
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+using QvEngine.Animation.Tweens;
 using QvEngine.Input;
 using QvEngine.Layouts;
 
@@ -9,6 +11,8 @@ public sealed class DropDown : Component, IBuilt
     [Bind] private Button _key;
     [Bind] private GameObject _list;
     [Bind] private Button _choice;
+
+    private const float OpenSeconds = 0.14f;
 
     private readonly List<Button> _choices = [];
     private string[] _options = [];
@@ -45,6 +49,8 @@ public sealed class DropDown : Component, IBuilt
     {
         _list.SetActive(true);
         ShowChoices();
+        _list.Transform.Scale = new Vector2(1, 0.6f);
+        _list.Transform.ScaleTo(1, OpenSeconds).SetEase(Ease.OutBack);
     }
 
     public void Close() => _list.SetActive(false);
@@ -89,7 +95,9 @@ public sealed class DropDown : Component, IBuilt
         for (int i = 0; i < _choices.Count; i++)
         {
             _choices[i].GameObject.SetActive(i < _options.Length);
-            if (i < _options.Length) _choices[i].Text = _options[i];
+            if (i >= _options.Length) continue;
+            _choices[i].Text = _options[i];
+            _choices[i].GameObject.GetOrAdd<Looks>().Turn("on", i == Selected);
         }
     }
 

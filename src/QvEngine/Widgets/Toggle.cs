@@ -38,6 +38,9 @@ public sealed class Toggle : LabelledWidget, ITouchClick
     /// <summary>The nearest group above it. A group on the toggle itself is for those inside it.</summary>
     internal ToggleGroup? Group => GameObject.Parent is { } parent ? parent.GetInParents<ToggleGroup>() : null;
 
+    /// <summary>The chosen one of a group is turned off only by choosing another one.</summary>
+    private bool MustStayOn => IsOn && Group is { AllowsNone: false };
+
     /// <summary>Turns it without telling anybody.</summary>
     public void SetQuietly(bool on)
     {
@@ -49,8 +52,7 @@ public sealed class Toggle : LabelledWidget, ITouchClick
     /// <summary>Turns it as a tap of the player would.</summary>
     public void Flip()
     {
-        if (IsOn && Group is { AllowsNone: false }) return;
-        IsOn = !IsOn;
+        if (!MustStayOn) IsOn = !IsOn;
     }
 
     /// <inheritdoc />
@@ -73,7 +75,7 @@ public sealed class Toggle : LabelledWidget, ITouchClick
 
     void ITouchClick.OnTouchClick(Touch touch)
     {
-        if (Interactable) Tap(Flip);
+        if (Interactable && !MustStayOn) Tap(Flip);
     }
 
     private void PlaceKnob()

@@ -94,6 +94,19 @@ public sealed class FormatTests : PackageTest
     public void Tags_can_be_taken_out(string text, string plain, string uncoloured) =>
         Assert.Equal((plain, uncoloured), (UIUtils.RemoveRichText(text), UIUtils.RemoveRichTextColor(text)));
 
+    [Theory]
+    [InlineData("LobbyMain", "lobby_main", "LobbyMain")]
+    [InlineData("HeroUI", "hero_u_i", "HeroUI")]
+    [InlineData("x", "x", "X")]
+    public void Names_in_code_become_names_of_files(string name, string snake, string pascal)
+    {
+        Assert.Equal(snake, UIUtils.ToSnakeCase(name));
+        Assert.Equal(pascal, UIUtils.ToPascalCase(snake));
+    }
+
+    [Fact]
+    public void Places_have_their_pictures() => Assert.NotNull(UIUtils.GetBackgroundSprite("Background/Heroes/bg_heroes_blue"));
+
     [Fact]
     public void A_price_that_cannot_be_paid_is_red()
     {
@@ -103,6 +116,8 @@ public sealed class FormatTests : PackageTest
         Assert.True(UIUtils.CheckCurrencyLackBrown(price, 4, 5));
         Assert.Equal("FF8000", string.Create(CultureInfo.InvariantCulture, $"{Bits(UIUtils.StringToColor("ff8000")):X6}"));
         Assert.Equal(0, UIUtils.StringToColor("#FF8000").A);
+        Assert.Equal((true, true, false), (UIUtils.CheckStringPattern("Mia7가"), UIUtils.CheckStringPattern(""), UIUtils.CheckStringPattern("Mia 7")));
+        Assert.DoesNotContain('#', Enumerable.Range(0, 100).Select(static _ => UIUtils.RandomChar('#')));
         Assert.Equal((4, 0, 0), (UIUtils.GetExcludeInts(3, 6, [3, 5]), UIUtils.GetExcludeInt(0, 1, 0), UIUtils.GetExcludeInt(5, 2, 0)));
 
         static int Bits(Color color) => ((int)MathF.Round(color.R * 255) << 16) | ((int)MathF.Round(color.G * 255) << 8) | (int)MathF.Round(color.B * 255);

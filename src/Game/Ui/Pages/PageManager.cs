@@ -19,7 +19,7 @@ public sealed class PageManager : SingletonComponent<PageManager>
     /// <summary>The page opened last. It stays so when it closes and no other is left.</summary>
     public Page? CurrentPage { get; private set; }
 
-    public static string PathOf(PageId id) => "UI/Page/Lobby/page_" + LayoutName.SnakeCase(id.ToString());
+    public static string PathOf(PageId id) => "UI/Page/Lobby/page_" + UIUtils.ToSnakeCase(id.ToString());
 
     public void OnInitialize(IScene scene) => OnSceneChange(scene);
 

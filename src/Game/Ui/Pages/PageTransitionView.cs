@@ -54,7 +54,11 @@ public sealed class PageTransitionView : Component
         if (effect != null)
         {
             effect.SetActive(true);
-            yield return Wait.Seconds(effect.Get<Particles>() is { } particles && particles != null ? particles.Duration : 0);
+            float length = effect.Get<Particles>() is { } particles ? particles.Duration : 0;
+            float locked = effect.Get<UIDelayLockEventPrameter>() is { } early ? MathF.Min(early.DelayTime, length) : length;
+            yield return Wait.Seconds(locked);
+            _goNonDrawingGraphic.SetActive(false);
+            yield return Wait.Seconds(length - locked);
         }
 
         Hide();

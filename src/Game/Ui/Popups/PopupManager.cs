@@ -22,7 +22,7 @@ public abstract partial class PopupManager : Component
 
     public static string PathOf(PopupId id)
     {
-        string name = LayoutName.SnakeCase(id.ToString());
+        string name = UIUtils.ToSnakeCase(id.ToString());
         return $"{(IsBuiltIn(id) ? "BuiltIn/" : "")}UI/Popup/{name.Split('_')[0]}/popup_{name}";
     }
 

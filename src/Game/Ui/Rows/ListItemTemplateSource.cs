@@ -19,7 +19,7 @@ public abstract class ListItemTemplateSource<TType> : Component
     /// <summary>A view of the kind below the parent, or null when the kind has none.</summary>
     public GameObject? GetObject(TType type, GameObject? parent = null)
     {
-        string path = $"{Folder}/{LayoutName.SnakeCase(type.ToString())}";
+        string path = $"{Folder}/{UIUtils.ToSnakeCase(type.ToString())}";
         if (!LayoutLibrary.Has(path)) return null;
         ObjectPool.Prepare(LayoutLibrary.Load(path), PoolSize);
         return ObjectPool.Take(path, parent);
