@@ -34,7 +34,9 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
     {
         if (string.IsNullOrEmpty(name)) return null;
         if (_sprites.TryGetValue(name, out var known)) return known;
-        string address = $"{getFolder()}{Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant()}/{name}.png";
+        // Nobody has told yet where they lie, or nobody will, as in the gallery.
+        if (!Uri.TryCreate(getFolder(), UriKind.Absolute, out var folder) || folder.IsFile) return null;
+        string address = $"{folder}{Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant()}/{name}.png";
         var sprite = await GameService.Instance.UITextureDownload.LoadSprite(address, showsError: false, null);
         if (sprite is null) Log.Warning($"Failed Load Image. Path : {address}");
         else if (isKept) _sprites[name] = sprite;

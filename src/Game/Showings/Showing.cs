@@ -53,9 +53,9 @@ public static class Showing
                 return true;
             }
 
-            if (name.StartsWith(RowsPage.Path, StringComparison.Ordinal) && RowExamples.All.ContainsKey(name[RowsPage.Path.Length..]))
+            if (name.StartsWith(RowsPage.Path, StringComparison.Ordinal) && FindRows(name[RowsPage.Path.Length..].Split(':')) is var (rows, inLanguage))
             {
-                InterfaceStage.OpenRows(name[RowsPage.Path.Length..]);
+                InterfaceStage.Show(game => RowsPage.Open(rows, game.SceneController.GetCurScene()!.GetPageView()!.GameObject), inLanguage);
                 return true;
             }
 
@@ -104,6 +104,13 @@ public static class Showing
         if (TryOpen(next, out string problem)) return;
         Log.Error(problem);
         if (next != Home) TryOpen(Home, out _);
+    }
+
+    /// <summary>"Events", or in another language "Events:JPN".</summary>
+    private static (string Rows, LocalizeType Language)? FindRows(string[] name)
+    {
+        var language = LocalizeType.ENG;
+        return RowExamples.All.ContainsKey(name[0]) && (name.Length < 2 || Enum.TryParse(name[1], out language)) ? (name[0], language) : null;
     }
 
     /// <summary>"popup:CommonReward", or in another language "popup:CommonReward:JPN".</summary>

@@ -36,15 +36,6 @@ public sealed class InterfaceStage : SceneBase
         example(GameService.Instance);
     }
 
-    /// <summary>Shows rows of lists, filled.</summary>
-    public static void OpenRows(string name)
-    {
-        var stage = Open();
-        while (!stage.Ready.IsCompleted) FrameLoop.Step();
-        stage.Ready.GetAwaiter().GetResult();
-        RowsPage.Open(name, stage.GetPageView()!.GameObject);
-    }
-
     public override SceneId GetId() => SceneId.DUMMY_INGAME;
 
     public override void OnInitialize() => SceneView = _sceneView;

@@ -11,6 +11,16 @@ public static partial class RowExamples
         new Dictionary<string, Func<IEnumerable<(string, IReadOnlyList<ListItem.ListItemData>)>>>
         {
             ["Rewards"] = Rewards,
+            ["EventGoals"] = EventGoals,
+            ["EventMissions"] = EventMissions,
+            ["EventDays"] = EventDays,
+            ["EventPass"] = EventPass,
+            ["EventStall"] = EventStall,
+            ["Market"] = Market,
+            ["MarketCustomers"] = MarketCustomers,
+            ["Packages"] = Packages,
+            ["News"] = News,
+            ["Leagues"] = Leagues,
         };
 
     private static MetaTableManager Tables => GameService.Instance.MetaTableManager;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Ui.Rows;
 using QvEngine;
 using QvEngine.Drawing;
@@ -14,6 +15,7 @@ public sealed class RowsPage : Component
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtName;
     [Bind] private Grid _cells;
+    [Bind] private Column _lines;
 
     /// <summary>Builds a page below the parent.</summary>
     public static void Open(string name, GameObject parent)
@@ -25,17 +27,26 @@ public sealed class RowsPage : Component
 
     private void Add(string layout, IReadOnlyList<ListItem.ListItemData> records)
     {
-        var sections = _txtName.GameObject.Parent;
+        var sections = _txtName.GameObject.Parent!;
         var name = _txtName.GameObject.Copy(sections);
-        var cells = _cells.GameObject.Copy(sections);
         name.SetActive(true);
-        cells.SetActive(true);
         name.Get<Text>()!.Value = layout;
-        foreach (var record in records)
-        {
-            var row = LayoutLibrary.Load(layout).Create<ListItem>(cells);
-            if (cells.Get<Grid>() is { } grid) (grid.CellSize, grid.Columns) = (row.Transform.Size, Math.Max(1, (int)((cells.Transform.Width + grid.Spacing.X) / (row.Transform.Width + grid.Spacing.X))));
-            row.UpdateView(record);
-        }
+        var template = LayoutLibrary.Load(layout);
+        // Rows that are as wide as their list stand below each other, all others side by side.
+        var first = template.Create(sections);
+        bool isLine = first.Transform.AnchorMin.X != first.Transform.AnchorMax.X;
+        var size = first.Transform.Size;
+        first.DestroyNow();
+        var parent = isLine ? _lines.Copy(sections).GameObject : CopyCells(sections, size);
+        parent.SetActive(true);
+        foreach (var record in records) template.Create<ListItem>(parent).UpdateView(record);
+    }
+
+    private GameObject CopyCells(GameObject sections, Vector2 size)
+    {
+        var cells = _cells.Copy(sections);
+        cells.CellSize = size;
+        cells.Columns = Math.Max(1, (int)((sections.Transform.Width - sections.Get<Column>()!.Padding.Z + cells.Spacing.X) / (size.X + cells.Spacing.X)));
+        return cells.GameObject;
     }
 }

@@ -1,0 +1,44 @@
+using Game.Ui.Widgets;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+
+namespace Game.Ui.Rows.Packages;
+
+/// <summary>A package beside others. Its picture says what is in it.</summary>
+public sealed class PackageshopCellListItem : ListItem
+{
+    [Bind] private Image _imgItem;
+    [Bind] private PackagePrice _packagePrice;
+    [Bind] private UIBadge? _badge;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not PackageshopCellListItemData data) return;
+        GameObject.SetActive(data.IsActive);
+        if (!data.IsActive) return;
+        _imgItem.Sprite = AtlasService.GetPackageShopCellItem(data.ResourceName);
+        _packagePrice.Show(data.TableId);
+        if (_badge == null) return;
+        _badge.ClearFlags();
+        _badge.SetFlag(BadgeOf(data.TableId));
+    }
+
+    /// <summary>Packages that give something each day or month call for it.</summary>
+    private static BadgeCondition BadgeOf(int tableId) => tableId switch
+    {
+        1014 => BadgeCondition.Packageshop_1014,
+        1015 => BadgeCondition.Packageshop_1015,
+        1023 => BadgeCondition.Packageshop_DailyFree,
+        _ => BadgeCondition.None,
+    };
+
+    public sealed class PackageshopCellListItemData : ListItemData
+    {
+        public bool IsActive { get; set; }
+
+        public int TableId { get; set; }
+
+        public string ResourceName { get; set; } = "";
+    }
+}

@@ -1,0 +1,65 @@
+using QvEngine;
+using QvEngine.Layouts;
+
+namespace Game.Ui.Widgets;
+
+/// <summary>A red mark that is lit while any of its conditions holds. It follows them only while its place is on the screen.</summary>
+public sealed partial class UIBadge : ContentViewBase
+{
+    [Bind] private GameObject _goDot;
+
+    private readonly List<BadgeCondition> _conditions = [];
+
+    /// <summary>The conditions that the layout gives, separated by blanks.</summary>
+    public string Conditions
+    {
+        get => string.Join(' ', _conditions);
+        set
+        {
+            _conditions.Clear();
+            _conditions.AddRange(value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<BadgeCondition>));
+        }
+    }
+
+    /// <summary>For which draw of the tavern a ticket counts: one hero, or ten.</summary>
+    public int TicketCount { get; set; } = 1;
+
+    /// <summary>For screens that know themselves whether the mark is lit.</summary>
+    public void SetActive(bool isActive) => _goDot.SetActive(isActive);
+
+    public void SetFlag(BadgeCondition condition)
+    {
+        if (condition == BadgeCondition.None || _conditions.Contains(condition)) return;
+        _conditions.Add(condition);
+        if (GameObject.ActiveInHierarchy) Listen();
+        UpdateViewByList();
+    }
+
+    /// <summary>A row that shows something else now must not keep the marks of what it showed.</summary>
+    public void ClearFlags()
+    {
+        StopListening();
+        _conditions.Clear();
+        SetActive(false);
+    }
+
+    public void UpdateViewByList() => SetActive(_conditions.Exists(Holds));
+
+    protected override void OnShown()
+    {
+        Listen();
+        UpdateViewByList();
+    }
+
+    protected override void OnHidden() => StopListening();
+
+    private void Listen()
+    {
+        foreach (var condition in _conditions) DataManager.Badge.AddAction(CategoryOf(condition), UpdateViewByList);
+    }
+
+    private void StopListening()
+    {
+        foreach (var condition in _conditions) DataManager.Badge.RemoveAction(CategoryOf(condition), UpdateViewByList);
+    }
+}
