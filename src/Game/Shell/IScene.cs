@@ -1,3 +1,4 @@
+using Game.Shell.Debugging;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -31,6 +32,8 @@ public interface IScene
     ToastView? GetToastView();
 
     LoadingNotifyView? GetLoadingNotifyView();
+
+    DebugView? GetDebugView();
 
     Task OnStartSceneAsync(int[] param);
 }

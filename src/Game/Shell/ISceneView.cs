@@ -1,4 +1,5 @@
 using Game.Services.Films;
+using Game.Shell.Debugging;
 using Game.Shell.Notices;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
@@ -28,6 +29,8 @@ public interface ISceneView
     LoadingNotifyView? GetLoadingNotifyView();
 
     PageTransitionView? GetPageTransitionView();
+
+    DebugView? GetDebugView();
 
     VideoView? GetVideoView();
 

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.MetaTable;
 using Game.Requests;
 using Game.Services.Sounds;
+using Game.Shell.Debugging;
 using Game.Ui.Idle;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
@@ -57,6 +58,8 @@ public abstract class SceneBase : Component, IScene
     public ToastView? GetToastView() => SceneView?.GetToastView();
 
     public LoadingNotifyView? GetLoadingNotifyView() => SceneView?.GetLoadingNotifyView();
+
+    public DebugView? GetDebugView() => SceneView?.GetDebugView();
 
     /// <summary>Keeps all touches away from the scene's controls until <see cref="UnLockEventSystem"/>. It is a switch, not a count.</summary>
     public void LockEventSystem() => _eventLock ??= TouchBlock.Begin("the server's answer");

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.MetaTable;
 using Game.Services.Films;
 using Game.Services.Sounds;
+using Game.Shell.Debugging;
 using Game.Shell.Notices;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
@@ -23,6 +24,7 @@ public abstract class SceneViewBase : Component, ISceneView
     [Bind] private TooltipView? _tooltipView;
     [Bind] private LoadingNotifyView? _loadingNotifyView;
     [Bind] private PageTransitionView? _pageTransitionView;
+    [Bind] private DebugView? _debugView;
     [Bind] private VideoView? _videoView;
     [Bind] private MaintenanceView? _maintenanceView;
 
@@ -47,6 +49,8 @@ public abstract class SceneViewBase : Component, ISceneView
     public LoadingNotifyView? GetLoadingNotifyView() => _loadingNotifyView;
 
     public PageTransitionView? GetPageTransitionView() => _pageTransitionView;
+
+    public DebugView? GetDebugView() => _debugView;
 
     public VideoView? GetVideoView() => _videoView;
 

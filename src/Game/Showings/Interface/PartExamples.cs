@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Shell;
 using Game.Ui.Tooltips;
+using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
@@ -17,6 +18,13 @@ public static class PartExamples
         ["Widgets"] = static game => LayoutLibrary.Load("Showings/Interface/Widgets").Create(game.SceneController.GetCurScene()!.GetPageView()!.GameObject),
         ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),
         ["Wait"] = static game => game.LoadingNotifyManager.Show(0),
+        ["DebugConsole"] = static game =>
+        {
+            Log.Info("A line of the log.");
+            Log.Warning("A warning, which is long enough to need a second line in the console, since it tells what is wrong and what to do about it.");
+            Log.Error("Something", new InvalidOperationException("An example of an error."));
+            game.SceneController.GetCurScene()!.GetDebugView()!.SetActive(true);
+        },
         ["TooltipStat"] = static game => game.TooltipManager.ShowNameHeroStatTooltip(StatType.CriDamage),
         ["TooltipName"] = static game => ShowBeside(game, new Vector2(330, 560), tooltips => tooltips.ShowNameTooltip("Jelly", TooltipPivotType.Up)),
         ["TooltipText"] = static game => ShowBeside(game, new Vector2(-330, -600), tooltips => tooltips.ShowNameTitleBodyTooltip(
