@@ -6,6 +6,7 @@ using Game.Showings.Interface;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
+using QvEngine.Layouts;
 using QvEngine.Storage;
 using QvEngine.Widgets;
 
@@ -19,8 +20,11 @@ public sealed class DebugConsoleTests : PackageTest
     public DebugConsoleTests()
     {
         PlayerFiles.Use(null);
-        _stage = InterfaceStage.Open();
-        while (!_stage.Ready.IsCompleted) FrameLoop.Step();
+        _stage = LayoutLibrary.Load("Showings/Interface/Stage").Create<InterfaceStage>();
+        _stage.OnInitialize();
+        GameService.Instance.ToastManager.OnInitialize(_stage);
+        // The platform says that it has begun.
+        Step(2);
         _console = GameService.Instance.DebugManager;
         _console.OnInitialize(_stage);
     }
