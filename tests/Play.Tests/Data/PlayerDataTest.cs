@@ -15,6 +15,7 @@ using static Game.Data.BadgeDataManager;
 namespace Play.Tests.Data;
 
 /// <summary>What the client knows of the player, against the server: after every answer both must say the same.</summary>
+[Collection(nameof(SignedInGame))]
 public sealed class PlayerDataTest : IDisposable
 {
     private const int FirstStage = 2000001, Stages = 3, RegularDraw = 4200001, WithTickets = 1;
@@ -116,10 +117,7 @@ public sealed class PlayerDataTest : IDisposable
 
     private void Win(int stage)
     {
-        var troop = Data.Hero.GetHighestPowers(5).Powers.Keys.Select(slot => Data.Hero.GetHeroInventoryUnit(slot)!).ToList();
-        var deck = new Deck { HeroIds = troop.ConvertAll(hero => hero.Id) };
-        _game.Ask<StagePrepareResponse>(done => Network.Campaign.PrepareStageAsync(deck, troop.ConvertAll(hero => hero.UnitMetaId), stage, NetworkHandler.TransactionId, done));
-        var won = _game.Ask<StageClearResponse>(done => Network.Campaign.ClearStageAsync(deck, stage, NetworkHandler.TransactionId, done, null));
+        var won = _game.Win(stage);
         Apply(null, won.ClearAcquires);
         Apply(null, won.LevelUpAcquires);
         _game.Ask(done => Data.GameMode.SetGameMode(GameMode.Campaign, done));

@@ -1,9 +1,11 @@
 using System.Diagnostics;
 using Game.Data;
+using Game.Requests;
 using Game.Services.Network;
 using Game.Shell;
 using LocalServer;
 using QvApiModels.Auth;
+using QvApiModels.Campaign;
 using QvEngine;
 using QvEngine.Input;
 using QvEngine.Storage;
@@ -11,7 +13,10 @@ using QvEngine.Widgets;
 
 namespace Play.Tests.Data;
 
-/// <summary>The game without a screen, signed in at a real server in the same process. Frames pass only while a test waits for something.</summary>
+/// <summary>
+/// The game without a screen, signed in at a real server in the same process. Frames pass only while a test waits for something. There is one
+/// game in a process, so the classes that use it are one collection and take turns.
+/// </summary>
 public sealed class SignedInGame : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
@@ -89,6 +94,8 @@ public sealed class SignedInGame : IDisposable
     /// <summary>What the game asks for between the title and the town, as far as it is kept here.</summary>
     public void Arrive()
     {
+        // The runner has put its own context in place for the test, and would wait for ever for what still runs when the frames have stopped.
+        MainThread.Install();
         var (network, data) = (GameService.Instance.NetworkHandler, Data);
         Ask(data.ContentUnlock.RequestContentsInfoAsync);
         data.User.SetProfile(Ask<QvApiModels.Member.MemberLobbyResponse>(network.Member.GetLobbyAsync).Profile!);
@@ -105,6 +112,16 @@ public sealed class SignedInGame : IDisposable
         Ask(data.Tavern.RequestGachaListAsync);
         data.SortDropdown.OnInitialize();
         data.Badge.SetDatas();
+    }
+
+    /// <summary>Plays a stage with the strongest heroes.</summary>
+    public StageClearResponse Win(int stage)
+    {
+        var (network, heroes) = (GameService.Instance.NetworkHandler.Campaign, Data.Hero);
+        var troop = heroes.GetHighestPowers(5).Powers.Keys.Select(slot => heroes.GetHeroInventoryUnit(slot)!).ToList();
+        var deck = new Deck { HeroIds = troop.ConvertAll(hero => hero.Id) };
+        Ask<StagePrepareResponse>(done => network.PrepareStageAsync(deck, troop.ConvertAll(hero => hero.UnitMetaId), stage, NetworkHandler.TransactionId, done));
+        return Ask<StageClearResponse>(done => network.ClearStageAsync(deck, stage, NetworkHandler.TransactionId, done, null));
     }
 
     public void Dispose()
