@@ -46,4 +46,7 @@ public sealed partial class MetaTableManager
     /// <summary>These rows need nothing added.</summary>
     public UnitStatRepository UnitStatCustomRepository => UnitStatRepository;
     public LeagueWarRepository LeagueWarCustomRepository => LeagueWarRepository;
+
+    /// <summary>A status effect with its values, as descriptions show it.</summary>
+    public StatusEffectSet GetStatusEffectSet(int id, float[] values, int turn) => new(id, values, turn, Custom.Skills);
 }

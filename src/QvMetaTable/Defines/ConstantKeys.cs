@@ -17,6 +17,8 @@ public static class ConstantKeys
     public const string ConstFactorNullBlockDmg = nameof(ConstFactorNullBlockDmg);
     public const string ConstFactorGimmickBlockBigDmg = nameof(ConstFactorGimmickBlockBigDmg);
     public const string ConstFactorGimmickBlockMissileDmg = nameof(ConstFactorGimmickBlockMissileDmg);
+    public const string ConstFactorGimmickBlockHorizontalDmg = nameof(ConstFactorGimmickBlockHorizontalDmg);
+    public const string ConstFactorGimmickBlockVerticalDmg = nameof(ConstFactorGimmickBlockVerticalDmg);
     public const string ConstFactorBlockManaCharge = nameof(ConstFactorBlockManaCharge);
     public const string ConstFactorFieldTurnManaCharge = nameof(ConstFactorFieldTurnManaCharge);
     public const string ConstFactorFieldBlockHitManaCharge = nameof(ConstFactorFieldBlockHitManaCharge);

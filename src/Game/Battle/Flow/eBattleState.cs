@@ -1,0 +1,37 @@
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Flow;
+
+/// <summary>The steps of a battle in their order.</summary>
+public enum eBattleState
+{
+    StartBattle,
+    StartWave,
+    StartTurn,
+    CardTeamPhaseStart,
+
+    /// <summary>The player's move is being played out. Nobody is told of this step and the next.</summary>
+    Matching,
+    EndMatch,
+    CardTeamPhaseEnd,
+    FieldTeamPhaseStart,
+    FieldTeamPhaseEnd,
+    EndTurn,
+    EndWave,
+    EndBattle,
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+using Game.Battle.Skills.Functions;
+using Game.Battle.Units;
+using Game.Services;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Skills;
+
+/// <summary>A hit by blocks.</summary>
+public sealed class BlockHitInfo(BlockAttack attack, UnitBase target) : HitInfo(FunctionType.None, target)
+{
+    public BlockAttack Attack { get; } = attack;
+
+    public ElementalComparity ElementalComparity { get; set; }
+
+    /// <summary>Whether a hero stands behind the blocks.</summary>
+    public bool BeingHero => Attack.Attackers.Count > 0;
+
+    public override HitInfo Share(UnitBase target, FunctionDamage damage)
+    {
+        var hit = new BlockHitInfo(Attack, target) { ElementalComparity = ElementalComparity };
+        hit.FunctionOutputs.Add(damage);
+        return hit;
+    }
+
+    /// <summary>Shows at the target what the blocks have done.</summary>
+    public IEnumerator UIHit()
+    {
+        if (IsAllDodge) yield break;
+        var group = new EnumeratorThread(Target.Battle.Runner);
+        foreach (var output in FunctionOutputs)
+        {
+            Target.SetBehaviour(output);
+            group.Run(Target.SetFunctionOutput(output));
+        }
+
+        yield return group.Wait();
+    }
+}

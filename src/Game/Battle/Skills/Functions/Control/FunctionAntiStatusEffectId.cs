@@ -1,0 +1,27 @@
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Skills.Functions.Control;
+
+/// <summary>Its unit is safe from one status effect.</summary>
+public sealed class FunctionAntiStatusEffectId(int antiStatusEffectId, string? antiFx) : IHaveFunction
+{
+    public int AntiStatusEffectId { get; } = antiStatusEffectId;
+
+    /// <summary>Shown instead of the status effect.</summary>
+    public string? AntiFx { get; } = antiFx;
+}

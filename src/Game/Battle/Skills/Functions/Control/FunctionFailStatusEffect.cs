@@ -1,0 +1,26 @@
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Skills.Functions.Control;
+
+/// <summary>A status effect that did not take hold, and what is shown instead.</summary>
+public sealed class FunctionFailStatusEffect(int failStatusEffectId, string? failStatusEffectFx) : IFunctionBase
+{
+    public int FailStatusEffectId { get; } = failStatusEffectId;
+
+    public string? FailStatusEffectFx { get; } = failStatusEffectFx;
+}

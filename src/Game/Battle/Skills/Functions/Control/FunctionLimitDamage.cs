@@ -1,0 +1,25 @@
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Skills.Functions.Control;
+
+/// <summary>Damage to its unit beyond a limit, or below one, becomes a fixed one. All amounts are negative.</summary>
+/// <param name="sign">True for damage that is greater than the limit, false for damage that is smaller.</param>
+public sealed class FunctionLimitDamage(bool sign, long limitDamage, long forceDamage) : IHaveFunction
+{
+    public long Limit(long dmg) => (sign ? dmg < limitDamage : dmg > limitDamage) ? forceDamage : dmg;
+}

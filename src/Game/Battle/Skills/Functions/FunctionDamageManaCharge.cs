@@ -1,0 +1,25 @@
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.Services;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Skills.Functions;
+
+/// <summary>Damage that gives its target mana, as a hit by blocks does.</summary>
+public sealed class FunctionDamageManaCharge : FunctionDamage, IFunctionManaCharge
+{
+    public long ManaCharge { get; private set; }
+
+    public float ApplyMpPct { get; set; }
+
+    public override void Apply(UnitBase unit)
+    {
+        base.Apply(unit);
+        if (IsDodge) return;
+        unit.AddMp(Util.AbsCeilToLong(ApplyMpPct * unit.MaxMp), out long mp);
+        ManaCharge = mp;
+    }
+}

@@ -1,0 +1,22 @@
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Skills.Functions;
+
+/// <summary>Damage that takes status effects away.</summary>
+public sealed class FunctionDamageRemoveSEs(IReadOnlyList<StatusEffect> removed) : FunctionDamage, IFunctionRemoveSEs
+{
+    public IReadOnlyList<StatusEffect> RemovedStatusEffects { get; } = removed;
+
+    public override void Apply(UnitBase unit)
+    {
+        base.Apply(unit);
+        if (!IsDodge) unit.RemoveStatusEffects(RemovedStatusEffects);
+    }
+}

@@ -1,0 +1,31 @@
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.Services;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Skills.Functions;
+
+/// <summary>Health.</summary>
+public class FunctionHeal : IApplyFunction
+{
+    public long Heal { get; set; }
+
+    /// <summary>What the unit has got. Known when it is applied.</summary>
+    public long DeltaHp { get; private set; }
+
+    public virtual void Apply(UnitBase unit)
+    {
+        unit.AddHp(Heal, forceDmg: false, out _, out long hp);
+        DeltaHp = hp;
+    }
+
+    /// <summary>A part of it from one share of the whole to another, for help that is shown in several.</summary>
+    public FunctionHeal GetPct(float start, float end) => new()
+    {
+        Heal = Util.AbsCeilToLong((end * Heal) - (start * Heal)),
+        DeltaHp = Util.AbsCeilToLong((end * DeltaHp) - (start * DeltaHp)),
+    };
+}

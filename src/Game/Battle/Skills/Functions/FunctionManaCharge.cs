@@ -1,0 +1,23 @@
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.Services;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Skills.Functions;
+
+/// <summary>Mana.</summary>
+public class FunctionManaCharge(float applyMpPct) : IFunctionManaCharge
+{
+    public long ManaCharge { get; private set; }
+
+    public float ApplyMpPct { get; } = applyMpPct;
+
+    public virtual void Apply(UnitBase unit)
+    {
+        unit.AddMp(Util.AbsCeilToLong(ApplyMpPct * unit.MaxMp), out long mp);
+        ManaCharge = mp;
+    }
+}

@@ -1,0 +1,19 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+
+namespace Game.Battle.Skills.Functions.Modifiers;
+
+/// <summary>Changes the damage of blocks of a colour by a share.</summary>
+public sealed class FunctionColorDamageRatePct(BlockType blockType, float colorDamageRate) : IHaveFunction
+{
+    public BlockType BlockType { get; } = blockType;
+
+    public float ColorDamageRate { get; } = colorDamageRate;
+}

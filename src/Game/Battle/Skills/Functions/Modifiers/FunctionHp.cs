@@ -1,0 +1,22 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Skills.Functions.Modifiers;
+
+/// <summary>Another full health.</summary>
+public sealed class FunctionHp(float applyHpPct) : FunctionMaximum(StatType.Hp, applyHpPct)
+{
+    /// <summary>The end of a status effect kills nobody.</summary>
+    protected override bool CanShrink(long current) => current >= 2;
+}

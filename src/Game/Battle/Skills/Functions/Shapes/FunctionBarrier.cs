@@ -1,0 +1,26 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Units;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Skills.Functions.Shapes;
+
+/// <summary>A shield that does not change its unit's look.</summary>
+public sealed class FunctionBarrier(long maxSp, string? hitFx, string? clearFx) : FunctionShield(maxSp, hitFx, clearFx)
+{
+    public override BarrierPriority Prior => BarrierPriority.Barrier;
+
+    public override IFunctionShape.eShapePrior ShapePrior => IFunctionShape.eShapePrior.Barrier;
+}

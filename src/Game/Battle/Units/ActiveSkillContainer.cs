@@ -1,0 +1,25 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+
+namespace Game.Battle.Units;
+
+/// <summary>A skill that a unit can use.</summary>
+public sealed class ActiveSkillContainer(int level, ActiveSkillCustomData data)
+{
+    public int Level { get; } = level;
+
+    public ActiveSkillCustomData Data { get; } = data;
+
+    /// <summary>What the skill does. Whoever changes one takes a copy.</summary>
+    public SkillFunctionCustomData[] Functions { get; } = data.Functions;
+}

@@ -1,0 +1,27 @@
+using Game.Battle.Flow;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Units;
+
+/// <summary>A hero of another player.</summary>
+public class FieldHero : FieldUnit
+{
+    public FieldHero(IBattle battle, int index, long uId, HeroAwayData data, Rect volume)
+        : base(battle, index, uId, data, awaken: false, data.Stat, volume)
+    {
+        (CostumeMetaId, PromoteCount) = (data.CostumeMetaId, data.PromoteCount);
+        InitHero(data.SkillLevels);
+    }
+
+    protected override void OnMetaIdChanged() => InitHero([1, 1, 1]);
+}

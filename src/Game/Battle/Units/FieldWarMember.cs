@@ -1,0 +1,25 @@
+using Game.Battle.Flow;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Units;
+
+/// <summary>A defender in a guild war, with the health that earlier attackers have left.</summary>
+public sealed class FieldWarMember : FieldHero
+{
+    public FieldWarMember(IBattle battle, int index, long uId, WarMemberAwayData data, Rect volume)
+        : base(battle, index, uId, data, volume)
+    {
+        SetCurrentHp(data.CurrentHp);
+        IsDead = IsHpZero;
+    }
+}

@@ -1,0 +1,25 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+
+namespace Game.Battle.Units;
+
+/// <summary>A hero of another player before the battle.</summary>
+public class HeroAwayData(int tableId, int level, int turn, int[] skillLevels, int costumeMetaId, int promoteCount, Stat stat)
+    : AwayData(tableId, level, turn, skillLevels)
+{
+    public int CostumeMetaId { get; } = costumeMetaId;
+
+    public int PromoteCount { get; } = promoteCount;
+
+    public Stat Stat { get; } = stat;
+}

@@ -1,0 +1,27 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+
+namespace Game.Battle.Units;
+
+/// <summary>A skill that acts by itself.</summary>
+public sealed class PassiveSkillContainer(int level, PassiveSkillType type, PassiveSkillCustomData data)
+{
+    public int Level { get; } = level;
+
+    public PassiveSkillType Type { get; } = type;
+
+    public PassiveSkillCustomData Data { get; } = data;
+
+    /// <summary>What the skill does. Whoever changes one takes a copy.</summary>
+    public SkillFunctionCustomData[] Functions { get; } = data.Functions;
+}

@@ -1,0 +1,37 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Game.Battle.Units;
+
+/// <summary>The values of a unit. Rates are thousandths.</summary>
+public sealed class Stat
+{
+    private readonly long[] _values = new long[(int)StatType.Length];
+
+    public Stat(Func<StatType, long> getValue)
+    {
+        for (var type = StatType.Hp; type < StatType.Length; type++) this[type] = getValue(type);
+    }
+
+    /// <summary>The values of a row at a level.</summary>
+    public Stat(UnitStatData row, int level)
+        : this(type => new UnitStatCustomData(row).GetValue(type, level))
+    {
+    }
+
+    public long this[StatType type]
+    {
+        get => _values[(int)type];
+        set => _values[(int)type] = value;
+    }
+
+    public Stat Clone() => new(type => this[type]);
+}

@@ -1,0 +1,26 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Units;
+
+/// <summary>Whether a status effect has begun.</summary>
+public enum StatusEffectState
+{
+    /// <summary>It waits for the end of the phase in which it acts first.</summary>
+    Reserved,
+    Invoked,
+}

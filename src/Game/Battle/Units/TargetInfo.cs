@@ -1,0 +1,21 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Units;
+
+/// <summary>Whom a skill can mean: its caster, one of each side as the caster sees it, and the one whom the player has chosen.</summary>
+public readonly record struct TargetInfo(UnitBase Caster, UnitBase Own, UnitBase Enemy, UnitBase Global);

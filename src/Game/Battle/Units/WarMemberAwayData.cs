@@ -1,0 +1,26 @@
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Modifiers;
+using Game.Battle.Skills.Functions.Passives;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvCore.Custom;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+using QvValues;
+
+namespace Game.Battle.Units;
+
+/// <summary>A defender in a guild war before the battle.</summary>
+public sealed class WarMemberAwayData(
+    int tableId, int level, int turn, int[] skillLevels, int costumeMetaId, int promoteCount, Stat stat, long currentHp)
+    : HeroAwayData(tableId, level, turn, skillLevels, costumeMetaId, promoteCount, stat)
+{
+    public long CurrentHp { get; } = currentHp;
+}
