@@ -1,5 +1,4 @@
 using Game.Shell;
-using Game.Ui.Popups;
 using QvApiModels.Hero;
 using QvApiModels.InGameVerifier;
 using QvApiModels.League;
@@ -20,9 +19,6 @@ public sealed partial class LeagueDataManager
     public int MyIngamePower { get; set; }
 
     public int OpponentIngamePower { get; set; }
-
-    /// <summary>The season whose end the player is told of.</summary>
-    public LeagueLobby? EndedSeason { get; private set; }
 
     public static int GetPower(List<HeroInventoryUnitWithCostume>? heroes, IReadOnlyDictionary<GlobalBuffType, float>? fateBuffs) => Rivals.PowerOf(heroes, fateBuffs);
 
@@ -59,8 +55,7 @@ public sealed partial class LeagueDataManager
     public async Task SeasonRewardResult(LeagueLobby? response)
     {
         if (response?.SeasonRewards is not { Type: Reward.RewardType.SEASON } reward) return;
-        EndedSeason = response;
-        var popup = await GameService.Instance.PopupManager.OpenPopupAsync(PopupId.LeagueEnd, isDimmedCloseable: true);
+        var popup = await GameService.Instance.PopupManager.OpenLeagueLobbyEndPopup(response);
         await Wait.Until(() => popup == null || !popup.IsOpened);
         // The game may have started again meanwhile, and then knows of the reward already.
         if (GameService.IsDestroyed || Managers.League != this) return;

@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Services.Texts;
+using QvApiModels.Common;
 using QvApiModels.Hero;
 using QvApiModels.League;
 using QvApiModels.League.TopHonor;
@@ -59,6 +60,25 @@ public sealed class LeagueDataTest : DataTest
         lobby.Opponents[0].MatchResult = MatchResult.ENTER;
         League.CurrentDeck!.HeroMetaIds = [999]; // gone since: there is nothing to report with
         Assert.False(League.FailedPrevChallengeHistory(lobby, null));
+    }
+
+    [Theory]
+    [InlineData(Reward.RewardType.SEASON, 1, 30)]
+    [InlineData(Reward.RewardType.PROMOTION, 0, 0)]
+    public void The_end_of_a_season_pays_even_when_it_cannot_be_shown(Reward.RewardType type, int shown, int coins)
+    {
+        int seen = 0;
+        Managers.RewardsReceived += _ => seen++;
+        List<RewardItem> pay = [new() { Type = TransactionItemType.Currency, MetaId = InventoryDataManager.LeagueCoinId, Amount = 30 }];
+        var work = League.SeasonRewardResult(new() { SeasonRewards = new() { Type = type, Acquires = pay } });
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                Step(1);
+                return work.IsCompleted;
+            },
+            5000));
+        Assert.Equal((shown, coins), (seen, (int)Managers.Inventory.GetCurrencyAmount(InventoryDataManager.LeagueCoinId)));
     }
 
     [Theory]
