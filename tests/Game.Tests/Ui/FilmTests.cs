@@ -20,6 +20,7 @@ public sealed class FilmTests : PackageTest
         Press(Key.Back);
         Assert.Equal(0, _ends);
         Step(60);
+        Assert.NotNull(ScreenSearch.Find("Skip", out _));
         Press(Key.Back);
         Press(Key.Back);
         Assert.Equal(1, _ends);

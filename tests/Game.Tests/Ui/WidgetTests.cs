@@ -25,6 +25,12 @@ public sealed class WidgetTests : PackageTest
         string[] before = Faces(controller);
         Do("drag u010 to u003");
         Do("drag u005 down 300");
+
+        // A popup takes the finger away in the middle of it.
+        Step(2);
+        Rehearsal.Begin([Cue.Parse("0 drag u002 to u001")!]);
+        Step(14);
+        using (TouchBlock.Begin("test")) Step(30);
         Assert.Equal(["0 on 2", "1 away"], seen);
         Assert.Equal([before[2], before[1], before[0], before[3], before[4]], Faces(controller));
         Assert.Equal(0, controller.GameObject.ChildCount - 1);
@@ -159,6 +165,31 @@ public sealed class WidgetTests : PackageTest
         figure.PlayOver(once, 0.1f);
         figure.PlayOver(once, 0.1f);
         Assert.Equal((once, once, "idle"), (figure.Current(1)!.Name, figure.Current(2)!.Name, figure.Current()!.Name));
+    }
+
+    [Fact]
+    public void An_effect_freezes_and_goes_back_to_its_pool()
+    {
+        var layout = LayoutLibrary.Read("""
+            <FxLifeTime lifeTime="1" also="Comp_ParticleSystemPauser" pauseTime="0.5">
+              <Particles also="FxChildsFollowParticles" size="0" burst="2" duration="0" life="9" speed="60" direction="0"><Group /><Group /><Group /></Particles>
+            </FxLifeTime>
+            """);
+        ObjectPool.Prepare(layout);
+        for (int round = 0; round < 2; round++)
+        {
+            var effect = ObjectPool.Take(layout.Path)!;
+            var emitter = effect.Child(0);
+            Step(40);
+            float frozenAt = emitter.Child(1).Transform.Position.X;
+            Assert.InRange(frozenAt, 27, 33);
+            Assert.False(emitter.Child(2).ActiveSelf);
+            Step(10);
+            Assert.Equal(frozenAt, emitter.Child(1).Transform.Position.X);
+            Assert.True(effect.ActiveInHierarchy);
+            Step(15);
+            Assert.False(effect.ActiveInHierarchy);
+        }
     }
 
     private static T Find<T>() where T : Component => Scenes.Active.Roots.ToArray().Select(static root => root.GetInChildren<T>()).First(static found => found != null)!;

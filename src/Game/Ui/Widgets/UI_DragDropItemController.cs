@@ -20,6 +20,7 @@ public sealed class UI_DragDropItemController : Component
 
     private Vector2 _grip;
     private UI_DragDropBase? _over;
+    private UI_DragDropBase? _receiver;
 
     /// <summary>The item is now over another one or a slot, or over nothing.</summary>
     public event Action<UI_DragDropItem, UI_DragDropBase?>? ItemOverlapped;
@@ -48,25 +49,24 @@ public sealed class UI_DragDropItemController : Component
     internal void Carry(UI_DragDropItem item, Touch touch)
     {
         item.Transform.Position = touch.Position + _grip;
-        Look(item, touch);
+
+        // Only a change of what lies under the finger is worth a word.
+        var below = HitTest.Top(touch.Position, item.GameObject);
+        Tell(item, below == null ? null : below.GetInParents<UI_DragDropBase>());
     }
+
+    /// <summary>Comes before <see cref="Drop"/>, and only when the player let go: a touch that is taken away drops nothing.</summary>
+    internal void Receive(UI_DragDropBase receiver) => _receiver = receiver;
 
     internal void Drop(UI_DragDropItem item, Touch touch)
     {
-        Look(item, touch);
-        var target = _over;
+        var receiver = _receiver;
+        _receiver = null;
         Tell(item, null);
         GoHome(item);
-        if (target is UI_DragDropSlot slot) ItemDroppedOnSlot?.Invoke(item, slot);
-        else if (target is UI_DragDropItem other) ItemDroppedOnItem?.Invoke(item, other);
-        else ItemDropped?.Invoke(item);
-    }
-
-    /// <summary>Only a change of what lies under the finger is worth a word.</summary>
-    private void Look(UI_DragDropItem item, Touch touch)
-    {
-        var below = HitTest.Top(touch.Position, item.GameObject);
-        Tell(item, below == null ? null : below.GetInParents<UI_DragDropBase>());
+        if (receiver is UI_DragDropSlot slot) ItemDroppedOnSlot?.Invoke(item, slot);
+        else if (receiver is UI_DragDropItem other) ItemDroppedOnItem?.Invoke(item, other);
+        else if (!touch.IsDown) ItemDropped?.Invoke(item);
     }
 
     private void Tell(UI_DragDropItem item, UI_DragDropBase? over)
