@@ -12,6 +12,7 @@ internal sealed record CommandLine
           --watch                     opens it again whenever a layout file is saved
         ./play --open puzzle[:MAP]    a board to play on; MAP is a stage's map, or a file in which one is drawn
         ./play --list                 names all that can be opened
+        ./play --texts                lists the texts that are cut off, lie over others or touch an edge, in all of it or where --open says
         ./play --picture FILE         draws it into a PNG file, without a window
         ./play --film DIR             writes a series of pictures, 30 for each second
           --after SECONDS             lets that much time pass first (default 2; a picture waits for what --at asks, and a second more)
@@ -48,6 +49,8 @@ internal sealed record CommandLine
 
     public bool List { get; private set; }
 
+    public bool Texts { get; private set; }
+
     public bool Watch { get; private set; }
 
     public bool Help { get; private set; }
@@ -68,9 +71,10 @@ internal sealed record CommandLine
         for (int i = 0; i < args.Length; i++)
         {
             string option = args[i];
-            if (option is "--list" or "--watch" or "--server" or "--help" or "-h")
+            if (option is "--list" or "--texts" or "--watch" or "--server" or "--help" or "-h")
             {
                 if (option == "--list") asked.List = true;
+                else if (option == "--texts") asked.Texts = true;
                 else if (option == "--watch") asked.Watch = true;
                 else if (option == "--server") asked.Server = true;
                 else asked.Help = true;

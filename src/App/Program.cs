@@ -48,6 +48,12 @@ internal static class Program
             return 0;
         }
 
+        if (asked.Texts)
+        {
+            foreach (string fault in asked.Open == null ? TextCheck.Run() : TextCheck.Run(asked.Open)) Console.WriteLine(fault);
+            return 0;
+        }
+
         using var watch = asked.Watch ? new LayoutWatch(Path.Combine(ContentPackage.Folder, "../../content/Layouts")) : null;
 
         // Pictures come out the same each time.

@@ -177,6 +177,16 @@ public class Text : Graphic, IMeasured
         }
     }
 
+    /// <summary>The size of the letters, after they were made smaller to fit.</summary>
+    internal float ShownSize
+    {
+        get
+        {
+            Place();
+            return _placedSize;
+        }
+    }
+
     /// <summary>Width of the widest line when nothing wraps.</summary>
     public float PreferredWidth => Measure(float.PositiveInfinity).X;
 

@@ -12,7 +12,12 @@ public static class TouchDispatcher
     /// <summary>How far a finger may slip and still tap.</summary>
     private const float Slip = 12;
 
+    /// <summary>How soon and how near the second tap of a double tap comes.</summary>
+    private const double RepeatSeconds = 0.2;
+    private const float RepeatReach = 60;
+
     private static bool _enabled = true;
+    private static (double Until, Vector2 Place) _repeat;
 
     /// <summary>Off: no object gets any touch. For a lock that several may ask for there is <see cref="TouchBlock"/>.</summary>
     public static bool Enabled
@@ -36,12 +41,18 @@ public static class TouchDispatcher
 
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
 
+    /// <summary>
+    /// What the player tapped is gone. If this was the first half of a double tap, the second one is not meant for what has come to light there.
+    /// </summary>
+    public static void IgnoreRepeat() => _repeat = (Time.UnscaledNow + RepeatSeconds, InputState.Pointer);
+
     /// <summary>The object that a tap there would click, or null.</summary>
     internal static GameObject? ClickedAt(Vector2 place) => IsOpen ? Answering<ITouchClick>(HitTest.Top(place)) : null;
 
     internal static void Down(Touch touch)
     {
-        touch.Over = IsOpen ? HitTest.Top(touch.Position) : null;
+        bool isRepeat = Time.UnscaledNow < _repeat.Until && Vector2.Distance(touch.Position, _repeat.Place) < RepeatReach;
+        touch.Over = IsOpen && !isRepeat ? HitTest.Top(touch.Position) : null;
         var press = Answering<ITouchPress>(touch.Over);
         var click = Answering<ITouchClick>(touch.Over);
         var hover = Answering<ITouchHover>(touch.Over);
@@ -103,7 +114,7 @@ public static class TouchDispatcher
         if (IsOpen) Send<ITouchWheel, float>(Answering<ITouchWheel>(HitTest.Top(position)), notches, static (on, notches) => on.OnWheel(notches));
     }
 
-    internal static void Reset() => (_enabled, Selected, ForeignWindow) = (true, null, null);
+    internal static void Reset() => (_enabled, Selected, ForeignWindow, _repeat) = (true, null, null, default);
 
     private static void Move(Touch touch)
     {

@@ -1,6 +1,11 @@
 using Game.Data;
 using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
 using Game.Ui.Popups;
+using Game.Ui.Rows.Rewards;
+using QvApiModels.Common;
+using QvMetaTable.Defines;
 
 namespace Game.Showings.Interface;
 
@@ -9,6 +14,15 @@ public static partial class PopupExamples
 {
     private static Dictionary<PopupId, Action<PopupManager>> Things() => new()
     {
+        [PopupId.CommonReward] = static popups => popups.OpenRewardPopup(Gains(7)),
+        [PopupId.CommonReward2] = static popups => popups.OpenRewardPopupWithMessage(
+            LocalText.GetString("Popup_Common_Reward_Title"), LocalText.GetString("Tower_Desc_Body_03"), Gains(4)),
+        [PopupId.CommonHighReward] = static popups => popups.OpenHighRewardPopup(
+            LocalText.GetString("Popup_Common_Reward_Title"), LocalText.GetString("Tower_Desc_Body_03"), Gains(30)),
+        [PopupId.CommonRewardList] = static popups => popups.OpenPreviewRewardListPopup(Gains(6)),
+        [PopupId.CommonItemInfo] = static popups => popups.OpenItemInfoPopup(Box(ItemPopupType.ConsumableBox)),
+        [PopupId.CommonConsumableBox] = static popups => popups.OpenConsumableBoxPopup(1, Box(ItemPopupType.ConsumableBox)),
+        [PopupId.CommonBoxItemInfo] = static popups => popups.OpenBoxItemInfoPopup(Box(ItemPopupType.ConsumableSelectBox)),
         [PopupId.CommonCurrency] = static popups => popups.OpenMessageCurrencyPopup_ConfirmCancel(
             "Unexpected Friends", "Let the expedition leave at once?", InventoryDataManager.FreeDiaId, 300),
         [PopupId.CommonCurrency2] = static popups => popups.OpenMessageCurrencyPopup2_ConfirmCancel(
@@ -19,4 +33,23 @@ public static partial class PopupExamples
             [.. Enumerable.Range(1, 3).Select(static i => LocalText.GetString($"Tower_Desc_Body_0{i}"))])),
         [PopupId.CommonImageGuide] = static _ => Ui.Widgets.ImageGuideOpenButton.OpenImageGuidePopup("ImageGuideData_Guild_Attendance"),
     };
+
+    /// <summary>Money and things, and among them what was made from a hero whom the player has already.</summary>
+    private static List<RewardListItem.RewardListItemData> Gains(int count)
+    {
+        var tables = GameService.Instance.MetaTableManager;
+        var hero = tables.UnitRepository.GetValues()[3];
+        return UIUtils.GetRewardList([
+            new RewardItem { Type = TransactionItemType.Currency, MetaId = InventoryDataManager.FreeDiaId, Amount = 300 },
+            new RewardItem { Type = TransactionItemType.Item, MetaId = hero.SoulStoneId, Amount = 20, ReasonType = TransactionItemType.Hero, ReasonMetaId = hero.Id },
+            .. tables.ItemRepository.ItemDatas.Where(static item => item.IsDisplayInventory).Take(count - 2)
+                .Select(static (item, i) => new RewardItem { Type = TransactionItemType.Item, MetaId = item.Id, Amount = (i * i) + 1 }),
+        ]);
+    }
+
+    private static RewardListItem.RewardListItemData Box(ItemPopupType type)
+    {
+        var item = GameService.Instance.MetaTableManager.ItemRepository.ItemDatas.First(item => item.PopupType == type);
+        return UIUtils.GetRewardData(TransactionItemType.Item, item.Id, 6, 0)!;
+    }
 }

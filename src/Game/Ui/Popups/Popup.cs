@@ -2,6 +2,7 @@ using System.Numerics;
 using Game.Services.Sounds;
 using QvEngine;
 using QvEngine.Animation.Tweens;
+using QvEngine.Input;
 using QvEngine.Layouts;
 
 namespace Game.Ui.Popups;
@@ -61,6 +62,7 @@ public abstract class Popup : BackViewBase, IPopup
     public virtual void Close()
     {
         if (IsOpened) SoundManager.PlayUISound(SoundManager.Btn.Back);
+        TouchDispatcher.IgnoreRepeat();
         InvokeClose();
         if (LinkedDimmedView != null) LinkedDimmedView.SetDimmed(false, this);
         if (Manager != null) Manager.OnClose(this);

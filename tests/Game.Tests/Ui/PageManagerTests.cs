@@ -1,0 +1,100 @@
+using Game.Ui.Pages;
+using QvEngine;
+using QvEngine.Input;
+
+namespace Game.Tests.Ui;
+
+public sealed class PageManagerTests : InterfaceTest
+{
+    private readonly List<TestPage> _pages = [];
+
+    public PageManagerTests()
+    {
+        foreach (var id in new[] { PageId.Territory, PageId.Heroes, PageId.Inventory })
+        {
+            var page = new TestPage(id);
+            new GameObject(id.ToString(), Stage.GetPageView()!.GameObject).Add(page);
+            _pages.Add(page);
+        }
+
+        Pages.OnSceneChange(Stage);
+    }
+
+    private static PageManager Pages => Game.PageManager;
+
+    [Fact]
+    public void Closing_a_page_leads_back_the_way_one_came()
+    {
+        Open(PageId.Territory, PageId.Heroes, PageId.Inventory, PageId.Heroes);
+        Assert.Equal(PageId.Heroes, Shown());
+        Press(Key.Back);
+        Assert.Equal(PageId.Inventory, Shown());
+        Press(Key.Back);
+        Assert.Equal(PageId.Territory, Shown());
+        Press(Key.Back);
+        Assert.Null(Shown());
+
+        // One that was closed as the last one can be opened again.
+        Open(PageId.Territory);
+        Assert.Equal(PageId.Territory, Shown());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void The_page_that_is_shown_is_not_opened_again()
+    {
+        Open(PageId.Territory, PageId.Heroes);
+        int filled = 0;
+        Pages.OpenPage(PageId.Heroes, _ => filled++);
+        Assert.Equal(0, filled);
+        Assert.Equal([PageId.Heroes], _pages[0].Released);
+        Assert.Empty(_pages[1].Released);
+    }
+
+    [Fact]
+    public void Several_pages_close_at_once()
+    {
+        Open(PageId.Territory, PageId.Heroes, PageId.Inventory);
+        _pages[2].ForceClose([_pages[1], _pages[2]]);
+        Assert.Equal(PageId.Territory, Shown());
+        Press(Key.Back);
+        Assert.Null(Shown());
+    }
+
+    [Fact]
+    public void A_page_may_give_the_back_key_something_else_to_do_once()
+    {
+        Open(PageId.Territory);
+        int done = 0;
+        _pages[0].EscapeCloseEvent = () => done++;
+        Press(Key.Back);
+        Assert.Equal((1, PageId.Territory), (done, Shown()));
+        Press(Key.Back);
+        Assert.Equal((1, null), (done, Shown()));
+    }
+
+    [Fact]
+    public void A_page_without_a_layout_leaves_the_player_where_they_are()
+    {
+        Open(PageId.Territory);
+        Pages.OpenPage(PageId.None);
+        Assert.Equal(PageId.Territory, Shown());
+        Assert.NotEmpty(Errors);
+    }
+
+    private static void Open(params PageId[] ids)
+    {
+        foreach (var id in ids) Pages.OpenPage(id);
+    }
+
+    private PageId? Shown() => _pages.Where(static page => page.GameObject.ActiveSelf).Select(static page => (PageId?)page.GetId()).SingleOrDefault();
+
+    private sealed class TestPage(PageId id) : Page
+    {
+        public List<PageId> Released { get; } = [];
+
+        public override PageId GetId() => id;
+
+        public override void Release(PageId nextPageID) => Released.Add(nextPageID);
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Game.Showings.Interface;
+using Game.Ui.Popups;
+using QvEngine;
+using QvEngine.Input;
+
+namespace Game.Tests.Ui;
+
+public sealed class PopupManagerTests : InterfaceTest
+{
+    private static readonly Vector2 Beside = new(0, 600);
+
+    private readonly List<string> _answers = [];
+
+    [Fact]
+    public void Popups_close_in_the_order_in_which_they_lie_whatever_closes_them()
+    {
+        Ask("first");
+        Ask("second");
+        Ask("third");
+        Step(20);
+        Press(Key.Back);
+        Press(Key.Enter);
+        Tap(Beside);
+        Assert.Equal(["third: no", "second: yes", "first: no"], _answers);
+        Assert.Null(Popups.GetTopPopup());
+        Assert.False(Dimmer.ActiveSelf);
+        Press(Key.Back);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_double_tap_answers_once_and_does_not_reach_what_lies_below()
+    {
+        Ask("below");
+        Ask("above");
+        Step(20);
+        var place = ScreenSearch.Find("OK", out _)!.Transform.Position;
+        Tap(place);
+        Step(5);
+        Tap(place);
+        Assert.Equal(["above: yes"], _answers);
+        Step(15);
+        Tap(place);
+        Assert.Equal(["above: yes", "below: yes"], _answers);
+    }
+
+    [Fact]
+    public void The_dimmer_stands_right_behind_the_popup_on_top_and_follows_its_wish()
+    {
+        Ask("dimmed");
+        var below = Popups.GetTopPopup()!;
+        Popups.OpenPopup(PopupId.CommonImageGuide, static popup => popup.NeedDimmed = false);
+        Assert.False(Dimmer.ActiveSelf);
+        Popups.GetTopPopup()!.Close();
+        Assert.True(Dimmer.ActiveSelf);
+        Assert.Equal(below.GameObject.SiblingIndex - 1, Dimmer.SiblingIndex);
+    }
+
+    [Fact]
+    public void A_popup_with_one_instance_is_opened_once_however_often_it_is_asked_for()
+    {
+        int filled = 0;
+        var opened = new List<Popup>();
+        for (int i = 0; i < 2; i++)
+            Popups.OpenPopup(PopupId.CommonImageGuide, popup =>
+            {
+                filled++;
+                opened.Add(popup);
+            });
+        Assert.Equal(2, filled);
+        Assert.Same(opened[0], opened[1]);
+        Popups.GetTopPopup()!.Close();
+        Assert.Null(Popups.GetTopPopup());
+    }
+
+    [Fact]
+    public void Two_requests_at_once_share_one_load()
+    {
+        var opened = new List<Popup>();
+        for (int i = 0; i < 2; i++) _ = Popups.OpenPopupAsync(PopupId.CommonImageGuide, opened.Add);
+        while (opened.Count < 2) Step(1);
+        Assert.Same(opened[0], opened[1]);
+    }
+
+    [Fact]
+    public void The_systems_message_lies_above_everything_and_keeps_others_of_the_system_away()
+    {
+        Ask("scene");
+        Popups.OpenSystemPopupOnTop("Somebody else has signed in.", () => _answers.Add("system"));
+        Popups.OpenSystemErrorPopup("The line is broken.", () => _answers.Add("retry"));
+        Step(20);
+        Assert.Equal(PopupId.CommonMessageSystemOnTop, Game.GamePopupManager.GetTopPopup()!.GetId());
+        Press(Key.Back);
+        Assert.Equal(["system"], _answers);
+        Popups.OpenSystemErrorPopup("The line is broken.", () => _answers.Add("retry"));
+        Step(20);
+        Press(Key.Enter);
+        Assert.Equal(["system", "retry"], _answers);
+        Assert.True(Popups.IsOpenPopup(PopupId.CommonMessageConfirmCancel));
+    }
+
+    [Fact]
+    public void A_new_scene_begins_without_popups_and_the_games_own_stay()
+    {
+        Ask("scene");
+        Popups.OpenSystemErrorPopup("The line is broken.");
+        Stage.GameObject.DestroyNow();
+        InterfaceStage.Show(static _ => { });
+        Assert.Null(Popups.GetTopPopup());
+        Assert.Equal(PopupId.CommonMessageSystemError, Game.GamePopupManager.GetTopPopup()!.GetId());
+        Press(Key.Back);
+        Assert.Null(Game.GamePopupManager.GetTopPopup());
+        Ask("next");
+        Step(20);
+        Press(Key.Enter);
+        Assert.Equal(["next: yes"], _answers);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Closing_all_survives_a_popup_that_closes_others()
+    {
+        Ask("first");
+        var first = Popups.GetTopPopup()!;
+        Ask("second");
+        Popups.GetTopPopup()!.AddCloseAction(first.Close);
+        Popups.CloseAll();
+        Assert.Null(Popups.GetTopPopup());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_popup_that_waits_keeps_the_back_key_out()
+    {
+        Ask("waits");
+        Popups.GetTopPopup()!.IsWaitEscape = true;
+        Press(Key.Back);
+        Assert.Empty(_answers);
+        Popups.GetTopPopup()!.IsWaitEscape = false;
+        Press(Key.Back);
+        Assert.Equal(["waits: no"], _answers);
+    }
+
+    private static GameObject Dimmer => Stage.GetPopupView()!.GameObject.Children.ToArray().Single(static child => child.Get<Popup>() == null);
+
+    private void Ask(string name) =>
+        Popups.OpenMessagePopup_ConfirmCancel(name, "Shall it?", () => _answers.Add(name + ": yes"), () => _answers.Add(name + ": no"), true);
+}
