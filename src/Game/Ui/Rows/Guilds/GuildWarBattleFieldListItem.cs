@@ -1,0 +1,76 @@
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Tables;
+
+namespace Game.Ui.Rows.Guilds;
+
+/// <summary>Two members of the same strength who face each other. Every other lane stands farther inside.</summary>
+public sealed class GuildWarBattleFieldListItem : ListItem
+{
+    [Bind] private Image _imgBoard;
+    [Bind] private GuildWarMemberState _player;
+    [Bind] private GuildWarMemberState _opponent;
+    [Bind] private float _insideX = 70;
+    [Bind] private float _outsideX;
+
+    public enum Position
+    {
+        InSide,
+        OutSide,
+    }
+
+    public enum MemberType
+    {
+        Player,
+        Opponent,
+    }
+
+    /// <summary>A castle was tapped.</summary>
+    [NotInLayout]
+    public Action<MemberType, GuildWarMemberState.MemberStateData?>? ClickEventMemberState { get; set; }
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not ItemData data) return;
+        string end = data.IsBgGradationTop ? "_top" : data.IsBgGradationBottom ? "_bottom" : "";
+        _imgBoard.Sprite = Sprites.Find((data.BgType == GuildWarBgType.Day ? "guild_field_day" : "guild_field_night") + end);
+        float x = data.Position == Position.InSide ? _insideX : _outsideX;
+        Show(_player, data.PlayerTeamData, x);
+        Show(_opponent, data.OpponentTeamData, -x);
+    }
+
+    /// <summary>Counts down until a beaten troop is there again.</summary>
+    public void SetRegenTime(MemberType type, TimeSpan left) => (type == MemberType.Player ? _player : _opponent).SetRegenTime(left);
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _player.Btn.Clicked += () => ClickEventMemberState?.Invoke(MemberType.Player, (Data as ItemData)?.PlayerTeamData);
+        _opponent.Btn.Clicked += () => ClickEventMemberState?.Invoke(MemberType.Opponent, (Data as ItemData)?.OpponentTeamData);
+    }
+
+    private static void Show(GuildWarMemberState castle, GuildWarMemberState.MemberStateData? member, float x)
+    {
+        castle.SetActive(member != null);
+        castle.Transform.AnchoredPosition = castle.Transform.AnchoredPosition with { X = x };
+        if (member != null) castle.UpdateView(member);
+    }
+
+    public sealed class ItemData : ListItemData
+    {
+        public GuildWarBgType BgType { get; set; }
+
+        public Position Position { get; set; }
+
+        /// <summary>It is the first lane.</summary>
+        public bool IsBgGradationTop { get; set; }
+
+        /// <summary>It is the last lane.</summary>
+        public bool IsBgGradationBottom { get; set; }
+
+        public GuildWarMemberState.MemberStateData? PlayerTeamData { get; set; }
+
+        public GuildWarMemberState.MemberStateData? OpponentTeamData { get; set; }
+    }
+}

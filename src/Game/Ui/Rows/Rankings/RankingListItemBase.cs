@@ -1,0 +1,69 @@
+using System.Globalization;
+using Game.Services.Texts;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+using QvValues;
+
+namespace Game.Ui.Rows.Rankings;
+
+/// <summary>A place in a ranking. The first three have medals and grounds of their own metal, and so has the player's own place.</summary>
+public abstract class RankingListItemBase : ListItem
+{
+    private const string OwnGround = "common_list_rank_mine";
+    private const string OwnMark = "common_rank_mark_mine";
+
+    [Bind] private GameObject _go;
+    [Bind] private Image _imgBg;
+    [Bind] private Image _imgHighRank;
+    [Bind] private Image _imgLowRank;
+    [Bind] private Text _txtLowRank;
+    [Bind] private Text _txtLowRankMy;
+
+    /// <summary>Rims for the scores of the first three.</summary>
+    protected static IReadOnlyList<Color> ColHighRankScore { get; } = [UIUtils.StringToColor("f5e1aa"), UIUtils.StringToColor("b4bec3"), UIUtils.StringToColor("dc966e")];
+
+    public bool IsActive => _go.ActiveSelf;
+
+    public void SetActive(bool active) => _go.SetActive(active);
+
+    /// <summary>Shows medal, mark and ground. Returns whether it is a medal.</summary>
+    protected bool ShowRank(RankingListItemDataBase data)
+    {
+        bool isHigh = data is { IsNone: false, Type: ValueConfigType.Constant, Rank: >= 1 and <= 3 };
+        _imgHighRank.GameObject.SetActive(isHigh);
+        _imgLowRank.GameObject.SetActive(!isHigh);
+        if (isHigh)
+        {
+            _imgHighRank.Sprite = AtlasService.GetRankMark(data.Rank);
+            _imgBg.Sprite = AtlasService.GetRankListBg(data.Rank);
+            return true;
+        }
+
+        _imgLowRank.Sprite = data.IsMine ? AtlasService.GetCommon(OwnMark) : AtlasService.GetRankMark(data.Rank);
+        _imgBg.Sprite = data.IsMine ? AtlasService.GetCommon(OwnGround) : AtlasService.GetRankListBg(data.Rank);
+        _txtLowRank.GameObject.SetActive(!data.IsMine);
+        _txtLowRankMy.GameObject.SetActive(data.IsMine);
+        return false;
+    }
+
+    protected void ShowRankText(string text) => _txtLowRank.Value = _txtLowRankMy.Value = text;
+
+    /// <summary>The place as a number, or that there is none yet.</summary>
+    protected void ShowRankText(long rank) => ShowRankText(rank < 1 ? LocalText.GetString("Rank_Not_Play") : rank.ToString(CultureInfo.InvariantCulture));
+
+    public class RankingListItemDataBase : ListItemData
+    {
+        public bool IsMine { get; set; }
+
+        /// <summary>The player has no place yet.</summary>
+        public bool IsNone { get; set; }
+
+        /// <summary>The place, or the last one of several that belong together.</summary>
+        public long Rank { get; set; }
+
+        /// <summary>Whether the rank is a place, or a share of all players.</summary>
+        public ValueConfigType Type { get; set; } = ValueConfigType.Constant;
+    }
+}
