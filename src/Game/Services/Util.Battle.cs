@@ -8,9 +8,6 @@ public static partial class Util
     /// <summary>The next whole number away from zero. One that 64 bits cannot hold is an error.</summary>
     public static long AbsCeilToLong(float value) => checked((long)(value > 0 ? MathF.Ceiling(value) : MathF.Floor(value)));
 
-    /// <summary>The next whole number towards zero.</summary>
-    public static long AbsFloorToLong(float value) => checked((long)value);
-
     /// <summary>The one in the middle, or half of the two there.</summary>
     public static int GetMedianVal(IEnumerable<int> values)
     {

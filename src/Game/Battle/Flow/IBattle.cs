@@ -62,7 +62,7 @@ public interface IBattle
     void RunDeadFx();
 
     /// <summary>Counts something of a fighter.</summary>
-    void AddLog(ValueType type, long uId, long value);
+    void AddLog(LogValue type, long uId, long value);
 
     /// <summary>Counts a hit that has been applied.</summary>
     void Record(HitRecord type, HitInfo hit);

@@ -1,12 +1,4 @@
 using System.Collections;
-using Game.Battle.Skills.Functions.Passives;
-using Game.Battle.Skills.Functions.Shapes;
-using Game.Battle.Units;
-using Game.MetaTable;
-using Game.Services;
-using QvApiModels.Hero;
-using QvCore.Custom;
-using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
 using QvEngine;
 using QvMetaTable.Custom;

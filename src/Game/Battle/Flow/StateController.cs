@@ -1,8 +1,4 @@
 using System.Collections;
-using Game.Battle.Skills.Functions.Passives;
-using Game.Battle.Skills.Functions.Shapes;
-using Game.Battle.Units;
-using Game.MetaTable;
 using Game.Services;
 using QvEngine;
 

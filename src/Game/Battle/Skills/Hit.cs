@@ -1,3 +1,4 @@
+using Game.Battle.Flow;
 using Game.Battle.Skills.Functions.Modifiers;
 using Game.Battle.Units;
 using Game.Services;
@@ -15,7 +16,7 @@ public static partial class Hit
     public static bool CheckDodge(UnitBase target, long casterAccuracyRate)
     {
         if (target.Battle.Dice.NextSingle() <= (casterAccuracyRate - target[StatCategory.Current, StatType.Dodge]) * Thousandth) return false;
-        target.Battle.AddLog(Flow.ValueType.DodgeCount, target.UId, 1);
+        target.Battle.AddLog(LogValue.DodgeCount, target.UId, 1);
         return true;
     }
 

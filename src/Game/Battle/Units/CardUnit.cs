@@ -1,10 +1,4 @@
 using Game.Battle.Flow;
-using Game.Services;
-using QvApiModels.Hero;
-using QvCore.Custom;
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
 using QvMetaTable.Custom;
 
 namespace Game.Battle.Units;

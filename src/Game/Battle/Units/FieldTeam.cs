@@ -1,11 +1,5 @@
 using System.Collections;
 using Game.Battle.Flow;
-using Game.Services;
-using QvApiModels.Hero;
-using QvCore.Custom;
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 using QvValues;

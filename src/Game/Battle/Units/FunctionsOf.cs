@@ -1,12 +1,4 @@
 using Game.Battle.Skills.Functions;
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
-using QvMetaTable.Custom;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
 
 namespace Game.Battle.Units;
 

@@ -1,10 +1,3 @@
-using Game.Battle.Skills.Functions.Control;
-using Game.Battle.Skills.Functions.Modifiers;
-using Game.Battle.Skills.Functions.Passives;
-using Game.Battle.Skills.Functions.Shapes;
-using Game.MetaTable;
-using Game.Services;
-using QvApiModels.Hero;
 using QvCore.Custom;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;

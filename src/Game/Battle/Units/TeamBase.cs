@@ -46,8 +46,8 @@ public abstract class TeamBase(IBattle battle, TeamType teamType, long startUId)
         _turnRef++;
         foreach (var unit in Units)
         {
-            Battle.AddLog(Flow.ValueType.StartHp, unit.UId, unit.CurrentHp);
-            Battle.AddLog(Flow.ValueType.StartMp, unit.UId, unit.CurrentMp);
+            Battle.AddLog(LogValue.StartHp, unit.UId, unit.CurrentHp);
+            Battle.AddLog(LogValue.StartMp, unit.UId, unit.CurrentMp);
         }
 
         return InvokePassiveSkill(FunctionTiming.TurnStart);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Battle.Flow;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions.Modifiers;
 using QvCore.Puzzle.Common;
@@ -48,7 +49,7 @@ public sealed partial class TeamManager
         {
             if (hero.IsHpZero) continue;
             hero.AddMp(mana, out _);
-            battle.AddLog(Flow.ValueType.TakeManaRecovery, hero.UId, mana);
+            battle.AddLog(LogValue.TakeManaRecovery, hero.UId, mana);
             battle.Show.FlyMana(blockType, startPos, hero, () => hero.UI.SetMp(hero.MpPct));
         }
     }

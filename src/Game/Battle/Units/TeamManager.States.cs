@@ -2,8 +2,6 @@ using System.Collections;
 using Game.Battle.Flow;
 using Game.Battle.Skills.Functions;
 using Game.Services;
-using QvMetaTable.Tables;
-using QvValues;
 
 namespace Game.Battle.Units;
 

@@ -1,10 +1,6 @@
 using Game.Battle.Skills.Functions;
 using Game.Battle.Skills.Functions.Passives;
 using Game.Battle.Skills.Functions.Shapes;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
 
 namespace Game.Battle.Units;
 

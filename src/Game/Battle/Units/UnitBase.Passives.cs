@@ -1,8 +1,4 @@
 using Game.Battle.Skills;
-using QvCore.Custom;
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;

@@ -4,8 +4,6 @@ using Game.Battle.Skills.Functions;
 using Game.Battle.Skills.Functions.Control;
 using Game.Battle.Skills.Functions.Shapes;
 using Game.Services;
-using QvMetaTable.Tables;
-using QvValues;
 
 namespace Game.Battle.Units;
 

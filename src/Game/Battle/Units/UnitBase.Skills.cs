@@ -1,8 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions.Control;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 

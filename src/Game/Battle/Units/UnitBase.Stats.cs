@@ -107,7 +107,7 @@ public abstract partial class UnitBase
     public void UseMana()
     {
         _current[StatType.Mp] = 0;
-        Battle.AddLog(Flow.ValueType.UseManaSkillCount, UId, 1);
+        Battle.AddLog(LogValue.UseManaSkillCount, UId, 1);
     }
 
     /// <summary>

@@ -1,12 +1,6 @@
 using System.Collections;
 using Game.Battle.Flow;
 using Game.Battle.Hud;
-using QvApiModels.Hero;
-using QvCore.Custom;
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
-using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Units;
@@ -75,7 +69,7 @@ public abstract partial class UnitBase
 
         // A connected soul brings its unit back at the end of its status effect. Then the next death must count again.
         IsDead = IsHpZero;
-        Battle.AddLog(Flow.ValueType.DeadCount, UId, 1);
+        Battle.AddLog(LogValue.DeadCount, UId, 1);
         return effects;
     }
 

@@ -1,8 +1,6 @@
 using Game.Battle.Skills.Functions.Control;
 using Game.Battle.Units;
 using Game.Services;
-using QvMetaTable.Tables;
-using QvValues;
 
 namespace Game.Battle.Skills.Functions;
 

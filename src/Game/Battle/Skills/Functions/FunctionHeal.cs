@@ -1,10 +1,5 @@
-using Game.Battle.Skills.Functions.Modifiers;
-using Game.Battle.Skills.Functions.Passives;
-using Game.Battle.Skills.Functions.Shapes;
 using Game.Battle.Units;
 using Game.Services;
-using QvMetaTable.Tables;
-using QvValues;
 
 namespace Game.Battle.Skills.Functions;
 

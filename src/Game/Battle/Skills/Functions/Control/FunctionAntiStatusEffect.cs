@@ -1,8 +1,3 @@
-using Game.Battle.Skills.Functions.Modifiers;
-using Game.Battle.Skills.Functions.Passives;
-using Game.Battle.Skills.Functions.Shapes;
-using Game.Battle.Units;
-using Game.MetaTable;
 using Game.Services;
 using QvMetaTable.Defines;
 

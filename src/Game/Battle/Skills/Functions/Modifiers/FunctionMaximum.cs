@@ -1,6 +1,3 @@
-using Game.Battle.Skills.Functions.Control;
-using Game.Battle.Skills.Functions.Passives;
-using Game.Battle.Skills.Functions.Shapes;
 using Game.Battle.Units;
 using Game.Services;
 using QvMetaTable.Defines;
@@ -26,8 +23,8 @@ public abstract class FunctionMaximum(StatType type, float pct) : IApplyFunction
         unit.AddStat(StatCategory.Base, type, -_added);
         long current = unit[StatCategory.Current, type];
 
-        // What was lowered to nothing cannot be worked out again: it stays.
-        if (pct > -1 && CanShrink(current)) unit.AddStat(StatCategory.Current, type, Util.AbsFloorToLong(current / (pct + 1)) - current);
+        // What was lowered to nothing cannot be worked out again: it stays. Single precision would lose a point, since 600 / 1.2 is a little below 500 there.
+        if (pct > -1 && CanShrink(current)) unit.AddStat(StatCategory.Current, type, (long)(current / (1 + (decimal)pct)) - current);
     }
 
     protected virtual bool CanShrink(long current) => true;

@@ -1,6 +1,3 @@
-using Game.Battle.Skills.Functions.Control;
-using Game.Battle.Skills.Functions.Modifiers;
-using Game.Battle.Skills.Functions.Shapes;
 using Game.Battle.Units;
 using Game.Services;
 using QvMetaTable.Defines;

@@ -1,6 +1,4 @@
 using System.Collections;
-using Game.Battle.Skills.Functions.Modifiers;
-using Game.Battle.Skills.Functions.Shapes;
 using Game.Battle.Units;
 using QvMetaTable.Custom;
 

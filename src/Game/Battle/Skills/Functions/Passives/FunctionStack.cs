@@ -1,11 +1,4 @@
-using Game.Battle.Skills.Functions.Control;
-using Game.Battle.Skills.Functions.Modifiers;
-using Game.Battle.Skills.Functions.Shapes;
 using Game.Battle.Units;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
 
 namespace Game.Battle.Skills.Functions.Passives;
 

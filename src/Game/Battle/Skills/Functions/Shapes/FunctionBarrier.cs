@@ -1,11 +1,3 @@
-using Game.Battle.Skills.Functions.Control;
-using Game.Battle.Skills.Functions.Modifiers;
-using Game.Battle.Skills.Functions.Passives;
-using Game.Battle.Units;
-using Game.MetaTable;
-using Game.Services;
-using QvApiModels.Hero;
-using QvCore.Custom;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
 using QvEngine;

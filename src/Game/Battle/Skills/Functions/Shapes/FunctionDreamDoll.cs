@@ -1,11 +1,4 @@
 using Game.Battle.Skills.Functions.Control;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
-using QvMetaTable.Custom;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
 
 namespace Game.Battle.Skills.Functions.Shapes;
 

@@ -1,11 +1,5 @@
 using System.Collections;
-using Game.Battle.Skills.Functions.Modifiers;
-using Game.Battle.Skills.Functions.Passives;
 using Game.Battle.Units;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
 
 namespace Game.Battle.Skills.Functions.Shapes;
 

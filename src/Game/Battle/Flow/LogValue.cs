@@ -1,11 +1,3 @@
-using Game.Battle.Skills.Functions.Modifiers;
-using Game.Battle.Skills.Functions.Passives;
-using Game.Battle.Skills.Functions.Shapes;
-using Game.Battle.Units;
-using Game.MetaTable;
-using Game.Services;
-using QvApiModels.Hero;
-using QvCore.Custom;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
 using QvEngine;
@@ -18,7 +10,7 @@ using QvValues;
 namespace Game.Battle.Flow;
 
 /// <summary>What a battle counts of each fighter. "Take" is what happened to it, the rest is what it did.</summary>
-public enum ValueType
+public enum LogValue
 {
     NrmDmg,
     TakeNrmDmg,

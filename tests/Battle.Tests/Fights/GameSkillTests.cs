@@ -1,0 +1,79 @@
+using Game.Battle.Flow;
+using Game.Battle.Skills;
+using Game.Battle.Units;
+using Game.Tests.MetaTable;
+using QvCore.Puzzle.Common;
+using QvMetaTable.Defines;
+
+namespace Battle.Tests.Fights;
+
+/// <summary>The game's own heroes, monsters and skills in battles.</summary>
+public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<PackagedTables>
+{
+    private static readonly BlockType[] Colors = [BlockType.Red, BlockType.Green, BlockType.Purple, BlockType.Yellow, BlockType.Blue];
+
+    private readonly int[] _heroes = [.. tables.Manager.UnitRepository.GetValues().Select(static hero => hero.Id)];
+    private readonly int[] _monsters = [.. tables.Manager.MonsterRepository.GetValues().Select(static monster => monster.Id)];
+
+    [Fact]
+    public void Every_function_of_a_skill_does_something()
+    {
+        HashSet<string> idle = [];
+        foreach (var row in tables.Manager.SkillFunctionRepository.GetValues())
+        {
+            var fight = new Fight(tables.Manager, _heroes[..2], _monsters[..1]);
+            var hits = fight.Use(row.Id);
+            bool acts = row.SE1ID != 0 || hits.Count == 0 || hits.Exists(static hit => hit.FunctionOutputs.Count > 0);
+            if (!acts && row.FunctionType != FunctionType.None) idle.Add($"{row.FunctionType}");
+        }
+
+        // What is left changes the board or the stage alone.
+        Assert.Equal(["Collapse", "TimeBomb"], idle.Where(static type => !type.StartsWith("Puzzle", StringComparison.Ordinal)).Order());
+    }
+
+    /// <summary>Heroes and monsters drawn by the seed fight until one side has fallen, and the hits account for all health.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Battles_end_and_their_books_are_right(int seed)
+    {
+        var draw = new Random(seed);
+        for (int battle = 0; battle < 100; battle++)
+        {
+            var fight = new Fight(tables.Manager, draw.GetItems(_heroes, 5), draw.GetItems(_monsters, 3), level: 20) { Dice = new Random(seed + battle) };
+            int turns = 0;
+            for (; turns < 200 && !fight.TeamManager.HasDeadTeam; turns++) fight.PlayTurn(() => Move(fight, draw));
+            Assert.InRange(turns, 1, 199);
+            foreach (var (unit, change) in fight.Books)
+            {
+                // Who came back from the dead did so without a hit.
+                if (fight.GetLog(LogValue.DeadCount, unit) == (unit.IsDead ? 1 : 0)) Assert.Equal(unit.InitHp + change, unit.CurrentHp);
+            }
+        }
+    }
+
+    /// <summary>A few matches, and every skill that is ready.</summary>
+    private static void Move(Fight fight, Random draw)
+    {
+        foreach (var type in draw.GetItems(Colors, 4))
+        {
+            var (_, units, accuracy, rate) = fight.TeamManager.ElementalAttribute(type);
+            var attack = new BlockAttack(type, BlockTypeExt.Normal, BlockCategory.Normal, EBlockDestroyReason.NormalMatch, 0, units);
+            foreach (var hit in Hit.CreateBlockHit(attack, accuracy, 0, rate, [fight.TeamManager.GetRandomUnit(TeamType.Field)], manaCharge: true, comboCnt: 0))
+            {
+                hit.ApplyFunction();
+                fight.Record(HitRecord.UnitNormal, hit);
+                fight.Run(hit.UIHit());
+            }
+
+            fight.TeamManager.AddMana(9, type, default);
+        }
+
+        foreach (var hero in fight.Heroes)
+        {
+            if (fight.TeamManager.HasDeadTeam || !hero.CanUse(ActiveSkillType.Mana, out _, out _)) continue;
+            hero.UseMana();
+            fight.UseSkill(hero, ActiveSkillType.Mana);
+        }
+    }
+}
