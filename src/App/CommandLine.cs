@@ -12,7 +12,7 @@ internal sealed record CommandLine
           --watch                     opens it again whenever a layout file is saved
         ./play --open puzzle[:MAP]    a board to play on; MAP is a stage's map, or a file in which one is drawn
         ./play --list                 names all that can be opened
-        ./play --texts                lists the texts that are cut off, lie over others or touch an edge, in all of it or where --open says
+        ./play --texts                lists the texts that are cut off, lie over others or touch an edge, in all screens or the folder that --open names
         ./play --picture FILE         draws it into a PNG file, without a window
         ./play --film DIR             writes a series of pictures, 30 for each second
           --after SECONDS             lets that much time pass first (default 2; a picture waits for what --at asks, and a second more)

@@ -22,7 +22,7 @@ internal static class Program
     private static int Main(string[] args)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-        Log.Written += static (level, line) => (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
+        Log.Written += Print;
         MainThread.Install();
         MainThread.ReportForgottenTasks();
         if (CommandLine.Parse(args, out string problem) is not { } asked)
@@ -50,7 +50,9 @@ internal static class Program
 
         if (asked.Texts)
         {
-            foreach (string fault in asked.Open == null ? TextCheck.Run() : TextCheck.Run(asked.Open)) Console.WriteLine(fault);
+            // The list shall have nothing else in it.
+            Log.Written -= Print;
+            foreach (string fault in TextCheck.Run(asked.Open)) Console.WriteLine(fault);
             return 0;
         }
 
@@ -106,4 +108,6 @@ internal static class Program
             if (_keepsPace) Never.Wait(16);
         }
     }
+
+    private static void Print(LogLevel level, string line) => (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
 }

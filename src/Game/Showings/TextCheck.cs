@@ -11,15 +11,22 @@ public static class TextCheck
     /// <summary>Until what arrives has come to rest.</summary>
     private const int Frames = 60;
 
-    /// <summary>Everything that can be opened and is no battle. What is filled with data comes in all languages.</summary>
-    public static IEnumerable<string> Run() => Showing.Names().Where(static name => !name.StartsWith("puzzle", StringComparison.Ordinal))
-        .SelectMany(static name => name.Contains(':', StringComparison.Ordinal) ? Enum.GetNames<LocalizeType>().SelectMany(language => Run($"{name}:{language}")) : Run(name));
+    /// <param name="where">One thing, or a folder; null for all screens. What is filled with data comes in all languages.</param>
+    public static IEnumerable<string> Run(string? where)
+    {
+        ContentPackage.Open();
+        return Showing.Names().Where(name => where == null ? IsScreen(name) : name == where || name.StartsWith($"{where}/", StringComparison.Ordinal)).ToArray()
+            .SelectMany(static name => name.Contains(':', StringComparison.Ordinal) ? Enum.GetNames<LocalizeType>().Select(language => $"{name}:{language}") : [name])
+            .SelectMany(Look);
+    }
 
-    /// <summary>The faults of one thing, a line for each.</summary>
-    public static IEnumerable<string> Run(string name)
+    /// <summary>Pieces of screens have texts only where they are used, and battles never come to rest.</summary>
+    private static bool IsScreen(string name) =>
+        name.StartsWith("Design", StringComparison.Ordinal) || name.StartsWith("Gallery", StringComparison.Ordinal) || name.Split(':')[0] is "popup" or "part";
+
+    private static IEnumerable<string> Look(string name)
     {
         FrameLoop.Reset();
-        ContentPackage.Open();
         if (!Showing.TryOpen(name, out string problem)) return [problem];
         for (int i = 0; i < Frames; i++) FrameLoop.Step();
         return TextFit.FindFaults().Select(fault => $"{name}: {fault}");

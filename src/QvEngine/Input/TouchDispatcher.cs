@@ -42,9 +42,13 @@ public static class TouchDispatcher
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
 
     /// <summary>
-    /// What the player tapped is gone. If this was the first half of a double tap, the second one is not meant for what has come to light there.
+    /// What the player taps in this frame is gone. If this was the first half of a double tap, the second one is not meant for what has come to light there.
     /// </summary>
-    public static void IgnoreRepeat() => _repeat = (Time.UnscaledNow + RepeatSeconds, InputState.Pointer);
+    public static void IgnoreRepeat()
+    {
+        foreach (var touch in InputState.Touches)
+            if (touch.Ended) _repeat = (Time.UnscaledNow + RepeatSeconds, touch.Position);
+    }
 
     /// <summary>The object that a tap there would click, or null.</summary>
     internal static GameObject? ClickedAt(Vector2 place) => IsOpen ? Answering<ITouchClick>(HitTest.Top(place)) : null;
