@@ -21,6 +21,13 @@ public static partial class UIUtils
         _ => Cut(amount / Billion, 2, "{0:#.00}B"),
     };
 
+    /// <summary>A chance in percent, "12.50%". The smallest one is not rounded down to nothing.</summary>
+    public static string ToRateString(float percent) =>
+        string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(percent * 10_000) / 10_000:F2}%");
+
+    /// <summary>A part of a whole in percent, "33.33%".</summary>
+    public static string ToShareString(float part, float whole) => string.Create(CultureInfo.InvariantCulture, $"{(whole > 0 ? part / whole * 100 : 0):F2}%");
+
     /// <summary>A text whose key says how much is left; a second form of each says "left" too.</summary>
     private static string Remaining(string key, bool isRemainingTxt, params object[] values) =>
         LocalText.GetStringFormat($"Common_Remaining_Time_{key}{(isRemainingTxt ? "_Txt" : "")}", values);

@@ -27,6 +27,18 @@ public static partial class RowExamples
             ["Packages"] = Packages,
             ["News"] = News,
             ["Leagues"] = Leagues,
+            ["HeroCards"] = HeroCards,
+            ["HeroThings"] = HeroThings,
+            ["Helpers"] = Helpers,
+            ["Items"] = Items,
+            ["AdventRanking"] = AdventRanking,
+            ["Expeditions"] = Expeditions,
+            ["ExpeditionThings"] = ExpeditionThings,
+            ["Fates"] = Fates,
+            ["Tower"] = Tower,
+            ["Attendance"] = Attendance,
+            ["Chats"] = Chats,
+            ["AdventLobby"] = AdventLobby,
         };
 
     private static MetaTableManager Tables => GameService.Instance.MetaTableManager;

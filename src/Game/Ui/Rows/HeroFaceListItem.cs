@@ -24,13 +24,15 @@ public abstract class HeroFaceListItem : ListItem
     protected void ShowFace(UnitData unit, Sprite? frame, CostumeType costume = CostumeType.Normal, bool isAwaken = false, int promoteCount = 0)
     {
         GameObject.SetActive(true);
-        _imgItemIcon.Sprite = AtlasService.GetUnitIcon(unit.ResourceId, ResourceType.Illust, costume, unit.SpecialDayId);
+        _imgItemIcon.Sprite = FaceOf(unit, costume);
         SetFrame(frame);
         if (_imgClassType != null) _imgClassType.Sprite = AtlasService.GetUnitClass(unit.ClassType);
         ShowColorSymbol(_imgColorSymbol, unit.ColorType);
         if (_starGrade != null) _starGrade.SetStarGrade((int)unit.BirthGrade, isAwaken, promoteCount);
         SetUIEffectModeInGroup();
     }
+
+    protected virtual Sprite? FaceOf(UnitData unit, CostumeType costume) => AtlasService.GetUnitIcon(unit.ResourceId, ResourceType.Illust, costume, unit.SpecialDayId);
 
     protected void SetFrame(Sprite? frame)
     {

@@ -18,8 +18,9 @@ public sealed class HelperPortraitListItem : ListItem
     public override void UpdateView(ListItemData listItemData)
     {
         base.UpdateView(listItemData);
-        if (listItemData is not HelperPortraitListItemData { HelperData: { } helper } data) return;
-        SetActive(true);
+        if (listItemData is not HelperPortraitListItemData data) return;
+        SetActive(data.HelperData != null);
+        if (data.HelperData is not { } helper) return;
         _imgIcon.Sprite = AtlasService.GetHelperIcon(helper.ResourceId);
         _imgFrame.Sprite = AtlasService.GetHelperFrame(helper.BirthGrade);
         if (_starGrade != null) _starGrade.SetStarGrade((int)helper.BirthGrade, false, 0);

@@ -1,0 +1,29 @@
+using Game.Ui.Rows;
+using Game.Ui.Rows.Chats;
+using QvApiModels.Guild.Enums;
+
+namespace Game.Showings.Interface;
+
+/// <content>What people say to each other.</content>
+public static partial class RowExamples
+{
+    private static IEnumerable<(string, IReadOnlyList<ListItem.ListItemData>)> Chats()
+    {
+        yield return ("UI/Rows/Chat/ChatMessageListItem",
+        [
+            Said(ChatMessageListItem.MessageType.LEFT, "Barley22", "Good evening! Is anybody else's toad snoring? <b>Mine</b> whistles. In tune, at least."),
+            Said(ChatMessageListItem.MessageType.RIGHT, "", "He always does."),
+            Said(ChatMessageListItem.MessageType.SYSTEM, "", "MissHattie burst 214 glims in the puzzle!"),
+        ]);
+        yield return ("UI/Rows/Chat/ChatChannelListItem",
+            [.. Enum.GetValues<ChatChannelListItem.ChanelType>().Select(static type => new ChatChannelListItem.ChatChanelListItemData { Type = type, Name = "Lantern Lodge", Body = "The toad is nearly done. Who has passes left?" })]);
+        yield return ("UI/Rows/Chat/ChatSimpleMessageListItem",
+        [
+            new ChatSimpleMessageListItem.ItemData { UserId = 3, Type = ChatSimpleMessageListItem.MessageType.TEXT, Name = "Marigold", Body = "Me! <size=90>Two</size>. Coming.", Grade = GuildUserGrade.MANAGER },
+            new ChatSimpleMessageListItem.ItemData { Body = "MissHattie burst 214 glims in the puzzle!" },
+        ]);
+    }
+
+    private static ChatMessageListItem.ChatMessageListItemData Said(ChatMessageListItem.MessageType type, string name, string text) =>
+        new() { Type = type, Name = name, Body = text, GuildName = "TeaAndThunder", ThumbnailMetaId = 1012, RecieveAt = new DateTime(2026, 12, 25, 9, 41, 0) };
+}

@@ -1,0 +1,46 @@
+using Game.Data;
+using Game.Services.Assets;
+using Game.Services.Texts;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Tables;
+
+namespace Game.Ui.Rows.Advents;
+
+/// <summary>One of the seasons that are in town, with its leader.</summary>
+public sealed class AdventSelectListItem : ListItem
+{
+    [Bind] private Image _imgSymbol;
+    [Bind] private Text _txtName;
+    [Bind] private Text _txtTime;
+    [Bind] private SkeletonGraphic _boss;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not ItemData data) return;
+        _imgSymbol.Sprite = AtlasService.GetAdvent(data.SymbolIcon);
+        _txtName.Value = data.Name;
+        GameUtils.SetMonsterSpine(_boss, data.MonsterData?.Id ?? 0);
+        AdventDataManager.SetSpinePosition(_boss, data.SpinePositionId);
+    }
+
+    public void UpdateTime(TimeSpan left) => _txtTime.Value = UIUtils.GetRemainingDateString2(left);
+
+    /// <param name="endAt">Unix milliseconds.</param>
+    public sealed class ItemData(AdventLobbyData row, long endAt) : ListItemData
+    {
+        public int MetaId { get; } = row.Id;
+
+        public string? SymbolIcon { get; } = row.MainBossSymbolIcon;
+
+        public string Name { get; } = LocalText.GetString(row.StrMainBossName);
+
+        public long EndAt => endAt;
+
+        public MonsterData? MonsterData { get; } = MetaTableManager.MonsterRepository.Get(row.MainBossId);
+
+        public int SpinePositionId { get; } = row.MainBossPositionId;
+    }
+}

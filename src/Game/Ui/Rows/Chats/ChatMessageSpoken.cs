@@ -1,0 +1,54 @@
+using Game.Services.Texts;
+using Game.Ui.Widgets;
+using QvApiModels.Guild.Enums;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Ui.Rows.Chats;
+
+/// <summary>What a player said. A tap on the picture tells more about them.</summary>
+public sealed class ChatMessageSpoken : ContentViewBase
+{
+    [Bind] private UserThumbnail _thumbnail;
+    [Bind] private Text _txtMessage;
+    [Bind] private Text? _txtUserName;
+    [Bind] private Button? _btnThumbnail;
+
+    private long? _userId;
+
+    /// <summary>What stands behind the name of somebody of the player's guild who leads it. Empty for everybody else.</summary>
+    public static string GetGuildGrade(long userId) => GetGradeString(DataManager.Guild.GetGuildUserGrade(userId));
+
+    public static string GetGradeString(GuildUserGrade grade) => grade switch
+    {
+        GuildUserGrade.MANAGER => LocalText.GetString("Common_Guild_Master"),
+        GuildUserGrade.COMMANDER => LocalText.GetString("Common_Guild_Commander"),
+        _ => "",
+    };
+
+    public void UpdateView(ChatMessageListItem.ChatMessageListItemData data)
+    {
+        _userId = data.UserId;
+        _txtMessage.Value = data.Body;
+        if (_txtUserName != null) _txtUserName.Value = GetName(data);
+        if (data.Insignia is { } marks) _thumbnail.UpdateView(marks);
+        else _thumbnail.UpdateView(data.ThumbnailMetaId, 0);
+    }
+
+    protected override void OnStarted()
+    {
+        if (_btnThumbnail != null) _btnThumbnail.Clicked += OnClickUserThumbnail;
+    }
+
+    private static string GetName(ChatMessageListItem.ChatMessageListItemData data)
+    {
+        string more = data.GuildName.Length > 0 || data.UserId is not { } id ? data.GuildName : GetGuildGrade(id);
+        return more.Length == 0 ? data.Name : $"{data.Name}({more})";
+    }
+
+    private void OnClickUserThumbnail()
+    {
+        if (_userId is { } id) DataManager.User.OnOtherUserInfoPopup(id, null);
+    }
+}

@@ -1,0 +1,50 @@
+using Game.Data;
+using Game.Ui.Widgets;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Ui.Rows.Helpers;
+
+/// <summary>A helper who may come along into battle, or rests after a raid.</summary>
+public sealed class HelperSetupListItem : ListItem
+{
+    [Bind] private HelperListItem _helper;
+    [Bind] private AdventDeckLock _adventDeckLock;
+
+    /// <summary>The helper has rested enough.</summary>
+    [NotInLayout]
+    public Action<ItemData>? ActionDone { get; set; }
+
+    public HelperListItem Helper => _helper;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not ItemData data) return;
+        _helper.UpdateView(data.HelperListItemData);
+        _adventDeckLock.UpdateView(data.AdventLockEndTime, () => WakeUp(data));
+    }
+
+    private void WakeUp(ItemData data)
+    {
+        data.AdventLockEndTime = 0;
+        DataManager.Advent.RemoveRaidLockedHelper(data.HelperListItemData.HelperId);
+        ActionDone?.Invoke(data);
+    }
+
+    public sealed class ItemData : ListItemData
+    {
+        public ItemData(int index, HelperDataManager.Helper helper)
+        {
+            Index = index;
+            bool isRaid = DataManager.GameMode.GameMode == GameMode.Advent && DataManager.Advent.AttType == AdventDataManager.AttackType.Raid;
+            if (isRaid) AdventLockEndTime = DataManager.Advent.RaidLockedEndTimeHelper(helper.HelperId);
+            HelperListItemData = new HelperListItem.HelperListItemData(index, helper, AdventLockEndTime < 1);
+        }
+
+        public HelperListItem.HelperListItemData HelperListItemData { get; }
+
+        /// <summary>Unix milliseconds; 0 for a helper who does not rest.</summary>
+        public long AdventLockEndTime { get; set; }
+    }
+}

@@ -1,0 +1,42 @@
+using Game.Ui.Rows.Rewards;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Ui.Rows.Heroes;
+
+/// <summary>Something that a hero's next step takes: how many the player has, and how many it needs.</summary>
+public sealed class HeroUpConsumeListItem : ListItem
+{
+    [Bind] private RewardListItem _reward;
+    [Bind] private Text _txtCount;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not HeroUpConsumeListItemData data) return;
+        if (data.ListItemData != null) _reward.UpdateView(data.ListItemData);
+        _txtCount.Value = $"{UIUtils.ToMonetary(data.Amount)} /{UIUtils.ToMonetary(data.NeedAmount)}";
+        bool isShort = UIUtils.CheckCurrencyLackBrown(_txtCount, data.Amount, data.NeedAmount);
+        _reward.SetUIEffectModeInGroup(isShort ? UIEffectMode.GrayScale : UIEffectMode.None);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _reward.ClickEvent = RewardCells.Explain;
+    }
+
+    public sealed class HeroUpConsumeListItemData : ListItemData
+    {
+        public HeroConsumeType ConsumeType { get; set; }
+
+        public int MetaId { get; set; }
+
+        public RewardListItem.RewardListItemData? ListItemData { get; set; }
+
+        public int Amount { get; set; }
+
+        public int NeedAmount { get; set; }
+    }
+}

@@ -1,0 +1,50 @@
+using Game.Ui.Rows.Rewards;
+using QvApiModels.Common;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Game.Ui.Rows.Items;
+
+/// <summary>A stack in the bag.</summary>
+public sealed class InventoryItemListItem : ListItem
+{
+    [Bind] private RewardListItem _reward;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is InventoryItemListItemData { RewardItemData: { } reward }) _reward.UpdateView(reward);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _reward.ClickEvent = _ => OnClick();
+    }
+
+    public sealed class InventoryItemListItemData : ListItemData
+    {
+        public InventoryItemListItemData(long inventoryId, int itemId, int amount, DateTime createAt, ItemData item, RewardListItem.RewardType type, int index)
+        {
+            (Index, InventoryId, MetaId, CreateAt, PopupType, Grade) = (index, inventoryId, itemId, createAt, item.PopupType, item.ItemGrade);
+            RewardItemData = UIUtils.GetRewardData(type, itemId, amount, 0, TransactionItemType.None, 0);
+            Category = GlobalEnum.ConvertTo<ItemCategory, SortItemCategory>(item.Category);
+        }
+
+        public long InventoryId { get; }
+
+        public int MetaId { get; }
+
+        public RewardListItem.RewardListItemData? RewardItemData { get; }
+
+        public DateTime CreateAt { get; }
+
+        /// <summary>What has no shelf of its own lies with what can be used up.</summary>
+        public SortItemCategory Category { get; }
+
+        public ItemPopupType PopupType { get; }
+
+        public QvMetaTable.Defines.ItemGrade Grade { get; }
+    }
+}

@@ -1,0 +1,49 @@
+using Game.Services;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+
+namespace Game.Ui.Widgets;
+
+/// <summary>Counts down to a time of the server. It writes only when the seconds change, and ends once.</summary>
+public sealed class Countdown : Component
+{
+    [Bind] private Text _txtTime;
+
+    private Func<TimeSpan, string> _write = Hours;
+    private Action? _done;
+    private long _endMs;
+    private long _shownSeconds;
+
+    public bool IsRunning => _endMs > 0;
+
+    /// <summary>"02:05:09"; more than a day goes on in hours.</summary>
+    public static string Hours(TimeSpan left) => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+
+    /// <summary>Takes the place of a countdown that is under way.</summary>
+    /// <param name="endMs">Unix milliseconds. 0 counts nothing.</param>
+    /// <param name="write">How the time is written; without it as <see cref="Hours"/>.</param>
+    public void Begin(long endMs, Action? done = null, Func<TimeSpan, string>? write = null)
+    {
+        (_endMs, _done, _write, _shownSeconds) = (endMs, done, write ?? Hours, -1);
+        if (IsRunning) Tick();
+    }
+
+    public void Stop() => (_endMs, _done) = (0, null);
+
+    protected override void OnFrame()
+    {
+        if (IsRunning) Tick();
+    }
+
+    private void Tick()
+    {
+        var left = Util.GetTimeMs(_endMs);
+        long seconds = (long)left.TotalSeconds;
+        if (seconds != _shownSeconds) _txtTime.Value = _write(TimeSpan.FromSeconds(_shownSeconds = seconds));
+        if (left > TimeSpan.Zero) return;
+        var done = _done;
+        Stop();
+        done?.Invoke();
+    }
+}

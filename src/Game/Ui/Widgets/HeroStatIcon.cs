@@ -1,0 +1,13 @@
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Ui.Widgets;
+
+/// <summary>The sign of a stat.</summary>
+public sealed class HeroStatIcon : ContentViewBase
+{
+    [Bind] private Image _imgIcon;
+
+    public void SetData(MainGlobalBuffStatType stat, bool isCircle) => _imgIcon.Sprite = AtlasService.GetStatIcon(GlobalEnum.ConvertTo<MainGlobalBuffStatType, StatType>(stat), isCircle);
+}
