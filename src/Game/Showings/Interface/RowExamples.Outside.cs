@@ -81,7 +81,10 @@ public static partial class RowExamples
         var row = Tables.ExpeditionRepository.GetValues()[(int)state];
         return new ExpeditionListItem.ExpeditionListItemData
         {
-            MetaData = row, State = state, Time = GetCurrentTimeStamp() + seconds, ListItemDatas = [.. Finds(ExpeditionRewardListItem.ViewType.Page).Take(2)],
+            MetaData = row,
+            State = state,
+            Time = GetCurrentTimeStamp() + seconds,
+            ListItemDatas = [.. Finds(ExpeditionRewardListItem.ViewType.Page).Take(2)],
             PortraitListItemData = new HelperPortraitListItem.HelperPortraitListItemData(0, row.ExpeditionClientHelper),
         };
     }

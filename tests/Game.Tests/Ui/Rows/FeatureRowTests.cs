@@ -1,0 +1,82 @@
+using Game.Services;
+using Game.Ui;
+using Game.Ui.Rows.Advents;
+using Game.Ui.Rows.Chats;
+using Game.Ui.Rows.Expeditions;
+using Game.Ui.Rows.Fates;
+using Game.Ui.Rows.Heroes;
+using QvApiModels.Advent;
+using QvApiModels.Expedition.Enums;
+using QvApiModels.Hero;
+using QvMetaTable.Defines;
+
+namespace Game.Tests.Ui.Rows;
+
+public sealed class FeatureRowTests : RowTest
+{
+    [Theory]
+    [InlineData(12.5f, "12.50%")]
+    [InlineData(0.00001f, "0.00%")]
+    [InlineData(0.7199f, "0.72%")]
+    public void A_chance_has_two_decimals(float rate, string text) => Assert.Equal(text, UIUtils.ToRateString(rate));
+
+    [Theory]
+    [InlineData(1, false, true)]
+    [InlineData(4, false, false)]
+    [InlineData(0, true, false)] // not in the ranking yet
+    public void Only_the_first_three_of_a_ranking_have_medals(int place, bool isMine, bool hasMedal)
+    {
+        var row = Make<AdventChallengerRankListItem>("Advent/AdventChallengerRankListItem");
+        row.UpdateView(new AdventChallengerRankListItem.ItemData(new AdventRankingList { RankingOrder = place, NickName = "Pip", Level = 3 }, 0) { IsMine = isMine });
+        Assert.Equal((hasMedal, !hasMedal), (Sees(row, "_imgHighRank"), Sees(row, "_imgLowRank")));
+        Assert.Equal(isMine, Sees(row, "_txtLowRankMy"));
+        row.UpdateView(null);
+        Assert.False(row.IsActive);
+    }
+
+    [Fact]
+    public void Equipment_is_pictured_anew_once_it_is_released()
+    {
+        int release = Tables.ConstantRepository.GetInt("EquipmentReleaseLevel");
+        var piece = Tables.EquipmentLvRepository.GetValues()[0];
+        Assert.Equal(piece.ItemId1, new EquipListItem.EquipListItemData(piece.Id, release, 0, false, 0).ItemData!.Id);
+        Assert.Equal(piece.ItemId2, new EquipListItem.EquipListItemData(piece.Id, release + 1, 0, false, 0).ItemData!.Id);
+    }
+
+    [Fact]
+    public void An_expedition_that_comes_home_says_so_once()
+    {
+        int told = 0;
+        var row = Make<ExpeditionListItem>("Expedition/ExpeditionListItem");
+        var slot = new ExpeditionListItem.ExpeditionListItemData { State = ExpeditionState.Expedition, MetaData = Tables.ExpeditionRepository.GetValues()[0], Time = Util.GetCurrentTimeStamp() + 50 };
+        row.UpdateView(slot);
+        row.UpdateTime(_ => told++);
+        Assert.Equal((0, true, false), (told, Sees(row, "_exploring"), Sees(row, "_complete")));
+        slot.Time = Util.GetCurrentTimeStamp() - 1;
+        row.UpdateTime(_ => told++);
+        row.UpdateTime(_ => told++);
+        Assert.Equal((1, false, true), (told, Sees(row, "_exploring"), Sees(row, "_complete")));
+    }
+
+    [Fact]
+    public void A_step_of_a_fate_tells_how_far_its_last_condition_is()
+    {
+        var step = Tables.FateLvRepository.GetValues().First(static row => row.FateActivates.Count(static one => one.FateActivateType != FateActivateType.None) == 1);
+        var data = new FateDetailListItem.ItemData(new FateLvInfo { Id = step.Id, FateActivate = [new FateActivateInfo { FateActivateValue = 1 }] }, false, 0);
+        Assert.EndsWith($" (1/{step.FateActivates[0].FateActivateValue})", data.GetTitle());
+    }
+
+    [Fact]
+    public async Task A_late_message_does_not_reach_the_next_channel()
+    {
+        var first = new TaskCompletionSource<string>();
+        var row = Make<ChatChannelListItem>("Chat/ChatChannelListItem");
+        row.GetLastMessage = channel => channel == "a" ? first.Task : Task.FromResult("of b");
+        row.UpdateView(new ChatChannelListItem.ChatChanelListItemData { ChannelId = "a" });
+        row.UpdateView(new ChatChannelListItem.ChatChanelListItemData { ChannelId = "b" });
+        first.SetResult("of a");
+        await Task.Yield();
+        Step(2);
+        Assert.Equal("of b", Read(row, "_txtBody"));
+    }
+}
