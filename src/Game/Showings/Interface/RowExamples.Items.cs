@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Ui.Rows;
 using Game.Ui.Rows.Items;
+using Game.Ui.Rows.Rewards;
 using QvMetaTable.Defines;
 using Kind = Game.Ui.Rows.Rewards.RewardListItem.RewardType;
 
@@ -14,7 +15,7 @@ public static partial class RowExamples
         var items = Tables.ItemRepository.GetValues();
         yield return ("UI/Rows/Item/InventoryItemListItem",
             [.. items.Where(static row => row.IsDisplayInventory).Take(5).Select(static (row, i) => new InventoryItemListItem.InventoryItemListItemData(i, row.Id, i + 1, default, row, Kind.Item, i))]);
-        yield return ("UI/Rows/Item/ConsumableBoxListItem",
+        yield return ("UI/Rows/ConsumableBoxListItem",
             [.. items.Skip(3).Take(5).Select(static (row, i) => new ConsumableBoxListItem.ItemData(Reward(Kind.Item, row.Id, i), i, 10, i) { State = (ConsumableBoxListItem.State)(i % 2) })]);
         yield return ("UI/Rows/Item/CustomPackageItemListItem",
         [

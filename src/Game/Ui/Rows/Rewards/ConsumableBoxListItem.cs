@@ -1,4 +1,3 @@
-using System.Globalization;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 
@@ -35,7 +34,7 @@ public sealed class ConsumableBoxListItem : ListItem
 
         /// <param name="rate">Its share of <paramref name="total"/>.</param>
         public ItemData(RewardListItem.RewardListItemData reward, int rate, int total, int index) : this(reward, index) =>
-            StrRate = string.Create(CultureInfo.InvariantCulture, $"{(total > 0 ? 100f * rate / total : 0):F2}%");
+            StrRate = UIUtils.ToShareString(rate, total);
 
         public RewardListItem.RewardListItemData RewardListItemData { get; }
 
