@@ -20,6 +20,8 @@ public static class ConstantKeys
     public const string ConstFactorGimmickBlockHorizontalDmg = nameof(ConstFactorGimmickBlockHorizontalDmg);
     public const string ConstFactorGimmickBlockVerticalDmg = nameof(ConstFactorGimmickBlockVerticalDmg);
     public const string ConstFactorBlockManaCharge = nameof(ConstFactorBlockManaCharge);
+    public const string ConstFactorBlockManaChargeComboRate = nameof(ConstFactorBlockManaChargeComboRate);
+    public const string ConstFactorDisappearedBlockManaChargeRate = nameof(ConstFactorDisappearedBlockManaChargeRate);
     public const string ConstFactorFieldTurnManaCharge = nameof(ConstFactorFieldTurnManaCharge);
     public const string ConstFactorFieldBlockHitManaCharge = nameof(ConstFactorFieldBlockHitManaCharge);
     public const string ConstFactorFieldBlockHitManaChargeComboRate = nameof(ConstFactorFieldBlockHitManaChargeComboRate);

@@ -12,7 +12,7 @@ namespace Game.Battle.Effects;
 /// Everything that a battle shows beside its units' own views. As it is here it shows nothing and takes no time, which is how battles run without a
 /// picture; the game's own overrides it. Nothing in it may change a unit: what it shows has happened already.
 /// </summary>
-public class BattleShow
+public partial class BattleShow
 {
     /// <summary>The view of a unit that has just come.</summary>
     public virtual UIUnitBase CreateView(UnitBase unit) => new GameObject($"Unit {unit.UId}").Add<UIUnitBase>();

@@ -1,0 +1,139 @@
+using Game.Battle.Skills;
+using Game.Battle.Skills.Functions;
+using Game.Battle.Units;
+using Game.Services;
+using QvCore.Puzzle.Common;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Flow;
+
+/// <summary>What a battle has counted: over all of it, since the wave began and since the turn began.</summary>
+public sealed class BattleLog
+{
+    /// <summary>Blocks without a hero of their colour strike on their own account.</summary>
+    public const long NoUnit = 0;
+
+    /// <summary>By this much a blow must be surer than the dodge to count as one that could hardly miss.</summary>
+    private const long SureBlow = 1000;
+
+    private readonly Page[] _pages = [new(), new(), new()];
+
+    public long Get(ExtractType extType, long uId, ValueType type) => _pages[(int)extType].Values.GetValueOrDefault((uId, type));
+
+    public int GetTurn(ExtractType extType) => _pages[(int)extType].Turn;
+
+    /// <summary>The longest cascade.</summary>
+    public int GetCombo(ExtractType extType) => _pages[(int)extType].Combo;
+
+    /// <summary>The blocks of a colour that have gone.</summary>
+    public int GetRemovedCount(ExtractType extType, BlockType color) => _pages[(int)extType].Removed[color - BlockType.Red];
+
+    public void Reset(ExtractType extType) => _pages[(int)extType] = new Page();
+
+    /// <summary>Amounts count whatever their sign is.</summary>
+    public void Add(long uId, ValueType type, long value)
+    {
+        if (value == 0) return;
+        foreach (var page in _pages) page.Values[(uId, type)] = page.Values.GetValueOrDefault((uId, type)) + Math.Abs(value);
+    }
+
+    public void IncreaseTurn()
+    {
+        foreach (var page in _pages) page.Turn++;
+    }
+
+    public void SetMaxCombo(int combo)
+    {
+        foreach (var page in _pages) page.Combo = Math.Max(page.Combo, combo);
+    }
+
+    public void CountBlock(BlockType color)
+    {
+        if (color is < BlockType.Red or > BlockType.Blue) return;
+        foreach (var page in _pages) page.Removed[color - BlockType.Red]++;
+    }
+
+    /// <summary>Counts a hit that has been applied, for whoever has struck and for whom it has struck.</summary>
+    public void Record(HitRecord type, HitInfo hit)
+    {
+        if (hit is BlockHitInfo block) RecordBlock(block);
+        else if (hit is SkillHitInfo skill) RecordSkill(skill, isSkill: type != HitRecord.UnitNormal);
+    }
+
+    /// <summary>The heroes of the block's colour share what it has done by their strength.</summary>
+    private void RecordBlock(BlockHitInfo hit)
+    {
+        if (hit.FunctionOutputs[0] is FunctionHeal heal) Add(hit.Target.UId, ValueType.TakeHpRecovery, heal.DeltaHp);
+        if (hit.FunctionOutputs[0] is not FunctionDamage damage) return;
+        long amount = damage.IsDodge ? 0 : damage.Damage;
+        var attackers = hit.Attack.Attackers;
+        float strength = attackers.Sum(static unit => unit[StatCategory.Current, StatType.Atk]);
+        foreach (var attacker in attackers)
+        {
+            float share = attacker[StatCategory.Current, StatType.Atk] / strength;
+            Add(attacker.UId, ValueType.NrmDmg, Util.AbsCeilToLong(share * amount));
+            Add(attacker.UId, ValueType.NrmDeltaHp, Util.AbsCeilToLong(share * damage.DeltaHp));
+            Add(attacker.UId, ValueType.NrmDeltaSp, Util.AbsCeilToLong(share * damage.DeltaSp));
+        }
+
+        if (attackers.Count == 0)
+        {
+            Add(NoUnit, ValueType.NrmDmg, amount);
+            Add(NoUnit, ValueType.NrmDeltaHp, damage.DeltaHp);
+        }
+
+        Add(hit.Target.UId, ValueType.TakeNrmDmg, amount);
+        Add(hit.Target.UId, ValueType.TakeNrmDeltaHp, damage.DeltaHp);
+        Add(hit.Target.UId, ValueType.TakeNrmDeltaSp, damage.DeltaSp);
+    }
+
+    private void RecordSkill(SkillHitInfo hit, bool isSkill)
+    {
+        long caster = hit.Caster?.UId ?? NoUnit;
+        long target = hit.Target.UId;
+        foreach (var output in hit.FunctionOutputs)
+        {
+            if (output is FunctionDamage damage) RecordDamage(hit, damage, isSkill);
+            if (output is FunctionHeal heal)
+            {
+                Add(caster, ValueType.HpRecovery, heal.DeltaHp);
+                Add(target, ValueType.TakeHpRecovery, heal.DeltaHp);
+            }
+
+            if (output is FunctionManaCharge mana)
+            {
+                Add(caster, ValueType.ManaRecovery, mana.ManaCharge);
+                Add(target, ValueType.TakeManaRecovery, mana.ManaCharge);
+            }
+        }
+    }
+
+    private void RecordDamage(SkillHitInfo hit, FunctionDamage damage, bool isSkill)
+    {
+        long caster = hit.Caster?.UId ?? NoUnit;
+        long target = hit.Target.UId;
+        long amount = damage.IsDodge ? 0 : damage.Damage;
+        Add(caster, isSkill ? ValueType.SkillDmg : ValueType.NrmDmg, amount);
+        Add(caster, isSkill ? ValueType.SkillDeltaHp : ValueType.NrmDeltaHp, damage.DeltaHp);
+        Add(caster, isSkill ? ValueType.SkillDeltaSp : ValueType.NrmDeltaSp, damage.DeltaSp);
+        Add(target, isSkill ? ValueType.TakeSkillDmg : ValueType.TakeNrmDmg, amount);
+        Add(target, isSkill ? ValueType.TakeSkillDeltaHp : ValueType.TakeNrmDeltaHp, damage.DeltaHp);
+        Add(target, isSkill ? ValueType.TakeSkillDeltaSp : ValueType.TakeNrmDeltaSp, damage.DeltaSp);
+        if (isSkill) Add(caster, ValueType.SkillHitCount, 1);
+        if (damage.IsDodge && hit.Caster is { } unit
+            && unit[StatCategory.Current, StatType.Accuracy] - hit.Target[StatCategory.Current, StatType.Dodge] >= SureBlow)
+            Add(target, ValueType.AbuseDodgeCount, 1);
+    }
+
+    /// <summary>The counters since one moment.</summary>
+    private sealed class Page
+    {
+        public Dictionary<(long UId, ValueType Type), long> Values { get; } = [];
+
+        public int[] Removed { get; } = new int[5];
+
+        public int Turn { get; set; }
+
+        public int Combo { get; set; }
+    }
+}

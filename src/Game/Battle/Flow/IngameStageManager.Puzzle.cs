@@ -1,0 +1,112 @@
+using System.Collections;
+using Game.Battle.Skills;
+using Game.Battle.Units;
+using Game.Services;
+using Game.Services.Assets;
+using QvApiModels.InGameVerifier;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame.IngameData;
+using QvCore.Puzzle.Ingame.PuzzleModule;
+using QvCore.Puzzle.Maps;
+using QvCore.Puzzle.QVMessagePack;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Flow;
+
+/// <content>The board of the battle, and what the battle makes of its messages.</content>
+public partial class IngameStageManager
+{
+    private EnumeratorThread _blockFxThread = null!;
+    private PuzzleTurnDriver? _driver;
+    private IDisposable[] _registrations = [];
+
+    public QVPuzzleSystem Match3GameSystem => Setting.Puzzle;
+
+    /// <summary>The player's moves, as the server gets them.</summary>
+    public List<InGameStep> Steps { get; } = [];
+
+    /// <summary>Builds the board of a map, or the usual one without any.</summary>
+    protected void SetMapAsset(string? mapAsset) => Match3GameSystem.SettingIngame(GetPuzzleSettingData(mapAsset), Setting.Seed);
+
+    private QvPuzzleSettingData GetPuzzleSettingData(string? mapAsset)
+    {
+        QvPuzzleSettingData setting;
+        if (string.IsNullOrEmpty(mapAsset))
+        {
+            setting = QvPuzzleDataFactory.GenerateIngameData(QvPuzzleDefines.INGAME_BOARD_SIZE_X, QvPuzzleDefines.INGAME_BOARD_SIZE_Y);
+            setting.StartFullStepDown = true;
+        }
+        else
+        {
+            var map = ResourceManager.LoadResource<PuzzleMapData>("MapData/" + mapAsset, ResourceManager.Bundle.mapdata);
+            setting = (map ?? throw new FileNotFoundException($"The map {mapAsset} is missing. Build the content again.")).CreateSettingData();
+        }
+
+        if (setting.StageMapInfo.BlockInfoList.Count == 0) SetPuzzleBlockLimits(setting);
+        return setting;
+    }
+
+    /// <summary>Several heroes of one colour would win with the first board alone, so it holds fewer blocks of theirs.</summary>
+    private void SetPuzzleBlockLimits(QvPuzzleSettingData setting)
+    {
+        foreach (var heroes in TeamManager.GetUnits(TeamType.Card).GroupBy(static unit => unit.ColorType))
+        {
+            if (heroes.Key is < ColorType.Red or > ColorType.Purple || heroes.Count() < 2) continue;
+            int limit = Tables.ConstantRepository.GetInt(ConstantKeys.FirstBoardBlockNumberLimitHero(heroes.Count()));
+            if (limit > 0) setting.LimitCountInfo[IngameUtil.FromColorTypeToBlockType(heroes.Key)] = limit;
+        }
+    }
+
+    private void RegistMessages()
+    {
+        var bus = Match3GameSystem.MessageDelivery;
+        _registrations =
+        [
+            bus.RegistReceiver<QVMsgUserInputSuccessSwap>(_ => StartMatchProcess()),
+            bus.RegistReceiver<QVMsgOnSpecialPang>(OnSpecialBlockPang),
+            bus.RegistReceiver<QVMsgBlockDestroyInfoList>(OnBlocksDestroyed),
+            bus.RegistReceiver<QVMsgComboIncrease>(combo => _log.SetMaxCombo(combo.MatchComboCount)),
+            bus.RegistReceiver<QVMsgExecutedUserCommandData>(OnMsgExecutedUserCommandData),
+            bus.RegistReceiver<QVMsgNotFoundMatchPossible>(_ => OnNoMoveLeft()),
+        ];
+        _driver = new PuzzleTurnDriver(Match3GameSystem)
+        {
+            AfterCountdown = goOn => StartRoutine(WaitBlockFx(goOn)),
+            AfterTurn = _ => StartRoutine(WaitBlockFx(() => _stateController.SetState(eBattleState.EndMatch))),
+            SkipsGimmicks = () => TeamManager.HasDeadTeam,
+        };
+    }
+
+    private void UnRegistMessages()
+    {
+        foreach (var registration in _registrations) registration.Dispose();
+        _registrations = [];
+        _driver?.Dispose();
+        _driver = null;
+    }
+
+    /// <summary>Goes on when all blocks have been seen to strike.</summary>
+    private IEnumerator WaitBlockFx(Action goOn)
+    {
+        yield return _blockFxThread.Wait();
+        goOn();
+    }
+
+    private void OnBlocksDestroyed(QVMsgBlockDestroyInfoList message)
+    {
+        foreach (var info in message.BlockDestroyInfos) _log.CountBlock(info.BlockType);
+        float bigBlockFactor = Tables.ConstantRepository.GetFloat(ConstantKeys.ConstFactorGimmickBlockBigDmg);
+        ProcessBlockDestroyAttackProcess(QFBlockAttackProcess.Merge(message.BlockDestroyInfos, bigBlockFactor));
+    }
+
+    private void OnMsgExecutedUserCommandData(QVMsgExecutedUserCommandData command) => Steps.Add(new InGameStep
+    {
+        CommandType = (InputCommandType)command.CommandType, Value1 = command.Value1, Value2 = command.Value2, Value3 = command.Value3,
+    });
+
+    private void OnNoMoveLeft()
+    {
+        Show.Notify("Message_Block_Fail");
+        StartRoutine(FailBattle());
+    }
+}

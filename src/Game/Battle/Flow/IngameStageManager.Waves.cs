@@ -1,0 +1,141 @@
+using System.Collections;
+using Game.Battle.Effects;
+using Game.Battle.Units;
+using QvEngine;
+using QvEngine.Routines;
+using QvMetaTable.Custom;
+
+namespace Game.Battle.Flow;
+
+/// <content>The waves of enemies, and the end of the battle.</content>
+public partial class IngameStageManager
+{
+    private const float FailWaitTime = 0.2f;
+
+    private int _currentWave = 1;
+    private WaveData? _wave;
+
+    /// <summary>Play has stopped: the battle is won, lost or given up.</summary>
+    public bool Ended { get; private set; }
+
+    public bool Failed { get; private set; }
+
+    /// <summary>Counted from 1.</summary>
+    public int CurrentWave => _currentWave;
+
+    protected int TotalWave { get; set; } = 1;
+
+    /// <summary>The monster that stands for the stage, or 0.</summary>
+    protected virtual int WaveBossId => 0;
+
+    protected virtual string WaveStr => "";
+
+    protected virtual int[] WaveStrParams => [];
+
+    /// <summary>The battle can be seen, and begins.</summary>
+    public virtual void StartBattleProcess() => SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
+
+    /// <summary>The player gives up.</summary>
+    public virtual void GiveUp()
+    {
+        if (Ended) return;
+        Failed = true;
+        Release();
+        SendResult(isClear: false);
+    }
+
+    /// <summary>The enemies of a wave, by number from 1. They may be drawn anew at each call.</summary>
+    protected virtual WaveData WaveData(int wave) => new(0, null, [], HasBossEffect: false);
+
+    /// <summary>Tells the server, and whoever waits for it, how the battle has ended.</summary>
+    protected virtual void SendResult(bool isClear) { }
+
+    /// <summary>Places the enemies of a wave.</summary>
+    protected void SetWave(int wave, WaveData data)
+    {
+        _currentWave = wave;
+        _wave = data;
+        TeamManager.SetAwayTeam(data, wave);
+    }
+
+    /// <summary>The start of a battle with waves, up to its first turn.</summary>
+    protected IEnumerator StartMultiWave()
+    {
+        yield return StartRoutine(Show.AnnounceWave(CreateNotice()));
+        yield return StartRoutine(Show.Spawn(TeamManager.GetAliveUnits(TeamType.Field)));
+        yield return ChangeState(eBattleState.StartBattle);
+        yield return ChangeState(eBattleState.StartWave);
+        yield return BossFocus();
+    }
+
+    /// <summary>Decides what a fallen team means, once it has been seen to fall.</summary>
+    protected IEnumerator EndBattle()
+    {
+        if (Ended || !TeamManager.HasUnits(TeamType.Field)) yield break;
+        int round = _round;
+        yield return _deadFxThread.Wait();
+        if (round != _round) yield break;
+        bool isCardDead = TeamManager.IsAllDead(TeamType.Card);
+        bool isFieldDead = TeamManager.IsAllDead(TeamType.Field);
+        bool isLastWave = _currentWave >= TotalWave;
+        if (isCardDead && !(isFieldDead && isLastWave)) yield return FailBattle();
+        else if (isFieldDead) yield return EndWave();
+    }
+
+    protected IEnumerator FailBattle()
+    {
+        if (Ended) yield break;
+        Failed = true;
+        Release();
+        yield return Wait.Seconds(FailWaitTime);
+        SendResult(isClear: false);
+    }
+
+    private IEnumerator EndWave()
+    {
+        int round = _round;
+        ReleaseTarget();
+        SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
+        Show.SetTouch(BattleTouch.Nothing);
+        yield return ChangeState(eBattleState.EndWave);
+        if (round != _round) yield break;
+        if (_currentWave < TotalWave)
+        {
+            yield return NextWave();
+            yield break;
+        }
+
+        Release();
+        SendResult(isClear: true);
+    }
+
+    private IEnumerator NextWave()
+    {
+        int round = _round;
+        foreach (var unit in TeamManager.GetUnits(TeamType.Field).OfType<FieldUnit>()) unit.Clear();
+        TeamManager.ClearUnits(TeamType.Field);
+        _log.Reset(ExtractType.Wave);
+        _currentWave++;
+        var data = WaveData(_currentWave);
+        _wave = data;
+        yield return StartRoutine(Show.AnnounceWave(CreateNotice()));
+        yield return StartRoutine(Show.WalkOn());
+        if (round != _round) yield break;
+        SetWave(_currentWave, data);
+        yield return StartRoutine(Show.Spawn(TeamManager.GetAliveUnits(TeamType.Field)));
+        yield return ChangeState(eBattleState.StartWave);
+        yield return BossFocus();
+        if (round == _round) yield return StartTurn();
+    }
+
+    private IEnumerator BossFocus()
+    {
+        if (_wave is not { HasBossEffect: true }) yield break;
+        foreach (var unit in TeamManager.GetUnits(TeamType.Field))
+        {
+            if (unit.MetaId == WaveBossId) yield return StartRoutine(Show.FocusBoss(unit));
+        }
+    }
+
+    private WaveNotice CreateNotice() => new(_currentWave, TotalWave, _wave?.BGM, WaveStr, WaveStrParams);
+}

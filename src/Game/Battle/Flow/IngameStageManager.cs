@@ -1,0 +1,122 @@
+using System.Collections;
+using Game.Battle.Effects;
+using Game.Battle.Skills;
+using Game.Battle.Units;
+using Game.MetaTable;
+using Game.Services;
+using QvApiModels.Hero;
+using QvEngine;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Flow;
+
+/// <summary>
+/// Drives one battle: its board, its teams, its turns and waves, and its end. Each mode has its own, which says who fights and who hears of the
+/// result. Everything is decided at once and shown afterwards, so a battle runs as well without a picture.
+/// </summary>
+public partial class IngameStageManager : SingletonComponent<IngameStageManager>, IBattle
+{
+    private readonly BattleLog _log = new();
+    private BattleSetting? _setting;
+    private TouchMask _touchMask;
+
+    /// <summary>Given before the battle is initialised.</summary>
+    public BattleSetting Setting
+    {
+        get => _setting ?? throw new InvalidOperationException("The battle has no setting yet.");
+        set => _setting = value;
+    }
+
+    public virtual GameMode Mode => GameMode.Undefined;
+
+    public MetaTableManager Tables => Setting.Tables;
+
+    public EventManager EventManager => Setting.EventManager;
+
+    public BattleShow Show => Setting.Show;
+
+    public Random Dice => Setting.Dice;
+
+    public Component Runner => this;
+
+    public TeamManager TeamManager { get; private set; } = null!;
+
+    /// <summary>What the battle has counted.</summary>
+    public BattleLog BattleLog => _log;
+
+    /// <summary>Whether the player may move a block now, as far as the battle is concerned.</summary>
+    public bool Touchable => _touchMask == TouchMask.All;
+
+    public float StrongBlockBonus => 0;
+
+    protected IReadOnlyList<HeroInventoryUnitWithCostume> CardHeroes { get; private set; } = [];
+
+    /// <summary>Sets the battle up without its enemies, which are the mode's.</summary>
+    protected void Initialize(IReadOnlyList<HeroInventoryUnitWithCostume> heroes, string? mapAsset)
+    {
+        EventManager.AddEvent(EventClassType.InGame, "SelectTarget", OnSetTarget);
+        EventManager.AddEvent(EventClassType.InGame, "OnUnitDead", OnUnitDead);
+        EventManager.AddEvent(EventClassType.InGame, "UseSkill", OnUseActiveSkillEvent);
+        CardHeroes = heroes;
+        TeamManager = new TeamManager(this);
+        _stateController = new StateController(this);
+        _stateController.AddObserver(TeamManager);
+        _deadFxThread = new EnumeratorThread(this);
+        _blockFxThread = new EnumeratorThread(this);
+
+        var cards = new CardTeam(this);
+        cards.SetUnits(heroes, Setting.GetUnitStat);
+        TeamManager.AddTeam(cards);
+        TeamManager.AddTeam(new FieldTeam(this));
+        SetMapAsset(mapAsset);
+        RegistMessages();
+        Show.SetTouch(BattleTouch.Nothing);
+        SetPuzzleTouchMask(TouchMask.Tutorial, enable: true);
+    }
+
+    /// <summary>Lets one of those who have a say open or close the board.</summary>
+    public void SetPuzzleTouchMask(TouchMask mask, bool enable)
+    {
+        _touchMask = enable ? _touchMask | mask : _touchMask & ~mask;
+        Show.OpenBoard(Touchable);
+    }
+
+    public virtual float AdjustTieBreaker() => 0;
+
+    public void InvokeStageEffect(FunctionTiming timing, List<FunctionHits> results) { }
+
+    public void AddLog(ValueType type, long uId, long value) => _log.Add(uId, type, value);
+
+    public void Record(HitRecord type, HitInfo hit) => _log.Record(type, hit);
+
+    protected override void OnFrame()
+    {
+        if (_setting != null) Setting.Puzzle.Update();
+    }
+
+    /// <summary>Play is over. What still runs of it comes to its end, and nothing follows.</summary>
+    protected void Release()
+    {
+        _round++;
+        Ended = true;
+        UnRegistMessages();
+        SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
+        Show.SetTouch(BattleTouch.Nothing);
+        Show.Release();
+        Time.Scale = 1;
+    }
+
+    /// <summary>Leaves nothing of the battle behind, before its scene goes.</summary>
+    public void Clear()
+    {
+        if (_setting == null) return;
+        Release();
+        EventManager.RemoveEvent("SelectTarget", OnSetTarget);
+        EventManager.RemoveEvent("OnUnitDead", OnUnitDead);
+        EventManager.RemoveEvent("UseSkill", OnUseActiveSkillEvent);
+        Setting.Puzzle.Release();
+        _stateController.Clear();
+        _setting = null;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Game.Battle.Flow;
+
+/// <summary>Who has a say in whether the player may move. The board is open when all agree.</summary>
+[Flags]
+public enum TouchMask
+{
+    None = 0,
+    BattleState = 1,
+    Tutorial = 2,
+    All = BattleState | Tutorial,
+}

@@ -1,0 +1,67 @@
+using Game.Battle.Effects;
+using Game.Battle.Flow;
+using Game.Battle.Modes;
+using Game.Battle.Units;
+using Game.Services;
+using Game.Tests;
+using Game.Tests.MetaTable;
+using QvApiModels.Hero;
+using QvEngine;
+using QvMetaTable.Tables;
+using Xunit.Abstractions;
+
+namespace Battle.Tests.Flow;
+
+/// <summary>Whole battles of the road, fought without a picture by the game's own tables.</summary>
+public sealed class CampaignBattleTest(PackagedTables tables, ITestOutputHelper output) : PackageTest, IClassFixture<PackagedTables>
+{
+    private const int FirstStage = 2000001;
+
+    /// <summary>A turn takes some fifty frames.</summary>
+    private const int MaxFrames = 20_000;
+
+    [Theory]
+    [InlineData(FirstStage, 1, 5, true)]
+    [InlineData(FirstStage + 1, 2, 5, true)]
+    [InlineData(FirstStage + 59, 3, 1, false)]
+    public void A_battle_runs_from_its_start_to_its_end(int stageId, int waves, int heroLevel, bool isWon)
+    {
+        var heroes = MakeHeroes(heroLevel);
+        var stats = heroes.ToDictionary(static hero => hero.Id, hero => new Stat(GetStatRow(hero), hero.Level));
+        var puzzle = new HeadlessPuzzle();
+        var battle = new GameObject("Battle").Add<CampaignStageManager>();
+        battle.Setting = new BattleSetting(tables.Manager, new EventManager(), puzzle, new BattleShow())
+        {
+            GetUnitStat = (id, type) => stats[id][type], Dice = new Random(1), Seed = 7, IsOffline = true,
+        };
+        battle.InitializeNormalStage(stageId, 1, heroes);
+        battle.StartBattleProcess();
+        int frames = 0;
+        for (; frames < MaxFrames && !battle.Ended; frames++)
+        {
+            if (battle.Touchable && puzzle.IsInputOpen)
+            {
+                foreach (var hero in battle.TeamManager.GetAliveUnits(TeamType.Card)) hero.UseSkill(ActiveSkillType.Mana);
+                if (battle.Touchable) Assert.True(puzzle.TryMove());
+            }
+
+            FrameLoop.Step();
+        }
+
+        output.WriteLine($"{battle.BattleLog.GetTurn(ExtractType.Total)} turns, {frames} frames, wave {battle.CurrentWave}");
+        Assert.Empty(Errors);
+        Assert.True(battle.Ended, "The battle hangs.");
+        Assert.Equal(isWon, !battle.Failed);
+        if (isWon) Assert.Equal(waves, battle.CurrentWave);
+        Assert.Equal(battle.BattleLog.GetTurn(ExtractType.Total), battle.Steps.Count);
+    }
+
+    private UnitStatData GetStatRow(HeroInventoryUnitWithCostume hero) =>
+        tables.Manager.UnitStatRepository.GetOrThrow(tables.Manager.UnitRepository.GetOrThrow(hero.UnitMetaId).StatId);
+
+    private List<HeroInventoryUnitWithCostume> MakeHeroes(int level) =>
+    [
+        .. tables.Manager.UnitRepository.GetValues().GroupBy(static hero => hero.ColorType).Take(5).Select((heroes, i) =>
+            new HeroInventoryUnitWithCostume { Id = i + 1, UnitMetaId = heroes.First().Id, Level = level, SkillLevels = [1, 1, 1] }),
+    ];
+}

@@ -1,0 +1,58 @@
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame.PuzzleModule;
+using QvCore.Puzzle.Ingame.RenderProcess;
+using QvCore.Puzzle.Module;
+using QvEngine;
+
+namespace Battle.Tests.Flow;
+
+/// <summary>A board that shows nothing, and for which no time is too long.</summary>
+internal sealed class HeadlessPuzzle : QVPuzzleSystem
+{
+    private readonly HeadlessPuzzleClock _clock;
+
+    public HeadlessPuzzle()
+        : this(new HeadlessPuzzleClock())
+    {
+    }
+
+    private HeadlessPuzzle(HeadlessPuzzleClock clock)
+        : base(clock, new QvPuzzlePropertyData(), new NoPicture(), Log.Error) => _clock = clock;
+
+    /// <summary>Drags blocks over their neighbours until a swap counts. Where none does, a tap may.</summary>
+    public bool TryMove()
+    {
+        for (int y = 0; y < BoardSizeY; y++)
+        {
+            for (int x = 0; x < BoardSizeX; x++)
+            {
+                if (TrySwap(x, y, x + 1, y) || TrySwap(x, y, x, y + 1)) return true;
+            }
+        }
+
+        foreach (var block in Board.BlockList)
+        {
+            if (block.IsPossibleSelectActiveBlock() && InputProcessor.SelectBlock(block.GetID())) return true;
+        }
+
+        return false;
+    }
+
+    protected override void UpdateAll()
+    {
+        _clock.Time += 1;
+        base.UpdateAll();
+    }
+
+    private bool TrySwap(int x, int y, int toX, int toY)
+    {
+        if (Board.GetBlock(x, y) is not { } block || Board.GetBlock(toX, toY) is not { } other) return false;
+        InputProcessor.ProcessInputSwap(block.GetID(), other.GetID());
+        return !IsWaitingForMove;
+    }
+
+    private sealed class NoPicture : QvRenderProcess
+    {
+        public override bool ReturnsBlockExtInfos => false;
+    }
+}
