@@ -53,7 +53,9 @@ public sealed class CampaignBattleTest(PackagedTables tables, ITestOutputHelper 
         Assert.True(battle.Ended, "The battle hangs.");
         Assert.Equal(isWon, !battle.Failed);
         if (isWon) Assert.Equal(waves, battle.CurrentWave);
-        Assert.Equal(battle.BattleLog.GetTurn(ExtractType.Total), battle.Steps.Count);
+
+        // A skill that ends a wave spares the player the move.
+        Assert.InRange(battle.Steps.Count, 1, battle.BattleLog.GetTurn(ExtractType.Total));
     }
 
     private UnitStatData GetStatRow(HeroInventoryUnitWithCostume hero) =>

@@ -18,7 +18,7 @@ public sealed class BattleLog
 
     private readonly Page[] _pages = [new(), new(), new()];
 
-    public long Get(ExtractType extType, long uId, ValueType type) => _pages[(int)extType].Values.GetValueOrDefault((uId, type));
+    public long Get(ExtractType extType, long uId, LogValue type) => _pages[(int)extType].Values.GetValueOrDefault((uId, type));
 
     public int GetTurn(ExtractType extType) => _pages[(int)extType].Turn;
 
@@ -31,7 +31,7 @@ public sealed class BattleLog
     public void Reset(ExtractType extType) => _pages[(int)extType] = new Page();
 
     /// <summary>Amounts count whatever their sign is.</summary>
-    public void Add(long uId, ValueType type, long value)
+    public void Add(long uId, LogValue type, long value)
     {
         if (value == 0) return;
         foreach (var page in _pages) page.Values[(uId, type)] = page.Values.GetValueOrDefault((uId, type)) + Math.Abs(value);
@@ -63,7 +63,7 @@ public sealed class BattleLog
     /// <summary>The heroes of the block's colour share what it has done by their strength.</summary>
     private void RecordBlock(BlockHitInfo hit)
     {
-        if (hit.FunctionOutputs[0] is FunctionHeal heal) Add(hit.Target.UId, ValueType.TakeHpRecovery, heal.DeltaHp);
+        if (hit.FunctionOutputs[0] is FunctionHeal heal) Add(hit.Target.UId, LogValue.TakeHpRecovery, heal.DeltaHp);
         if (hit.FunctionOutputs[0] is not FunctionDamage damage) return;
         long amount = damage.IsDodge ? 0 : damage.Damage;
         var attackers = hit.Attack.Attackers;
@@ -71,20 +71,20 @@ public sealed class BattleLog
         foreach (var attacker in attackers)
         {
             float share = attacker[StatCategory.Current, StatType.Atk] / strength;
-            Add(attacker.UId, ValueType.NrmDmg, Util.AbsCeilToLong(share * amount));
-            Add(attacker.UId, ValueType.NrmDeltaHp, Util.AbsCeilToLong(share * damage.DeltaHp));
-            Add(attacker.UId, ValueType.NrmDeltaSp, Util.AbsCeilToLong(share * damage.DeltaSp));
+            Add(attacker.UId, LogValue.NrmDmg, Util.AbsCeilToLong(share * amount));
+            Add(attacker.UId, LogValue.NrmDeltaHp, Util.AbsCeilToLong(share * damage.DeltaHp));
+            Add(attacker.UId, LogValue.NrmDeltaSp, Util.AbsCeilToLong(share * damage.DeltaSp));
         }
 
         if (attackers.Count == 0)
         {
-            Add(NoUnit, ValueType.NrmDmg, amount);
-            Add(NoUnit, ValueType.NrmDeltaHp, damage.DeltaHp);
+            Add(NoUnit, LogValue.NrmDmg, amount);
+            Add(NoUnit, LogValue.NrmDeltaHp, damage.DeltaHp);
         }
 
-        Add(hit.Target.UId, ValueType.TakeNrmDmg, amount);
-        Add(hit.Target.UId, ValueType.TakeNrmDeltaHp, damage.DeltaHp);
-        Add(hit.Target.UId, ValueType.TakeNrmDeltaSp, damage.DeltaSp);
+        Add(hit.Target.UId, LogValue.TakeNrmDmg, amount);
+        Add(hit.Target.UId, LogValue.TakeNrmDeltaHp, damage.DeltaHp);
+        Add(hit.Target.UId, LogValue.TakeNrmDeltaSp, damage.DeltaSp);
     }
 
     private void RecordSkill(SkillHitInfo hit, bool isSkill)
@@ -96,14 +96,14 @@ public sealed class BattleLog
             if (output is FunctionDamage damage) RecordDamage(hit, damage, isSkill);
             if (output is FunctionHeal heal)
             {
-                Add(caster, ValueType.HpRecovery, heal.DeltaHp);
-                Add(target, ValueType.TakeHpRecovery, heal.DeltaHp);
+                Add(caster, LogValue.HpRecovery, heal.DeltaHp);
+                Add(target, LogValue.TakeHpRecovery, heal.DeltaHp);
             }
 
             if (output is FunctionManaCharge mana)
             {
-                Add(caster, ValueType.ManaRecovery, mana.ManaCharge);
-                Add(target, ValueType.TakeManaRecovery, mana.ManaCharge);
+                Add(caster, LogValue.ManaRecovery, mana.ManaCharge);
+                Add(target, LogValue.TakeManaRecovery, mana.ManaCharge);
             }
         }
     }
@@ -113,22 +113,22 @@ public sealed class BattleLog
         long caster = hit.Caster?.UId ?? NoUnit;
         long target = hit.Target.UId;
         long amount = damage.IsDodge ? 0 : damage.Damage;
-        Add(caster, isSkill ? ValueType.SkillDmg : ValueType.NrmDmg, amount);
-        Add(caster, isSkill ? ValueType.SkillDeltaHp : ValueType.NrmDeltaHp, damage.DeltaHp);
-        Add(caster, isSkill ? ValueType.SkillDeltaSp : ValueType.NrmDeltaSp, damage.DeltaSp);
-        Add(target, isSkill ? ValueType.TakeSkillDmg : ValueType.TakeNrmDmg, amount);
-        Add(target, isSkill ? ValueType.TakeSkillDeltaHp : ValueType.TakeNrmDeltaHp, damage.DeltaHp);
-        Add(target, isSkill ? ValueType.TakeSkillDeltaSp : ValueType.TakeNrmDeltaSp, damage.DeltaSp);
-        if (isSkill) Add(caster, ValueType.SkillHitCount, 1);
+        Add(caster, isSkill ? LogValue.SkillDmg : LogValue.NrmDmg, amount);
+        Add(caster, isSkill ? LogValue.SkillDeltaHp : LogValue.NrmDeltaHp, damage.DeltaHp);
+        Add(caster, isSkill ? LogValue.SkillDeltaSp : LogValue.NrmDeltaSp, damage.DeltaSp);
+        Add(target, isSkill ? LogValue.TakeSkillDmg : LogValue.TakeNrmDmg, amount);
+        Add(target, isSkill ? LogValue.TakeSkillDeltaHp : LogValue.TakeNrmDeltaHp, damage.DeltaHp);
+        Add(target, isSkill ? LogValue.TakeSkillDeltaSp : LogValue.TakeNrmDeltaSp, damage.DeltaSp);
+        if (isSkill) Add(caster, LogValue.SkillHitCount, 1);
         if (damage.IsDodge && hit.Caster is { } unit
             && unit[StatCategory.Current, StatType.Accuracy] - hit.Target[StatCategory.Current, StatType.Dodge] >= SureBlow)
-            Add(target, ValueType.AbuseDodgeCount, 1);
+            Add(target, LogValue.AbuseDodgeCount, 1);
     }
 
     /// <summary>The counters since one moment.</summary>
     private sealed class Page
     {
-        public Dictionary<(long UId, ValueType Type), long> Values { get; } = [];
+        public Dictionary<(long UId, LogValue Type), long> Values { get; } = [];
 
         public int[] Removed { get; } = new int[5];
 

@@ -101,7 +101,10 @@ public partial class IngameStageManager
 
     private void OnMsgExecutedUserCommandData(QVMsgExecutedUserCommandData command) => Steps.Add(new InGameStep
     {
-        CommandType = (InputCommandType)command.CommandType, Value1 = command.Value1, Value2 = command.Value2, Value3 = command.Value3,
+        CommandType = (InputCommandType)command.CommandType,
+        Value1 = command.Value1,
+        Value2 = command.Value2,
+        Value3 = command.Value3,
     });
 
     private void OnNoMoveLeft()

@@ -1,7 +1,6 @@
 using System.Collections;
 using Game.Battle.Effects;
 using Game.Services;
-using QvEngine;
 using QvEngine.Routines;
 
 namespace Game.Battle.Flow;

@@ -1,7 +1,6 @@
 using System.Collections;
 using Game.Battle.Effects;
 using Game.Battle.Units;
-using QvEngine;
 using QvEngine.Routines;
 using QvMetaTable.Custom;
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Game.Battle.Effects;
 using Game.Battle.Skills;
 using Game.Battle.Units;
@@ -6,7 +5,6 @@ using Game.MetaTable;
 using Game.Services;
 using QvApiModels.Hero;
 using QvEngine;
-using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Flow;
@@ -86,7 +84,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
 
     public void InvokeStageEffect(FunctionTiming timing, List<FunctionHits> results) { }
 
-    public void AddLog(ValueType type, long uId, long value) => _log.Add(uId, type, value);
+    public void AddLog(LogValue type, long uId, long value) => _log.Add(uId, type, value);
 
     public void Record(HitRecord type, HitInfo hit) => _log.Record(type, hit);
 

@@ -1,12 +1,3 @@
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
-using QvMetaTable.Custom;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
-
 namespace Game.Battle.Flow;
 
 /// <summary>What a battle counts of each fighter. "Take" is what happened to it, the rest is what it did.</summary>

@@ -6,13 +6,12 @@ using QvMetaTable.Defines;
 
 namespace Game.Battle.Modes;
 
-/// <summary>A stage of the road, or of the first story.</summary>
+/// <summary>A stage of the road.</summary>
 public sealed class CampaignStageManager : IngameStageManager
 {
     private CampaignCustomData _campaignData = null!;
-    private GameMode _mode = GameMode.Campaign;
 
-    public override GameMode Mode => _mode;
+    public override GameMode Mode => GameMode.Campaign;
 
     protected override int WaveBossId => _campaignData.GetMainBossId;
 

@@ -1,12 +1,3 @@
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
-using QvMetaTable.Custom;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
-
 namespace Game.Battle.Skills;
 
 /// <summary>A hit that another one has caused, and the path of the effect that shows it.</summary>

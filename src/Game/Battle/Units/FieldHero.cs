@@ -1,6 +1,4 @@
 using Game.Battle.Flow;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
 using QvValues;
 
 namespace Game.Battle.Units;

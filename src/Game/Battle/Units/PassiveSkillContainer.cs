@@ -1,6 +1,3 @@
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
 using QvMetaTable.Custom;
 
 namespace Game.Battle.Units;

@@ -1,12 +1,3 @@
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
-using QvMetaTable.Custom;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
-
 namespace Game.Battle.Units;
 
 /// <summary>Whom a skill can mean: its caster, one of each side as the caster sees it, and the one whom the player has chosen.</summary>

@@ -1,12 +1,3 @@
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
-using QvMetaTable.Custom;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
-
 namespace Game.Battle.Skills.Functions.Control;
 
 /// <summary>Damage to its unit beyond a limit, or below one, becomes a fixed one. All amounts are negative.</summary>

@@ -1,7 +1,3 @@
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
-using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Skills.Functions.Modifiers;

@@ -1,12 +1,3 @@
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame;
-using QvEngine;
-using QvMetaTable.Custom;
-using QvMetaTable.Defines;
-using QvMetaTable.Repositories;
-using QvMetaTable.Tables;
-using QvValues;
-
 namespace Game.Battle.Skills.Functions.Passives;
 
 /// <summary>When something begins to burn or poison its unit, the unit loses a status effect.</summary>
