@@ -4,6 +4,8 @@ using Game.Requests;
 using Game.Services.Network;
 using Game.Shell;
 using LocalServer;
+using LocalServer.Inventory;
+using QvApiModels.Inventory.Private;
 using QvApiModels.Auth;
 using QvApiModels.Campaign;
 using QvEngine;
@@ -113,6 +115,10 @@ public sealed class SignedInGame : IDisposable
         data.SortDropdown.OnInitialize();
         data.Badge.SetDatas();
     }
+
+    /// <summary>Puts items into the player's bag at the server, which the game has to ask for.</summary>
+    internal void Give(int itemId, int count) =>
+        _server.Realm.Run(call => call.FindPlayer(Data.User.UserId)!.Grant(TransactionReason.Test, Goods.Item(itemId, count)));
 
     /// <summary>Plays a stage with the strongest heroes.</summary>
     public StageClearResponse Win(int stage)

@@ -23,8 +23,16 @@ public sealed class BoxContentsView : ContentViewBase
     private List<ConsumableBoxListItem.ItemData> _items = [];
     private ConsumableBoxListItem.State _state;
 
-    /// <summary>How high it is when nothing has to be scrolled.</summary>
-    public float FullHeight => HeightOf(_fixed.Count > 0 ? _fixedSection.GameObject : null, _loopScrollFixed) + HeightOf(_items.Count > 0 ? _goItemsSection : null, _loopScrollItems);
+    /// <summary>By how much it should be higher, or lower, so that all of it is seen and nothing stays empty.</summary>
+    public float MissingHeight
+    {
+        get
+        {
+            var list = _items.Count > 0 ? _loopScrollItems : _loopScrollFixed;
+            int rows = (list.Count + list.Columns - 1) / list.Columns;
+            return (rows * list.Row!.Transform.Height) - list.Transform.Height;
+        }
+    }
 
     /// <summary>A box whose contents are given or drawn. False: the tables know none of this id.</summary>
     public bool ShowRandomBox(int boxId)
@@ -65,13 +73,6 @@ public sealed class BoxContentsView : ContentViewBase
     }
 
     protected override void OnStarted() => _btnRate.Clicked += OnClick_Rate;
-
-    private static float HeightOf(GameObject? section, ListView list)
-    {
-        if (section == null) return 0;
-        int rows = (list.Count + list.Columns - 1) / list.Columns;
-        return section.Transform.Height - list.Transform.Height + (rows * list.Row!.Transform.Height);
-    }
 
     private void Show(bool hasRates)
     {

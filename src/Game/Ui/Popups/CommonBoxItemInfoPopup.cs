@@ -26,6 +26,6 @@ public sealed class CommonBoxItemInfoPopup : InfoPopup
             _ => false,
         };
         if (!isKnown) Leave();
-        else _rtView.Height = Math.Min(_rtView.Height - _contents.Transform.Height + _contents.FullHeight, LongestBoard);
+        else _rtView.Height = Math.Min(_rtView.Height + _contents.MissingHeight, LongestBoard);
     }
 }

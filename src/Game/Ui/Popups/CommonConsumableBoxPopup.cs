@@ -39,7 +39,7 @@ public sealed class CommonConsumableBoxPopup : InfoPopup
         _txtDesc.Value = LocalText.GetStringFormat("Inventory_RandomBox_Desc", most);
         _btnUse.Text = LocalText.GetStringFormat("Inventory_RandomBox_Open", _count);
         if (!_contents.ShowRandomBox(box.MetaId)) Leave();
-        else _rtView.Height = Math.Min(_rtView.Height - _contents.Transform.Height + _contents.FullHeight, LongestBoard);
+        else _rtView.Height = Math.Min(_rtView.Height + _contents.MissingHeight, LongestBoard);
     }
 
     protected override void OnStarted()
