@@ -10,6 +10,7 @@ internal static class Program
         ("speed", SpeedBench.Run),
         ("motion", MotionBench.Run),
         ("ui", UiBench.Run),
+        ("start", StartBench.Run),
         ("window", WindowBench.Run),
         ("memory", MemoryBench.Run),
         ("sound", SoundBench.Run),
@@ -22,6 +23,12 @@ internal static class Program
     private static int Main(string[] args)
     {
         if (args.Length == 0) return RunAll();
+        if (args is ["start", var folder, var address])
+        {
+            StartBench.Take(folder, address);
+            return 0;
+        }
+
         if (args is ["window" or "memory", var turn])
         {
             if (args[0] == "window") WindowBench.Take(turn);

@@ -1,0 +1,68 @@
+using Game.Services.Network;
+using Game.Shell;
+using LocalServer;
+using QvEngine;
+using QvEngine.Input;
+using QvEngine.Storage;
+
+namespace Play.Tests.Start;
+
+/// <summary>The whole game without a window, with its server in the same process. Frames pass as fast as they can.</summary>
+internal sealed class PlayedGame : IDisposable
+{
+    private readonly SynchronizationContext? _usual = SynchronizationContext.Current;
+    private readonly GameServer _server;
+    private readonly List<string> _log = [];
+
+    public PlayedGame()
+    {
+        FrameLoop.Reset();
+        MainThread.Install();
+        PlayerFiles.Use(null);
+        ContentPackage.Open();
+        Log.Written += Note;
+        _server = Task.Run(() => GameServer.StartAsync(new ServerOptions
+        {
+            DatabaseFile = PlayerFiles.PathOf("players.db"),
+            PackageFolder = ContentPackage.Folder,
+            LogError = fault => Note(LogLevel.Error, fault),
+        })).GetAwaiter().GetResult();
+        Line = new FaultyLine(_server.Address);
+        ServerLink.Host = Task.FromResult(Line.Address);
+        ServerLink.IsInside = true;
+        Preferences.SetInt("ALREADY_SHOWED_PROLOGUE", 1);
+    }
+
+    public FaultyLine Line { get; }
+
+    public Player Player { get; } = new();
+
+    /// <summary>What the game and its server complained of.</summary>
+    public string[] Errors => [.. _log];
+
+    /// <summary>Begins as the program does, for somebody who has agreed to the terms and plays as a guest.</summary>
+    public void Open(bool knowsTheGame = true)
+    {
+        if (knowsTheGame) Preferences.SetString("AgreePolicy", bool.TrueString);
+        GameStart.Open();
+    }
+
+    public static bool Sees(string text) => ScreenSearch.Find(text, out _) != null || Player.Texts().Any(shown => shown.Replace('\n', ' ').Contains(text, StringComparison.Ordinal));
+
+    public void Dispose()
+    {
+        FrameLoop.Reset();
+        Line.Dispose();
+        Task.Run(async () => await _server.DisposeAsync()).GetAwaiter().GetResult();
+        Log.Written -= Note;
+        (ServerLink.Host, ServerLink.IsInside, ServerLink.SaveNotice) = (null, false, null);
+        PlayerFiles.Use(null);
+        SynchronizationContext.SetSynchronizationContext(_usual);
+    }
+
+    private void Note(LogLevel level, string line)
+    {
+        lock (_log)
+            if (level == LogLevel.Error) _log.Add(line);
+    }
+}

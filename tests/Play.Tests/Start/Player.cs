@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using Game.Lobby;
+using Game.Shell;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Input;
+
+namespace Play.Tests.Start;
+
+/// <summary>Plays by what stands on the screen, as a player would. Frames pass only while something is waited for.</summary>
+/// <param name="afterFrame">Keeps a pace, or measures.</param>
+internal sealed class Player(Action? afterFrame = null)
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+    public static bool IsInTown => GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is LobbyScene;
+
+    /// <summary>Everything that a new player is asked, from the title up to the town.</summary>
+    public void BecomePlayer(string name)
+    {
+        Tap("Tap to begin");
+        if (!GameService.Instance.PlatformService.IsAgreePolicy())
+        {
+            Tap("Agree to all");
+            Tap("Start");
+        }
+
+        Tap("Sign in: Guest");
+        Tap("Play as Guest");
+        Tap("Yes");
+        Tap("_inputNickname");
+        InputFeed.Text(name);
+        Tap("OK");
+        Until(() => ScreenSearch.Find($"Shall the town call you {name}?", out _) != null);
+        Tap("OK");
+        Until(static () => IsInTown);
+    }
+
+    /// <summary>Taps what has this name or says this, as soon as a finger can reach it.</summary>
+    public void Tap(string what)
+    {
+        GameObject? found = null;
+        string problem = "";
+        Until(() => (found = ScreenSearch.Find(what, out problem)) != null, () => problem);
+        var place = found!.Transform.ToWorld(found.Transform.Rect.Center);
+        InputFeed.TouchDown(0, place);
+        Pass(1);
+        InputFeed.TouchUp(0, place);
+        Pass(1);
+    }
+
+    public void Pass(int frames)
+    {
+        for (; frames > 0; frames--)
+        {
+            FrameLoop.Step();
+            afterFrame?.Invoke();
+        }
+    }
+
+    public void Until(Func<bool> condition, Func<string>? problem = null)
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (!condition())
+        {
+            if (Stopwatch.GetElapsedTime(start) > Patience) throw new TimeoutException($"Nothing came. {problem?.Invoke()}\nOn the screen: {string.Join(" | ", Texts())}");
+            Pass(1);
+            Thread.Yield();
+        }
+    }
+
+    /// <summary>All that can be read now.</summary>
+    public static IEnumerable<string> Texts()
+    {
+        var texts = new List<Text>();
+        foreach (var scene in Scenes.Loaded)
+            foreach (var root in scene.Roots) root.GetAllInChildren(texts);
+        return texts.Where(static text => text.IsActiveAndEnabled && text.Value.Length > 0).Select(static text => text.Value);
+    }
+}

@@ -1,0 +1,50 @@
+using Game.Shell;
+using QvEngine;
+
+namespace Play.Tests.Start;
+
+/// <summary>A restart is the way out of every trouble, so the tenth must be as good as the first.</summary>
+public sealed class RestartTest
+{
+    private const int Restarts = 10;
+
+    [Fact]
+    public void Ten_restarts_leave_nothing_behind()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+
+        // The first ones fill what is kept for good: layouts, pictures, tables.
+        for (int i = 0; i < 3; i++) GoRound(game);
+        var first = Count();
+        for (int i = 0; i < Restarts; i++) GoRound(game);
+        var last = Count();
+
+        Assert.Equal(first.Objects, last.Objects);
+        Assert.Equal(first.Listeners, last.Listeners);
+        Assert.InRange(last.Files, 0, first.Files + 2);
+        Assert.InRange(last.Bytes - first.Bytes, long.MinValue, 1_000_000);
+        Assert.Empty(game.Errors);
+    }
+
+    private static void GoRound(PlayedGame game)
+    {
+        GameService.Instance.Restart();
+        game.Player.Tap("Tap to begin");
+        game.Player.Until(static () => Player.IsInTown);
+        game.Player.Pass(60);
+    }
+
+    private static (int Objects, string Listeners, int Files, long Bytes) Count()
+    {
+        var components = new List<Component>();
+        foreach (var scene in Scenes.Loaded)
+            foreach (var root in scene.Roots) root.GetAllInChildren(components);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        int files = Directory.Exists("/proc/self/fd") ? Directory.GetFiles("/proc/self/fd").Length : 0;
+        return (components.Count, Listeners.Count(components), files, GC.GetTotalMemory(true));
+    }
+}
