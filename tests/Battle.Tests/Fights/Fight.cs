@@ -37,6 +37,8 @@ internal sealed class Fight : IBattle
         level = Math.Max(level, 1);
         Runner = new GameObject("Fight").Add<UIUnitBase>();
         TeamManager = new TeamManager(this);
+        States = new StateController(Runner);
+        States.AddObserver(TeamManager);
         var cards = new CardTeam(this);
         cards.SetUnits([.. heroes.Select((id, i) => MakeHero(id, i, level))], GetUnitStat);
         TeamManager.AddTeam(cards);
@@ -49,6 +51,8 @@ internal sealed class Fight : IBattle
     public GameMode Mode { get; }
 
     public TeamManager TeamManager { get; }
+
+    public StateController States { get; }
 
     public BattleShow Show { get; } = new();
 
@@ -79,7 +83,9 @@ internal sealed class Fight : IBattle
 
     public float LevelGap { get; set; }
 
-    public void SetWave(int wave, AwayData[] enemies) => TeamManager.SetAwayTeam(new WaveData(Tables.UnitFormationRepository.GetValues().MaxBy(static row => row.Count)!.Id, null, enemies, HasBossEffect: false), wave);
+    /// <param name="formation">Without one, the first in which all have room.</param>
+    public void SetWave(int wave, AwayData[] enemies, int? formation = null) => TeamManager.SetAwayTeam(
+        new WaveData(formation ?? Tables.UnitFormationRepository.GetValues().First(row => row.Count >= enemies.Length).Id, null, enemies, HasBossEffect: false), wave);
 
     /// <summary>Lets a hero use a function on the first enemy, or an enemy on the first hero.</summary>
     public List<HitInfo> Use(string function, UnitBase? caster = null, params float[] values)
@@ -109,15 +115,14 @@ internal sealed class Fight : IBattle
     /// <summary>A whole turn, in which the player may make his move.</summary>
     public void PlayTurn(Action? move = null)
     {
-        var states = new StateController(Runner);
-        states.AddObserver(TeamManager);
-        Run(states.ChangeState(eBattleState.StartTurn));
-        Run(states.ChangeState(eBattleState.CardTeamPhaseStart));
+        Run(States.ChangeState(eBattleState.StartTurn));
+        Run(States.ChangeState(eBattleState.CardTeamPhaseStart));
+        States.SetState(eBattleState.Matching);
         move?.Invoke();
-        Run(states.ChangeState(eBattleState.CardTeamPhaseEnd));
-        Run(states.ChangeState(eBattleState.FieldTeamPhaseStart));
-        Run(states.ChangeState(eBattleState.FieldTeamPhaseEnd));
-        Run(states.ChangeState(eBattleState.EndTurn));
+        Run(States.ChangeState(eBattleState.CardTeamPhaseEnd));
+        Run(States.ChangeState(eBattleState.FieldTeamPhaseStart));
+        Run(States.ChangeState(eBattleState.FieldTeamPhaseEnd));
+        Run(States.ChangeState(eBattleState.EndTurn));
     }
 
     public long GetLog(LogValue type, UnitBase unit) => _log.GetValueOrDefault((type, unit.UId));
@@ -127,6 +132,8 @@ internal sealed class Fight : IBattle
     public float AdjustTieBreaker() => 0;
 
     public TargetInfo GetTargetInfo(long casterId, long selectedId) => TeamManager.GetTargetInfo(casterId, selectedId, currentTargetId: 0);
+
+    public void SetMapAsset(string? mapAsset) { }
 
     public bool CanUsePuzzleSkill(FunctionType functionType, BlockType blockType) => true;
 

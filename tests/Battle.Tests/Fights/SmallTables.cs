@@ -1,6 +1,4 @@
 using System.IO.Compression;
-using Game.Battle.Skills.Functions.Shapes;
-using Game.Battle.Units;
 using Game.MetaTable;
 using Game.Tests.MetaTable;
 using QvMetaTable.Custom;
@@ -54,7 +52,8 @@ public sealed class SmallTables : IMetaTableHost, IAsyncLifetime
             Table("unit_get_skill_data", "Id,ActiveSkillLv1Id,PassiveSkillLv1Id", "1,1,1"),
             Table("active_skill_data", "Id,FunctionSet", "1,DamageNormal"),
             Table("passive_skill_data", "Id,FunctionSet", "1,Timings", "2,Reaper"),
-            Table("unit_formation_data", "Id,Count,Unit1PosX,Unit2PosX,Unit3PosX,Unit4PosX,Unit5PosX", "1,5,1,4,7,10,13"),
+            Table(
+                "unit_formation_data", "Id,Count,Unit1PosX,Unit1PosY,Unit1SizeX,Unit2PosX,Unit2PosY,Unit2SizeX,Unit3PosX,Unit3PosY,Unit3SizeX", "1,5,1,3,4", "2,3,2,3,4,6,3,4,6,5,4"),
             Table("skill_function_data", "Id,FunctionType,FunctionTarget,FunctionTiming,FunctionTimingValue,FunctionConditionType,Value1,Value2,OptionFx2,SE1ID,SE1V1,SE1Turn", [
                 .. functions.Select(type => $"{type},{type},EnemySelected,,,,-1,-0.5,stack"),
                 .. Enum.GetNames<FunctionTarget>().Select(target => $"To{target},DamageNormal,{target},,,,-1"),
@@ -71,6 +70,8 @@ public sealed class SmallTables : IMetaTableHost, IAsyncLifetime
             Table("status_effect_data", "Id,Category,ApplyType,ApplyTiming,FunctionSet", [
                 .. Effects.Select((effect, i) => $"{i + 1},{effect.Category},{effect.ApplyType},{effect.Timing},{effect.Function}"),
             ]),
+            Table("guild_raid_boss_data", "Id,RaidBossId,MonsterId,EndLevel,Weak1,Weak2,Weak3,Weak4,Weak5,Weak6,Weak7", "1,1,1,2,1,2,3,4,3,2,1", "2,1,2,1,1,1,1,1,1,1,1"),
+            Table("advent_boss_data", "Id,BossGroupId,MonsterId,EndLevel", "1,1,1,2", "2,1,2,1"),
             Table("constant_data", "Id,Value", [.. ConstantKeys.All.Select(key => $"{key},{GetConstant(key)}")]));
         ZipFile.ExtractToDirectory(new MemoryStream(archive), Path.Combine(PackageFolder, "Tables"));
         return Manager.LoadAsyncForOnlyInGame();
@@ -99,6 +100,8 @@ public sealed class SmallTables : IMetaTableHost, IAsyncLifetime
         ConstantKeys.ConstFactorGimmickBlockBigDmg => "2",
         ConstantKeys.ConstFactorGimmickBlockMissileDmg => "3",
         ConstantKeys.ConstFactorFieldTurnManaCharge => "20",
+        ConstantKeys.GuildRaidIngameWeakpointParalyzeBlockHitCount => "10",
+        ConstantKeys.GuildRaidIngameWeakpointChangeTurn => "3",
         ConstantKeys.ConstFactorFieldBlockHitManaCharge => "10",
         _ => "1",
     };

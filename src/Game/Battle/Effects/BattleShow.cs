@@ -5,6 +5,7 @@ using Game.Battle.Skills;
 using Game.Battle.Units;
 using QvCore.Puzzle.Common;
 using QvEngine;
+using QvMetaTable.Tables;
 
 namespace Game.Battle.Effects;
 
@@ -19,6 +20,22 @@ public partial class BattleShow
 
     /// <summary>The name of the skill that a unit begins to use.</summary>
     public virtual void AnnounceSkill(UnitBase caster) { }
+
+    /// <summary>A line about the stage.</summary>
+    /// <param name="format">The id of a text with a place for the value.</param>
+    public virtual void ShowStageInfo(string format, int value) { }
+
+    /// <summary>The music and the entrance of a boss's next shape. It ends when the entrance hides the board, which may then change.</summary>
+    public virtual IEnumerator IntroduceBoss(AdventBossData next)
+    {
+        yield break;
+    }
+
+    /// <summary>The voice, the story and the guide of the shape that a boss has taken.</summary>
+    public virtual IEnumerator TellBossStory(AdventBossData shape)
+    {
+        yield break;
+    }
 
     /// <summary>An effect on a unit. No path means no effect, here and below.</summary>
     public virtual IEnumerator Play(string? fx, UnitBase unit)

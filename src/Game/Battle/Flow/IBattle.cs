@@ -52,6 +52,9 @@ public interface IBattle
     /// <summary>Whether the board has room for a skill that changes it.</summary>
     bool CanUsePuzzleSkill(FunctionType functionType, BlockType blockType);
 
+    /// <summary>Lays another board.</summary>
+    void SetMapAsset(string? mapAsset);
+
     /// <summary>An enemy uses its skill: everything from its first movement to its last victim.</summary>
     IEnumerator UseEnemySkill(FieldUnit caster, ActiveSkillType skillType);
 

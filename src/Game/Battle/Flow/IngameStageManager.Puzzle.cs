@@ -26,7 +26,7 @@ public partial class IngameStageManager
     public List<InGameStep> Steps { get; } = [];
 
     /// <summary>Builds the board of a map, or the usual one without any.</summary>
-    protected void SetMapAsset(string? mapAsset) => Match3GameSystem.SettingIngame(GetPuzzleSettingData(mapAsset), Setting.Seed);
+    public void SetMapAsset(string? mapAsset) => Match3GameSystem.SettingIngame(GetPuzzleSettingData(mapAsset), Setting.Seed);
 
     private QvPuzzleSettingData GetPuzzleSettingData(string? mapAsset)
     {

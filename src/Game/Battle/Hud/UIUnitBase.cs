@@ -13,7 +13,7 @@ namespace Game.Battle.Hud;
 /// The view of a unit: a card below the board, a figure above it. This one shows nothing. The battle tells it what has happened, after it has
 /// happened; a view never changes a unit.
 /// </summary>
-public class UIUnitBase : Component
+public partial class UIUnitBase : Component
 {
     public int CostumeMetaId { get; set; }
 

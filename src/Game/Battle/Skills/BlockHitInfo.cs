@@ -7,7 +7,7 @@ using QvMetaTable.Defines;
 namespace Game.Battle.Skills;
 
 /// <summary>A hit by blocks.</summary>
-public sealed class BlockHitInfo(BlockAttack attack, UnitBase target) : HitInfo(FunctionType.None, target)
+public class BlockHitInfo(BlockAttack attack, UnitBase target) : HitInfo(FunctionType.None, target)
 {
     public BlockAttack Attack { get; } = attack;
 
@@ -24,7 +24,7 @@ public sealed class BlockHitInfo(BlockAttack attack, UnitBase target) : HitInfo(
     }
 
     /// <summary>Shows at the target what the blocks have done.</summary>
-    public IEnumerator UIHit()
+    public virtual IEnumerator UIHit()
     {
         if (IsAllDodge) yield break;
         var group = new EnumeratorThread(Target.Battle.Runner);

@@ -26,7 +26,7 @@ public static partial class Hit
         List<BlockHitInfo> hits = new(targets.Count);
         foreach (var target in targets)
         {
-            var hit = new BlockHitInfo(attack, target);
+            var hit = target is FieldRaidBoss boss ? new GuildRaidBlockHitInfo(attack, boss) : new BlockHitInfo(attack, target);
             var damage = new FunctionDamageManaCharge
             {
                 Cause = FunctionDamage.eCause.Block,

@@ -1,4 +1,5 @@
 using QvCore.Puzzle.Common;
+using QvEngine;
 using BlockDestroyInfo = QvCore.Puzzle.QVMessagePack.QVMsgBlockDestroyInfoList.BlockDestroyInfo;
 
 namespace Game.Battle.Skills;
@@ -25,6 +26,13 @@ public static class QFBlockAttackProcess
         foreach (var info in squares.Concat(infos.Where(static info => info.MatchedLogic != QVBlockMatchType.Line2x2)))
         {
             if (!IsBlockAttackProcessDestroyedBlock(info)) continue;
+            if (info is { DestroyReason: EBlockDestroyReason.ReachedYZero, BlockExtType: not (BlockTypeExt.ButterFly or BlockTypeExt.Egg) })
+            {
+                // The others of this step must strike all the same.
+                Log.Error($"not implemented {info.DestroyReason} {info.BlockExtType}");
+                continue;
+            }
+
             var attack = new QFBlockDestroyProcess(GetDamageType(info.BlockExtType, info.DestroyReason), info);
             result.Add(attack);
 
@@ -67,7 +75,6 @@ public static class QFBlockAttackProcess
             BlockCategory.Missile,
         (EBlockDestroyReason.ReachedYZero, BlockTypeExt.ButterFly) => BlockCategory.ButterflyHeal,
         (EBlockDestroyReason.ReachedYZero, BlockTypeExt.Egg) => BlockCategory.EggHeal,
-        (EBlockDestroyReason.ReachedYZero, _) => throw new ArgumentOutOfRangeException(nameof(extType), $"not implemented {reason} {extType}"),
         (_, BlockTypeExt.Missile) => BlockCategory.Missile,
         _ => BlockCategory.Normal,
     };

@@ -76,6 +76,8 @@ public class FieldTeam(IBattle battle) : TeamBase(battle, TeamType.Field, startU
     {
         WarMemberAwayData member => new FieldWarMember(Battle, index, CreateNewUid(), member, volume),
         HeroAwayData hero => new FieldHero(Battle, index, CreateNewUid(), hero, volume),
+        RaidBossAwayData boss => new FieldRaidBoss(Battle, slot, CreateNewUid(), boss, volume),
+        AdventBossAwayData boss => new AdventRaidBoss(Battle, slot, CreateNewUid(), boss, volume),
         MonsterAwayData => new FieldMonster(Battle, slot, CreateNewUid(), data, volume),
         _ => throw new ArgumentException("정의되지 않은 AwayData"),
     };

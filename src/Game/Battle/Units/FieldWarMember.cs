@@ -9,7 +9,7 @@ public sealed class FieldWarMember : FieldHero
     public FieldWarMember(IBattle battle, int index, long uId, WarMemberAwayData data, Rect volume)
         : base(battle, index, uId, data, volume)
     {
-        SetCurrentHp(data.CurrentHp);
+        SetHealth(data.CurrentHp, MaxHp);
         IsDead = IsHpZero;
     }
 }

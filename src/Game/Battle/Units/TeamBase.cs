@@ -9,7 +9,6 @@ namespace Game.Battle.Units;
 public abstract class TeamBase(IBattle battle, TeamType teamType, long startUId)
 {
     private long _lastUId = startUId;
-    private int _turnRef;
 
     public TeamType TeamType { get; } = teamType;
 
@@ -20,6 +19,9 @@ public abstract class TeamBase(IBattle battle, TeamType teamType, long startUId)
     public bool IsAllDead => Array.TrueForAll(Units, static unit => unit.IsHpZero);
 
     protected IBattle Battle { get; } = battle;
+
+    /// <summary>The turn that the team is in, counted from 1.</summary>
+    protected int TurnRef { get; private set; }
 
     public void ClearUnits() => Units = [];
 
@@ -43,7 +45,7 @@ public abstract class TeamBase(IBattle battle, TeamType teamType, long startUId)
 
     public virtual IEnumerator StartTurn()
     {
-        _turnRef++;
+        TurnRef++;
         foreach (var unit in Units)
         {
             Battle.AddLog(LogValue.StartHp, unit.UId, unit.CurrentHp);
@@ -94,7 +96,7 @@ public abstract class TeamBase(IBattle battle, TeamType teamType, long startUId)
         foreach (var unit in Units)
         {
             if (unit.IsHpZero) continue;
-            foreach (var (function, hits) in unit.InvokePassiveTiming(timing, _turnRef)) Battle.Runner.StartRoutine(unit.UI.InvokeFunction(function, hits));
+            foreach (var (function, hits) in unit.InvokePassiveTiming(timing, TurnRef)) Battle.Runner.StartRoutine(unit.UI.InvokeFunction(function, hits));
         }
 
         yield break;

@@ -122,7 +122,12 @@ public abstract partial class UnitBase
     protected static Stat ReadStat(IBattle battle, int statId, int level) => new(battle.Tables.UnitStatRepository.GetOrThrow(statId), level);
 
     /// <summary>Brings a boss or a defender in with the health that is left of an earlier fight.</summary>
-    protected void SetCurrentHp(long curHp) => _current[StatType.Hp] = curHp;
+    protected void SetHealth(long curHp, long maxHp)
+    {
+        _current[StatType.Hp] = curHp;
+        _base[StatType.Hp] = maxHp;
+        InitHp = maxHp;
+    }
 
     /// <summary>Mana that is kept over a change of values. It may be more than the unit now needs.</summary>
     protected void KeepMp(long mp) => _current[StatType.Mp] = mp;
