@@ -3,7 +3,6 @@ using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
 using QvApiModels.Common;
-using QvEngine;
 using QvEngine.Input;
 using QvEngine.Widgets;
 

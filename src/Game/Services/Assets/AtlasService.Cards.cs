@@ -14,5 +14,11 @@ public sealed partial class AtlasService
 
     public Sprite? GetCardCrest(BirthGrade grade) => Get(AtlasType.UnitCommonDynamic, "card_crest_" + MetalOf(grade));
 
+    /// <summary>A card of that colour with nothing on it.</summary>
+    public Sprite? GetCardGround(ColorType color) => GetCommon("card_" + ElementOr(color, "cream"));
+
+    /// <summary>What a name stands on.</summary>
+    public Sprite? GetPlate(ColorType color) => GetCommon("plate_" + ElementOr(color, "purple"));
+
     private static string MetalOf(BirthGrade grade) => Metals[Math.Clamp((int)grade, 1, Metals.Length) - 1];
 }

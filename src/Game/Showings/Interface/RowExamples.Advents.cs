@@ -34,7 +34,7 @@ public static partial class RowExamples
     {
         yield return ("UI/Rows/Advent/AdventOperationListItem", [.. Tables.AdventOperationRepository.GetValues().Take(3).Select(static (row, i) => new AdventOperationListItem.ItemData(row.Id, i))]);
         yield return ("UI/Rows/Advent/AdventShopListItem", [.. Tables.AdventShopProductRepository.GetValues().Take(3).Select(static (row, i) => new AdventShopListItem.ItemData(row, i == 2 ? 99 : i, i))]);
-        yield return ("UI/Rows/Advent/AdventSelectListItem", [new AdventSelectListItem.ItemData(Tables.AdventLobbyRepository.GetValues()[0], 0)]);
+        yield return ("UI/Rows/Advent/AdventSelectListItem", [.. Tables.AdventLobbyRepository.GetValues().Select(static row => new AdventSelectListItem.ItemData(row, Services.Util.GetCurrentTimeStampMilliseconds() + 300_000_000))]);
         yield return ("UI/Rows/Advent/AdventAccrueRewardListItem", [.. Tables.AdventPointRewardRepository.GetValues().Take(3).Select(static (row, i) => new AdventAccrueRewardListItem.ItemData(row, i * row.AccumulatePoint, i == 2, i))]);
     }
 }

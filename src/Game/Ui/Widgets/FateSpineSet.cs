@@ -18,9 +18,9 @@ public sealed class FateSpineSet : ContentViewBase
     /// <param name="isAnimated">Whether they move; in a long list they stand still.</param>
     public void UpdateView(FateData fate, bool isAnimated)
     {
-        string color = ColorOf(fate.MainGlobalBuffStatType);
-        _imgCard.Sprite = AtlasService.GetCommon("card_" + color);
-        _imgPlace.Sprite = AtlasService.GetCommon($"unit_info_{color}_center_bg");
+        var color = ColorOf(fate.MainGlobalBuffStatType);
+        _imgCard.Sprite = AtlasService.GetCardGround(color);
+        _imgPlace.Sprite = SpriteService.GetUnitInfoCenterBg(color);
         for (int i = 0; i < _figures.Length; i++)
         {
             var hero = fate.HeroIds.ElementAtOrDefault(i);
@@ -29,14 +29,13 @@ public sealed class FateSpineSet : ContentViewBase
         }
     }
 
-    /// <summary>The colour of a stat, as sprites call it.</summary>
-    public static string ColorOf(MainGlobalBuffStatType stat) => stat switch
+    public static ColorType ColorOf(MainGlobalBuffStatType stat) => stat switch
     {
-        MainGlobalBuffStatType.Atk => "red",
-        MainGlobalBuffStatType.Def => "blue",
-        MainGlobalBuffStatType.Hp => "green",
-        MainGlobalBuffStatType.CriChance => "yellow",
-        _ => "purple",
+        MainGlobalBuffStatType.Atk => ColorType.Red,
+        MainGlobalBuffStatType.Def => ColorType.Blue,
+        MainGlobalBuffStatType.Hp => ColorType.Green,
+        MainGlobalBuffStatType.CriChance => ColorType.Yellow,
+        _ => ColorType.Purple,
     };
 
     private static void ShowHero(SkeletonGraphic figure, FateData.HeroRefId hero, bool isAnimated)

@@ -4,7 +4,9 @@ using Game.Ui.Rows.Advents;
 using Game.Ui.Rows.Chats;
 using Game.Ui.Rows.Expeditions;
 using Game.Ui.Rows.Fates;
+using Game.Ui.Rows.Helpers;
 using Game.Ui.Rows.Heroes;
+using Game.Ui.Rows.Rewards;
 using QvApiModels.Advent;
 using QvApiModels.Expedition.Enums;
 using QvApiModels.Hero;
@@ -41,6 +43,42 @@ public sealed class FeatureRowTests : RowTest
         var piece = Tables.EquipmentLvRepository.GetValues()[0];
         Assert.Equal(piece.ItemId1, new EquipListItem.EquipListItemData(piece.Id, release, 0, false, 0).ItemData!.Id);
         Assert.Equal(piece.ItemId2, new EquipListItem.EquipListItemData(piece.Id, release + 1, 0, false, 0).ItemData!.Id);
+    }
+
+    [Fact]
+    public void A_boost_or_block_that_is_held_explains_itself_until_it_is_let_go()
+    {
+        var seen = new List<string>();
+        var row = Make<HelperListItem>("Helper/HelperListItem");
+        var data = new HelperListItem.HelperListItemData(0, Tables.HelperRepository.GetValues()[0]);
+        row.ClickEvent = _ => seen.Add("tap");
+        row.ClickEventBoost = (boost, _) => seen.Add(boost == null ? "no boost" : $"boost {boost.Index}");
+        row.ClickEventBonus = (block, _) => seen.Add(block == null ? "no block" : "block");
+        row.UpdateView(data);
+        Step(2);
+        var boosts = new List<HelperBattleBoostListItem>();
+        row.GameObject.GetAllInChildren(boosts);
+        Touch(boosts[1].GameObject, 60);
+        Touch(Find(row, "_bonusBlock"), 60);
+        Touch(boosts[1].GameObject, 5);
+        Assert.Equal(["boost 1", "no boost", "block", "no block", "tap"], seen);
+    }
+
+    [Fact]
+    public void A_hero_who_has_rested_enough_is_no_longer_grey()
+    {
+        int done = 0;
+        var hero = new HeroInventoryUnitWithCostume { Id = 1, UnitMetaId = Tables.UnitRepository.GetValues()[0].Id, Level = 1 };
+        var row = Make<DeckHeroListItemLarge>("Hero/DeckHeroListItemLarge");
+        var data = new DeckHeroListItemLarge.DeckHeroListItemLargeData(hero, 0) { AdventLockEndTime = Util.GetCurrentTimeStampMilliseconds() + 60_000 };
+        row.ActionDone = () => done++;
+        row.UpdateView(data);
+        Assert.True(data.IsGrayScale());
+        Assert.True(Sees(row, "_adventDeckLock"));
+        data.AdventLockEndTime = Util.GetCurrentTimeStampMilliseconds() - 1;
+        row.UpdateView(data);
+        Assert.Equal((1, 0L, false), (done, data.AdventLockEndTime, data.IsGrayScale()));
+        Assert.False(Sees(row, "_adventDeckLock"));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Game.Shell;
 using Game.Showings.Interface;
 using QvEngine;
 using QvEngine.Drawing;
+using QvEngine.Input;
 using QvEngine.Layouts;
 
 namespace Game.Tests.Ui.Rows;
@@ -27,6 +28,16 @@ public abstract class RowTest : PackageTest
     protected static bool Sees(Component row, string id) => Find(row, id).ActiveInHierarchy;
 
     protected static string Read(Component row, string id) => Find(row, id).Get<Text>()!.Value;
+
+    /// <summary>A finger lies there for so many frames.</summary>
+    protected static void Touch(GameObject part, int frames)
+    {
+        var place = part.Transform.ToWorld(part.Transform.Rect.Center);
+        InputFeed.TouchDown(0, place);
+        Step(frames);
+        InputFeed.TouchUp(0, place);
+        Step(2);
+    }
 
     protected static GameObject Find(Component row, string id) => Below(row.GameObject).First(part => part.Name.Split(' ').Contains(id));
 

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Services;
 using Game.Services.Assets;
 using Game.Services.Texts;
 using QvEngine.Animation.Skeletons;
@@ -11,6 +12,7 @@ namespace Game.Ui.Rows.Advents;
 /// <summary>One of the seasons that are in town, with its leader.</summary>
 public sealed class AdventSelectListItem : ListItem
 {
+    [Bind] private Image _imgBg;
     [Bind] private Image _imgSymbol;
     [Bind] private Text _txtName;
     [Bind] private Text _txtTime;
@@ -20,10 +22,12 @@ public sealed class AdventSelectListItem : ListItem
     {
         base.UpdateView(listItemData);
         if (listItemData is not ItemData data) return;
+        _imgBg.Sprite = SpriteService.GetAdventBg(data.BgImage);
         _imgSymbol.Sprite = AtlasService.GetAdvent(data.SymbolIcon);
         _txtName.Value = data.Name;
         GameUtils.SetMonsterSpine(_boss, data.MonsterData?.Id ?? 0);
         AdventDataManager.SetSpinePosition(_boss, data.SpinePositionId);
+        UpdateTime(Util.GetTimeMs(data.EndAt));
     }
 
     public void UpdateTime(TimeSpan left) => _txtTime.Value = UIUtils.GetRemainingDateString2(left);
@@ -34,6 +38,8 @@ public sealed class AdventSelectListItem : ListItem
         public int MetaId { get; } = row.Id;
 
         public string? SymbolIcon { get; } = row.MainBossSymbolIcon;
+
+        public string? BgImage { get; } = row.FieldBossBgImage;
 
         public string Name { get; } = LocalText.GetString(row.StrMainBossName);
 

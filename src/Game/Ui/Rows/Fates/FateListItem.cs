@@ -32,7 +32,7 @@ public sealed class FateListItem : ListItem
         base.UpdateView(listItemData);
         if (listItemData is not ItemData data) return;
         _fateSpineSet.UpdateView(data.MetaData, false);
-        _imgPlate.Sprite = AtlasService.GetCommon("plate_" + FateSpineSet.ColorOf(data.MetaData.MainGlobalBuffStatType));
+        _imgPlate.Sprite = AtlasService.GetPlate(FateSpineSet.ColorOf(data.MetaData.MainGlobalBuffStatType));
         _txtTitle.Value = LocalText.GetString(data.MetaData.StrTitle);
         for (int i = 0; i < _progressIcons.Length; i++)
         {

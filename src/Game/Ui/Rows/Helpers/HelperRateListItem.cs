@@ -15,7 +15,7 @@ public sealed class HelperRateListItem : ListItem
     {
         base.UpdateView(listItemData);
         if (listItemData is not HelperRateListItemData data) return;
-        _reward.UpdateView(data.RewardListItemData);
+        RewardCells.Show(_reward, data.RewardListItemData);
         _txtName.Value = data.RewardListItemData.GetName();
         _txtRate.Value = UIUtils.ToRateString(data.Rate);
     }

@@ -25,6 +25,12 @@ public sealed class HelperSetupListItem : ListItem
         _adventDeckLock.UpdateView(data.AdventLockEndTime, () => WakeUp(data));
     }
 
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _helper.ClickEvent = _ => OnClick();
+    }
+
     private void WakeUp(ItemData data)
     {
         data.AdventLockEndTime = 0;
