@@ -27,7 +27,7 @@ internal static class Tray
     /// <summary>A cell that does not belong to the board: a hole through the tray, with a golden lip and nothing below but the dark.</summary>
     public static void Hole(SKCanvas c)
     {
-        using var lip = Shape.Box(-48, -48, 96, 96, 18);
+        using var lip = Shape.Box(-46.5f, -46.5f, 93, 93, 18);
         c.Toy(lip, Palette.Gold, 2.4f, 4);
         using var shaft = Shape.Box(-41, -41, 82, 82, 13);
         c.Fade(shaft, SKColor.Parse("#2E1C4A"), SKColor.Parse("#4A2A5E"));

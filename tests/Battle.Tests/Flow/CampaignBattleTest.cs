@@ -32,7 +32,10 @@ public sealed class CampaignBattleTest(PackagedTables tables, ITestOutputHelper 
         var battle = new GameObject("Battle").Add<CampaignStageManager>();
         battle.Setting = new BattleSetting(tables.Manager, new EventManager(), puzzle, new BattleShow())
         {
-            GetUnitStat = (id, type) => stats[id][type], Dice = new Random(1), Seed = 7, IsOffline = true,
+            GetUnitStat = (id, type) => stats[id][type],
+            Dice = new Random(1),
+            Seed = 7,
+            IsOffline = true,
         };
         battle.InitializeNormalStage(stageId, 1, heroes);
         battle.StartBattleProcess();

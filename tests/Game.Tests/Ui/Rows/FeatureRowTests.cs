@@ -105,7 +105,7 @@ public sealed class FeatureRowTests : RowTest
     }
 
     [Fact]
-    public async Task A_late_message_does_not_reach_the_next_channel()
+    public void A_late_message_does_not_reach_the_next_channel()
     {
         var first = new TaskCompletionSource<string>();
         var row = Make<ChatChannelListItem>("Chat/ChatChannelListItem");
@@ -113,7 +113,6 @@ public sealed class FeatureRowTests : RowTest
         row.UpdateView(new ChatChannelListItem.ChatChanelListItemData { ChannelId = "a" });
         row.UpdateView(new ChatChannelListItem.ChatChanelListItemData { ChannelId = "b" });
         first.SetResult("of a");
-        await Task.Yield();
         Step(2);
         Assert.Equal("of b", Read(row, "_txtBody"));
     }
