@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using System.Numerics;
 using Game.Services.Texts;
 using QvApiModels.Auth;
 using QvEngine;
@@ -15,6 +16,7 @@ namespace Game.Shell.Start;
 public sealed class IntroSceneView : SceneViewBase
 {
     private const string BoardFolder = "Scenes/Intro/";
+    private const float RoomForKeys = 150;
 
     [Bind] private Text _txtVersion;
     [Bind] private Text _txtServer;
@@ -92,6 +94,8 @@ public sealed class IntroSceneView : SceneViewBase
 
     public void SetSnsSetup(bool isActive)
     {
+        // The heroes make room for the keys.
+        _goTroop.Transform.AnchoredPosition = new Vector2(0, isActive ? RoomForKeys : 0);
         _goLoadingState.SetActive(!isActive);
         HideBoard();
         if (isActive) ShowBoard<BoardSnsSetup>().Initialize(_scene);
