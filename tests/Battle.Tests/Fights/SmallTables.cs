@@ -25,6 +25,9 @@ public sealed class SmallTables : IMetaTableHost, IAsyncLifetime
         (StatusEffectCategory.BuffAbsolute, StatusEffectApplyType.Maintain, StatusEffectApplyTiming.Own, FunctionType.StatPctAtk),
     ];
 
+    /// <summary>With the number of a puzzle function added, the red hero who has it as his skill.</summary>
+    public const int PuzzleHero = 1000;
+
     private static readonly HttpClient Http = new();
 
     public SmallTables() => Manager = new MetaTableManager(this, Http);
@@ -44,18 +47,26 @@ public sealed class SmallTables : IMetaTableHost, IAsyncLifetime
     public Task InitializeAsync()
     {
         string[] functions = Enum.GetNames<FunctionType>();
+        FunctionType[] puzzles = [.. Enum.GetValues<FunctionType>().Where(static type => IsPuzzle($"{type}"))];
         string[] colors = ["1,Red", "2,Yellow", "3,Green", "4,Blue", "5,Purple", "6,Neutral"];
         byte[] archive = TableArchive.Build(
             Table("unit_stat_data", "Id,MinAtk,MinDef,MinHp,MaxMana,AttackTurn,AccuracyRateF3,CriticalDamageRateF3,LevelupHpRateF3", "1,100,100,1000,100,3,1000,2000,1000"),
-            Table("unit_data", "Id,ColorType,StatId,NormalCostumeId,ActiveSkill,ActiveNormal,ActiveDef,Passive1,GetPassive1Lv", [.. colors.Select(color => $"{color},1,1,1,1,1,1,20")]),
+            Table("unit_data", "Id,ColorType,StatId,NormalCostumeId,ActiveSkill,ActiveNormal,ActiveDef,Passive1,GetPassive1Lv", [
+                .. colors.Select(color => $"{color},1,1,1,1,1,1,20"),
+                .. puzzles.Select(type => $"{PuzzleHero + (int)type},Red,1,1,{PuzzleHero + (int)type},1,1,1,20"),
+            ]),
             Table("monster_data", "Id,ColorType,StatId,ActiveNormal,ActiveDef", [.. colors.Select(color => $"{color},1,1,1")]),
-            Table("unit_get_skill_data", "Id,ActiveSkillLv1Id,PassiveSkillLv1Id", "1,1,1"),
-            Table("active_skill_data", "Id,FunctionSet", "1,DamageNormal"),
+            Table("unit_get_skill_data", "Id,ActiveSkillLv1Id,PassiveSkillLv1Id", [
+                "1,1,1", .. puzzles.Select(type => $"{PuzzleHero + (int)type},{PuzzleHero + (int)type},1"),
+            ]),
+            Table("active_skill_data", "Id,FunctionSet,Category", [
+                "1,DamageNormal,Basic", .. puzzles.Select(type => $"{PuzzleHero + (int)type},{type},Puzzle"),
+            ]),
             Table("passive_skill_data", "Id,FunctionSet", "1,Timings", "2,Reaper"),
             Table(
                 "unit_formation_data", "Id,Count,Unit1PosX,Unit1PosY,Unit1SizeX,Unit2PosX,Unit2PosY,Unit2SizeX,Unit3PosX,Unit3PosY,Unit3SizeX", "1,5,1,3,4", "2,3,2,3,4,6,3,4,6,5,4"),
             Table("skill_function_data", "Id,FunctionType,FunctionTarget,FunctionTiming,FunctionTimingValue,FunctionConditionType,Value1,Value2,OptionFx2,SE1ID,SE1V1,SE1Turn", [
-                .. functions.Select(type => $"{type},{type},EnemySelected,,,,-1,-0.5,stack"),
+                .. functions.Select(type => $"{type},{type},{(IsPuzzle(type) ? "Board" : "EnemySelected")},,,,-1,-0.5,stack"),
                 .. Enum.GetNames<FunctionTarget>().Select(target => $"To{target},DamageNormal,{target},,,,-1"),
                 .. Enumerable.Range(1, Effects.Length).Select(id => $"Effect{id},None,EnemySelected,,,,,,,{id},-10,3"),
                 .. Enum.GetNames<FunctionTiming>().Select(timing => $"At{timing},None,OwnSelf,{timing},2"),
@@ -86,6 +97,8 @@ public sealed class SmallTables : IMetaTableHost, IAsyncLifetime
     public void OfferRestart(string message) => Assert.Fail(message);
 
     private static (string Path, string Csv) Table(string name, string columns, params string[] rows) => ($"{name}.csv", string.Join('\n', [columns, .. rows]));
+
+    private static bool IsPuzzle(string type) => type.StartsWith("Puzzle", StringComparison.Ordinal);
 
     /// <summary>Simple numbers, each of which shows in the result.</summary>
     private static string GetConstant(string key) => key switch

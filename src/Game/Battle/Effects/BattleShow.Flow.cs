@@ -58,7 +58,7 @@ public partial class BattleShow
     public virtual void Release() { }
 
     /// <summary>Lets the views of all who were hit follow, and then whatever their hits have led to.</summary>
-    protected IEnumerator ShowHits(IReadOnlyList<BlockHitInfo> hits)
+    protected IEnumerator ShowHits(IReadOnlyList<HitInfo> hits)
     {
         if (hits.Count == 0) yield break;
         var group = new EnumeratorThread(hits[0].Target.Battle.Runner);

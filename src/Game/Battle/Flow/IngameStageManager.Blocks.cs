@@ -30,7 +30,7 @@ public partial class IngameStageManager
         _levelGapRate = above < 0 ? 0 : Math.Clamp(rate, 0, constants.GetFloat(ConstantKeys.ConstFactorLevelGapDamageRateLimit));
     }
 
-    private void ProcessBlockDestroyAttackProcess(List<QFBlockDestroyProcess> processes)
+    internal void ProcessBlockDestroyAttackProcess(List<QFBlockDestroyProcess> processes)
     {
         foreach (var process in processes)
         {

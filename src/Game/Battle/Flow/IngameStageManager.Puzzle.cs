@@ -85,9 +85,10 @@ public partial class IngameStageManager
         _driver = null;
     }
 
-    /// <summary>Goes on when all blocks have been seen to strike.</summary>
+    /// <summary>Goes on when all blocks have been seen to strike. Guns may still have to fire.</summary>
     private IEnumerator WaitBlockFx(Action goOn)
     {
+        while (Match3GameSystem.MessageDelivery.IsNeedToWait) yield return null;
         yield return _blockFxThread.Wait();
         goOn();
     }

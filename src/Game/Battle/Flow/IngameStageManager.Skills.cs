@@ -13,9 +13,10 @@ namespace Game.Battle.Flow;
 public partial class IngameStageManager
 {
     private long _curTarget;
+    private int _puzzleSkills;
 
     /// <summary>A hero's skill is changing the board.</summary>
-    public bool PuzzleProcessing { get; private set; }
+    public bool PuzzleProcessing => _puzzleSkills > 0;
 
     public TargetInfo GetTargetInfo(long casterId, long selectedId) => TeamManager.GetTargetInfo(casterId, selectedId, _curTarget);
 
@@ -120,19 +121,20 @@ public partial class IngameStageManager
     private IEnumerator UsePuzzleSkill(TargetInfo info, ActiveSkillCustomData skill)
     {
         int round = _round;
-        PuzzleProcessing = true;
+        _puzzleSkills++;
         SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
         Show.SetTouch(BattleTouch.Targets);
         try
         {
             info.Caster.UseMana();
             yield return ShowSkill(info.Caster, ActiveSkillType.Mana, ApplySkill(info, ActiveSkillType.Mana, skill));
+            yield return PlayWithBoard(info.Caster);
             PostUse(info.Caster, ActiveSkillType.Mana);
         }
         finally
         {
-            PuzzleProcessing = false;
-            if (round == _round && !TeamManager.IsAllDead(TeamType.Field))
+            _puzzleSkills--;
+            if (!PuzzleProcessing && round == _round && !TeamManager.IsAllDead(TeamType.Field))
             {
                 SetPuzzleTouchMask(TouchMask.BattleState, enable: true);
                 Show.SetTouch(BattleTouch.Everything);

@@ -1,7 +1,5 @@
-using System.Collections;
 using Game.Battle.Skills.Functions;
 using Game.Battle.Units;
-using Game.Services;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Skills;
@@ -21,19 +19,5 @@ public class BlockHitInfo(BlockAttack attack, UnitBase target) : HitInfo(Functio
         var hit = new BlockHitInfo(Attack, target) { ElementalComparity = ElementalComparity };
         hit.FunctionOutputs.Add(damage);
         return hit;
-    }
-
-    /// <summary>Shows at the target what the blocks have done.</summary>
-    public virtual IEnumerator UIHit()
-    {
-        if (IsAllDodge) yield break;
-        var group = new EnumeratorThread(Target.Battle.Runner);
-        foreach (var output in FunctionOutputs)
-        {
-            Target.SetBehaviour(output);
-            group.Run(Target.SetFunctionOutput(output));
-        }
-
-        yield return group.Wait();
     }
 }

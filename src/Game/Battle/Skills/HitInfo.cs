@@ -1,3 +1,4 @@
+using System.Collections;
 using Game.Battle.Flow;
 using Game.Battle.Skills.Functions;
 using Game.Battle.Skills.Functions.Control;
@@ -57,6 +58,20 @@ public abstract class HitInfo(FunctionType functionType, UnitBase target)
         }
 
         foreach (var back in CasterHits) back.Hit.ApplyFunction();
+    }
+
+    /// <summary>Shows at the target what the hit has done.</summary>
+    public virtual IEnumerator UIHit()
+    {
+        if (IsAllDodge) yield break;
+        var group = new EnumeratorThread(Target.Battle.Runner);
+        foreach (var output in FunctionOutputs)
+        {
+            Target.SetBehaviour(output);
+            group.Run(Target.SetFunctionOutput(output));
+        }
+
+        yield return group.Wait();
     }
 
     /// <summary>Puts the status effects of a skill on the target.</summary>
