@@ -18,7 +18,7 @@ public partial class UIUnitBase : Component
     public int CostumeMetaId { get; set; }
 
     /// <summary>Whether the death of the unit has been shown.</summary>
-    public bool IsDead { get; private set; }
+    public bool IsDead { get; protected set; }
 
     public virtual Vector2 CenterPos => Transform.Position;
 
@@ -37,6 +37,12 @@ public partial class UIUnitBase : Component
 
     /// <summary>Draws the unit in another shape, or in its own again.</summary>
     public virtual void ChangeShape(ShapeLook? look) { }
+
+    /// <summary>The unit comes onto the field with its wave.</summary>
+    public virtual IEnumerator Spawn()
+    {
+        yield break;
+    }
 
     /// <summary>Sets the bar at once.</summary>
     public virtual void InitHp(long curHp, long maxHp) { }

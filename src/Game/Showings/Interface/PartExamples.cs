@@ -13,7 +13,7 @@ public static class PartExamples
 {
     private static readonly int[] Levels = [9, 4, 3];
 
-    public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>
+    public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>(BattleExamples.All)
     {
         ["Widgets"] = static game => LayoutLibrary.Load("Showings/Interface/Widgets").Create(game.SceneController.GetCurScene()!.GetPageView()!.GameObject),
         ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),

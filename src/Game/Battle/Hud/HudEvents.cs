@@ -1,0 +1,20 @@
+namespace Game.Battle.Hud;
+
+/// <summary>What the battle's screen calls out when the player taps it. The ids of units are the calls' first number.</summary>
+public static class HudEvents
+{
+    /// <summary>A tap beside everything that could be chosen.</summary>
+    public const string CloseCover = "CloseCover";
+
+    /// <summary>The player does not want to use the boost after all.</summary>
+    public const string CloseSelectBoost = "CloseSelectBoost";
+
+    /// <summary>A hero's card was tapped.</summary>
+    public const string UseSkill = "UseSkill";
+
+    /// <summary>An enemy was tapped.</summary>
+    public const string SelectTarget = "SelectTarget";
+
+    /// <summary>A finger rests on a unit: the player wants to know more about it.</summary>
+    public const string ShowUnitInfo = "ShowUnitInfo";
+}

@@ -1,0 +1,130 @@
+using System.Collections;
+using Game.Battle.Skills;
+using Game.Battle.Units;
+using Game.Services;
+using QvEngine;
+using QvEngine.Animation.Clips;
+using QvEngine.Animation.Tweens;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+using QvValues;
+
+namespace Game.Battle.Hud;
+
+/// <content>How the figure moves: when it comes, is hit, strikes, falls, or grows.</content>
+public abstract partial class UIFieldUnit
+{
+    protected const string SoundFolder = "Sounds/Ingame/";
+
+    private const float ShakeWidth = 8;
+    private const float ShakeSeconds = 0.35f;
+    private const float FlashSeconds = 0.1f;
+    private const float SpawnDelay = 0.15f;
+    private const float SpawnSeconds = 0.28f;
+    private const float BarSeconds = 0.3f;
+    private const float DeathSeconds = 0.4f;
+
+    /// <summary>Until then one sees the unit drop off.</summary>
+    private const float FallSeconds = 0.3f;
+    private const float GrowSeconds = 1;
+    private static readonly Color HitColor = new(1, 0, 0);
+
+    private FieldEnvironment? _field;
+
+    /// <summary>The light on the field, which goes out a little while somebody uses a skill.</summary>
+    private FieldEnvironment? Field => _field != null ? _field : _field = Canvases.GameObject.GetInChildren<FieldEnvironment>();
+
+    public override IEnumerator Spawn()
+    {
+        yield return Wait.Seconds(SpawnDelay);
+        if (_ring != null) _ring.SetActive(true);
+        _statusBar.FadeAlpha(1, BarSeconds);
+        yield return _canvasGroup.FadeTo(1, SpawnSeconds);
+    }
+
+    public override void Negative()
+    {
+        const int Over = 1;
+        _figure.Play("hit", false, Over);
+        _figure.QueueFadeOut(Over, FlashSeconds);
+        _figure.SetTint(HitColor, FlashSeconds);
+        _figure.Transform.Shake(ShakeWidth, ShakeSeconds);
+    }
+
+    public override IEnumerator Dead(UnitBase unit)
+    {
+        yield return base.Dead(unit);
+        _raycaster.TakesTouches = false;
+        if (_ring != null) _ring.SetActive(false);
+        _statusBar.Clear();
+        if (_figure.HasAnimation("fall")) _figure.Play("fall", false);
+        var group = new EnumeratorThread(this);
+        group.Run(DeathAnim());
+
+        // A unit that is called back meanwhile ends this by being seen again.
+        yield return _canvasGroup.FadeTo(0, DeathSeconds).SetEase(Ease.Linear).SetDelay(FallSeconds);
+        yield return group.Wait();
+    }
+
+    public override void Revive(long addedHp, long curHp, long maxHp, long curMp, long maxMp)
+    {
+        base.Revive(addedHp, curHp, maxHp, curMp, maxMp);
+        Tween.KillAll(_canvasGroup);
+        _canvasGroup.Alpha = 1;
+        _figure.Play("idle");
+        _statusBar.Health.MoveToHp(curHp, maxHp);
+        _statusBar.FadeAlpha(1, BarSeconds);
+        SetMp(Share(curMp, maxMp));
+        if (_ring != null) _ring.SetActive(true);
+        _raycaster.TakesTouches = true;
+    }
+
+    public override IEnumerator UseSkill(ActiveSkillType skillType, IReadOnlyList<FxHits> funcHits)
+    {
+        string move = skillType == ActiveSkillType.Mana && _figure.HasAnimation("skill") ? "skill" : "attack";
+        if (Field != null) Field.MoodToDark();
+        var strike = _figure.Play(move, false);
+        _figure.Queue("idle");
+        yield return ShowHits(funcHits);
+        while (strike is not null && _figure.Current() == strike) yield return null;
+        if (Field != null) Field.MoodToNormal();
+    }
+
+    public override IEnumerator PlayLevelUpFx() => Grow("Fx/Battle/LevelUpBody");
+
+    public override IEnumerator PlayGradeUpFx() => Grow("Fx/Battle/GradeUpBody");
+
+    /// <summary>An effect of this unit on one of the battle's canvases. It ends by itself.</summary>
+    protected GameObject Place(string path, System.Numerics.Vector2 position, CanvasLayer layer)
+    {
+        var effect = LayoutLibrary.Load(path).Create(Canvases[layer].GameObject);
+        effect.Transform.Position = position;
+        return effect;
+    }
+
+    /// <summary>What is seen and heard beside the figure when it falls.</summary>
+    protected abstract IEnumerator DeathAnim();
+
+    /// <summary>Waits until the effect is nearly over: the rest may go on while the battle does.</summary>
+    protected IEnumerator CoDeathAnim(string path)
+    {
+        var effect = Place(path, BottomPos, CanvasLayer.FieldUnitStatus);
+        float seconds = effect.Get<ClipPlayer>() is var player && player != null && player.Find() is { } clip ? clip.Length : DeathSeconds;
+        yield return Wait.Seconds(Math.Max(0, seconds - DeathSeconds));
+        CallLater(DeathSeconds, effect.Destroy);
+    }
+
+    private void Hide()
+    {
+        _canvasGroup.Alpha = 0;
+        _statusBar.FadeAlpha(0, 0);
+        if (_ring != null) _ring.SetActive(false);
+    }
+
+    private IEnumerator Grow(string bodyFx)
+    {
+        Place("Fx/Battle/LevelHpBar", _statusBar.Transform.Position, CanvasLayer.Fx);
+        Place(bodyFx, CenterPos, CanvasLayer.Fx);
+        yield return Wait.Seconds(GrowSeconds);
+    }
+}

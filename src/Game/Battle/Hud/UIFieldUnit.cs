@@ -1,0 +1,176 @@
+using System.Numerics;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Services.Assets;
+using Game.Shell;
+using QvEngine;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Hud;
+
+/// <summary>Somebody who stands on the field: a figure on a ring in the colour of its element, and a bar below its feet.</summary>
+public abstract partial class UIFieldUnit : UIUnitView
+{
+    private const int Rows = 5;
+    private const int OrderPerRow = 10;
+    private const string BarPath = "UI/Ingame/UIFieldUnitStatusBar";
+    private const string BossBarPath = "UI/Ingame/UIFieldBossStatusBar";
+    private const string RingPath = "Fx/FX_Ingame_UI/FX_Attack_Area/FX_Attack_Area_";
+
+    [Bind] private SkeletonGraphic _figure;
+
+    /// <summary>Lies round the figure, for fingers and blows.</summary>
+    [Bind] private Transform _hitBox;
+
+    /// <summary>What flies up from the board hits this.</summary>
+    [Bind] private Transform _collider;
+    [Bind] private CanvasGroup _canvasGroup;
+
+    private UIFieldUnitStatusBar _statusBar = null!;
+    private GameObject? _ring;
+    private FieldUnitSize _size;
+    private Vector2 _figureScale;
+    private ColorType _color;
+
+    /// <summary>Open to touches when the battle says so.</summary>
+    [Bind] private Canvas _raycaster;
+
+    public Canvas Raycaster => _raycaster;
+
+    public override Vector2 CenterPos => _hitBox.Position;
+
+    public override Vector2 BottomPos => Transform.ToWorld(new Vector2(0, 20));
+
+    public override Vector2 InBoundPos =>
+        _hitBox.ToWorld(new Vector2(Chance.Range(_hitBox.Rect.X, _hitBox.Rect.MaxX), Chance.Range(_hitBox.Rect.Y, _hitBox.Rect.MaxY)));
+
+    public override Vector2 StackPos => _statusBar.StackPos.Position;
+
+    protected SkeletonGraphic Figure => _figure;
+
+    protected override CanvasLayer StackLayer => CanvasLayer.FieldUnitStatus;
+
+    protected override UIInvokeEffect Notices => _statusBar.Notices;
+
+    /// <summary>The unit waits unseen until <see cref="UIUnitBase.Spawn"/>.</summary>
+    /// <param name="size">The columns and rows of the field that it takes.</param>
+    public void Initialize(long uId, int tableId, ColorType colorType, int turn, bool hasManaSkill, long curHp, long maxHp, Vector2 size, int costumeMetaId)
+    {
+        (UId, CostumeMetaId, _color) = (uId, costumeMetaId, colorType);
+        GameObject.Name = $"{uId}";
+        _size = FieldUnitSize.Of((int)MathF.Ceiling(size.X));
+        _figureScale = _figure.Transform.Scale * _size.Scale;
+        _collider.SizeDelta = _collider.SizeDelta with { X = _size.Reach };
+        _statusBar = LayoutLibrary.Load(_size.IsBoss ? BossBarPath : BarPath).Create<UIFieldUnitStatusBar>(Canvases[CanvasLayer.FieldUnitStatus].GameObject);
+        _statusBar.Transform.Position = Transform.Position;
+        _statusBar.Initialize(curHp, maxHp, hasManaSkill, turn, _size.BarWidth);
+        ChangeMetaId(tableId);
+        ChangeColor(colorType);
+        IsDead = curHp < 1;
+        _raycaster.TakesTouches = false;
+        Hide();
+    }
+
+    /// <summary>Units of the front rows are drawn over those behind. Row 1 is next to the board.</summary>
+    public void SetOrder(int row) => _raycaster.SortingOrder = (int)CanvasLayer.FieldUnit + ((Rows + 1 - Math.Clamp(row, 1, Rows)) * OrderPerRow);
+
+    public override void ChangeMetaId(int metaId)
+    {
+        TableId = metaId;
+        ShowFigure();
+    }
+
+    public override void ChangeColor(ColorType toColor)
+    {
+        _color = toColor;
+        bool isShown = _ring == null || _ring.ActiveSelf;
+        if (_ring != null) _ring.Destroy();
+        bool hasColor = toColor is >= ColorType.Red and <= ColorType.Purple;
+        _ring = LayoutLibrary.Load(RingPath + (hasColor ? toColor.ToString() : "Gray")).Create(Canvases[CanvasLayer.FieldUnitBack].GameObject);
+        _ring.Transform.Position = Transform.Position;
+        _ring.Transform.Scale *= _size.Ring;
+        _ring.SetActive(isShown);
+        _statusBar.SetSymbol(UsesSymbols && hasColor ? Atlas.GetIngameEnemySymbol(toColor) : null);
+    }
+
+    public override void ChangeShape(ShapeLook? look)
+    {
+        if (look is null)
+        {
+            ShowFigure();
+            return;
+        }
+
+        _figure.Data = ResourceManager.LoadResource<SkeletonData>(look.SpinePath, ResourceManager.Bundle.creature);
+        _figure.Transform.Scale = new Vector2(look.SpineScale);
+        FitHitBox();
+    }
+
+    public override void InitHp(long curHp, long maxHp) => _statusBar.Health.Init(curHp, maxHp);
+
+    public override void AddHp(long addedHp, long curHp, long maxHp, long addedSp, long curSp, long maxSp) =>
+        _statusBar.Health.AddValue(addedHp, curHp, maxHp, addedSp, curSp, maxSp);
+
+    public override void InitMp(float pct) => _statusBar.InitMp(pct);
+
+    public override void SetMp(float pct) => _statusBar.SetMp(pct);
+
+    public override void AddMp(float pct) => _statusBar.AddMp(pct);
+
+    public override void SetSp(float curHpPct, long curSp, long maxSp) => _statusBar.Health.SetSp(curHpPct, curSp, maxSp);
+
+    public override void RemoveSp() => _statusBar.Health.RemoveSp();
+
+    public override void SetLeftTurn(int turn) => _statusBar.SetLeftTurn(turn);
+
+    public override void FadeGaugeAlpha(float alpha, float seconds) => _statusBar.FadeAlpha(alpha, seconds);
+
+    public override void PossibleUseSkill(bool active) => _statusBar.PossibleUseSkill(active);
+
+    public override void GrayScaleMana(bool on) => _statusBar.GrayScaleManaGauge(on);
+
+    public override void Clear()
+    {
+        if (_statusBar != null) _statusBar.GameObject.Destroy();
+        if (_ring != null) _ring.Destroy();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Clear();
+    }
+
+    protected override UIStatusEffectIcon AddStatusEffectIcon() => _statusBar.AddStatusEffect();
+
+    /// <summary>Puts on the figure of the unit's row.</summary>
+    protected abstract void SetSpine();
+
+    private void ShowFigure()
+    {
+        SetSpine();
+        _figure.Transform.Scale = _figureScale;
+        GameUtils.SetUnitSpineShadow(_figure, false);
+
+        // A wave that breathes in step looks like a machine.
+        if (_figure.Current() is { } idle) idle.Time = Chance.Range(0, idle.Length);
+        FitHitBox();
+    }
+
+    private void FitHitBox()
+    {
+        if (!_figure.TryGetBox("box", out var box)) return;
+        _hitBox.SizeDelta = box.Size;
+        _hitBox.LocalPosition = new Vector2(box.X + (box.Width / 2), box.Y + (box.Height / 2));
+    }
+
+    [Bind] private void OnClick() => GameService.Instance.EventManager.FireEvent(HudEvents.SelectTarget, UId);
+
+    [Bind]
+    private void ShowTooltip(bool isHeld, Vector2 place)
+    {
+        if (isHeld) GameService.Instance.EventManager.FireEvent(HudEvents.ShowUnitInfo, UId);
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Hud;
+
+/// <summary>The moves or the time that are left. It turns red before the end.</summary>
+public sealed class UILimitView : Component
+{
+    private const int LastSeconds = 20;
+    private const int LastTurns = 3;
+    private const string LastFormat = "<color=#ff4646>{0}</color>";
+
+    [Bind] private Text _txt;
+    [Bind] private Image _imgBg;
+    [Bind] private Sprite _spriteTurn;
+    [Bind] private Sprite _spriteTimer;
+    [Bind] private Vector2 _generalPos = new(0, -32);
+    [Bind] private Vector2 _guildwarPos = new(0, -175);
+
+    public void ShowLeftTime(int leftSeconds) => Show(_spriteTimer, $"{leftSeconds / 60:D2}:{leftSeconds % 60:D2}", leftSeconds <= LastSeconds);
+
+    public void ShowLeftTurn(int leftTurn) => Show(_spriteTurn, $"{leftTurn}", leftTurn <= LastTurns);
+
+    public void MoveTo(GameMode mode) => Transform.AnchoredPosition = mode == GameMode.GuildWar ? _guildwarPos : _generalPos;
+
+    private void Show(Sprite sign, string text, bool isAlmostOver)
+    {
+        _imgBg.Sprite = sign;
+        _txt.Value = isAlmostOver ? string.Format(System.Globalization.CultureInfo.InvariantCulture, LastFormat, text) : text;
+    }
+}

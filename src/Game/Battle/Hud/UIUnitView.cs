@@ -1,0 +1,157 @@
+using System.Collections;
+using Game.Battle.Skills;
+using Game.Battle.Units;
+using Game.MetaTable;
+using Game.Services;
+using Game.Services.Assets;
+using Game.Services.Texts;
+using Game.Shell;
+using QvEngine;
+using QvEngine.Layouts;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Hud;
+
+/// <summary>What cards and figures have in common: the icons of their status effects, the notices of what acts, and the counters of their skills.</summary>
+public abstract class UIUnitView : UIUnitBase
+{
+    private readonly Dictionary<int, UIStatusEffectIcon> _statusEffects = [];
+    private readonly Dictionary<string, UIStack> _stacks = [];
+    private UICanvas? _canvases;
+
+    [NotInLayout]
+    public long UId { get; protected set; }
+
+    [NotInLayout]
+    public string Name { get; protected set; } = "";
+
+    /// <summary>Who uses the skills that this view shows. Without one it shows the movements alone.</summary>
+    [NotInLayout]
+    public UnitBase? Unit { get; set; }
+
+    protected static MetaTableManager Tables => GameService.Instance.MetaTableManager;
+
+    protected static AtlasService Atlas => GameService.Instance.AtlasService;
+
+    protected static bool UsesSymbols => GameService.Instance.DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol;
+
+    /// <summary>The hero or monster, by its row.</summary>
+    protected int TableId { get; set; }
+
+    protected UICanvas Canvases
+    {
+        get
+        {
+            if (_canvases == null) _canvases = GameObject.GetInParents<UICanvas>();
+            return _canvases != null ? _canvases : throw new InvalidOperationException($"{GameObject} stands outside the battle's canvases.");
+        }
+    }
+
+    /// <summary>The canvas on which the counters of skills lie.</summary>
+    protected abstract CanvasLayer StackLayer { get; }
+
+    protected abstract UIInvokeEffect Notices { get; }
+
+    public override void ShowStatusEffect(int id, int turn)
+    {
+        if (!_statusEffects.ContainsKey(id))
+        {
+            var icon = AddStatusEffectIcon();
+            icon.Init(Tables.StatusEffectCustomRepository.Get(id).Data.IconName);
+            _statusEffects[id] = icon;
+            ShowLocks(id);
+        }
+
+        UpdateStatusEffect(id, turn);
+        ShowStatusEffectInfo(id);
+    }
+
+    public override void UpdateStatusEffect(int id, int turn)
+    {
+        if (_statusEffects.TryGetValue(id, out var icon)) icon.SetTurn(turn);
+    }
+
+    public override void ShowStatusEffectInfo(int id)
+    {
+        if (id == 0) return;
+        var effect = Tables.StatusEffectCustomRepository.Get(id).Data;
+        Notices.Push(Atlas.GetStatusIcon(effect.IconName), LocalText.GetString(effect.StrName));
+    }
+
+    public override void RemoveStatusEffect(int id, UnitBase unit)
+    {
+        if (!_statusEffects.Remove(id, out var icon)) return;
+        icon.GameObject.Destroy();
+        ShowLocks(id);
+    }
+
+    public override void ShowStack(string fx, int stack)
+    {
+        if (!_stacks.TryGetValue(fx, out var counter))
+        {
+            if (stack == 0) return;
+            _stacks[fx] = counter = LayoutLibrary.Load(fx).Create<UIStack>(Canvases[StackLayer].GameObject);
+        }
+
+        counter.GameObject.SetActive(stack > 0);
+        if (stack == 0) return;
+        counter.Transform.Position = StackPos;
+        counter.SetStack(stack);
+    }
+
+    public override IEnumerator Dead(UnitBase unit)
+    {
+        yield return base.Dead(unit);
+        foreach (int id in _statusEffects.Keys.ToArray()) RemoveStatusEffect(id, unit);
+    }
+
+    public override IEnumerator InvokeFunction(SkillFunctionCustomData function, IReadOnlyList<HitInfo> hits)
+    {
+        if (Unit is not { } unit) yield break;
+        yield return unit.Battle.Show.Hit(function.GetFxPath(CostumeMetaId), hits, unit);
+        var group = new EnumeratorThread(unit.Battle.Runner);
+        foreach (var hit in hits) group.Run(unit.Battle.Show.AnotherHit(hit));
+        yield return group.Wait();
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var counter in _stacks.Values)
+            if (counter != null) counter.GameObject.Destroy();
+    }
+
+    protected static float Share(long part, long whole) => whole > 0 ? (float)part / whole : 0;
+
+    protected abstract UIStatusEffectIcon AddStatusEffectIcon();
+
+    /// <summary>Lets the hits of a skill fly, one function after the other.</summary>
+    protected IEnumerator ShowHits(IReadOnlyList<FxHits> funcHits)
+    {
+        if (Unit is not { } unit) yield break;
+        foreach (var (fx, hits) in funcHits) yield return unit.Battle.Show.Hit(fx, hits, unit);
+    }
+
+    private bool HasLock(params ReadOnlySpan<FunctionType> locks)
+    {
+        foreach (int id in _statusEffects.Keys)
+            if (Locks(id, locks)) return true;
+        return false;
+    }
+
+    private static bool Locks(int id, ReadOnlySpan<FunctionType> locks)
+    {
+        foreach (var function in Tables.StatusEffectCustomRepository.Get(id).Functions)
+            if (locks.Contains(function.Data.FunctionType)) return true;
+        return false;
+    }
+
+    /// <summary>An effect has come or gone. What it locks stays locked as long as another one does the same.</summary>
+    private void ShowLocks(int id)
+    {
+        ReadOnlySpan<FunctionType> skill = [FunctionType.OffSkillUseManaCharge, FunctionType.OffSkillUse];
+        ReadOnlySpan<FunctionType> mana = [FunctionType.OffSkillUseManaCharge, FunctionType.OffManaCharge];
+        if (Locks(id, skill)) ShowChain(HasLock(skill));
+        if (Locks(id, mana)) GrayScaleMana(HasLock(mana));
+    }
+}

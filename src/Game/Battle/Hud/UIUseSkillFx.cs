@@ -1,0 +1,35 @@
+using System.Collections;
+using Game.Services.Assets;
+using QvEngine;
+using QvEngine.Animation.Clips;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Hud;
+
+/// <summary>The picture of a hero's skill, which springs out of the card.</summary>
+public sealed class UIUseSkillFx : Component
+{
+    private const string Folder = "Textures/Unit/Skill/";
+
+    [Bind] private Image _charImage;
+    [Bind] private ClipPlayer _animation;
+
+    /// <summary>Some costumes have a picture of their own.</summary>
+    public void Init(int resId, CostumeType cosType)
+    {
+        string path = $"{Folder}u{resId:D3}_skill_illust{AtlasService.GetCostumeIconName(cosType)}";
+        _charImage.Sprite = ResourceManager.LoadResource<Sprite>(path, ResourceManager.Bundle.textures);
+    }
+
+    public IEnumerator Flip()
+    {
+        yield return _animation.Play("Char_SkillUse");
+    }
+
+    public IEnumerator UnFlip()
+    {
+        yield return _animation.Play("Char_SkillUse_End");
+    }
+}
