@@ -132,15 +132,4 @@ public sealed class BoardSkillTest(SmallTables tables) : PackageTest, IClassFixt
     }
 
     private long GetSkillDamage() => _battle.BattleLog.Get(ExtractType.Total, Hero.UId, LogValue.SkillDmg);
-
-    /// <summary>A battle against one enemy whom nobody can fell.</summary>
-    private sealed class Arena : IngameStageManager
-    {
-        public void Begin(IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
-        {
-            Initialize(heroes, mapAsset: null);
-            SetWave(1, new WaveData(1, null, [new MonsterAwayData(1, 1_000_000, 99, [])], HasBossEffect: false));
-            StartRoutine(StartTurn());
-        }
-    }
 }

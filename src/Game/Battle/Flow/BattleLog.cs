@@ -13,6 +13,9 @@ public sealed class BattleLog
     /// <summary>Blocks without a hero of their colour strike on their own account.</summary>
     public const long NoUnit = 0;
 
+    /// <summary>The helper, who is no unit either.</summary>
+    public const long Helper = -1;
+
     /// <summary>By this much a blow must be surer than the dodge to count as one that could hardly miss.</summary>
     private const long SureBlow = 1000;
 
@@ -57,7 +60,7 @@ public sealed class BattleLog
     public void Record(HitRecord type, HitInfo hit)
     {
         if (hit is BlockHitInfo block) RecordBlock(block);
-        else if (hit is SkillHitInfo skill) RecordSkill(skill, isSkill: type != HitRecord.UnitNormal);
+        else if (hit is SkillHitInfo skill) RecordSkill(skill, GetOwner(type, skill), isSkill: type != HitRecord.UnitNormal);
     }
 
     /// <summary>The heroes of the block's colour share what it has done by their strength.</summary>
@@ -87,13 +90,20 @@ public sealed class BattleLog
         Add(hit.Target.UId, LogValue.TakeNrmDeltaSp, damage.DeltaSp);
     }
 
-    private void RecordSkill(SkillHitInfo hit, bool isSkill)
+    /// <summary>A hero only lends his strength to helpers and to the stage. What they do is not his.</summary>
+    private static long GetOwner(HitRecord type, SkillHitInfo hit) => type switch
     {
-        long caster = hit.Caster?.UId ?? NoUnit;
+        HitRecord.Helper => Helper,
+        HitRecord.StageEffect => NoUnit,
+        _ => hit.Caster?.UId ?? NoUnit,
+    };
+
+    private void RecordSkill(SkillHitInfo hit, long caster, bool isSkill)
+    {
         long target = hit.Target.UId;
         foreach (var output in hit.FunctionOutputs)
         {
-            if (output is FunctionDamage damage) RecordDamage(hit, damage, isSkill);
+            if (output is FunctionDamage damage) RecordDamage(hit, damage, caster, isSkill);
             if (output is FunctionHeal heal)
             {
                 Add(caster, LogValue.HpRecovery, heal.DeltaHp);
@@ -108,9 +118,8 @@ public sealed class BattleLog
         }
     }
 
-    private void RecordDamage(SkillHitInfo hit, FunctionDamage damage, bool isSkill)
+    private void RecordDamage(SkillHitInfo hit, FunctionDamage damage, long caster, bool isSkill)
     {
-        long caster = hit.Caster?.UId ?? NoUnit;
         long target = hit.Target.UId;
         long amount = damage.IsDodge ? 0 : damage.Damage;
         Add(caster, isSkill ? LogValue.SkillDmg : LogValue.NrmDmg, amount);

@@ -1,5 +1,6 @@
 using System.Collections;
 using Game.Battle.Skills;
+using Game.Battle.Skills.Puzzle;
 using Game.Battle.Units;
 using Game.Services;
 using Game.Services.Assets;
@@ -60,11 +61,14 @@ public partial class IngameStageManager
     private void RegistMessages()
     {
         var bus = Match3GameSystem.MessageDelivery;
+        var gimmicks = new GimmickBlocks(this);
         _registrations =
         [
             bus.RegistReceiver<QVMsgUserInputSuccessSwap>(_ => StartMatchProcess()),
             bus.RegistReceiver<QVMsgOnSpecialPang>(OnSpecialBlockPang),
             bus.RegistReceiver<QVMsgBlockDestroyInfoList>(OnBlocksDestroyed),
+            bus.RegistReceiver<QVMsgBlockDestroyInfoList>(gimmicks.OnDestroyed),
+            bus.RegistReceiver<QVMsgBlockExecute>(gimmicks.OnExecuted),
             bus.RegistReceiver<QVMsgComboIncrease>(combo => _log.SetMaxCombo(combo.MatchComboCount)),
             bus.RegistReceiver<QVMsgExecutedUserCommandData>(OnMsgExecutedUserCommandData),
             bus.RegistReceiver<QVMsgNotFoundMatchPossible>(_ => OnNoMoveLeft()),
