@@ -8,7 +8,7 @@ namespace Game.Shell;
 
 /// <summary>
 /// A scene of the game. Order of its life: <see cref="OnInitialize"/>, <see cref="OnStartSceneAsync"/> (<see cref="OnStartScene"/> for the one
-/// that the program began with), <see cref="OnCompleteScene"/> when it was reached through the loading scene, <see cref="OnEndScene"/>,
+/// that the program began with), <see cref="OnCompleteScene"/> when the player sees it, <see cref="OnEndScene"/>,
 /// which a restart may call twice.
 /// </summary>
 public interface IScene

@@ -21,9 +21,10 @@ internal sealed class SceneTransition(SceneController controller)
         if (ChooseLoadingData(from, to) is { } row) await GoThroughLoading(left, from, to, param, row);
         else
         {
-            var target = await Load(to);
-            await controller.OnSceneChangeAsync(from, to, Find(target, to), param);
+            var scene = Find(await Load(to), to);
+            await controller.OnSceneChangeAsync(from, to, scene, param);
             await Unload(left, from);
+            scene.OnCompleteScene();
         }
     }
 

@@ -8,12 +8,11 @@ using Game.Tests.MetaTable;
 using QvApiModels.Hero;
 using QvEngine;
 using QvMetaTable.Tables;
-using Xunit.Abstractions;
 
 namespace Battle.Tests.Flow;
 
 /// <summary>Whole battles of the road, fought without a picture by the game's own tables.</summary>
-public sealed class CampaignBattleTest(PackagedTables tables, ITestOutputHelper output) : PackageTest, IClassFixture<PackagedTables>
+public sealed class CampaignBattleTest(PackagedTables tables) : PackageTest, IClassFixture<PackagedTables>
 {
     private const int FirstStage = 2000001;
 
@@ -26,11 +25,47 @@ public sealed class CampaignBattleTest(PackagedTables tables, ITestOutputHelper 
     [InlineData(FirstStage + 59, 3, 1, false)]
     public void A_battle_runs_from_its_start_to_its_end(int stageId, int waves, int heroLevel, bool isWon)
     {
+        var battle = Begin(stageId, heroLevel);
+        Play(battle);
+        Assert.Equal(isWon, !battle.Failed);
+        if (isWon) Assert.Equal(waves, battle.CurrentWave);
+
+        // A skill that ends a wave spares the player the move.
+        Assert.InRange(battle.Steps.Count, 1, battle.BattleLog.GetTurn(ExtractType.Total));
+    }
+
+    [Fact]
+    public void A_lost_battle_goes_on_when_the_heroes_get_up()
+    {
+        var battle = Begin(FirstStage + 59, heroLevel: 1);
+        Play(battle);
+        int turns = battle.BattleLog.GetTurn(ExtractType.Total);
+        battle.ContinuePlay(1);
+        Assert.All(battle.TeamManager.GetUnits(TeamType.Card), static hero => Assert.True(hero.IsFullHp));
+        Play(battle);
+        Assert.True(battle.Failed);
+        Assert.True(battle.BattleLog.GetTurn(ExtractType.Total) > turns + 1);
+    }
+
+    [Fact]
+    public void Who_gives_up_has_lost_and_nothing_follows()
+    {
+        var battle = Begin(FirstStage, heroLevel: 5);
+        Step(30);
+        battle.GiveUp();
+        var state = battle.BattleState;
+        Step(300);
+        Assert.Equal((true, true, false, state), (battle.Ended, battle.Failed, battle.Touchable, battle.BattleState));
+        battle.Clear();
+        Assert.Empty(Errors);
+    }
+
+    private CampaignStageManager Begin(int stageId, int heroLevel)
+    {
         var heroes = MakeHeroes(heroLevel);
         var stats = heroes.ToDictionary(static hero => hero.Id, hero => new Stat(GetStatRow(hero), hero.Level));
-        var puzzle = new HeadlessPuzzle();
         var battle = new GameObject("Battle").Add<CampaignStageManager>();
-        battle.Setting = new BattleSetting(tables.Manager, new EventManager(), puzzle, new BattleShow())
+        battle.Setting = new BattleSetting(tables.Manager, new EventManager(), new HeadlessPuzzle(), new BattleShow())
         {
             GetUnitStat = (id, type) => stats[id][type],
             Dice = new Random(1),
@@ -39,8 +74,14 @@ public sealed class CampaignBattleTest(PackagedTables tables, ITestOutputHelper 
         };
         battle.InitializeNormalStage(stageId, 1, heroes);
         battle.StartBattleProcess();
-        int frames = 0;
-        for (; frames < MaxFrames && !battle.Ended; frames++)
+        return battle;
+    }
+
+    /// <summary>A simple player uses every skill that is ready, and then makes the first move that he finds.</summary>
+    private void Play(CampaignStageManager battle)
+    {
+        var puzzle = (HeadlessPuzzle)battle.Match3GameSystem;
+        for (int frames = 0; frames < MaxFrames && !battle.Ended; frames++)
         {
             if (battle.Touchable && puzzle.IsInputOpen)
             {
@@ -51,14 +92,8 @@ public sealed class CampaignBattleTest(PackagedTables tables, ITestOutputHelper 
             FrameLoop.Step();
         }
 
-        output.WriteLine($"{battle.BattleLog.GetTurn(ExtractType.Total)} turns, {frames} frames, wave {battle.CurrentWave}");
         Assert.Empty(Errors);
         Assert.True(battle.Ended, "The battle hangs.");
-        Assert.Equal(isWon, !battle.Failed);
-        if (isWon) Assert.Equal(waves, battle.CurrentWave);
-
-        // A skill that ends a wave spares the player the move.
-        Assert.InRange(battle.Steps.Count, 1, battle.BattleLog.GetTurn(ExtractType.Total));
     }
 
     private UnitStatData GetStatRow(HeroInventoryUnitWithCostume hero) =>

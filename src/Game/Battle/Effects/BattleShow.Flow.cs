@@ -12,7 +12,10 @@ public partial class BattleShow
     /// <summary>Where a cell of the board is on the screen.</summary>
     public virtual Vector2 GetCellPos(int x, int y) => default;
 
-    /// <summary>Music, banner and the name of the stage. The enemies come when it ends.</summary>
+    /// <summary>Plays the music of a wave, over and over.</summary>
+    public virtual void PlayMusic(string? bgm) { }
+
+    /// <summary>The banner and the name of the stage. The enemies come when it ends.</summary>
     public virtual IEnumerator AnnounceWave(WaveNotice wave)
     {
         yield break;

@@ -1,6 +1,9 @@
 using System.Collections;
 using Game.Battle.Effects;
 using Game.Battle.Units;
+using Game.Services.Texts;
+using Game.Shell;
+using QvCore.Logics;
 using QvEngine.Routines;
 using QvMetaTable.Custom;
 
@@ -12,6 +15,7 @@ public partial class IngameStageManager
     private const float FailWaitTime = 0.2f;
 
     private int _currentWave = 1;
+    private int _continueCount;
     private WaveData? _wave;
 
     /// <summary>Play has stopped: the battle is won, lost or given up.</summary>
@@ -43,11 +47,33 @@ public partial class IngameStageManager
         SendResult(isClear: false);
     }
 
+    /// <summary>All heroes get up, and the battle goes on from where it was lost.</summary>
+    /// <param name="continueCount">How often it has gone on, this time included.</param>
+    public void ContinuePlay(int continueCount)
+    {
+        _continueCount = continueCount;
+        Ended = Failed = false;
+        RegistMessages();
+        Match3GameSystem.ResetToInitialBoardIfNeeded();
+        foreach (var hero in TeamManager.GetUnits(TeamType.Card))
+        {
+            long before = hero.CurrentHp;
+            hero.Revive(1);
+            hero.UI.Revive(hero.CurrentHp - before, hero.CurrentHp, hero.MaxHp, hero.CurrentMp, hero.MaxMp);
+        }
+
+        Show.PlayMusic(_wave?.BGM);
+        StartRoutine(StartTurn());
+    }
+
     /// <summary>The enemies of a wave, by number from 1. They may be drawn anew at each call.</summary>
     protected virtual WaveData WaveData(int wave) => new(0, null, [], HasBossEffect: false);
 
     /// <summary>Tells the server, and whoever waits for it, how the battle has ended.</summary>
     protected virtual void SendResult(bool isClear) { }
+
+    /// <summary>The player pays for another try. The battle goes on when the server agrees.</summary>
+    protected virtual void SendContinueNetwork() { }
 
     /// <summary>Places the enemies of a wave.</summary>
     protected void SetWave(int wave, WaveData data)
@@ -60,7 +86,7 @@ public partial class IngameStageManager
     /// <summary>The start of a battle with waves, up to its first turn.</summary>
     protected IEnumerator StartMultiWave()
     {
-        yield return StartRoutine(Show.AnnounceWave(CreateNotice()));
+        yield return AnnounceWave();
         yield return StartRoutine(Show.Spawn(TeamManager.GetAliveUnits(TeamType.Field)));
         yield return ChangeState(eBattleState.StartBattle);
         yield return ChangeState(eBattleState.StartWave);
@@ -87,7 +113,17 @@ public partial class IngameStageManager
         Failed = true;
         Release();
         yield return Wait.Seconds(FailWaitTime);
-        SendResult(isClear: false);
+        if (!OfferContinue()) SendResult(isClear: false);
+    }
+
+    /// <summary>Asks whether the player wants to pay for another try. The server hears of the defeat only after a no.</summary>
+    private bool OfferContinue()
+    {
+        if (Setting.IsOffline || Tables.GameModeRepository.Get(Mode) is not { } mode) return false;
+        if (Logics.Prices.GetContinue(mode, _continueCount) is not { } price) return false;
+        GameService.Instance.PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(
+            "", LocalText.GetString("Common_AddChance_Text"), price.Id, price.Amount, SendContinueNetwork, () => SendResult(isClear: false));
+        return true;
     }
 
     private IEnumerator EndWave()
@@ -117,7 +153,7 @@ public partial class IngameStageManager
         _currentWave++;
         var data = WaveData(_currentWave);
         _wave = data;
-        yield return StartRoutine(Show.AnnounceWave(CreateNotice()));
+        yield return AnnounceWave();
         yield return StartRoutine(Show.WalkOn());
         if (round != _round) yield break;
         SetWave(_currentWave, data);
@@ -136,5 +172,9 @@ public partial class IngameStageManager
         }
     }
 
-    private WaveNotice CreateNotice() => new(_currentWave, TotalWave, _wave?.BGM, WaveStr, WaveStrParams);
+    private Routine AnnounceWave()
+    {
+        Show.PlayMusic(_wave?.BGM);
+        return StartRoutine(Show.AnnounceWave(new WaveNotice(_currentWave, TotalWave, WaveStr, WaveStrParams)));
+    }
 }

@@ -26,6 +26,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         set => _setting = value;
     }
 
+    /// <summary>The scene in which the battle is seen, if it is.</summary>
+    public IngameScene? IngameScene { get; set; }
+
     public virtual GameMode Mode => GameMode.Undefined;
 
     public MetaTableManager Tables => Setting.Tables;
@@ -57,12 +60,6 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         EventManager.AddEvent(EventClassType.InGame, "OnUnitDead", OnUnitDead);
         EventManager.AddEvent(EventClassType.InGame, "UseSkill", OnUseActiveSkillEvent);
         CardHeroes = heroes;
-        TeamManager = new TeamManager(this);
-        _stateController = new StateController(this);
-        _stateController.AddObserver(TeamManager);
-        _deadFxThread = new EnumeratorThread(this);
-        _blockFxThread = new EnumeratorThread(this);
-
         var cards = new CardTeam(this);
         cards.SetUnits(heroes, Setting.GetUnitStat);
         TeamManager.AddTeam(cards);
@@ -88,6 +85,15 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
 
     public void Record(HitRecord type, HitInfo hit) => _log.Record(type, hit);
 
+    protected override void OnAwakeSingleton()
+    {
+        TeamManager = new TeamManager(this);
+        _stateController = new StateController(this);
+        _stateController.AddObserver(TeamManager);
+        _deadFxThread = new EnumeratorThread(this);
+        _blockFxThread = new EnumeratorThread(this);
+    }
+
     protected override void OnFrame()
     {
         if (_setting != null) Setting.Puzzle.Update();
@@ -97,6 +103,8 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     protected void Release()
     {
         _round++;
+        _pendingTasks = 0;
+        _asyncPrior = AsyncPostPriority.None;
         Ended = true;
         UnRegistMessages();
         SetPuzzleTouchMask(TouchMask.BattleState, enable: false);

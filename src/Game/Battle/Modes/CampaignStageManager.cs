@@ -6,12 +6,13 @@ using QvMetaTable.Defines;
 
 namespace Game.Battle.Modes;
 
-/// <summary>A stage of the road.</summary>
-public sealed class CampaignStageManager : IngameStageManager
+/// <summary>A stage of the road, or of the first story.</summary>
+public sealed partial class CampaignStageManager : IngameStageManager
 {
     private CampaignCustomData _campaignData = null!;
+    private GameMode _mode = GameMode.Campaign;
 
-    public override GameMode Mode => GameMode.Campaign;
+    public override GameMode Mode => _mode;
 
     protected override int WaveBossId => _campaignData.GetMainBossId;
 
@@ -23,6 +24,14 @@ public sealed class CampaignStageManager : IngameStageManager
     {
         Begin(Tables.CampaignCustomRepository.Get(stageId), targetWave, heroes);
         SetLevelGapConst(_campaignData.Data.WLvMax);
+    }
+
+    /// <summary>The heroes of the first story are lent, so that no level of the player's counts.</summary>
+    public void InitializePrologueStage(int stageId, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
+    {
+        _mode = GameMode.Prologue;
+        var waves = new WaveMaker(Tables.UnitFormationRepository, Dice);
+        Begin(new CampaignCustomData(Tables.TutorialStageRepository.GetOrThrow(stageId), waves), targetWave, heroes);
     }
 
     public override void StartBattleProcess()

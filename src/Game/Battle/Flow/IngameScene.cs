@@ -1,0 +1,120 @@
+using Game.Battle.Hud;
+using Game.Battle.Modes;
+using Game.Board;
+using Game.Board.Views.Objects;
+using Game.Services;
+using Game.Services.Sounds;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Stories;
+using Game.Ui.Pages;
+using QvApiModels.Hero;
+using QvEngine;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Flow;
+
+/// <summary>Where battles are fought. The lobby has chosen the mode and sent the troop; the way back says what the player wants next.</summary>
+public sealed class IngameScene : SceneBase
+{
+    [Bind] private IngameSceneView _sceneView;
+
+    /// <summary>The stage that is played, in modes that have some.</summary>
+    private int _stageId;
+
+    [NotInLayout]
+    public IngameStageManager? StageManager { get; private set; }
+
+    public override SceneId GetId() => SceneId.Ingame;
+
+    public override void OnInitialize()
+    {
+        GameService.Instance.AtlasService.LoadIngameAtlas();
+        GameService.Instance.AtlasService.LoadIngameItemBlockAtlas();
+        SceneView = _sceneView;
+        _sceneView.OnInitialize(this);
+    }
+
+    public override async Task OnStartSceneAsync(int[] param)
+    {
+        OnStartScene(param);
+        await PageManager.OpenPageAsync(PageId.IngameDefault, page => ((IngameDefaultPage)page).IngameScene = this);
+    }
+
+    public override void OnStartScene(int[] param)
+    {
+        var mode = DataManager.GameMode.GameMode;
+        switch (mode)
+        {
+            case GameMode.Campaign:
+                _stageId = DataManager.Campaign.CurrentStageId;
+                Create<CampaignStageManager>().InitializeNormalStage(_stageId, 1, GetHeroes(DataManager.Campaign.CurrentDeck?.Deck?.HeroIds));
+                break;
+            case GameMode.Prologue:
+                _stageId = DataManager.PrologueBattle.CurrentStageId;
+                Create<CampaignStageManager>().InitializePrologueStage(_stageId, 1, DataManager.PrologueBattle.Heros);
+                break;
+            default:
+                throw new InvalidOperationException($"Unexpected GameMode {mode}");
+        }
+    }
+
+    public override void OnCompleteScene()
+    {
+        if (StageManager != null) StageManager.StartBattleProcess();
+    }
+
+    public override void OnEndScene()
+    {
+        if (StageManager == null) return;
+        StageManager.Clear();
+        StageManager.GameObject.Destroy();
+        StageManager = null;
+        GameService.Instance.AtlasService.UnloadIngameAtlas();
+        GameService.Instance.AtlasService.UnloadIngameItemBlockAtlas();
+        GameService.Instance.EventManager.RemoveAllEvents(EventClassType.InGame);
+    }
+
+    /// <summary>Asks whether the player gives up.</summary>
+    public void OnButton_Lobby()
+    {
+        var lessons = GameService.Instance.TutorialManager;
+        if (StageManager == null || StageManager.Ended || lessons.IsPlaying(TutorialType.InGame) || lessons.IsPlaying(TutorialType.Prologue)) return;
+        PopupManager.OpenMessagePopup_ConfirmCancel(
+            LocalText.GetString("Common_Battle_Retire_Title"),
+            LocalText.GetString("Common_Battle_Retire_Body"),
+            LocalText.GetString("Common_Btn_Giveup"),
+            LocalText.GetString("Common_Btn_Close"),
+            StageManager.GiveUp,
+            isDimmedCloseable: true);
+    }
+
+    /// <summary>Back to where the battle was started.</summary>
+    public void ToLobbyContent() => ToLobby(NextActionInLobby.ToContent);
+
+    private static void ToLobby(NextActionInLobby next)
+    {
+        SoundManager.Stop_BGM();
+        GameService.Instance.SceneController.OpenScene(SceneId.Lobby, (int)next);
+    }
+
+    private static List<HeroInventoryUnitWithCostume> GetHeroes(List<long>? slots) =>
+        [.. (slots ?? []).Select(DataManager.Hero.GetHeroInventoryUnit).OfType<HeroInventoryUnitWithCostume>()];
+
+    private T Create<T>() where T : IngameStageManager, new()
+    {
+        var board = new QVClientPuzzleSystem();
+        QvUIBlockObjectBlockBase.SetSymbolDarknessData(DataManager.SettingBlockDataManager.SettingBlockData);
+        board.Initialize(_sceneView.PuzzleUIRoot.IngameParent, _sceneView.PuzzleUIRoot.Depth);
+        var manager = new GameObject(typeof(T).Name, GameObject).Add<T>();
+        manager.IngameScene = this;
+        manager.Setting = new BattleSetting(MetaTableManager, GameService.Instance.EventManager, board, new IngameShow(_sceneView, board))
+        {
+            GetUnitStat = DataManager.Hero.GetUnitStat,
+            IsOffline = GameService.Instance.TestMode,
+        };
+        StageManager = manager;
+        return manager;
+    }
+}

@@ -1,0 +1,68 @@
+using Game.Battle.Flow;
+using Game.Battle.Units;
+using Game.Board;
+using Game.Requests;
+using Game.Shell;
+using QvApiModels.Campaign;
+using QvMetaTable.Defines;
+
+namespace Play.Tests.Data;
+
+/// <summary>A battle as a player has it: on the screen, with a finger, against the real server.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class BattleSceneTest : IDisposable
+{
+    private const int FirstStage = 2000001;
+
+    private readonly SignedInGame _game = new();
+    private int _taps;
+
+    private static GameService Game => GameService.Instance;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_stage_is_won_by_hand_and_the_next_one_follows()
+    {
+        _game.Arrive();
+        SignedInGame.Data.Campaign.UpdateCampaignStage(_game.Win(FirstStage).CurrentClearedStage!);
+        Prepare(FirstStage + 1);
+        Game.GameObject.KeepAcrossScenes();
+        Game.SceneController.OpenScene(SceneId.Ingame);
+        _game.Until(() => Game.SceneController.GetCurScene() is IngameScene { StageManager: not null } && !Game.SceneController.IsBusy);
+        var battle = ((IngameScene)Game.SceneController.GetCurScene()!).StageManager!;
+        _game.Until(() =>
+        {
+            if (battle.Touchable) Move(battle);
+            return battle.Ended;
+        });
+
+        Assert.False(battle.Failed);
+        _game.Until(() => Game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby && !Game.SceneController.IsBusy);
+        Assert.Equal((FirstStage + 1, FirstStage + 2), (SignedInGame.Data.Campaign.ClearedStage!.StageId, SignedInGame.Data.Campaign.CurrentStageId));
+    }
+
+    private void Prepare(int stage)
+    {
+        var heroes = SignedInGame.Data.Hero;
+        var troop = heroes.GetHighestPowers(5).Powers.Keys.Select(slot => heroes.GetHeroInventoryUnit(slot)!).ToList();
+        var deck = new Deck { HeroIds = troop.ConvertAll(hero => hero.Id) };
+        SignedInGame.Data.Campaign.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = troop.ConvertAll(hero => hero.UnitMetaId) };
+        SignedInGame.Data.GameMode.SetGameMode(GameMode.Campaign);
+        _game.Ask<StagePrepareResponse>(done => Game.NetworkHandler.Campaign.PrepareStageAsync(
+            deck, SignedInGame.Data.Campaign.CurrentDeck.HeroMetaIds, stage, NetworkHandler.TransactionId, done));
+    }
+
+    /// <summary>Uses the skills that are ready, then taps one pair of neighbours after the other until a swap counts.</summary>
+    private void Move(IngameStageManager battle)
+    {
+        foreach (var hero in battle.TeamManager.GetAliveUnits(TeamType.Card)) hero.UseSkill(ActiveSkillType.Mana);
+        var board = (QVClientPuzzleSystem)battle.Match3GameSystem;
+        if (!board.IsInputOpen) return;
+        int pair = _taps++ / 2 % (2 * board.BoardSizeX * board.BoardSizeY);
+        (int x, int y) = (pair / 2 % board.BoardSizeX, pair / 2 / board.BoardSizeX);
+        if (_taps % 2 == 0) (x, y) = pair % 2 == 0 ? (x + 1, y) : (x, y + 1);
+        var block = board.GetUIBlock(x, y);
+        if (block != null) block.OnClickEnter();
+    }
+}
