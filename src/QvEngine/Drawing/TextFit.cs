@@ -45,7 +45,7 @@ public static class TextFit
         if (here.Graphic is Image { IsShown: true, Color.A: > 0.4f, Sprite: not null } && Holds(place, ScreenRect, -1)) seen.Clear();
         if (here.Graphic is Text { IsShown: true, Color.A: > 0.1f, Value.Length: > 0 } text && InkOf(text) is { } ink &&
             (window is { } open ? Holds(open, ink, 0) : ink.Overlaps(ScreenRect))) seen.Add((text, ink));
-        if (here.Get<Mask>() != null) window = place;
+        if (here.Get<Mask>() != null) window = window is { } outer ? Common(outer, place) : place;
         foreach (var child in here.Children)
             if (!StandsAbove(child)) Collect(child, window, seen);
     }
@@ -100,6 +100,13 @@ public static class TextFit
 
     private static bool Holds(Rect outer, Rect inner, float free) =>
         inner.X >= outer.X + free && inner.Y >= outer.Y + free && inner.MaxX <= outer.MaxX - free && inner.MaxY <= outer.MaxY - free;
+
+    /// <summary>What can be seen through both. A list in a list shows no more than the outer one.</summary>
+    private static Rect Common(Rect a, Rect b)
+    {
+        float x = MathF.Max(a.X, b.X), y = MathF.Max(a.Y, b.Y);
+        return new Rect(x, y, MathF.Min(a.MaxX, b.MaxX) - x, MathF.Min(a.MaxY, b.MaxY) - y);
+    }
 
     private static bool Meet(Rect a, Rect b) =>
         MathF.Min(a.MaxX, b.MaxX) - MathF.Max(a.X, b.X) > Overlap && MathF.Min(a.MaxY, b.MaxY) - MathF.Max(a.Y, b.Y) > Overlap;

@@ -11,35 +11,50 @@ using QvApiModels.Guild;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 using static Game.Ui.Rows.Events.EventSeasonpassRewardListItem;
 
 namespace Game.Tests.Ui;
 
 /// <summary>Rows of lists, which show one record after the other.</summary>
-public sealed class RowTests : PackageTest
+public sealed class RowTests : InterfaceTest
 {
     private const int ForFree = 1023;
     private const int ForMoney = 1045;
+    private const float ScreenHeight = 1000;
 
-    private readonly SynchronizationContext? _before = SynchronizationContext.Current;
-    private readonly GameObject _page;
+    private static MetaTableManager Tables => Game.MetaTableManager;
 
-    public RowTests()
+    private static GameObject Page => Stage.GetPageView()!.GameObject;
+
+    /// <summary>Whatever the language: nothing is cut off, lies over something else or touches an edge.</summary>
+    [Fact]
+    public void All_texts_have_the_room_they_need()
     {
-        // What follows an await runs in a frame, as in the game.
-        MainThread.Install();
-        GameObject? page = null;
-        InterfaceStage.Show(game => page = game.SceneController.GetCurScene()!.GetPageView()!.GameObject);
-        _page = page!;
-    }
+        var faults = new HashSet<string>();
+        foreach (var language in Enum.GetValues<LocalizeType>())
+        {
+            Stage.GameObject.DestroyNow();
+            InterfaceStage.Show(static _ => { }, language);
+            foreach (string name in RowExamples.All.Keys)
+            {
+                RowsPage.Open(name, Page);
+                Step(30);
+                var list = Page.GetInChildren<ScrollView>()!;
+                for (float top = 0; top < list.Content.Height; top += ScreenHeight)
+                {
+                    list.Offset = new(0, top);
+                    Step(1);
+                    faults.UnionWith(TextFit.FindFaults().Select(fault => $"{name} {language}: {fault}"));
+                }
 
-    private static MetaTableManager Tables => Shell.GameService.Instance.MetaTableManager;
+                Page.DestroyChildren();
+            }
+        }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        SynchronizationContext.SetSynchronizationContext(_before);
+        Assert.Equal("", string.Join('\n', faults));
     }
 
     [Fact]
@@ -100,7 +115,7 @@ public sealed class RowTests : PackageTest
         var row = Make<EventSeasonpassRewardListItem>("UI/Rows/Event/EventSeasonpassRewardListItem");
         row.UpdateView(new EventSeasonpassRewardListItem.ItemData(0, RewardState.Done, RewardState.Possible, Tables.EventSeasonPassRewardRepository.GetValues()[0], true, false));
         Assert.Equal(148, row.Transform.Height);
-        row.UpdateView(new EventSeasonpassRewardListItem.ItemData(0, RewardState.None, RewardState.None, new EventSeasonPassRewardData { SeasonPassDisplayType = QvMetaTable.Defines.ItemDisplayType.SpineSd }, false, false));
+        row.UpdateView(new EventSeasonpassRewardListItem.ItemData(0, RewardState.None, RewardState.None, new EventSeasonPassRewardData { SeasonPassDisplayType = ItemDisplayType.SpineSd }, false, false));
         Assert.Equal(280, row.Transform.Height);
 
         var goods = Tables.EventTradeShopRepository.GetValues()[1];
@@ -145,5 +160,5 @@ public sealed class RowTests : PackageTest
         return [.. texts.Where(static text => text.IsActiveAndEnabled && text.Value.Length > 0).Select(static text => text.Value)];
     }
 
-    private T Make<T>(string layout) where T : Component => LayoutLibrary.Load(layout).Create<T>(_page);
+    private static T Make<T>(string layout) where T : Component => LayoutLibrary.Load(layout).Create<T>(Page);
 }

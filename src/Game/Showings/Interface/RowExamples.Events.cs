@@ -1,6 +1,7 @@
 using Game.Ui.Rows;
 using Game.Ui.Rows.Events;
 using QvApiModels.Event;
+using QvApiModels.Mission.MiniGame;
 using QvMetaTable.Defines;
 using static Game.Ui.Rows.Events.EventRewardListItemBase;
 using static Game.Ui.Rows.Events.EventSeasonpassRewardListItem;
@@ -56,6 +57,26 @@ public static partial class RowExamples
         yield return ("UI/Rows/Event/EventTabListItem", [.. events.Take(3).Select(static (row, i) =>
             new EventTabListItem.EventTabListItemData { MetaId = row.Id, IsSelect = i == 0, IsBadge = i == 1, IsNew = i == 2, TabBannerImage = row.TabBannerImage ?? "" })]);
         yield return ("UI/Rows/Event/EventBannerButtonListItem", [.. events.Take(4).Select(static (row, i) => new EventBannerButtonListItem.ItemData(i, row.Id))]);
+    }
+
+    private static IEnumerable<(string, IReadOnlyList<ListItem.ListItemData>)> EventRanks()
+    {
+        yield return ("UI/Rows/Event/EventFindWayRankListItem", [.. Players.Select(static (name, i) => new EventFindWayRankListItem.ItemData(
+            new MiniGameRankList
+            {
+                RankOrder = i == 4 ? 0 : i + 1,
+                Score = i == 4 ? 0 : 48_200 / (i + 1),
+                Level = 63 - (9 * i),
+                NickName = name,
+                ThumbnailMetaId = 1009 + i,
+                FrameMetaId = i + 2,
+                HasGuild = i != 2,
+                GuildName = "Crown and Crumpet Society",
+                GuildMarkId = MarkId(i),
+            },
+            i))]);
+        yield return ("UI/Rows/Event/FindWayRankRewardListItem",
+            [.. Tables.EventMiniGameRankingRewardRepository.GetValues().Take(6).Select(static (row, i) => new FindWayRankRewardListItem.ItemData(row, i == 3, i))]);
     }
 
     /// <summary>The first was collected, the second can be, the others are under way.</summary>

@@ -15,6 +15,7 @@ public static partial class RowExamples
             ["EventMissions"] = EventMissions,
             ["EventDays"] = EventDays,
             ["EventPass"] = EventPass,
+            ["EventRanks"] = EventRanks,
             ["EventStall"] = EventStall,
             ["Guilds"] = Guilds,
             ["GuildDays"] = GuildDays,
