@@ -1,5 +1,4 @@
 using Game.Shell;
-using Game.Showings.Interface;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
@@ -7,22 +6,14 @@ using QvEngine.Layouts;
 
 namespace Game.Tests.Ui.Rows;
 
-/// <summary>Rows with the game's tables, for a player who owns nothing yet.</summary>
-public abstract class RowTest : PackageTest
+/// <summary>Rows with the game's tables, on the stage of the interface.</summary>
+public abstract class RowTest : InterfaceTest
 {
-    protected RowTest()
-    {
-        var stage = InterfaceStage.Open();
-        while (!stage.Ready.IsCompleted) FrameLoop.Step();
-        stage.Ready.GetAwaiter().GetResult();
-        Root = new GameObject("rows");
-    }
-
-    protected GameObject Root { get; }
+    protected static GameObject Root => Stage.GetPageView()!.GameObject;
 
     protected static global::Game.MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
 
-    protected T Make<T>(string layout) where T : Component => LayoutLibrary.Load("UI/Rows/" + layout).Create<T>(Root);
+    protected static T Make<T>(string layout) where T : Component => LayoutLibrary.Load("UI/Rows/" + layout).Create<T>(Root);
 
     /// <summary>Whether the player sees the part that has this id in the row's layout.</summary>
     protected static bool Sees(Component row, string id) => Find(row, id).ActiveInHierarchy;
@@ -37,6 +28,14 @@ public abstract class RowTest : PackageTest
         Step(frames);
         InputFeed.TouchUp(0, place);
         Step(2);
+    }
+
+    /// <summary>All that is to be read, from the back to the front.</summary>
+    protected static List<string> Texts(Component row)
+    {
+        var texts = new List<Text>();
+        row.GameObject.GetAllInChildren(texts);
+        return [.. texts.Where(static text => text.IsActiveAndEnabled && text.Value.Length > 0).Select(static text => text.Value)];
     }
 
     protected static GameObject Find(Component row, string id) => Below(row.GameObject).First(part => part.Name.Split(' ').Contains(id));

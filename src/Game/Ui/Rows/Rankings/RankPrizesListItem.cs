@@ -9,11 +9,11 @@ public abstract class RankPrizesListItem : RankingListItemBase
 {
     [Bind] private RewardCells _rewards;
 
-    public override void UpdateView(ListItemData listItemData)
+    public override void UpdateView(ListItemData? listItemData)
     {
         SetActive(listItemData is PrizesData);
-        base.UpdateView(listItemData);
         if (listItemData is not PrizesData data) return;
+        base.UpdateView(data);
         if (!ShowRank(data)) ShowRankText(LocalText.GetString(data.StrRank));
         _rewards.Show(data.ListItemDatas);
     }

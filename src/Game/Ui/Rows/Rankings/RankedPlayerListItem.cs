@@ -19,11 +19,11 @@ public abstract class RankedPlayerListItem : RankingListItemBase
     [Bind] private Text _txtHighScore;
     [Bind] private Text _txtLowScore;
 
-    public override void UpdateView(ListItemData listItemData)
+    public override void UpdateView(ListItemData? listItemData)
     {
         SetActive(listItemData is PlayerData);
-        base.UpdateView(listItemData);
         if (listItemData is not PlayerData data) return;
+        base.UpdateView(data);
         bool isHigh = ShowRank(data);
         ShowRankText(data.Rank);
         _userThumbnail.UpdateView(data.ThumbnailId, data.FrameId);

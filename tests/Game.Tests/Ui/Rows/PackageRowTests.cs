@@ -1,0 +1,29 @@
+using Game.Ui.Rows.Packages;
+using Game.Ui.Widgets;
+
+namespace Game.Tests.Ui.Rows;
+
+public sealed class PackageRowTests : RowTest
+{
+    private const int ForFree = 1023;
+    private const int ForMoney = 1045;
+
+    [Fact]
+    public void A_reused_cell_keeps_neither_the_price_nor_the_mark_of_the_package_before()
+    {
+        var cell = Make<PackageshopCellListItem>("Package/PackageshopCellListItem");
+        cell.UpdateView(Package(ForMoney));
+        cell.UpdateView(Package(ForFree));
+        var badge = cell.GameObject.GetInChildren<UIBadge>()!;
+        Assert.Equal(nameof(BadgeCondition.Packageshop_DailyFree), badge.Conditions);
+        cell.UpdateView(Package(ForMoney));
+        Assert.Equal("", badge.Conditions);
+
+        cell.UpdateView(Package(ForFree));
+        string price = Tables.PackageShopCustomRepository.GetPriceNoCash(ForFree);
+        Step(120);
+        Assert.Contains(price, Texts(cell));
+    }
+
+    private static PackageshopCellListItem.PackageshopCellListItemData Package(int id) => new() { IsActive = true, TableId = id };
+}
