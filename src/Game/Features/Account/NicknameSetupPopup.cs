@@ -15,6 +15,9 @@ public sealed class NicknameSetupPopup : Popup
     /// <summary>So many letters of the Latin alphabet, or half as many of wider scripts.</summary>
     private const int MaxLimit = 16;
 
+    private const float Height = 380, HeightWithPrice = 424;
+
+    [Bind] private Transform _rtBoard;
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtInfo;
     [Bind] private InputField _inputNickname;
@@ -58,6 +61,7 @@ public sealed class NicknameSetupPopup : Popup
         _goFirst.SetActive(!isChange);
         _goChange.SetActive(isChange);
         _goOwned.SetActive(isChange);
+        _rtBoard.Height = isChange ? HeightWithPrice : Height;
         if (isChange) ShowPrice();
     }
 
