@@ -50,7 +50,9 @@ public sealed class TextTablesTest(BuiltTables files) : IClassFixture<BuiltTable
         var column = typeof(ILocalizedText).GetProperty(language)!;
         var foreign = new Regex($"[{foreignLetters}]");
 
-        AssertNone((await AllTexts()).Where(text => foreign.IsMatch((string?)column.GetValue(text.Row) ?? "")).Select(text => text.Id));
+        // The names of the languages are the same in all: whoever is lost in a foreign one finds their own.
+        var texts = (await AllTexts()).Where(static text => !text.Id.StartsWith("Language_", StringComparison.Ordinal));
+        AssertNone(texts.Where(text => foreign.IsMatch((string?)column.GetValue(text.Row) ?? "")).Select(text => text.Id));
     }
 
     [Fact]
