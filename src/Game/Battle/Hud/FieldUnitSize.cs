@@ -15,7 +15,9 @@ internal readonly record struct FieldUnitSize(float Scale, float Ring, float Bar
 
     public bool IsBoss { get; private init; }
 
-    public static FieldUnitSize Of(int columns) => columns switch
+    public static FieldUnitSize Of(int columns) => Drawn(columns) with { Reach = columns * ColumnWidth, IsBoss = columns >= BossWidth };
+
+    private static FieldUnitSize Drawn(int columns) => columns switch
     {
         4 => new FieldUnitSize(1, 0.9f, 124),
         6 => new FieldUnitSize(1.25f, 1.4f, 156),
@@ -24,5 +26,5 @@ internal readonly record struct FieldUnitSize(float Scale, float Ring, float Bar
         12 => new FieldUnitSize(1.3f, 2.3f, 450),
         14 => new FieldUnitSize(1.4f, 2.6f, 500),
         _ => throw new ArgumentOutOfRangeException(nameof(columns), "몬스터는 위 사이즈만 지원됩니다"),
-    } with { Reach = columns * ColumnWidth, IsBoss = columns >= BossWidth };
+    };
 }

@@ -148,7 +148,7 @@ public sealed partial class UICardUnit : UIUnitView
     }
 
     [Bind]
-    private void ShowTooltip(bool isHeld, Vector2 place)
+    private void ShowTooltip(bool isHeld, Vector2 _)
     {
         if (isHeld) GameService.Instance.EventManager.FireEvent(HudEvents.ShowUnitInfo, UId);
     }

@@ -32,7 +32,6 @@ public abstract partial class UIFieldUnit : UIUnitView
     private GameObject? _ring;
     private FieldUnitSize _size;
     private Vector2 _figureScale;
-    private ColorType _color;
 
     /// <summary>Open to touches when the battle says so.</summary>
     [Bind] private Canvas _raycaster;
@@ -58,7 +57,7 @@ public abstract partial class UIFieldUnit : UIUnitView
     /// <param name="size">The columns and rows of the field that it takes.</param>
     public void Initialize(long uId, int tableId, ColorType colorType, int turn, bool hasManaSkill, long curHp, long maxHp, Vector2 size, int costumeMetaId)
     {
-        (UId, CostumeMetaId, _color) = (uId, costumeMetaId, colorType);
+        (UId, CostumeMetaId) = (uId, costumeMetaId);
         GameObject.Name = $"{uId}";
         _size = FieldUnitSize.Of((int)MathF.Ceiling(size.X));
         _figureScale = _figure.Transform.Scale * _size.Scale;
@@ -84,7 +83,6 @@ public abstract partial class UIFieldUnit : UIUnitView
 
     public override void ChangeColor(ColorType toColor)
     {
-        _color = toColor;
         bool isShown = _ring == null || _ring.ActiveSelf;
         if (_ring != null) _ring.Destroy();
         bool hasColor = toColor is >= ColorType.Red and <= ColorType.Purple;
@@ -169,7 +167,7 @@ public abstract partial class UIFieldUnit : UIUnitView
     [Bind] private void OnClick() => GameService.Instance.EventManager.FireEvent(HudEvents.SelectTarget, UId);
 
     [Bind]
-    private void ShowTooltip(bool isHeld, Vector2 place)
+    private void ShowTooltip(bool isHeld, Vector2 _)
     {
         if (isHeld) GameService.Instance.EventManager.FireEvent(HudEvents.ShowUnitInfo, UId);
     }

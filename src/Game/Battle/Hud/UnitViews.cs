@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Game.Battle.Units;
 using Game.Services;
-using QvEngine;
 using QvEngine.Layouts;
 
 namespace Game.Battle.Hud;

@@ -4,7 +4,6 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using QvApiModels.Campaign;
-using QvEngine;
 using QvMetaTable.Defines;
 using QvSdk;
 

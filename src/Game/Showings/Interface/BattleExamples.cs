@@ -26,7 +26,7 @@ internal static class BattleExamples
         ["BattleDuel"] = static game => ShowDuel(game, Prepare(game)),
         ["BattleTower"] = static game => ShowTower(Fill(game)),
         ["BattleIsland"] = static game => ShowIsland(game, Fill(game)),
-        ["BattleChoice"] = static game => ShowChoice(game, Fill(game)),
+        ["BattleChoice"] = static game => ShowChoice(Fill(game)),
         ["BattleBoost"] = static game => ShowBoost(game, Fill(game)),
         ["BattleBlows"] = static game => ShowBlows(Fill(game)),
         ["BattleSkill"] = static game => ShowSkill(Fill(game)),
@@ -146,7 +146,7 @@ internal static class BattleExamples
         madness.SetValue(0.56f);
     }
 
-    private static void ShowChoice(GameService game, UICanvas canvases)
+    private static void ShowChoice(UICanvas canvases)
     {
         FrameLoop.Step();
         canvases.SetEnableCanvas(CanvasLayer.UpperCover, true);
