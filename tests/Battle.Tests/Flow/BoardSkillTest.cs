@@ -8,7 +8,6 @@ using QvApiModels.Hero;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
-using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 
 namespace Battle.Tests.Flow;
