@@ -6,7 +6,7 @@ namespace Game.Data;
 /// <content>One helper with what he carries.</content>
 public sealed partial class HelperDataManager
 {
-    public sealed class Helper(int helperId)
+    public sealed partial class Helper(int helperId)
     {
         public int HelperId => helperId;
 

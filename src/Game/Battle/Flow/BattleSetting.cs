@@ -1,4 +1,5 @@
 using Game.Battle.Effects;
+using Game.Data;
 using Game.MetaTable;
 using Game.Services;
 using QvCore.Puzzle.Ingame.PuzzleModule;
@@ -11,6 +12,9 @@ public sealed record BattleSetting(MetaTableManager Tables, EventManager EventMa
 {
     /// <summary>A value of one of the player's heroes, by the hero's id.</summary>
     public required Func<long, StatType, long> GetUnitStat { get; init; }
+
+    /// <summary>Who comes along, if the mode lets anybody.</summary>
+    public HelperDataManager.Helper? Helper { get; init; }
 
     public Random Dice { get; init; } = new();
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Game.Battle.Skills.Puzzle;
 using Game.Battle.Units;
+using QvMetaTable.Custom;
 
 namespace Game.Battle.Flow;
 
@@ -18,10 +19,10 @@ public partial class IngameStageManager
     internal List<UnitBase> GetGunTargets(int x, bool isThrough) => isThrough ? GetThroughTargetUnits(x, TwoColumns) : GetTargetUnits(x, TwoColumns);
 
     /// <summary>Lets a hero's skill do all that it does to the board. Only one plays with it at a time.</summary>
-    private IEnumerator PlayWithBoard(UnitBase caster)
+    private IEnumerator PlayWithBoard(UnitBase caster, SkillFunctionCustomData[] functions)
     {
         int round = _round;
-        foreach (var function in caster.ActiveSkill!.Functions)
+        foreach (var function in functions)
         {
             if (FxPuzzleControllerBase.Create(new PuzzleSkill(this, caster, function, --_lastBoardSkillId)) is not { } controller) continue;
             while (_isBoardTaken && round == _round) yield return null;

@@ -75,6 +75,7 @@ public partial class IngameStageManager
         ];
         _driver = new PuzzleTurnDriver(Match3GameSystem)
         {
+            AfterFall = MakeHelperBlocks,
             AfterCountdown = goOn => StartRoutine(WaitBlockFx(goOn)),
             AfterTurn = _ => StartRoutine(WaitBlockFx(() => _stateController.SetState(eBattleState.EndMatch))),
             SkipsGimmicks = () => TeamManager.HasDeadTeam,

@@ -107,12 +107,7 @@ public partial class IngameStageManager
     {
         info.Caster.UseMana();
         var effects = ApplySkill(info, ActiveSkillType.Mana, skill);
-        if (TeamManager.IsAllDead(TeamType.Field))
-        {
-            SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
-            Show.SetTouch(BattleTouch.Targets);
-        }
-
+        CloseBoardWhenWon();
         yield return ShowSkill(info.Caster, ActiveSkillType.Mana, effects);
         PostUse(info.Caster, ActiveSkillType.Mana);
     }
@@ -120,26 +115,42 @@ public partial class IngameStageManager
     /// <summary>The board is closed until the skill has done its part.</summary>
     private IEnumerator UsePuzzleSkill(TargetInfo info, ActiveSkillCustomData skill)
     {
-        int round = _round;
-        _puzzleSkills++;
-        SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
-        Show.SetTouch(BattleTouch.Targets);
+        int round = CloseBoard();
         try
         {
             info.Caster.UseMana();
             yield return ShowSkill(info.Caster, ActiveSkillType.Mana, ApplySkill(info, ActiveSkillType.Mana, skill));
-            yield return PlayWithBoard(info.Caster);
+            yield return PlayWithBoard(info.Caster, info.Caster.ActiveSkill!.Functions);
             PostUse(info.Caster, ActiveSkillType.Mana);
         }
         finally
         {
-            _puzzleSkills--;
-            if (!PuzzleProcessing && round == _round && !TeamManager.IsAllDead(TeamType.Field))
-            {
-                SetPuzzleTouchMask(TouchMask.BattleState, enable: true);
-                Show.SetTouch(BattleTouch.Everything);
-            }
+            OpenBoard(round);
         }
+    }
+
+    /// <returns>What <see cref="OpenBoard"/> needs to know.</returns>
+    private int CloseBoard()
+    {
+        _puzzleSkills++;
+        SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
+        Show.SetTouch(BattleTouch.Targets);
+        return _round;
+    }
+
+    private void OpenBoard(int round)
+    {
+        _puzzleSkills--;
+        if (PuzzleProcessing || round != _round || TeamManager.IsAllDead(TeamType.Field)) return;
+        SetPuzzleTouchMask(TouchMask.BattleState, enable: true);
+        Show.SetTouch(BattleTouch.Everything);
+    }
+
+    private void CloseBoardWhenWon()
+    {
+        if (!TeamManager.IsAllDead(TeamType.Field)) return;
+        SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
+        Show.SetTouch(BattleTouch.Targets);
     }
 
     /// <summary>Lets all functions of a skill act. Those that change the board are only shown: their effect does it.</summary>

@@ -66,6 +66,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         TeamManager.AddTeam(new FieldTeam(this));
         SetMapAsset(mapAsset);
         RegistMessages();
+        AddHelper();
         Show.SetTouch(BattleTouch.Nothing);
         SetPuzzleTouchMask(TouchMask.Tutorial, enable: true);
     }
@@ -121,6 +122,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         EventManager.RemoveEvent("SelectTarget", OnSetTarget);
         EventManager.RemoveEvent("OnUnitDead", OnUnitDead);
         EventManager.RemoveEvent("UseSkill", OnUseActiveSkillEvent);
+        _helper?.Clear();
         Setting.Puzzle.Release();
         _stateController.Clear();
         _setting = null;

@@ -9,6 +9,12 @@ public static class HudEvents
     /// <summary>The player does not want to use the boost after all.</summary>
     public const string CloseSelectBoost = "CloseSelectBoost";
 
+    /// <summary>A boost of the helper was tapped. The first number is its slot.</summary>
+    public const string SelectBoost = "SelectBoost";
+
+    /// <summary>The player wants to know more about the helper's gauge.</summary>
+    public const string ShowBoostTooltip = "ShowBoostTooltip";
+
     /// <summary>A hero's card was tapped.</summary>
     public const string UseSkill = "UseSkill";
 

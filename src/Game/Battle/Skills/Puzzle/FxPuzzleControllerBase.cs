@@ -51,6 +51,7 @@ internal abstract class FxPuzzleControllerBase(PuzzleSkill skill)
         FunctionType.PuzzleVenakaVerticalHorizontalBlock => new VenakaPuzzleController(skill),
         FunctionType.PuzzlePurpleWitchBlock => new WitchPuzzleController(skill),
         FunctionType.PuzzleSoldierBlock => new MarshalPuzzleController(skill),
+        FunctionType.BoardShuffleManaHeal => new ForceShufflePuzzleController(skill),
         _ => null,
     };
 

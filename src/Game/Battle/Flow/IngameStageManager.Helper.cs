@@ -1,0 +1,78 @@
+using System.Collections;
+using Game.Battle.Hud;
+using Game.Battle.Skills;
+using Game.Battle.Skills.Puzzle;
+using Game.Battle.Units;
+using Game.Services;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Ingame.PuzzleModule;
+using QvMetaTable.Custom;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Flow;
+
+/// <content>The helper's blocks and boosts.</content>
+public partial class IngameStageManager
+{
+    private HelperInfluencer? _helper;
+
+    /// <summary>Fires a boost of the helper at the one whom the player has chosen.</summary>
+    public void UseBoost(SelectTargetContainer info)
+    {
+        int slot = info.Params[0];
+        if (_helper == null || _helper.LimitUse(slot)) return;
+        if (Ended || TeamManager.HasDeadTeam || BattleState != eBattleState.CardTeamPhaseStart) return;
+        _helper.UseBoostSlot(slot);
+        var use = StartRoutine(UseBoost(_helper, Tables.BoostCustomRepository.Get((int)info.Id), GetTargetInfo(0, info.TargetId)));
+        StartRoutine(RunAsync(use, AsyncPostPriority.UseBasicSkill));
+    }
+
+    private void AddHelper()
+    {
+        if (Setting.Helper == null) return;
+        _helper = new HelperInfluencer(this, Setting.Helper);
+        _stateController.AddObserver(_helper);
+    }
+
+    private IEnumerator UseBoost(HelperInfluencer helper, BoostCustomData boost, TargetInfo target)
+    {
+        var functions = boost.Functions;
+        var group = new EnumeratorThread(this);
+        foreach (var function in functions)
+            group.Run(helper.StartFx(function.GetFxPath(0), IngameUtil.ApplyFunction(target, HitRecord.Helper, function)));
+        CloseBoardWhenWon();
+        group.Run(ShuffleBoard(target.Caster, functions));
+        yield return group.Wait();
+        RunDeadFx();
+    }
+
+    private IEnumerator ShuffleBoard(UnitBase caster, SkillFunctionCustomData[] functions)
+    {
+        if (!Array.Exists(functions, static function => function.Data.FunctionType == FunctionType.BoardShuffleManaHeal)) yield break;
+        int round = CloseBoard();
+        try
+        {
+            yield return PlayWithBoard(caster, functions);
+        }
+        finally
+        {
+            OpenBoard(round);
+        }
+    }
+
+    /// <summary>After each fall the helper may add blocks, which are matched with the others.</summary>
+    private void MakeHelperBlocks(Action goOn)
+    {
+        if (_helper == null || !_helper.MakeSpecialBlocks(out int count, out var from, out var type, out var extType))
+        {
+            goOn();
+            return;
+        }
+
+        Match3GameSystem.MakeSpecialBlocks(
+            count,
+            0.2f,
+            new SkillBlock(type, extType) { Value01 = (int)MakeSpecialBlockType.Helper },
+            new SkillSource { StartWorldPosition = new QVVector3(from.X, from.Y, 0) });
+    }
+}
