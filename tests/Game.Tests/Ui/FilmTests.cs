@@ -3,6 +3,7 @@ using Game.Shell;
 using Game.Showings.Interface;
 using QvEngine;
 using QvEngine.Input;
+using QvEngine.Storage;
 
 namespace Game.Tests.Ui;
 
@@ -25,6 +26,20 @@ public sealed class FilmTests : PackageTest
         Press(Key.Back);
         Assert.Equal(1, _ends);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void The_very_first_film_has_a_key_that_speaks_the_players_language()
+    {
+        PlayerFiles.Use(null);
+        GameStart.Open();
+
+        // The texts are read beside the frames, which hurry here.
+        Assert.True(SpinWait.SpinUntil(static () =>
+        {
+            Step(1);
+            return ScreenSearch.Find("Skip", out _) != null;
+        }, TimeSpan.FromSeconds(30)));
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed partial class GameInitializer
     }
 
     /// <summary>For the texts of the first minutes.</summary>
-    private static void ProcessSystemLanguageSetup() => Game.SetLocalizeType(GetStartLanguage(), false);
+    internal static void ProcessSystemLanguageSetup() => Game.SetLocalizeType(GetStartLanguage(), false);
 
     private async Task ProcessLoadCDN()
     {

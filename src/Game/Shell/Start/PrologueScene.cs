@@ -56,6 +56,15 @@ public sealed class PrologueScene : SceneBase
         // Before the film, so that whoever ends the game during it does not see it again.
         Preferences.SetInt(AlreadyShowedPrologue, 1);
         Preferences.Save();
+        _ = ShowFilm();
+    }
+
+    /// <summary>Nothing is initialised yet, but the key past the film speaks the player's language.</summary>
+    private async Task ShowFilm()
+    {
+        await GameService.Instance.MetaTableManager.OnInitializeAsync();
+        if (IsSceneGone) return;
+        GameInitializer.ProcessSystemLanguageSetup();
         OnStartScene([]);
     }
 }
