@@ -1,3 +1,4 @@
+using Game.Shell;
 using QvCore.Logics;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -30,6 +31,7 @@ public sealed partial class GameModeDataManager : FeatureData
     public void SetGameMode(GameMode mode, Action? done = null)
     {
         GameMode = mode;
+        if (GameService.Instance.TestMode) return;
         if (GameModeData is { CurrencyType: GameModeCurrencyType.Ap, CurrencyId: > 0 } row) Managers.Ap.RequestInventoryMonoAp(row.CurrencyId, done);
     }
 

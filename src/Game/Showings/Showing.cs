@@ -16,6 +16,7 @@ public static class Showing
     public const string Home = "Gallery/Home";
 
     private const string Puzzle = "puzzle";
+    private const string Battle = "battle";
     private const string Popup = "popup";
     private const string Part = "part";
 
@@ -25,6 +26,7 @@ public static class Showing
     public static IEnumerable<string> Names() =>
     [
         Puzzle,
+        Battle,
         .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"),
         .. PopupExamples.All.Keys.Select(static id => $"{Popup}:{id}"),
         .. PartExamples.All.Keys.Select(static part => $"{Part}:{part}"),
@@ -44,6 +46,12 @@ public static class Showing
             if (name.Split(':', 2) is [Puzzle, var map] && PracticeMaps.Has(map))
             {
                 QvDummyScene.Open(map);
+                return true;
+            }
+
+            if (name == Battle)
+            {
+                BattleStage.Open();
                 return true;
             }
 

@@ -12,6 +12,9 @@ public partial class BattleShow
     /// <summary>Where a cell of the board is on the screen.</summary>
     public virtual Vector2 GetCellPos(int x, int y) => default;
 
+    /// <summary>The pictures of the field.</summary>
+    public virtual void SetField(string? near, string? far) { }
+
     /// <summary>Plays the music of a wave, over and over.</summary>
     public virtual void PlayMusic(string? bgm) { }
 

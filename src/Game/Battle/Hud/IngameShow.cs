@@ -1,28 +1,121 @@
+using System.Collections;
 using System.Numerics;
 using Game.Battle.Effects;
+using Game.Battle.Skills;
+using Game.Battle.Units;
 using Game.Board;
 using Game.Services.Sounds;
 using Game.Shell;
+using QvCore.Puzzle.Common;
+using QvEngine.Layouts;
+using QvEngine.Routines;
 
 namespace Game.Battle.Hud;
 
 /// <summary>Shows a battle in its scene.</summary>
 public sealed class IngameShow(IngameSceneView view, QVClientPuzzleSystem board) : BattleShow
 {
+    private const float BoardWidth = 686;
+    private const float WalkSeconds = 1.2f;
+    private const float BossSeconds = 2.5f;
+
+    private UISelectTargetFx? _targetMark;
+
+    public override UIUnitBase CreateView(UnitBase unit) => unit is FieldUnit foe ? CreateFoe(foe) : CreateCard(unit);
+
     public override Vector2 GetCellPos(int x, int y) => board.GetBlockCoordPos(x, y);
+
+    public override void SetField(string? near, string? far) => view.FieldEnvironment.SetTileMaptextures(near ?? "", far ?? "");
 
     public override void PlayMusic(string? bgm)
     {
         if (!string.IsNullOrEmpty(bgm)) SoundManager.Play_BGM(bgm, crossFade: 0);
     }
 
+    public override IEnumerator AnnounceWave(WaveNotice wave)
+    {
+        var guide = view.BoardGuideLine;
+        guide.Set(1, guide.Transform.Position, Math.Min(BoardWidth, BoardWidth * board.BoardSizeX / QvPuzzleDefines.INGAME_BOARD_SIZE_X), board.BoardSizeX);
+        view.ShowWave(wave);
+        yield break;
+    }
+
+    public override IEnumerator WalkOn()
+    {
+        view.FieldEnvironment.TileMapTextures(WalkSeconds, 0);
+        yield return Wait.Seconds(WalkSeconds);
+    }
+
+    public override IEnumerator Spawn(IReadOnlyList<UnitBase> enemies)
+    {
+        foreach (var enemy in enemies.OrderBy(static enemy => enemy.UI.BottomPos.Y).ThenBy(static enemy => enemy.UI.BottomPos.X)) yield return enemy.UI.Spawn();
+    }
+
+    public override IEnumerator FocusBoss(UnitBase boss)
+    {
+        view.BossSpotLight.ShowBossDrama(boss.UI);
+        yield return Wait.Seconds(BossSeconds);
+        view.BossSpotLight.Hide();
+    }
+
+    public override void MarkTarget(UnitBase? enemy)
+    {
+        if (_targetMark == null)
+        {
+            if (enemy == null) return;
+            _targetMark = LayoutLibrary.Load("UI/Ingame/UISelectTargetFx").Create<UISelectTargetFx>(view.Canvas[CanvasLayer.FieldUnitAiming].GameObject);
+            _targetMark.SetInfo(UseFunctionCategory.Skill, 0, 0, cardUnit: false);
+        }
+
+        _targetMark.GameObject.SetActive(enemy != null);
+        if (enemy != null) _targetMark.Transform.Position = enemy.UI.CenterPos;
+    }
+
     public override void OpenBoard(bool isOpen) => view.PuzzleUIRoot.RootCanvas.TakesTouches = isOpen;
 
+    public override void SetTouch(BattleTouch touch)
+    {
+        view.Canvas.SetEnableTouchAll(touch == BattleTouch.Everything, CanvasLayer.Puzzle);
+        if (touch != BattleTouch.Targets) return;
+        view.Canvas.SetEnableTouch(CanvasLayer.HUD, true);
+        view.Canvas.SetEnableTouch(CanvasLayer.FieldUnit, true);
+    }
+
     public override void Notify(string textKey) => GameService.Instance.ToastManager.ShowSystemMsgStringId(textKey);
+
+    public override IEnumerator Hit(string? fx, IReadOnlyList<HitInfo> hits, UnitBase caster) => ShowHits(hits);
 
     public override void Release()
     {
         GameService.Instance.PopupManager.CloseAll();
         SoundManager.Stop_BGM();
+    }
+
+    private UICardUnit CreateCard(UnitBase hero)
+    {
+        var card = view.IngameCardView.CreateSlot();
+        card.Unit = hero;
+        card.Initialize(hero.UId, hero.MetaId, hero.ActiveSkill != null, hero.CurrentHp, hero.MaxHp, hero.Awaken, hero.CostumeMetaId);
+        card.InitMp(hero.MpPct);
+        return card;
+    }
+
+    private UIFieldUnit CreateFoe(FieldUnit foe)
+    {
+        string layout = foe switch
+        {
+            RaidBoss => nameof(UIFieldMonsterBoss),
+            FieldMonster => nameof(UIFieldMonster),
+            _ => nameof(UIFieldHero),
+        };
+        var figure = LayoutLibrary.Load("UI/Ingame/" + layout).Create<UIFieldUnit>(view.Canvas[CanvasLayer.FieldUnit].GameObject);
+        var place = foe.Volume.Center;
+        figure.Unit = foe;
+        figure.Transform.Position = view.FieldEnvironment.GetCoordTransform(place.X, place.Y);
+        figure.Initialize(
+            foe.UId, foe.MetaId, foe.ColorType, foe.CurrentTurn, foe.ActiveSkill != null, foe.CurrentHp, foe.MaxHp, foe.Volume.Size, foe.CostumeMetaId);
+        figure.SetOrder((int)place.Y);
+        figure.InitMp(foe.MpPct);
+        return figure;
     }
 }

@@ -23,7 +23,12 @@ public sealed partial class CampaignStageManager
             return;
         }
 
-        if (Setting.IsOffline) return;
+        if (Setting.IsOffline)
+        {
+            PlayOn(isClear);
+            return;
+        }
+
         var campaign = Game.DataManager.Campaign;
         if (!NetworkUtil.CreateApiValidate(campaign.CurrentDeck?.HeroMetaIds, Game.DataManager.Hero.GetHeroInventoryUnitMetaId))
         {
@@ -65,6 +70,14 @@ public sealed partial class CampaignStageManager
 
     private void OnResStageError() =>
         Game.PopupManager.OpenMessagePopup(LocalText.GetString("ECC_INVALID_STAGE_PROCESS"), LeaveForLobby);
+
+    /// <summary>Without a server one stage follows the other.</summary>
+    private void PlayOn(bool isClear)
+    {
+        if (IngameScene == null) return;
+        if (isClear) Game.DataManager.Campaign.UpdateCampaignStage(new Stage { StageId = _campaignData.Data.Id, NextStageId = _campaignData.Data.NextStageId });
+        Game.SceneController.OpenScene(SceneId.Ingame);
+    }
 
     /// <summary>The scene may have gone while the answer was on its way.</summary>
     private void LeaveForLobby()

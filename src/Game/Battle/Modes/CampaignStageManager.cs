@@ -46,6 +46,7 @@ public sealed partial class CampaignStageManager : IngameStageManager
     {
         _campaignData = stage;
         Initialize(heroes, stage.Data.MapAsset);
+        Show.SetField(stage.Data.IngameBg_01, stage.Data.IngameBg_02);
         TotalWave = stage.Data.TotalWave;
         SetWave(targetWave, WaveData(targetWave));
     }
