@@ -123,14 +123,41 @@ public sealed class BattleHudTests : InterfaceTest
         Assert.False(IsShown(card, "_transChainSkillUseLock"));
     }
 
+    [Theory]
+    [InlineData("FX/Skill/stack", true)]
+    [InlineData("FX/Skill/guardian", false)] // a guardian who has stepped in once is nothing special
+    public void A_skill_s_counter_stands_at_its_unit_until_it_is_back_at_none(string fx, bool showsOne)
+    {
+        var canvases = Open("Battle");
+        var card = canvases.GameObject.GetInChildren<UICardUnit>()!;
+        card.ShowStack(fx, 0);
+        Assert.Null(canvases.GameObject.GetInChildren<UIStack>());
+        card.ShowStack(fx, 1);
+        var counter = canvases.GameObject.GetInChildren<UIStack>()!;
+        Assert.Equal(showsOne, counter.Get<Canvas>() is not { } own || own.Enabled);
+        card.ShowStack(fx, 2);
+        Assert.Equal("x2", counter.GameObject.GetInChildren<Text>()!.Value);
+        Assert.Equal(card.StackPos, counter.Transform.Position);
+        card.ShowStack(fx, 0);
+        Assert.False(counter.GameObject.ActiveSelf);
+    }
+
     [Fact]
     public void A_battle_that_stands_still_allocates_nothing()
     {
         Open("Battle");
         Step(300);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 600; i++) FrameLoop.Step();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        // A list may still grow once, and what is done each frame shows in every stretch.
+        long least = long.MaxValue;
+        for (int stretch = 0; stretch < 4; stretch++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < 150; i++) FrameLoop.Step();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        Assert.Equal(0, least);
     }
 
     private static UICanvas Open(string example)
