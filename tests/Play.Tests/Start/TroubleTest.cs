@@ -50,7 +50,8 @@ public sealed class TroubleTest
         long start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start) < TimeSpan.FromSeconds(15))
         {
-            game.Player.Pass(10);
+            // Half a second: to read the screen takes as long as many frames.
+            game.Player.Pass(30);
             if (Player.IsInTown) return true;
             string? key = Array.Find(WaysOn, static key => ScreenSearch.Find(key, out _) != null);
             if (key != null) game.Player.Tap(key);
