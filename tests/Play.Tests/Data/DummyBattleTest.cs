@@ -4,7 +4,6 @@ using Game.Shell;
 using QvApiModels.Campaign;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 using QvMetaTable.Defines;
 
 namespace Play.Tests.Data;
