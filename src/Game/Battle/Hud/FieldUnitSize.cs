@@ -20,8 +20,8 @@ internal readonly record struct FieldUnitSize(float Scale, float Ring, float Bar
     private static FieldUnitSize Drawn(int columns) => columns switch
     {
         4 => new FieldUnitSize(1, 0.9f, 124),
-        6 => new FieldUnitSize(1.25f, 1.4f, 156),
-        8 => new FieldUnitSize(1.5f, 1.6f, 156),
+        6 => new FieldUnitSize(1.25f, 1.15f, 156),
+        8 => new FieldUnitSize(1.5f, 1.4f, 156),
         10 => new FieldUnitSize(0.8f, 1.9f, 400),
         12 => new FieldUnitSize(0.95f, 2.3f, 450),
         14 => new FieldUnitSize(1.05f, 2.6f, 500),
