@@ -1,6 +1,8 @@
 using System.Collections;
 using System.Globalization;
 using System.Numerics;
+using Game.Battle.Flow;
+using Game.Board;
 using Game.Showings.Practice;
 using QvEngine;
 using QvEngine.Input;
@@ -73,12 +75,19 @@ public sealed class Rehearsal : Component
         if (what.Split(',') is [{ Length: 1 or 2 } x, { Length: 1 or 2 } y] && int.TryParse(x, out int column) && int.TryParse(y, out int row))
         {
             problem = "there is no board on the screen";
-            var scene = Scenes.Find<QvDummyScene>();
-            return scene == null ? null : scene.Puzzle.GetBlockCoordPos(column, row);
+            return FindBoard()?.GetBlockCoordPos(column, row);
         }
 
         var found = ScreenSearch.Find(what, out problem);
         return found == null ? null : found.Transform.ToWorld(found.Transform.Rect.Center);
+    }
+
+    private static QVClientPuzzleSystem? FindBoard()
+    {
+        var practice = Scenes.Find<QvDummyScene>();
+        if (practice != null) return practice.Puzzle;
+        var battle = Scenes.Find<IngameScene>();
+        return battle != null && battle.StageManager != null ? battle.StageManager.Match3GameSystem as QVClientPuzzleSystem : null;
     }
 
     private static IEnumerator Press(Key[] keys)
