@@ -29,17 +29,37 @@ public sealed class BattleSceneTest : IDisposable
         Prepare(FirstStage + 1);
         Game.GameObject.KeepAcrossScenes();
         Game.SceneController.OpenScene(SceneId.Ingame);
-        _game.Until(() => Game.SceneController.GetCurScene() is IngameScene { StageManager: not null } && !Game.SceneController.IsBusy);
+        var battle = Fight();
+        Assert.False(battle.Failed);
+        _game.Until(() => Game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby && !Game.SceneController.IsBusy);
+        Assert.Equal((FirstStage + 1, FirstStage + 2), (SignedInGame.Data.Campaign.ClearedStage!.StageId, SignedInGame.Data.Campaign.CurrentStageId));
+    }
+
+    [Fact]
+    public void Without_a_server_one_stage_follows_the_other()
+    {
+        _game.Arrive();
+        SignedInGame.Data.Campaign.UpdateCampaignStage(_game.Win(FirstStage).CurrentClearedStage!);
+        Prepare(FirstStage + 1);
+        Game.GameObject.KeepAcrossScenes();
+        Game.TestMode = true;
+        Game.SceneController.OpenScene(SceneId.Ingame);
+        Assert.False(Fight().Failed);
+        _game.Until(() => SignedInGame.Data.Campaign.CurrentStageId == FirstStage + 2);
+        Assert.True(Fight().Ended);
+    }
+
+    /// <summary>Waits for the next battle and fights it to its end.</summary>
+    private IngameStageManager Fight()
+    {
+        _game.Until(() => Game.SceneController.GetCurScene() is IngameScene { StageManager: { Ended: false } } && !Game.SceneController.IsBusy);
         var battle = ((IngameScene)Game.SceneController.GetCurScene()!).StageManager!;
         _game.Until(() =>
         {
             if (battle.Touchable) Move(battle);
             return battle.Ended;
         });
-
-        Assert.False(battle.Failed);
-        _game.Until(() => Game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby && !Game.SceneController.IsBusy);
-        Assert.Equal((FirstStage + 1, FirstStage + 2), (SignedInGame.Data.Campaign.ClearedStage!.StageId, SignedInGame.Data.Campaign.CurrentStageId));
+        return battle;
     }
 
     private void Prepare(int stage)
@@ -61,7 +81,9 @@ public sealed class BattleSceneTest : IDisposable
         if (!board.IsInputOpen) return;
         int pair = _taps++ / 2 % (2 * board.BoardSizeX * board.BoardSizeY);
         (int x, int y) = (pair / 2 % board.BoardSizeX, pair / 2 / board.BoardSizeX);
-        if (_taps % 2 == 0) (x, y) = pair % 2 == 0 ? (x + 1, y) : (x, y + 1);
+
+        // Beside the last column there is nobody: a second tap on the same block lets go of it.
+        if (_taps % 2 == 0) (x, y) = pair % 2 == 0 ? (Math.Min(x + 1, board.BoardSizeX - 1), y) : (x, Math.Min(y + 1, board.BoardSizeY - 1));
         var block = board.GetUIBlock(x, y);
         if (block != null) block.OnClickEnter();
     }
