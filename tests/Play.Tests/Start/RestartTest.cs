@@ -23,8 +23,9 @@ public sealed class RestartTest
 
         Assert.Equal(first.Objects, last.Objects);
         Assert.Equal(first.Listeners, last.Listeners);
-        // Connections come and go by themselves, and game and server run in one process: one left behind at each restart would count twice.
-        Assert.InRange(last.Files, 0, first.Files + (2 * Restarts) - 1);
+        Assert.InRange(last.Files, 0, first.Files + Restarts - 1);
+        // Connections come and go by themselves. Game and server run in one process, so one left behind at each restart would count twice.
+        Assert.InRange(last.Connections, 0, first.Connections + (2 * Restarts) - 1);
         Assert.InRange(last.Bytes - first.Bytes, long.MinValue, 1_000_000);
         Assert.Empty(game.Errors);
     }
@@ -37,7 +38,7 @@ public sealed class RestartTest
         game.Player.Pass(60);
     }
 
-    private static (int Objects, string Listeners, int Files, long Bytes) Count()
+    private static (int Objects, string Listeners, int Files, int Connections, long Bytes) Count()
     {
         var components = new List<Component>();
         foreach (var scene in Scenes.Loaded)
@@ -45,7 +46,10 @@ public sealed class RestartTest
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
-        int files = Directory.Exists("/proc/self/fd") ? Directory.GetFiles("/proc/self/fd").Length : 0;
-        return (components.Count, Listeners.Count(components), files, GC.GetTotalMemory(true));
+        var open = Directory.Exists("/proc/self/fd") ? Directory.GetFiles("/proc/self/fd").Select(static file => new FileInfo(file).LinkTarget ?? "").ToList() : [];
+        int connections = open.Count(static target => target.StartsWith("socket:", StringComparison.Ordinal));
+        // The runtime opens its libraries when they are first needed, and keeps them.
+        int libraries = open.Count(static target => target.EndsWith(".dll", StringComparison.Ordinal));
+        return (components.Count, Listeners.Count(components), open.Count - connections - libraries, connections, GC.GetTotalMemory(true));
     }
 }
