@@ -1,11 +1,10 @@
 using Game.Shell;
 using QvSdk;
-using QvSdk.Push;
 
 namespace Game.Requests;
 
 /// <summary>Owns the line to the game server and one request object for each feature. All of them are made anew at each login.</summary>
-public sealed partial class NetworkHandler : ITransportEventHandler
+public sealed partial class NetworkHandler
 {
     /// <summary>Hears of every failure that the player is told of.</summary>
     public event Action<Exception>? OnNetworkExceptionAction;
@@ -26,7 +25,7 @@ public sealed partial class NetworkHandler : ITransportEventHandler
     {
         Release();
         var server = GameService.Instance.CDNConfig.GetServerInfo() ?? throw new InvalidOperationException("The configuration is not loaded yet.");
-        Client = new QvClient(server.Domain, server.Chat, server.Storage, this, LogLevel.WARN);
+        Client = new QvClient(server.Domain, server.Chat, server.Storage, null, LogLevel.WARN);
         Notification = Client.Notification;
         MakeRequests(Client);
     }
@@ -39,14 +38,6 @@ public sealed partial class NetworkHandler : ITransportEventHandler
         NetworkUtil.ClearDupl();
         SetWaiting(false);
     }
-
-    public void OnConnected() { }
-
-    public void OnDisconnected(CloseEvent closeEvent) { }
-
-    public void OnMessage(MessageEvent messageEvent) { }
-
-    public void OnError(Exception exception) { }
 
     internal void Report(Exception failure) => OnNetworkExceptionAction?.Invoke(failure);
 

@@ -19,7 +19,6 @@ public sealed partial class GameService
     {
         startScene.OnInitialize();
         BuildConfig.OnInitialize();
-        CDNConfig.OnInitialize();
         PlatformService.OnInitialize();
         SceneController.OnInitialize(startScene);
         PopupManager.OnInitialize(startScene);
@@ -30,7 +29,6 @@ public sealed partial class GameService
         UserAuth.OnInitialize();
         TutorialManager.OnInitialize();
         await MetaTableManager.OnInitializeAsync();
-        UserLevelupNotify.OnInitialize();
         StoryManager.OnInitialize(startScene);
         TooltipManager.OnInitialize(startScene);
         LoadingNotifyManager.OnInitialize(startScene);
@@ -38,7 +36,6 @@ public sealed partial class GameService
         SoundManager.OnInitialize();
         MaintenanceManager.InitView(startScene);
         GameDataModifyManager.InitView(startScene);
-        RepeatBattleService.OnInitialize();
         var view = InitializeGameView();
         GamePopupManager.Initialize(view);
         EchoScreenManager.Initialize(view);
@@ -79,7 +76,6 @@ public sealed partial class GameService
         GamePopupManager.CloseAll();
         EscapeManager.ClearBackGameView();
         EscapeManager.ClearBackView();
-        RepeatBattleService.StopOnRestart();
         EchoScreenManager.Clear();
         MaintenanceManager.Clear();
         SceneController.Restart();

@@ -1,7 +1,5 @@
-using Game.Battle.Repeat;
 using Game.Data;
 using Game.Features.Chat;
-using Game.Lobby;
 using Game.MetaTable;
 using Game.Platform;
 using Game.Requests;
@@ -59,14 +57,12 @@ public sealed partial class GameService : SingletonComponent<GameService>
     public SoundManager SoundManager { get; private set; } = null!;
     public ChatManager ChatManager { get; private set; } = null!;
     public TutorialManager TutorialManager { get; private set; } = null!;
-    public UserLevelupNotify UserLevelupNotify { get; private set; } = null!;
     public EchoScreenManager EchoScreenManager { get; private set; } = null!;
     public StoryManager StoryManager { get; private set; } = null!;
     public TooltipManager TooltipManager { get; private set; } = null!;
     public DebugManager DebugManager { get; private set; } = null!;
     public MaintenanceManager MaintenanceManager { get; private set; } = null!;
     public GameDataModifyManager GameDataModifyManager { get; private set; } = null!;
-    public RepeatBattleService RepeatBattleService { get; private set; } = null!;
 
     /// <summary>The calls of battles.</summary>
     public EventManager EventManager { get; } = new();
@@ -101,13 +97,11 @@ public sealed partial class GameService : SingletonComponent<GameService>
         SoundManager = GameObject.GetOrAdd<SoundManager>();
         ChatManager = GameObject.GetOrAdd<ChatManager>();
         TutorialManager = GameObject.GetOrAdd<TutorialManager>();
-        UserLevelupNotify = GameObject.GetOrAdd<UserLevelupNotify>();
         StoryManager = GameObject.GetOrAdd<StoryManager>();
         TooltipManager = GameObject.GetOrAdd<TooltipManager>();
         DebugManager = GameObject.GetOrAdd<DebugManager>();
         MaintenanceManager = GameObject.GetOrAdd<MaintenanceManager>();
         GameDataModifyManager = GameObject.GetOrAdd<GameDataModifyManager>();
-        RepeatBattleService = GameObject.GetOrAdd<RepeatBattleService>();
     }
 
     protected override void OnDestroySingleton()

@@ -26,8 +26,6 @@ public sealed partial class CDNConfig : Component
 
     private string StoreKey => (Build.IsOneStore ? AppDefine.OneStore : Build.IsHuawei ? AppDefine.Huawei : AppDefine.GooglePlay).ToString();
 
-    public void OnInitialize() { }
-
     /// <summary>Fetches the document and reads it. Whatever goes wrong is thrown: the game cannot go on without it.</summary>
     /// <param name="url">Empty for the document of the package.</param>
     /// <param name="isCheckOnly">Only looks whether this build has become too old, and leaves the rest alone.</param>
