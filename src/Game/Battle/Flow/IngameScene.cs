@@ -16,7 +16,7 @@ using QvMetaTable.Defines;
 namespace Game.Battle.Flow;
 
 /// <summary>Where battles are fought. The lobby has chosen the mode and sent the troop; the way back says what the player wants next.</summary>
-public sealed class IngameScene : SceneBase
+public sealed partial class IngameScene : SceneBase
 {
     [Bind] private IngameSceneView _sceneView;
 
@@ -88,15 +88,6 @@ public sealed class IngameScene : SceneBase
             LocalText.GetString("Common_Btn_Close"),
             StageManager.GiveUp,
             isDimmedCloseable: true);
-    }
-
-    /// <summary>Back to where the battle was started.</summary>
-    public void ToLobbyContent() => ToLobby(NextActionInLobby.ToContent);
-
-    private static void ToLobby(NextActionInLobby next)
-    {
-        SoundManager.Stop_BGM();
-        GameService.Instance.SceneController.OpenScene(SceneId.Lobby, (int)next);
     }
 
     private static List<HeroInventoryUnitWithCostume> GetHeroes(List<long>? slots) =>

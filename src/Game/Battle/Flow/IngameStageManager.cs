@@ -49,9 +49,10 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     /// <summary>Whether the player may move a block now, as far as the battle is concerned.</summary>
     public bool Touchable => _touchMask == TouchMask.All;
 
-    public float StrongBlockBonus => 0;
+    public virtual float StrongBlockBonus => 0;
 
-    protected IReadOnlyList<HeroInventoryUnitWithCostume> CardHeroes { get; private set; } = [];
+    /// <summary>The troop as it set out.</summary>
+    public IReadOnlyList<HeroInventoryUnitWithCostume> CardHeroes { get; private set; } = [];
 
     /// <summary>Sets the battle up without its enemies, which are the mode's.</summary>
     protected void Initialize(IReadOnlyList<HeroInventoryUnitWithCostume> heroes, string? mapAsset)

@@ -12,8 +12,6 @@ namespace Game.Battle.Modes;
 /// <content>What the server hears of the stage, and what it gives for it.</content>
 public sealed partial class CampaignStageManager
 {
-    private static GameService Game => GameService.Instance;
-
     protected override void SendResult(bool isClear)
     {
         if (Mode == GameMode.Prologue)

@@ -1,0 +1,34 @@
+using Game.Services.Sounds;
+using Game.Shell;
+
+namespace Game.Battle.Flow;
+
+/// <content>The ways back to the lobby. Each tells it what the player wants next.</content>
+public sealed partial class IngameScene
+{
+    /// <summary>Back to where the battle was started.</summary>
+    public void ToLobbyContent() => ToLobby(NextActionInLobby.ToContent);
+
+    public void ToLobbyContentWithStage(int stage) => ToLobby(NextActionInLobby.ToContent, stage);
+
+    public void ToLobbyNextStage() => ToLobby(NextActionInLobby.NextStage);
+
+    public void ToLobbyNextStageWithStageId(int nextStageId) => ToLobby(NextActionInLobby.NextStage, nextStageId);
+
+    public void ToLobbyTavern() => ToLobby(NextActionInLobby.ToTarvern);
+
+    public void ToLobbyHeros() => ToLobby(NextActionInLobby.ToHeros);
+
+    public void ToLobbyQuickSale() => ToLobby(NextActionInLobby.ToQuickSale);
+
+    public void ToLobbySameStage() => ToLobby(NextActionInLobby.SameStage, _stageId);
+
+    /// <summary>The lobby starts the next battle by itself.</summary>
+    public void ToLobbyRepeatBattleMode() => ToLobby(NextActionInLobby.RepeatBattleMode, _stageId);
+
+    private static void ToLobby(NextActionInLobby next, params int[] more)
+    {
+        SoundManager.Stop_BGM();
+        GameService.Instance.SceneController.OpenScene(SceneId.Lobby, [(int)next, .. more]);
+    }
+}
