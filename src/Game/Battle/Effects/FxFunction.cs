@@ -1,44 +1,34 @@
 using QvEngine;
-using QvEngine.Layouts;
+using QvEngine.Animation.Clips;
 
 namespace Game.Battle.Effects;
 
 /// <summary>
-/// The order of events in a skill's effect. A clip on the same object, or the events of the caster's figure, call its parts by their names;
-/// whoever plays the effect places what is called.
+/// The order of events in a skill's effect: which of the parts below it are seen when. It is only read; <see cref="FxTimeline"/> plays it.
 /// </summary>
 public sealed class FxFunction : Component
 {
-    public event Action<FxData>? Called;
+    private FxMoment[]? _moments;
 
     public SetMode SetMode { get; set; }
 
-    /// <summary>An event of the caster's figure. What it is shows in its name, as in "hit" and "hit2".</summary>
-    public void Call(string happening)
-    {
-        if (happening.Contains("cast", StringComparison.Ordinal)) Call<FxCastData>(happening);
-        else if (happening.Contains("shoot", StringComparison.Ordinal)) Call<FxShootData>(happening);
-        else if (happening.Contains("invoke", StringComparison.Ordinal)) Call<FxInvokeData>(happening);
-        else if (happening.Contains("hit", StringComparison.Ordinal)) Call<FxHitData>(happening);
-    }
+    /// <summary>What the effect's own clip calls, the first first.</summary>
+    public IReadOnlyList<FxMoment> Moments => _moments ??= ReadMoments();
 
-    [Bind] private void CallCast(string name) => Call<FxCastData>(name);
-
-    [Bind] private void CallShoot(string name) => Call<FxShootData>(name);
-
-    [Bind] private void CallInvoke(string name) => Call<FxInvokeData>(name);
-
-    [Bind] private void CallHit(string name) => Call<FxHitData>(name);
-
-    [Bind] private void CallPuzzle(string name) => Call<FxPuzzleData>(name);
-
-    private void Call<T>(string name) where T : FxData
+    /// <summary>The part that an event means. Its object is called like the event.</summary>
+    public FxData? Find(string happening)
     {
         foreach (var child in GameObject.Children)
-        {
-            if (child.Name != name || child.Get<T>() is not { } data) continue;
-            Called?.Invoke(data);
-            return;
-        }
+            if (child.Name == happening && child.Get<FxData>() is { } data) return data;
+        return null;
+    }
+
+    private FxMoment[] ReadMoments()
+    {
+        if (Get<ClipPlayer>() is not { } player || player.Find() is not { } play) return [];
+        var moments = new List<FxMoment>();
+        foreach (var happening in play.Clip.Events)
+            if (happening.Argument is string name && Find(name) is { } data) moments.Add(new FxMoment(happening.Time, data));
+        return [.. moments];
     }
 }

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Game.Battle.Effects;
-using Game.Battle.Skills;
 using Game.Battle.Units;
 using Game.Board;
 using Game.Services.Sounds;
@@ -13,7 +12,7 @@ using QvEngine.Routines;
 namespace Game.Battle.Hud;
 
 /// <summary>Shows a battle in its scene.</summary>
-public sealed class IngameShow(IngameSceneView view, QVClientPuzzleSystem board) : BattleShow
+public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSystem board) : BattleShow
 {
     private const float BoardWidth = 686;
     private const float WalkSeconds = 1.2f;
@@ -21,7 +20,11 @@ public sealed class IngameShow(IngameSceneView view, QVClientPuzzleSystem board)
 
     private UISelectTargetFx? _targetMark;
 
-    public override UIUnitBase CreateView(UnitBase unit) => unit is FieldUnit foe ? CreateFoe(foe) : CreateCard(unit);
+    public override UIUnitBase CreateView(UnitBase unit)
+    {
+        FxUtils.Preload(unit);
+        return unit is FieldUnit foe ? CreateFoe(foe) : CreateCard(unit);
+    }
 
     public override Vector2 GetCellPos(int x, int y) => board.GetBlockCoordPos(x, y);
 
@@ -82,8 +85,6 @@ public sealed class IngameShow(IngameSceneView view, QVClientPuzzleSystem board)
     }
 
     public override void Notify(string textKey) => GameService.Instance.ToastManager.ShowSystemMsgStringId(textKey);
-
-    public override IEnumerator Hit(string? fx, IReadOnlyList<HitInfo> hits, UnitBase caster) => ShowHits(hits);
 
     public override void Release()
     {

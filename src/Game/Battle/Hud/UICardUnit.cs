@@ -46,6 +46,8 @@ public sealed partial class UICardUnit : UIUnitView
 
     public override Vector2 StackPos => _stackTf.Position;
 
+    public override float FxScale => 0.72f;
+
     protected override CanvasLayer StackLayer => CanvasLayer.CardUnitFront;
 
     protected override UIInvokeEffect Notices => _invokeEffect;

@@ -27,7 +27,7 @@ public abstract partial class UIFieldUnit
     /// <summary>Until then one sees the unit drop off.</summary>
     private const float FallSeconds = 0.3f;
     private const float GrowSeconds = 1;
-    private static readonly Color HitColor = new(1, 0, 0);
+    private static readonly Color HitLight = new(0.7f, 0.16f, 0.1f);
 
     private FieldEnvironment? _field;
 
@@ -47,7 +47,7 @@ public abstract partial class UIFieldUnit
         const int Over = 1;
         _figure.Play("hit", false, Over);
         _figure.QueueFadeOut(Over, FlashSeconds);
-        _figure.SetTint(HitColor, FlashSeconds);
+        _figure.SetDark(HitLight, FlashSeconds, fades: true);
         _figure.Transform.Shake(ShakeWidth, ShakeSeconds);
     }
 

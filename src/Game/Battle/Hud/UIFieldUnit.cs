@@ -15,6 +15,7 @@ public abstract partial class UIFieldUnit : UIUnitView
 {
     private const int Rows = 5;
     private const int OrderPerRow = 10;
+    private const float MostFxScale = 1.6f;
     private const string BarPath = "UI/Ingame/UIFieldUnitStatusBar";
     private const string BossBarPath = "UI/Ingame/UIFieldBossStatusBar";
     private const string RingPath = "Fx/FX_Ingame_UI/FX_Attack_Area/FX_Attack_Area_";
@@ -46,6 +47,11 @@ public abstract partial class UIFieldUnit : UIUnitView
         _hitBox.ToWorld(new Vector2(Chance.Range(_hitBox.Rect.X, _hitBox.Rect.MaxX), Chance.Range(_hitBox.Rect.Y, _hitBox.Rect.MaxY)));
 
     public override Vector2 StackPos => _statusBar.StackPos.Position;
+
+    public override float FxScale => Math.Clamp(_size.Ring, 1, MostFxScale);
+
+    /// <summary>What the figure does now.</summary>
+    public TrackEntry? Movement => _figure.Current();
 
     protected SkeletonGraphic Figure => _figure;
 

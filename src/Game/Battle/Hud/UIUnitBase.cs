@@ -30,6 +30,9 @@ public partial class UIUnitBase : Component
     /// <summary>Where the counter of a passive skill stands.</summary>
     public virtual Vector2 StackPos => Transform.Position;
 
+    /// <summary>How large effects are on the unit.</summary>
+    public virtual float FxScale => 1;
+
     /// <summary>The unit has become another one.</summary>
     public virtual void ChangeMetaId(int metaId) { }
 

@@ -3,10 +3,24 @@ using QvEngine.Layouts;
 
 namespace Game.Board.Effects;
 
-/// <summary>An effect that is copied by others than the factory, and therefore clears itself away when it has played.</summary>
+/// <summary>An effect that clears itself away when it has played.</summary>
 public sealed class PassingEffect : Component
 {
     [Bind] private float _duration = 1;
 
-    protected override void OnCreated() => CallLater(_duration, GameObject.Destroy);
+    private float _left;
+
+    /// <summary>Takes the effect back for another time. Without a keeper it is destroyed.</summary>
+    [NotInLayout]
+    public Action<GameObject>? Keeper { get; set; }
+
+    protected override void OnShown() => _left = _duration;
+
+    protected override void OnFrame()
+    {
+        _left -= Time.Delta;
+        if (_left > 0) return;
+        if (Keeper is { } keeper) keeper(GameObject);
+        else GameObject.Destroy();
+    }
 }

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Game.Battle.Effects;
 using QvEngine;
-using QvEngine.Animation.Clips;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
@@ -64,7 +63,6 @@ public sealed class BattleEffectsPage : Component
         _hurts = show is not [.., "spell"];
         GameObject? effect = LayoutLibrary.Has(Folder + show[2]) ? LayoutLibrary.Load(Folder + show[2]).Create(_layer) : null;
         _function = effect == null ? null : Find(effect, IsHero(caster) ? "Card" : "Field");
-        if (_function != null) _function.Called += Place;
         float seconds = DefaultSeconds;
         if (show[1].Length > 0)
         {
@@ -72,7 +70,10 @@ public sealed class BattleEffectsPage : Component
             caster.Queue("idle");
             seconds = caster.Current()!.Length;
         }
-        else if (_function != null && _function.Get<ClipPlayer>() is var clip && clip != null) clip.Play();
+        else if (_function != null)
+        {
+            foreach (var (at, data) in _function.Moments) CallLater(at, () => Place(data));
+        }
 
         yield return Wait.Seconds(seconds + (_isLastBlow ? SleepSeconds : PauseSeconds));
         if (_isLastBlow)
@@ -92,7 +93,7 @@ public sealed class BattleEffectsPage : Component
 
     private void OnHappened(SkeletonGraphic fighter, TrackEntry entry, SkeletonEvent happening)
     {
-        if (fighter == _caster && _function != null && entry.Animation is { Name: "attack" or "skill" }) _function.Call(happening.Name);
+        if (fighter == _caster && _function != null && entry.Animation is { Name: "attack" or "skill" } && _function.Find(happening.Name) is { } data) Place(data);
     }
 
     private void Place(FxData data)

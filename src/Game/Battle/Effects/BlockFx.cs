@@ -1,0 +1,209 @@
+using System.Collections;
+using System.Numerics;
+using Game.Battle.Hud;
+using Game.Battle.Skills;
+using Game.Battle.Units;
+using Game.Board;
+using Game.Board.Views;
+using Game.Services;
+using Game.Services.Sounds;
+using QvCore.Puzzle.Common;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+
+namespace Game.Battle.Effects;
+
+/// <summary>What flies from the board to the enemies, and how it arrives there.</summary>
+internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
+{
+    private const string SoundFolder = "Sounds/Ingame/";
+    private const float StartSpeed = 1100;
+    private const float Acceleration = 7000;
+    private const float MaxSpeed = 3200;
+    private const float HomingSeconds = 0.45f;
+    private const float SquareScale = 1.3f;
+
+    /// <summary>The blows that are on their way, by whom they will hit. Who has no health left falls with the last of them.</summary>
+    private readonly Dictionary<UnitBase, int> _flying = [];
+
+    public FxUtils Skills => skills;
+
+    private IngameFx Fx => skills.Fx;
+
+    public IEnumerator Attack(QFBlockDestroyProcess block, IReadOnlyList<BlockHitInfo> hits)
+    {
+        Expect(hits, 1);
+        var left = new List<BlockHitInfo>(hits);
+        var arriving = hits.Count > 0 ? new EnumeratorThread(hits[0].Target.Battle.Runner) : null;
+        try
+        {
+            if (block.FireDelay > 0) yield return Wait.Seconds(block.FireDelay);
+            var from = board.GetBlockCoordPos(block.CoordX, block.CoordY);
+            if (block.DamageType == BlockCategory.Line2x2) from = (from + board.GetBlockCoordPos(block.CoordX + 1, block.CoordY + 1)) / 2;
+            if (block.DamageType is BlockCategory.Normal or BlockCategory.Line2x2) yield return Rise(block, from, left, arriving);
+            else yield return Home(block, from, left);
+
+            // Those whom the light has not met.
+            for (; left.Count > 0; left.RemoveAt(0)) Arrive(left[0], block.BlockType, GetHitPos(left[0], block.DamageType), arriving!);
+        }
+        finally
+        {
+            Expect(left, -1);
+        }
+
+        if (arriving != null) yield return arriving.Wait();
+    }
+
+    /// <summary>A whole row or column strikes: one after the other is hit, as the light passes by.</summary>
+    public IEnumerator Stripe(BlockAttack stripe, float seconds, IReadOnlyList<BlockHitInfo> hits)
+    {
+        const float SecondsPerHit = 0.05f;
+        if (hits.Count == 0) yield break;
+        Expect(hits, 1);
+        if (seconds > 0) yield return Wait.Seconds(seconds);
+        var arriving = new EnumeratorThread(hits[0].Target.Battle.Runner);
+        foreach (var hit in hits.OrderBy(static hit => hit.Target.UI.CenterPos.X))
+        {
+            Arrive(hit, stripe.Type, hit.Target.UI.CenterPos, arriving);
+            yield return Wait.Seconds(SecondsPerHit);
+        }
+
+        yield return arriving.Wait();
+    }
+
+    /// <summary>Mana, on its way to a hero.</summary>
+    public IEnumerator FlyMana(BlockType type, Vector2 from, UnitBase hero, Action arrived)
+    {
+        const float Seconds = 0.5f;
+        try
+        {
+            if (Fx.Prepare(LayoutLibrary.Load("UI/Ingame/Default_Pang").Template, from, CanvasLayer.Fx, ReqType.UnLimit) is not { } mana) yield break;
+            mana.Get<PangEffect>()!.SetColor(QvClientPuzzlePropertyData.Instance.GetEffectBlockTypeColor(type));
+            yield return Fly(mana, hero.UI.InBoundPos, Seconds);
+        }
+        finally
+        {
+            arrived();
+        }
+    }
+
+    private static Vector2 GetHitPos(HitInfo hit, BlockCategory category) => hit.Target.UI.GetBlockHitPos(category, hit is BlockHitInfo { Attack.X: var x } ? x : 0);
+
+    /// <summary>A light that flies straight up and hits whom it passes.</summary>
+    private IEnumerator Rise(QFBlockDestroyProcess block, Vector2 from, List<BlockHitInfo> left, EnumeratorThread? arriving)
+    {
+        var light = Fx.Prepare(LayoutLibrary.Load("UI/Ingame/UINormalBlockAttackFx").Template, from, CanvasLayer.CardUnitBack, ReqType.UnLimit);
+        if (light == null) yield break;
+        light.Get<UINormalBlockAttackFx>()!.Set(block.BlockType);
+        light.Transform.Scale = new Vector2(block.DamageType == BlockCategory.Line2x2 ? SquareScale : 1);
+        light.SetActive(true);
+        var places = left.ConvertAll(hit => GetHitPos(hit, block.DamageType));
+        bool hasTargets = left.Count > 0;
+        float speed = StartSpeed;
+        try
+        {
+            while (light != null && from.Y < Screen.Height / 2f && !(hasTargets && left.Count == 0))
+            {
+                yield return null;
+                speed = Math.Min(speed + (Acceleration * Time.Delta), MaxSpeed);
+                from.Y += speed * Time.Delta;
+                light.Transform.Position = from;
+                for (int i = left.Count - 1; i >= 0; i--)
+                {
+                    if (places[i].Y > from.Y) continue;
+                    var hit = left[i];
+                    left.RemoveAt(i);
+                    Arrive(hit, block.BlockType, places[i] with { X = float.Lerp(places[i].X, from.X, 0.7f) }, arriving!);
+                    places.RemoveAt(i);
+                }
+            }
+        }
+        finally
+        {
+            Fx.Release(light);
+        }
+    }
+
+    /// <summary>A missile, an arrow, or something that hatches: it finds its target by itself.</summary>
+    private IEnumerator Home(QFBlockDestroyProcess block, Vector2 from, List<BlockHitInfo> left)
+    {
+        if (left.Count == 0) yield break;
+        string layout = block.DamageType switch
+        {
+            BlockCategory.Missile => "UIMissileBlockAttackFx",
+            BlockCategory.ButterflyHeal => "UIButterflyBlockHealFx",
+            BlockCategory.EggHeal => "UIEggBlockHealFx",
+            _ => "UIArrowBlockAttackFx",
+        };
+        var flying = Fx.Prepare(LayoutLibrary.Load("UI/Ingame/" + layout).Template, from, CanvasLayer.Fx, ReqType.UnLimit);
+        if (flying == null) yield break;
+        var picture = flying.Get<UIBlockAttackFx>()!;
+        if (block.DamageType != BlockCategory.DevilArrow) picture.Set(QvPuzzleUISpriteUtils.GetBlockIcon(block.BlockType, block.BlockTypeExt));
+        if (block.DamageType == BlockCategory.Missile) SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "Ingame_Block_Special_Missile");
+        yield return Fly(flying, GetHitPos(left[0], block.DamageType), HomingSeconds);
+    }
+
+    private IEnumerator Fly(GameObject flying, Vector2 target, float seconds)
+    {
+        var flight = flying.GetOrAdd<Comp_Bezier>();
+        flight.Play(target, seconds, Fx.Release);
+        while (flight.IsFlying) yield return null;
+    }
+
+    private void Arrive(BlockHitInfo hit, BlockType type, Vector2 place, EnumeratorThread arriving)
+    {
+        Expect([hit], -1);
+        if (hit.Attack.Category is BlockCategory.ButterflyHeal or BlockCategory.EggHeal)
+        {
+            arriving.Run(skills.Hit("FX/Skill/heal", [hit], new FxCaster(hit.Target)));
+            return;
+        }
+
+        SoundManager.Play_SoundClipOneInSameTime(SoundFolder, hit.ElementalComparity switch
+        {
+            ElementalComparity.Advantage => "Ingame_Block_Hit_Strong",
+            ElementalComparity.Penalty => "Ingame_Block_Hit_Weak",
+            _ => "Ingame_Block_Hit_Normal",
+        });
+        if (GetSpark(hit.ElementalComparity, type) is { } spark) Fx.Create("Fx/FX_Ingame_UI/FX_Block_Hit/" + spark, place, CanvasLayer.Fx, ReqType.New);
+        skills.Numbers.Show(hit);
+        arriving.Run(Show(hit));
+    }
+
+    private static string? GetSpark(ElementalComparity comparity, BlockType type) => (comparity, type) switch
+    {
+        (ElementalComparity.Equivalent, _) => "fx_block_hit_normal",
+        (ElementalComparity.Penalty, _) => "fx_block_hit_weak",
+        (_, BlockType.Red) => "fx_block_hit_strong_red",
+        (_, BlockType.Green) => "fx_block_hit_strong_green",
+        (_, BlockType.Purple) => "fx_block_hit_strong_purple",
+        (_, BlockType.Yellow) => "fx_block_hit_strong_yellow",
+        (_, BlockType.Blue) => "fx_block_hit_strong_blue",
+        _ => null,
+    };
+
+    private IEnumerator Show(BlockHitInfo hit)
+    {
+        var group = new EnumeratorThread(hit.Target.Battle.Runner);
+        group.Run(hit.UIHit());
+        foreach (var (path, added) in hit.AddedHits) group.Run(skills.Hit(path, [added], new FxCaster(added.Target)));
+        if (hit.CasterHits.Count > 0) group.Run(skills.ToCasterHit([hit]));
+        if (hit.Target.IsHpZero && !IsAnybodyExpected()) hit.Target.Battle.RunDeadFx();
+        yield return group.Wait();
+        yield return skills.AnotherHit(hit);
+    }
+
+    private void Expect(IReadOnlyList<BlockHitInfo> hits, int change)
+    {
+        foreach (var hit in hits) _flying[hit.Target] = _flying.GetValueOrDefault(hit.Target) + change;
+    }
+
+    /// <summary>Whether blows still fly at somebody who will fall by them.</summary>
+    private bool IsAnybodyExpected()
+    {
+        foreach (var (unit, count) in _flying)
+            if (count > 0 && unit.IsHpZero && !unit.UI.IsDead) return true;
+        return false;
+    }
+}

@@ -1,0 +1,145 @@
+using System.Collections;
+using System.Numerics;
+using Game.Battle.Hud;
+using Game.Battle.Skills;
+using Game.Battle.Units;
+using Game.Services;
+using QvEngine;
+
+namespace Game.Battle.Effects;
+
+/// <summary>
+/// Plays an effect once: it places each part at its moment, and lets the blows be seen with it. Whatever the effect leaves out, all blows have been seen at
+/// its end.
+/// </summary>
+/// <param name="unit">Somebody of the battle: on its routines the effect runs.</param>
+internal sealed class FxTimeline(IngameFx fx, HitShow shown, FxFunction function, FxCaster caster, UnitBase unit, IReadOnlyList<HitInfo> hits)
+{
+    /// <summary>After the last blow one sees for so long what it has done.</summary>
+    private const float RestSeconds = 0.25f;
+
+    private readonly EnumeratorThread _blows = new(unit.Battle.Runner);
+
+    /// <summary>How much of each hit has been seen.</summary>
+    private readonly float[] _shares = new float[hits.Count];
+
+    public IEnumerator Run()
+    {
+        float time = 0;
+        foreach (var (at, data) in GetMoments())
+        {
+            for (; time < at; time += Time.Delta) yield return null;
+            Show(data);
+        }
+
+        Strike(0, 1, FxHitData.UsualValueDelay);
+        for (float end = time + RestSeconds; time < end; time += Time.Delta) yield return null;
+        yield return _blows.Wait();
+    }
+
+    /// <summary>A figure's movement has its own pace, as long as there is one.</summary>
+    private IReadOnlyList<FxMoment> GetMoments()
+    {
+        if (function.SetMode != SetMode.Spine || caster.View is not UIFieldUnit { Movement: { Loops: false, Animation: { } animation } movement }) return function.Moments;
+        var moments = new List<FxMoment>();
+        foreach (var happening in animation.Events)
+            if (happening.Time >= movement.Time && function.Find(happening.Name) is { } data) moments.Add(new FxMoment(happening.Time - movement.Time, data));
+        return moments.Exists(static moment => moment.Data is FxHitData) ? moments : function.Moments;
+    }
+
+    private void Show(FxData data)
+    {
+        switch (data)
+        {
+            case FxShootData shot:
+                Shoot(shot);
+                return;
+
+            // The skill's own controller goes on from here, and its shots take their looks from this part.
+            case FxPuzzleData:
+                return;
+        }
+
+        if (data.FxTemplate is var template && template != null)
+        {
+            switch (data.DockerType)
+            {
+                case DockerType.Caster: Place(template, data, caster.View, caster.Place); break;
+                case DockerType.Center: fx.Create(template, GetFieldCenter() + data.Threshold, CanvasLayer.Fx, ReqType.New); break;
+                default: PlaceOnTargets(template, data); break;
+            }
+        }
+
+        if (data is not FxHitData blow) return;
+        Strike(blow.ForceIdx, blow.ApplyAmount, blow.ValueDelay);
+    }
+
+    private void PlaceOnTargets(GameObject template, FxData data)
+    {
+        if (hits.Count == 0) Place(template, data, unit.UI, unit.UI.CenterPos);
+        int forced = data is FxHitData blow ? blow.ForceIdx : 0;
+        for (int i = 0; i < hits.Count; i++)
+        {
+            if (!IsMeant(hits[i], forced) || IsRepeated(i)) continue;
+            Place(template, data, hits[i].Target.UI, default);
+            if (data.DockerType == DockerType.Target_Solo) return;
+        }
+    }
+
+    /// <summary>Somebody who is hit twice at once has one effect on him.</summary>
+    private bool IsRepeated(int index)
+    {
+        for (int i = 0; i < index; i++)
+            if (hits[i].Target == hits[index].Target) return true;
+        return false;
+    }
+
+    private void Place(GameObject template, FxData data, UIUnitBase? view, Vector2 place)
+    {
+        var effect = fx.Prepare(template, (view != null ? GetDockPos(view, data.SubDockerType) : place) + data.Threshold, CanvasLayer.Fx, ReqType.New);
+        if (effect == null) return;
+        effect.Transform.Scale = template.Transform.Scale * (view != null ? view.FxScale : 1);
+        effect.SetActive(true);
+    }
+
+    private void Shoot(FxShootData shot)
+    {
+        if (shot.FxTemplate is not { } template) return;
+        for (int i = 0; i < hits.Count; i++)
+        {
+            if (IsRepeated(i)) continue;
+            var flying = fx.Prepare(template, caster.Place + shot.Threshold, CanvasLayer.Fx, ReqType.New);
+            if (flying == null) return;
+            flying.GetOrAdd<Comp_Bezier>().Play(hits[i].Target.UI.CenterPos, shot.Duration, fx.Release);
+            if (shot.TargetDockerType == DockerType.Target_Solo) return;
+        }
+    }
+
+    private void Strike(int forced, float amount, float valueDelay)
+    {
+        for (int i = 0; i < hits.Count; i++)
+        {
+            float before = _shares[i];
+            if (before >= 1 || !IsMeant(hits[i], forced)) continue;
+            _shares[i] = Math.Min(1, before + amount);
+            _blows.Run(shown.Show(hits[i], before, _shares[i], valueDelay));
+        }
+    }
+
+    private static bool IsMeant(HitInfo hit, int forced) => forced == 0 || hit.Target.Index == forced - 1;
+
+    private Vector2 GetFieldCenter()
+    {
+        Vector2 sum = default;
+        var foes = unit.Battle.TeamManager.GetUnits(TeamType.Field);
+        foreach (var foe in foes) sum += foe.UI.CenterPos;
+        return foes.Length > 0 ? new Vector2(0, sum.Y / foes.Length) : default;
+    }
+
+    private static Vector2 GetDockPos(UIUnitBase view, SubDockerType point) => point switch
+    {
+        SubDockerType.Center => view.CenterPos,
+        SubDockerType.Stack => view.StackPos,
+        _ => view.BottomPos,
+    };
+}

@@ -1,0 +1,156 @@
+using System.Collections;
+using Game.Battle.Hud;
+using Game.Battle.Skills;
+using Game.Battle.Skills.Functions;
+using Game.Battle.Skills.Functions.Control;
+using Game.Battle.Skills.Functions.Shapes;
+using Game.Battle.Units;
+using Game.Services;
+using QvEngine;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Effects;
+
+/// <summary>
+/// Shows hits in the order in which one can follow them: the effect with its blows, then what comes back to the caster, then what stays with the victims.
+/// </summary>
+internal sealed class FxUtils
+{
+    private readonly HitShow _shown;
+
+    public FxUtils(UICanvas canvases)
+    {
+        Fx = new IngameFx(canvases);
+        Numbers = new HitNumbers(Fx);
+        _shown = new HitShow(Numbers, MainHit);
+    }
+
+    public IngameFx Fx { get; }
+
+    public HitNumbers Numbers { get; }
+
+    /// <param name="path">The effect. Without one, or when it is missing, the hits are seen at once.</param>
+    public IEnumerator Hit(string? path, IReadOnlyList<HitInfo> hits, FxCaster caster)
+    {
+        yield return MainHit(path, hits, caster);
+        yield return ToCasterHit(hits);
+        StatusEffect(hits);
+    }
+
+    /// <summary>An effect that does nothing to anybody.</summary>
+    public IEnumerator Play(string? path, UnitBase unit) => Find(path, new FxCaster(unit)) is { } function
+        ? new FxTimeline(Fx, _shown, function, new FxCaster(unit), unit, []).Run()
+        : Array.Empty<object>().GetEnumerator();
+
+    /// <summary>What a hit has led to: answers to a death, and those to them.</summary>
+    public IEnumerator AnotherHit(HitInfo hit)
+    {
+        if (hit.AnotherHits.Count == 0 && hit.AddedHits.Count == 0 && hit.CasterHits.Count == 0) yield break;
+        var group = new EnumeratorThread(hit.Target.Battle.Runner);
+        foreach (var (_, added) in hit.AddedHits) group.Run(AnotherHit(added));
+        foreach (var (_, back) in hit.CasterHits) group.Run(AnotherHit(back));
+        foreach (var (path, unit, hits) in hit.AnotherHits) group.Run(Answer(path, unit, hits));
+        yield return group.Wait();
+    }
+
+    /// <summary>The hits that come back to who has struck.</summary>
+    public IEnumerator ToCasterHit(IReadOnlyList<HitInfo> hits)
+    {
+        EnumeratorThread? group = null;
+        foreach (var hit in hits)
+        {
+            foreach (var (path, back) in hit.CasterHits)
+            {
+                group ??= new EnumeratorThread(hit.Target.Battle.Runner);
+                group.Run(Hit(path, [back], new FxCaster(hit.Target)));
+            }
+        }
+
+        if (group != null) yield return group.Wait();
+    }
+
+    /// <summary>Shows what stays with the victims. Nobody waits for it.</summary>
+    public void StatusEffect(IReadOnlyList<HitInfo> hits)
+    {
+        foreach (var hit in hits)
+        {
+            foreach (var output in hit.FunctionOutputs)
+                if (output is FunctionApplyStatusEffect applied) Apply(hit.Target, applied);
+            foreach (var (_, added) in hit.AddedHits) StatusEffect([added]);
+        }
+    }
+
+    /// <summary>Reads the layouts of a unit's skills before it needs them, so that the first blow is as smooth as the tenth.</summary>
+    public static void Preload(UnitBase unit)
+    {
+        foreach (var type in Enum.GetValues<ActiveSkillType>())
+        {
+            if (!unit.HasSkill(type, out var skill)) continue;
+            foreach (var function in skill.Functions)
+                if (function.GetFxPath(0) is { } path && LayoutLibrary.Has(path)) _ = LayoutLibrary.Load(path).LoadPicturesAsync();
+        }
+    }
+
+    private IEnumerator MainHit(string? path, IReadOnlyList<HitInfo> hits, FxCaster caster)
+    {
+        if (Find(path, caster) is { } function && (hits.Count > 0 || caster.View is UIUnitView { Unit: not null }))
+        {
+            var unit = hits.Count > 0 ? hits[0].Target : ((UIUnitView)caster.View!).Unit!;
+            yield return new FxTimeline(Fx, _shown, function, caster, unit, hits).Run();
+        }
+        else if (hits.Count > 0)
+        {
+            var group = new EnumeratorThread(hits[0].Target.Battle.Runner);
+            foreach (var hit in hits) group.Run(_shown.Show(hit, 0, 1, FxHitData.UsualValueDelay));
+            yield return group.Wait();
+        }
+
+        foreach (var hit in hits) HitFunction(hit);
+    }
+
+    private static FxFunction? Find(string? path, FxCaster caster)
+    {
+        if (path is null) return null;
+        if (!LayoutLibrary.Has(path))
+        {
+            Log.Error($"The effect {path} is missing. The battle goes on without it.");
+            return null;
+        }
+
+        var template = LayoutLibrary.Load(path).Template;
+        foreach (var part in template.Children)
+            if (part.Name == caster.Part) return part.Get<FxFunction>();
+        return template.Get<FxFunction>();
+    }
+
+    /// <summary>The passive skills that answer a blow show it.</summary>
+    private static void HitFunction(HitInfo hit)
+    {
+        if (!hit.FunctionOutputs.Exists(static output => output is FunctionDamage { Cause: FunctionDamage.eCause.Skill or FunctionDamage.eCause.Counter })) return;
+        if (!hit.Target.HasFunction<IFunctionSkillHit>(out var functions)) return;
+        foreach (var function in functions) function.HitFx(hit.Target);
+    }
+
+    private IEnumerator Answer(string? path, UnitBase caster, IReadOnlyList<HitInfo> hits)
+    {
+        yield return MainHit(path, hits, new FxCaster(caster));
+        StatusEffect(hits);
+        caster.Battle.RunDeadFx();
+        foreach (var hit in hits) yield return AnotherHit(hit);
+    }
+
+    private void Apply(UnitBase target, FunctionApplyStatusEffect applied)
+    {
+        if (!target.IngStatusEffects.TryGetValue(applied.ApplyId, out var effect)) return;
+        var row = target.Battle.Tables.StatusEffectCustomRepository.Get(applied.ApplyId);
+        if (row.Data.ApplyType == StatusEffectApplyType.Maintain)
+        {
+            foreach (var function in row.Functions)
+                if (function.GetFxPath(0) is { } path && !target.IsHpZero) target.Battle.Runner.StartRoutine(Play(path, target));
+            foreach (var shape in effect.Functions.OfType<IFunctionShape>()) shape.CreateUI(target);
+        }
+
+        target.UI.ShowStatusEffect(applied.ApplyId, effect.Turn);
+    }
+}

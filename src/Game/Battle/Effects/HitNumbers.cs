@@ -1,0 +1,73 @@
+using System.Numerics;
+using Game.Battle.Hud;
+using Game.Battle.Skills;
+using Game.Battle.Skills.Functions;
+using Game.Battle.Skills.Functions.Control;
+using QvEngine;
+using QvEngine.Layouts;
+
+namespace Game.Battle.Effects;
+
+/// <summary>The numbers of blows and cures. Those of one moment stand beside each other.</summary>
+internal sealed class HitNumbers(IngameFx fx)
+{
+    private const string Path = "UI/Ingame/UIHit";
+
+    /// <summary>After that long the first place is free again.</summary>
+    private const double RoomSeconds = 0.5;
+
+    private static readonly Vector2[] Places = [new(0, 24), new(58, -4), new(-58, -4), new(34, 58), new(-34, 58), new(80, 34), new(-80, 34), new(0, 88)];
+
+    private readonly Dictionary<UIUnitBase, (double Time, int Count)> _last = [];
+
+    public static bool HasNumber(IFunctionBase output) => output is FunctionDamage or FunctionHeal or FunctionRevive
+        or IFunctionManaCharge { ManaCharge: not 0 } or FunctionManaDamage { ManaDamage: not 0 };
+
+    /// <summary>What a skill has done.</summary>
+    public void Show(UIUnitBase view, IFunctionBase output)
+    {
+        switch (output)
+        {
+            case FunctionDamage { IsDodge: true }: Show(view, HitLook.Miss, 0); break;
+            case FunctionDamage damage: Show(view, damage.IsCri ? HitLook.Critical : HitLook.Normal, damage.Damage); break;
+            case FunctionHeal heal: Show(view, HitLook.Heal, heal.Heal); break;
+            case FunctionRevive revive: Show(view, HitLook.Heal, revive.DeltaHp); break;
+            case IFunctionManaCharge { ManaCharge: not 0 }: Show(view, HitLook.Mana, 0); break;
+            case FunctionManaDamage { ManaDamage: not 0 }: Show(view, HitLook.ManaLoss, 0); break;
+        }
+    }
+
+    /// <summary>What a block has done.</summary>
+    public void Show(BlockHitInfo hit)
+    {
+        if (hit.FunctionOutputs.Count == 0) return;
+        var output = hit.FunctionOutputs[0];
+        if (output is not FunctionDamage { IsDodge: false } damage) Show(hit.Target.UI, output);
+        else Show(hit.Target.UI, GetLook(hit), damage.Damage);
+    }
+
+    public void Show(UIUnitBase view, HitLook look, long amount)
+    {
+        var template = LayoutLibrary.Load(Path).Template;
+        var made = fx.Prepare(template, view.CenterPos + TakePlace(view), CanvasLayer.UIValue, ReqType.UnLimit);
+        if (made == null) return;
+        made.Get<UIHit>()!.Set(look, Math.Abs(amount));
+        made.SetActive(true);
+    }
+
+    private static HitLook GetLook(BlockHitInfo hit) => hit switch
+    {
+        { BeingHero: false } => HitLook.NoHero,
+        { ElementalComparity: ElementalComparity.Advantage } => HitLook.Strong,
+        { ElementalComparity: ElementalComparity.Penalty } => HitLook.Weak,
+        _ => HitLook.Normal,
+    };
+
+    private Vector2 TakePlace(UIUnitBase view)
+    {
+        var (time, count) = _last.GetValueOrDefault(view);
+        if (Time.Now - time > RoomSeconds) count = 0;
+        _last[view] = (Time.Now, count + 1);
+        return Places[count % Places.Length];
+    }
+}
