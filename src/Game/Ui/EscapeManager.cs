@@ -40,6 +40,9 @@ public sealed class EscapeManager : Component
     {
         bool isEnter = InputState.WentDown(Key.Enter);
         if (!InputState.BackPressed && !isEnter) return;
+
+        // Keys wait for the server's answer as taps do.
+        if (TouchBlock.Reasons.Any()) return;
         var top = GetLastBackGameView();
         if (top == null) top = GetLastBackView();
         if (top == null) return;

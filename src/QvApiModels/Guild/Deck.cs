@@ -1,7 +1,9 @@
+using QvApiModels.Common;
+
 namespace QvApiModels.Guild;
 
 /// <summary>A team for raid, war or duel.</summary>
-public sealed class Deck
+public sealed class Deck : IDeck
 {
     public string? Name { get; set; }
 

@@ -13,7 +13,7 @@ namespace Game.Ui.Rows.Heroes;
 /// <summary>A hero on a large card, with name and equipment.</summary>
 public sealed class HeroListItemLarge : HeroListItem
 {
-    [Bind] private Text _txtName;
+    [Bind] private Text? _txtName;
     [Bind] private Image _imgPlate;
     [Bind] private Image _imgCrest;
     [Bind] private GameObject? _goNew;
@@ -24,7 +24,7 @@ public sealed class HeroListItemLarge : HeroListItem
     {
         base.UpdateView(listItemData);
         if (listItemData is not HeroListItemLargeData data) return;
-        _txtName.Value = data.Name;
+        if (_txtName != null) _txtName.Value = data.Name;
         if (_goNew != null) _goNew.SetActive(data.IsNew);
         ShowBadge(data);
         for (int i = 0; i < _equips.Length; i++) _equips[i].UpdateView(data.EquipListItemDatas.ElementAtOrDefault(i));

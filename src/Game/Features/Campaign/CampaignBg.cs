@@ -1,0 +1,55 @@
+using Game.Services.Assets;
+using Game.Ui;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Campaign;
+
+/// <summary>The land of a chapter with a lamp for each stage, and the player before the next one.</summary>
+public sealed class CampaignBg : ContentViewBase
+{
+    [Bind] private Image[] _imgChapterBgs = [];
+    [Bind] private GameObject _stageIconsRoot;
+    [Bind] private UserLocator _userLocator;
+
+    private readonly List<StageIcon> _stageIcons = [];
+    private GameObject? _chapterStage;
+    private CampaignData? _curCampaignData;
+
+    /// <summary>Shows how far the player is.</summary>
+    public void Refresh()
+    {
+        if (DataManager.Campaign.CampaignData is not { } stage || ReferenceEquals(stage, _curCampaignData)) return;
+        if (stage.Chapter != _curCampaignData?.Chapter) LoadChapter(stage.Chapter);
+        _curCampaignData = stage;
+        var rows = MetaTableManager.CampaignRepository.GetCampaignDatas(stage.Chapter);
+        int current = rows.IndexOf(stage);
+        bool isAllCleared = DataManager.Campaign.IsClearedMaxChapterStage;
+        for (int i = 0; i < _stageIcons.Count; i++)
+        {
+            _stageIcons[i].GameObject.SetActive(i < rows.Count);
+            if (i < rows.Count) _stageIcons[i].SetState((int)rows[i].Difficulty, rows[i].ClearRewardId, i == current, i < current || isAllCleared);
+        }
+
+        if (current < _stageIcons.Count) _userLocator.OnInitialize(_stageIcons[current].Transform, stage.Chapter, stage.Stage);
+    }
+
+    private void LoadChapter(int chapter)
+    {
+        for (int i = 0; i < _imgChapterBgs.Length; i++) _imgChapterBgs[i].Sprite = LoadChapterBgSprite(chapter, i + 1);
+        if (_chapterStage != null) _chapterStage.DestroyNow();
+        _stageIcons.Clear();
+        if (ResourceManager.LoadResource<Layout>($"ChapterStage/stage_icons_{chapter:D3}", ResourceManager.Bundle.chapterstage) is not { } layout) return;
+        _chapterStage = layout.Create(_stageIconsRoot);
+        _chapterStage.MoveToBack();
+        _chapterStage.GetAllInChildren(_stageIcons);
+
+        // The road leads away from the player: what is nearer stands before what is farther.
+        for (int i = _stageIcons.Count - 1; i >= 0; i--) _stageIcons[i].GameObject.MoveToFront();
+    }
+
+    private static Sprite? LoadChapterBgSprite(int chapter, int type) =>
+        ResourceManager.LoadResource<Sprite>($"Background/Chapter/bg_chapter_{chapter:D3}_{type:D2}", ResourceManager.Bundle.background_chapter);
+}

@@ -1,0 +1,68 @@
+using Game.Services;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Pages;
+using QvApiModels.Auth;
+using QvEngine.Routines;
+
+namespace Game.Features.Campaign;
+
+/// <summary>The road: the map of the chapter in which the player is, and the way into its next stage.</summary>
+public sealed class CampaignContent : ContentBase
+{
+    private const string NothingLeft = "Contents_Btn_Last_Stage";
+
+    private CampaignPage? _page;
+    private CampaignStageInfoContent _campaignStageInfo = null!;
+
+    public override void OnInitialize()
+    {
+        _campaignStageInfo = GameObject.GetOrAdd<CampaignStageInfoContent>();
+        _campaignStageInfo.OnInitialize();
+    }
+
+    public override void OnStartContent()
+    {
+        DataManager.GameMode.ResetCampaignMode();
+        PageManager.OpenPage(PageId.Campaign, page => (_page = (CampaignPage)page).OnInitialize(this));
+        if (_page != null) _page.UpdateView();
+    }
+
+    /// <summary>The map's loud key.</summary>
+    public void OnChallenge() => DataManager.Maintenance.CheckMaintenance(ServiceMaintenanceEnums.Campaign, () =>
+    {
+        if (!IsAtTheEnd()) _campaignStageInfo.OnStartContent();
+    });
+
+    /// <summary>Straight on after a win, as soon as nothing else wants to be read.</summary>
+    public async Task OnChallengeAsync()
+    {
+        await Wait.Until(static () => PopupManager.GetTopPopup() == null);
+        if (!IsGone && !IsAtTheEnd()) await _campaignStageInfo.OnStartContentAsync();
+    }
+
+    /// <summary>Goes on with battles in a row. Returns whether the next stage is on its way to the troop's page.</summary>
+    public bool StartCampaginRepeatMode()
+    {
+        OnStartContent();
+        bool isOpen = false;
+        DataManager.Maintenance.CheckMaintenance(ServiceMaintenanceEnums.Campaign, () => isOpen = true);
+        if (!isOpen || IsAtTheEnd()) return false;
+        _campaignStageInfo.OnStartContent();
+        _campaignStageInfo.OnChallenge();
+        return true;
+    }
+
+    public void SetWaitEscape(bool isValue)
+    {
+        if (_page != null) _page.IsWaitEscape = isValue;
+    }
+
+    public void OnExitGame() => PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Common_Game_Quit"), Util.ApplicationQuit, isDimmedCloseable: true);
+
+    private static bool IsAtTheEnd()
+    {
+        if (DataManager.Campaign.IsClearedMaxChapterStage) PopupManager.OpenMessagePopup(LocalText.GetString(NothingLeft));
+        return DataManager.Campaign.IsClearedMaxChapterStage;
+    }
+}

@@ -1,0 +1,49 @@
+using Game.Services.Sounds;
+using Game.Shell;
+using Game.Stories;
+using Game.Ui.Pages;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Campaign;
+
+/// <summary>The chapter's map with the key that leads on.</summary>
+public sealed class CampaignPage : Page
+{
+    private const string UsualMusic = "BGM_Campaign_Forest";
+
+    [Bind] private CampaignBg _background;
+    [Bind] private Button _btnChallenge;
+    [Bind] private Text _txtStage;
+
+    public override PageId GetId() => PageId.Campaign;
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(false);
+        UpdateView();
+        SoundManager.Play_BGM(DataManager.Campaign.CampaignData?.BgmChapter is { Length: > 0 } music ? music : UsualMusic);
+    }
+
+    public void UpdateView()
+    {
+        _txtStage.Value = DataManager.Campaign.CampaignData?.StageNum ?? "";
+        _background.Refresh();
+    }
+
+    /// <summary>This is where all ways back lead, so the next one leads out of the game.</summary>
+    public override bool OnClick_Escape()
+    {
+        bool isHeld = IsWaitEscape || GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
+        if (!isHeld && Content is CampaignContent content) content.OnExitGame();
+        return false;
+    }
+
+    protected override void OnStarted() => _btnChallenge.Clicked += OnClick_Challenge;
+
+    private void OnClick_Challenge()
+    {
+        if (Content is CampaignContent content) content.OnChallenge();
+    }
+}

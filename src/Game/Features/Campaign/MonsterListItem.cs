@@ -1,0 +1,44 @@
+using System.Numerics;
+using Game.Ui.Rows;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Campaign;
+
+/// <summary>Somebody who waits at a stage. The boss stands out.</summary>
+public sealed class MonsterListItem : ListItem
+{
+    private const float BossScale = 1.1f;
+
+    [Bind] private Image _imgFrame;
+    [Bind] private Image _imgItemIcon;
+    [Bind] private Image _imgClassType;
+    [Bind] private Image _imgColorSymbol;
+    [Bind] private GameObject _boardBoss;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not MonsterListItemData { MonsterData: { } monster } data) return;
+        _imgItemIcon.Sprite = AtlasService.GetUnitIcon(monster.ResourceId, monster.FieldResourceType, DressOf(monster));
+        _imgClassType.Sprite = AtlasService.GetUnitClass(monster.ClassType);
+        _imgFrame.Sprite = AtlasService.GetUnitSmallFrame(monster.ColorType, monster.BirthGrade);
+        ShowColorSymbol(_imgColorSymbol, monster.ColorType);
+        _boardBoss.SetActive(data.IsBoss);
+        Transform.Scale = new Vector2(data.IsBoss ? BossScale : 1);
+    }
+
+    /// <summary>Monsters of one kind have a dress for each colour.</summary>
+    private static CostumeType DressOf(MonsterData monster) => MetaTableManager.UnitSpineViewRepository.Get(monster.SpineId)?.CostumeType ?? CostumeType.Normal;
+
+    /// <param name="monsterData">Null for a monster that this version does not know.</param>
+    public sealed class MonsterListItemData(MonsterData? monsterData, bool isBoss) : ListItemData
+    {
+        public MonsterData? MonsterData => monsterData;
+
+        public bool IsBoss => isBoss;
+    }
+}

@@ -1,0 +1,138 @@
+using Game.Data;
+using Game.Features.Decks.Modes;
+using Game.Shell;
+using Game.Stories;
+using Game.Ui;
+using Game.Ui.Pages;
+using QvMetaTable.Defines;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
+
+namespace Game.Features.Decks;
+
+/// <summary>
+/// The page before every battle: who goes, who comes along, and against whom. Set the game mode and what belongs to it, then start this; what is
+/// special about a mode is in its <see cref="GameModeProcessor"/>.
+/// </summary>
+public sealed partial class DeckSetupContent : ContentBase
+{
+    private DeckSetupPage? _view;
+    private GameModeProcessor? _gameModeProcessor;
+    private HelperSetupContent _helperSetupContent = null!;
+
+    /// <summary>What the lower half of the page shows.</summary>
+    public enum SetupType
+    {
+        HeroSetup,
+        HelperSetup,
+        LeagueRule,
+    }
+
+    /// <summary>How the page behaves. The edit modes keep a troop that defends.</summary>
+    public enum SetupMode
+    {
+        LeagueMode,
+        BattleMode,
+        ChallengeMode,
+        GuildWarMode,
+        GuildWarEditMode,
+        GuildRaidMode,
+        GuildDuelMode,
+        GuildDuelEditMode,
+        AdventMode,
+        TopHonorParticipateMode,
+        TopHonorLeagueMode,
+        TopHonorTournamentDefenceMode,
+        TopHonorTournamentAttackMode,
+    }
+
+    public SetupMode Mode { get; private set; }
+
+    /// <summary>During a lesson nobody comes along yet.</summary>
+    public bool IsTutorial { get; private set; }
+
+    /// <summary>Who the troop's mode is about. Only while the page is open.</summary>
+    public GameModeProcessor Processor => _gameModeProcessor ?? throw new InvalidOperationException("The troop's page is closed.");
+
+    public SetupType FunctionType { get; private set; } = SetupType.HelperSetup;
+
+    public override void OnInitialize()
+    {
+        _helperSetupContent = GameObject.GetOrAdd<HelperSetupContent>();
+        _helperSetupContent.OnInitialize(this);
+    }
+
+    public override async Task OnStartContentAsync()
+    {
+        if (IsGone || GameModeProcessorFactory.Create(DataManager.GameMode.GameMode) is not { } processor) return;
+        IsTutorial = GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
+        _gameModeProcessor = processor;
+        processor.OnInitialize();
+        Mode = GetSetupMode(DataManager.GameMode.GameMode);
+
+        // The league asks for its opponent when the page is there.
+        if (Mode is SetupMode.GuildWarMode or SetupMode.GuildDuelMode or SetupMode.TopHonorLeagueMode or SetupMode.TopHonorTournamentAttackMode)
+            processor.PerformOpponentHeroDeck();
+        if (processor.UsedDecks.Count == 0 && !IsTutorial && !IsEditMode) FillDeck();
+        PerformHeroListItemData();
+        PerformUsedDeckListItemData();
+        processor.SetCurrentDeckHelper(processor.CurrentDeck.HelperId);
+        await PageManager.OpenPageAsync(PageId.DeckSetup, page =>
+        {
+            _view = (DeckSetupPage)page;
+            _view.OnInitialize(this);
+
+            // Whoever has a full troop thinks of the helper next.
+            bool isHelperNext = DataManager.GameMode.CanUseHelper && SelectedSlotIndex < 0
+                && !HeroDataManager.IsContentsLock(ContentsType.SelectHelper);
+            SetFunction(isHelperNext ? SetupType.HelperSetup : SetupType.HeroSetup);
+        });
+    }
+
+    public override void OnEndContent()
+    {
+        _gameModeProcessor?.OnBack();
+        _gameModeProcessor = null;
+    }
+
+    public void SetFunction(SetupType setupType)
+    {
+        FunctionType = setupType;
+        if (_view != null) _view.ShowFunction(setupType);
+    }
+
+    public void StartHelperSetup()
+    {
+        IsTutorial = false;
+        _helperSetupContent.OnStartContent();
+    }
+
+    public void SetSelectedHelper(int helperId)
+    {
+        Processor.SetCurrentDeckHelper(helperId);
+        SelectedUsedDeckIndex = NoDeck;
+        UpdateView();
+    }
+
+    public void UpdateView()
+    {
+        if (_view != null && _view.IsOpened) _view.UpdateView();
+    }
+
+    private bool IsEditMode => Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode or SetupMode.TopHonorParticipateMode or SetupMode.TopHonorTournamentDefenceMode;
+
+    private static SetupMode GetSetupMode(GameMode mode) => mode switch
+    {
+        GameMode.LeagueWar => SetupMode.LeagueMode,
+        GameMode.Challenge_Tower => SetupMode.ChallengeMode,
+        GameMode.Advent => SetupMode.AdventMode,
+        GameMode.GuildRaid => SetupMode.GuildRaidMode,
+        GameMode.GuildWar => DataManager.Guild.DeckSetupMode == GuildDataManager.WarDeckSetupMode.DeckSetupMode ? SetupMode.GuildWarMode : SetupMode.GuildWarEditMode,
+        GameMode.GuildDuel => DataManager.Guild.DuelDeckSetupMode == DuelDeckSetupMode.DeckSetupMode ? SetupMode.GuildDuelMode : SetupMode.GuildDuelEditMode,
+        GameMode.TopHonorLeague =>
+            DataManager.TopHonor.DeckSetupMode == TopHonorDataManager.LeagueDeckSetupMode.LeagueMode ? SetupMode.TopHonorLeagueMode : SetupMode.TopHonorParticipateMode,
+        GameMode.TopHonorTournament => DataManager.TopHonor.TournamentDeckSettingMode == TopHonorDataManager.TournamentDeckSetupMode.Attack
+            ? SetupMode.TopHonorTournamentAttackMode
+            : SetupMode.TopHonorTournamentDefenceMode,
+        _ => SetupMode.BattleMode,
+    };
+}

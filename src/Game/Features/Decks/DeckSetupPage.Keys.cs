@@ -1,0 +1,115 @@
+using System.Globalization;
+using Game.Data;
+using Game.Services.Sounds;
+using Game.Services.Texts;
+using Game.Shell;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+using SetupMode = Game.Features.Decks.DeckSetupContent.SetupMode;
+
+namespace Game.Features.Decks;
+
+/// <content>The keys at the foot: go, or keep the troop; and in the league somebody else.</content>
+public sealed partial class DeckSetupPage
+{
+    [Bind] private Button _btnStart;
+    [Bind] private Image _imgStart;
+    [Bind] private Text _txtStart;
+    [Bind] private Button _btnLeagueWarReMatch;
+    [Bind] private Image _imgReMatch;
+    [Bind] private Text _txtReMatch;
+    [Bind] private Button _btnFieldType;
+    [Bind] private Image _imgFieldType;
+
+    private bool IsEdit => Deck.Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode or SetupMode.TopHonorParticipateMode or SetupMode.TopHonorTournamentDefenceMode;
+
+    private void StartKeys()
+    {
+        _btnStart.Clicked += OnClick_Start;
+        _btnLeagueWarReMatch.Clicked += OnClick_LeagueWarReMatch;
+        _btnFieldType.Clicked += () => Deck.OpenGuildDuelFieldTypePopup(SetFieldTypeButtonImage);
+    }
+
+    /// <summary>What the mode's keys say and cost.</summary>
+    private void SetStartKeys()
+    {
+        _btnStart.Text = LocalText.GetString(Deck.Mode switch
+        {
+            SetupMode.TopHonorParticipateMode => DataManager.TopHonor.LeaguePrepareInfoResponse is { Participate: true }
+                ? "Guild_War_Defense_Team_Setup_Complete"
+                : "Top_Honor_Completed_Apply",
+            _ when IsEdit => "Deck_Setup_Edit_Done_Btn",
+            _ => "Deck_Setup_Battle_Btn",
+        });
+        var (currency, price) = GetPrice();
+        _imgStart.GameObject.SetActive(currency > 0);
+        _imgStart.Sprite = AtlasService.GetItemSmallIcon(DataManager.Ap.GetApItem(currency)?.GetApIconName());
+        _txtStart.Value = price;
+
+        var league = Deck.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
+        _btnLeagueWarReMatch.GameObject.SetActive(league is { LeagueType: not LeagueType.Master });
+        if (league != null) (_imgReMatch.Sprite, _txtReMatch.Value) = (AtlasService.GetCurrencySmallIcon(league.RenewCostId), Write(league.RenewCostValue));
+        _btnFieldType.GameObject.SetActive(Deck.Mode == SetupMode.GuildDuelMode);
+        if (Deck.Mode == SetupMode.GuildDuelMode) SetFieldTypeButtonImage();
+    }
+
+    private (int Currency, string Price) GetPrice()
+    {
+        var mode = DataManager.GameMode;
+        switch (Deck.Mode)
+        {
+            case SetupMode.BattleMode or SetupMode.GuildRaidMode or SetupMode.ChallengeMode or SetupMode.TopHonorLeagueMode:
+                return (mode.NeedCurrencyId, Write(mode.NeedCurrencyCost));
+            case SetupMode.LeagueMode when DataManager.League.LobbyResponse is { } user:
+                return (0, LocalText.GetStringFormat("League_Btn_Challenge_RemainCount", user.RemainChallengeCount, user.FreeChallengeAmount));
+            case SetupMode.GuildWarMode when DataManager.Guild.WarBattleFieldResponse is { } field:
+                return (0, $"{Write(Math.Max(field.AttackMaxCount - field.AttackCount, 0))}/{Write(field.AttackMaxCount)}");
+            case SetupMode.TopHonorTournamentAttackMode when DataManager.TopHonor.SelectResponse?.TopHonor is { } state:
+                return (0, $"{Write(Math.Max(state.TournamentMaxCount - state.TournamentCount, 0))}/{Write(state.TournamentMaxCount)}");
+            case SetupMode.AdventMode:
+                return (0, DataManager.Advent.GetStageName());
+            default:
+                return (0, "");
+        }
+    }
+
+    /// <summary>A key that cannot be used yet still answers and says why.</summary>
+    private void SetEnableButton()
+    {
+        if (_content == null || !IsOpened) return;
+        _btnStart.LooksEnabled = IsEdit && Deck.Mode != SetupMode.TopHonorTournamentDefenceMode ? Deck.SelectedSlotIndex < 0 : Deck.Processor.IsReadyForBattle(out _) && !IsSeeking;
+        if (DataManager.League.LeagueWarData is { } league) _btnLeagueWarReMatch.LooksEnabled = CanPayReMatch(league);
+    }
+
+    private bool IsSeeking => Deck.Mode == SetupMode.LeagueMode && Deck.Processor.OpponentHeroDeck == null;
+
+    private static bool CanPayReMatch(QvMetaTable.Tables.LeagueWarData league) => league.RenewCostType == RenewCostType.Ap
+        ? DataManager.Ap.IsEnoughAp(league.RenewCostId, league.RenewCostValue)
+        : DataManager.Inventory.GetCurrencyAmount(league.RenewCostId) >= league.RenewCostValue;
+
+    private void OnClick_Start()
+    {
+        // The way into the battle is open already.
+        if (GameService.Instance.SceneController.IsBusy) return;
+        SoundManager.PlayUISound(IsEdit ? SoundManager.Btn.Click : SoundManager.Btn.BattleStart);
+        if (IsSeeking) ToastManager.ShowSystemMsgStringId("League_War_No_Matching_User");
+        else if (IsEdit && Deck.SelectedSlotIndex < 0) Deck.OnUpdateDefenderDeck();
+        else if (IsEdit) ToastManager.ShowSystemMsgStringId("Common_DeckSet_NeedComplete");
+        else if (Deck.Mode == SetupMode.GuildRaidMode && _btnStart.LooksEnabled) Deck.OnReqGuildRaidStateAsync();
+        else Deck.OnStartBattle();
+    }
+
+    private void OnClick_LeagueWarReMatch()
+    {
+        if (DataManager.League.LeagueWarData is not { } league || _goLeagueWarMatch.ActiveSelf) return;
+        if (CanPayReMatch(league)) SeekOpponent(true);
+        else if (league.RenewCostType == RenewCostType.Ap) DataManager.Ap.OpenApChargingPopup(DataManager.GameMode.NeedCurrencyId, ChargeApOpenType.NotEnough);
+        else ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+    }
+
+    private void SetFieldTypeButtonImage() => _imgFieldType.Sprite = AtlasService.GetGuildDuelStatRate(Services.Util.GetGuildDuelStatRateData()?.IconName);
+
+    private static string Write(int value) => value.ToString(CultureInfo.InvariantCulture);
+}

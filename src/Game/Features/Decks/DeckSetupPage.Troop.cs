@@ -1,0 +1,116 @@
+using System.Numerics;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Rows;
+using Game.Ui.Rows.Heroes;
+using Game.Ui.Widgets;
+using QvApiModels.ContentsUnlock;
+using QvEngine;
+using QvEngine.Animation.Tweens;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using SetupMode = Game.Features.Decks.DeckSetupContent.SetupMode;
+using SetupType = Game.Features.Decks.DeckSetupContent.SetupType;
+
+namespace Game.Features.Decks;
+
+/// <content>The own troop, which can be dragged about, and those that fought before.</content>
+public sealed partial class DeckSetupPage
+{
+    [Bind] private DeckHeroListItemLarge[] _listItemLargeHeroes = [];
+    [Bind] private Button[] _btnEmptySlots = [];
+    [Bind] private GameObject _slotSelectMark;
+    [Bind] private UI_DragDropItemController _dragDropItemController;
+    [Bind] private Button _btnResetDeck;
+    [Bind] private Button _btnFillDeck;
+    [Bind] private ListView _scrollUsedDeckList;
+    [Bind] private Text _txtNoUsedDeckList;
+    [Bind] private CountingText _txtPower;
+
+    private readonly long[] _shownHeroes = new long[DeckAdapter.Size];
+
+    private void StartTroop()
+    {
+        for (int i = 0; i < _listItemLargeHeroes.Length; i++)
+        {
+            int slot = i;
+            _listItemLargeHeroes[i].ClickEvent = _ => OnClick_Slot(slot);
+            _listItemLargeHeroes[i].ActionDone = SetEnableButton;
+            _btnEmptySlots[i].Clicked += () => Deck.SetFunction(SetupType.HeroSetup);
+        }
+
+        _btnResetDeck.Clicked += () => Deck.ResetSlots();
+        _btnFillDeck.Clicked += () => Deck.FillDeck();
+        _dragDropItemController.ItemOverlapped += (_, over) => MarkSlot(over);
+        _dragDropItemController.ItemDroppedOnItem += (item, other) => Deck.SwapSlots(item.Index, other.Index);
+        _dragDropItemController.ItemDroppedOnSlot += (item, slot) => Deck.SwapSlots(item.Index, slot.Index);
+    }
+
+    private void UpdateTroop()
+    {
+        var heroes = Deck.Processor.CurrentDeck.HeroIds;
+        for (int i = 0; i < _listItemLargeHeroes.Length; i++) ShowSlot(i, heroes[i]);
+        _txtPower.Value = Deck.Processor.GetCurrentDeckHeroPower();
+        _btnFillDeck.LooksEnabled = Deck.SelectedSlotIndex >= 0;
+        _btnResetDeck.LooksEnabled = heroes.Exists(static hero => hero != 0);
+    }
+
+    private void ShowSlot(int slot, long heroId)
+    {
+        var card = _listItemLargeHeroes[slot];
+        var hero = DataManager.Hero.GetHeroInventoryUnit(heroId);
+        card.GameObject.SetActive(hero != null);
+        bool isNew = _shownHeroes[slot] != heroId;
+        _shownHeroes[slot] = heroId;
+        if (hero == null) return;
+        var data = new DeckHeroListItemLarge.DeckHeroListItemLargeData(hero, slot);
+        Deck.Processor.PerformDeckHeroListItemData(data);
+        card.UpdateView(data);
+        if (isNew) Bump(card);
+    }
+
+    /// <summary>One sees who has just come.</summary>
+    private static void Bump(Component card)
+    {
+        const float Small = 0.8f;
+        const float Seconds = 0.2f;
+        card.Transform.Scale = new Vector2(Small);
+        card.Transform.ScaleTo(1, Seconds).SetEase(Ease.OutBack);
+    }
+
+    private void OnClick_Slot(int slot) => DataManager.ContentUnlock.OpenContent(ContentsType.SelectHero, () =>
+    {
+        if (Deck.FunctionType != SetupType.HeroSetup) Deck.SetFunction(SetupType.HeroSetup);
+        else Deck.ToggleHero(Deck.Processor.CurrentDeck.HeroIds[slot]);
+    });
+
+    private void MarkSlot(UI_DragDropBase? over)
+    {
+        _slotSelectMark.SetActive(over != null);
+        if (over != null) _slotSelectMark.Transform.Position = _btnEmptySlots[over.Index].Transform.ToWorld(_btnEmptySlots[over.Index].Transform.Rect.Center);
+    }
+
+    private void SetUsedDeckView()
+    {
+        int count = Deck.UsedDeckListItemDatas.Count;
+        _txtNoUsedDeckList.GameObject.SetActive(count == 0);
+        _txtNoUsedDeckList.Value = LocalText.GetString(Deck.Mode >= SetupMode.TopHonorParticipateMode ? "No_Used_Team_Top_Honor" : "No_Used_Team");
+        _scrollUsedDeckList.Init<UsedDeckListItem>(count, UpdateUsedDeckScrollItem);
+        _scrollUsedDeckList.Refill();
+    }
+
+    private void UpdateUsedDeckScrollItem(UsedDeckListItem row, int index)
+    {
+        var data = Deck.UsedDeckListItemDatas[index];
+        data.IsSelected = index == Deck.SelectedUsedDeckIndex;
+        row.UpdateView(data);
+        row.ClickEvent = OnClick_UsedDeckListItem;
+    }
+
+    private void OnClick_UsedDeckListItem(ListItem.ListItemData data)
+    {
+        if (data.Index != Deck.SelectedUsedDeckIndex) Deck.SetSelectedDeck(data.Index);
+    }
+}

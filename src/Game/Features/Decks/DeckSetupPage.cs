@@ -1,0 +1,136 @@
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Tooltips;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using SetupType = Game.Features.Decks.DeckSetupContent.SetupType;
+
+namespace Game.Features.Decks;
+
+/// <summary>Before a battle, from top to bottom: them, how strong, us, the troops that fought before, whom to choose from, and go.</summary>
+public sealed partial class DeckSetupPage : Page
+{
+    private const float ShortestStay = 0.1f;
+    private const string StagePictures = "Background/Stage/";
+
+    [Bind] private RawImage _imgBg;
+    [Bind] private Image _imgIcon;
+    [Bind] private Text _txtTitle;
+    [Bind] private Button _btnBack;
+    [Bind] private Button _btnBlockColor;
+    [Bind] private Image _imgStrongColorGuide1;
+    [Bind] private Image _imgStrongColorGuide2;
+    [Bind] private ToggleGroup _tabs;
+    [Bind] private GameObject _goHeroListTitle;
+    [Bind] private Toggle _btnOtherTab;
+    [Bind] private DeckSetupHeroListView _heroListView;
+    [Bind] private DeckSetupHelperView _helperView;
+    [Bind] private GameObject _leagueRuleView;
+
+    private DeckSetupContent? _content;
+
+    private DeckSetupContent Deck => _content != null ? _content : throw new InvalidOperationException("The page was opened without its content.");
+
+    public override PageId GetId() => PageId.DeckSetup;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (DeckSetupContent)content;
+        var mode = DataManager.GameMode;
+        _imgBg.Texture = mode.GetModeBgName() is { Length: > 0 } name ? TextureService.Get(StagePictures + name) : null;
+        _imgIcon.Sprite = AtlasService.GetCommon(mode.GetModeIconName());
+        _txtTitle.Value = mode.GetModeString();
+        _heroListView.OnInitialize(Deck);
+        _helperView.OnInitialize(Deck);
+        SetListTab(mode.CanUseHelper || Deck.Mode == DeckSetupContent.SetupMode.LeagueMode);
+        SetUsedDeckView();
+        SetStartKeys();
+        SetRivals();
+        Array.Clear(_shownHeroes);
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        UpdateView();
+        ShowBlockColors();
+        if (DataManager.GameMode.IsEndTimeCheckGameMode) CallLater(MathF.Max((float)Deck.Processor.EndTime.TotalSeconds, ShortestStay), Close);
+    }
+
+    /// <summary>Shows the troop as it is now, and what follows from it.</summary>
+    public void UpdateView()
+    {
+        UpdateTroop();
+        _heroListView.UpdateView();
+        _helperView.UpdateView();
+        _scrollUsedDeckList.Refresh();
+        SetEnableButton();
+    }
+
+    public void ShowFunction(SetupType type)
+    {
+        _heroListView.GameObject.SetActive(type == SetupType.HeroSetup);
+        _helperView.GameObject.SetActive(type == SetupType.HelperSetup);
+        _leagueRuleView.SetActive(type == SetupType.LeagueRule);
+        _tabs.SelectQuietly(type == SetupType.HeroSetup ? 0 : 1);
+    }
+
+    public override void Close()
+    {
+        TooltipManager.HideTooltip();
+        CancelCalls();
+        if (IsOpened && _content != null) _content.OnEndContent();
+        base.Close();
+    }
+
+    protected override void OnStarted()
+    {
+        _btnBack.Clicked += () => OnClick_Escape();
+        _btnBlockColor.Clicked += OnClick_BlockColor;
+        _tabs.Changed += OnClick_Tab;
+        StartTroop();
+        StartKeys();
+    }
+
+    protected override void OnShown()
+    {
+        if (DataManager.Ap != null) DataManager.Ap.ApCountChanged += SetEnableButton;
+    }
+
+    protected override void OnHidden()
+    {
+        // At the end of the game the counter may be gone already.
+        if (DataManager.Ap != null) DataManager.Ap.ApCountChanged -= SetEnableButton;
+    }
+
+    private void SetListTab(bool isTwoTab)
+    {
+        _tabs.GameObject.SetActive(isTwoTab);
+        _goHeroListTitle.SetActive(!isTwoTab);
+        _btnOtherTab.Text = Services.Texts.LocalText.GetString(Deck.Mode == DeckSetupContent.SetupMode.LeagueMode ? "League_Lobby_Guide_Title" : "Contents_Title_Helper");
+    }
+
+    private void OnClick_Tab(int index) => Deck.SetFunction(index switch
+    {
+        0 => SetupType.HeroSetup,
+        _ when Deck.Mode == DeckSetupContent.SetupMode.LeagueMode => SetupType.LeagueRule,
+        _ => SetupType.HelperSetup,
+    });
+
+    private void ShowBlockColors()
+    {
+        bool usesSymbols = DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol;
+        _imgStrongColorGuide1.Sprite = AtlasService.GetCommon(usesSymbols ? "common_btn_block_color_type3" : "common_btn_block_color_type1");
+        _imgStrongColorGuide2.Sprite = AtlasService.GetCommon(usesSymbols ? "common_btn_block_color_type4" : "common_btn_block_color_type2");
+    }
+
+    private void OnClick_BlockColor()
+    {
+        TooltipManager.ShowBlockColor(TooltipPivotType.Up);
+        TooltipManager.SetPosition(_btnBlockColor.Transform.Position);
+    }
+}

@@ -1,0 +1,75 @@
+using Game.Data;
+using Game.Requests;
+using Game.Ui.Rows.Heroes;
+using QvApiModels.Advent;
+using Attack = Game.Data.AdventDataManager.AttackType;
+
+namespace Game.Features.Decks.Modes;
+
+/// <summary>A field of the parade, or its boss. Whoever fought the boss rests for a while.</summary>
+public sealed class AdventMode : GameModeProcessor
+{
+    public override TimeSpan EndTime => Data.Advent.GetEndTime();
+
+    private static AdventDataManager Advent => Data.Advent;
+
+    public override bool IsReadyForBattle(out Action? fail)
+    {
+        fail = null;
+        return !HasEmptySlotInCurrentDeck() && !CurrentDeck.HeroIds.Exists(Advent.IsRaidLockedHero) && !Advent.IsRaidLockedHelper(CurrentDeck.HelperId);
+    }
+
+    public override void StartBattle(Action? fail)
+    {
+        if (Advent.CurrentAdventLobby is not { } lobby) return;
+        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        Advent.CurrentDeck = new AdventDeck(deck, CurrentDeck.HeroMetaIds);
+        var (attack, stage) = (Advent.AttType, Advent.CurrentStageId);
+        Advent.CheckAndPlayAdventStageStartStory(lobby.Id, lobby.SeasonId, attack, stage, () =>
+        {
+            if (attack == Attack.Raid)
+                Prepare(
+                    () => Network.Advent.PrepareRaidAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, static _ => GoIngame()),
+                    log => Network.Advent.ClientAdventRaidPrepareAsync(log, lobby.Id, lobby.SeasonId),
+                    deck.HelperId);
+            else if (attack == Attack.Field)
+                Prepare(
+                    () => Network.Advent.PrepareFieldAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, static _ => GoIngame()),
+                    log => Network.Advent.ClientAdventFieldPrepareAsync(log, lobby.Id, lobby.SeasonId),
+                    deck.HelperId);
+        });
+    }
+
+    public override void SetCurrentDeckHelper(int helperId)
+    {
+        base.SetCurrentDeckHelper(helperId);
+        Advent.CurrentHelperId = helperId;
+    }
+
+    public override void PerformDeckHeroListItemData(DeckHeroItem.ItemData data)
+    {
+        if (Advent.AttType != Attack.Field) data.AdventLockEndTime = Advent.RaidLockedEndTimeHero(data.HeroId);
+    }
+
+    public override void OnBack() => (Advent.AttType, Advent.CurrentStageId) = (Attack.None, 0);
+
+    protected override void PerformUsedDecksResponse() => AddUsedDecks(Advent.GetUserDecks());
+
+    protected override void PerformEnemyDecks()
+    {
+        if (Advent.AttType == Attack.Raid && Advent.GetCurrentAdventBossRaid() is { } raid && Tables.AdventBossRepository.Get(raid.BossId) is { } boss)
+            AddEnemyDeck(boss.MonsterId, raid.Level);
+        if (Advent.AttType != Attack.Field || Tables.AdventFieldRepository.Get(Advent.CurrentStageId) is not { } field) return;
+        foreach (var monster in Tables.AdventCustomRepository.Get(field.AdventId)?.GetLastWave(Advent.CurrentFieldMobLevel).Monsters ?? [])
+            AddEnemyDeck(monster.TableId, monster.Level);
+    }
+
+    protected override void PerformStageEffectIds()
+    {
+        if (Advent.AttType == Attack.Raid && Advent.GetCurrentAdventBossRaid() is { } raid) AddStageEffectId(Tables.AdventBossRepository.Get(raid.BossId)?.StageEffect ?? 0);
+        if (Advent.AttType == Attack.Field && Tables.AdventFieldRepository.Get(Advent.CurrentStageId) is { } field)
+            AddStageEffectId(Tables.AdventCustomRepository.Get(field.AdventId)?.Data.StageEffect ?? 0);
+        if (Advent.CurrentAdventLobby is { SelectOperationId: not 0 and var operation })
+            AddStageEffectId(Tables.AdventOperationRepository.Get(operation)?.StageEffectId ?? 0);
+    }
+}

@@ -1,0 +1,31 @@
+using QvApiModels.Campaign;
+
+namespace Game.Features.Decks.Modes;
+
+/// <summary>The next stage of the road.</summary>
+public sealed class CampaignMode : GameModeProcessor
+{
+    public override bool IsReadyForBattle(out Action? fail) => IsComplete(out fail) && IsEnoughApCheck(out fail);
+
+    public override void StartBattle(Action? fail)
+    {
+        var (campaign, heroes) = (Data.Campaign, CurrentDeck.HeroMetaIds);
+        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        int stage = campaign.CurrentStageId;
+        campaign.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
+        Prepare(
+            () => Network.Campaign.PrepareStageAsync(deck, heroes, stage, Requests.NetworkHandler.TransactionId, static _ => GoIngame()),
+            log => Network.Campaign.ClientPrepareAsync(log, stage),
+            CurrentDeck.HelperId);
+    }
+
+    public override void SetCurrentDeckHelper(int helperId)
+    {
+        base.SetCurrentDeckHelper(helperId);
+        Data.Campaign.CurrentHelperId = helperId;
+    }
+
+    protected override void PerformUsedDecksResponse() => AddUsedDecks(Data.Campaign.UsedDecksResponse?.Decks);
+
+    protected override void PerformEnemyDecks() => AddBossWave(Data.Campaign.CampaignData, Data.Campaign.GetMainBossIndex());
+}

@@ -1,0 +1,44 @@
+using QvApiModels.ChallengeTower;
+
+namespace Game.Features.Decks.Modes;
+
+/// <summary>A floor of the tower.</summary>
+public sealed class ChallengeTowerMode : GameModeProcessor
+{
+    public override bool IsReadyForBattle(out Action? fail) => IsComplete(out fail) && IsEnoughApCheck(out fail);
+
+    public override void StartBattle(Action? fail)
+    {
+        var (tower, heroes) = (Data.ChallengeTower, CurrentDeck.HeroMetaIds);
+        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        int floor = tower.CurrentPlayingStageId;
+        tower.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
+        Prepare(
+            () => Network.ChallengeTower.PrepareAsync(deck, heroes, floor, static _ => GoIngame()),
+            log => Network.ChallengeTower.ClientPrepareAsync(log, floor),
+            CurrentDeck.HelperId);
+    }
+
+    public override void SetCurrentDeckHelper(int helperId)
+    {
+        base.SetCurrentDeckHelper(helperId);
+        Data.ChallengeTower.CurrentHelperId = helperId;
+    }
+
+    protected override void PerformUsedDecksResponse() => AddUsedDecks(Data.ChallengeTower.UsedDecksResponse?.Decks);
+
+    protected override void PerformEnemyDecks()
+    {
+        if (Data.ChallengeTower.TowerData is not { } floor) return;
+        AddEnemyDeck(floor.W1M1Unit, floor.W1M1Lv);
+        AddEnemyDeck(floor.W1M2Unit, floor.W1M2Lv);
+        AddEnemyDeck(floor.W1M3Unit, floor.W1M3Lv);
+        AddEnemyDeck(floor.W1M4Unit, floor.W1M4Lv);
+        AddEnemyDeck(floor.W1M5Unit, floor.W1M5Lv);
+    }
+
+    protected override void PerformStageEffectIds()
+    {
+        if (Data.ChallengeTower.TowerData is { } floor) AddStageEffectId(Tables.StageEffectRepository.Get(floor.StageEffectType)?.Id ?? 0);
+    }
+}

@@ -1,0 +1,50 @@
+using Game.Data;
+using Game.Services;
+using Game.Shell;
+using QvApiModels.LogMq.Common.ClientLog;
+using QvApiModels.Logs.ClientLog;
+using QvSdk;
+
+namespace Game.Features.Decks.Modes;
+
+/// <content>From the troop into the battle.</content>
+public abstract partial class GameModeProcessor
+{
+    public bool HasEmptySlotInCurrentDeck() => CurrentDeck.HeroIds.Contains(0);
+
+    protected static void TellOfMissingHeroes() => GameService.Instance.ToastManager.ShowSystemMsgStringId("Common_DeckSet_NeedComplete");
+
+    protected static void GoIngame() => GameService.Instance.SceneController.OpenScene(SceneId.Ingame);
+
+    /// <summary>A troop whose energy can be refilled from the bag counts as ready, but its start key offers that first.</summary>
+    protected static bool IsEnoughApCheck(out Action? fail)
+    {
+        fail = null;
+        var (mode, ap) = (Data.GameMode, Data.Ap);
+        if (mode.HaveEnoughCost) return true;
+        int id = mode.NeedCurrencyId;
+        fail = () => ap.OpenApChargingPopup(id, ChargeApOpenType.NotEnough);
+        return ap.CanUseItem(id) && ap.HasApItem(id, mode.NeedCurrencyCost);
+    }
+
+    /// <summary>Whether a full troop may go. Nobody else is asked about it before.</summary>
+    protected bool IsComplete(out Action? fail)
+    {
+        bool isComplete = !HasEmptySlotInCurrentDeck();
+        fail = isComplete ? null : TellOfMissingHeroes;
+        return isComplete;
+    }
+
+    /// <summary>Sends the troop, unless it names a hero whom the player does not have, and the report of the battle's start where those are wanted.</summary>
+    protected void Prepare(Action send, Action<LogInit> report, int helperId = 0)
+    {
+        if (!NetworkUtil.CreateApiValidate(CurrentDeck.HeroMetaIds, Data.Hero.GetHeroInventoryUnitMetaId)) return;
+        send();
+        if (!GameService.Instance.CDNConfig.InGameLog) return;
+        var log = NetworkUtil.CreateLogInit(
+            CurrentDeck.HeroMetaIds, helperId, Data.Hero.GetHeroInventoryUnitMetaId, Data.Hero.GetGlobalBuffFateLvIds(), Util.GetCurrentTimeStampMilliseconds());
+        if (log is null) return;
+        Data.GameMode.InGameLogTraceId = log.LogTraceId ?? "";
+        report(log);
+    }
+}
