@@ -24,6 +24,13 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
     private const float HomingSeconds = 0.45f;
     private const float SquareScale = 1.3f;
 
+    /// <summary>An even hit, a weak one, and strong ones in the order of the colours.</summary>
+    internal static readonly string[] Sparks =
+    [
+        .. new[] { "normal", "weak", "strong_red", "strong_green", "strong_purple", "strong_yellow", "strong_blue" }
+            .Select(static name => "Fx/FX_Ingame_UI/FX_Block_Hit/fx_block_hit_" + name),
+    ];
+
     /// <summary>The blows that are on their way, by whom they will hit. Who has no health left falls with the last of them.</summary>
     private readonly Dictionary<UnitBase, int> _flying = [];
 
@@ -80,7 +87,7 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         {
             if (Fx.Prepare(LayoutLibrary.Load("UI/Ingame/Default_Pang").Template, from, CanvasLayer.Fx, ReqType.UnLimit) is not { } mana) yield break;
             mana.Get<PangEffect>()!.SetColor(QvClientPuzzlePropertyData.Instance.GetEffectBlockTypeColor(type));
-            yield return Fly(mana, hero.UI.InBoundPos, Seconds);
+            yield return Fx.Fly(mana, hero.UI.InBoundPos, Seconds);
         }
         finally
         {
@@ -141,14 +148,7 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         var picture = flying.Get<UIBlockAttackFx>()!;
         if (block.DamageType != BlockCategory.DevilArrow) picture.Set(QvPuzzleUISpriteUtils.GetBlockIcon(block.BlockType, block.BlockTypeExt));
         if (block.DamageType == BlockCategory.Missile) SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "Ingame_Block_Special_Missile");
-        yield return Fly(flying, GetHitPos(left[0], block.DamageType), HomingSeconds);
-    }
-
-    private IEnumerator Fly(GameObject flying, Vector2 target, float seconds)
-    {
-        var flight = flying.GetOrAdd<Comp_Bezier>();
-        flight.Play(target, seconds, Fx.Release);
-        while (flight.IsFlying) yield return null;
+        yield return Fx.Fly(flying, GetHitPos(left[0], block.DamageType), HomingSeconds);
     }
 
     private void Arrive(BlockHitInfo hit, BlockType type, Vector2 place, EnumeratorThread arriving)
@@ -166,21 +166,16 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
             ElementalComparity.Penalty => "Ingame_Block_Hit_Weak",
             _ => "Ingame_Block_Hit_Normal",
         });
-        if (GetSpark(hit.ElementalComparity, type) is { } spark) Fx.Create("Fx/FX_Ingame_UI/FX_Block_Hit/" + spark, place, CanvasLayer.Fx, ReqType.New);
+        Fx.Create(GetSpark(hit.ElementalComparity, type), place, CanvasLayer.Fx, ReqType.New);
         skills.Numbers.Show(hit);
         arriving.Run(Show(hit));
     }
 
-    private static string? GetSpark(ElementalComparity comparity, BlockType type) => (comparity, type) switch
+    private static string GetSpark(ElementalComparity comparity, BlockType type) => comparity switch
     {
-        (ElementalComparity.Equivalent, _) => "fx_block_hit_normal",
-        (ElementalComparity.Penalty, _) => "fx_block_hit_weak",
-        (_, BlockType.Red) => "fx_block_hit_strong_red",
-        (_, BlockType.Green) => "fx_block_hit_strong_green",
-        (_, BlockType.Purple) => "fx_block_hit_strong_purple",
-        (_, BlockType.Yellow) => "fx_block_hit_strong_yellow",
-        (_, BlockType.Blue) => "fx_block_hit_strong_blue",
-        _ => null,
+        ElementalComparity.Equivalent => Sparks[0],
+        ElementalComparity.Penalty => Sparks[1],
+        _ => Sparks[2 + type - BlockType.Red],
     };
 
     private IEnumerator Show(BlockHitInfo hit)

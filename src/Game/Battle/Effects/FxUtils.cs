@@ -17,6 +17,16 @@ namespace Game.Battle.Effects;
 /// </summary>
 internal sealed class FxUtils
 {
+    /// <summary>What every match brings, and how much of it at once.</summary>
+    private static readonly (string Path, CanvasLayer Layer, int Count)[] Common =
+    [
+        ("UI/Ingame/UIHit", CanvasLayer.UIValue, 12),
+        ("UI/Ingame/UINormalBlockAttackFx", CanvasLayer.CardUnitBack, 12),
+        ("UI/Ingame/Default_Pang", CanvasLayer.Fx, 12),
+        ("UI/Ingame/UIFX_SkillName", CanvasLayer.Counter, 1),
+        .. BlockFx.Sparks.Select(static spark => (spark, CanvasLayer.Fx, 3)),
+    ];
+
     private readonly HitShow _shown;
 
     public FxUtils(UICanvas canvases)
@@ -24,6 +34,7 @@ internal sealed class FxUtils
         Fx = new IngameFx(canvases);
         Numbers = new HitNumbers(Fx);
         _shown = new HitShow(Numbers, MainHit);
+        foreach (var (path, layer, count) in Common) Fx.Preload(path, layer, count);
     }
 
     public IngameFx Fx { get; }
@@ -39,7 +50,7 @@ internal sealed class FxUtils
     }
 
     /// <summary>An effect that does nothing to anybody.</summary>
-    public IEnumerator Play(string? path, UnitBase unit) => Find(path, new FxCaster(unit)) is { } function
+    public IEnumerator Play(string? path, UnitBase unit) => Find(path, new FxCaster(unit).Part) is { } function
         ? new FxTimeline(Fx, _shown, function, new FxCaster(unit), unit, []).Run()
         : Array.Empty<object>().GetEnumerator();
 
@@ -81,20 +92,19 @@ internal sealed class FxUtils
         }
     }
 
-    /// <summary>Reads the layouts of a unit's skills before it needs them, so that the first blow is as smooth as the tenth.</summary>
-    public static void Preload(UnitBase unit)
+    /// <summary>Prepares the effects of a unit's skills.</summary>
+    public void Preload(UnitBase unit)
     {
         foreach (var type in Enum.GetValues<ActiveSkillType>())
         {
             if (!unit.HasSkill(type, out var skill)) continue;
-            foreach (var function in skill.Functions)
-                if (function.GetFxPath(0) is { } path && LayoutLibrary.Has(path)) _ = LayoutLibrary.Load(path).LoadPicturesAsync();
+            foreach (var function in skill.Functions) Preload(function.GetFxPath(0), unit is FieldUnit ? "Field" : "Card");
         }
     }
 
     private IEnumerator MainHit(string? path, IReadOnlyList<HitInfo> hits, FxCaster caster)
     {
-        if (Find(path, caster) is { } function && (hits.Count > 0 || caster.View is UIUnitView { Unit: not null }))
+        if (Find(path, caster.Part) is { } function && (hits.Count > 0 || caster.View is UIUnitView { Unit: not null }))
         {
             var unit = hits.Count > 0 ? hits[0].Target : ((UIUnitView)caster.View!).Unit!;
             yield return new FxTimeline(Fx, _shown, function, caster, unit, hits).Run();
@@ -109,7 +119,8 @@ internal sealed class FxUtils
         foreach (var hit in hits) HitFunction(hit);
     }
 
-    private static FxFunction? Find(string? path, FxCaster caster)
+    /// <returns>Null when there is no effect. One that is missing is a line in the log.</returns>
+    public static FxFunction? Find(string? path, string partName)
     {
         if (path is null) return null;
         if (!LayoutLibrary.Has(path))
@@ -120,8 +131,16 @@ internal sealed class FxUtils
 
         var template = LayoutLibrary.Load(path).Template;
         foreach (var part in template.Children)
-            if (part.Name == caster.Part) return part.Get<FxFunction>();
+            if (part.Name == partName) return part.Get<FxFunction>();
         return template.Get<FxFunction>();
+    }
+
+    private void Preload(string? path, string part)
+    {
+        if (Find(path, part) is not { } effect) return;
+        _ = LayoutLibrary.Load(path!).LoadPicturesAsync();
+        foreach (var (_, data) in effect.Moments)
+            if (data.FxTemplate is { } template) Fx.Preload(template, CanvasLayer.Fx, 1);
     }
 
     /// <summary>The passive skills that answer a blow show it.</summary>

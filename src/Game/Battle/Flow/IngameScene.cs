@@ -3,7 +3,6 @@ using Game.Battle.Modes;
 using Game.Board;
 using Game.Board.Views.Objects;
 using Game.Services;
-using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Stories;

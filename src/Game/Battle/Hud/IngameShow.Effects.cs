@@ -3,14 +3,23 @@ using System.Numerics;
 using Game.Battle.Effects;
 using Game.Battle.Skills;
 using Game.Battle.Units;
+using Game.Services.Texts;
 using QvCore.Puzzle.Common;
+using QvCore.Puzzle.QVMessagePack;
+using QvEngine.Layouts;
 
 namespace Game.Battle.Hud;
 
 /// <content>What is seen between the units. Each show is a routine of its own: one that fails ends there, and the battle goes on.</content>
 public sealed partial class IngameShow
 {
+    /// <summary>Over the upper rows of the board, so that foes and troop stay in sight.</summary>
+    private const float BandHeight = 43;
+
     private readonly BlockFx _blocks = new(new FxUtils(view.Canvas), board);
+    private ShotFx? _shotFx;
+
+    private ShotFx Shots => _shotFx ??= new ShotFx(_blocks.Skills, board);
 
     public override IEnumerator Play(string? fx, UnitBase unit) => _blocks.Skills.Play(fx, unit);
 
@@ -29,6 +38,32 @@ public sealed partial class IngameShow
     public override IEnumerator BlockAttack(QFBlockDestroyProcess block, IReadOnlyList<BlockHitInfo> hits) => _blocks.Attack(block, hits);
 
     public override IEnumerator StripeAttack(BlockAttack stripe, int y, float seconds, IReadOnlyList<BlockHitInfo> hits) => _blocks.Stripe(stripe, seconds, hits);
+
+    public override IEnumerator BlockShot(UnitBase caster, QVMsgBlockExecute shot, IReadOnlyList<HitInfo> hits) => Alone(Shots.Fire(caster, shot, hits));
+
+    public override IEnumerator DrawColors(UnitBase caster, BlockType from, BlockType to) => Alone(DrawColors(from, to));
+
+    public override void AnnounceSkill(UnitBase caster)
+    {
+        if (caster.ActiveSkill is not { } skill) return;
+        var band = _blocks.Skills.Fx.Prepare(LayoutLibrary.Load("UI/Ingame/UIFX_SkillName").Template, new Vector2(0, BandHeight), CanvasLayer.Counter, ReqType.New);
+        if (band == null) return;
+        band.Get<UIFX_SkillName>()!.Set(LocalText.GetString(skill.Data.Data.StrName), caster.ColorType);
+        band.SetActive(true);
+    }
+
+    private IEnumerator DrawColors(BlockType from, BlockType to)
+    {
+        var drawing = LayoutLibrary.Load("UI/Ingame/UIDrawColors").Create<UIDrawColors>(view.Canvas[CanvasLayer.Fx].GameObject);
+        try
+        {
+            yield return drawing.Draw(from, to);
+        }
+        finally
+        {
+            if (drawing != null) drawing.GameObject.Destroy();
+        }
+    }
 
     private IEnumerator Alone(IEnumerator show)
     {

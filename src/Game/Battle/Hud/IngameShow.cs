@@ -8,6 +8,7 @@ using Game.Shell;
 using QvCore.Puzzle.Common;
 using QvEngine.Layouts;
 using QvEngine.Routines;
+using QvMetaTable.Defines;
 
 namespace Game.Battle.Hud;
 
@@ -22,7 +23,7 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
 
     public override UIUnitBase CreateView(UnitBase unit)
     {
-        FxUtils.Preload(unit);
+        _blocks.Skills.Preload(unit);
         return unit is FieldUnit foe ? CreateFoe(foe) : CreateCard(unit);
     }
 
@@ -98,6 +99,9 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
         card.Unit = hero;
         card.Initialize(hero.UId, hero.MetaId, hero.ActiveSkill != null, hero.CurrentHp, hero.MaxHp, hero.Awaken, hero.CostumeMetaId);
         card.InitMp(hero.MpPct);
+
+        // What flies to the blocks, and what they look like when they fire.
+        if (hero.ActiveSkill?.Data.Data.Category == ActiveSkillCategory.Puzzle) board.AddPuzzleEffect(Enum.GetValues<QvPuzzleChunkType>()[..(int)QvPuzzleChunkType.Max]);
         return card;
     }
 

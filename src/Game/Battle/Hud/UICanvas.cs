@@ -1,4 +1,5 @@
 using QvEngine;
+using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 
 namespace Game.Battle.Hud;
@@ -11,12 +12,15 @@ public sealed class UICanvas : Component
     /// <summary>Those that react to touches at all, as the layout has it.</summary>
     private readonly List<CanvasLayer> _touchable = new(20);
     private readonly List<UIFieldUnit> _fieldUnits = [];
+    private FieldEnvironment? _field;
 
     public GameObject? LeftAnchorInHud => this[CanvasLayer.HUD].GameObject.Find("anchor_top_left");
 
     public GameObject? CenterAnchorInHud => this[CanvasLayer.HUD].GameObject.Find("anchor_top");
 
     public GameObject? RightAnchorInHud => this[CanvasLayer.HUD].GameObject.Find("anchor_top_right");
+
+    public FieldEnvironment? Field => _field != null ? _field : _field = GameObject.GetInChildren<FieldEnvironment>();
 
     public Canvas this[CanvasLayer layer] => _canvases[layer];
 
@@ -50,6 +54,13 @@ public sealed class UICanvas : Component
     {
         foreach (var layer in _touchable)
             if (!excluded.Contains(layer)) SetEnableTouch(layer, enable);
+    }
+
+    /// <summary>The ground trembles, and everybody on it.</summary>
+    public void Shake(float width, float seconds)
+    {
+        if (Field != null) Field.Transform.Shake(width, seconds);
+        for (var layer = CanvasLayer.FieldUnitBack; layer <= CanvasLayer.FieldUnitStatus; layer += 100) this[layer].Transform.Shake(width, seconds);
     }
 
     private void Register(CanvasLayer layer)

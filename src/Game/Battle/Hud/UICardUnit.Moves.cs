@@ -5,7 +5,6 @@ using Game.Battle.Units;
 using Game.Services.Sounds;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
-using QvEngine.Routines;
 
 namespace Game.Battle.Hud;
 
@@ -24,6 +23,7 @@ public sealed partial class UICardUnit
     {
         _hitAnimation.Play();
         _transToFlip.Shake(ShakeWidth, ShakeSeconds);
+        if (Canvases.Field is var field && field != null) field.MoodToHitDamage();
     }
 
     public override IEnumerator Dead(UnitBase unit)
@@ -51,6 +51,7 @@ public sealed partial class UICardUnit
         if (_uiUseSkillFx != null)
         {
             var home = _useSkillTf.Position;
+            SoundManager.Play_SoundClipOneInSameTime("Sounds/Ingame/", "SFX_Ingame_Skill_Common_Cut_In_1");
             FadeGaugeAlpha(0, TurnSeconds);
             yield return _transToFlip.ScaleTo(Edge, TurnSeconds);
             _uiUseSkillFx.Transform.Position = home;
@@ -59,7 +60,6 @@ public sealed partial class UICardUnit
             // The picture is as wide as the screen, whoever's card it comes from.
             _uiUseSkillFx.Transform.MoveWorldTo(home with { X = 0 }, SkillSeconds);
             yield return _uiUseSkillFx.Flip();
-            yield return Wait.Seconds(SkillSeconds);
             _uiUseSkillFx.Transform.MoveWorldTo(home, SkillSeconds);
             yield return _uiUseSkillFx.UnFlip();
             _uiUseSkillFx.GameObject.SetActive(false);

@@ -46,6 +46,8 @@ public sealed partial class UICardUnit : UIUnitView
 
     public override Vector2 StackPos => _stackTf.Position;
 
+    public override Vector2 NumberPos => CenterPos - new Vector2(0, 34);
+
     public override float FxScale => 0.72f;
 
     protected override CanvasLayer StackLayer => CanvasLayer.CardUnitFront;

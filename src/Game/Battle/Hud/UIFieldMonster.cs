@@ -7,7 +7,7 @@ using QvMetaTable.Tables;
 namespace Game.Battle.Hud;
 
 /// <summary>A monster comes and falls as its row says.</summary>
-public class UIFieldMonster : UIFieldUnit
+public partial class UIFieldMonster : UIFieldUnit
 {
     private MonsterData Row => Tables.MonsterRepository.GetOrThrow(TableId);
 
@@ -16,6 +16,7 @@ public class UIFieldMonster : UIFieldUnit
         SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "Ingame_Appear_Mob");
         string effect = string.IsNullOrEmpty(Row.SummonFx) ? "fx_summon_monster_normal" : Row.SummonFx;
         Place($"Fx/fx_ingame/fx_summon/{effect}", BottomPos, CanvasLayer.FieldUnitStatus);
+        Enter();
         return base.Spawn();
     }
 

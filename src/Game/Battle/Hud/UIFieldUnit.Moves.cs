@@ -29,10 +29,8 @@ public abstract partial class UIFieldUnit
     private const float GrowSeconds = 1;
     private static readonly Color HitLight = new(0.7f, 0.16f, 0.1f);
 
-    private FieldEnvironment? _field;
-
-    /// <summary>The light on the field, which goes out a little while somebody uses a skill.</summary>
-    private FieldEnvironment? Field => _field != null ? _field : _field = Canvases.GameObject.GetInChildren<FieldEnvironment>();
+    /// <summary>The movement between all others.</summary>
+    protected virtual string Rest => "idle";
 
     public override IEnumerator Spawn()
     {
@@ -71,7 +69,7 @@ public abstract partial class UIFieldUnit
         base.Revive(addedHp, curHp, maxHp, curMp, maxMp);
         Tween.KillAll(_canvasGroup);
         _canvasGroup.Alpha = 1;
-        _figure.Play("idle");
+        _figure.Play(Rest);
         _statusBar.Health.MoveToHp(curHp, maxHp);
         _statusBar.FadeAlpha(1, BarSeconds);
         SetMp(Share(curMp, maxMp));
@@ -82,12 +80,12 @@ public abstract partial class UIFieldUnit
     public override IEnumerator UseSkill(ActiveSkillType skillType, IReadOnlyList<FxHits> funcHits)
     {
         string move = skillType == ActiveSkillType.Mana && _figure.HasAnimation("skill") ? "skill" : "attack";
-        if (Field != null) Field.MoodToDark();
+        if (Canvases.Field is var field && field != null) field.MoodToDark();
         var strike = _figure.Play(move, false);
-        _figure.Queue("idle");
+        _figure.Queue(Rest);
         yield return ShowHits(funcHits);
         while (strike is not null && _figure.Current() == strike) yield return null;
-        if (Field != null) Field.MoodToNormal();
+        if (field != null) field.MoodToNormal();
     }
 
     public override IEnumerator PlayLevelUpFx() => Grow("Fx/Battle/LevelUpBody");

@@ -30,6 +30,9 @@ public partial class UIUnitBase : Component
     /// <summary>Where the counter of a passive skill stands.</summary>
     public virtual Vector2 StackPos => Transform.Position;
 
+    /// <summary>Where the numbers of blows and cures begin to rise.</summary>
+    public virtual Vector2 NumberPos => CenterPos;
+
     /// <summary>How large effects are on the unit.</summary>
     public virtual float FxScale => 1;
 

@@ -1,0 +1,86 @@
+using System.Collections;
+using System.Numerics;
+using Game.Battle.Hud;
+using Game.Battle.Skills;
+using Game.Battle.Units;
+using Game.Board;
+using Game.Services;
+using Game.Services.Sounds;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.QVMessagePack;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+
+namespace Game.Battle.Effects;
+
+/// <summary>What blocks fire that somebody has put on the board: balls of cannons, volleys of gatlings, and the notes and pikes of those who sing and march.</summary>
+internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
+{
+    private const string SoundFolder = "Sounds/Ingame/";
+    private const int VolleyShots = 6;
+    private const float VolleySeconds = 0.0667f;
+
+    /// <summary>After the third shot a gatling draws breath.</summary>
+    private const float BreathSeconds = 0.25f;
+    private const float FlightSeconds = 0.4f;
+    private const float BulletSeconds = 0.12f;
+
+    public IEnumerator Fire(UnitBase caster, QVMsgBlockExecute shot, IReadOnlyList<HitInfo> hits)
+    {
+        if (hits.Count == 0) yield break;
+        var cell = shot.Block?.GetCoord();
+        var from = cell is { } at ? board.GetBlockCoordPos(at.x, at.y) : caster.UI.CenterPos;
+        var look = FindLook(caster);
+        UnitBase[] targets = [.. hits.Select(static hit => hit.Target).Distinct()];
+        if (shot.BlockTypeExt is BlockTypeExt.Special_Gatling or BlockTypeExt.Special_EnhancedGatling or BlockTypeExt.Special_SnowGatling)
+        {
+            for (int i = 0; i < VolleyShots; i++)
+            {
+                yield return Throw("Bullet", from, targets, BulletSeconds, "SFX_Ingame_Skill_Shooting_1");
+                foreach (var target in targets) Burst(look, target);
+                if (i + 1 < VolleyShots) yield return Wait.Seconds(i == VolleyShots / 2 - 1 ? BreathSeconds : VolleySeconds);
+            }
+        }
+        else
+        {
+            bool isSong = shot.BlockTypeExt is BlockTypeExt.Witch or BlockTypeExt.Soldier;
+            yield return Throw(isSong ? "Note" : "Ball", from, targets, FlightSeconds, isSong ? "SFX_Ingame_Skill_Magic_1" : "SFX_Ingame_Skill_Cannon_1");
+            SoundManager.Play_SoundClipOneInSameTime(SoundFolder, isSong ? "SFX_Ingame_Skill_Debuff_1" : "SFX_Ingame_Skill_Explosion_1");
+            foreach (var target in targets) Burst(look, target);
+        }
+
+        yield return skills.Hit(null, hits, new FxCaster(caster));
+        foreach (var hit in hits) yield return skills.AnotherHit(hit);
+    }
+
+    /// <summary>The burst of a shot belongs to the skill that has put the block there.</summary>
+    private static GameObject? FindLook(UnitBase caster)
+    {
+        foreach (var function in caster.ActiveSkill?.Functions ?? [])
+        {
+            if (FxUtils.Find(function.GetFxPath(caster.UI.CostumeMetaId), new FxCaster(caster).Part) is not { } effect) continue;
+            foreach (var (_, data) in effect.Moments)
+                if (data is FxPuzzleData { HitData: [var first, ..] }) return first.FxTemplate;
+        }
+
+        return null;
+    }
+
+    private void Burst(GameObject? look, UnitBase target)
+    {
+        target.UI.Negative();
+        if (look != null) skills.Fx.Create(look, target.UI.CenterPos, CanvasLayer.Fx, ReqType.New);
+        else skills.Fx.Create("Fx/FX_Ingame_UI/FX_Block_Hit/fx_block_hit_normal", target.UI.CenterPos, CanvasLayer.Fx, ReqType.New);
+    }
+
+    private IEnumerator Throw(string layout, Vector2 from, UnitBase[] targets, float seconds, string sound)
+    {
+        SoundManager.Play_SoundClipOneInSameTime(SoundFolder, sound);
+        var group = new EnumeratorThread(targets[0].Battle.Runner);
+        var template = LayoutLibrary.Load("Fx/Battle/" + layout).Template;
+        foreach (var target in targets)
+            if (skills.Fx.Prepare(template, from, CanvasLayer.Fx, ReqType.UnLimit) is { } flying) group.Run(skills.Fx.Fly(flying, target.UI.CenterPos, seconds));
+        yield return group.Wait();
+    }
+}

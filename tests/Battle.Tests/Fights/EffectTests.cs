@@ -1,0 +1,103 @@
+using System.Globalization;
+using Game.Battle.Effects;
+using Game.Battle.Hud;
+using Game.Battle.Skills;
+using Game.Battle.Skills.Functions;
+using Game.Shell;
+using Game.Tests.MetaTable;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+
+namespace Battle.Tests.Fights;
+
+/// <summary>The effects that the tables name, and what is seen of a hit whatever its effect does.</summary>
+public sealed class EffectTests : IClassFixture<PackagedTables>
+{
+    private readonly PackagedTables _tables;
+
+    public EffectTests(PackagedTables tables)
+    {
+        _tables = tables;
+        LayoutLibrary.Register(typeof(ContentPackage).Assembly);
+        LayoutLibrary.Open(Path.Combine(Checkout.Root, "content", "Layouts"));
+    }
+
+    [Fact]
+    public void Every_effect_that_a_table_names_can_be_played()
+    {
+        var tables = _tables.Manager;
+        IEnumerable<string?> effects =
+        [
+            .. tables.FunctionFxRepository.GetValues().SelectMany(static row => new[] { row.Normal, row.Costume1, row.Costume2, row.Costume3, row.Awaken }),
+            .. tables.SkillFunctionRepository.GetValues().SelectMany(static row => new[] { row.OptionFx1, row.OptionFx2, row.OptionFx3 }),
+            .. tables.StatusEffectFunctionRepository.GetValues().SelectMany(static row => new[] { row.OptionFx1, row.OptionFx2, row.OptionFx3 }),
+        ];
+        IEnumerable<string> comings =
+        [
+            .. tables.MonsterRepository.GetValues().Where(static row => !string.IsNullOrEmpty(row.SummonFx)).Select(static row => "Fx/fx_ingame/fx_summon/" + row.SummonFx),
+            .. tables.MonsterRepository.GetValues().Where(static row => !string.IsNullOrEmpty(row.DeathFx)).Select(static row => "Fx/" + row.DeathFx),
+        ];
+        Assert.Empty(effects.Where(static name => !string.IsNullOrEmpty(name)).Distinct().Where(static name => !CanPlay("FX/" + name)));
+        Assert.Empty(comings.Distinct().Where(static path => !LayoutLibrary.Has(path)));
+    }
+
+    /// <summary>The numbers of a blow account for all of it, whether the effect strikes once, in parts, not at all, or does not exist.</summary>
+    [Theory]
+    [InlineData("", 1)]
+    [InlineData("""<Event time="0.3" call="CallHit" with="hit" />""", 1)]
+    [InlineData("""<Event time="0.1" call="CallHit" with="part" /><Event time="0.2" call="CallHit" with="part" /><Event time="0.3" call="CallHit" with="part" />""", 3)]
+    [InlineData("""<Event time="0.1" call="CallCast" with="nobody" />""", 1)]
+    public void Whatever_an_effect_does_all_of_a_hit_is_seen(string events, int numbers)
+    {
+        var fight = new Fight(_tables.Manager, [1001], [_tables.Manager.MonsterRepository.GetValues()[0].Id]);
+        var canvases = LayoutLibrary.Load("UI/Ingame/UICanvas").Create<UICanvas>();
+        var skills = new FxUtils(canvases);
+        var layout = LayoutLibrary.Read($"""
+            <FxFunction size="0" also="ClipPlayer" playsOnShow="false">
+              <Clip name="play" length="0.5">{events}</Clip>
+              <FxHitData name="hit" dockerType="target_alives" size="0" /><FxHitData name="part" applyAmount="0.4" size="0" />
+            </FxFunction>
+            """);
+        var hit = new SkillHitInfo(QvMetaTable.Defines.FunctionType.None, fight.Enemy, fight.Hero);
+        hit.FunctionOutputs.Add(new FunctionDamage { Damage = -100 });
+        hit.ApplyFunction();
+        var timeline = new FxTimeline(skills.Fx, new HitShow(skills.Numbers, static (_, _, _) => Array.Empty<object>().GetEnumerator()), layout.Template.Get<FxFunction>()!,
+            new FxCaster(fight.Hero), fight.Hero, [hit]);
+        fight.Run(timeline.Run());
+        List<UIHit> shown = [];
+        canvases[CanvasLayer.UIValue].GameObject.GetAllInChildren(shown);
+        long[] amounts = [.. shown.Where(static number => number.GameObject.ActiveSelf).Select(static number => long.Parse(Read(number), CultureInfo.InvariantCulture))];
+        Assert.Equal((numbers, 100), (amounts.Length, amounts.Sum()));
+    }
+
+    [Theory]
+    [InlineData(ReqType.Null, 10, false)]
+    [InlineData(ReqType.New, 10, true)]
+    [InlineData(ReqType.Reuse, 10, true)]
+    [InlineData(ReqType.UnLimit, 11, true)]
+    public void The_eleventh_effect_of_a_kind_is_what_its_user_asked_for(ReqType request, int playing, bool isGiven)
+    {
+        FrameLoop.Reset();
+        var (template, layer) = (new GameObject("spark"), new GameObject("layer"));
+        var pool = new IngameFxPool(new GameObject("battle"));
+        for (int i = 0; i < 10; i++) pool.Take(template, layer, ReqType.New)!.SetActive(true);
+        var last = pool.Take(template, layer, request);
+        if (last != null) last.SetActive(true);
+        int active = 0;
+        foreach (var child in layer.Children) active += child.ActiveSelf ? 1 : 0;
+        Assert.Equal((playing, isGiven), (active, last != null));
+    }
+
+    private static string Read(UIHit number) => number.GameObject.GetInChildren<Text>()!.Value;
+
+    private static bool CanPlay(string path)
+    {
+        if (!LayoutLibrary.Has(path)) return false;
+        var template = LayoutLibrary.Load(path).Template;
+        if (template.Get<UIStack>() != null) return true;
+        return IsComplete("Card") && IsComplete("Field");
+
+        bool IsComplete(string part) => FxUtils.Find(path, part) is { Moments: var moments } && moments.Any(static moment => moment.Data is FxHitData or FxPuzzleData);
+    }
+}
