@@ -1,6 +1,7 @@
 using Game.Shell;
 using Game.Showings.Interface;
 using Game.Showings.Practice;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvCore.Puzzle.Maps;
 using QvEngine;
@@ -19,6 +20,7 @@ public static class Showing
     private const string Battle = "battle";
     private const string Popup = "popup";
     private const string Part = "part";
+    private const string Page = "page";
 
     /// <summary>The page that was opened last, for whoever changes its layout.</summary>
     private static (string Name, GameObject Root)? _page;
@@ -29,7 +31,7 @@ public static class Showing
         Battle,
         .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"),
         .. PopupExamples.All.Keys.Select(static id => $"{Popup}:{id}"),
-        .. PartExamples.All.Keys.Select(static part => $"{Part}:{part}"),
+        .. PageExamples.All.Keys.Select(static id => $"{Page}:{id}"),
         .. RowExamples.All.Keys.Select(static rows => RowsPage.Path + rows),
         .. PartExamples.All.Keys.Select(static part => $"{Part}:{part}"),
         .. LayoutLibrary.Paths,
@@ -121,7 +123,7 @@ public static class Showing
         return RowExamples.All.ContainsKey(name[0]) && (name.Length < 2 || Enum.TryParse(name[1], out language)) ? (name[0], language) : null;
     }
 
-    /// <summary>"popup:CommonReward", or in another language "popup:CommonReward:JPN".</summary>
+    /// <summary>"popup:CommonReward", or in another language "popup:CommonReward:JPN"; pages and parts likewise.</summary>
     private static (Action<GameService> Example, LocalizeType Language)? FindExample(string[] name)
     {
         var language = LocalizeType.ENG;
@@ -130,6 +132,7 @@ public static class Showing
         {
             [Popup, var popup, ..] when Enum.TryParse(popup, out PopupId id) && PopupExamples.All.TryGetValue(id, out var open) =>
                 (game => open(game.PopupManager), language),
+            [Page, var page, ..] when Enum.TryParse(page, out PageId id) && PageExamples.All.TryGetValue(id, out var start) => (start, language),
             [Part, var part, ..] when PartExamples.All.TryGetValue(part, out var show) => (show, language),
             _ => null,
         };

@@ -1,9 +1,6 @@
-using Game.Shell;
-using Game.Showings.Interface;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Common;
-using QvEngine.Layouts;
 using QvEngine.Widgets;
 
 namespace Play.Tests.Data;
@@ -23,7 +20,7 @@ public sealed class BoxPopupTest : IDisposable
     {
         _game.Give(BronzeChest, Chests);
         _game.Arrive();
-        var popups = OpenStage();
+        var popups = _game.OpenStage();
         var inventory = SignedInGame.Data.Inventory;
         var slot = inventory.GetInventoryItemByMetaId(BronzeChest)!;
         (long owned, long gold) = (slot.Count, inventory.Gold);
@@ -38,19 +35,5 @@ public sealed class BoxPopupTest : IDisposable
         Assert.False(popups.IsOpenPopup(PopupId.CommonConsumableBox));
         Assert.Equal((1, 0), (confirmed, inventory.GetItemAmount(BronzeChest)));
         Assert.True(inventory.Gold > gold);
-    }
-
-    /// <summary>A scene with layers, for the game that is signed in already.</summary>
-    private static ScenePopupManager OpenStage()
-    {
-        var game = GameService.Instance;
-        var stage = LayoutLibrary.Load("Showings/Interface/Stage").Create<InterfaceStage>();
-        stage.OnInitialize();
-        game.SceneController.OnInitialize(stage);
-        game.PopupManager.OnInitialize(stage);
-        game.LoadingNotifyManager.OnInitialize(stage);
-        game.AtlasService.Tables = game.MetaTableManager;
-        game.AtlasService.LoadCommonAtlas();
-        return game.PopupManager;
     }
 }

@@ -3,6 +3,8 @@ using Game.Data;
 using Game.Requests;
 using Game.Services.Network;
 using Game.Shell;
+using Game.Showings.Interface;
+using Game.Ui.Popups;
 using LocalServer;
 using LocalServer.Inventory;
 using QvApiModels.Inventory.Private;
@@ -10,6 +12,7 @@ using QvApiModels.Auth;
 using QvApiModels.Campaign;
 using QvEngine;
 using QvEngine.Input;
+using QvEngine.Layouts;
 using QvEngine.Storage;
 using QvEngine.Widgets;
 
@@ -119,6 +122,21 @@ public sealed class SignedInGame : IDisposable
     /// <summary>Puts items into the player's bag at the server, which the game has to ask for.</summary>
     internal void Give(int itemId, int count) =>
         _server.Realm.Run(call => call.FindPlayer(Data.User.UserId)!.Grant(TransactionReason.Test, Goods.Item(itemId, count)));
+
+    /// <summary>A scene with layers, for the game that is signed in already.</summary>
+    public ScenePopupManager OpenStage()
+    {
+        var game = GameService.Instance;
+        var stage = LayoutLibrary.Load("Showings/Interface/Stage").Create<InterfaceStage>();
+        stage.OnInitialize();
+        game.SceneController.OnInitialize(stage);
+        game.PageManager.OnInitialize(stage);
+        game.PopupManager.OnInitialize(stage);
+        game.LoadingNotifyManager.OnInitialize(stage);
+        game.AtlasService.Tables = game.MetaTableManager;
+        game.AtlasService.LoadCommonAtlas();
+        return game.PopupManager;
+    }
 
     /// <summary>Plays a stage with the strongest heroes.</summary>
     public StageClearResponse Win(int stage)

@@ -1,10 +1,14 @@
 using Game.Data;
+using Game.Features.Bag;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
 using QvApiModels.Common;
+using QvApiModels.FleaMarket;
+using QvEngine;
 using QvMetaTable.Defines;
 
 namespace Game.Showings.Interface;
@@ -31,8 +35,28 @@ public static partial class PopupExamples
             LocalText.GetString("Tower_Desc_Title_Main"),
             [.. Enumerable.Range(1, 3).Select(static i => LocalText.GetString($"Tower_Desc_Title_0{i}"))],
             [.. Enumerable.Range(1, 3).Select(static i => LocalText.GetString($"Tower_Desc_Body_0{i}"))])),
+        [PopupId.InventoryItemUse] = static _ => UseFromBag(ItemPopupType.Use),
+        [PopupId.InventoryItemSelect] = static _ => UseFromBag(ItemPopupType.ConsumableSelectBox),
+        [PopupId.InventoryItemUseFastAuto] = static _ => UseFromBag(ItemPopupType.FastAutoReward),
+        [PopupId.ChargeAp] = static popups => popups.OpenChargeApPopup(new ApCharge(
+            LocalText.GetString("BuyAP_Title"), LocalText.GetString("BuyAP_Desc"), LocalText.GetString("BuyAP_AP_Desc"),
+            GameService.Instance.MetaTableManager.ApCurrencyRepository.Get(ApDataManager.DefaultApId)!, 3, 1, 60, 1, 10)),
+        [PopupId.AdSee] = static popups => popups.OpenPopup(PopupId.AdSee),
         [PopupId.CommonImageGuide] = static _ => Ui.Widgets.ImageGuideOpenButton.OpenImageGuidePopup("ImageGuideData_Guild_Attendance"),
     };
+
+    /// <summary>Taps the first thing of that kind in the bag.</summary>
+    private static void UseFromBag(ItemPopupType type)
+    {
+        var game = GameService.Instance;
+        var market = game.DataManager.FleaMarket;
+        market.UpdateMainStalls(new Stall { Id = game.MetaTableManager.FleaMarketStallRepository.GetValues()[0].Id });
+        market.UpdateAutoCollectionInfo(new AutoCollection { StageId = game.MetaTableManager.CampaignRepository.GetValues()[5].Id });
+        PageExamples.All[PageId.Inventory](game);
+        var bag = game.GameObject.GetOrAdd<InventoryContent>();
+        bag.OnOpenItemPopup(bag.InvnetoryItemListDatas.First(stack => stack.PopupType == type));
+        while (game.PopupManager.GetTopPopup() == null) FrameLoop.Step();
+    }
 
     /// <summary>Money and things, and among them what was made from a hero whom the player has already.</summary>
     private static List<RewardListItem.RewardListItemData> Gains(int count)

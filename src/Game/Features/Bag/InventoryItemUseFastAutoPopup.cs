@@ -1,0 +1,74 @@
+using Game.Ui;
+using Game.Ui.Rows.Rewards;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Bag;
+
+/// <summary>Shows how much of everything so many bring.</summary>
+public sealed class InventoryItemUseFastAutoPopup : ItemUsePopup
+{
+    private const int BigStep = 10;
+    private const float ViewOne = 798;
+    private const float ViewFour = 962;
+    private const float GainsOne = 76;
+    private const float GainsFour = 242;
+
+    [Bind] private Transform _rtView;
+    [Bind] private Transform _rtRewardCurrency;
+    [Bind] private RewardListItem _item;
+    [Bind] private Text _txtName;
+    [Bind] private Text _txtDesc;
+    [Bind] private Button _btnUse;
+    [Bind] private GainCell[] _gains = [];
+
+    private InventoryItemUseFastAutoContent? _content;
+
+    private InventoryItemUseFastAutoContent.UseData? Use => _content == null ? null : _content.Data;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (InventoryItemUseFastAutoContent)content;
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        if (Use is not { } use) return;
+        bool isOne = use.GetRewardDatas.Count == 1;
+        _rtView.Height = isOne ? ViewOne : ViewFour;
+        _rtRewardCurrency.Height = isOne ? GainsOne : GainsFour;
+        _item.UpdateView(use.ListItemData);
+        _txtName.Value = UIUtils.RemoveRichTextColor(use.ListItemData.GetName());
+        _txtDesc.Value = use.ListItemData.GetDesc();
+        StartCount(1, Math.Min(use.ListItemData.Amount, MetaTableManager.ConstantRepository.GetInt("FastAutoRewardMaxUseCount")), BigStep);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _btnUse.Clicked += OnClick_Use;
+    }
+
+    protected override void UpdateCountText()
+    {
+        base.UpdateCountText();
+        if (Use is not { } use) return;
+        for (int i = 0; i < _gains.Length; i++)
+        {
+            _gains[i].GameObject.SetActive(i < use.GetRewardDatas.Count);
+            if (i >= use.GetRewardDatas.Count) continue;
+            var gain = use.GetRewardDatas[i];
+            long amount = (long)(use.ListItemData.ItemData?.Value ?? 0) * CurrentValue * gain.Count;
+            _gains[i].Show(AtlasService.GetItemLargeIcon(gain.IconName), gain.IsCustomerGift ? "???" : UIUtils.ToMonetary(amount));
+        }
+    }
+
+    private void OnClick_Use()
+    {
+        if (_content != null) _content.OnReqItemUseFastCollectAsync(CurrentValue);
+    }
+}

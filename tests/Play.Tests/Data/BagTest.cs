@@ -1,0 +1,93 @@
+using Game.Features.Bag;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Showings.Interface;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+using Stack = Game.Ui.Rows.Items.InventoryItemListItem.InventoryItemListItemData;
+
+namespace Play.Tests.Data;
+
+/// <summary>The bag with a real server behind it.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class BagTest : IDisposable
+{
+    private const int Pouches = 12;
+
+    private readonly SignedInGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_stack_is_used_up_as_often_as_chosen_and_the_page_shows_what_is_left()
+    {
+        var tables = GameService.Instance.MetaTableManager;
+        var pouch = tables.ItemRepository.ItemDatas.First(static item => item is { PopupType: ItemPopupType.Use, ConsumeType: ConsumeType.GetCurrency });
+        _game.Give(pouch.Id, Pouches);
+        var (popups, bag) = OpenBag();
+        long before = SignedInGame.Data.Inventory.GetCurrencyAmount(pouch.GetCurrencyId);
+
+        bag.OnOpenItemPopup(pouch.Id);
+        _game.Until(() => popups.IsOpenPopup(PopupId.InventoryItemUse));
+        TapKey(popups, "+10");
+        TapKey(popups, LocalText.GetString("Common_Btn_Use"));
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
+
+        Assert.False(popups.IsOpenPopup(PopupId.InventoryItemUse));
+        Assert.Equal(1, SignedInGame.Data.Inventory.GetItemAmount(pouch.Id));
+        Assert.Equal(before + (11L * pouch.Value), SignedInGame.Data.Inventory.GetCurrencyAmount(pouch.GetCurrencyId));
+        Assert.Equal(1, bag.InvnetoryItemListDatas.Single(stack => stack.MetaId == pouch.Id).RewardItemData!.Amount);
+    }
+
+    [Fact]
+    public void A_box_with_a_choice_opens_when_enough_is_chosen()
+    {
+        var tables = GameService.Instance.MetaTableManager;
+        var box = tables.ItemRepository.ItemDatas.First(static item => item.PopupType == ItemPopupType.ConsumableSelectBox);
+        var wanted = tables.ConsumableSelectRepository.Get(box.Id)[^1];
+        _game.Give(box.Id, 2);
+        var (popups, bag) = OpenBag();
+
+        bag.OnOpenItemPopup(box.Id);
+        var choice = GameService.Instance.GameObject.Get<InventoryItemSelectContent>()!;
+        choice.OnReqUseConsumableSelectBoxAsync(1);
+        Assert.False(choice.IsComplete);
+        foreach (var entry in choice.Data!.ListItemDatas.TakeLast(choice.Data.SelectNum)) choice.Choose(entry);
+        choice.OnReqUseConsumableSelectBoxAsync(2);
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
+
+        Assert.Equal(0, SignedInGame.Data.Inventory.GetItemAmount(box.Id));
+        Assert.DoesNotContain(bag.InvnetoryItemListDatas, stack => stack.MetaId == box.Id);
+        if (wanted.Type == ConsumableSelectType.Item) Assert.Equal(2L * wanted.RewardAmount, SignedInGame.Data.Inventory.GetItemAmount(wanted.RewardId));
+    }
+
+    [Fact]
+    public void Things_lie_on_their_shelves_in_the_order_that_the_player_chose()
+    {
+        var (_, bag) = OpenBag();
+        bag.SetFilterType(InventoryContent.FilterType.Etc);
+        bag.UpdateItemSort((int)Game.Data.SortDropdownDataManager.InvenSortType.Count, false);
+        Assert.Equal(
+            bag.InvnetoryItemListDatas.Select(Key).Order(), bag.InvnetoryItemListDatas.Select(Key));
+
+        static (int, int, int) Key(Stack stack) => ((int)stack.Category, stack.RewardItemData!.Amount, stack.RewardItemData.ItemData!.Id);
+    }
+
+    private (ScenePopupManager Popups, InventoryContent Bag) OpenBag()
+    {
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        PageExamples.All[PageId.Inventory](GameService.Instance);
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is InventoryPage { IsOpened: true });
+        return (popups, GameService.Instance.GameObject.Get<InventoryContent>()!);
+    }
+
+    private void TapKey(PopupManager popups, string text)
+    {
+        var buttons = new List<Button>();
+        popups.GetTopPopup()!.GameObject.GetAllInChildren(buttons);
+        _game.Tap(buttons.Single(button => button.Text == text));
+    }
+}
