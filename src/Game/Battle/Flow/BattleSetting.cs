@@ -2,6 +2,7 @@ using Game.Battle.Effects;
 using Game.Data;
 using Game.MetaTable;
 using Game.Services;
+using Game.Settings;
 using QvCore.Puzzle.Ingame.PuzzleModule;
 using QvMetaTable.Defines;
 
@@ -15,6 +16,9 @@ public sealed record BattleSetting(MetaTableManager Tables, EventManager EventMa
 
     /// <summary>Who comes along, if the mode lets anybody.</summary>
     public HelperDataManager.Helper? Helper { get; init; }
+
+    /// <summary>How far the battle plays by itself when it begins.</summary>
+    public AutoPlayMode AutoPlay { get; init; }
 
     public Random Dice { get; init; } = new();
 

@@ -102,6 +102,7 @@ public sealed partial class IngameScene : SceneBase
         manager.Setting = new BattleSetting(MetaTableManager, GameService.Instance.EventManager, board, new IngameShow(_sceneView, board))
         {
             GetUnitStat = DataManager.Hero.GetUnitStat,
+            AutoPlay = AutoPlayToggle.Chosen,
             IsOffline = GameService.Instance.TestMode,
         };
         StageManager = manager;

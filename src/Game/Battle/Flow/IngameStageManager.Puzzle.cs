@@ -77,7 +77,7 @@ public partial class IngameStageManager
         {
             AfterFall = MakeHelperBlocks,
             AfterCountdown = goOn => StartRoutine(WaitBlockFx(goOn)),
-            AfterTurn = _ => StartRoutine(WaitBlockFx(() => _stateController.SetState(eBattleState.EndMatch))),
+            AfterTurn = _ => StartRoutine(EndMatch()),
             SkipsGimmicks = () => TeamManager.HasDeadTeam,
         };
     }
@@ -88,6 +88,13 @@ public partial class IngameStageManager
         _registrations = [];
         _driver?.Dispose();
         _driver = null;
+    }
+
+    private IEnumerator EndMatch()
+    {
+        _isTurnProcessing = true;
+        yield return WaitBlockFx(() => _stateController.SetState(eBattleState.EndMatch));
+        _isTurnProcessing = false;
     }
 
     /// <summary>Goes on when all blocks have been seen to strike. Guns may still have to fire.</summary>

@@ -1,8 +1,10 @@
 using System.Collections;
 using Game.Battle.Effects;
+using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions;
 using Game.Battle.Units;
+using Game.Settings;
 using QvCore.Puzzle.Common;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
@@ -86,7 +88,18 @@ public partial class IngameStageManager
         if (uId == _curTarget) ReleaseTarget();
     }
 
-    private void OnUseActiveSkillEvent(string text, long uId, long second, float third, float fourth) => UseActiveSkill(GetTargetInfo(uId, 0));
+    private void OnUseActiveSkillEvent(string text, long uId, long second, float third, float fourth)
+    {
+        // Who shall get up again is for the player to say, unless the battle plays by itself.
+        if (_autoPlay == AutoPlayMode.Off && TeamManager.GetUnitById(TeamType.Card, uId) is { } hero && hero.CanUse(ActiveSkillType.Mana, out var skill, out _)
+            && Array.Find(skill.Functions, static function => function.Data.FunctionType == FunctionType.InstantResurrection) is { } revival)
+        {
+            ShowFunctionTarget(UseFunctionCategory.Skill, uId, revival);
+            return;
+        }
+
+        UseActiveSkill(GetTargetInfo(uId, 0));
+    }
 
     private void UseActiveSkill(TargetInfo info)
     {

@@ -1,6 +1,7 @@
 using System.Collections;
 using Game.Battle.Effects;
 using Game.Services;
+using Game.Settings;
 using QvEngine.Routines;
 
 namespace Game.Battle.Flow;
@@ -41,6 +42,7 @@ public partial class IngameStageManager
 
         _log.IncreaseTurn();
         _driver!.StartTurn();
+        SetPuzzleTouchMask(TouchMask.AutoMode, _autoPlay == AutoPlayMode.Off);
         SetPuzzleTouchMask(TouchMask.BattleState, enable: true);
         Show.SetTouch(BattleTouch.Everything);
     }
@@ -107,5 +109,11 @@ public partial class IngameStageManager
         }
     }
 
-    private IEnumerator ChangeState(eBattleState state) => _stateController.ChangeState(state);
+    private IEnumerator ChangeState(eBattleState state)
+    {
+        bool isEnemyTurn = state is eBattleState.FieldTeamPhaseStart or eBattleState.FieldTeamPhaseEnd;
+        if (!isEnemyTurn) Show.DimOnEnemyTurn(isDimmed: false);
+        else if (TeamManager.IsFieldTeamGoingToAttackThisTurn) Show.DimOnEnemyTurn(isDimmed: true);
+        return _stateController.ChangeState(state);
+    }
 }

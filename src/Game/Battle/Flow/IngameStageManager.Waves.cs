@@ -62,6 +62,7 @@ public partial class IngameStageManager
             hero.UI.Revive(hero.CurrentHp - before, hero.CurrentHp, hero.MaxHp, hero.CurrentMp, hero.MaxMp);
         }
 
+        Show.ApplySpeed();
         Show.PlayMusic(_wave?.BGM);
         StartRoutine(StartTurn());
     }

@@ -1,4 +1,5 @@
 using Game.Battle.Effects;
+using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Units;
 using Game.MetaTable;
@@ -60,6 +61,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         EventManager.AddEvent(EventClassType.InGame, "SelectTarget", OnSetTarget);
         EventManager.AddEvent(EventClassType.InGame, "OnUnitDead", OnUnitDead);
         EventManager.AddEvent(EventClassType.InGame, "UseSkill", OnUseActiveSkillEvent);
+        EventManager.AddEvent(EventClassType.InGame, HudEvents.ToggleAutoPlay, OnToggleAutoPlay);
+        EventManager.AddEvent(EventClassType.InGame, HudEvents.CloseCover, OnCloseTargets);
+        EventManager.AddEvent(EventClassType.InGame, HudEvents.CloseSelectBoost, OnCloseTargets);
         CardHeroes = heroes;
         var cards = new CardTeam(this);
         cards.SetUnits(heroes, Setting.GetUnitStat);
@@ -70,6 +74,8 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         AddHelper();
         Show.SetTouch(BattleTouch.Nothing);
         SetPuzzleTouchMask(TouchMask.Tutorial, enable: true);
+        AutoPlay = Setting.AutoPlay;
+        Show.ApplySpeed();
     }
 
     /// <summary>Lets one of those who have a say open or close the board.</summary>
@@ -90,6 +96,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     protected override void OnAwakeSingleton()
     {
         TeamManager = new TeamManager(this);
+        _functionTargetManager = new FunctionTargetManager(this);
         _stateController = new StateController(this);
         _stateController.AddObserver(TeamManager);
         _deadFxThread = new EnumeratorThread(this);
@@ -98,7 +105,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
 
     protected override void OnFrame()
     {
-        if (_setting != null) Setting.Puzzle.Update();
+        if (_setting == null) return;
+        Setting.Puzzle.Update();
+        InvokeAutoPlay();
     }
 
     /// <summary>Play is over. What still runs of it comes to its end, and nothing follows.</summary>
@@ -111,6 +120,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         UnRegistMessages();
         SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
         Show.SetTouch(BattleTouch.Nothing);
+        _functionTargetManager.Close();
+        Show.HideLimits();
+        Show.DimOnEnemyTurn(isDimmed: false);
         Show.Release();
         Time.Scale = 1;
     }
@@ -123,6 +135,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         EventManager.RemoveEvent("SelectTarget", OnSetTarget);
         EventManager.RemoveEvent("OnUnitDead", OnUnitDead);
         EventManager.RemoveEvent("UseSkill", OnUseActiveSkillEvent);
+        EventManager.RemoveEvent(HudEvents.ToggleAutoPlay, OnToggleAutoPlay);
+        EventManager.RemoveEvent(HudEvents.CloseCover, OnCloseTargets);
+        EventManager.RemoveEvent(HudEvents.CloseSelectBoost, OnCloseTargets);
         _helper?.Clear();
         Setting.Puzzle.Release();
         _stateController.Clear();

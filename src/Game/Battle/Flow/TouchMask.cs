@@ -7,5 +7,8 @@ public enum TouchMask
     None = 0,
     BattleState = 1,
     Tutorial = 2,
-    All = BattleState | Tutorial,
+
+    /// <summary>Automatic play leaves the move to the player.</summary>
+    AutoMode = 4,
+    All = BattleState | Tutorial | AutoMode,
 }

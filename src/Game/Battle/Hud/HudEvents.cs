@@ -18,6 +18,15 @@ public static class HudEvents
     /// <summary>A hero's card was tapped.</summary>
     public const string UseSkill = "UseSkill";
 
+    /// <summary>The player has chosen whom a skill or a boost is for.</summary>
+    public const string SelectUseTarget = "SelectUseTarget";
+
+    /// <summary>The player shall choose whom a boost is for.</summary>
+    public const string ShowFunctionTarget = "ShowFunctionTarget";
+
+    /// <summary>The player wants more or less automatic play. The first number says how much.</summary>
+    public const string ToggleAutoPlay = "ToggleAutoPlay";
+
     /// <summary>An enemy was tapped.</summary>
     public const string SelectTarget = "SelectTarget";
 

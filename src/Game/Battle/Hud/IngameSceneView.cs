@@ -1,22 +1,46 @@
-using Game.Battle.Effects;
 using Game.Battle.Flow;
 using Game.Board.Views;
-using Game.Services.Texts;
 using Game.Shell;
+using Game.Ui.Tooltips;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Animation;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
 
 namespace Game.Battle.Hud;
 
 /// <summary>Everything that is seen of a battle.</summary>
-public sealed class IngameSceneView : SceneViewBase
+public sealed partial class IngameSceneView : SceneViewBase
 {
     [Bind] private UICanvas _canvas;
-    [Bind] private Text _stageLabel;
+    [Bind] private GameObject _topUIs;
+    [Bind] private AutoPlayToggle _autoPlayToggle;
+    [Bind] private SpeedToggle _speedToggle;
+    [Bind] private UITotalDamage _totalDamage;
+    [Bind] private UIAchieveStar _achieveStar;
+    [Bind] private Image _imgGameModeIcon;
+    [Bind] private GameObject _btnImageGuide;
+    [Bind] private Transform _btnColorTooltip;
+    [Bind] private Image _imgStrongColorGuide1;
+    [Bind] private Image _imgStrongColorGuide2;
 
     private IngameScene? _scene;
+    private string _imageGuide = "";
 
     public UICanvas Canvas => _canvas;
+
+    public AutoPlayToggle AutoPlayToggle => _autoPlayToggle;
+
+    public SpeedToggle SpeedToggle => _speedToggle;
+
+    /// <summary>Seen in guild raids.</summary>
+    public UITotalDamage TotalDamage => _totalDamage;
+
+    /// <summary>Seen in the tower.</summary>
+    public UIAchieveStar AchieveStar => _achieveStar;
 
     [NotInLayout]
     public FieldEnvironment FieldEnvironment { get; private set; } = null!;
@@ -43,10 +67,32 @@ public sealed class IngameSceneView : SceneViewBase
         BossSpotLight = Find<UIShowBossSpotLight>();
         PuzzleUIRoot = Find<QvPuzzleUIRoot>();
         PuzzleUIRoot.Depth.SetStandardDepth((int)CanvasLayer.Puzzle);
+        SetActiveHUD();
     }
 
-    /// <summary>The stage and its wave stay written above the field.</summary>
-    public void ShowWave(WaveNotice wave) => _stageLabel.Value = LocalText.GetStringFormat(wave.InfoKey, [.. wave.InfoValues]);
+    /// <summary>A key that opens a guide with pictures, where the stage has one.</summary>
+    public void SetImageGuide(string? key)
+    {
+        _imageGuide = key ?? "";
+        _btnImageGuide.SetActive(_imageGuide.Length > 0 && GameMode != GameMode.Prologue);
+    }
+
+    private static GameMode GameMode => DataManager.GameMode.GameMode;
+
+    /// <summary>Each mode has its own keys and counters. The first story has none: its lessons say what to do.</summary>
+    private void SetActiveHUD()
+    {
+        var mode = DataManager.GameMode.GameModeData;
+        _autoPlayToggle.GameObject.SetActive(mode is { CanAutoPlay: true });
+        _speedToggle.GameObject.SetActive(mode is { CanToggleSpeed: true });
+        _totalDamage.GameObject.SetActive(GameMode == GameMode.GuildRaid);
+        _achieveStar.GameObject.SetActive(GameMode == GameMode.Challenge_Tower);
+        _topUIs.SetActive(GameMode != GameMode.Prologue);
+        _imgGameModeIcon.Sprite = GameService.Instance.AtlasService.GetCommon(DataManager.GameMode.GetModeIconName());
+        int first = DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol ? 3 : 1;
+        _imgStrongColorGuide1.Sprite = GameService.Instance.AtlasService.GetCommon($"common_btn_block_color_type{first}");
+        _imgStrongColorGuide2.Sprite = GameService.Instance.AtlasService.GetCommon($"common_btn_block_color_type{first + 1}");
+    }
 
     private T Find<T>() where T : QvEngine.Component
     {
@@ -59,4 +105,14 @@ public sealed class IngameSceneView : SceneViewBase
     {
         if (_scene != null) _scene.OnButton_Lobby();
     }
+
+    [Bind]
+    private void OnClick_Colors()
+    {
+        GameService.Instance.TooltipManager.ShowBlockColor(TooltipPivotType.Up);
+        GameService.Instance.TooltipManager.SetPosition(_btnColorTooltip.Position);
+    }
+
+    [Bind]
+    private void OnClick_ImageGuide() => ImageGuideOpenButton.OpenImageGuidePopup(_imageGuide);
 }

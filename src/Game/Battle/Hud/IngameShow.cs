@@ -15,8 +15,6 @@ namespace Game.Battle.Hud;
 /// <summary>Shows a battle in its scene.</summary>
 public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSystem board) : BattleShow
 {
-    private const float BoardWidth = 686;
-    private const float WalkSeconds = 1.2f;
     private const float BossSeconds = 2.5f;
 
     private UISelectTargetFx? _targetMark;
@@ -34,20 +32,6 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
     public override void PlayMusic(string? bgm)
     {
         if (!string.IsNullOrEmpty(bgm)) SoundManager.Play_BGM(bgm, crossFade: 0);
-    }
-
-    public override IEnumerator AnnounceWave(WaveNotice wave)
-    {
-        var guide = view.BoardGuideLine;
-        guide.Set(1, guide.Transform.Position, Math.Min(BoardWidth, BoardWidth * board.BoardSizeX / QvPuzzleDefines.INGAME_BOARD_SIZE_X), board.BoardSizeX);
-        view.ShowWave(wave);
-        yield break;
-    }
-
-    public override IEnumerator WalkOn()
-    {
-        view.FieldEnvironment.TileMapTextures(WalkSeconds, 0);
-        yield return Wait.Seconds(WalkSeconds);
     }
 
     public override IEnumerator Spawn(IReadOnlyList<UnitBase> enemies)
@@ -75,11 +59,16 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
         if (enemy != null) _targetMark.Transform.Position = enemy.UI.CenterPos;
     }
 
-    public override void OpenBoard(bool isOpen) => view.PuzzleUIRoot.RootCanvas.TakesTouches = isOpen;
+    /// <summary>The helper can be asked for as long as the player may move.</summary>
+    public override void OpenBoard(bool isOpen)
+    {
+        view.PuzzleUIRoot.RootCanvas.TakesTouches = isOpen;
+        view.Canvas.SetEnableTouch(CanvasLayer.Helper, isOpen);
+    }
 
     public override void SetTouch(BattleTouch touch)
     {
-        view.Canvas.SetEnableTouchAll(touch == BattleTouch.Everything, CanvasLayer.Puzzle);
+        view.Canvas.SetEnableTouchAll(touch == BattleTouch.Everything, CanvasLayer.Puzzle, CanvasLayer.Helper);
         if (touch != BattleTouch.Targets) return;
         view.Canvas.SetEnableTouch(CanvasLayer.HUD, true);
         view.Canvas.SetEnableTouch(CanvasLayer.FieldUnit, true);

@@ -47,6 +47,7 @@ public sealed partial class CampaignStageManager : IngameStageManager
         _campaignData = stage;
         Initialize(heroes, stage.Data.MapAsset);
         Show.SetField(stage.Data.IngameBg_01, stage.Data.IngameBg_02);
+        Show.SetImageGuide(stage.Data.ImageGuideAsset);
         TotalWave = stage.Data.TotalWave;
         SetWave(targetWave, WaveData(targetWave));
     }

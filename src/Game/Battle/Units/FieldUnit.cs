@@ -23,8 +23,8 @@ public abstract class FieldUnit(IBattle battle, int index, long uId, AwayData da
     /// <summary>The turns until it attacks. At 1 it attacks in the next phase of its team.</summary>
     public int CurrentTurn { get; private set; } = data.Turn;
 
-    /// <summary>Whether it will strike in the coming phase with all that it has.</summary>
-    public bool AssailableThisTurn => CurrentTurn < 2 && CanUse(ActiveSkillType.Normal, out _, out _) && CanUse(ActiveSkillType.Mana, out _, out _);
+    /// <summary>Whether it will strike in its coming phase.</summary>
+    public bool AssailableThisTurn => CanUse(ActiveSkillType.Mana, out _, out _) || (CurrentTurn < 2 && CanUse(ActiveSkillType.Normal, out _, out _));
 
     public override bool HasSkill(ActiveSkillType skillType, [NotNullWhen(true)] out ActiveSkillContainer? container)
     {

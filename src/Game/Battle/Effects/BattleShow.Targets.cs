@@ -1,0 +1,14 @@
+using Game.Battle.Hud;
+using Game.Battle.Units;
+
+namespace Game.Battle.Effects;
+
+/// <content>The choice of whom a skill or a boost is for.</content>
+public partial class BattleShow
+{
+    /// <summary>Marks units that can be chosen, and covers all the rest.</summary>
+    /// <param name="choice">What a mark answers, but for its unit.</param>
+    public virtual void OfferTargets(IReadOnlyList<UnitBase> units, SelectTargetContainer choice, Action<SelectTargetContainer> chosen) { }
+
+    public virtual void CloseTargets() { }
+}

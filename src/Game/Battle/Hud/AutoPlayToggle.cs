@@ -1,0 +1,53 @@
+using Game.Settings;
+using Game.Shell;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Hud;
+
+/// <summary>How far battles play by themselves: not at all, altogether, or the skills alone.</summary>
+public sealed class AutoPlayToggle : Component
+{
+    /// <summary>The first chapter is played by hand.</summary>
+    private const int FirstChapter = 2;
+
+    [Bind] private ToggleSwitch _toggleSwitch;
+
+    /// <summary>Whether automatic play is locked in this mode, or still locked for this player.</summary>
+    public static bool IgnoreCondition
+    {
+        get
+        {
+            if (GameService.Instance.TestMode) return false;
+            var data = GameService.Instance.DataManager;
+            return data.GameMode.GameModeData is not { CanAutoPlay: true } || (data.GameMode.GameMode == GameMode.Campaign && data.Campaign.CurrentChapter < FirstChapter);
+        }
+    }
+
+    /// <summary>What a battle begins with.</summary>
+    public static AutoPlayMode Chosen => IgnoreCondition ? AutoPlayMode.Off : GameConfig.AutoPlay;
+
+    /// <summary>Whether the player makes the moves.</summary>
+    public static bool TouchableState => Chosen == AutoPlayMode.Off;
+
+    public void Toggle(AutoPlayMode mode) => _toggleSwitch.Value = (int)mode;
+
+    protected override void OnShown()
+    {
+        _toggleSwitch.Value = (int)Chosen;
+        _toggleSwitch.Changed += OnToggleValueChanged;
+    }
+
+    protected override void OnHidden() => _toggleSwitch.Changed -= OnToggleValueChanged;
+
+    private void OnToggleValueChanged(int value)
+    {
+        // Where it is locked, the tap is answered with the reason, and the key goes back.
+        if (IgnoreCondition && value == (int)AutoPlayMode.Off) return;
+        GameConfig.AutoPlay = (AutoPlayMode)value;
+        if (IgnoreCondition) _toggleSwitch.Value = (int)AutoPlayMode.Off;
+        else GameService.Instance.EventManager.FireEvent(HudEvents.ToggleAutoPlay, value);
+    }
+}
