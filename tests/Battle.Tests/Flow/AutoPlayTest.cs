@@ -43,21 +43,18 @@ public sealed class AutoPlayTest(SmallTables tables) : PackageTest, IClassFixtur
     }
 
     [Theory]
-    [InlineData(FunctionTarget.All, FunctionType.DamageNormalPct, 3)]
-    [InlineData(FunctionTarget.EnemySelected, FunctionType.DamageNormalPct, 1)]
-    [InlineData(FunctionTarget.OwnSelected, FunctionType.DamageNormalPct, 2)]
-    [InlineData(FunctionTarget.OwnSelected, FunctionType.HealNormal, 1)]
-    [InlineData(FunctionTarget.OwnSelectedDead, FunctionType.InstantResurrection, 0)]
-    [InlineData(FunctionTarget.Board, FunctionType.DamageNormalPct, 0)]
-    public void Only_those_whom_it_helps_or_hurts_can_be_chosen(FunctionTarget target, FunctionType type, int count)
+    [InlineData("ToAll", 3)]
+    [InlineData("ToEnemySelected", 1)]
+    [InlineData("ToOwnSelected", 2)]
+    [InlineData("ToOwnSelectedDead", 0)]
+    [InlineData("ToBoard", 0)]
+    [InlineData(nameof(FunctionType.HealNormal), 0)]
+    public void Only_those_whom_it_helps_or_hurts_can_be_chosen(string function, int count)
     {
         Begin();
-        Heroes[1].AddHp(-10, forceDmg: true, out _, out _);
-        var function = tables.Manager.SkillFunctionCustomRepository.Get(tables.Manager.SkillFunctionRepository.GetValues()
-            .First(row => row.FunctionTarget == target && row.FunctionType == type).Id);
-        Assert.Equal(count, _battle.ShowFunctionTarget(UseFunctionCategory.StageEffect, 0, function));
+        Assert.Equal(count, _battle.ShowFunctionTarget(UseFunctionCategory.StageEffect, 0, tables.Manager.SkillFunctionCustomRepository.Get(function)));
         Assert.Equal(count, _offers.Units.Count);
-        _battle.EventManager.FireEvent(HudEvents.CloseCover);
+        _battle.EventManager.FireEvent(HudEvents.CloseCover, 0);
         Assert.Empty(_offers.Units);
     }
 

@@ -2,11 +2,9 @@ using System.Globalization;
 using Game.Battle.Effects;
 using Game.Services.Texts;
 using QvEngine;
-using QvEngine.Animation;
 using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 
 namespace Game.Battle.Hud;
 

@@ -4,10 +4,8 @@ using Game.Shell;
 using Game.Ui.Tooltips;
 using Game.Ui.Widgets;
 using QvEngine;
-using QvEngine.Animation;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Hud;

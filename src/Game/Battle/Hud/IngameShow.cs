@@ -5,7 +5,6 @@ using Game.Battle.Units;
 using Game.Board;
 using Game.Services.Sounds;
 using Game.Shell;
-using QvCore.Puzzle.Common;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
