@@ -5,6 +5,7 @@ using Game.Battle.Units;
 using Game.Board;
 using Game.Services.Sounds;
 using Game.Shell;
+using QvCore.Puzzle.Common;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
