@@ -29,7 +29,9 @@ public static partial class Util
         Enum.TryParse(Preferences.GetString(DuelFieldKey).Split('_')[^1], out StatRateType chosen) && Enum.IsDefined(chosen) ? chosen : StatRateType.GuildWar;
 
     /// <summary>The field of the player's league.</summary>
-    public static StatRateType LeagueWarRateType() => GameService.Instance.DataManager.League.LeagueWarData?.LeagueType switch
+    public static StatRateType LeagueWarRateType() => LeagueWarRateType(GameService.Instance.DataManager.League.LeagueWarData?.LeagueType);
+
+    public static StatRateType LeagueWarRateType(LeagueType? league) => league switch
     {
         LeagueType.Silver => StatRateType.LeagueWarSilver,
         LeagueType.Gold => StatRateType.LeagueWarGold,

@@ -1,44 +1,85 @@
+using Game.Data;
+using Game.Services;
 using Game.Shell;
 using Game.Showings.Interface;
-using QvApiModels.Campaign;
 using QvApiModels.Hero;
+using QvApiModels.Member;
 using QvEngine;
 using QvMetaTable.Defines;
 
 namespace Game.Showings;
 
-/// <summary>The battles of the road in a row, without a server: a troop of five colours, strong enough for its stage.</summary>
-internal static class BattleStage
+/// <summary>
+/// Battles of every mode without a server: a troop of five colours, strong enough for its stage. Stages and floors follow one another; all others begin
+/// anew.
+/// </summary>
+internal static partial class BattleStage
 {
-    private const int FirstStage = 2000001;
-    private const int Level = 10;
+    public const string First = "campaign";
 
-    public static void Open()
+    private const int Level = 10;
+    private const int TroopSize = 5;
+
+    /// <summary>How the lobby would have prepared each battle.</summary>
+    private static readonly Dictionary<string, Action<GameService>> Modes = new()
     {
-        InterfaceStage.Show(Prepare);
+        [First] = PrepareCampaign,
+        ["prologue"] = PreparePrologue,
+        ["tower"] = PrepareTower,
+        ["field"] = PrepareAdventField,
+        ["advent"] = PrepareAdventRaid,
+        ["raid"] = PrepareGuildRaid,
+        ["war"] = PrepareGuildWar,
+        ["duel"] = PrepareGuildDuel,
+        ["league"] = PrepareLeague,
+        ["island"] = static game => PrepareIsland(game, 2300102),
+        ["circus"] = static game => PrepareIsland(game, 2300201),
+        ["honor"] = PrepareTopHonorLeague,
+        ["tournament"] = PrepareTopHonorTournament,
+    };
+
+    public static IEnumerable<string> Names => Modes.Keys;
+
+    public static bool Has(string mode) => Modes.ContainsKey(mode);
+
+    public static void Open(string mode)
+    {
+        InterfaceStage.Show(game =>
+        {
+            game.DataManager.Hero.OnInitialize();
+            game.DataManager.Hero.SetResponse(new ListWithCostumeResponse { Heroes = MakeTroop(game, isRival: false) });
+            game.DataManager.User.User = new User { Nickname = "Captain Juno" };
+            Modes[mode](game);
+        });
         var scenes = GameService.Instance.SceneController;
         scenes.OpenScene(SceneId.Ingame);
         while (scenes.IsBusy) FrameLoop.Step();
     }
 
-    private static void Prepare(GameService game)
-    {
-        var heroes = game.MetaTableManager.UnitRepository.GetValues()
-            .Where(static hero => hero.ColorType is >= ColorType.Red and <= ColorType.Purple)
-            .DistinctBy(static hero => hero.ColorType)
-            .Select(static (hero, i) => new HeroInventoryUnitWithCostume
+    /// <summary>One hero of each colour. A rival has others.</summary>
+    private static List<HeroInventoryUnitWithCostume> MakeTroop(GameService game, bool isRival) =>
+    [
+        .. game.MetaTableManager.UnitRepository.GetValues()
+            .Where(static hero => hero is { SpeciesType: not SpeciesType.Player, ColorType: >= ColorType.Red and <= ColorType.Purple })
+            .GroupBy(static hero => hero.ColorType)
+            .Select((heroes, i) => new HeroInventoryUnitWithCostume
             {
-                Id = i + 1,
-                UnitMetaId = hero.Id,
+                Id = i + 1 + (isRival ? TroopSize : 0),
+                UnitMetaId = heroes.ElementAt(isRival ? 1 : 0).Id,
                 Level = Level,
                 SkillLevels = [1, 1, 1],
                 EquipLevels = [0, 0, 0],
                 PassiveSkillIds = [0, 0, 0],
-            }).ToList();
-        game.DataManager.Hero.OnInitialize();
-        game.DataManager.Hero.SetResponse(new ListWithCostumeResponse { Heroes = heroes });
-        game.DataManager.Campaign.CurrentDeck = new DeckUpdateRequest { Deck = new Deck { HeroIds = heroes.ConvertAll(static hero => hero.Id) } };
-        game.DataManager.Campaign.CampaignData = game.MetaTableManager.CampaignRepository.Get(FirstStage);
-        game.DataManager.GameMode.SetGameMode(GameMode.Campaign);
+            }),
+    ];
+
+    private static List<long> Slots(GameService game) => [.. game.DataManager.Hero.GetHeroInventoryUnits().Select(static hero => hero.Id)];
+
+    private static int GetPower(GameService game, bool isRival) => LeagueDataManager.GetPower(MakeTroop(game, isRival), null);
+
+    private static long GetMonsterHp(GameService game, int monsterId, int level)
+    {
+        var tables = game.MetaTableManager;
+        return Util.TotalStat(StatType.Hp, tables.MonsterRepository.GetOrThrow(monsterId).StatId, level, 0, 0, 0, 0, 0);
     }
 }

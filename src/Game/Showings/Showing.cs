@@ -29,6 +29,7 @@ public static class Showing
     [
         Puzzle,
         Battle,
+        .. BattleStage.Names.Select(static mode => $"{Battle}:{mode}"),
         .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"),
         .. PopupExamples.All.Keys.Select(static id => $"{Popup}:{id}"),
         .. PageExamples.All.Keys.Select(static id => $"{Page}:{id}"),
@@ -51,9 +52,10 @@ public static class Showing
                 return true;
             }
 
-            if (name == Battle)
+            if (name == Battle) name = $"{Battle}:{BattleStage.First}";
+            if (name.Split(':', 2) is [Battle, var mode] && BattleStage.Has(mode))
             {
-                BattleStage.Open();
+                BattleStage.Open(mode);
                 return true;
             }
 

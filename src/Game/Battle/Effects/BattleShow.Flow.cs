@@ -13,6 +13,8 @@ public partial class BattleShow
     public virtual Vector2 GetCellPos(int x, int y) => default;
 
     /// <summary>The pictures of the field.</summary>
+    /// <param name="near">All there is where the troop stays in its place.</param>
+    /// <param name="far">Null for such a place.</param>
     public virtual void SetField(string? near, string? far) { }
 
     /// <summary>Plays the music of a wave, over and over.</summary>

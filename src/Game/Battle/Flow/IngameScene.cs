@@ -1,5 +1,4 @@
 using Game.Battle.Hud;
-using Game.Battle.Modes;
 using Game.Board;
 using Game.Board.Views.Objects;
 using Game.Services;
@@ -7,10 +6,8 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui.Pages;
-using QvApiModels.Hero;
 using QvEngine;
 using QvEngine.Layouts;
-using QvMetaTable.Defines;
 
 namespace Game.Battle.Flow;
 
@@ -43,20 +40,7 @@ public sealed partial class IngameScene : SceneBase
 
     public override void OnStartScene(int[] param)
     {
-        var mode = DataManager.GameMode.GameMode;
-        switch (mode)
-        {
-            case GameMode.Campaign:
-                _stageId = DataManager.Campaign.CurrentStageId;
-                Create<CampaignStageManager>().InitializeNormalStage(_stageId, 1, GetHeroes(DataManager.Campaign.CurrentDeck?.Deck?.HeroIds));
-                break;
-            case GameMode.Prologue:
-                _stageId = DataManager.PrologueBattle.CurrentStageId;
-                Create<CampaignStageManager>().InitializePrologueStage(_stageId, 1, DataManager.PrologueBattle.Heros);
-                break;
-            default:
-                throw new InvalidOperationException($"Unexpected GameMode {mode}");
-        }
+        StageManager = CreateBattle(DataManager.GameMode.GameMode);
     }
 
     public override void OnCompleteScene()
@@ -89,9 +73,6 @@ public sealed partial class IngameScene : SceneBase
             isDimmedCloseable: true);
     }
 
-    private static List<HeroInventoryUnitWithCostume> GetHeroes(List<long>? slots) =>
-        [.. (slots ?? []).Select(DataManager.Hero.GetHeroInventoryUnit).OfType<HeroInventoryUnitWithCostume>()];
-
     private T Create<T>() where T : IngameStageManager, new()
     {
         var board = new QVClientPuzzleSystem();
@@ -105,7 +86,6 @@ public sealed partial class IngameScene : SceneBase
             AutoPlay = AutoPlayToggle.Chosen,
             IsOffline = GameService.Instance.TestMode,
         };
-        StageManager = manager;
         return manager;
     }
 }

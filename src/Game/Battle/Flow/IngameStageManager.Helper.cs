@@ -23,9 +23,13 @@ public partial class IngameStageManager
         if (_helper == null || _helper.LimitUse(slot)) return;
         if (Ended || TeamManager.HasDeadTeam || BattleState != eBattleState.CardTeamPhaseStart) return;
         _helper.UseBoostSlot(slot);
+        OnBoostUsed((int)info.Id, slot);
         var use = StartRoutine(UseBoost(_helper, Tables.BoostCustomRepository.Get((int)info.Id), GetTargetInfo(0, info.TargetId)));
         StartRoutine(RunAsync(use, AsyncPostPriority.UseBasicSkill));
     }
+
+    /// <summary>The helper has fired one of the boosts that he brought.</summary>
+    protected virtual void OnBoostUsed(int boostId, int slot) { }
 
     private void AddHelper()
     {

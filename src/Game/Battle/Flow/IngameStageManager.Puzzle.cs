@@ -75,7 +75,7 @@ public partial class IngameStageManager
         ];
         _driver = new PuzzleTurnDriver(Match3GameSystem)
         {
-            AfterFall = MakeHelperBlocks,
+            AfterFall = AfterFall,
             AfterCountdown = goOn => StartRoutine(WaitBlockFx(goOn)),
             AfterTurn = _ => StartRoutine(EndMatch()),
             SkipsGimmicks = () => TeamManager.HasDeadTeam,
@@ -112,7 +112,11 @@ public partial class IngameStageManager
         ProcessBlockDestroyAttackProcess(QFBlockAttackProcess.Merge(message.BlockDestroyInfos, bigBlockFactor));
     }
 
-    private void OnMsgExecutedUserCommandData(QVMsgExecutedUserCommandData command) => Steps.Add(new InGameStep
+    /// <summary>All blocks have come to rest, and are matched next.</summary>
+    protected virtual void AfterFall(Action goOn) => MakeHelperBlocks(goOn);
+
+    /// <summary>The player has moved.</summary>
+    protected virtual void OnMsgExecutedUserCommandData(QVMsgExecutedUserCommandData command) => Steps.Add(new InGameStep
     {
         CommandType = (InputCommandType)command.CommandType,
         Value1 = command.Value1,

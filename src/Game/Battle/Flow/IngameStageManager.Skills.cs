@@ -42,12 +42,15 @@ public partial class IngameStageManager
     public virtual IEnumerator UseEnemySkill(FieldUnit caster, ActiveSkillType skillType)
     {
         if (!caster.HasSkill(skillType, out var skill)) yield break;
-        var info = GetTargetInfo(caster.UId, TeamManager.GetRandomUnit(TeamType.Card).UId);
+        var info = GetTargetInfo(caster.UId, PullOutTarget().UId);
         var effects = ApplySkill(info, skillType, skill.Data);
         effects.RemoveAll(effect => effect.Hits.Count == 0);
         if (effects.Count > 0) yield return ShowSkill(caster, skillType, effects);
         PostUse(caster, skillType);
     }
+
+    /// <summary>At whom an enemy aims its skill.</summary>
+    protected virtual UnitBase PullOutTarget() => TeamManager.GetRandomUnit(TeamType.Card);
 
     /// <summary>Marks an enemy for everything that does not choose by itself. A second tap takes the mark away.</summary>
     protected virtual void SetTarget(long uId)

@@ -54,6 +54,7 @@ public partial class IngameStageManager
         _continueCount = continueCount;
         Ended = Failed = false;
         RegistMessages();
+        foreach (var effect in _stageEffects) effect.OnContinuePlay();
         Match3GameSystem.ResetToInitialBoardIfNeeded();
         foreach (var hero in TeamManager.GetUnits(TeamType.Card))
         {
@@ -113,6 +114,7 @@ public partial class IngameStageManager
         if (Ended) yield break;
         Failed = true;
         Release();
+        yield return StartRoutine(FailStageEffects());
         yield return Wait.Seconds(FailWaitTime);
         if (!OfferContinue()) SendResult(isClear: false);
     }

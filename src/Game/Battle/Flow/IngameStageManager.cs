@@ -87,8 +87,6 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
 
     public virtual float AdjustTieBreaker() => 0;
 
-    public void InvokeStageEffect(FunctionTiming timing, List<FunctionHits> results) { }
-
     public void AddLog(LogValue type, long uId, long value) => _log.Add(uId, type, value);
 
     public void Record(HitRecord type, HitInfo hit) => _log.Record(type, hit);

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Game.Services;
-using Game.Shell;
 using Game.Ui;
 using Game.Ui.Widgets;
 using QvEngine.Drawing;
@@ -25,7 +24,7 @@ public sealed class IngameLeagueView : ContentViewBase
 
     protected override void OnStarted()
     {
-        bool isShown = !GameService.Instance.TestMode && DataManager.GameMode.GameMode
+        bool isShown = DataManager.GameMode.GameMode
             is GameMode.LeagueWar or GameMode.GuildWar or GameMode.GuildDuel or GameMode.TopHonorLeague or GameMode.TopHonorTournament;
         GameObject.SetActive(isShown);
         if (isShown) Fill();

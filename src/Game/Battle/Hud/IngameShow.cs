@@ -27,7 +27,11 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
 
     public override Vector2 GetCellPos(int x, int y) => board.GetBlockCoordPos(x, y);
 
-    public override void SetField(string? near, string? far) => view.FieldEnvironment.SetTileMaptextures(near ?? "", far ?? "");
+    public override void SetField(string? near, string? far)
+    {
+        if (far is null) view.FieldEnvironment.SetMapTexture(near ?? "");
+        else view.FieldEnvironment.SetTileMaptextures(near ?? "", far);
+    }
 
     public override void PlayMusic(string? bgm)
     {
@@ -96,13 +100,7 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
 
     private UIFieldUnit CreateFoe(FieldUnit foe)
     {
-        string layout = foe switch
-        {
-            RaidBoss => nameof(UIFieldMonsterBoss),
-            FieldMonster => nameof(UIFieldMonster),
-            _ => nameof(UIFieldHero),
-        };
-        var figure = LayoutLibrary.Load("UI/Ingame/" + layout).Create<UIFieldUnit>(view.Canvas[CanvasLayer.FieldUnit].GameObject);
+        var figure = LayoutLibrary.Load("UI/Ingame/" + GetLayout(foe)).Create<UIFieldUnit>(view.Canvas[CanvasLayer.FieldUnit].GameObject);
         var place = foe.Volume.Center;
         figure.Unit = foe;
         figure.Transform.Position = view.FieldEnvironment.GetCoordTransform(place.X, place.Y);

@@ -16,8 +16,8 @@ public abstract partial class UIFieldUnit
 {
     protected const string SoundFolder = "Sounds/Ingame/";
 
-    private const float ShakeWidth = 8;
-    private const float ShakeSeconds = 0.35f;
+    protected const float ShakeWidth = 8;
+    protected const float ShakeSeconds = 0.35f;
     private const float FlashSeconds = 0.1f;
     private const float SpawnDelay = 0.15f;
     private const float SpawnSeconds = 0.28f;
@@ -112,11 +112,17 @@ public abstract partial class UIFieldUnit
         CallLater(DeathSeconds, effect.Destroy);
     }
 
+    /// <summary>Takes away what says how the unit is.</summary>
+    protected void HideSigns()
+    {
+        _statusBar.FadeAlpha(0, 0);
+        if (_ring != null) _ring.SetActive(false);
+    }
+
     private void Hide()
     {
         _canvasGroup.Alpha = 0;
-        _statusBar.FadeAlpha(0, 0);
-        if (_ring != null) _ring.SetActive(false);
+        HideSigns();
     }
 
     private IEnumerator Grow(string bodyFx)

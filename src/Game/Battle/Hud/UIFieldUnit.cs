@@ -55,6 +55,8 @@ public abstract partial class UIFieldUnit : UIUnitView
 
     protected SkeletonGraphic Figure => _figure;
 
+    protected Transform HitBox => _hitBox;
+
     protected override CanvasLayer StackLayer => CanvasLayer.FieldUnitStatus;
 
     protected override UIInvokeEffect Notices => _statusBar.Notices;

@@ -17,6 +17,9 @@ public sealed class FieldRaidBoss : RaidBoss
     /// <summary>The last column never has the weak point.</summary>
     private const int WeakColumns = 6;
 
+    /// <summary>The rows over which its weak points are spread.</summary>
+    public const int WeakRows = 4;
+
     private const int SquareHits = 4;
 
     private readonly int _maxHitCnt;

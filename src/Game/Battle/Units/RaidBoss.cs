@@ -20,7 +20,10 @@ public abstract class RaidBoss : FieldUnit
     /// <summary>Whether nothing comes after this level and shape.</summary>
     public abstract bool IsMaxLv { get; }
 
-    protected bool CanRevive => IsHpZero && !IsMaxLv;
+    public override bool IsBeaten => IsHpZero && IsMaxLv;
+
+    /// <summary>Whether the boss has fallen and will rise as its next self.</summary>
+    public bool CanRevive => IsHpZero && !IsMaxLv;
 
     public override IReadOnlyList<StatusEffect> Die()
     {

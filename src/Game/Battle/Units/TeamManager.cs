@@ -32,7 +32,8 @@ public sealed partial class TeamManager(IBattle battle)
 
     public void ClearUnits(TeamType teamType) => GetTeam(teamType).ClearUnits();
 
-    public bool IsAllDead(TeamType teamType) => Array.TrueForAll(GetUnits(teamType), static unit => unit.IsHpZero);
+    /// <summary>A boss who will rise again is not beaten.</summary>
+    public bool IsAllDead(TeamType teamType) => Array.TrueForAll(GetUnits(teamType), static unit => unit.IsBeaten);
 
     /// <summary>All units of a team, the fallen too.</summary>
     public UnitBase[] GetUnits(TeamType teamType) => _teams[(int)teamType]?.Units ?? [];

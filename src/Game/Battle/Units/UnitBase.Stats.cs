@@ -39,6 +39,9 @@ public abstract partial class UnitBase
 
     public bool IsHpZero => CurrentHp < 1;
 
+    /// <summary>Whether the unit will not get up by itself.</summary>
+    public virtual bool IsBeaten => IsHpZero;
+
     public bool IsFullHp => CurrentHp >= MaxHp;
 
     public long CurrentMp => _current[StatType.Mp];

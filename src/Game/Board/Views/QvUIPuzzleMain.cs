@@ -22,6 +22,7 @@ public sealed class QvUIPuzzleMain : Component
     [Bind] private Canvas _canvasBlock2;
     [Bind] private Canvas _canvasBlock3;
     [Bind] private Transform _whole;
+    [Bind] private Transform _belowBlocks;
 
     /// <summary>The most that the cells may take. A larger board is made smaller as a whole, with its effects.</summary>
     public Vector2 Room { get; set; }
@@ -30,6 +31,9 @@ public sealed class QvUIPuzzleMain : Component
 
     /// <summary>Where views and effects wait until they are needed again.</summary>
     public Transform CacheParent => _cacheParent;
+
+    /// <summary>For marks on the tray.</summary>
+    public Transform BelowBlocks => _belowBlocks;
 
     public Transform BlockNormalDepthParent => _uiBoard.BlockParent;
 

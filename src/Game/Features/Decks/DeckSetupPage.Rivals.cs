@@ -1,5 +1,3 @@
-using Game.Ui;
-using Game.Ui.Tooltips;
 using QvEngine;
 using QvEngine.Layouts;
 using SetupMode = Game.Features.Decks.DeckSetupContent.SetupMode;

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Game.Services.Texts;
-using Game.Shell;
-using Game.Ui;
 using Game.Ui.Rows;
 using Game.Ui.Rows.Heroes;
 using Game.Ui.Widgets;

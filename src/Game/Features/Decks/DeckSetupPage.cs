@@ -1,4 +1,3 @@
-using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Tooltips;

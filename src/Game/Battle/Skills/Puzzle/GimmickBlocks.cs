@@ -20,6 +20,7 @@ internal sealed class GimmickBlocks(IngameStageManager battle)
     {
         foreach (var info in message.BlockDestroyInfos.DistinctBy(static info => info.BlockId))
         {
+            if (info.BlockExtType == BlockTypeExt.Supplies && battle.HasSpecialGimmicks && battle.LeftTurn > 0) battle.AddLeftTurn(1);
             if (GetSet(info) is { } set) Act(set, info.DelayTime);
         }
     }

@@ -2,7 +2,6 @@ using Game.Data;
 using Game.Services;
 using Game.Shell;
 using QvApiModels.LogMq.Common.ClientLog;
-using QvApiModels.Logs.ClientLog;
 using QvSdk;
 
 namespace Game.Features.Decks.Modes;

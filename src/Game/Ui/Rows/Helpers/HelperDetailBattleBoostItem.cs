@@ -1,4 +1,3 @@
-using Game.Services.Texts;
 using Game.Ui.Rows.Rewards;
 using QvEngine.Drawing;
 using QvEngine.Layouts;

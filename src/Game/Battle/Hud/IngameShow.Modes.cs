@@ -1,0 +1,75 @@
+using System.Collections;
+using Game.Battle.Effects;
+using Game.Battle.Units;
+using Game.Board.Views;
+using Game.Services.Texts;
+using QvEngine.Animation.Clips;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Game.Battle.Hud;
+
+/// <content>What only some modes have.</content>
+public sealed partial class IngameShow
+{
+    private const float BandSeconds = 1.5f;
+    private const float BandLeaveSeconds = 0.35f;
+
+    private static bool IsTower => Shell.GameService.Instance.DataManager.GameMode.GameMode == GameMode.Challenge_Tower;
+
+    public override void ShowStar(int place, TowerStar star) => view.ShowStar(place, star);
+
+    public override void ShowTotalDamage(long damage)
+    {
+        if (damage == 0) view.TotalDamage.Init();
+        else view.TotalDamage.Set(damage);
+    }
+
+    public override void ShowTieBreaker(int turn, float rate) => view.SetTieBreaker(turn, rate);
+
+    public override void ShowStageEffect(int id, int turns) => view.StageEffectController.Add(id).SetLeftTurn(turns);
+
+    /// <summary>Floors of the tower begin with a card. Elsewhere the sign is enough, which the deck's page has shown already.</summary>
+    public override IEnumerator IntroduceStageEffect(StageEffectData row)
+    {
+        if (!IsTower) yield break;
+        var card = LayoutLibrary.Load("UI/Ingame/UIChallengeTowerCardEffect").Create<UIChallengeTowerCardEffect>(view.Canvas[CanvasLayer.StageEffect].GameObject);
+        view.Canvas.SetEnableTouch(CanvasLayer.StageEffect, true);
+        yield return card.Show(row);
+        view.Canvas.SetEnableTouch(CanvasLayer.StageEffect, false);
+        card.GameObject.Destroy();
+    }
+
+    public override IEnumerator ShowTimeOver(StageEffectType type) => ShowBand("UI/Ingame/UITimeOver", "Ingame_Time_Over");
+
+    public override IEnumerator PlayRaidLogo() => ShowBand("UI/Ingame/UIRaidLogo", "Ingame_Raid_Over");
+
+    public override void ShakeBoard()
+    {
+        var board = view.PuzzleUIRoot.GameObject.GetInChildren<QvUIPuzzleMain>();
+        if (board != null) board.PlayBoardAnim("Collapse");
+    }
+
+    private static string GetLayout(FieldUnit foe) => foe switch
+    {
+        FieldRaidBoss => nameof(UIFieldRaidBoss),
+        AdventRaidBoss => nameof(UIAdventRaidBoss),
+        FieldMonster => nameof(UIFieldMonster),
+        _ => nameof(UIFieldHero),
+    };
+
+    /// <summary>A big moment in one word.</summary>
+    private IEnumerator ShowBand(string layout, string textKey)
+    {
+        var band = LayoutLibrary.Load(layout).Create<ClipPlayer>(view.Canvas[CanvasLayer.Tooltip].GameObject);
+        band.GameObject.GetInChildren<Text>()!.Value = LocalText.GetString(textKey);
+        band.Play("show");
+        yield return Wait.Seconds(BandSeconds);
+        band.Play("hide");
+        yield return Wait.Seconds(BandLeaveSeconds);
+        band.GameObject.Destroy();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+using Game.Services.Assets;
+using Game.Services.Texts;
+using Game.Ui;
+using QvEngine;
+using QvEngine.Animation.Clips;
+using QvEngine.Animation.Tweens;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Custom;
+using QvMetaTable.Tables;
+
+namespace Game.Battle.Hud;
+
+/// <summary>The card with which a floor of the tower tells its condition.</summary>
+public sealed class UIChallengeTowerCardEffect : ContentViewBase
+{
+    private const float ShownSeconds = 3;
+    private const float BurnSeconds = 0.6f;
+
+    [Bind] private Button _btnClickCloseCard;
+    [Bind] private CanvasGroup _group;
+    [Bind] private ClipPlayer _clip;
+    [Bind] private Image _imgCard;
+    [Bind] private GameObject _fire;
+    [Bind] private Text _cardNameText;
+    [Bind] private Text _cardDescText;
+
+    private bool _isClosed;
+
+    /// <summary>Ends when the card is gone.</summary>
+    public IEnumerator Show(StageEffectData row)
+    {
+        var skill = MetaTableManager.PassiveSkillCustomRepository.Get(row.PassiveSkillId);
+        _imgCard.Sprite = ResourceManager.LoadResource<Sprite>(row.EffectTextures ?? "", ResourceManager.Bundle.fx);
+        _cardNameText.Value = LocalText.GetString(skill.Data.StrName);
+        _cardDescText.Value = FunctionDescFormat.GetPassiveString(skill.Data.StrDesc, skill.Functions, MetaTableManager.StringCustomRepository);
+        _clip.Play("show");
+        for (float seconds = 0; !_isClosed && seconds < ShownSeconds; seconds += QvEngine.Time.Delta) yield return null;
+        _btnClickCloseCard.Interactable = false;
+        _fire.SetActive(true);
+        _clip.Play("burn");
+        yield return _group.FadeTo(0, BurnSeconds).SetDelay(BurnSeconds / 2);
+    }
+
+    [Bind]
+    private void OnButton_CloseCard() => _isClosed = true;
+}

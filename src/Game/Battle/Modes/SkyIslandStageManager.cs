@@ -1,0 +1,87 @@
+using System.Collections;
+using Game.Battle.Flow;
+using Game.Battle.Results;
+using Game.Requests;
+using QvApiModels.Hero;
+using QvApiModels.InGameVerifier;
+using QvApiModels.SkyIsland;
+using QvMetaTable.Custom;
+using GameMode = QvMetaTable.Defines.GameMode;
+
+namespace Game.Battle.Modes;
+
+/// <summary>A stage of an island in the sky. Each island has blocks of its own.</summary>
+public sealed class SkyIslandStageManager : IngameStageManager
+{
+    private SkyIslandStageCustomData _stageData = null!;
+
+    public override GameMode Mode => GameMode.Sky_Island;
+
+    protected override string WaveStr => "Ingame_UI_Info_SkyIsland";
+
+    protected override int[] WaveStrParams => [CurrentWave, TotalWave];
+
+    protected override int WaveBossId => _stageData.GetMainBossId;
+
+    protected internal override bool HasSpecialGimmicks => true;
+
+    private InGameVerificationLog Log => new() { Steps = Steps };
+
+    public void Initialize(int stageId, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
+    {
+        _stageData = Tables.SkyIslandStageCustomRepository.Get(stageId);
+        var row = _stageData.Data;
+        Initialize(heroes, row.MapAsset);
+        Show.SetField(row.IngameBg_01, row.IngameBg_02);
+        Show.SetImageGuide(row.ImageGuideAsset);
+        TotalWave = row.TotalWave;
+        SetWave(targetWave, WaveData(targetWave));
+        SetLevelGapConst(row.WLvMax);
+        AddStageEffect(row.StageEffect);
+    }
+
+    public override void StartBattleProcess()
+    {
+        base.StartBattleProcess();
+        StartRoutine(CoStartBattle());
+    }
+
+    protected override WaveData WaveData(int wave) => _stageData.GetWaveData(wave, includeSpecialUnit: true);
+
+    protected override void SendResult(bool isClear)
+    {
+        if (Setting.IsOffline)
+        {
+            Leave();
+            return;
+        }
+
+        var islands = Data.SkyIsland;
+        if (!Owns(islands.CurrentDeck?.HeroMetaIds))
+        {
+            LeaveAsInvalid();
+            return;
+        }
+
+        var (request, deck, stageId) = (Game.NetworkHandler.SkyIsland, islands.CurrentDeck?.Deck, _stageData.Data.Id);
+        if (isClear) request.ClearStageAsync(deck, stageId, Log, NetworkHandler.TransactionId, islands.CursedHeroes, OnResClearSkyIslandStage, LeaveAsInvalid);
+        else request.FailAsync(deck, stageId, Log, NetworkHandler.TransactionId, islands.CursedHeroes, _ => Leave(), LeaveAsInvalid);
+    }
+
+    protected override void SendContinueNetwork() => Game.NetworkHandler.SkyIsland.ContinueStageAsync(
+        _stageData.Data.Id, answer => OnContinued(answer.ContinueCount, answer.Consumes), LeaveAsInvalid);
+
+    private void OnResClearSkyIslandStage(StageClearResponse answer)
+    {
+        float levelBefore = TakeRewards(answer);
+        Data.SkyIsland.StageClearRes(answer);
+        Data.Ap.RequestInventoryMonoAp(Tables.GameModeRepository.GetOrThrow(Mode).CurrencyId, null);
+        ShowResult(new BattleResult.Stage(answer, levelBefore, _stageData.Data.Id, _stageData.Data.NextStageId));
+    }
+
+    private IEnumerator CoStartBattle()
+    {
+        yield return StartMultiWave();
+        yield return StartTurn();
+    }
+}

@@ -1,0 +1,34 @@
+using Game.Battle.Results;
+using QvApiModels.Hero;
+using QvApiModels.InGameVerifier;
+using QvMetaTable.Defines;
+using GameMode = QvMetaTable.Defines.GameMode;
+
+namespace Game.Battle.Modes;
+
+/// <summary>A battle of the league of the highest, for points.</summary>
+public sealed class TopHonorLeagueStageManager : RivalStageManager
+{
+    public override GameMode Mode => GameMode.TopHonorLeague;
+
+    protected override StatRateType RateType => StatRateType.TopHonorLeague;
+
+    public void Initialize(
+        IReadOnlyList<HeroInventoryUnitWithCostume> heroes, IEnumerable<HeroInventoryUnitWithCostume>? rivals, IReadOnlyDictionary<GlobalBuffType, float>? fateBuffs)
+    {
+        var row = Tables.TopHonorRepository.Get(TopHonorType.TopHonorLeague);
+        Begin(heroes, rivals, fateBuffs, row?.IngameBg, row?.Bgm);
+    }
+
+    protected override void SendResult(bool isClear)
+    {
+        if (Setting.IsOffline) Leave();
+        else if (!Owns(Data.TopHonor.LeagueCurrentDeck?.HeroMetaIds)) LeaveAsInvalid();
+        else
+        {
+            Game.NetworkHandler.TopHonor.TopHonorLeagueFinishAsync(
+                Data.TopHonor.LeagueCurrentOpponentUserId, isClear, new InGameVerificationLog { Steps = Steps },
+                answer => ShowResult(new BattleResult.TopHonor(TopHonorType.TopHonorLeague, answer.Win, answer.Point)));
+        }
+    }
+}
