@@ -12,8 +12,8 @@ namespace Game.Ui.Rows.Heroes;
 public class HeroListItem : UnitListItem
 {
     [Bind] private Text _txtLv;
-    [Bind] private GameObject _goSkillLv;
-    [Bind] private Text _txtSkillLv;
+    [Bind] private GameObject? _goSkillLv;
+    [Bind] private Text? _txtSkillLv;
 
     public override void UpdateView(ListItemData listItemData)
     {
@@ -22,10 +22,13 @@ public class HeroListItem : UnitListItem
         _txtLv.Value = data.Lv.ToString(CultureInfo.InvariantCulture);
         int skillLv = data.SkillLv + HeroDataManager.GetHeroGradeSkillCount(data.Grade);
         SetActiveSkillLv(skillLv > 0);
-        _txtSkillLv.Value = skillLv.ToString(CultureInfo.InvariantCulture);
+        if (_txtSkillLv != null) _txtSkillLv.Value = skillLv.ToString(CultureInfo.InvariantCulture);
     }
 
-    public void SetActiveSkillLv(bool active) => _goSkillLv.SetActive(active);
+    public void SetActiveSkillLv(bool active)
+    {
+        if (_goSkillLv != null) _goSkillLv.SetActive(active);
+    }
 
     public class HeroListItemData : UnitListItemData
     {
