@@ -19,6 +19,9 @@ public sealed partial class CampaignDataManager : FeatureData
     /// <summary>Whether there is no stage left.</summary>
     public bool IsClearedMaxChapterStage { get; set; }
 
+    /// <summary>The stage before which the player stood when they last saw the map. What was won since then is worth a show.</summary>
+    public int SeenStageId { get; set; }
+
     public DecksResponse? UsedDecksResponse { get; set; }
 
     public int CurrentHelperId { get; set; }

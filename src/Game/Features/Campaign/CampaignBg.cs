@@ -1,8 +1,10 @@
+using System.Collections;
 using Game.Services.Assets;
 using Game.Ui;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Routines;
 using QvMetaTable.Tables;
 
 namespace Game.Features.Campaign;
@@ -27,13 +29,31 @@ public sealed class CampaignBg : ContentViewBase
         var rows = MetaTableManager.CampaignRepository.GetCampaignDatas(stage.Chapter);
         int current = rows.IndexOf(stage);
         bool isAllCleared = DataManager.Campaign.IsClearedMaxChapterStage;
+        StopAllRoutines();
         for (int i = 0; i < _stageIcons.Count; i++)
         {
             _stageIcons[i].GameObject.SetActive(i < rows.Count);
             if (i < rows.Count) _stageIcons[i].SetState((int)rows[i].Difficulty, rows[i].ClearRewardId, i == current, i < current || isAllCleared);
         }
 
-        if (current < _stageIcons.Count) _userLocator.OnInitialize(_stageIcons[current].Transform, stage.Chapter, stage.Stage);
+        if (current >= _stageIcons.Count) return;
+        _userLocator.OnInitialize(_stageIcons[current].Transform, stage.Chapter, stage.Stage);
+        int won = rows.FindIndex(row => row.Id == DataManager.Campaign.SeenStageId);
+        DataManager.Campaign.SeenStageId = stage.Id;
+        if (won == current - 1 && won >= 0) StartRoutine(LightLamp(_stageIcons[won], _stageIcons[current], rows[won]));
+    }
+
+    /// <summary>The player comes back to the stage that was just won, lights its lamp and goes on to the next one.</summary>
+    private IEnumerator LightLamp(StageIcon won, StageIcon next, CampaignData row)
+    {
+        const float Pause = 0.7f;
+        won.SetState((int)row.Difficulty, row.ClearRewardId, true, false);
+        _userLocator.SetPosition(won.Transform);
+        yield return Wait.Seconds(Pause);
+        won.SetState((int)row.Difficulty, row.ClearRewardId, false, true);
+        won.LightUp();
+        yield return Wait.Seconds(Pause);
+        _userLocator.MoveTo(next.Transform);
     }
 
     private void LoadChapter(int chapter)

@@ -1,8 +1,11 @@
+using System.Numerics;
 using Game.MetaTable;
 using Game.Services.Assets;
+using Game.Services.Sounds;
 using Game.Shell;
 using QvEngine;
 using QvEngine.Animation.Skeletons;
+using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
@@ -18,6 +21,8 @@ public sealed class StageIcon : Component
     [Bind] private GameObject[] _sealIcons = [];
     [Bind] private GameObject _smallClearIcon;
     [Bind] private GameObject _bigClearIcon;
+    [Bind] private Transform _lamp;
+    [Bind] private GameObject _goLight;
     [Bind] private GameObject _goItem;
     [Bind] private Image _imgItemIcon;
     [Bind] private GameObject _goHelper;
@@ -38,6 +43,16 @@ public sealed class StageIcon : Component
         _goHelper.SetActive(false);
         _goHero.SetActive(false);
         if (!isCleared && !isCurrentStage) ShowPrize(clearRewardId);
+    }
+
+    /// <summary>The lamp that was just won springs up in its own light.</summary>
+    public void LightUp()
+    {
+        const float Seconds = 0.45f;
+        SoundManager.PlayUISound(SoundManager.Efx.StarGradeOver);
+        _goLight.SetActive(true);
+        _lamp.Scale = new Vector2(0.7f);
+        _lamp.ScaleTo(1, Seconds).SetEase(Ease.OutBack);
     }
 
     private void ShowPrize(int rewardId)

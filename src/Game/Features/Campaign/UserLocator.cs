@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Ui;
 using QvEngine;
+using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 
@@ -15,9 +16,23 @@ public sealed class UserLocator : ContentViewBase
     /// <param name="place">The lamp to be lit next. What is farther away is smaller, and so is who stands there.</param>
     public void OnInitialize(Transform place, int chapter, int stage)
     {
+        SetPosition(place);
+        _txtChapterStage.Value = string.Create(CultureInfo.InvariantCulture, $"{chapter}-{stage}");
+    }
+
+    public void SetPosition(Transform place)
+    {
+        Tween.KillAll(Transform);
         Transform.Position = place.Position;
         Transform.Scale = place.Scale;
-        _txtChapterStage.Value = string.Create(CultureInfo.InvariantCulture, $"{chapter}-{stage}");
+    }
+
+    /// <summary>On to the next lamp.</summary>
+    public void MoveTo(Transform place)
+    {
+        const float Seconds = 0.8f;
+        Transform.MoveWorldTo(place.Position, Seconds).SetEase(Ease.InOutSine);
+        Transform.ScaleTo(place.Scale.X, Seconds);
     }
 
     protected override void OnShown()

@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Tooltips;
@@ -22,6 +23,8 @@ public sealed partial class DeckSetupPage : Page
     [Bind] private Button _btnBlockColor;
     [Bind] private Image _imgStrongColorGuide1;
     [Bind] private Image _imgStrongColorGuide2;
+    [Bind] private AutoPlayToggle _autoPlayToggle;
+    [Bind] private SpeedToggle _speedToggle;
     [Bind] private ToggleGroup _tabs;
     [Bind] private GameObject _goHeroListTitle;
     [Bind] private Toggle _btnOtherTab;
@@ -45,6 +48,9 @@ public sealed partial class DeckSetupPage : Page
         _txtTitle.Value = mode.GetModeString();
         _heroListView.OnInitialize(Deck);
         _helperView.OnInitialize(Deck);
+        _autoPlayToggle.GameObject.SetActive(mode.GameModeData is { CanAutoPlay: true });
+        _speedToggle.GameObject.SetActive(mode.GameModeData is { CanToggleSpeed: true });
+        _speedToggle.Init(false);
         SetListTab(mode.CanUseHelper || Deck.Mode == DeckSetupContent.SetupMode.LeagueMode);
         SetUsedDeckView();
         SetStartKeys();
