@@ -23,6 +23,10 @@ public sealed partial class HeroDataManager
         _ => 0,
     };
 
+    /// <summary>Whether the player has all of it. Null is a step that does not exist.</summary>
+    public static bool CanPay(List<Price>? prices) =>
+        prices != null && prices.TrueForAll(static price => Managers.Inventory.GetAmount(price.Type, price.Id) >= price.Amount);
+
     public bool CanLevelUp(int unitMetaId) => !IsContentsLock(ContentsType.LevelUp)
         && Find(unitMetaId) is var (hero, unit)
         && hero.Level < Logics.Growth.GetMaxLevel(AllTables, unit, hero.PromoteCount)
@@ -58,9 +62,6 @@ public sealed partial class HeroDataManager
         int step = Logics.EquipmentIds(unit, levels, Tables.EquipmentLvRepository)[index];
         return Tables.EquipmentReinforceRepository.Get(step) is { CurrencyAmount1: > 0 } row && CanPay(Logics.Growth.GetReinforcePrice(row));
     }
-
-    private static bool CanPay(List<Price>? prices) =>
-        prices != null && prices.TrueForAll(static price => Managers.Inventory.GetAmount(price.Type, price.Id) >= price.Amount);
 
     private (HeroInventoryUnitWithCostume Hero, UnitData Unit)? Find(int unitMetaId) =>
         GetHeroInventoryUnitMetaId(unitMetaId) is { } hero && GetUnitData(unitMetaId) is { } unit ? (hero, unit) : null;

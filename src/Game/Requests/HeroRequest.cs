@@ -44,7 +44,8 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
             Refused = refusal => RefreshFor(refusal, refCurrency, QvErrorCode.ECH_HERO_PROMOTE_SOUL_STONE_MISMATCH, QvErrorCode.ECH_HERO_PROMOTE_INSUFFICIENT_ITEM),
         });
 
-    public void AwakeAsync(long slotId, Action<AwakeResponse>? done) => Send(() => Client.Hero.AwakeAsync(slotId), done);
+    public void AwakeAsync(long slotId, Action<AwakeResponse?>? done) =>
+        Send(new Order<AwakeResponse>(nameof(AwakeAsync), () => Client.Hero.AwakeAsync(slotId), done) { EndsWithNull = true });
 
     public void SkillUpAsync(long slotId, int skillUpCount, Action<SkillUpResponse?>? done, Action? refCurrency) =>
         Send(new Order<SkillUpResponse>(nameof(SkillUpAsync), () => Client.Hero.SkillUpAsync(slotId, skillUpCount), done)
@@ -60,17 +61,17 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
             Refused = refusal => RefreshFor(refusal, refCurrency, QvErrorCode.ECH_HERO_EQUIP_LEVEL_UP_INSUFFICIENT_ITEM),
         });
 
-    public void LockEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool locked, Action<LockEquipPassiveSkillResponse>? done) =>
-        Send(() => Client.Hero.LockEquipPassiveSkillAsync(slotId, equipPosition, locked), done);
+    public void LockEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool locked, Action<LockEquipPassiveSkillResponse?>? done) =>
+        Send(new Order<LockEquipPassiveSkillResponse>(nameof(LockEquipPassiveSkillAsync), () => Client.Hero.LockEquipPassiveSkillAsync(slotId, equipPosition, locked), done) { EndsWithNull = true });
 
-    public void ChangeEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, Action<ChangeEquipPassiveSkillResponse>? done) =>
-        Send(() => Client.Hero.ChangeEquipPassiveSkillAsync(slotId, equipPosition), done);
+    public void ChangeEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, Action<ChangeEquipPassiveSkillResponse?>? done) =>
+        Send(new Order<ChangeEquipPassiveSkillResponse>(nameof(ChangeEquipPassiveSkillAsync), () => Client.Hero.ChangeEquipPassiveSkillAsync(slotId, equipPosition), done) { EndsWithNull = true });
 
-    public void ConfirmEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool selectNew, Action<ConfirmEquipPassiveSkillResponse>? done) =>
-        Send(() => Client.Hero.ConfirmEquipPassiveSkillAsync(slotId, equipPosition, selectNew), done);
+    public void ConfirmEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool selectNew, Action<ConfirmEquipPassiveSkillResponse?>? done) =>
+        Send(new Order<ConfirmEquipPassiveSkillResponse>(nameof(ConfirmEquipPassiveSkillAsync), () => Client.Hero.ConfirmEquipPassiveSkillAsync(slotId, equipPosition, selectNew), done) { EndsWithNull = true });
 
-    public void CostumeEquipAsync(long costumeSlotId, long heroSlotId, Action<EquipCostumeResponse>? done) =>
-        Send(() => Client.Hero.CostumeEquipAsync(costumeSlotId, heroSlotId), done);
+    public void CostumeEquipAsync(long costumeSlotId, long heroSlotId, Action<EquipCostumeResponse?>? done) =>
+        Send(new Order<EquipCostumeResponse>(nameof(CostumeEquipAsync), () => Client.Hero.CostumeEquipAsync(costumeSlotId, heroSlotId), done) { EndsWithNull = true });
 
     public void GetBattlePowerTop5HeroListAsync(Action<BattlePowerTopHeroListResponse>? done) =>
         Send(() => Client.Hero.GetBattlePowerTop5HeroListAsync(), done);

@@ -41,6 +41,16 @@ public abstract class ContentBase : Component, IContent
 
     protected bool IsGone => this == null;
 
+    /// <summary>The one content of its kind in this scene, which several screens share. It is made when it is first asked for.</summary>
+    public static T OfScene<T>() where T : ContentBase, new()
+    {
+        var scene = (Component)SceneController.GetCurScene()!;
+        if (scene.Get<T>() is { } known) return known;
+        var made = scene.GameObject.Add<T>();
+        made.OnInitialize();
+        return made;
+    }
+
     public virtual void OnInitialize() { }
 
     public virtual void OnStartContent() { }

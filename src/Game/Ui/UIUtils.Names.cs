@@ -81,6 +81,11 @@ public static partial class UIUtils
         return speed is null ? "" : LocalText.GetString($"Unit_Stat_MaxMana_{speed}");
     }
 
+    /// <summary>A value of a hero as the screens write it.</summary>
+    public static string ToStatString(StatType type, long value) => type == StatType.Mp ? GetSkillSpeedString((int)value)
+        : Util.IsPercent(type) ? ToPercentString(value * 0.001f)
+        : value.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+
     /// <summary>What a passive skill does: its own words, and a line for each of its effects.</summary>
     public static string GetPassiveString(string? descKey, SkillFunctionCustomData[] functions) =>
         FunctionDescFormat.GetPassiveString(descKey, functions, Tables.StringCustomRepository);

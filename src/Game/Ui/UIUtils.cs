@@ -25,6 +25,9 @@ public static partial class UIUtils
     public static string ToRateString(float percent) =>
         string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(percent * 10_000) / 10_000:F2}%");
 
+    /// <summary>A share with at most one decimal, "12.5%".</summary>
+    public static string ToPercentString(float share) => string.Create(CultureInfo.InvariantCulture, $"{share * 100:0.#}%");
+
     /// <summary>A part of a whole in percent, "33.33%".</summary>
     public static string ToShareString(float part, float whole) => string.Create(CultureInfo.InvariantCulture, $"{(whole > 0 ? part / whole * 100 : 0):F2}%");
 

@@ -75,25 +75,36 @@ public sealed class SignedInGame : IDisposable
     /// <inheritdoc cref="Ask{T}"/>
     public void Ask(Action<Action> request) => Ask<bool>(done => request(() => done(true)));
 
-    public void Until(Func<bool> condition)
+    /// <param name="why">What it still waits for.</param>
+    public void Until(Func<bool> condition, Func<string>? why = null)
     {
         long start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            Assert.True(Stopwatch.GetElapsedTime(start) < Patience, $"Nothing came.\n{string.Join('\n', _complaints)}");
+            Assert.True(Stopwatch.GetElapsedTime(start) < Patience, $"Nothing came. {why?.Invoke()}\n{string.Join('\n', _complaints)}");
             FrameLoop.Step();
             Thread.Yield();
         }
     }
 
-    public void Tap(Button button)
+    public void Tap(Button button) => Tap(button.Transform);
+
+    private void Tap(Transform aim)
     {
         FrameLoop.Step();
-        var place = button.Transform.ToWorld(button.Transform.Rect.Center);
+        var place = aim.ToWorld(aim.Rect.Center);
         InputFeed.TouchDown(0, place);
         FrameLoop.Step();
         InputFeed.TouchUp(0, place);
         FrameLoop.Step();
+    }
+
+    /// <summary>Taps what has this name, or says this text, as soon as a finger could reach it.</summary>
+    public void Tap(string what)
+    {
+        string problem = "";
+        Until(() => ScreenSearch.Find(what, out problem) != null, () => problem);
+        Tap(ScreenSearch.Find(what, out problem)!.Transform);
     }
 
     /// <summary>What the game asks for between the title and the town, as far as it is kept here.</summary>
@@ -122,6 +133,10 @@ public sealed class SignedInGame : IDisposable
     /// <summary>Puts items into the player's bag at the server, which the game has to ask for.</summary>
     internal void Give(int itemId, int count) =>
         _server.Realm.Run(call => call.FindPlayer(Data.User.UserId)!.Grant(TransactionReason.Test, Goods.Item(itemId, count)));
+
+    /// <summary>The same for money.</summary>
+    internal void GiveMoney(int currencyId, long count) =>
+        _server.Realm.Run(call => call.FindPlayer(Data.User.UserId)!.Grant(TransactionReason.Test, Goods.Currency(currencyId, count)));
 
     /// <summary>A scene with layers, for the game that is signed in already.</summary>
     public ScenePopupManager OpenStage()

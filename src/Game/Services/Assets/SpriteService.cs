@@ -32,9 +32,10 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
         return _sprites[name] = ResourceManager.LoadResource<Sprite>(folder + name, bundle);
     }
 
+    /// <summary>Where heroes of a colour are at home.</summary>
     public Sprite? GetHeroesBg(ColorType color) => GetHeroesBg(Lower(color));
 
-    public Sprite? GetHeroesBg(string name) => Get(HeroesBgPath, "bg_heroes_" + name);
+    public Sprite? GetHeroesBg(string name) => Get(HeroesBgPath, "hero_place_" + name);
 
     public Sprite? GetFleaMarketImg(string? name) => Get(FleaMarketImgPath, name);
 

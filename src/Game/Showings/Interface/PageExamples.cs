@@ -1,4 +1,5 @@
 using Game.Features.Bag;
+using Game.Features.Heroes;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -12,14 +13,26 @@ public static class PageExamples
     public static IReadOnlyDictionary<PageId, Action<GameService>> All { get; } = new Dictionary<PageId, Action<GameService>>
     {
         [PageId.Inventory] = static game => Start<InventoryContent>(game),
+        [PageId.Heroes] = static game => Start<HeroesContent>(game),
+        [PageId.HeroDetail] = static game =>
+        {
+            var heroes = ContentBase.OfScene<HeroesContent>();
+            heroes.SetHeroData();
+            heroes.UpdateHeroSort(0, true);
+            Finish(heroes.ShowHeroDetail(0));
+        },
     };
 
-    /// <summary>Returns when the page is there, so that a picture does not come before.</summary>
     private static void Start<T>(GameService game) where T : ContentBase, new()
     {
         var content = game.GameObject.GetOrAdd<T>();
         content.OnInitialize();
-        var opening = content.OnStartContentAsync();
+        Finish(content.OnStartContentAsync());
+    }
+
+    /// <summary>Returns when the page is there, so that a picture does not come before.</summary>
+    private static void Finish(Task opening)
+    {
         while (!opening.IsCompleted) FrameLoop.Step();
     }
 }

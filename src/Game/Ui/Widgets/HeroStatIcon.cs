@@ -9,5 +9,9 @@ public sealed class HeroStatIcon : ContentViewBase
 {
     [Bind] private Image _imgIcon;
 
-    public void SetData(MainGlobalBuffStatType stat, bool isCircle) => _imgIcon.Sprite = AtlasService.GetStatIcon(GlobalEnum.ConvertTo<MainGlobalBuffStatType, StatType>(stat), isCircle);
+    public void SetData(StatType stat, bool isCircle) => _imgIcon.Sprite = AtlasService.GetStatIcon(stat, isCircle);
+
+    public void SetData(EquipmentStat stat, bool isCircle) => _imgIcon.Sprite = AtlasService.GetStatIcon(stat, isCircle);
+
+    public void SetData(MainGlobalBuffStatType stat, bool isCircle) => SetData(GlobalEnum.ConvertTo<MainGlobalBuffStatType, StatType>(stat), isCircle);
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvMetaTable.Custom;
 using QvMetaTable.Tables;
 
 namespace Game.Ui.Rows.Heroes;
@@ -47,14 +48,12 @@ public sealed class EquipListItem : ListItem
     {
         private const string ReleaseLevel = "EquipmentReleaseLevel";
 
-        private readonly EquipmentLvData? _piece;
-
         public EquipListItemData(int equipmentLvId, int reinforceCount, int passiveSkillId, bool isPassiveSkillLocked, int index)
         {
             (Index, EquipmentLvId, ReinforceCount, PassiveSkillId, IsPassiveSkillLocked) = (index, equipmentLvId, reinforceCount, passiveSkillId, isPassiveSkillLocked);
-            _piece = MetaTableManager.EquipmentLvRepository.Get(equipmentLvId);
+            var piece = MetaTableManager.EquipmentLvRepository.Get(equipmentLvId);
             bool isReleased = reinforceCount > MetaTableManager.ConstantRepository.GetInt(ReleaseLevel);
-            ItemData = MetaTableManager.ItemRepository.Get((isReleased ? _piece?.ItemId2 : _piece?.ItemId1) ?? 0);
+            ItemData = MetaTableManager.ItemRepository.Get((isReleased ? piece?.ItemId2 : piece?.ItemId1) ?? 0);
         }
 
         public int EquipmentLvId { get; }
@@ -68,9 +67,13 @@ public sealed class EquipListItem : ListItem
         public bool IsPassiveSkillLocked { get; }
 
         /// <summary>What pictures the piece. It changes when the piece is released.</summary>
-        public ItemData? ItemData { get; private set; }
+        public ItemData? ItemData { get; }
 
-        /// <summary>Shows the piece as it is once released, while its count still says otherwise.</summary>
-        public void SetReleaseItemData() => ItemData = MetaTableManager.ItemRepository.Get(_piece?.ItemId2 ?? 0);
+        /// <summary>What the piece adds now, and what the next step costs.</summary>
+        public EquipmentReinforceCustomData Step => StepAt(ReinforceCount);
+
+        /// <summary>The same at another level.</summary>
+        public EquipmentReinforceCustomData StepAt(int level) =>
+            MetaTableManager.EquipmentReinforceCustomRepository.Get(MetaTableManager.EquipmentLvRepository.GetEquipmentId(EquipmentLvId, level));
     }
 }

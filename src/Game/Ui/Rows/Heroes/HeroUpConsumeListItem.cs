@@ -10,13 +10,15 @@ public sealed class HeroUpConsumeListItem : ListItem
 {
     [Bind] private RewardListItem _reward;
     [Bind] private Text _txtCount;
+    [Bind] private Text _txtNeed;
 
     public override void UpdateView(ListItemData listItemData)
     {
         base.UpdateView(listItemData);
         if (listItemData is not HeroUpConsumeListItemData data) return;
         if (data.ListItemData != null) _reward.UpdateView(data.ListItemData);
-        _txtCount.Value = $"{UIUtils.ToMonetary(data.Amount)} /{UIUtils.ToMonetary(data.NeedAmount)}";
+        _txtCount.Value = UIUtils.ToMonetary(data.Amount);
+        _txtNeed.Value = $"/{UIUtils.ToMonetary(data.NeedAmount)}";
         bool isShort = UIUtils.CheckCurrencyLackBrown(_txtCount, data.Amount, data.NeedAmount);
         _reward.SetUIEffectModeInGroup(isShort ? UIEffectMode.GrayScale : UIEffectMode.None);
     }
@@ -35,8 +37,8 @@ public sealed class HeroUpConsumeListItem : ListItem
 
         public RewardListItem.RewardListItemData? ListItemData { get; set; }
 
-        public int Amount { get; set; }
+        public long Amount { get; set; }
 
-        public int NeedAmount { get; set; }
+        public long NeedAmount { get; set; }
     }
 }

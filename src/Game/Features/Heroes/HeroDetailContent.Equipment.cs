@@ -1,0 +1,74 @@
+using Game.Data;
+using Game.Services;
+using Game.Ui.Rows.Heroes;
+using QvApiModels.Hero;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Heroes;
+
+/// <content>Equipment and costumes.</content>
+public sealed partial class HeroDetailContent
+{
+    private HeroEquipReinforceContent _heroEquipReinforce = null!;
+
+    /// <summary>At this level a piece is full, until it is unleashed.</summary>
+    public int ReleaseLevel { get; private set; }
+
+    /// <summary>What a single piece adds to a value: a number, or a share.</summary>
+    public float GetStatValueEquipPlus(StatType type, int index)
+    {
+        if (Row.EquipListItemDatas.ElementAtOrDefault(index) is not { } piece) return 0;
+        var (added, share) = Util.GetEquipStatValue(type, piece.Step.Stats);
+        return Math.Max(added, share);
+    }
+
+    /// <summary>All that the hero can wear, what is owned first.</summary>
+    public List<HeroCostumeListItem.HeroCostumeListItemData> GetCostumeData() =>
+    [
+        .. MetaTableManager.UnitCostumeCustomRepository.Get(Unit.Id)
+            .Select((costume, i) => new HeroCostumeListItem.HeroCostumeListItemData(i, costume, Row.CostumeData?.Id ?? 0))
+            .OrderBy(static costume => costume.IsLock),
+    ];
+
+    public void OnReqEquipCostume(long slotId)
+    {
+        if (Begin()) NetworkHandler.Hero.CostumeEquipAsync(slotId, Row.Id, OnResEquipCostume);
+    }
+
+    /// <summary>Opens the popup in which a piece is upgraded.</summary>
+    public async Task OnHeroEquipInfoPopup(EquipListItem.EquipListItemData piece)
+    {
+        if (!IsAcquiredHero) return;
+        _heroEquipReinforce.SetData(this, piece);
+        await _heroEquipReinforce.OnStartContentAsync();
+    }
+
+    public void OnReqEquipReinforce(int index)
+    {
+        if (Begin()) NetworkHandler.Hero.EquipLevelupAsync(Row.Id, (EquipPosition)index, OnResEquipReinforce, Recover);
+    }
+
+    private void OnResEquipCostume(EquipCostumeResponse? answer)
+    {
+        End();
+        if (answer is not { Hero: { } dressed, EquipCostume: not null } || DataManager.Hero.GetHeroInventoryUnit(dressed.Id) is not { } hero) return;
+        (hero.CostumeId, hero.CostumeMetaId) = (dressed.CostumeId, dressed.CostumeMetaId);
+        if (hero.Id != Row.Id) return;
+        CurHeroData!.Update(hero);
+        if (_view != null) _view.OnResEquipCostume();
+    }
+
+    private void OnResEquipReinforce(EquipLevelupResponse? answer)
+    {
+        End();
+        if (answer == null || !Receive(answer.SlotId, answer.Consumes, answer.Acquires)) return;
+        int index = (int)answer.EquipPosition;
+        var hero = Owned!;
+        if (index < hero.EquipLevels?.Length) hero.EquipLevels[index] = answer.NewLevel;
+        if (index < hero.PassiveSkillIds?.Length) hero.PassiveSkillIds[index] = answer.PassiveSkillId;
+        TakeOver();
+        if (Row.EquipListItemDatas.ElementAtOrDefault(index) is not { } piece) return;
+        _heroEquipReinforce.SetResultData(piece, answer.OriginalLevel, answer.NewLevel, answer.PassiveSkillId);
+        if (_view != null) _view.RefreshEquipment();
+    }
+}

@@ -1,0 +1,57 @@
+using Game.Services.Texts;
+using Game.Ui.Rows;
+using Game.Ui.Rows.Heroes;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Heroes;
+
+/// <content>The hero's three pieces of equipment, of which one is chosen.</content>
+public sealed partial class HeroDetailPage
+{
+    [Bind] private GameObject _goEquipInfo;
+    [Bind] private GameObject _goNotAcquiredInfo;
+    [Bind] private HeroDetailEquipSlot[] _equipSlots = [];
+    [Bind] private Button _btnReinforceEquip;
+
+    private int _selectEquipIndex;
+
+    public void RefreshEquipment()
+    {
+        for (int i = 0; i < _equipSlots.Length; i++)
+            _equipSlots[i].UpdateView(Detail.Row.EquipListItemDatas.ElementAtOrDefault(i), i == _selectEquipIndex);
+        _btnReinforceEquip.GameObject.SetActive(Detail.IsAcquiredHero);
+        _goNotAcquiredInfo.SetActive(!Detail.IsAcquiredHero);
+        if (Selected() is not { } piece) return;
+        bool isFull = piece.ReinforceCount == Detail.ReleaseLevel || piece.Step.Data is not { CurrencyAmount1: > 0 };
+        _btnReinforceEquip.LooksEnabled = !isFull;
+        _btnReinforceEquip.Text = LocalText.GetString(isFull ? "Equipment_Reinforce_Done" : "Equipment_Btn_Reinforce_2");
+    }
+
+    public void OnResEquipCostume()
+    {
+        RefreshFigureUnit();
+        _costumeObj.Show(Detail.GetCostumeData());
+    }
+
+    private void StartEquipment()
+    {
+        foreach (var slot in _equipSlots) slot.ClickEvent = OnClick_EquipmentListItem;
+        _btnReinforceEquip.Clicked += OnClick_ReinforceEquip;
+    }
+
+    private EquipListItem.EquipListItemData? Selected() => Detail.Row.EquipListItemDatas.ElementAtOrDefault(_selectEquipIndex);
+
+    private void OnClick_EquipmentListItem(ListItem.ListItemData data)
+    {
+        _selectEquipIndex = data.Index;
+        RefreshStat(false);
+        RefreshEquipment();
+    }
+
+    private void OnClick_ReinforceEquip()
+    {
+        if (Selected() is { } piece) _ = Detail.OnHeroEquipInfoPopup(piece);
+    }
+}

@@ -1,0 +1,247 @@
+using Game.Data;
+using Game.Services.Sounds;
+using Game.Ui.Rows.Heroes;
+using QvEngine;
+using QvEngine.Animation.Tweens;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
+
+namespace Game.Features.Heroes;
+
+/// <content>Levels, promotion and awakening.</content>
+public sealed partial class HeroDetailPage
+{
+    /// <summary>With more levels at once the light no longer rises at each of them.</summary>
+    private const int MostFlashes = 20;
+
+    [Bind] private GameObject _goUnitLv;
+    [Bind] private GameObject _goAcquiredInfo;
+    [Bind] private GameObject _goNotAcquiredTxt;
+    [Bind] private GameObject _goGrowthKeys;
+    [Bind] private GameObject _goCurrency;
+    [Bind] private GameObject _goAdvanceText;
+    [Bind] private HeroUpConsumeListItem[] _levelUpCurrencies = [];
+    [Bind] private Button _btnLevelUp;
+    [Bind] private GameObject _goOffMaxLv;
+    [Bind] private Button _btnSelectLevel;
+    [Bind] private HeroDetailSelectLevel _selectLevelObj;
+    [Bind] private Button _btnPromote;
+    [Bind] private Button _btnAwaken;
+    [Bind] private GameObject _goAwakenOff;
+    [Bind] private GameObject _goAwakenOn;
+    [Bind] private GameObject _goAwakenDone;
+    [Bind] private HeroDetailHeroUpgrade _heroUpgradeObj;
+    [Bind] private HeroDetailHeroUpgradeDone _heroUpgradeDoneObj;
+    [Bind] private HeroDetailAwaken _awakenObj;
+    [Bind] private HeroDetailAwakenDone _awakenDoneObj;
+    [Bind] private float _levelUpFxTime = 0.15f;
+    [Bind] private float _levelUpFxMaxTime = 2;
+    [Bind] private float _skillUpFxTime = 0.3f;
+    [Bind] private float _skillUpFxMaxTime = 3;
+
+    private LevelUpState _levelUpState;
+
+    public enum LevelUpState
+    {
+        None,
+        OffCurrencyLack,
+        OffPromoteLack,
+        OffMaxLevelLack,
+        On,
+    }
+
+    public enum AwakenState
+    {
+        Disable,
+        Off,
+        On,
+        Done,
+    }
+
+    /// <summary>The number runs up, and light rises around the hero at each level.</summary>
+    public void ShowLevelUpFx(int originalLevel, int newLevel)
+    {
+        RefreshData();
+        _figureInfo.Cheer();
+        int steps = newLevel - originalLevel;
+        if (steps < 2)
+        {
+            Arrive();
+            return;
+        }
+
+        _goLockPlane.SetActive(true);
+        int shown = originalLevel;
+        this.Run(originalLevel, newLevel, MathF.Min(_levelUpFxTime * steps, _levelUpFxMaxTime), value =>
+        {
+            RefreshLevel((int)value);
+            if ((int)value - shown < (steps <= MostFlashes ? 1 : 2)) return;
+            shown = (int)value;
+            _figureInfo.ShowLevelUpFx();
+        }).SetEase(Ease.OutQuad).OnComplete(Arrive);
+
+        void Arrive()
+        {
+            _goLockPlane.SetActive(false);
+            RefreshLevel(newLevel);
+            _figureInfo.ShowLevelUpFx();
+        }
+    }
+
+    public void OnResHeroUpgrade(int preCount, int curCount, long[] preValues, long[] curValues)
+    {
+        SoundManager.PlayUISound(SoundManager.Efx.HeroPromote);
+        _heroUpgradeDoneObj.Show(preCount, curCount, preValues, curValues);
+        RefreshData();
+        RefreshMaxLevel();
+        RefreshStarGrade();
+        OnClick_HeroUpgradeMode();
+    }
+
+    public void OnAwakenDone()
+    {
+        SoundManager.PlayUISound(SoundManager.Efx.HeroPromote);
+        _awakenObj.GameObject.SetActive(false);
+        _awakenDoneObj.Show();
+        RefreshData();
+        RefreshStarGrade();
+        RefreshFigureUnit();
+        ShowGrowthKeys(true);
+    }
+
+    public void OnResReinforceSkill(int[] origLvs, int[] newLvs)
+    {
+        int steps = newLvs.Sum() - origLvs.Sum();
+        RefreshData();
+        _figureInfo.Cheer();
+        _goLockPlane.SetActive(true);
+        int shown = -1;
+        this.Run(0, steps - 1, MathF.Min(_skillUpFxTime * steps, _skillUpFxMaxTime), value =>
+        {
+            if ((int)value == shown) return;
+            shown = (int)value;
+            _figureInfo.ShowSkillUpFx();
+        }).SetEase(Ease.OutCubic).OnComplete(() =>
+        {
+            _goLockPlane.SetActive(false);
+            _reinforceSkillObj.OnReinforceSkillDone(origLvs, newLvs);
+        });
+    }
+
+    private void StartGrowth()
+    {
+        _btnLevelUp.Clicked += OnClick_LevelUp;
+        _btnSelectLevel.Clicked += OnClick_SelectLevel;
+        _btnPromote.Clicked += OnClick_HeroUpgradeMode;
+        _btnAwaken.Clicked += OnClick_AwakenMode;
+        _selectLevelObj.Changed = ShowSelectedLevel;
+        _selectLevelObj.Closed = CloseLevelSelector;
+        _heroUpgradeObj.Closed = _awakenObj.Closed = () => ShowGrowthKeys(_curBottomTabType == BottomTabType.Hero);
+    }
+
+    private void RefreshGrowth()
+    {
+        bool isOwned = Detail.IsAcquiredHero;
+        _goAcquiredInfo.SetActive(isOwned);
+        _goNotAcquiredTxt.SetActive(!isOwned);
+        _levelUpState = Detail.GetLevelupState();
+        _btnLevelUp.LooksEnabled = _btnSelectLevel.LooksEnabled = _levelUpState == LevelUpState.On && !HeroDataManager.IsContentsLock(ContentsType.LevelUp);
+        _goOffMaxLv.SetActive(_levelUpState == LevelUpState.OffMaxLevelLack);
+        _goAdvanceText.SetActive(_levelUpState == LevelUpState.OffPromoteLack);
+        _goCurrency.SetActive(_levelUpState is LevelUpState.On or LevelUpState.OffCurrencyLack);
+        RefreshLevelUpCurrencies(0);
+        _btnPromote.GameObject.SetActive(Detail.IsPromote);
+        var awaken = Detail.GetAwakenState();
+        _btnAwaken.GameObject.SetActive(awaken != AwakenState.Disable);
+        _goAwakenOff.SetActive(awaken == AwakenState.Off);
+        _goAwakenOn.SetActive(awaken is AwakenState.On or AwakenState.Done);
+        _goAwakenDone.SetActive(awaken == AwakenState.Done);
+    }
+
+    private void RefreshLevelUpCurrencies(int level)
+    {
+        var price = Detail.GetLevelUpConsumes(level) ?? [];
+        for (int i = 0; i < _levelUpCurrencies.Length; i++)
+        {
+            _levelUpCurrencies[i].GameObject.SetActive(i < price.Count);
+            if (i < price.Count) _levelUpCurrencies[i].UpdateView(HeroDetailContent.ToCost(price[i], i));
+        }
+    }
+
+    private void ShowGrowthKeys(bool isShown) => _goGrowthKeys.SetActive(isShown && Detail.IsAcquiredHero);
+
+    private void OnClick_LevelUp()
+    {
+        SoundManager.PlayUISound(SoundManager.Btn.HeroLevelUp);
+        DataManager.ContentUnlock.OpenContent(ContentsType.LevelUp, () =>
+        {
+            switch (_levelUpState)
+            {
+                case LevelUpState.On:
+                    Detail.OnReqLevelUp();
+                    CloseLevelSelector();
+                    break;
+                case LevelUpState.OffCurrencyLack:
+                    ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+                    break;
+                case LevelUpState.OffPromoteLack:
+                    OnClick_HeroUpgradeMode();
+                    break;
+                case LevelUpState.OffMaxLevelLack:
+                    ToastManager.ShowSystemMsgStringId("HeroInfo_LevelUp_Maxlevel");
+                    break;
+            }
+        });
+    }
+
+    private void OnClick_SelectLevel()
+    {
+        if (_selectLevelObj.IsActiveSelf) CloseLevelSelector();
+        else if (_btnSelectLevel.LooksEnabled) _selectLevelObj.Show();
+    }
+
+    private void ShowSelectedLevel()
+    {
+        RefreshLevelUpCurrencies(Detail.SelectLevel);
+        foreach (var stat in _txtStats) stat.Preview(Detail.GetStatValue(stat.Type, Detail.SelectLevel, Detail.Row.PromoteCount));
+    }
+
+    private void CloseLevelSelector()
+    {
+        if (!_selectLevelObj.IsActiveSelf) return;
+        _selectLevelObj.Hide();
+        RefreshLevelUpCurrencies(0);
+        foreach (var stat in _txtStats) stat.Preview(null);
+    }
+
+    private void OnClick_HeroUpgradeMode()
+    {
+        CloseLevelSelector();
+        if (!Detail.IsAcquiredHero || Detail.GetHeroUpgradeInfo() is not { } data)
+        {
+            _heroUpgradeObj.EndAni();
+            return;
+        }
+
+        _figureInfo.StopAction();
+        ShowGrowthKeys(false);
+        _heroUpgradeObj.Show(data);
+    }
+
+    private void OnClick_AwakenMode()
+    {
+        CloseLevelSelector();
+        var state = Detail.GetAwakenState();
+        if (state == AwakenState.Off) ToastManager.ShowSystemMsgStringId("HeroInfo_Awake_LowStar");
+        if (!Detail.IsAcquiredHero || state != AwakenState.On)
+        {
+            _awakenObj.EndAni();
+            return;
+        }
+
+        _figureInfo.StopAction();
+        ShowGrowthKeys(false);
+        _awakenObj.Show(Detail.GetAwakenInfo());
+    }
+}

@@ -1,0 +1,107 @@
+using System.Globalization;
+using Game.Data;
+using Game.Services.Sounds;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Heroes;
+
+/// <content>Draws the hero.</content>
+public sealed partial class HeroDetailPage
+{
+    [Bind] private Text _txtUnitLv;
+    [Bind] private Text _txtUnitMaxLv;
+    [Bind] private CountingText _txtPower;
+    [Bind] private StatInfo[] _txtStats = [];
+
+    /// <summary>After the hero has changed: the numbers run to their new values.</summary>
+    public void RefreshData()
+    {
+        _txtPower.Value = Detail.Row.Power;
+        RefreshStat(true);
+        RefreshGrowth();
+        RefreshEquipment();
+        RefreshBadge();
+    }
+
+    /// <summary>After the server has corrected what was shown.</summary>
+    public void Redraw()
+    {
+        Refresh();
+        ShowTab();
+    }
+
+    /// <summary>Another hero.</summary>
+    private void Refresh()
+    {
+        var (row, unit) = (Detail.Row, Detail.Unit);
+        string color = unit.ColorType.ToString().ToLowerInvariant();
+        _txtName.Value = LocalText.GetString(unit.StrName);
+        _imgRibbon.Sprite = Sprites.Find($"ribbon_{color}") ?? _imgRibbon.Sprite;
+        _imgClass.Sprite = AtlasService.GetUnitInfoClass(unit.ClassType);
+        _imgClassBg.Sprite = AtlasService.GetUnitInfoClassBg(unit.ColorType);
+        _imgColorSymbol.GameObject.SetActive(DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol);
+        _imgColorSymbol.Sprite = AtlasService.GetUnitInfoAttributeIcon(unit.ColorType);
+        _btnLeftMove.GameObject.SetActive(Detail.IsList && Detail.CurIndex > 0);
+        _btnRightMove.GameObject.SetActive(Detail.IsList && Detail.CurIndex < Detail.HeroDataCount - 1);
+        _btnReinforceSkillTab.GameObject.SetActive(HasSkills());
+        _txtPower.Jump(row.Power);
+        RefreshLevel(row.Lv);
+        RefreshMaxLevel();
+        RefreshStarGrade();
+        RefreshFigureUnit();
+        RefreshStat(false);
+        RefreshGrowth();
+        RefreshEquipment();
+        RefreshBadge();
+        PlayVoice();
+    }
+
+    private void RefreshLevel(int level) => _txtUnitLv.Value = UIUtils.ToLevelString(level);
+
+    private void RefreshMaxLevel() => _txtUnitMaxLv.Value = string.Create(CultureInfo.InvariantCulture, $"/ {Detail.MaxLevel}");
+
+    private void RefreshStarGrade() => _uiStarGrade.SetStarGrade(Detail.Row.Grade, Detail.Row.IsAwaken, Detail.Row.PromoteCount);
+
+    private void RefreshFigureUnit()
+    {
+        _figureInfo.SetFigureUnit(Detail.Row);
+        // Heroes of six stars have a home of their own.
+        string? place = Detail.Row.CostumeData?.BgResourceName;
+        if (string.IsNullOrEmpty(place) && Detail.Unit.BirthGrade == BirthGrade.Star6) place = string.Create(CultureInfo.InvariantCulture, $"u{Detail.Unit.ResourceId:D3}");
+        _imgBg.Sprite = string.IsNullOrEmpty(place) ? SpriteService.GetHeroesBg(Detail.Unit.ColorType) : SpriteService.GetHeroesBg(place);
+    }
+
+    private void RefreshBadge()
+    {
+        foreach (var badge in _uiHeroBadges)
+        {
+            badge.SetData(Detail.Unit.Id);
+            if (Detail.IsAcquiredHero) badge.UpdateView();
+            else badge.SetActive(false);
+        }
+
+        DataManager.Badge.SetData(BadgeDataManager.Category.Hero);
+    }
+
+    private void RefreshStat(bool runs)
+    {
+        foreach (var stat in _txtStats)
+        {
+            float plus = _curBottomTabType == BottomTabType.Weapon ? Detail.GetStatValueEquipPlus(stat.Type, _selectEquipIndex) : 0;
+            stat.Show(Detail.GetStatValue(stat.Type), plus, runs);
+        }
+    }
+
+    /// <summary>Heroes speak one language.</summary>
+    private void PlayVoice()
+    {
+        string? voice = MetaTableManager.UnitScriptGroupRepository.Get(Detail.Unit.UnitDialogScriptId)?.UnitInfoPage01Voice;
+        if (!string.IsNullOrEmpty(voice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN) SoundManager.Play_Voice(voice);
+    }
+}

@@ -1,0 +1,191 @@
+using Game.Data;
+using Game.Shell;
+using Game.Stories;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
+
+namespace Game.Features.Heroes;
+
+/// <summary>The page of one hero. The hero stands still; the tabs change the sheet below.</summary>
+public sealed partial class HeroDetailPage : Page
+{
+    /// <summary>Keeps the player's taps while numbers run.</summary>
+    [Bind] private GameObject _goLockPlane;
+    [Bind] private Image _imgBg;
+    [Bind] private Image _imgRibbon;
+    [Bind] private Text _txtName;
+    [Bind] private Button _btnBack;
+    [Bind] private Button _btnClass;
+    [Bind] private Image _imgClass;
+    [Bind] private Image _imgClassBg;
+    [Bind] private Image _imgColorSymbol;
+    [Bind] private UIStarGrade _uiStarGrade;
+    [Bind] private Button _btnLeftMove;
+    [Bind] private Button _btnRightMove;
+    [Bind] private HeroDetailFigureInfo _figureInfo;
+    [Bind] private ToggleGroup _tgBottomTab;
+    [Bind] private Toggle _btnReinforceSkillTab;
+    [Bind] private UIHeroBadge[] _uiHeroBadges = [];
+    [Bind] private HeroDetailReinforceSkill _reinforceSkillObj;
+    [Bind] private HeroDetailCostume _costumeObj;
+
+    private HeroDetailContent? _content;
+    private BottomTabType _curBottomTabType;
+
+    /// <summary>In the order of the keys at the lower edge.</summary>
+    public enum BottomTabType
+    {
+        Hero,
+        Weapon,
+        Skill,
+        Costume,
+    }
+
+    private HeroDetailContent Detail => _content!;
+
+    private bool IsMoving => _reinforceSkillObj.IsTween || _heroUpgradeObj.IsTween || _awakenObj.IsTween || _costumeObj.IsTween;
+
+    public override PageId GetId() => PageId.HeroDetail;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (HeroDetailContent)content;
+        foreach (var panel in Panels()) panel.OnInitialize(content);
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        _figureInfo.StopAction();
+        CloseLevelSelector();
+        _selectEquipIndex = 0;
+        _goLockPlane.SetActive(false);
+        base.Open(playOpenSound);
+        SetBottomTabView(BottomTabType.Hero);
+        Refresh();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        foreach (var panel in Panels()) panel.GameObject.SetActive(false);
+        _figureInfo.StopAction();
+        if (_content != null) _content.OnEndContent();
+    }
+
+    /// <summary>The back key leaves what is open on the page before it leaves the page.</summary>
+    public override bool OnClick_Escape()
+    {
+        if (GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame) || _goLockPlane.ActiveSelf || IsWaitEscape) return false;
+        if (_selectLevelObj.IsActiveSelf)
+        {
+            CloseLevelSelector();
+            return true;
+        }
+
+        foreach (var panel in new HeroDetailObjectBase[] { _heroUpgradeDoneObj, _awakenDoneObj, _heroUpgradeObj, _awakenObj })
+        {
+            if (!panel.IsActiveSelf) continue;
+            panel.EndAni();
+            return true;
+        }
+
+        if (!_reinforceSkillObj.IsActiveSelf) return base.OnClick_Escape();
+        SetBottomTabView(BottomTabType.Hero);
+        return true;
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var panel in Panels()) panel.GameObject.SetActive(false);
+    }
+
+    protected override void OnStarted()
+    {
+        _btnBack.Clicked += () => OnClick_Escape();
+        _btnClass.Clicked += () => Detail.OnUnitClassTooltip(_btnClass.Transform.Position);
+        _btnLeftMove.Clicked += () => OnClick_Move(Detail.UpdateLeftMove);
+        _btnRightMove.Clicked += () => OnClick_Move(Detail.UpdateRightMove);
+        _figureInfo.ClickEvent(OnClick_Figure);
+        _tgBottomTab.Changed += index => OnClick_Tab((BottomTabType)index);
+        foreach (var stat in _txtStats) stat.ClickEvent = OnClick_StatIcon;
+        StartGrowth();
+        StartEquipment();
+    }
+
+    private IEnumerable<HeroDetailObjectBase> Panels() =>
+        [_selectLevelObj, _reinforceSkillObj, _costumeObj, _heroUpgradeObj, _heroUpgradeDoneObj, _awakenObj, _awakenDoneObj];
+
+    private void OnClick_Figure()
+    {
+        if (_curBottomTabType == BottomTabType.Hero && !_heroUpgradeObj.IsActiveSelf) _figureInfo.ShowAction(Detail.Unit.UnitDialogScriptId);
+    }
+
+    private void OnClick_StatIcon(StatType type)
+    {
+        CloseLevelSelector();
+        Detail.OnStatTooltip(type);
+    }
+
+    private void OnClick_Move(Action move)
+    {
+        if (IsMoving || IsWaitEscape) return;
+        move();
+        CloseLevelSelector();
+        _figureInfo.StopAction();
+        Refresh();
+        // What is open goes on with the next hero, who may not have it.
+        if (_heroUpgradeObj.IsActiveSelf) OnClick_HeroUpgradeMode();
+        else if (_awakenObj.IsActiveSelf) OnClick_AwakenMode();
+        else ShowTab();
+    }
+
+    private void OnClick_Tab(BottomTabType type)
+    {
+        if (type == BottomTabType.Weapon) DataManager.ContentUnlock.OpenContent(ContentsType.Equip, () => SetBottomTabView(type));
+        else SetBottomTabView(type);
+        _tgBottomTab.SelectQuietly((int)_curBottomTabType);
+    }
+
+    private void SetBottomTabView(BottomTabType type)
+    {
+        CloseLevelSelector();
+        if (IsMoving) return;
+        _curBottomTabType = type;
+        _tgBottomTab.SelectQuietly((int)type);
+        _heroUpgradeObj.EndAni();
+        _awakenObj.EndAni();
+        if (type != BottomTabType.Hero) _figureInfo.StopAction();
+        ShowTab();
+    }
+
+    /// <summary>Puts the sheet of the chosen tab before the hero.</summary>
+    private void ShowTab()
+    {
+        var type = _curBottomTabType;
+        if (type == BottomTabType.Skill && !HasSkills())
+        {
+            ToastManager.ShowSystemMsgStringId("HeroInfo_SkillUp_LowStar");
+            SetBottomTabView(BottomTabType.Hero);
+            return;
+        }
+
+        ShowGrowthKeys(type == BottomTabType.Hero);
+        _goUnitLv.SetActive(type != BottomTabType.Weapon);
+        _goEquipInfo.SetActive(type == BottomTabType.Weapon);
+        RefreshStat(false);
+        if (type == BottomTabType.Skill) _reinforceSkillObj.Show(Detail.GetReinforceSkillItemInfo());
+        else _reinforceSkillObj.EndAni();
+        if (type == BottomTabType.Costume) _costumeObj.Show(Detail.GetCostumeData());
+        else _costumeObj.EndAni();
+    }
+
+    private bool HasSkills() => HeroDataManager.GetHeroGradeSkillCount(Detail.Row.Grade) > 0;
+}

@@ -1,0 +1,68 @@
+using Game.Data;
+using Game.Features.Heroes;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using QvApiModels.Hero;
+using QvEngine.Input;
+
+namespace Play.Tests.Data;
+
+/// <summary>A hero is raised by taps, and what the player sees is what the server has.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class HeroGrowthTest : IDisposable
+{
+    /// <summary>After so many stages heroes can do everything.</summary>
+    private const int OpeningStages = 19;
+
+    private const int FirstStage = 2000001;
+    private const int Experience = 9100001, Soul = 9100003;
+    private static readonly int[] Ores = [9100021, 9100022, 9100023];
+
+    private readonly SignedInGame _game = new();
+
+    private static HeroDetailContent Detail => ContentBase.OfScene<HeroDetailContent>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_hero_grows_in_every_way_and_each_step_costs_what_the_server_took()
+    {
+        foreach (int money in (int[])[InventoryDataManager.GoldId, Experience, Soul, .. Ores]) _game.GiveMoney(money, 1_000_000);
+        foreach (var item in GameService.Instance.MetaTableManager.ItemRepository.ItemDatas.Where(static item => item.Category is QvMetaTable.Defines.ItemCategory.SkillBook or QvMetaTable.Defines.ItemCategory.SoulStone))
+            _game.Give(item.Id, 500);
+        _game.Arrive();
+        for (int stage = FirstStage; stage < FirstStage + OpeningStages; stage++) _game.Win(stage);
+        _game.Arrive();
+        _game.OpenStage();
+
+        _ = ContentBase.OfScene<HeroesContent>().OnStartContentAsync();
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroesPage { IsOpened: true });
+        Assert.NotNull(ScreenSearch.Find($"{SignedInGame.Data.Hero.GetHeroInventoryUnits().Count}/25", out _));
+        _game.Tap("HeroListItemLarge");
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroDetailPage { IsOpened: true });
+
+        Grow(static hero => hero.Level, "LevelUp");
+        Grow(static hero => hero.Level, "ChooseLevel", "MaxLevel", "LevelUp");
+        Assert.Equal(Detail.MaxLevel, Detail.HeroLevel);
+        Grow(static hero => hero.PromoteCount, "Promote", "PromoteNow");
+        _game.Tap("PromotedOk");
+        Grow(static hero => hero.SkillLevels!.Sum(), "SkillTab", "Train");
+        Grow(static hero => hero.EquipLevels![0], "GearTab", "UpgradeGear", "UpgradeNow");
+    }
+
+    /// <summary>Taps until the hero has changed at the server, and compares what the game knows with that.</summary>
+    private void Grow(Func<HeroInventoryUnit, int> value, params string[] taps)
+    {
+        long slot = Detail.Row.Id;
+        int before = value(SignedInGame.Data.Hero.GetHeroInventoryUnit(slot)!);
+        foreach (string tap in taps) _game.Tap(tap);
+        _game.Until(() => value(SignedInGame.Data.Hero.GetHeroInventoryUnit(slot)!) > before);
+
+        var hero = _game.Ask<SlotResponse>(done => GameService.Instance.NetworkHandler.Hero.GetAsync(slot, done)).Hero!;
+        Assert.Equal(value(hero), value(SignedInGame.Data.Hero.GetHeroInventoryUnit(slot)!));
+        Assert.Equal(hero.BattlePower, Detail.Row.Power);
+        foreach (var owned in _game.Ask<QvApiModels.Inventory.CurrencyResponse>(GameService.Instance.NetworkHandler.Inventory.CurrencyListAsync).Currencies!)
+            Assert.Equal(owned.Count, SignedInGame.Data.Inventory.GetCurrencyAmount(owned.CurrencyId));
+    }
+}
