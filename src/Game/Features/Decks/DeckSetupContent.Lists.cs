@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Stories;
+using Game.Ui.Pages;
 using Game.Ui.Rows.Heroes;
 using QvMetaTable.Defines;
 using SortType = Game.Data.SortDropdownDataManager.HeroSortType;
@@ -20,6 +21,20 @@ public sealed partial class DeckSetupContent
 
     /// <summary>The troop that was called back and is unchanged since; -1 for none.</summary>
     public int SelectedUsedDeckIndex { get; private set; } = NoDeck;
+
+    /// <summary>Looks at a hero, who may come back stronger.</summary>
+    public void OnHeroDetailMove(DeckHeroListItem.DeckHeroListItemData data)
+    {
+        _heroDetail.SetHeroData(PageId.DeckSetup, data.UnitMetaId, () =>
+        {
+            if (_gameModeProcessor == null) return;
+            PerformHeroListItemData();
+            var (choices, page) = (DataManager.SortDropdown, DataManager.GameMode.GetModePageId());
+            UpdateHeroSort((int)choices.GetDeckHeroSortType(page), choices.GetDeckHeroDescending(page));
+            UpdateView();
+        });
+        _ = _heroDetail.OnStartContentAsync();
+    }
 
     /// <summary>Sorts the heroes, and remembers it for this mode. In a lesson the hero to be tapped comes first.</summary>
     public void UpdateHeroSort(int index, bool isDescending)

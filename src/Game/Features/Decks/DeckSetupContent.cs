@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Features.Decks.Modes;
+using Game.Features.Heroes;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui;
@@ -18,6 +19,7 @@ public sealed partial class DeckSetupContent : ContentBase
     private DeckSetupPage? _view;
     private GameModeProcessor? _gameModeProcessor;
     private HelperSetupContent _helperSetupContent = null!;
+    private HeroDetailContent _heroDetail = null!;
 
     /// <summary>What the lower half of the page shows.</summary>
     public enum SetupType
@@ -59,6 +61,8 @@ public sealed partial class DeckSetupContent : ContentBase
     {
         _helperSetupContent = GameObject.GetOrAdd<HelperSetupContent>();
         _helperSetupContent.OnInitialize(this);
+        _heroDetail = GameObject.GetOrAdd<HeroDetailContent>();
+        _heroDetail.OnInitialize();
     }
 
     public override async Task OnStartContentAsync()

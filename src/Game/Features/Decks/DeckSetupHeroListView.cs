@@ -1,4 +1,6 @@
 using Game.Services.Texts;
+using Game.Shell;
+using Game.Stories;
 using Game.Ui;
 using Game.Ui.Rows;
 using Game.Ui.Rows.Heroes;
@@ -42,11 +44,17 @@ public sealed class DeckSetupHeroListView : ContentViewBase
         (data.Index, data.IsSelected) = (index, _content.IsHeroInDeck(data.HeroId));
         row.UpdateView(data);
         row.ClickEvent = OnClick_HeroListItem;
+        row.ClickPressEvent = OnClick_Press;
     }
 
     private void OnClick_HeroListItem(ListItem.ListItemData data)
     {
         if (data is not DeckHeroListItem.DeckHeroListItemData hero) return;
         if (!_content.ToggleHero(hero.HeroId)) ToastManager.ShowSystemMsgStringId("Common_DeckSet_TeamMaximum");
+    }
+
+    private void OnClick_Press(ListItem.ListItemData data)
+    {
+        if (data is DeckHeroListItem.DeckHeroListItemData hero && !GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame)) _content.OnHeroDetailMove(hero);
     }
 }

@@ -22,6 +22,7 @@ public sealed partial class HeroDetailPage : Page
     [Bind] private Image _imgRibbon;
     [Bind] private Text _txtName;
     [Bind] private Button _btnBack;
+    [Bind] private Button _btnIllust;
     [Bind] private Button _btnClass;
     [Bind] private Image _imgClass;
     [Bind] private Image _imgClassBg;
@@ -110,6 +111,7 @@ public sealed partial class HeroDetailPage : Page
     protected override void OnStarted()
     {
         _btnBack.Clicked += () => OnClick_Escape();
+        _btnIllust.Clicked += () => OnClick_Move(Detail.OnIllust);
         _btnClass.Clicked += () => Detail.OnUnitClassTooltip(_btnClass.Transform.Position);
         _btnLeftMove.Clicked += () => OnClick_Move(Detail.UpdateLeftMove);
         _btnRightMove.Clicked += () => OnClick_Move(Detail.UpdateRightMove);

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Features.Helpers;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -16,6 +17,7 @@ public sealed partial class HeroesContent : ContentBase
     private const int Classes = 4;
 
     private HeroDetailContent _heroDetail = null!;
+    private HelperDetailContent _helperDetail = null!;
     private int _tutorialFirstSlotUnitId;
 
     /// <summary>In the order in which they are shown. Each sorting makes a new list, and a hero's page keeps the one with which it was opened.</summary>
@@ -69,11 +71,21 @@ public sealed partial class HeroesContent : ContentBase
         await _heroDetail.OnStartContentAsync();
     }
 
+    /// <summary>The same for a helper.</summary>
+    public void ShowHelperDetail(int index)
+    {
+        _helperDetail.CurIndex = index;
+        _helperDetail.SetHelperListItemData(HelperDatas.ConvertAll(static helper => helper.ListItemData));
+        _helperDetail.OnStartContent();
+    }
+
     public void OnGuide() => PopupManager.OpenGuidePopup(new GuidePopup.GuideData(LocalText.GetString("Hero_Help_Desc_Title_Main"), Texts("Title"), Texts("Body")));
 
     protected override void OnCreated()
     {
         _heroDetail = GameObject.GetOrAdd<HeroDetailContent>();
+        _helperDetail = GameObject.GetOrAdd<HelperDetailContent>();
+        _helperDetail.OnInitialize();
         _tutorialFirstSlotUnitId = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.Tutorial_First_Slot_Unit_Id);
     }
 

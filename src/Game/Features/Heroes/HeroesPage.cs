@@ -107,8 +107,15 @@ public sealed class HeroesPage : Page
 
     private void InitHelper()
     {
-        _helperList.Init<HelperListItem>(_content!.HelperDatas.Count, (row, i) => row.UpdateView(_content.HelperDatas[i].ListItemData));
+        _helperList.Init<HelperListItem>(_content!.HelperDatas.Count, UpdateHelper);
         _helperList.Refill();
+    }
+
+    private void UpdateHelper(HelperListItem row, int index)
+    {
+        row.UpdateView(_content!.HelperDatas[index].ListItemData);
+        row.ClickEvent = _ => _content.ShowHelperDetail(index);
+        HelperTips.Attach(row);
     }
 
     private static string[] Texts(params string[] keys) => Array.ConvertAll(keys, LocalText.GetString);
