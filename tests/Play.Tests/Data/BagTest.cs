@@ -1,5 +1,4 @@
 using Game.Features.Bag;
-using Game.Services.Texts;
 using Game.Shell;
 using Game.Showings.Interface;
 using Game.Ui.Pages;
@@ -31,8 +30,8 @@ public sealed class BagTest : IDisposable
 
         bag.OnOpenItemPopup(pouch.Id);
         _game.Until(() => popups.IsOpenPopup(PopupId.InventoryItemUse));
-        TapKey(popups, "+10");
-        TapKey(popups, LocalText.GetString("Common_Btn_Use"));
+        TapKey(popups, static key => key.Text == "+10");
+        TapKey(popups, static key => key.AnswersEnter);
         _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
 
         Assert.False(popups.IsOpenPopup(PopupId.InventoryItemUse));
@@ -84,10 +83,10 @@ public sealed class BagTest : IDisposable
         return (popups, GameService.Instance.GameObject.Get<InventoryContent>()!);
     }
 
-    private void TapKey(PopupManager popups, string text)
+    private void TapKey(PopupManager popups, Func<Button, bool> which)
     {
         var buttons = new List<Button>();
         popups.GetTopPopup()!.GameObject.GetAllInChildren(buttons);
-        _game.Tap(buttons.Single(button => button.Text == text));
+        _game.Tap(buttons.Single(which));
     }
 }
