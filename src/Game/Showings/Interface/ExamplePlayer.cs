@@ -8,10 +8,11 @@ using BagResponse = QvApiModels.Inventory.ListResponse;
 namespace Game.Showings.Interface;
 
 /// <summary>Somebody who has played for a week.</summary>
-internal static class ExamplePlayer
+internal static partial class ExamplePlayer
 {
     public static void Fill(GameService game)
     {
+        FillPostbox(game);
         var inventory = game.DataManager.Inventory;
         inventory.SetInventoryCurrencies([
             Money(InventoryDataManager.GoldId, 125400), Money(InventoryDataManager.FreeDiaId, 1280), Money(InventoryDataManager.MileageId, 40),

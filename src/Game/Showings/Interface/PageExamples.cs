@@ -1,5 +1,6 @@
 using Game.Features.Bag;
 using Game.Features.Heroes;
+using Game.Features.Postbox;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -21,6 +22,7 @@ public static class PageExamples
             heroes.UpdateHeroSort(0, true);
             Finish(heroes.ShowHeroDetail(0));
         },
+        [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 
     private static void Start<T>(GameService game) where T : ContentBase, new()

@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Features.Bag;
+using Game.Features.Postbox;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
@@ -38,12 +39,22 @@ public static partial class PopupExamples
         [PopupId.InventoryItemUse] = static _ => UseFromBag(ItemPopupType.Use),
         [PopupId.InventoryItemSelect] = static _ => UseFromBag(ItemPopupType.ConsumableSelectBox),
         [PopupId.InventoryItemUseFastAuto] = static _ => UseFromBag(ItemPopupType.FastAutoReward),
+        [PopupId.InboxReward] = static _ => OpenLetter(static letter => letter.Rewards.Count > 2),
+        [PopupId.InboxText] = static _ => OpenLetter(static letter => letter.Rewards.Count == 0),
         [PopupId.ChargeAp] = static popups => popups.OpenChargeApPopup(new ApCharge(
             LocalText.GetString("BuyAP_Title"), LocalText.GetString("BuyAP_Desc"), LocalText.GetString("BuyAP_AP_Desc"),
             GameService.Instance.MetaTableManager.ApCurrencyRepository.Get(ApDataManager.DefaultApId)!, 3, 1, 60, 1, 10)),
         [PopupId.AdSee] = static popups => popups.OpenPopup(PopupId.AdSee),
         [PopupId.CommonImageGuide] = static _ => Ui.Widgets.ImageGuideOpenButton.OpenImageGuidePopup("ImageGuideData_Guild_Attendance"),
     };
+
+    private static void OpenLetter(Func<InboxLetter, bool> which)
+    {
+        var game = GameService.Instance;
+        PageExamples.All[PageId.Inbox](game);
+        var postbox = game.GameObject.GetOrAdd<InboxContent>();
+        postbox.OnSelectRead(postbox.Letters.First(letter => letter.IsRead && which(letter)));
+    }
 
     /// <summary>Taps the first thing of that kind in the bag.</summary>
     private static void UseFromBag(ItemPopupType type)
