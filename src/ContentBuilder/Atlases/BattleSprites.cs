@@ -1,4 +1,5 @@
 using ContentBuilder.Art;
+using ContentBuilder.Icons;
 using ContentBuilder.Kit;
 using ContentBuilder.Scenes;
 using SkiaSharp;
@@ -26,6 +27,9 @@ internal static class BattleSprites
         new Sprite("battle_boss", 420, 150, static c => c.Title("BOSS", 210, 75, 118, SKColors.White, Palette.Red.Line, 14, fillLow: Palette.Yellow.Base)),
         new Sprite("battle_spotlight", 360, 520, Spotlight),
         Bedding.Pillow,
+
+        // Not with the other icons: their large atlas would have to be read in the middle of a fight.
+        .. StatusIcons.All.Select(static icon => Sprite.Icon($"status_{icon.Name}", 44, icon.Paint)),
         new Sprite("result_lamp", 240, 370, static c => c.At(100, 350, 2.7f, () => Brush.WithThinLines(.5f, () => Town.Lamp(c)))) { Pivot = new(100 / 240f, 350 / 370f) },
     ];
 

@@ -15,7 +15,6 @@ internal static class IconSprites
         foreach (var icon in MoneyIcons.All.Concat(TreasureIcons.All)) yield return Sprite.Icon($"itemicon_xli_{icon.Name.ToLowerInvariant()}", 150, icon.Paint);
         foreach (var icon in IconBook.Menus) yield return Sprite.Icon($"icon_{icon.Name}", 92, icon.Paint);
         foreach (var icon in SkillIcons.All) yield return Sprite.Icon(icon.Name, 80, icon.Paint);
-        foreach (var icon in StatusIcons.All) yield return Sprite.Icon($"status_{icon.Name}", 44, icon.Paint);
         foreach (var (name, tone, mark) in StatIcons.All)
         {
             yield return Sprite.Icon($"unit_i_stat_{name}", 44, c => StatIcons.Free(c, tone, mark));

@@ -1,3 +1,4 @@
+using QvEngine.Animation.Emitters;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 
@@ -18,14 +19,7 @@ public sealed class Layout
     {
         var graphics = new List<Graphic>();
         Template.GetAllInChildren(graphics);
-        var textures = graphics.Select(static graphic => graphic switch
-        {
-            Image image => image.Sprite?.Texture,
-            RawImage raw => raw.Texture,
-            SkeletonGraphic figure => figure.Data?.Page,
-            _ => null,
-        });
-        return Task.WhenAll(textures.OfType<Texture>().Distinct().Select(static texture => texture.LoadAsync()));
+        return Task.WhenAll(graphics.SelectMany(TexturesOf).OfType<Texture>().Distinct().Select(static texture => texture.LoadAsync()));
     }
 
     /// <summary>Makes the objects below <paramref name="parent"/>. Their created and shown hooks have run when the call returns.</summary>
@@ -38,4 +32,14 @@ public sealed class Layout
         if (Template.Get<T>() == null) throw new InvalidOperationException($"The root of layout {Path} is no {typeof(T).Name}.");
         return Create(parent).Get<T>()!;
     }
+
+    private static IEnumerable<Texture?> TexturesOf(Graphic graphic) => graphic switch
+    {
+        Image image => [image.Sprite?.Texture],
+        RawImage raw => [raw.Texture],
+        SkeletonGraphic figure => [figure.Data?.Page],
+        Particles particles => [particles.Sprite?.Texture, particles.TrailSprite?.Texture, .. particles.Sprites.Select(static sprite => sprite?.Texture)],
+        RibbonGraphic ribbon => [ribbon.Sprite?.Texture],
+        _ => [],
+    };
 }

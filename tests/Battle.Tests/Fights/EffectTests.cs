@@ -38,8 +38,8 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
             .. tables.MonsterRepository.GetValues().Where(static row => !string.IsNullOrEmpty(row.SummonFx)).Select(static row => "Fx/fx_ingame/fx_summon/" + row.SummonFx),
             .. tables.MonsterRepository.GetValues().Where(static row => !string.IsNullOrEmpty(row.DeathFx)).Select(static row => "Fx/" + row.DeathFx),
         ];
-        Assert.Empty(effects.Where(static name => !string.IsNullOrEmpty(name)).Distinct().Where(static name => !CanPlay("FX/" + name)));
-        Assert.Empty(comings.Distinct().Where(static path => !LayoutLibrary.Has(path)));
+        Assert.DoesNotContain(effects.Distinct(), static name => !string.IsNullOrEmpty(name) && !CanPlay("FX/" + name));
+        Assert.DoesNotContain(comings.Distinct(), static path => !LayoutLibrary.Has(path));
     }
 
     /// <summary>The numbers of a blow account for all of it, whether the effect strikes once, in parts, not at all, or does not exist.</summary>

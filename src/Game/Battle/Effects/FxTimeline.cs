@@ -76,7 +76,8 @@ internal sealed class FxTimeline(IngameFx fx, HitShow shown, FxFunction function
 
     private void PlaceOnTargets(GameObject template, FxData data)
     {
-        if (hits.Count == 0) Place(template, data, unit.UI, unit.UI.CenterPos);
+        // Without hits the effect is for its own unit, unless it is for the board.
+        if (hits.Count == 0 && !function.Moments.Any(static moment => moment.Data is FxPuzzleData)) Place(template, data, unit.UI, default);
         int forced = data is FxHitData blow ? blow.ForceIdx : 0;
         for (int i = 0; i < hits.Count; i++)
         {

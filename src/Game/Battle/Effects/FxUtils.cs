@@ -95,6 +95,8 @@ internal sealed class FxUtils
     /// <summary>Prepares the effects of a unit's skills.</summary>
     public void Preload(UnitBase unit)
     {
+        // The signs of the battle were not drawn for a while, and may have made room for others.
+        _ = LayoutLibrary.Load("UI/Ingame/UIShowBossSpotLight").LoadPicturesAsync();
         foreach (var type in Enum.GetValues<ActiveSkillType>())
         {
             if (!unit.HasSkill(type, out var skill)) continue;

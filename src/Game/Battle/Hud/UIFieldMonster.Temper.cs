@@ -13,7 +13,7 @@ public partial class UIFieldMonster
 
     private bool _isFurious;
 
-    protected override string Rest => _isFurious ? "idle_rage" : base.Rest;
+    protected override string Rest => _isFurious && Figure.HasAnimation("idle_rage") ? "idle_rage" : base.Rest;
 
     public override void AddHp(long addedHp, long curHp, long maxHp, long addedSp, long curSp, long maxSp)
     {

@@ -21,6 +21,9 @@ public sealed class UIUseSkillFx : Component
     {
         string path = $"{Folder}u{resId:D3}_skill_illust{AtlasService.GetCostumeIconName(cosType)}";
         _charImage.Sprite = ResourceManager.LoadResource<Sprite>(path, ResourceManager.Bundle.textures);
+
+        // Large, and wanted all of a sudden.
+        _ = _charImage.Sprite?.Texture.LoadAsync();
     }
 
     public IEnumerator Flip()

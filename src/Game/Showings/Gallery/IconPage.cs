@@ -13,7 +13,7 @@ public sealed class IconPage : Component
         [("icons", "itemicon_li_")],
         [("icons", "icon_")],
         [("icons", "skill_")],
-        [("icons", "status_"), ("icons", "unit_i_stat_")],
+        [("battle", "status_"), ("icons", "unit_i_stat_")],
         [("modes", "league_rank_"), ("modes", "league_box_"), ("modes", "common_i_"), ("modes", "guild_mark_")],
     ];
 
