@@ -4,7 +4,6 @@ using Game.Data;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows;
 using Game.Ui.Rows.Rewards;

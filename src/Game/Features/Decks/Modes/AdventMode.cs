@@ -22,7 +22,7 @@ public sealed class AdventMode : GameModeProcessor
     public override void StartBattle(Action? fail)
     {
         if (Advent.CurrentAdventLobby is not { } lobby) return;
-        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        var deck = ToDeck<Deck>();
         Advent.CurrentDeck = new AdventDeck(deck, CurrentDeck.HeroMetaIds);
         var (attack, stage) = (Advent.AttType, Advent.CurrentStageId);
         Advent.CheckAndPlayAdventStageStartStory(lobby.Id, lobby.SeasonId, attack, stage, () =>

@@ -10,7 +10,7 @@ public sealed class CampaignMode : GameModeProcessor
     public override void StartBattle(Action? fail)
     {
         var (campaign, heroes) = (Data.Campaign, CurrentDeck.HeroMetaIds);
-        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        var deck = ToDeck<Deck>();
         int stage = campaign.CurrentStageId;
         campaign.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
         Prepare(

@@ -10,7 +10,7 @@ public sealed class ChallengeTowerMode : GameModeProcessor
     public override void StartBattle(Action? fail)
     {
         var (tower, heroes) = (Data.ChallengeTower, CurrentDeck.HeroMetaIds);
-        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        var deck = ToDeck<Deck>();
         int floor = tower.CurrentPlayingStageId;
         tower.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
         Prepare(

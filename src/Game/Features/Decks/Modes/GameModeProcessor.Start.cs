@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Services;
 using Game.Shell;
+using QvApiModels.Common;
 using QvApiModels.LogMq.Common.ClientLog;
 using QvSdk;
 
@@ -25,6 +26,9 @@ public abstract partial class GameModeProcessor
         fail = () => ap.OpenApChargingPopup(id, ChargeApOpenType.NotEnough);
         return ap.CanUseItem(id) && ap.HasApItem(id, mode.NeedCurrencyCost);
     }
+
+    /// <summary>The troop in the form that the mode's server takes.</summary>
+    protected T ToDeck<T>() where T : IDeck, new() => new() { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
 
     /// <summary>Whether a full troop may go. Nobody else is asked about it before.</summary>
     protected bool IsComplete(out Action? fail)

@@ -16,7 +16,7 @@ public sealed class GuildDuelMode : GameModeProcessor
     public override void StartBattle(Action? fail)
     {
         if (!NetworkUtil.CreateApiValidate(CurrentDeck.HeroMetaIds, Data.Hero.GetHeroInventoryUnitMetaId)) return;
-        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        var deck = ToDeck<Deck>();
         Network.Guild.UpdateDuelAttackerDeckAsync(deck, answer =>
         {
             if (answer == null) return;
@@ -36,7 +36,7 @@ public sealed class GuildDuelMode : GameModeProcessor
 
     public override void UpdateDefenderDeck(Action done)
     {
-        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        var deck = ToDeck<Deck>();
         Network.Guild.UpdateDuelDefenderDeckAsync(deck, CurrentDeck.HeroMetaIds, answer =>
         {
             if (answer == null) return;

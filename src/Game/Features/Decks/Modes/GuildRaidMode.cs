@@ -16,7 +16,7 @@ public sealed class GuildRaidMode : GameModeProcessor
 
     public override void StartBattle(Action? fail)
     {
-        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        var deck = ToDeck<Deck>();
         int boss = Guild.CurrentRaidBossListId;
         Guild.RaidCurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = CurrentDeck.HeroMetaIds };
         Prepare(

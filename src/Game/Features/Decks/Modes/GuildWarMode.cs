@@ -33,7 +33,7 @@ public sealed class GuildWarMode : GameModeProcessor
     public override void StartBattle(Action? fail)
     {
         var (opponent, war) = (Guild.WarCurrentOpponentUserId, Guild.WarResponse);
-        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        var deck = ToDeck<Deck>();
         Guild.WarCurrentDeck = new WarAttackerDeckUpdateRequest { OpponentUserId = opponent, Deck = deck, HeroMetaIds = CurrentDeck.HeroMetaIds };
         Prepare(
             () => Network.Guild.PrepareWarBattleAsync(opponent, deck, answer => OnResPrepare(answer, fail)),
@@ -51,7 +51,7 @@ public sealed class GuildWarMode : GameModeProcessor
 
     public override void UpdateDefenderDeck(Action done)
     {
-        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        var deck = ToDeck<Deck>();
         Network.Guild.WarUpdateDefenderDeckAsync(deck, CurrentDeck.HeroMetaIds, _ =>
         {
             GameService.Instance.ToastManager.ShowSystemMsgStringId("Guild_War_Defense_Team_Setup_Complete");

@@ -19,7 +19,7 @@ public sealed class SkyIslandMode : GameModeProcessor
     {
         if (Data.SkyIsland.SkyIslandStageData is not { } stage) return;
         var heroes = CurrentDeck.HeroMetaIds;
-        var deck = new Deck { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+        var deck = ToDeck<Deck>();
         Data.SkyIsland.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
         Prepare(
             () => Network.SkyIsland.PrepareStageAsync(deck, heroes, stage.Id, static _ => GoIngame()),
