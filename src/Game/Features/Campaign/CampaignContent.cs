@@ -53,11 +53,6 @@ public sealed class CampaignContent : ContentBase
         return true;
     }
 
-    public void SetWaitEscape(bool isValue)
-    {
-        if (_page != null) _page.IsWaitEscape = isValue;
-    }
-
     public void OnExitGame() => PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Common_Game_Quit"), Util.ApplicationQuit, isDimmedCloseable: true);
 
     private static bool IsAtTheEnd()

@@ -61,8 +61,7 @@ public sealed partial class DeckSetupContent : ContentBase
     {
         _helperSetupContent = GameObject.GetOrAdd<HelperSetupContent>();
         _helperSetupContent.OnInitialize(this);
-        _heroDetail = GameObject.GetOrAdd<HeroDetailContent>();
-        _heroDetail.OnInitialize();
+        _heroDetail = OfScene<HeroDetailContent>();
     }
 
     public override async Task OnStartContentAsync()

@@ -1,4 +1,7 @@
 using Game.Features.Bag;
+using Game.Features.Campaign;
+using Game.Features.Decks;
+using Game.Features.Helpers;
 using Game.Features.Heroes;
 using Game.Features.Postbox;
 using Game.Shell;
@@ -21,6 +24,27 @@ public static class PageExamples
             heroes.SetHeroData();
             heroes.UpdateHeroSort(0, true);
             Finish(heroes.ShowHeroDetail(0));
+        },
+        [PageId.Campaign] = static game => Start<CampaignContent>(game),
+        [PageId.DeckSetup] = static game => Start<DeckSetupContent>(game),
+        [PageId.HelperSetup] = static game =>
+        {
+            Start<DeckSetupContent>(game);
+            game.GameObject.GetOrAdd<DeckSetupContent>().StartHelperSetup();
+        },
+        [PageId.HelperDetail] = static _ =>
+        {
+            var heroes = ContentBase.OfScene<HeroesContent>();
+            heroes.SetHelperData();
+            heroes.ShowHelperDetail(0);
+        },
+        [PageId.DetailIllust] = static _ =>
+        {
+            var heroes = ContentBase.OfScene<HeroesContent>();
+            heroes.SetHeroData();
+            var viewer = ContentBase.OfScene<DetailIllustContent>();
+            viewer.SetHeroListItemData(heroes.HeroDatas.ConvertAll(static hero => hero.ListItemData), 1, null);
+            viewer.OnStartContent();
         },
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };

@@ -45,6 +45,11 @@ public static partial class PopupExamples
             LocalText.GetString("BuyAP_Title"), LocalText.GetString("BuyAP_Desc"), LocalText.GetString("BuyAP_AP_Desc"),
             GameService.Instance.MetaTableManager.ApCurrencyRepository.Get(ApDataManager.DefaultApId)!, 3, 1, 60, 1, 10)),
         [PopupId.AdSee] = static popups => popups.OpenPopup(PopupId.AdSee),
+        [PopupId.CommonHelperInfo] = static popups =>
+        {
+            var opening = popups.OpenCommonHelperInfoPopup(GameService.Instance.MetaTableManager.HelperRepository.GetValues()[4], false);
+            while (!opening.IsCompleted) FrameLoop.Step();
+        },
         [PopupId.CommonImageGuide] = static _ => Ui.Widgets.ImageGuideOpenButton.OpenImageGuidePopup("ImageGuideData_Guild_Attendance"),
     };
 
