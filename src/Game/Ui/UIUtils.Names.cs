@@ -90,6 +90,14 @@ public static partial class UIUtils
     public static string GetPassiveString(string? descKey, SkillFunctionCustomData[] functions) =>
         FunctionDescFormat.GetPassiveString(descKey, functions, Tables.StringCustomRepository);
 
+    /// <summary>What skills do, without what is said about them, in one line.</summary>
+    public static string GetEffectString(SkillFunctionCustomData[] functions) => FunctionDescFormat.GetPassiveString(null, functions, Tables.StringCustomRepository)
+        .Replace(":\n", ": ", StringComparison.Ordinal).Replace("\n", " · ", StringComparison.Ordinal);
+
+    /// <summary>What a passive skill of equipment does.</summary>
+    public static string GetEquipPassiveString(int passiveSkillId) =>
+        Tables.PassiveSkillRepository.Get(passiveSkillId) == null ? "" : GetEffectString(Tables.PassiveSkillCustomRepository.Get(passiveSkillId).Functions);
+
     /// <summary>What the guild's chat says by itself. Empty for what this version does not know.</summary>
     public static string ParseSystemChatMsg(string userName, SystemMessageSchema message)
     {

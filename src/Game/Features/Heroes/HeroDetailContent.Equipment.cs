@@ -10,6 +10,7 @@ namespace Game.Features.Heroes;
 public sealed partial class HeroDetailContent
 {
     private HeroEquipReinforceContent _heroEquipReinforce = null!;
+    private HeroEquipInfoContent _heroEquipInfo = null!;
 
     /// <summary>At this level a piece is full, until it is unleashed.</summary>
     public int ReleaseLevel { get; private set; }
@@ -35,12 +36,18 @@ public sealed partial class HeroDetailContent
         if (Begin()) NetworkHandler.Hero.CostumeEquipAsync(slotId, Row.Id, OnResEquipCostume);
     }
 
-    /// <summary>Opens the popup in which a piece is upgraded.</summary>
+    /// <summary>Opens the popup in which a piece is upgraded, or unleashed when it is full.</summary>
     public async Task OnHeroEquipInfoPopup(EquipListItem.EquipListItemData piece)
     {
-        if (!IsAcquiredHero) return;
-        _heroEquipReinforce.SetData(this, piece);
+        _heroEquipReinforce.SetData(this, piece, piece.ReinforceCount == ReleaseLevel);
         await _heroEquipReinforce.OnStartContentAsync();
+    }
+
+    /// <summary>Opens the popup that tells about a piece.</summary>
+    public void OnEquipInfoPopup(int index)
+    {
+        _heroEquipInfo.SetData(this, index);
+        _heroEquipInfo.OnStartContent();
     }
 
     public void OnReqEquipReinforce(int index)

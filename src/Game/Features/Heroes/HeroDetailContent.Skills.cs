@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Ui;
 using QvCore.Logics;
 
 namespace Game.Features.Heroes;
@@ -20,9 +21,14 @@ public sealed partial class HeroDetailContent
     public (string Name, string Desc)? GetSkillDescriptionData(int index)
     {
         if (SkillDatas[index] is not { } skill) return null;
-        var (name, desc) = Skills.GetSkillInfoData(index, Math.Max(skill.Level, 1));
-        string effects = desc[(desc.LastIndexOf("\n\n", StringComparison.Ordinal) + 1)..].Trim();
-        return (name, effects.Replace(":\n", ": ", StringComparison.Ordinal).Replace("\n", " · ", StringComparison.Ordinal));
+        int level = Math.Max(skill.Level, 1);
+        var functions = index switch
+        {
+            (int)SkillPosition.Active => Skills.GetActiveSkillByLevel(level)?.Functions,
+            (int)SkillPosition.PassiveAwake => Skills.AwakenSkill?.Functions,
+            _ => Skills.GetPassiveSkillByLevel(index - 1, level)?.Functions,
+        };
+        return (Skills.GetSkillInfoData(index, level).Name, UIUtils.GetEffectString(functions ?? []));
     }
 
     /// <summary>

@@ -105,6 +105,8 @@ public sealed partial class HeroDetailContent : ContentBase
     protected override void OnCreated()
     {
         _heroEquipReinforce = GameObject.GetOrAdd<HeroEquipReinforceContent>();
+        _heroEquipInfo = GameObject.GetOrAdd<HeroEquipInfoContent>();
+        _heroEquipPassive = GameObject.GetOrAdd<HeroEquipPassiveContent>();
         _heroSkillInfo = GameObject.GetOrAdd<HeroSkillInfoContent>();
         ReleaseLevel = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.EquipmentReleaseLevel);
     }

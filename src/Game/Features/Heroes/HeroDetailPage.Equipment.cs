@@ -24,9 +24,9 @@ public sealed partial class HeroDetailPage
         _btnReinforceEquip.GameObject.SetActive(Detail.IsAcquiredHero);
         _goNotAcquiredInfo.SetActive(!Detail.IsAcquiredHero);
         if (Selected() is not { } piece) return;
-        bool isFull = piece.ReinforceCount == Detail.ReleaseLevel || piece.Step.Data is not { CurrencyAmount1: > 0 };
-        _btnReinforceEquip.LooksEnabled = !isFull;
-        _btnReinforceEquip.Text = LocalText.GetString(isFull ? "Equipment_Reinforce_Done" : "Equipment_Btn_Reinforce_2");
+        _btnReinforceEquip.LooksEnabled = piece.Step.Data is { CurrencyAmount1: > 0 };
+        _btnReinforceEquip.Text = LocalText.GetString(!_btnReinforceEquip.LooksEnabled ? "Equipment_Reinforce_Done"
+            : piece.ReinforceCount == Detail.ReleaseLevel ? "Equipment_Release" : "Equipment_Btn_Reinforce_2");
     }
 
     public void OnResEquipCostume()
@@ -45,6 +45,12 @@ public sealed partial class HeroDetailPage
 
     private void OnClick_EquipmentListItem(ListItem.ListItemData data)
     {
+        if (_selectEquipIndex == data.Index)
+        {
+            Detail.OnEquipInfoPopup(data.Index);
+            return;
+        }
+
         _selectEquipIndex = data.Index;
         RefreshStat(false);
         RefreshEquipment();
@@ -52,6 +58,7 @@ public sealed partial class HeroDetailPage
 
     private void OnClick_ReinforceEquip()
     {
-        if (Selected() is { } piece) _ = Detail.OnHeroEquipInfoPopup(piece);
+        if (_btnReinforceEquip.LooksEnabled && Selected() is { } piece) _ = Detail.OnHeroEquipInfoPopup(piece);
+        else Detail.OnEquipInfoPopup(_selectEquipIndex);
     }
 }

@@ -4,12 +4,11 @@ using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvMetaTable.Tables;
 
 namespace Game.Features.Heroes;
 
 /// <summary>A passive skill of equipment, or the back of the card that hides the next one.</summary>
-public class HeroEquipPassiveSlot : ContentViewBase
+public sealed class HeroEquipPassiveSlot : ContentViewBase
 {
     private const float UnfoldSeconds = 0.3f;
 
@@ -19,10 +18,11 @@ public class HeroEquipPassiveSlot : ContentViewBase
     [Bind] private Text _txtDesc;
     [Bind] private Text _txtBack;
 
-    public void SetData(PassiveSkillData? passive)
+    public void SetData(int passiveSkillId)
     {
+        var passive = MetaTableManager.PassiveSkillRepository.Get(passiveSkillId);
         _txtName.Value = LocalText.GetString(passive?.StrName);
-        _txtDesc.Value = LocalText.GetString(passive?.StrDesc);
+        _txtDesc.Value = UIUtils.GetEquipPassiveString(passiveSkillId);
         SetActiveSlot(true);
     }
 
@@ -35,10 +35,10 @@ public class HeroEquipPassiveSlot : ContentViewBase
     }
 
     /// <summary>Appears with a skill that is new.</summary>
-    public void Unfold(PassiveSkillData passive)
+    public void Unfold(int passiveSkillId)
     {
         GameObject.SetActive(true);
-        SetData(passive);
+        SetData(passiveSkillId);
         Transform.Scale = new System.Numerics.Vector2(1, 0);
         Transform.ScaleTo(1, UnfoldSeconds).SetEase(Ease.OutBack);
     }

@@ -43,8 +43,7 @@ public sealed class HeroEquipReinforceContent : ContentBase
     {
         (Piece, IsRelease) = (piece, false);
         bool isReleased = originalLevel == _detail.ReleaseLevel;
-        var passive = isReleased ? MetaTableManager.PassiveSkillRepository.Get(passiveSkillId) : null;
-        var result = new HeroEquipReinforceResultPopup.ResultData(piece, originalLevel, newLevel, isReleased, passive);
+        var result = new HeroEquipReinforceResultPopup.ResultData(piece, originalLevel, newLevel, isReleased, isReleased ? passiveSkillId : 0);
         if (_view != null && _view.IsOpened) _view.PlayEffect(() => Open(result));
         else Open(result);
     }

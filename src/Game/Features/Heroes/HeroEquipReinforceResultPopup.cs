@@ -6,7 +6,6 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
-using QvMetaTable.Tables;
 
 namespace Game.Features.Heroes;
 
@@ -49,8 +48,8 @@ public sealed class HeroEquipReinforceResultPopup : Popup
         _statInfo.SetData(piece.StepAt(_data.OriCount).Stats, piece.StepAt(_data.NewCount).Stats);
         _statInfo.ShowAni();
         _newPassive.GameObject.SetActive(false);
-        _btnSkip.GameObject.SetActive(_data.NewPassive != null);
-        if (_data.NewPassive != null) CallLater(PassiveDelay, OnClick_Skip);
+        _btnSkip.GameObject.SetActive(_data.NewPassive > 0);
+        if (_data.NewPassive > 0) CallLater(PassiveDelay, OnClick_Skip);
 
         static string Plus(int count) => string.Create(CultureInfo.InvariantCulture, $"+{count}");
     }
@@ -73,13 +72,13 @@ public sealed class HeroEquipReinforceResultPopup : Popup
         CancelCalls();
         _statInfo.OnSkip();
         _btnSkip.GameObject.SetActive(false);
-        if (_data.NewPassive != null) _newPassive.Unfold(_data.NewPassive);
+        if (_data.NewPassive > 0) _newPassive.Unfold(_data.NewPassive);
     }
 
     /// <param name="Piece">As it is now.</param>
     /// <param name="OriCount">Its level before.</param>
     /// <param name="NewCount">Its level now.</param>
     /// <param name="IsReleased">Whether this step has unleashed it.</param>
-    /// <param name="NewPassive">What it gained by that.</param>
-    public sealed record ResultData(EquipListItem.EquipListItemData Piece, int OriCount, int NewCount, bool IsReleased, PassiveSkillData? NewPassive);
+    /// <param name="NewPassive">The skill that it gained by that, or 0.</param>
+    public sealed record ResultData(EquipListItem.EquipListItemData Piece, int OriCount, int NewCount, bool IsReleased, int NewPassive);
 }

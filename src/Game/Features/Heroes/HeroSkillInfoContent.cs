@@ -54,7 +54,7 @@ public sealed class HeroSkillInfoContent : ContentBase
             ? new SkillSide("Common_Passive", skill.Data.IconName, skill.Data.StrName, UIUtils.GetPassiveString(skill.Data.StrDesc, skill.Functions), skills.Count > 1 ? [.. skills.Select(static one => Effects(one?.Functions))] : [])
             : new SkillSide("Common_Passive", null, null, "", []);
 
-        static string Effects(SkillFunctionCustomData[]? functions) => UIUtils.GetPassiveString(null, functions ?? []);
+        static string Effects(SkillFunctionCustomData[]? functions) => UIUtils.GetEffectString(functions ?? []);
     }
 
     /// <param name="Level">The hero's own; 0 for the skill of the awakened hero, which has none.</param>

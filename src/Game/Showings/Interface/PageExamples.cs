@@ -49,16 +49,16 @@ public static class PageExamples
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 
+    /// <summary>Returns when the page is there, so that a picture does not come before.</summary>
+    internal static void Finish(Task opening)
+    {
+        while (!opening.IsCompleted) FrameLoop.Step();
+    }
+
     private static void Start<T>(GameService game) where T : ContentBase, new()
     {
         var content = game.GameObject.GetOrAdd<T>();
         content.OnInitialize();
         Finish(content.OnStartContentAsync());
-    }
-
-    /// <summary>Returns when the page is there, so that a picture does not come before.</summary>
-    private static void Finish(Task opening)
-    {
-        while (!opening.IsCompleted) FrameLoop.Step();
     }
 }

@@ -25,6 +25,7 @@ public static class PartExamples
             Log.Error("Something", new InvalidOperationException("An example of an error."));
             game.SceneController.GetCurScene()!.GetDebugView()!.SetActive(true);
         },
+        ["HeroEntrance"] = static game => PageExamples.Finish(game.PopupManager.OpenCommonUnitInfoPopup(game.MetaTableManager.UnitRepository.GetValues()[1], true, true, true)),
         ["TooltipStat"] = static game => game.TooltipManager.ShowNameHeroStatTooltip(StatType.CriDamage),
         ["TooltipName"] = static game => ShowBeside(game, new Vector2(330, 560), tooltips => tooltips.ShowNameTooltip("Jelly", TooltipPivotType.Up)),
         ["TooltipText"] = static game => ShowBeside(game, new Vector2(-330, -600), tooltips => tooltips.ShowNameTitleBodyTooltip(

@@ -34,6 +34,9 @@ public abstract partial class PopupManager
         OpenForAsync(PopupId.CommonHelperInfo, new HelperToShow(helper, isAnim, isRewarded), isDimmedCloseable);
 
     /// <inheritdoc cref="OpenCommonUnitInfoPopup"/>
+    public Task<Popup?> OpenCommonUnitAppearSpeech(string speechKey) => OpenForAsync(PopupId.CommonUnitAppearSpeech, new UnitSpeech(speechKey), false);
+
+    /// <inheritdoc cref="OpenCommonUnitInfoPopup"/>
     public Task<Popup?> OpenLeagueLobbyEndPopup(LeagueLobby leagueLobby) => OpenForAsync(PopupId.LeagueEnd, leagueLobby, true);
 
     private static Task Fill<T>(Popup popup, T what) => popup is IPopupFor<T> wanted

@@ -32,7 +32,7 @@ public sealed class EquipPassiveListItem : ListItem
         if (listItemData is not EquipPassiveListItemData data) return;
         SetActive(true);
         _txtName.Value = LocalText.GetString(data.PassiveData?.StrName);
-        _txtDesc.Value = LocalText.GetString(data.PassiveData?.StrDesc);
+        _txtDesc.Value = data.PassiveData == null ? "" : UIUtils.GetEquipPassiveString(data.PassiveData.Id);
         _selectSizeY = _txtDesc.PreferredHeight + RoomForName;
         SetSelect(data.IsSelect, false, null);
     }

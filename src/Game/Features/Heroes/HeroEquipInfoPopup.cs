@@ -1,0 +1,78 @@
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Heroes;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Heroes;
+
+/// <summary>What a piece of equipment adds, its passive skill, and what can be done with it now.</summary>
+public sealed class HeroEquipInfoPopup : Popup
+{
+    [Bind] private Text _txtItemName;
+    [Bind] private Text _txtItemDesc;
+    [Bind] private EquipListItem _item;
+    [Bind] private HeroEquipReinforceStatInfo _statInfo;
+    [Bind] private HeroEquipPassiveSlot _passive;
+    [Bind] private GameObject _goNoPassive;
+    [Bind] private Button _btnLock;
+    [Bind] private GameObject _goLock;
+    [Bind] private GameObject _goUnlock;
+    [Bind] private GameObject _goKeys;
+    [Bind] private Button _btnReinforce;
+    [Bind] private Button _btnChange;
+    [Bind] private Button _btnClose;
+
+    private HeroEquipInfoContent _content = null!;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (HeroEquipInfoContent)content;
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        UpdateView();
+    }
+
+    public void UpdateView()
+    {
+        var piece = _content.Piece;
+        bool hasPassive = piece.PassiveSkillId > 0;
+        _txtItemName.Value = LocalText.GetString(piece.ItemData?.StrName);
+        _txtItemDesc.Value = LocalText.GetString(piece.ItemData?.StrDesc);
+        _item.UpdateView(piece);
+        _statInfo.SetData(piece.Step.Stats, []);
+        _passive.GameObject.SetActive(hasPassive);
+        _passive.SetData(piece.PassiveSkillId);
+        _goNoPassive.SetActive(!hasPassive);
+        _btnLock.GameObject.SetActive(hasPassive && _content.IsAcquiredHero);
+        _goLock.SetActive(piece.IsPassiveSkillLocked);
+        _goUnlock.SetActive(!piece.IsPassiveSkillLocked);
+        _goKeys.SetActive(_content.IsAcquiredHero);
+        _btnChange.GameObject.SetActive(hasPassive);
+        _btnReinforce.GameObject.SetActive(_content.HasStep);
+        _btnReinforce.Text = LocalText.GetString(_content.IsFull ? "Equipment_Btn_Release" : "Equipment_Btn_Reinforce");
+    }
+
+    protected override void OnStarted()
+    {
+        _btnClose.Clicked += Close;
+        _btnLock.Clicked += () => _content.OnLock();
+        _btnReinforce.Clicked += () =>
+        {
+            Close();
+            _content.OnReinforcePopup();
+        };
+        _btnChange.Clicked += () =>
+        {
+            Close();
+            _content.OnPassiveChangePopup();
+        };
+    }
+}

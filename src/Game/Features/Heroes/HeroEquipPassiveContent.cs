@@ -1,0 +1,97 @@
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Heroes;
+using QvCore.Logics;
+using QvCore.Models;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Heroes;
+
+/// <summary>
+/// Another passive skill for a piece of equipment. It is drawn face down for a price; then the player keeps the old one, takes the new one, or
+/// draws again, until the server's time is up. What was not taken by then is lost.
+/// </summary>
+public sealed class HeroEquipPassiveContent : ContentBase
+{
+    private HeroDetailContent _detail = null!;
+    private int _index;
+    private HeroEquipPassiveChangePopup? _view;
+    private HeroEquipPassiveChangeResultPopup? _result;
+
+    public EquipListItem.EquipListItemData Piece => _detail.Row.EquipListItemDatas[_index];
+
+    /// <summary>What was drawn last.</summary>
+    public int NewPassiveSkillId { get; private set; }
+
+    /// <summary>Unix milliseconds.</summary>
+    public long ExpiresAt { get; private set; }
+
+    public List<Price> Price => Logics.Growth.GetReinforcePrice(MetaTableManager.EquipmentReinforceRepository.GetPassiveChangeData()!);
+
+    /// <param name="detail">Whose equipment it is.</param>
+    /// <param name="index">Weapon, armour or accessory.</param>
+    public void SetData(HeroDetailContent detail, int index) => (_detail, _index) = (detail, index);
+
+    public override void OnStartContent() => PopupManager.OpenPopup(PopupId.HeroEquipPassiveChange, popup =>
+    {
+        _view = (HeroEquipPassiveChangePopup)popup;
+        _view.OnInitialize(this);
+    });
+
+    public void OnLock() => _detail.OnReqLockEquipPassiveSkill(_index, !Piece.IsPassiveSkillLocked);
+
+    /// <summary>Shows all that this piece can get.</summary>
+    public void OnPassiveList() => PopupManager.OpenPopup(PopupId.HeroEquipPassiveList, popup => ((HeroEquipPassiveListPopup)popup).SetData(
+        Piece.PassiveSkillId, MetaTableManager.EquipmentPassiveRepository.GetPassiveIds((EquipmentCategory)_index)));
+
+    public void OnChangeConfirmPop() => Ask("Equip_Change_Passive_Check_New_Passive", OnChange);
+
+    public void OnRetryConfirmPop()
+    {
+        if (Price is not [var first, var second]) return;
+        PopupManager.OpenMessageCurrencyPopup2_ConfirmCancel(
+            first.Id, second.Id, first.Amount, second.Amount, LocalText.GetString("Common_Btn_Approve"), LocalText.GetString("Equip_Change_Passive_New_And_New_Passive"), OnChange);
+    }
+
+    public void OnSelectConfirmPop(bool isNewPassive) =>
+        Ask(isNewPassive ? "Equip_Change_Passive_New_Passive" : "Equip_Change_Passive_Remain_Passive", () => _detail.OnReqConfirmEquipPassiveSkill(_index, isNewPassive));
+
+    public void OnTimeOutDonePop() => Tell("Equip_Change_Passive_Time_Out");
+
+    /// <summary>The server has drawn.</summary>
+    public void OnResChange(int newPassiveSkillId, long expiresAt)
+    {
+        (NewPassiveSkillId, ExpiresAt) = (newPassiveSkillId, expiresAt);
+        if (_result != null && _result.IsOpened) _result.ShowRoll();
+        else PopupManager.OpenPopup(PopupId.HeroEquipPassiveChangeResult, popup =>
+        {
+            _result = (HeroEquipPassiveChangeResultPopup)popup;
+            _result.OnInitialize(this);
+        }, false);
+        UpdateView();
+    }
+
+    /// <summary>The server has noted the player's choice.</summary>
+    public void OnResSelect()
+    {
+        UpdateView();
+        Tell(Piece.PassiveSkillId == NewPassiveSkillId ? "Equip_Change_Passive_New_Passive_Done" : "Equip_Change_Passive_Remain_Passive_Done");
+    }
+
+    /// <summary>The piece has changed.</summary>
+    public void UpdateView()
+    {
+        if (_view != null && _view.IsOpened) _view.UpdateView();
+    }
+
+    private static void Ask(string stringId, Action confirmed) =>
+        PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Common_Btn_Approve"), LocalText.GetString(stringId), confirmed);
+
+    private void OnChange() => _detail.OnReqChangeEquipPassiveSkill(_index);
+
+    private void Tell(string stringId) => PopupManager.OpenMessagePopup(LocalText.GetString(stringId), () =>
+    {
+        if (_result != null && _result.IsOpened) _result.Close();
+    });
+}
