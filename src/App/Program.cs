@@ -60,9 +60,11 @@ internal static class Program
 
         // Pictures come out the same each time.
         if (!hasWindow) Chance.Seed(1);
-        _keepsPace = asked.Open == null;
-        using var server = hasWindow || asked.Open == null ? ServerStart.BesideTheGame(asked) : null;
+        int? stages = TownStage.ReadStages(asked.Open);
+        _keepsPace = asked.Open == null || stages != null;
+        using var server = hasWindow || _keepsPace ? ServerStart.BesideTheGame(asked) : null;
         if (asked.Open == null) GameStart.Open();
+        else if (stages is { } won) ShowTown(won);
         else if (!Showing.TryOpen(asked.Open, out problem))
         {
             Console.Error.WriteLine(problem);
@@ -87,6 +89,13 @@ internal static class Program
         if (asked.Film != null) WriteFilm(asked);
         if (rehearsal != null) Log.Warning($"It ended before this was done: {rehearsal.Waiting}.");
         return 0;
+    }
+
+    /// <summary>What was asked for begins when the town is there.</summary>
+    private static void ShowTown(int stages)
+    {
+        TownStage.Open(stages);
+        while (!TownStage.IsThere) Step(1 / 60f);
     }
 
     private static void WriteFilm(CommandLine asked)

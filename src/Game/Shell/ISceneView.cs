@@ -1,6 +1,7 @@
 using Game.Services.Films;
 using Game.Shell.Debugging;
 using Game.Shell.Notices;
+using Game.Stories;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -35,4 +36,10 @@ public interface ISceneView
     VideoView? GetVideoView();
 
     MaintenanceView? GetMaintenanceView();
+
+    /// <summary>The layer in which lessons are given.</summary>
+    GameObject? GetTutorialView();
+
+    /// <summary>The layer for stories. It is made when it is first asked for.</summary>
+    StoryView? GetStoryView();
 }

@@ -4,6 +4,7 @@ using Game.Services.Films;
 using Game.Services.Sounds;
 using Game.Shell.Debugging;
 using Game.Shell.Notices;
+using Game.Stories;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -17,6 +18,8 @@ namespace Game.Shell;
 /// <summary>The layers of a scene, filled by its layout.</summary>
 public abstract class SceneViewBase : Component, ISceneView
 {
+    private const string StoryViewPath = "UI/Story/StoryView";
+
     [Bind] private GameObject? _uiCanvas;
     [Bind] private PageView? _pageView;
     [Bind] private PopupView? _popupView;
@@ -27,6 +30,10 @@ public abstract class SceneViewBase : Component, ISceneView
     [Bind] private DebugView? _debugView;
     [Bind] private VideoView? _videoView;
     [Bind] private MaintenanceView? _maintenanceView;
+    [Bind] private GameObject? _tutorialView;
+    [Bind] private GameObject? _storyPlace;
+
+    private StoryView? _storyView;
 
     protected static DataManager DataManager => GameService.Instance.DataManager;
 
@@ -55,6 +62,14 @@ public abstract class SceneViewBase : Component, ISceneView
     public VideoView? GetVideoView() => _videoView;
 
     public MaintenanceView? GetMaintenanceView() => _maintenanceView;
+
+    public GameObject? GetTutorialView() => _tutorialView;
+
+    public StoryView? GetStoryView()
+    {
+        if (_storyView == null && _storyPlace != null) _storyView = LayoutLibrary.Load(StoryViewPath).Create<StoryView>(_storyPlace);
+        return _storyView;
+    }
 
     protected override void OnCreated()
     {

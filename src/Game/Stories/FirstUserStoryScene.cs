@@ -6,37 +6,96 @@ using QvEngine.Routines;
 
 namespace Game.Stories;
 
-/// <summary>Where a new player begins: somebody asks for a name, and shows the way to town.</summary>
-public sealed class FirstUserStoryScene : SceneBase
+/// <summary>
+/// The way of a new player: a story, a name, the first match, two battles with a hero who is lent, and the first stage of the road. Each
+/// battle that is won leads back here, and whoever comes back later goes on after the last thing that was recorded.
+/// </summary>
+public sealed partial class FirstUserStoryScene : SceneBase
 {
+    private const int Story1 = 1, Story2 = 2, Story3 = 3, Story4 = 4, Story5 = 5;
+
     [Bind] private FirstUserStorySceneView _sceneView;
+    [Bind] private FirstUserStoryPuzzle _puzzle;
+
+    private NicknameSetupContent _nicknameSetup = null!;
 
     private static GameService Game => GameService.Instance;
+
+    private static StoryManager StoryManager => Game.StoryManager;
 
     public override SceneId GetId() => SceneId.FirstUserStory;
 
     public override void OnInitialize()
     {
         SceneView = _sceneView;
+        _nicknameSetup = GameObject.GetOrAdd<NicknameSetupContent>();
         _sceneView.OnInitialize(this);
     }
 
-    public override async Task OnStartSceneAsync(int[] param) => await Wait.Frames(1);
-
-    public override void OnCompleteScene() => AskForName();
-
-    /// <summary>Whoever has a name goes on to town.</summary>
-    private void AskForName()
+    public override async Task OnStartSceneAsync(int[] param)
     {
-        if (Game.DataManager.User.User?.State != User.STATE_REG)
+        await Game.UITextureDownload.OnInitializeAsync();
+        await Wait.Frames(1);
+    }
+
+    /// <summary>When the curtain has gone.</summary>
+    public override void OnCompleteScene()
+    {
+        if (DataManager.User.User?.State == User.STATE_REG)
         {
-            Game.SceneController.OpenScene(SceneId.Lobby);
+            Play(Story1, AskForName);
             return;
         }
 
-        var content = GameObject.GetOrAdd<NicknameSetupContent>();
-        content.SetNicknameType(NicknameType.None);
-        content.ActionOnPopupClose = () => Game.SceneController.OpenScene(SceneId.Lobby);
-        content.OnStartContent();
+        if (DataManager.Campaign.ClearedStage is { StageId: not 0 })
+        {
+            StartFirstStage();
+            return;
+        }
+
+        if (!HasSeen(Story2) || !StoryManager.HasDoneManaStoneMatch())
+        {
+            PlayStory2();
+            return;
+        }
+
+        switch (DataManager.PrologueBattle.CurrentStageId)
+        {
+            case BattleStage1Id:
+                Play(Story4, static () => StartPrologueBattle(BattleStage2Id));
+                break;
+            case BattleStage2Id:
+                Play(Story5, StartFirstStage);
+                break;
+            default:
+                PlayStory3();
+                break;
+        }
     }
+
+    private static bool HasSeen(int groupId) =>
+        MetaTableManager.StorySystemCustomRepository.Get(groupId) is not { } story || StoryManager.HasDone(story.StartTrigger, story.StartValue);
+
+    /// <summary>The story leaves the screen before what follows it.</summary>
+    private static void Play(int groupId, Action next) => StoryManager.PlayStoryByGroupId(groupId, next, hideStoryOnFinished: true);
+
+    private static void PlayStory3() => Play(Story3, static () => StartPrologueBattle(BattleStage1Id));
+
+    private void AskForName()
+    {
+        _nicknameSetup.SetNicknameType(NicknameType.None);
+        _nicknameSetup.ActionOnPopupClose = PlayStory2;
+        _nicknameSetup.OnStartContent();
+    }
+
+    private void PlayStory2() => Play(Story2, () =>
+    {
+        if (MetaTableManager.StorySystemCustomRepository.Get(Story2) is { } story) StoryManager.SaveStoryDone(story.StartTrigger, story.StartValue);
+        _puzzle.StartContents(() =>
+        {
+            _puzzle.EndContents();
+            StoryManager.SaveManaStoneMatch();
+            PlayStory3();
+        });
+    });
 }

@@ -1,4 +1,3 @@
-using Game.Shell;
 using QvApiModels.Member;
 
 namespace Game.Stories;
@@ -6,6 +5,7 @@ namespace Game.Stories;
 /// <content>The story before the first day in town.</content>
 public sealed partial class StoryManager
 {
-    /// <summary>Whether the player has been through the story, which gives a name. Everybody else begins with it.</summary>
-    public static bool HasFinishedIntroStoryScene => GameService.Instance.DataManager.User.User?.State != User.STATE_REG;
+    /// <summary>Whether the player has a name and has won the first stage. Everybody else begins with the first story.</summary>
+    public static bool HasFinishedIntroStoryScene =>
+        Game.DataManager.User.User?.State != User.STATE_REG && Game.DataManager.Campaign.ClearedStage is { StageId: not 0 };
 }

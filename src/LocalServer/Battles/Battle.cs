@@ -1,3 +1,4 @@
+using LocalServer.Heroes;
 using LocalServer.Inventory;
 using QvApiModels.ErrorCodes;
 using QvCore.Logics;
@@ -15,8 +16,11 @@ internal sealed class Battle(Player player, BattleMode mode)
 {
     private readonly BattleState _state = player.State<BattleState>();
 
-    /// <summary>The decks to offer, the last one first: those of this mode, else those of the campaign, else none.</summary>
-    public List<Lineup> Decks => [.. _state.Decks.GetValueOrDefault(mode.Mode) ?? _state.Decks.GetValueOrDefault(GameMode.Campaign) ?? []];
+    /// <summary>The decks to offer, the last one first: those of this mode, else those of the campaign, else the strongest heroes.</summary>
+    public List<Lineup> Decks => [.. _state.Decks.GetValueOrDefault(mode.Mode) ?? _state.Decks.GetValueOrDefault(GameMode.Campaign) ?? Strongest];
+
+    /// <summary>A new player's first troop, or none while somebody is missing.</summary>
+    private List<Lineup> Strongest => player.Heroes.Best is { Count: Roster.DeckSize } best ? [new Lineup(null, best.ConvertAll(static hero => hero.Id), 0)] : [];
 
     private GameModeData Rules => player.Call.Tables.GameModeRepository.GetOrThrow(mode.Mode);
 

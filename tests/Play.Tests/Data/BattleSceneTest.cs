@@ -1,6 +1,4 @@
 using Game.Battle.Flow;
-using Game.Battle.Units;
-using Game.Board;
 using Game.Requests;
 using Game.Shell;
 using QvApiModels.Campaign;
@@ -15,7 +13,7 @@ public sealed class BattleSceneTest : IDisposable
     private const int FirstStage = 2000001;
 
     private readonly SignedInGame _game = new();
-    private int _taps;
+    private readonly Fighter _fighter = new();
 
     private static GameService Game => GameService.Instance;
 
@@ -52,11 +50,11 @@ public sealed class BattleSceneTest : IDisposable
     /// <summary>Waits for the next battle and fights it to its end.</summary>
     private IngameStageManager Fight()
     {
-        _game.Until(() => Game.SceneController.GetCurScene() is IngameScene { StageManager: { Ended: false } } && !Game.SceneController.IsBusy);
-        var battle = ((IngameScene)Game.SceneController.GetCurScene()!).StageManager!;
+        _game.Until(static () => Fighter.Battle != null);
+        var battle = Fighter.Battle!;
         _game.Until(() =>
         {
-            if (battle.Touchable) Move(battle);
+            _fighter.Move(battle);
             return battle.Ended;
         });
         return battle;
@@ -71,20 +69,5 @@ public sealed class BattleSceneTest : IDisposable
         SignedInGame.Data.GameMode.SetGameMode(GameMode.Campaign);
         _game.Ask<StagePrepareResponse>(done => Game.NetworkHandler.Campaign.PrepareStageAsync(
             deck, SignedInGame.Data.Campaign.CurrentDeck.HeroMetaIds, stage, NetworkHandler.TransactionId, done));
-    }
-
-    /// <summary>Uses the skills that are ready, then taps one pair of neighbours after the other until a swap counts.</summary>
-    private void Move(IngameStageManager battle)
-    {
-        foreach (var hero in battle.TeamManager.GetAliveUnits(TeamType.Card)) hero.UseSkill(ActiveSkillType.Mana);
-        var board = (QVClientPuzzleSystem)battle.Match3GameSystem;
-        if (!board.IsInputOpen) return;
-        int pair = _taps++ / 2 % (2 * board.BoardSizeX * board.BoardSizeY);
-        (int x, int y) = (pair / 2 % board.BoardSizeX, pair / 2 / board.BoardSizeX);
-
-        // Beside the last column there is nobody: a second tap on the same block lets go of it.
-        if (_taps % 2 == 0) (x, y) = pair % 2 == 0 ? (Math.Min(x + 1, board.BoardSizeX - 1), y) : (x, Math.Min(y + 1, board.BoardSizeY - 1));
-        var block = board.GetUIBlock(x, y);
-        if (block != null) block.OnClickEnter();
     }
 }

@@ -64,7 +64,7 @@ public sealed class ClosedDoorTest
         GameService.Instance.NetworkHandler.Client!.Impl.Timeout = TimeSpan.FromSeconds(1);
         game.Player.Tap("Yes");
         game.Player.Tap("Try Again");
-        game.Player.Until(static () => PlayedGame.Sees("What's Your Name?"));
+        game.Player.Until(static () => PlayedGame.Sees("For a hundred years"));
         Assert.True(asked > 1);
     }
 

@@ -1,6 +1,9 @@
 using System.Diagnostics;
+using System.Numerics;
 using Game.Lobby;
 using Game.Shell;
+using Game.Showings;
+using Game.Stories;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
@@ -15,8 +18,21 @@ internal sealed class Player(Action? afterFrame = null)
 
     public static bool IsInTown => GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is LobbyScene;
 
-    /// <summary>Everything that a new player is asked, from the title up to the town.</summary>
+    /// <summary>Everything that a new player is asked, from the title up to the town. The first battles are won by calls alone, then the game starts again.</summary>
     public void BecomePlayer(string name)
+    {
+        SignIn();
+        SkipStory();
+        TakeName(name);
+        var winning = TownStage.WinStages(1);
+        Until(() => winning.IsCompletedSuccessfully);
+        GameService.Instance.Restart();
+        Tap("Tap to begin");
+        Until(static () => IsInTown);
+    }
+
+    /// <summary>From the title to the first page of the first story.</summary>
+    public void SignIn()
     {
         Tap("Tap to begin");
         if (!GameService.Instance.PlatformService.IsAgreePolicy())
@@ -28,12 +44,29 @@ internal sealed class Player(Action? afterFrame = null)
         Tap("Sign in: Guest");
         Tap("Play as Guest");
         Tap("Yes");
+    }
+
+    /// <summary>Passes over a story and reads its last line.</summary>
+    public void SkipStory()
+    {
+        Until(static () => Story != null);
+        int story = Story!.CurrentStoryGroupId;
+        while (Story is { } view && view.CurrentStoryGroupId == story)
+        {
+            if (ScreenSearch.Find("_btnSkip", out _) != null) Tap("_btnSkip");
+            else if (ScreenSearch.Find("Story", out _) != null) Tap("Story");
+            Pass(10);
+        }
+    }
+
+    public void TakeName(string name)
+    {
         Tap("_inputNickname");
         InputFeed.Text(name);
         Tap("OK");
         Until(() => ScreenSearch.Find($"Shall the town call you {name}?", out _) != null);
         Tap("OK");
-        Until(static () => IsInTown);
+        Until(static () => Story != null);
     }
 
     /// <summary>Taps what has this name or says this, as soon as a finger can reach it.</summary>
@@ -46,6 +79,22 @@ internal sealed class Player(Action? afterFrame = null)
         InputFeed.TouchDown(0, place);
         Pass(1);
         InputFeed.TouchUp(0, place);
+        Pass(1);
+    }
+
+    /// <summary>Draws a finger from one place to another.</summary>
+    public void Swipe(Vector2 from, Vector2 to)
+    {
+        const int Steps = 6;
+        InputFeed.TouchDown(0, from);
+        for (int i = 1; i <= Steps; i++)
+        {
+            Pass(1);
+            InputFeed.TouchMove(0, Vector2.Lerp(from, to, i / (float)Steps));
+        }
+
+        Pass(1);
+        InputFeed.TouchUp(0, to);
         Pass(1);
     }
 
@@ -68,6 +117,9 @@ internal sealed class Player(Action? afterFrame = null)
             Thread.Yield();
         }
     }
+
+    /// <summary>The story that is told now, if any.</summary>
+    private static StoryView? Story => Scenes.Find<StoryView>() is { } view && view != null && view.IsActiveAndEnabled && view.CurrentStoryGroupId > 0 ? view : null;
 
     /// <summary>All that can be read now.</summary>
     public static IEnumerable<string> Texts()

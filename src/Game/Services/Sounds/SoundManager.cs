@@ -31,6 +31,9 @@ public sealed partial class SoundManager : Component
 
     public float EffectVolume { get; private set; } = 1;
 
+    /// <summary>The name of the music that plays, or "".</summary>
+    public static string CurrentBgm => Instance._music != null && Instance._music.IsPlaying ? Instance._music.Clip?.Name ?? "" : "";
+
     private static SoundManager Instance => GameService.Instance.SoundManager;
 
     private float MusicNow => _pauses > 0 ? Silence : Math.Max(BgmVolume, Silence);

@@ -1,0 +1,84 @@
+using Game.Requests;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using QvApiModels.Campaign;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Hero;
+using QvMetaTable.Defines;
+using QvSdk;
+
+namespace Game.Stories;
+
+/// <content>The battles to which the first story leads.</content>
+public sealed partial class FirstUserStoryScene
+{
+    private const int BattleStage1Id = 2210000, BattleStage2Id = 2210001, HeroMetaId = 1000, HeroLevel = 1, FirstChapter = 1;
+
+    private static void StartPrologueBattle(int stageId)
+    {
+        DataManager.GameMode.SetGameMode(GameMode.Prologue);
+        DataManager.PrologueBattle.StageData = MetaTableManager.TutorialStageRepository.Get(stageId);
+        DataManager.PrologueBattle.Heros =
+        [
+            new HeroInventoryUnitWithCostume
+            {
+                Id = 1,
+                UnitMetaId = HeroMetaId,
+                Level = HeroLevel,
+                PromoteCount = 1,
+                SkillLevels = [],
+                EquipLevels = [],
+                CostumeMetaId = MetaTableManager.UnitRepository.Get(HeroMetaId)?.NormalCostumeId ?? 0,
+            },
+        ];
+        Game.SceneController.OpenScene(SceneId.Ingame);
+    }
+
+    /// <summary>The first battle of which the server knows. Where it has no troop for it, the player can ask again.</summary>
+    private void StartFirstStage() => NetworkHandler.Hero.ListAsyncUntilHeroListNotEmpty(_ => NetworkHandler.Campaign.DecksAsync(
+        decks =>
+        {
+            if (decks.Decks is not { Count: > 0 }) OfferRetry();
+            else PrepareFirstStage(decks, decks.Decks[0]);
+        },
+        _ => OfferRetry()));
+
+    private void OfferRetry()
+    {
+        string message = LocalText.GetString(UIUtils.GetErrorCodeString((int)QvErrorCode.ECC_CAMPAIGN_INVALID_DECK));
+        PopupManager.OpenRetryPopup(message, StartFirstStage, Game.Restart);
+    }
+
+    private void PrepareFirstStage(DecksResponse decks, Deck first)
+    {
+        var (campaign, heroes) = (DataManager.Campaign, DataManager.Hero);
+        campaign.UsedDecksResponse = decks;
+        campaign.CurrentDeck = new DeckUpdateRequest
+        {
+            Deck = new Deck { Name = first.Name, HeroIds = first.HeroIds, HelperId = first.HelperId },
+            HeroMetaIds = [.. (first.HeroIds ?? []).Select(heroes.GetHeroInventoryUnit).OfType<HeroInventoryUnit>().Select(static hero => hero.UnitMetaId)],
+        };
+        if (MetaTableManager.CampaignRepository.GetCampaignDatas(FirstChapter).FirstOrDefault() is { } stage)
+            campaign.UpdateCampaignStage(campaign.ClearedStage ?? new Stage { StageNum = stage.StageNum, NextStageId = stage.Id });
+        if (!NetworkUtil.CreateApiValidate(campaign.CurrentDeck.HeroMetaIds, heroes.GetHeroInventoryUnitMetaId))
+        {
+            OfferRetry();
+            return;
+        }
+
+        NetworkHandler.Campaign.PrepareStageAsync(
+            campaign.CurrentDeck.Deck, campaign.CurrentDeck.HeroMetaIds, campaign.ClearedStage!.NextStageId, NetworkHandler.TransactionId, _ => OpenFirstStage());
+    }
+
+    private static void OpenFirstStage()
+    {
+        var mode = DataManager.GameMode;
+        mode.SetGameMode(GameMode.Campaign);
+        mode.SetCurrencyInfo();
+        if (mode.GameModeData is { CurrencyType: GameModeCurrencyType.Ap, CurrencyId: var energy }) DataManager.Ap.RequestInventoryMonoAp(energy, Open);
+        else Open();
+
+        static void Open() => Game.SceneController.OpenScene(SceneId.Ingame);
+    }
+}

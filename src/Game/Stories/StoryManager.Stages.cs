@@ -1,0 +1,64 @@
+using QvMetaTable.Custom;
+using static Game.Data.AdventDataManager;
+using static QvMetaTable.Tables.Client.StorySystemData;
+
+namespace Game.Stories;
+
+/// <content>Stories on the road and at the parade. All answer whether one has begun.</content>
+public sealed partial class StoryManager
+{
+    /// <summary>The opening of a chapter, before its first stage.</summary>
+    public bool CheckAndPlayChapterStartStory(int chapter, int stage, Action? onFinishedStory)
+    {
+        if (chapter <= 0 || stage != 1 || HasDone(StartType.ChapterStart, chapter)) return PlayNone(onFinishedStory);
+        var story = Find(StartType.ChapterStart, chapter);
+        return Play(story, onFinishedStory, view =>
+        {
+            view.Hide(story!.GroupId);
+            onFinishedStory?.Invoke();
+            SaveStoryDone(story.StartTrigger, story.StartValue);
+        });
+    }
+
+    /// <summary>What goes before a battle of the road. It stays on the screen until the battle's scene takes its place.</summary>
+    public bool CheckAndPlayStageStartStory(int campaignStageId, Action? onFinishedStory)
+    {
+        if (campaignStageId < 1 || IsInLesson || HasDone(StartType.StageStart, campaignStageId)) return PlayNone(onFinishedStory);
+        var story = Find(StartType.StageStart, campaignStageId);
+        return Play(story, onFinishedStory, _ =>
+        {
+            onFinishedStory?.Invoke();
+            SaveStoryDone(story!.StartTrigger, story.StartValue);
+        });
+    }
+
+    /// <summary>What goes before a battle of the parade.</summary>
+    public bool CheckAndPlayAdventFieldStageStartStory(int lobbyId, AttackType type, int currentStageId, Action? onFinishedStory)
+    {
+        var tables = Game.MetaTableManager;
+        int stageId = type switch
+        {
+            AttackType.Field => currentStageId,
+            AttackType.Raid => tables.AdventLobbyRepository.Get(lobbyId) is { } lobby ? tables.AdventFieldRepository.GetRaidData(lobby.OperationGroupNum)?.Id ?? 0 : 0,
+            _ => throw new ArgumentException(type.ToString(), nameof(type)),
+        };
+        if (stageId <= 0 || IsInLesson || tables.AdventFieldRepository.Get(stageId) is not { StageStartStory: > 0 and var groupId }) return PlayNone(onFinishedStory);
+        return Play(tables.StorySystemCustomRepository.Get(groupId), onFinishedStory, _ => onFinishedStory?.Invoke());
+    }
+
+    /// <summary>What follows the fall of a parade's boss.</summary>
+    public bool PlayAdventBossClearStory(int adventLobbyId, Action? onFinishedStory) =>
+        adventLobbyId < 1 || IsInLesson ? PlayNone(onFinishedStory) : PlayOver(Find(StartType.AdventBossClear, adventLobbyId), onFinishedStory);
+
+    /// <summary>What a boss of the parade says in the middle of the battle, which waits for it.</summary>
+    public bool PlayAdventRaidPhaseChangeStoryByGroupId(int storyGroupId, Action? nextAction) =>
+        PlayOver(Game.MetaTableManager.StorySystemCustomRepository.Get(storyGroupId), nextAction);
+
+    private static bool IsInLesson => Game.TutorialManager.IsPlaying(TutorialType.OutGame);
+
+    private bool PlayOver(StorySystemGroupPlayData? story, Action? next) => Play(story, next, view =>
+    {
+        next?.Invoke();
+        view.Hide(story!.GroupId);
+    });
+}

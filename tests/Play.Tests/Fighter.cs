@@ -1,0 +1,32 @@
+using Game.Battle.Flow;
+using Game.Battle.Units;
+using Game.Board;
+using Game.Shell;
+
+namespace Play.Tests;
+
+/// <summary>Fights battles as a patient player would: with every skill that is ready, and any swap that counts.</summary>
+internal sealed class Fighter
+{
+    private int _taps;
+
+    /// <summary>The battle that goes on, or null between two of them.</summary>
+    public static IngameStageManager? Battle =>
+        GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is IngameScene { StageManager: { Ended: false } battle } ? battle : null;
+
+    /// <summary>Uses the skills that are ready, then taps one pair of neighbours after the other until a swap counts.</summary>
+    public void Move(IngameStageManager battle)
+    {
+        if (!battle.Touchable) return;
+        foreach (var hero in battle.TeamManager.GetAliveUnits(TeamType.Card)) hero.UseSkill(ActiveSkillType.Mana);
+        var board = (QVClientPuzzleSystem)battle.Match3GameSystem;
+        if (!board.IsInputOpen) return;
+        int pair = _taps++ / 2 % (2 * board.BoardSizeX * board.BoardSizeY);
+        (int x, int y) = (pair / 2 % board.BoardSizeX, pair / 2 / board.BoardSizeX);
+
+        // Beside the last column there is nobody: a second tap on the same block lets go of it.
+        if (_taps % 2 == 0) (x, y) = pair % 2 == 0 ? (Math.Min(x + 1, board.BoardSizeX - 1), y) : (x, Math.Min(y + 1, board.BoardSizeY - 1));
+        var block = board.GetUIBlock(x, y);
+        if (block != null) block.OnClickEnter();
+    }
+}
