@@ -93,7 +93,9 @@ public sealed class CampaignTests
         await player.Refused(QvErrorCode.ECC_CAMPAIGN_INVALID_STAGE, CampaignApi.PrepareStage, Prepare(player, FirstStage + 1));
         player.Arrange(inside => inside.Pay(TransactionReason.Test, Goods.Energy(Currencies.CampaignEnergy, inside.Energies.Count(Currencies.CampaignEnergy) - 4)));
         await player.Refused(QvErrorCode.ECC_CAMPAIGN_INSUFFICIENT_AP, CampaignApi.PrepareStage, Prepare(player, FirstStage));
-        Assert.Empty((await player.Ask(CampaignApi.Decks)).Decks!);
+
+        // Nothing was kept: what is offered is the troop with which everybody starts.
+        Assert.Equal(player.Troop().Order(), Assert.Single((await player.Ask(CampaignApi.Decks)).Decks!).HeroIds!.Order());
 
         foreach (int first in new[] { 0, 1, 2, 3, 4, 0 })
             await player.Send(CampaignApi.UpdateDeck, new DeckUpdateRequest { Deck = new Deck { HeroIds = [.. player.Troop().Skip(first), .. player.Troop().Take(first)] } });
