@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Bench;
 
@@ -16,6 +17,7 @@ internal static class Program
         ("sound", SoundBench.Run),
         ("core", CoreBench.Run),
         ("board", BoardBench.Run),
+        ("soak", SoakBench.Run),
         ("tables", TableBench.Run),
         ("server", static () => ServerBench.Run().GetAwaiter().GetResult()),
     ];
@@ -26,6 +28,12 @@ internal static class Program
         if (args is ["start", var folder, var address])
         {
             StartBench.Take(folder, address);
+            return 0;
+        }
+
+        if (args is ["soak", var first, var count])
+        {
+            SoakBench.Run(int.Parse(first, CultureInfo.InvariantCulture), int.Parse(count, CultureInfo.InvariantCulture));
             return 0;
         }
 

@@ -18,6 +18,9 @@ public partial class IngameStageManager
     private int _continueCount;
     private WaveData? _wave;
 
+    /// <summary>Somebody is still seen to fall.</summary>
+    private bool _isEnding;
+
     /// <summary>Play has stopped: the battle is won, lost or given up.</summary>
     public bool Ended { get; private set; }
 
@@ -98,15 +101,26 @@ public partial class IngameStageManager
     /// <summary>Decides what a fallen team means, once it has been seen to fall.</summary>
     protected IEnumerator EndBattle()
     {
-        if (Ended || !TeamManager.HasUnits(TeamType.Field)) yield break;
+        if (Ended || _isEnding || !TeamManager.HasUnits(TeamType.Field)) yield break;
         int round = _round;
+        _isEnding = true;
         yield return _deadFxThread.Wait();
+        _isEnding = false;
         if (round != _round) yield break;
         bool isCardDead = TeamManager.IsAllDead(TeamType.Card);
         bool isFieldDead = TeamManager.IsAllDead(TeamType.Field);
         bool isLastWave = _currentWave >= TotalWave;
         if (isCardDead && !(isFieldDead && isLastWave)) yield return FailBattle();
         else if (isFieldDead) yield return EndWave();
+    }
+
+    /// <summary>Blocks that fall after a skill, or a passive skill's answer to it, may fell the last one when nothing else is under way.</summary>
+    private void EndIfDecided()
+    {
+        if (Ended || _isEnding || _pendingTasks > 0 || BattleState != eBattleState.CardTeamPhaseStart || !_touchMask.HasFlag(TouchMask.BattleState)) return;
+        if (!TeamManager.HasDeadTeam || !TeamManager.HasUnits(TeamType.Field)) return;
+        RunDeadFx();
+        StartRoutine(EndBattle());
     }
 
     protected IEnumerator FailBattle()

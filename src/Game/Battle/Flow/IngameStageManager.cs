@@ -105,6 +105,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     {
         if (_setting == null) return;
         Setting.Puzzle.Update();
+        EndIfDecided();
         InvokeAutoPlay();
     }
 

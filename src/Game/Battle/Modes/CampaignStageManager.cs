@@ -20,9 +20,12 @@ public sealed partial class CampaignStageManager : IngameStageManager
 
     protected override int[] WaveStrParams => [_campaignData.Data.Chapter, _campaignData.Data.Stage, CurrentWave, TotalWave];
 
+    /// <summary>The battle's own dice say who comes, so that the same seed brings the same enemies.</summary>
+    private WaveMaker Waves => new(Tables.UnitFormationRepository, Dice);
+
     public void InitializeNormalStage(int stageId, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
-        Begin(Tables.CampaignCustomRepository.Get(stageId), targetWave, heroes);
+        Begin(new CampaignCustomData(Tables.CampaignRepository.GetOrThrow(stageId), Waves), targetWave, heroes);
         SetLevelGapConst(_campaignData.Data.WLvMax);
     }
 
@@ -30,8 +33,7 @@ public sealed partial class CampaignStageManager : IngameStageManager
     public void InitializePrologueStage(int stageId, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
         _mode = GameMode.Prologue;
-        var waves = new WaveMaker(Tables.UnitFormationRepository, Dice);
-        Begin(new CampaignCustomData(Tables.TutorialStageRepository.GetOrThrow(stageId), waves), targetWave, heroes);
+        Begin(new CampaignCustomData(Tables.TutorialStageRepository.GetOrThrow(stageId), Waves), targetWave, heroes);
     }
 
     public override void StartBattleProcess()

@@ -1,0 +1,169 @@
+using Battle.Tests.Flow;
+using Game.Battle.Flow;
+using Game.Battle.Hud;
+using Game.Battle.Units;
+using Game.Data;
+using Game.Services;
+using Game.Settings;
+using Game.Shell;
+using QvApiModels.Hero;
+using QvEngine;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Battle.Tests.Soak;
+
+/// <summary>A battle that a number decides: its stage, its troop, and every random draw in it. It plays by itself to its end.</summary>
+internal sealed class SoakBattle
+{
+    /// <summary>At some fifty frames each, more turns than any player would sit through.</summary>
+    private const int MaxTurns = 250;
+    private const int MaxFramesPerTurn = 3000;
+    private const int TroopSize = 5;
+
+    private readonly Random _dice;
+    private readonly Books _books = new();
+
+    /// <param name="seed">The same number is the same battle, picture or not.</param>
+    public SoakBattle(int seed)
+    {
+        _dice = new Random(seed);
+        (string name, var begin) = SoakModes.All[seed % SoakModes.All.Count];
+        Name = $"{seed}: {name}";
+        Battle = begin(this);
+    }
+
+    public string Name { get; private set; }
+
+    public IngameStageManager Battle { get; }
+
+    public int Frames { get; private set; }
+
+    public int Turns => Battle.BattleLog.GetTurn(ExtractType.Total);
+
+    private static DataManager Managers => GameService.Instance.DataManager;
+
+    private static Game.MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
+
+    /// <summary>Runs the battle to its end.</summary>
+    /// <returns>What was wrong with it, or null.</returns>
+    public string? Play()
+    {
+        List<string> errors = [];
+        Log.Written += Note;
+        try
+        {
+            (int turns, int frames) = (0, 0);
+            while (!Battle.Ended)
+            {
+                FrameLoop.Step();
+                Frames++;
+                if (errors.Count > 0) return $"{Name}, turn {Turns}: {errors[0]}";
+                if (Turns != turns) (turns, frames) = (Turns, 0);
+                if (++frames > MaxFramesPerTurn) return $"{Name}, turn {Turns}: hangs in {Battle.BattleState}, board {(Battle.Match3GameSystem.IsInputOpen ? "open" : "closed")}";
+                if (turns > MaxTurns) return $"{Name}: finds no end";
+                if (_dice.Next(200) == 0) Interfere();
+            }
+
+            End();
+            if (errors.Count > 0) return $"{Name}, at its end: {errors[0]}";
+            return _books.Faults.Count > 0 ? $"{Name}: {_books.Faults.Count} faults in the books: {_books.Faults[0]}" : null;
+        }
+        finally
+        {
+            End();
+            Log.Written -= Note;
+        }
+
+        void Note(LogLevel level, string message)
+        {
+            if (level == LogLevel.Error) errors.Add(message);
+        }
+    }
+
+    private void End()
+    {
+        if (Battle == null) return;
+        Battle.Clear();
+        Battle.GameObject.Destroy();
+        _books.Close();
+        FrameLoop.Step();
+    }
+
+    /// <summary>Any row of a table.</summary>
+    public T Pick<T>(IReadOnlyList<T> rows)
+    {
+        var row = rows[_dice.Next(rows.Count)];
+        return row;
+    }
+
+    public T Create<T>(string name) where T : IngameStageManager, new()
+    {
+        Name += $" {name}";
+        var helper = _dice.Next(2) == 0 ? PickHelper() : null;
+        var battle = new GameObject("Battle").Add<T>();
+        battle.Setting = new BattleSetting(Tables, new EventManager(), new HeadlessPuzzle(), _books)
+        {
+            GetUnitStat = Managers.Hero.GetUnitStat,
+            Helper = helper,
+            AutoPlay = AutoPlayMode.Full,
+            Dice = new Random(_dice.Next()),
+            Seed = (uint)_dice.Next(1, int.MaxValue),
+            IsOffline = true,
+        };
+        return battle;
+    }
+
+    /// <summary>Five heroes around a level, with any skills that they can have by then.</summary>
+    public List<HeroInventoryUnitWithCostume> PickHeroes(int level)
+    {
+        IReadOnlyList<UnitData> units = [.. Tables.UnitRepository.GetValues().Where(static unit => unit.ColorType is >= ColorType.Red and <= ColorType.Purple)];
+        List<HeroInventoryUnitWithCostume> heroes = [];
+        while (heroes.Count < TroopSize)
+        {
+            var unit = Pick(units);
+            if (heroes.Exists(hero => hero.UnitMetaId == unit.Id)) continue;
+            int own = Math.Max(1, level + _dice.Next(-5, 6));
+            heroes.Add(new HeroInventoryUnitWithCostume
+            {
+                Id = heroes.Count + 1,
+                UnitMetaId = unit.Id,
+                Level = own,
+                PromoteCount = own / 25,
+                SkillLevels = [_dice.Next(1, 6), _dice.Next(1, 6), _dice.Next(1, 6)],
+                EquipLevels = [0, 0, 0],
+                IsAwaken = _dice.Next(4) == 0,
+            });
+            Managers.Hero.SetStat(heroes[^1]);
+        }
+
+        return heroes;
+    }
+
+    private HelperDataManager.Helper? PickHelper()
+    {
+        int id = Pick(Tables.HelperRepository.GetValues()).Id;
+        Managers.Helper.SetHelper(new() { HelperId = id, SupplyCounts = [2, 2, 2] });
+        return Managers.Helper.GetHelper(id);
+    }
+
+    /// <summary>What players do beside the board: a boost for somebody, a mark on an enemy, another way of playing.</summary>
+    private void Interfere()
+    {
+        var anybody = Pick(Battle.TeamManager.GetUnits(_dice.Next(2) == 0 ? TeamType.Card : TeamType.Field).DefaultIfEmpty(null!).ToArray());
+        if (anybody == null) return;
+        switch (_dice.Next(3))
+        {
+            case 0 when Battle.Setting.Helper is { } helper:
+                int slot = _dice.Next(helper.Boosts.Length);
+                if (helper.Boosts[slot].MetaData is { } boost) Battle.UseBoost(new SelectTargetContainer(UseFunctionCategory.Boost, boost.Id, anybody.UId, [slot]));
+                break;
+            case 1:
+                Battle.EventManager.FireEvent(HudEvents.SelectTarget, anybody.UId);
+                break;
+            default:
+                Battle.EventManager.FireEvent(HudEvents.UseSkill, anybody.UId);
+                break;
+        }
+    }
+}
