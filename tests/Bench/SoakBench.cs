@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
 using Battle.Tests.Soak;
-using Game.Services;
 using Game.Shell;
 using QvApiModels.Member;
 using QvEngine;

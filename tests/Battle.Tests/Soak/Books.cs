@@ -6,7 +6,6 @@ using Game.Battle.Units;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
 using QvMetaTable.Custom;
-using QvMetaTable.Defines;
 
 namespace Battle.Tests.Soak;
 
