@@ -2,7 +2,6 @@ using Game.Data;
 using Game.Features.Heroes;
 using Game.Shell;
 using Game.Ui;
-using Game.Ui.Pages;
 using QvApiModels.Hero;
 using QvEngine.Input;
 
@@ -49,6 +48,33 @@ public sealed class HeroGrowthTest : IDisposable
         _game.Tap("PromotedOk");
         Grow(static hero => hero.SkillLevels!.Sum(), "SkillTab", "Train");
         Grow(static hero => hero.EquipLevels![0], "GearTab", "UpgradeGear", "UpgradeNow");
+    }
+
+    [Fact]
+    public void A_hero_starts_afresh_and_gets_back_what_the_page_promised()
+    {
+        const int Diamonds = 9100019;
+        _game.GiveMoney(Experience, 1_000_000);
+        _game.GiveMoney(Diamonds, 100);
+        _game.Arrive();
+        _game.OpenStage();
+        var hero = SignedInGame.Data.Hero.GetHeroInventoryUnits()[0];
+        hero.Level = _game.Ask<LevelupResponse>(done => GameService.Instance.NetworkHandler.Hero.LevelupAsync(hero.Id, 4, done!, null)).NewLevel;
+        _game.Arrive();
+
+        var resets = ContentBase.OfScene<InitializationHeroContent>();
+        _ = resets.OnStartContentAsync();
+        _game.Tap("ResetHeroListItem");
+        var promised = resets.GetReset(resets.Selected!.HeroData)!;
+        long[] before = [.. promised.Refund.Select(static price => SignedInGame.Data.Inventory.GetAmount(price.Type, price.Id))];
+        _game.Tap("ResetNow");
+        _game.Until(static () => GameService.Instance.PopupManager.IsOpenPopup(Game.Ui.Popups.PopupId.InitializationHero));
+        _game.Tap("InitializationHeroConfirmPopup/ResetNow");
+        _game.Until(static () => GameService.Instance.PopupManager.IsOpenPopup(Game.Ui.Popups.PopupId.CommonReward));
+
+        Assert.Empty(resets.HeroListItemDatas);
+        Assert.Equal(1, SignedInGame.Data.Hero.GetHeroInventoryUnit(hero.Id)!.Level);
+        Assert.Equal(promised.Refund.Select((price, i) => before[i] + price.Amount), promised.Refund.Select(static price => SignedInGame.Data.Inventory.GetAmount(price.Type, price.Id)));
     }
 
     /// <summary>Taps until the hero has changed at the server, and compares what the game knows with that.</summary>

@@ -18,6 +18,7 @@ public static class PageExamples
     {
         [PageId.Inventory] = static game => Start<InventoryContent>(game),
         [PageId.Heroes] = static game => Start<HeroesContent>(game),
+        [PageId.InitializationHero] = static game => Start<InitializationHeroContent>(game),
         [PageId.HeroDetail] = static game =>
         {
             var heroes = ContentBase.OfScene<HeroesContent>();

@@ -20,6 +20,14 @@ public static partial class PopupExamples
         [PopupId.CommonUnitInfo] = static popups => PageExamples.Finish(popups.OpenCommonUnitInfoPopup(Leo(), false, true)),
         [PopupId.CommonUnitAppearSpeech] = static popups => PageExamples.Finish(
             popups.OpenCommonUnitAppearSpeech(GameService.Instance.MetaTableManager.UnitScriptGroupRepository.Get(Leo().UnitDialogScriptId)!.FirstGet!)),
+        [PopupId.InitializationHero] = static _ =>
+        {
+            PageExamples.All[PageId.InitializationHero](GameService.Instance);
+            var resets = GameService.Instance.GameObject.Get<InitializationHeroContent>()!;
+            resets.Choose(InitializationType.Equipment);
+            resets.Select(resets.HeroListItemDatas[0]);
+            resets.ShowConfirmPopup();
+        },
         [PopupId.HeroSkillInfo] = static _ => PageExamples.Finish(OpenHero().OpenSkillInfoPopup()),
         [PopupId.HeroEquipInfo] = static _ => OpenHero().OnEquipInfoPopup(Weapon),
         [PopupId.HeroEquipReinforce] = static _ =>

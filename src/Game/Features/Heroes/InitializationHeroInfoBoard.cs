@@ -1,0 +1,50 @@
+using System.Globalization;
+using Game.Ui;
+using Game.Ui.Rows.Rewards;
+using QvApiModels.Hero;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Heroes;
+
+/// <summary>A hero before and after a reset, what comes back, and what that costs.</summary>
+public sealed class InitializationHeroInfoBoard : ContentViewBase
+{
+    [Bind] private ResetHeroListItem _before;
+    [Bind] private ResetHeroListItem _after;
+    [Bind] private Text _txtBeforeGear;
+    [Bind] private Text _txtAfterGear;
+    [Bind] private RewardCells _refund;
+    [Bind] private Button _btnCancel;
+    [Bind] private Button _btnConfirm;
+    [Bind] private GameObject _goCost;
+    [Bind] private Image _imgCost;
+    [Bind] private Text _txtCost;
+
+    public void SetKeys(Action cancel, Action confirm)
+    {
+        _btnCancel.SetClick(cancel);
+        _btnConfirm.SetClick(confirm);
+    }
+
+    public void UpdateView(InitializationHeroContent content)
+    {
+        if (content.Selected is not { HeroData: var hero } || content.GetReset(hero) is not { } reset) return;
+        var after = content.GetAfter(hero);
+        _before.UpdateView(new ResetHeroListItem.ResetHeroListItemData(hero, 0));
+        _after.UpdateView(after);
+        bool isGear = content.Type == InitializationType.Equipment;
+        _txtBeforeGear.GameObject.SetActive(isGear);
+        _txtAfterGear.GameObject.SetActive(isGear);
+        _txtBeforeGear.Value = Gear(hero);
+        _txtAfterGear.Value = Gear(after.HeroData);
+        _refund.Show([.. reset.Refund.Select(static (price, i) => UIUtils.GetRewardData(price.Type, price.Id, (int)Math.Min(price.Amount, int.MaxValue), i)).OfType<RewardListItem.RewardListItemData>()]);
+        _goCost.SetActive(reset.Fee.Amount > 0);
+        _imgCost.Sprite = AtlasService.GetPriceSmallIcon(reset.Fee.Type, reset.Fee.Id);
+        _txtCost.Value = reset.Fee.Amount.ToString(CultureInfo.InvariantCulture);
+
+        static string Gear(HeroInventoryUnit one) => string.Join("  ", (one.EquipLevels ?? []).Select(static level => level > 0 ? $"+{level}" : "0"));
+    }
+}

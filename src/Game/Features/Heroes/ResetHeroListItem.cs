@@ -1,0 +1,57 @@
+using Game.Ui.Rows;
+using Game.Ui.Rows.Heroes;
+using Game.Ui.Widgets;
+using QvApiModels.Hero;
+using QvEngine;
+using QvEngine.Layouts;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Heroes;
+
+/// <summary>A hero who can start afresh. Held, they show their own page.</summary>
+public sealed class ResetHeroListItem : ListItem
+{
+    [Bind] private HeroListItem _hero;
+    [Bind] private GameObject _goSelect;
+    [Bind] private LongPress _press;
+
+    /// <summary>A finger stays on the hero.</summary>
+    [NotInLayout]
+    public Action<ListItemData>? ClickPressEvent { get; set; }
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not ResetHeroListItemData data) return;
+        _hero.UpdateView(data.HeroListItemData);
+        if (data.IsBusy) _hero.SetGrayScale(true, data.Unit.ColorType, data.Unit.BirthGrade);
+        _goSelect.SetActive(data.IsSelected);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _press.Changed += (isHeld, _) =>
+        {
+            if (isHeld && Data != null) ClickPressEvent?.Invoke(Data);
+        };
+    }
+
+    public sealed class ResetHeroListItemData(HeroInventoryUnitWithCostume hero, int index) : ListItemData
+    {
+        public HeroInventoryUnitWithCostume HeroData => hero;
+
+        public HeroListItem.HeroListItemData HeroListItemData { get; } = new(hero, DataManager.Hero.GetUnitPower(hero.UnitMetaId), index);
+
+        public UnitData Unit => HeroListItemData.UnitData!;
+
+        public bool IsSelected { get; set; }
+
+        public bool IsGuildWar { get; init; }
+
+        public bool IsLeagueDefender { get; init; }
+
+        /// <summary>Who is on duty somewhere stays as they are.</summary>
+        public bool IsBusy => IsGuildWar || IsLeagueDefender;
+    }
+}

@@ -1,0 +1,41 @@
+using QvCore.Models;
+using QvMetaTable;
+using QvMetaTable.Defines;
+using QvMetaTable.Repositories;
+using QvMetaTable.Tables;
+
+namespace QvCore.Logics;
+
+/// <content>Starting a hero afresh.</content>
+public static partial class Logics
+{
+    /// <summary>Each is null where there is nothing to turn back.</summary>
+    public static class Resets
+    {
+        public static HeroReset? OfLevel(MetaTableService tables, UnitData unit, int level) =>
+            level < 2 ? null : Of(tables.ResetCostRepository.GetResetLevelData(unit.BirthGrade, level));
+
+        public static HeroReset? OfSkills(MetaTableService tables, UnitData unit, int[] levels) =>
+            !levels.Any(level => level > 1) ? null : Of(tables.ResetCostRepository.GetResetSkillData(unit.BirthGrade, unit.ClassType, levels.Sum()));
+
+        /// <summary>All pieces together, for one fee.</summary>
+        public static HeroReset? OfEquipment(MetaTableService tables, UnitData unit, int[] levels)
+        {
+            if (!levels.Any(level => level > 0)) return null;
+            // Each class has three kinds of row, in the order of the pieces.
+            CostEnum weapon = Array.Find(
+                Enum.GetValues<CostEnum>(), kind => kind >= CostEnum.EquipmentResetAttackerWeapon && ResetCostRepository.ToClassType(kind) == unit.ClassType);
+            return weapon == CostEnum.Undefined ? null : new HeroReset(Growth.GetEquipmentResetFee(tables.ConstantRepository), Sum(Enumerable.Range(0, levels.Length).Where(piece => levels[piece] > 0)
+                .SelectMany(piece => tables.ResetCostRepository.GetResetEquipmentData(unit.BirthGrade, weapon + piece, levels[piece]).Acquires)));
+        }
+
+        private static HeroReset Of(ResetCostData row) => new(Growth.GetResetFee(row), Sum(row.Acquires));
+
+        private static List<Price> Sum(IEnumerable<ResetCostData.AcquireItem> entries) =>
+        [
+            .. entries.Where(entry => entry.Type != RewardType.Undefined && entry.Amount > 0)
+                .GroupBy(entry => (entry.Type, entry.Id)).OrderBy(same => same.Key.Id)
+                .Select(same => new Price(same.Key.Type, same.Key.Id, same.Sum(entry => (long)entry.Amount))),
+        ];
+    }
+}
