@@ -1,27 +1,95 @@
-using Game.Services.Sounds;
+using Game.Lobby.Outside;
+using Game.Lobby.Town;
+using Game.Services;
 using Game.Shell;
+using Game.Ui.Pages;
+using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 
 namespace Game.Lobby;
 
-/// <summary>The town.</summary>
-public sealed class LobbyScene : SceneBase
+/// <summary>
+/// The lobby: makes the controller of every feature that is entered from here, and has one way into each. Whoever wants to lead the player
+/// somewhere asks <c>SceneController.LobbyScene</c>, which is null in a battle.
+/// </summary>
+public sealed partial class LobbyScene : SceneBase
 {
     [Bind] private LobbySceneView _sceneView;
 
+    private bool _isEntering;
+
+    public TerritoryContent Territory { get; private set; } = null!;
+
+    public OutsideContent Outside { get; private set; } = null!;
+
+    public LobbySceneView LobbySceneView => _sceneView;
+
     public override SceneId GetId() => SceneId.Lobby;
 
+    /// <summary>Comes before the managers know this scene, so nothing may open here.</summary>
     public override void OnInitialize()
     {
         SceneView = _sceneView;
+        Territory = GameObject.GetOrAdd<TerritoryContent>();
+        Outside = GameObject.GetOrAdd<OutsideContent>();
         _sceneView.OnInitialize(this);
+        Territory.OnInitialize();
+        Outside.OnInitialize();
     }
 
     public override async Task OnStartSceneAsync(int[] param)
     {
-        SoundManager.Play_BGM("BGM_Territory");
-        _sceneView.UpdateView();
-        await Wait.Frames(1);
+        OnSelectTerritory(false, null);
+        await Wait.EndOfFrame;
+        await GameService.Instance.CheckUpdate();
     }
+
+    public void SetActivePageBg(PageId pageId, bool isActive) => _sceneView.SetActiveBackground(pageId, isActive);
+
+    public PageTransitionView? GetPageTransitionView() => _sceneView.GetPageTransitionView();
+
+    /// <summary>Keeps the back key of the page that is shown from leaving while something is under way.</summary>
+    public static void SetWaitEscape(bool isValue)
+    {
+        if (PageManager.CurrentPage is { } page && page != null) page.IsWaitEscape = isValue;
+    }
+
+    /// <summary>
+    /// Goes a way into a feature. Until its end the page that it leaves refuses the back key, and no second way begins: a double tap opens
+    /// one page. Returns whether the player got there.
+    /// </summary>
+    public async Task<bool> Enter(Func<Task> way)
+    {
+        if (_isEntering) return false;
+        var page = PageManager.CurrentPage;
+        _isEntering = true;
+        if (page != null) page.IsWaitEscape = true;
+        try
+        {
+            await way();
+            return true;
+        }
+        catch (Exception fault)
+        {
+            Log.Error("The way from the lobby", fault);
+            return false;
+        }
+        finally
+        {
+            _isEntering = false;
+            if (page != null) page.IsWaitEscape = false;
+        }
+    }
+
+    /// <summary>The door is there, the room is not.</summary>
+    internal static void Say(OpensSoon place)
+    {
+        Log.Info($"{place} opens soon");
+        GameService.Instance.ToastManager.ShowOpensSoon();
+    }
+
+    /// <summary>Asks whether the player wants to leave the game.</summary>
+    internal static void AskToQuit() =>
+        PopupManager.OpenMessagePopup_ConfirmCancel(Services.Texts.LocalText.GetString("Common_Game_Quit"), Util.ApplicationQuit, isDimmedCloseable: true);
 }

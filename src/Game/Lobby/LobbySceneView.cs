@@ -1,32 +1,54 @@
-using System.Globalization;
-using Game.Data;
+using Game.Lobby.Outside;
+using Game.Lobby.Town;
 using Game.Shell;
 using Game.Ui;
-using QvEngine.Drawing;
+using Game.Ui.Pages;
 using QvEngine.Layouts;
 
 namespace Game.Lobby;
 
-/// <summary>The town's picture, and above it who the player is and what they own.</summary>
+/// <summary>The large pictures behind the lobby's pages, and which of its five places the player is in.</summary>
 public sealed class LobbySceneView : SceneViewBase
 {
-    [Bind] private Text _txtName;
-    [Bind] private Text _txtLevel;
-    [Bind] private Text _txtHeroes;
-    [Bind] private Text _txtEnergy;
-    [Bind] private Text _txtGold;
-    [Bind] private Text _txtDia;
+    [Bind] private TerritoryBg _territoryBg;
+    [Bind] private OutsideBg _outsideBg;
 
-    public void UpdateView()
+    private Page? _curBottomContentPage;
+
+    public TerritoryBg TerritoryBg => _territoryBg;
+
+    public OutsideBg OutsideBg => _outsideBg;
+
+    public LobbyBottomContentType CurBottomContentType { get; private set; } = LobbyBottomContentType.None;
+
+    public void SetActiveBackground(PageId pageId, bool value)
     {
-        var (user, purse) = (DataManager.User.User!, DataManager.Inventory);
-        _txtName.Value = user.Nickname ?? "";
-        _txtLevel.Value = UIUtils.ToLevelString(user.Level);
-        _txtHeroes.Value = Count(DataManager.Hero.GetHeroInventoryUnits().Count);
-        _txtEnergy.Value = DataManager.Ap.GetApItem(ApDataManager.DefaultApId) is { } energy ? $"{Count(energy.ApCount)}/{Count(energy.MaxApCount)}" : "";
-        _txtGold.Value = UIUtils.ToMonetary(purse.Gold);
-        _txtDia.Value = UIUtils.ToMonetary(purse.Dia);
-
-        static string Count(int count) => count.ToString(CultureInfo.InvariantCulture);
+        var background = BackgroundOf(pageId);
+        if (background != null) background.SetActive(value);
     }
+
+    public void OnInitializeBg(PageId pageId, IContent content)
+    {
+        var background = BackgroundOf(pageId);
+        if (background != null) background.OnInitialize(content);
+    }
+
+    /// <summary>Takes note of the place whose page has just been opened, and closes that of the place before.</summary>
+    public void OpenLobbyBottomContent(LobbyBottomContentType type)
+    {
+        if (type == CurBottomContentType) return;
+        var before = _curBottomContentPage;
+        CurBottomContentType = type;
+        _curBottomContentPage = GameService.Instance.PageManager.CurrentPage;
+        if (before == null) return;
+        SetActiveBackground(before.GetId(), false);
+        before.Close();
+    }
+
+    private ContentBgBase? BackgroundOf(PageId pageId) => pageId switch
+    {
+        PageId.Territory => _territoryBg,
+        PageId.Outside => _outsideBg,
+        _ => null,
+    };
 }

@@ -1,3 +1,4 @@
+using Game.Lobby;
 using Game.Shell.Loading;
 using Game.Shell.Start;
 using QvEngine;
@@ -23,6 +24,9 @@ public sealed class SceneController : Component
 
     /// <summary>The current scene if it is the one between two others.</summary>
     public LoadingScene? LoadingScene => _curScene as LoadingScene;
+
+    /// <summary>The current scene if it is the lobby.</summary>
+    public LobbyScene? LobbyScene => _curScene as LobbyScene;
 
     private SceneTransition Transition => field ??= new SceneTransition(this);
 

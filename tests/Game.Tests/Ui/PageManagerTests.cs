@@ -79,7 +79,7 @@ public sealed class PageManagerTests : InterfaceTest
         Open(PageId.Territory);
         Pages.OpenPage(PageId.None);
         Assert.Equal(PageId.Territory, Shown());
-        Assert.NotEmpty(Errors);
+        Assert.Empty(Errors);
     }
 
     private static void Open(params PageId[] ids)

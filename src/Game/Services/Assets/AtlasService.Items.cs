@@ -82,8 +82,11 @@ public sealed partial class AtlasService
 
     private Sprite? IconOfItem(string format, int itemId) => ItemIcon(format, Tables?.ItemRepository.Get(itemId)?.IconResource);
 
+    /// <summary>Energy is bought and spent like money, and has an icon of its own.</summary>
     private Sprite? CurrencyIcon(string format, int currencyId) =>
-        currencyId < 1 ? null : IconOfItem(format, Tables?.CurrencyRepository.Get(currencyId)?.ItemId ?? 0);
+        currencyId < 1 ? null
+        : Tables?.ApCurrencyRepository.Get(currencyId) is { } energy ? ItemIcon(format, energy.IconResource)
+        : IconOfItem(format, Tables?.CurrencyRepository.Get(currencyId)?.ItemId ?? 0);
 
     private Sprite? PriceIcon(string format, RewardType type, int id) => type switch
     {

@@ -30,7 +30,8 @@ public abstract class Page : BackViewBase, IPage
 
     public virtual void Close()
     {
-        if (IsOpened) SoundManager.PlayUISound(SoundManager.Btn.Back);
+        // One that another page has taken the place of goes without a word.
+        if (IsOpened && Manager.CurrentPage == this) SoundManager.PlayUISound(SoundManager.Btn.Back);
         IsOpened = false;
         EscapeCloseEvent = null;
         Manager.OnClose(this);
@@ -51,7 +52,10 @@ public abstract class Page : BackViewBase, IPage
     public override bool OnClick_Escape()
     {
         if (!IsOpened || !base.OnClick_Escape()) return false;
-        if (!RunEscapeCloseEvent()) Close();
+        if (!RunEscapeCloseEvent()) GoBack();
         return true;
     }
+
+    /// <summary>What the back key does here. The places of the lobby lead home.</summary>
+    protected virtual void GoBack() => Close();
 }

@@ -105,7 +105,13 @@ public sealed class PageManager : SingletonComponent<PageManager>
         OpenLast();
     }
 
-    private bool CanOpen(PageId id) => !_loading.Contains(id) && (CurrentPage == null || !CurrentPage.IsOpened || CurrentPage.GetId() != id);
+    private bool CanOpen(PageId id)
+    {
+        if (_loading.Contains(id) || (CurrentPage != null && CurrentPage.IsOpened && CurrentPage.GetId() == id)) return false;
+        if (Find(id) != null || LayoutLibrary.Has(PathOf(id))) return true;
+        GameService.Instance.ToastManager.ShowOpensSoon();
+        return false;
+    }
 
     private Page? Find(PageId id) => _resources.GetValueOrDefault(id) is { } known && known != null ? known : null;
 

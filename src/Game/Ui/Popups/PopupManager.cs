@@ -32,6 +32,7 @@ public abstract partial class PopupManager : Component
     /// <summary>Opens the one instance of a popup; <paramref name="done"/> fills it before it opens.</summary>
     public void OpenPopup(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = true)
     {
+        if (!IsBuilt(id)) return;
         var popup = Find(id);
         if (popup == null) popup = _resourcese[id] = Make(id, ResourceManager.LoadResource<Layout>(PathOf(id), ResourceManager.Bundle.ui_popup));
         Show(popup, done, isDimmedCloseable);
@@ -40,7 +41,7 @@ public abstract partial class PopupManager : Component
     /// <summary>The same, but its pictures are read first. Nothing opens when the popup cannot be loaded.</summary>
     public async Task OpenPopupAsync(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = true)
     {
-        if (await FindAsync(id) is { } popup && popup != null) Show(popup, done, isDimmedCloseable);
+        if (IsBuilt(id) && await FindAsync(id) is { } popup && popup != null) Show(popup, done, isDimmedCloseable);
     }
 
     /// <summary>The same, and returns the popup, or null when it cannot be loaded.</summary>
@@ -63,6 +64,7 @@ public abstract partial class PopupManager : Component
             return;
         }
 
+        if (!IsBuilt(id)) return;
         var popup = Make(id, ResourceManager.LoadResource<Layout>(PathOf(id), ResourceManager.Bundle.ui_popup));
         _instantiatedPopups.Add(popup);
         if (isDimmedCloseable) _dimmedCloseablePopups.Add(popup);
@@ -145,6 +147,14 @@ public abstract partial class PopupManager : Component
             if (popup != null) popup.GameObject.Destroy();
             _resourcese.Remove(id);
         }
+    }
+
+    /// <summary>What nobody has drawn yet tells the player so.</summary>
+    private static bool IsBuilt(PopupId id)
+    {
+        if (LayoutLibrary.Has(PathOf(id))) return true;
+        GameService.Instance.ToastManager.ShowOpensSoon();
+        return false;
     }
 
     private Popup? Find(PopupId id) => _resourcese.GetValueOrDefault(id) is { } known && known != null ? known : null;

@@ -27,6 +27,9 @@ public sealed class ToastManager : Component
     public void ShowSystemMsgStringId(string stringId, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f) =>
         ShowSystemMsg(LocalText.GetString(stringId), stayTime, fadeInTime, fadeOutTime);
 
+    /// <summary>The town's word for what it shows but has not built yet.</summary>
+    public void ShowOpensSoon() => ShowSystemMsgStringId("Lobby_Opens_Soon");
+
     /// <summary>For texts that are there before the tables.</summary>
     public void ShowSystemMsgGetSystemStringId(string stringId, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f) =>
         ShowSystemMsg(LocalText.GetSystemString(stringId), stayTime, fadeInTime, fadeOutTime);

@@ -1,0 +1,33 @@
+namespace Game.Lobby;
+
+/// <content>The five places of the lobby.</content>
+public sealed partial class LobbyScene
+{
+    /// <param name="isCheckNextActionInLobby">Whether results of the guild are looked for, which wait to be seen.</param>
+    /// <param name="done">When the player is there.</param>
+    public void OnSelectTerritory(bool isCheckNextActionInLobby, Action? done)
+    {
+        Territory.OnStartContent();
+        _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Territory);
+        done?.Invoke();
+    }
+
+    /// <inheritdoc cref="OnSelectTerritory"/>
+    public void OnSelectOutside(bool isCheckNextActionInLobby)
+    {
+        Outside.IsCheckContentProgress = isCheckNextActionInLobby;
+        Outside.OnStartContent();
+        _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Outside);
+    }
+
+    /// <inheritdoc cref="OnSelectTerritory"/>
+    public void OnSelectCampaign(bool isCheckNextActionInLobby)
+    {
+        Campaign.OnStartContent();
+        _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Campaign);
+    }
+
+    public void OnSelectHeroes() => Say(OpensSoon.Heroes);
+
+    public void OnSelectCommunity() => Say(OpensSoon.Community);
+}

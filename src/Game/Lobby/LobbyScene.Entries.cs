@@ -1,0 +1,43 @@
+using Game.Features.Bag;
+using QvMetaTable.Defines;
+
+namespace Game.Lobby;
+
+/// <content>The ways into what is not a place of its own.</content>
+public sealed partial class LobbyScene
+{
+    public void OnSelectInventory() => _ = Enter(() =>
+    {
+        Inventory.SetFilterType(InventoryContent.FilterType.All);
+        return Inventory.OnStartContentAsync();
+    });
+
+    /// <param name="tableId">The package to show; 0 for none.</param>
+    public Task OnSelectPackageShop(int tableId = 0)
+    {
+        Say(OpensSoon.PackageShop);
+        return Task.CompletedTask;
+    }
+
+    public void OnSelectMail() => Say(OpensSoon.Inbox);
+
+    public void OnSelectSeasonPass() => Say(OpensSoon.SeasonPass);
+
+    public void OnOpenSetting() => Say(OpensSoon.Setting);
+
+    /// <param name="shortCutId">The banner to show first; 0 for none.</param>
+    public void OnSelectNotice(int shortCutId) => Say(OpensSoon.Notice);
+
+    public void OnOpenUserSetup() => Say(OpensSoon.UserSetup);
+
+    /// <param name="eventId">The event to show first; 0 for none.</param>
+    /// <param name="done">When the player sees it.</param>
+    public void OnSelectEvent(int eventId, Action? done) => Say(OpensSoon.Event);
+
+    /// <inheritdoc cref="OnSelectEvent"/>
+    public Task OpenEventBannerPopup(EventType eventType, int groupNum, Action? done)
+    {
+        Say(OpensSoon.Event);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,102 @@
+using Game.Shell;
+using Game.Stories;
+using Game.Ui;
+using Game.Ui.Rows.Events;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+
+namespace Game.Lobby.Menus;
+
+/// <summary>What is new on the left, what one owns and seldom needs on the right, and the events that call for a visit.</summary>
+public sealed class LobbyRightMenu : ContentViewBase
+{
+    [Bind] private ListView _bannerList;
+    [Bind] private Image _imgSeasonPass;
+    [Bind] private Button[] _buttons = [];
+
+    private List<EventBannerButtonListItem.ItemData> _banners = [];
+    private bool _isEnabled = true;
+
+    private static LobbyScene? Lobby => GameService.Instance.SceneController.LobbyScene;
+
+    public void SetEventBanner()
+    {
+        var events = DataManager.Event.GetEventInfos(EventPopupType.Banner);
+        _bannerList.GameObject.SetActive(events is { Count: > 0 });
+        if (events is null) return;
+        _banners = [.. events.Select(static (info, index) => new EventBannerButtonListItem.ItemData(index, info.MetaId)).OrderBy(static row => row.BannerOrderNum)];
+        _bannerList.Init<EventBannerButtonListItem>(_banners.Count, UpdateScroll_EventBanner, (_, index) => OnClick_EventBanner(_banners[index]));
+    }
+
+    public void UpdateEventBanner() => _bannerList.Refresh();
+
+    public void SetSeasonPass() => _imgSeasonPass.Sprite = AtlasService.GetCommon(DataManager.Mission.IsSeasonPassActive() ? "common_btn_mission_c" : "common_btn_mission");
+
+    /// <param name="isCheck">Whether a lesson that plays keeps the keys shut.</param>
+    public void SetEnableBtn(bool isCheck)
+    {
+        _isEnabled = !isCheck || !GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
+        foreach (var button in _buttons) button.Interactable = _isEnabled;
+        UpdateEventBanner();
+    }
+
+    protected override void OnShown()
+    {
+        DataManager.Mission.ActionSeasonPass += SetSeasonPass;
+        DataManager.Mission.ActionEventBanner += UpdateEventBanner;
+        DataManager.Event.ActionEventBanner += SetEventBanner;
+        DataManager.Inbox.RequestMailList();
+        DataManager.Packageshop.RequestPackageInfo();
+        DataManager.Packageshop.RequestDailyFree(null);
+        DataManager.Packageshop.RequestExpireItems(null);
+        SetSeasonPass();
+        SetEventBanner();
+        SetEnableBtn(true);
+    }
+
+    protected override void OnHidden()
+    {
+        DataManager.Mission.ActionSeasonPass -= SetSeasonPass;
+        DataManager.Mission.ActionEventBanner -= UpdateEventBanner;
+        // At the end of the game the events may be gone already.
+        if (DataManager.Event != null) DataManager.Event.ActionEventBanner -= SetEventBanner;
+    }
+
+    private void UpdateScroll_EventBanner(EventBannerButtonListItem item, int index)
+    {
+        item.UpdateView(_banners[index]);
+        item.SetActiveButton(_isEnabled);
+    }
+
+    private static void OnClick_EventBanner(EventBannerButtonListItem.ItemData data)
+    {
+        if (Lobby is { } lobby && lobby != null) _ = lobby.OpenEventBannerPopup(data.EventType, data.GroupNum, null);
+    }
+
+    [Bind] private void OnClick_Package() => Run(static lobby => _ = lobby.OnSelectPackageShop());
+
+    [Bind] private void OnClick_Event() => Run(static lobby => lobby.OnSelectEvent(0, null));
+
+    [Bind] private void OnClick_Inventory() => Run(static lobby => lobby.OnSelectInventory());
+
+    [Bind] private void OnClick_Mail() => Run(static lobby => lobby.OnSelectMail());
+
+    [Bind] private void OnClick_Setting() => Run(static lobby => lobby.OnOpenSetting());
+
+    [Bind] private void OnClick_Notice() => Run(static lobby => lobby.OnSelectNotice(0));
+
+    [Bind]
+    private void OnClick_SeasonPass()
+    {
+        if (DataManager.Mission.IsAvailSeasonPass()) Run(static lobby => lobby.OnSelectSeasonPass());
+        else ToastManager.ShowSystemMsgStringId("SeasonPass_Coming_Soon");
+    }
+
+    private static void Run(Action<LobbyScene> way)
+    {
+        var lobby = Lobby;
+        if (lobby != null) way(lobby);
+    }
+}

@@ -1,0 +1,76 @@
+using System.Globalization;
+using Game.Data;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Ui.Widgets;
+
+/// <summary>What is left to play a mode with, above its door.</summary>
+public sealed class UIContentProgress : ContentViewBase
+{
+    [Bind] private GameObject _root;
+    [Bind] private Image _imgIcon;
+    [Bind] private Text _txtCount;
+
+    /// <summary>What is shown, when it is a kind of energy: that one grows while the player looks.</summary>
+    private ApDataManager.ApItemInfo? _apItemInfo;
+
+    public void SetActive(bool isValue) => _root.SetActive(isValue);
+
+    public void SetView(GameMode mode)
+    {
+        if (MetaTableManager.GameModeRepository.Get(mode) is not { } row) return;
+        switch (mode)
+        {
+            case GameMode.Challenge_Tower or GameMode.Advent or GameMode.GuildRaid or GameMode.Sky_Island or GameMode.TopHonorLeague:
+                if (row.CurrencyType == GameModeCurrencyType.Ap) SetViewAp(row.CurrencyId);
+                else if (row.CurrencyType == GameModeCurrencyType.Currency) SetViewCurrency(row.CurrencyId);
+                break;
+            case GameMode.LeagueWar or GameMode.GuildWar or GameMode.TopHonorTournament:
+                SetViewCount(mode);
+                break;
+        }
+    }
+
+    public void SetViewAp(int apCurrencyId)
+    {
+        _apItemInfo = DataManager.Ap.GetApItem(apCurrencyId) ?? DataManager.Ap.GetApItem(ApDataManager.DefaultApId);
+        if (_apItemInfo != null) _imgIcon.Sprite = AtlasService.GetCurrencyLargeIcon(_apItemInfo.GetApCurrencyId());
+        UpdateApCount();
+    }
+
+    public void SetViewCurrency(int currencyId)
+    {
+        _apItemInfo = null;
+        _imgIcon.Sprite = AtlasService.GetCurrencyLargeIcon(currencyId);
+        _txtCount.Value = DataManager.Inventory.GetCurrencyAmount(currencyId).ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void SetViewCount(GameMode mode)
+    {
+        _apItemInfo = null;
+        var (icon, count) = mode switch
+        {
+            GameMode.LeagueWar => ("battletype_league", DataManager.League.GetLeagueCount()),
+            GameMode.TopHonorTournament => ("battletype_tophonor", DataManager.TopHonor.GetTournamentCountLobby()),
+            _ => ("battletype_war", DataManager.Guild.GetWarCountLobby()),
+        };
+        _imgIcon.Sprite = AtlasService.GetItemLargeIcon(icon);
+        _txtCount.Value = count;
+    }
+
+    public void UpdateApCount()
+    {
+        if (_apItemInfo != null) _txtCount.Value = _apItemInfo.GetApCountString();
+    }
+
+    protected override void OnShown() => DataManager.Ap.ApCountChanged += UpdateApCount;
+
+    protected override void OnHidden()
+    {
+        // At the end of the game the counter may be gone already.
+        if (DataManager.Ap != null) DataManager.Ap.ApCountChanged -= UpdateApCount;
+    }
+}

@@ -1,0 +1,42 @@
+using Game.Lobby;
+using Game.Shell;
+using Play.Tests.Start;
+using QvEngine.Input;
+
+namespace Play.Tests.Lobby;
+
+/// <summary>The town, from a player's first look at it.</summary>
+public sealed class TownTest
+{
+    [Fact]
+    public void Every_door_answers_and_the_back_key_leads_home()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+
+        game.Player.Tap("Library");
+        game.Player.Until(static () => PlayedGame.Sees("Opening soon"));
+        game.Player.Tap("Tavern");
+        game.Player.Until(static () => PlayedGame.Sees("1-3"));
+
+        var lobby = GameService.Instance.SceneController.LobbyScene!;
+        lobby.OnSelectOutside(true);
+        Assert.Equal(LobbyBottomContentType.Outside, lobby.LobbySceneView.CurBottomContentType);
+        Back(game.Player);
+        Assert.Equal(LobbyBottomContentType.Territory, lobby.LobbySceneView.CurBottomContentType);
+        Back(game.Player);
+        game.Player.Until(static () => PlayedGame.Sees("Leave the game?"));
+        Back(game.Player);
+        game.Player.Until(static () => GameService.Instance.PopupManager.GetTopPopup() == null);
+        Assert.Empty(game.Errors);
+    }
+
+    private static void Back(Player player)
+    {
+        InputFeed.KeyDown(Key.Back);
+        player.Pass(1);
+        InputFeed.KeyUp(Key.Back);
+        player.Pass(1);
+    }
+}
