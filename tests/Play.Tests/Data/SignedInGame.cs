@@ -174,7 +174,7 @@ public sealed class SignedInGame : IDisposable
         SpinWait.SpinUntil(() => stopping.IsCompleted);
         SynchronizationContext.SetSynchronizationContext(_usual);
         Directory.Delete(_folder, recursive: true);
-        Assert.Equal("", string.Join('\n', _complaints));
+        Assert.True(_complaints.Count == 0, string.Join("\n", _complaints));
     }
 
     private static async Task<bool> Start()
