@@ -1,6 +1,7 @@
+using Game.Features.Bag;
+using Game.Features.Campaign;
 using Game.Lobby.Outside;
 using Game.Lobby.Town;
-using Game.Services;
 using Game.Shell;
 using Game.Ui.Pages;
 using QvEngine;
@@ -19,9 +20,13 @@ public sealed partial class LobbyScene : SceneBase
 
     private bool _isEntering;
 
+    public CampaignContent Campaign { get; private set; } = null!;
+
     public TerritoryContent Territory { get; private set; } = null!;
 
     public OutsideContent Outside { get; private set; } = null!;
+
+    public InventoryContent Inventory { get; private set; } = null!;
 
     public LobbySceneView LobbySceneView => _sceneView;
 
@@ -31,16 +36,20 @@ public sealed partial class LobbyScene : SceneBase
     public override void OnInitialize()
     {
         SceneView = _sceneView;
+        Campaign = GameObject.GetOrAdd<CampaignContent>();
         Territory = GameObject.GetOrAdd<TerritoryContent>();
         Outside = GameObject.GetOrAdd<OutsideContent>();
+        Inventory = GameObject.GetOrAdd<InventoryContent>();
         _sceneView.OnInitialize(this);
+        Campaign.OnInitialize();
         Territory.OnInitialize();
         Outside.OnInitialize();
+        Inventory.OnInitialize();
     }
 
     public override async Task OnStartSceneAsync(int[] param)
     {
-        OnSelectTerritory(false, null);
+        OnSelectCampaign(true);
         await Wait.EndOfFrame;
         await GameService.Instance.CheckUpdate();
     }
@@ -88,8 +97,4 @@ public sealed partial class LobbyScene : SceneBase
         Log.Info($"{place} opens soon");
         GameService.Instance.ToastManager.ShowOpensSoon();
     }
-
-    /// <summary>Asks whether the player wants to leave the game.</summary>
-    internal static void AskToQuit() =>
-        PopupManager.OpenMessagePopup_ConfirmCancel(Services.Texts.LocalText.GetString("Common_Game_Quit"), Util.ApplicationQuit, isDimmedCloseable: true);
 }

@@ -74,7 +74,8 @@ internal sealed class Player(Action? afterFrame = null)
     {
         GameObject? found = null;
         string problem = "";
-        Until(() => (found = ScreenSearch.Find(what, out problem)) != null, () => problem);
+        // While the game waits for an answer, taps are lost.
+        Until(() => !TouchBlock.Reasons.Any() && (found = ScreenSearch.Find(what, out problem)) != null, () => problem);
         var place = found!.Transform.ToWorld(found.Transform.Rect.Center);
         InputFeed.TouchDown(0, place);
         Pass(1);
