@@ -27,7 +27,11 @@ public sealed partial class LobbyScene
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Campaign);
     }
 
-    public void OnSelectHeroes() => Say(OpensSoon.Heroes);
+    public void OnSelectHeroes() => _ = Enter(async () =>
+    {
+        await Heroes.OnStartContentAsync();
+        _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Heroes);
+    });
 
     public void OnSelectCommunity() => Say(OpensSoon.Community);
 }

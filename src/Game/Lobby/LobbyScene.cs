@@ -1,8 +1,10 @@
 using Game.Features.Bag;
 using Game.Features.Campaign;
+using Game.Features.Heroes;
 using Game.Lobby.Outside;
 using Game.Lobby.Town;
 using Game.Shell;
+using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Layouts;
@@ -11,7 +13,7 @@ using QvEngine.Routines;
 namespace Game.Lobby;
 
 /// <summary>
-/// The lobby: makes the controller of every feature that is entered from here, and has one way into each. Whoever wants to lead the player
+/// The lobby: knows the controller of every feature that is entered from here, and has one way into each. Whoever wants to lead the player
 /// somewhere asks <c>SceneController.LobbyScene</c>, which is null in a battle.
 /// </summary>
 public sealed partial class LobbyScene : SceneBase
@@ -20,31 +22,24 @@ public sealed partial class LobbyScene : SceneBase
 
     private bool _isEntering;
 
-    public CampaignContent Campaign { get; private set; } = null!;
+    public CampaignContent Campaign => ContentBase.OfScene<CampaignContent>();
 
-    public TerritoryContent Territory { get; private set; } = null!;
+    public TerritoryContent Territory => ContentBase.OfScene<TerritoryContent>();
 
-    public OutsideContent Outside { get; private set; } = null!;
+    public OutsideContent Outside => ContentBase.OfScene<OutsideContent>();
 
-    public InventoryContent Inventory { get; private set; } = null!;
+    public HeroesContent Heroes => ContentBase.OfScene<HeroesContent>();
+
+    public InventoryContent Inventory => ContentBase.OfScene<InventoryContent>();
 
     public LobbySceneView LobbySceneView => _sceneView;
 
     public override SceneId GetId() => SceneId.Lobby;
 
-    /// <summary>Comes before the managers know this scene, so nothing may open here.</summary>
     public override void OnInitialize()
     {
         SceneView = _sceneView;
-        Campaign = GameObject.GetOrAdd<CampaignContent>();
-        Territory = GameObject.GetOrAdd<TerritoryContent>();
-        Outside = GameObject.GetOrAdd<OutsideContent>();
-        Inventory = GameObject.GetOrAdd<InventoryContent>();
         _sceneView.OnInitialize(this);
-        Campaign.OnInitialize();
-        Territory.OnInitialize();
-        Outside.OnInitialize();
-        Inventory.OnInitialize();
     }
 
     public override async Task OnStartSceneAsync(int[] param)

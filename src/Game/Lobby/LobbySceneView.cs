@@ -36,10 +36,10 @@ public sealed class LobbySceneView : SceneViewBase
     /// <summary>Takes note of the place whose page has just been opened, and closes that of the place before.</summary>
     public void OpenLobbyBottomContent(LobbyBottomContentType type)
     {
-        if (type == CurBottomContentType) return;
-        var before = _curBottomContentPage;
-        CurBottomContentType = type;
-        _curBottomContentPage = GameService.Instance.PageManager.CurrentPage;
+        var (before, page) = (_curBottomContentPage, GameService.Instance.PageManager.CurrentPage);
+        // The same place, or one whose page could not be opened.
+        if (type == CurBottomContentType || page == before) return;
+        (CurBottomContentType, _curBottomContentPage) = (type, page);
         if (before == null) return;
         SetActiveBackground(before.GetId(), false);
         before.Close();

@@ -20,6 +20,27 @@ public sealed partial class NetworkHandler
     /// <summary>An id for something that the player does. Each retry sends the same one.</summary>
     public static string TransactionId => Guid.NewGuid().ToString();
 
+    /// <summary>Whether what is asked for now is only looked after.</summary>
+    internal bool IsInBackground { get; private set; }
+
+    /// <summary>
+    /// Asks for what a screen likes to know, without anybody waiting for it: the player's hands stay free, and a failure is passed over. It
+    /// counts for what the answers ask for in turn.
+    /// </summary>
+    public void InBackground(Action ask)
+    {
+        bool before = IsInBackground;
+        IsInBackground = true;
+        try
+        {
+            ask();
+        }
+        finally
+        {
+            IsInBackground = before;
+        }
+    }
+
     /// <summary>Connects the game with the server that was chosen for the player.</summary>
     public void OnInitialize()
     {

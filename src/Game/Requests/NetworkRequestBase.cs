@@ -29,6 +29,8 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
     /// <summary>The same, for whoever waits: the answer, or null once it has failed and the player was told.</summary>
     protected async Task<T?> SendAsync<T>(Order<T> order)
     {
+        bool isInBackground = handler.IsInBackground;
+        if (isInBackground) order = order with { IsSilent = true };
         string? guard = order.IsGuarded ? $"{GetType().Name}.{order.Name}" : null;
         if (IsReleased || !Begin(guard, order.IsSilent)) return default;
         Exception fault;
@@ -37,7 +39,8 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
             T answer = await Attempt(order);
             if (IsReleased) return default;
             End(guard, order.IsSilent);
-            order.Done?.Invoke(answer);
+            if (isInBackground) handler.InBackground(() => order.Done?.Invoke(answer));
+            else order.Done?.Invoke(answer);
             return answer;
         }
         catch (Exception failure)

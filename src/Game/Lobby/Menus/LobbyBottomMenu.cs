@@ -22,7 +22,7 @@ public sealed class LobbyBottomMenu : ContentViewBase
     protected override void OnShown()
     {
         _tabs.SelectQuietly((int)Place);
-        DataManager.Expedition.OnReqLobbyAsync();
+        GameService.Instance.NetworkHandler.InBackground(DataManager.Expedition.OnReqLobbyAsync);
     }
 
     private void OnTab(int index)

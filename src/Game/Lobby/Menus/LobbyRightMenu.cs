@@ -47,10 +47,7 @@ public sealed class LobbyRightMenu : ContentViewBase
         DataManager.Mission.ActionSeasonPass += SetSeasonPass;
         DataManager.Mission.ActionEventBanner += UpdateEventBanner;
         DataManager.Event.ActionEventBanner += SetEventBanner;
-        DataManager.Inbox.RequestMailList();
-        DataManager.Packageshop.RequestPackageInfo();
-        DataManager.Packageshop.RequestDailyFree(null);
-        DataManager.Packageshop.RequestExpireItems(null);
+        GameService.Instance.NetworkHandler.InBackground(AskForNews);
         SetSeasonPass();
         SetEventBanner();
         SetEnableBtn(true);
@@ -62,6 +59,14 @@ public sealed class LobbyRightMenu : ContentViewBase
         DataManager.Mission.ActionEventBanner -= UpdateEventBanner;
         // At the end of the game the events may be gone already.
         if (DataManager.Event != null) DataManager.Event.ActionEventBanner -= SetEventBanner;
+    }
+
+    private static void AskForNews()
+    {
+        DataManager.Inbox.RequestMailList();
+        DataManager.Packageshop.RequestPackageInfo();
+        DataManager.Packageshop.RequestDailyFree(null);
+        DataManager.Packageshop.RequestExpireItems(null);
     }
 
     private void UpdateScroll_EventBanner(EventBannerButtonListItem item, int index)

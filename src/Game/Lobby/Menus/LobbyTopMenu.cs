@@ -78,7 +78,7 @@ public sealed class LobbyTopMenu : ContentViewBase
         user.ActionExp += UpdateUserExp;
         user.ActionPower += UpdatePower;
         _uiTopAP.SetData(DataManager.GameMode.NeedCurrencyId);
-        DataManager.Mission.OnReqMissionLobbyAlarm();
+        GameService.Instance.NetworkHandler.InBackground(DataManager.Mission.OnReqMissionLobbyAlarm);
         SetUserInfo();
         SetEnableBtn(true);
     }

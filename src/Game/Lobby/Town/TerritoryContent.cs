@@ -19,7 +19,7 @@ public sealed class TerritoryContent : ContentBase
 
     public override void OnStartContent()
     {
-        DataManager.Ranking.RequestRewardInfo(RankingCategory.Undefined, null);
+        NetworkHandler.InBackground(static () => DataManager.Ranking.RequestRewardInfo(RankingCategory.Undefined, null));
         PageManager.OpenPage(PageId.Territory, page => ((TerritoryPage)page).OnInitialize(this));
     }
 

@@ -1,4 +1,5 @@
 using Game.Services.Sounds;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 
@@ -22,7 +23,7 @@ public sealed class TerritoryPage : Page
         base.Open(false);
         SoundManager.Play_BGM("BGM_Territory");
         if (_content != null) _content.OnEnablePage(true);
-        DataManager.Hero.SetFateLobbyResponse();
+        GameService.Instance.NetworkHandler.InBackground(DataManager.Hero.SetFateLobbyResponse);
     }
 
     protected override void GoBack()

@@ -144,7 +144,9 @@ public sealed class PageManager : SingletonComponent<PageManager>
 
     private void OpenLast()
     {
+        var lobby = GameService.Instance.SceneController.LobbyScene;
         if (_hasOpenedPages.Count > 0) OpenPage(_hasOpenedPages[^1].GetId());
+        else if (lobby != null) lobby.OnSelectCampaign(true);
     }
 
     private void CollectPlacedPages(IScene scene)
