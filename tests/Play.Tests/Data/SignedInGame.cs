@@ -131,8 +131,14 @@ public sealed class SignedInGame : IDisposable
     }
 
     /// <summary>Puts items into the player's bag at the server, which the game has to ask for.</summary>
-    internal void Give(int itemId, int count) =>
-        _server.Realm.Run(call => call.FindPlayer(Data.User.UserId)!.Grant(TransactionReason.Test, Goods.Item(itemId, count)));
+    internal void Give(int itemId, int count) => Arrange(player => player.Grant(TransactionReason.Test, Goods.Item(itemId, count)));
+
+    /// <summary>Changes something about the player at the server, which the game has to ask for.</summary>
+    internal void Arrange(Action<Player> change) => _server.Realm.Run(call =>
+    {
+        change(call.FindPlayer(Data.User.UserId)!);
+        return true;
+    });
 
     /// <summary>The same for money.</summary>
     internal void GiveMoney(int currencyId, long count) =>

@@ -1,0 +1,121 @@
+using Game.Battle.Flow;
+using Game.Data;
+using Game.Requests;
+using Game.Settings;
+using Game.Shell;
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using QvApiModels.Hero;
+using QvApiModels.InGameVerifier;
+using QvApiModels.Inventory.Private;
+using QvApiModels.League.TopHonor;
+using QvMetaTable.Defines;
+using GameMode = QvMetaTable.Defines.GameMode;
+
+namespace Play.Tests.Data;
+
+/// <summary>The battles of the highest league, from the application to the tournament.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class HonorBattleTest : IDisposable
+{
+    private readonly SignedInGame _game = new();
+    private List<int> _bans = [];
+
+    private static GameService Game => GameService.Instance;
+
+    private static NetworkHandler Network => Game.NetworkHandler;
+
+    private static TopHonorDataManager Honor => SignedInGame.Data.TopHonor;
+
+    /// <summary>The strongest first. Each hero fights in one of them only.</summary>
+    private List<HeroInventoryUnitWithCostume[]> Troops =>
+    [
+        .. SignedInGame.Data.Hero.GetHeroInventoryUnits().Where(hero => !_bans.Contains(hero.UnitMetaId))
+            .OrderByDescending(static hero => SignedInGame.Data.Hero.GetUnitPower(hero.UnitMetaId)).Chunk(5).Where(static troop => troop.Length == 5),
+    ];
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Points_of_the_league_lead_into_the_tournament()
+    {
+        Arrive();
+        WaitFor(TopHonorState.Prepare);
+        _bans = _game.Ask<TopHonorPrepareInfoResponse>(Network.TopHonor.GetTopHonorLeaguePrepareInfoAsync).BanHeroMetaId!;
+        _game.Ask<TopHonorLeaguePrepareResponse>(done => Network.TopHonor.TopHonorPrepareAsync(DeckOf(0), UnitsOf(0), done));
+        WaitFor(TopHonorState.League);
+        for (int attack = 0; attack < 4; attack++, _game.Clock.Ahead += TimeSpan.FromHours(12)) Attack(attack);
+        Assert.True(Standing.LeaguePoint > 0);
+
+        WaitFor(TopHonorState.Tournament16);
+        Honor.RecvTournamentStateResponse(_game.Ask<TournamentStateResponse>(Network.TopHonorTournament.GetMatchAsync));
+        long rival = Honor.TournamentCurrentOpponentUserId;
+        Honor.RecvGetMatchInfoAsync(rival, _game.Ask<TournamentUserResponse>(done => Network.TopHonorTournament.GetMatchInfoAsync(rival, done)));
+        int slot = Honor.TournamentCurrentOpponent!.DefenseDecks![0].Slot;
+        Honor.TournamentPrepareRequest = new TournamentPrepareRequest
+        {
+            Deck = DeckOf(0),
+            TournamentLevel = (int)Honor.CurrentTournamentLevel,
+            DefenceUserId = rival,
+            DefenceSlot = slot,
+        };
+        _game.Ask<bool>(done => Network.TopHonorTournament.TournamentPrepareAsync(DeckOf(0), (int)Honor.CurrentTournamentLevel, rival, slot, done));
+        Fight(GameMode.TopHonorTournament);
+        _game.Until(() => Standing.TournamentPoint > 0);
+    }
+
+    private SelectTopHonor Standing => _game.Ask<SelectTopHonorResponse>(Network.TopHonor.GetLeagueSelectTopHonorAsync).TopHonor!;
+
+    /// <summary>The first attack is fought, the others are only reported.</summary>
+    private void Attack(int number)
+    {
+        Honor.SetLeagueResponse(_game.Ask<TopHonorLeagueResponse>(Network.TopHonor.TopHonorLeagueAsync));
+        Honor.SetLeagueResponse(_game.Ask<SearchLeagueOpponentResponse>(done => Network.TopHonor.TopHonorLeagueSearchOpponentAsync(number + 1, done)));
+        long rival = Honor.LeagueCurrentOpponentUserId = Honor.LeagueResponse!.Opponents![0].UserId;
+        Honor.LeagueCurrentDeck = new TopHonorLeagueBattlePrepareRequest { OpponentUserId = rival, AttackDeck = DeckOf(number), HeroMetaIds = UnitsOf(number) };
+        _game.Ask<TopHonorLeagueBattlePrepareResponse>(done => Network.TopHonor.TopHonorLeaguePrepareAsync(rival, DeckOf(number), UnitsOf(number), done));
+        if (number == 0)
+        {
+            Fight(GameMode.TopHonorLeague);
+            _game.Until(() => Standing.LeaguePoint > 0);
+            return;
+        }
+
+        var log = new InGameVerificationLog { Steps = [.. Enumerable.Repeat(new InGameStep { CommandType = InputCommandType.SwapBlock, Value1 = 1, Value2 = 2 }, 9)] };
+        _game.Ask<TopHonorLeagueBattleFinishResponse>(done => Network.TopHonor.TopHonorLeagueFinishAsync(rival, true, log, done));
+    }
+
+    private Deck DeckOf(int troop) => new() { HeroIds = [.. Troops[troop].Select(static hero => hero.Id)] };
+
+    private List<int> UnitsOf(int troop) => [.. Troops[troop].Select(static hero => hero.UnitMetaId)];
+
+    /// <summary>Somebody with all heroes.</summary>
+    private void Arrive()
+    {
+        _game.Arrange(static player =>
+        {
+            player.State<CampaignState>().ClearedStageId = 2000060;
+            var missing = player.Call.Tables.UnitRepository.GetValues().Where(unit => unit.SpeciesType != SpeciesType.Player && player.Heroes.FindByUnit(unit.Id) == null);
+            player.Grant(TransactionReason.Test, [.. missing.Select(static unit => Goods.Hero(unit.Id)), Goods.Currency(Currencies.Gold, 50_000)]);
+            foreach (var hero in player.Heroes.All) hero.Level = 100;
+            player.Heroes.Refresh();
+        });
+        _game.Arrive();
+        Game.GameObject.KeepAcrossScenes();
+    }
+
+    private void WaitFor(TopHonorState state)
+    {
+        while (Standing.TopHonorState != state) _game.Clock.Ahead += TimeSpan.FromHours(6);
+    }
+
+    private void Fight(GameMode mode)
+    {
+        SignedInGame.Data.GameMode.SetGameMode(mode);
+        Game.SceneController.OpenScene(SceneId.Ingame);
+        _game.Until(() => Game.SceneController.GetCurScene() is IngameScene { StageManager: { Ended: false } } && !Game.SceneController.IsBusy);
+        var battle = ((IngameScene)Game.SceneController.GetCurScene()!).StageManager!;
+        battle.AutoPlay = AutoPlayMode.Full;
+        _game.Until(() => battle.Ended);
+    }
+}

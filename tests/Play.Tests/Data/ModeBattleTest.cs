@@ -1,0 +1,210 @@
+using Game.Battle.Flow;
+using Game.Data;
+using Game.Requests;
+using Game.Settings;
+using Game.Shell;
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using QvApiModels.Advent;
+using QvApiModels.Guild;
+using QvApiModels.Guild.Raid;
+using QvApiModels.Guild.War;
+using QvApiModels.Hero;
+using QvApiModels.Inventory.Private;
+using QvApiModels.League;
+using QvMetaTable.Defines;
+using ChallengeTower = QvApiModels.ChallengeTower;
+using SkyIsland = QvApiModels.SkyIsland;
+
+namespace Play.Tests.Data;
+
+/// <summary>Battles of all modes as the lobby starts them: what they report to the server comes back as the player's new state.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class ModeBattleTest : IDisposable
+{
+    private const int LastStage = 2000060;
+    private const int Invitations = 9100025;
+
+    private readonly SignedInGame _game = new();
+
+    private static GameService Game => GameService.Instance;
+
+    private static NetworkHandler Network => Game.NetworkHandler;
+
+    private static DataManager Data => SignedInGame.Data;
+
+    private static List<HeroInventoryUnitWithCostume> Troop =>
+        [.. Data.Hero.GetHighestPowers(5).Powers.Keys.Select(static slot => Data.Hero.GetHeroInventoryUnit(slot)!)];
+
+    private static List<long> Slots => Troop.ConvertAll(static hero => hero.Id);
+
+    private static List<int> Units => Troop.ConvertAll(static hero => hero.UnitMetaId);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_floor_of_the_tower_is_won_with_its_stars()
+    {
+        Arrive();
+        var tower = Data.ChallengeTower;
+        tower.OnLobbyResponse(_game.Ask<ChallengeTower.LobbyResponse>(Network.ChallengeTower.GetLobbyAsync));
+        tower.SetTowerDataToPlay(tower.NextStageId);
+        tower.CurrentDeck = new ChallengeTower.DeckUpdateRequest { Deck = new ChallengeTower.Deck { HeroIds = Slots }, HeroMetaIds = Units };
+        _game.Ask<ChallengeTower.StagePrepareResponse>(done => Network.ChallengeTower.PrepareAsync(tower.CurrentDeck.Deck, Units, tower.CurrentPlayingStageId, done));
+        Fight(GameMode.Challenge_Tower);
+        _game.Until(() => tower.GetClearedData(tower.CurrentPlayingStageId) != null);
+        var won = _game.Ask<ChallengeTower.LobbyResponse>(Network.ChallengeTower.GetLobbyAsync).ClearedStage!.Single();
+        Assert.True(won.MaxScore > 0 && won.Condition2Cleared);
+    }
+
+    [Fact]
+    public void An_island_opens_its_next_stage()
+    {
+        Arrive();
+        var islands = Data.SkyIsland;
+        islands.OnStageRes(_game.Ask<SkyIsland.StageResponse>(Network.SkyIsland.GetStageAsync));
+        int stage = Game.MetaTableManager.SkyIslandRepository.Get(islands.SkyIslandOpens[0].Id)!.MinStageId;
+        islands.SetSkyIslandStageData(Game.MetaTableManager.SkyIslandStageCustomRepository.Get(stage).Data);
+        islands.CurrentDeck = new SkyIsland.DeckUpdateRequest { Deck = new SkyIsland.Deck { HeroIds = Slots }, HeroMetaIds = Units };
+        _game.Ask<SkyIsland.StagePrepareResponse>(done => Network.SkyIsland.PrepareStageAsync(islands.CurrentDeck.Deck, Units, stage, done));
+        Fight(GameMode.Sky_Island);
+        _game.Until(() => islands.ClearedStages.Contains(stage));
+    }
+
+    /// <summary>The leader's wounds stay, also those of an attack that never came to its end.</summary>
+    [Fact]
+    public void A_parade_is_fought_float_by_float_up_to_its_leader()
+    {
+        Arrive();
+        WaitForParade();
+        var advent = Data.Advent;
+        int lobby = advent.CurrentAdventLobbyId, operation = advent.CurrentAdventLobby!.OperationIds![0];
+        advent.SetFieldData(operation, _game.Ask<SelectOperationResponse>(done => Network.Advent.SelectOperationAsync(lobby, operation, done)));
+        advent.CurrentDeck = new AdventDeck(new QvApiModels.Advent.Deck { HeroIds = Slots }, Units);
+        var floats = advent.GetCurrentAdventField()!.SelectedFieldIds!;
+        foreach (int field in floats)
+        {
+            advent.CurrentStageId = field;
+            advent.AttType = AdventDataManager.AttackType.Field;
+            _game.Ask<AdventFieldPrepareResponse>(done => Network.Advent.PrepareFieldAsync(lobby, field, NetworkHandler.TransactionId, advent.CurrentDeck.Deck, done));
+            if (field == floats[0]) Fight(GameMode.Advent);
+            else _game.Ask<AdventFieldResultResponse>(done => Network.Advent.ResultFieldAsync(true, lobby, field, advent.CurrentDeck.Deck, done));
+            _game.Until(() => _game.Ask<AdventFieldResponse>(done => Network.Advent.GetFieldAsync(lobby, done)).Field!.ClearFieldIds!.Contains(field));
+        }
+
+        advent.AttType = AdventDataManager.AttackType.Raid;
+        int boss = advent.CurrentStageId = advent.GetCurrentAdventBossRaid()!.BossListId;
+        _game.Ask<AdventRaidPrepareResponse>(done => Network.Advent.PrepareRaidAsync(lobby, boss, NetworkHandler.TransactionId, advent.CurrentDeck.Deck, done));
+        BreakOff(GameMode.Advent);
+        _game.Until(() => _game.Ask<AdventFieldResponse>(done => Network.Advent.GetFieldAsync(lobby, done)).BossRaid is { } raid && (raid.Level > 1 || raid.CurrentHp < raid.MaxHp));
+    }
+
+    [Fact]
+    public void The_guild_finds_the_boss_as_the_last_attack_has_left_him()
+    {
+        Arrive();
+        JoinGuild();
+        var guild = Data.Guild;
+        guild.SetRaidResponse(_game.Ask<RaidResponse>(Network.Guild.GetGuildRaidAsync));
+        var before = guild.RaidResponse!.Raid!;
+        guild.RaidCurrentDeck = new QvApiModels.Guild.Raid.DeckUpdateRequest { Deck = new QvApiModels.Guild.Deck { HeroIds = Slots }, HeroMetaIds = Units };
+        _game.Ask<RaidPrepareResponse>(done => Network.Guild.PrepareRaidAsync(before.RaidBossId, before.MonsterId, guild.RaidCurrentDeck.Deck, done));
+        BreakOff(GameMode.GuildRaid);
+        var after = _game.Ask<RaidResponse>(Network.Guild.GetGuildRaidAsync);
+        Assert.True(after.Participation && (after.Raid!.RaidBossLevel, -after.Raid.CurrentHp).CompareTo((before.RaidBossLevel, -before.CurrentHp)) > 0);
+    }
+
+    [Fact]
+    public void Defenders_of_a_war_keep_their_wounds()
+    {
+        Arrive();
+        JoinGuild();
+        var guild = Data.Guild;
+        for (guild.SetWarResponse(_game.Ask<WarResponse?>(Network.Guild.GetWarAsync)); guild.GetWarState() != WarState.DuringWar; guild.SetWarResponse(_game.Ask<WarResponse?>(Network.Guild.GetWarAsync)))
+            _game.Clock.Ahead += TimeSpan.FromHours(1);
+        guild.SetWarBattleFieldResponse(_game.Ask<WarBattleFieldResponse>(Network.Guild.GetWarBattleFieldAsync));
+        long defender = guild.WarCurrentOpponentUserId = guild.WarBattleFieldResponse!.OpponentMemberStates![^1].UserId;
+        guild.WarCurrentDeck = new WarAttackerDeckUpdateRequest { OpponentUserId = defender, Deck = new QvApiModels.Guild.Deck { HeroIds = Slots }, HeroMetaIds = Units };
+        _game.Ask<WarAttackerDecksResponse>(done => Network.Guild.AttackerDecksAsync(defender, done));
+        guild.SetCurrentWarOpponentInfo(_game.Ask<BattlePrepareResponse>(done => Network.Guild.PrepareWarBattleAsync(defender, guild.WarCurrentDeck.Deck, done)).Opponent);
+        var battle = Fight(GameMode.GuildWar);
+        _game.Until(() => guild.WarBattleResult != null);
+        var left = _game.Ask<WarBattleFieldResponse>(Network.Guild.GetWarBattleFieldAsync).OpponentMemberStates!.Find(member => member.UserId == defender)!.Heroes!;
+        Assert.Equal(battle.Failed, left.Exists(static hero => hero.CurrentHp > 0));
+        Assert.Contains(left, static hero => hero.CurrentHp < hero.MaxHp);
+    }
+
+    [Fact]
+    public void A_match_of_the_league_counts()
+    {
+        Arrive();
+        var league = Data.League;
+        var lobby = _game.Ask<LeagueLobby>(done => Network.League.GetLobbyAsync(done, null));
+        league.SetLeagueLobby(lobby);
+        league.SetCurrentOpponent(_game.Ask<MatchedInfoResponse>(Network.League.GetMatchedInfoAsync).Opponents![0]);
+        league.CurrentDeck = new QvApiModels.League.DeckUpdateRequest { Deck = new QvApiModels.League.Deck { HeroIds = Slots }, HeroMetaIds = Units };
+        _game.Ask<ChallengeResponse>(done => Network.League.LeaguePrepareAsync(league.CurrentOpponent!.Id, league.CurrentDeck.Deck, Units, false, done));
+        bool isWon = !Fight(GameMode.LeagueWar).Failed;
+        _game.Until(() => _game.Ask<LeagueLobby>(done => Network.League.GetLobbyAsync(done, null)).LeagueUser is { } now && (isWon ? now.WinCount : now.LoseCount) == 1);
+    }
+
+    /// <summary>Somebody who can play every mode, with heroes who win.</summary>
+    private void Arrive()
+    {
+        _game.Arrange(static player =>
+        {
+            player.State<CampaignState>().ClearedStageId = LastStage;
+            player.Grant(TransactionReason.Test, Goods.Currency(Invitations, 3));
+            foreach (var hero in player.Heroes.All) hero.Level = 50;
+            player.Heroes.Refresh();
+        });
+        _game.Arrive();
+        Game.GameObject.KeepAcrossScenes();
+    }
+
+    private void WaitForParade()
+    {
+        var advent = Data.Advent;
+        for (int day = 0; day < 30; day++, _game.Clock.Ahead += TimeSpan.FromDays(1))
+        {
+            _game.Ask(done => advent.GetLobbyAsync(done, null));
+            advent.SetCurrentAdventLobbyToIndex(0);
+            if (advent.CurrentAdventLobby is { AdventState: AdventState.Season }) return;
+        }
+
+        Assert.Fail("No parade comes.");
+    }
+
+    private void JoinGuild()
+    {
+        const long Beginners = 80;
+        _game.Ask<SendJoinGuildResponse>(done => Network.Guild.SendJoinGuildAsync(Beginners, done));
+    }
+
+    /// <summary>Opens the battle and lets it play by itself.</summary>
+    private IngameStageManager Open(GameMode mode)
+    {
+        Data.GameMode.SetGameMode(mode);
+        Game.SceneController.OpenScene(SceneId.Ingame);
+        _game.Until(() => Game.SceneController.GetCurScene() is IngameScene { StageManager: { Ended: false } } && !Game.SceneController.IsBusy);
+        var battle = ((IngameScene)Game.SceneController.GetCurScene()!).StageManager!;
+        battle.AutoPlay = AutoPlayMode.Full;
+        return battle;
+    }
+
+    private IngameStageManager Fight(GameMode mode)
+    {
+        var battle = Open(mode);
+        _game.Until(() => battle.Ended);
+        return battle;
+    }
+
+    /// <summary>Leaves the battle after some turns without a result, as a player does whose program closes.</summary>
+    private void BreakOff(GameMode mode)
+    {
+        var battle = Open(mode);
+        _game.Until(() => battle.Steps.Count > 3);
+        Game.SceneController.OpenScene(SceneId.Lobby);
+        _game.Until(() => Game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby && !Game.SceneController.IsBusy);
+    }
+}
