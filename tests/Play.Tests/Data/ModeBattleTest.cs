@@ -203,7 +203,7 @@ public sealed class ModeBattleTest : IDisposable
     private void BreakOff(GameMode mode)
     {
         var battle = Open(mode);
-        _game.Until(() => battle.Steps.Count > 3);
+        _game.Until(() => battle.Steps.Count > 3 || battle.Ended);
         Game.SceneController.OpenScene(SceneId.Lobby);
         _game.Until(() => Game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby && !Game.SceneController.IsBusy);
     }
