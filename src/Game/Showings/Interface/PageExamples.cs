@@ -3,6 +3,7 @@ using Game.Features.Campaign;
 using Game.Features.Decks;
 using Game.Features.Helpers;
 using Game.Features.Heroes;
+using Game.Features.Options;
 using Game.Features.Postbox;
 using Game.Shell;
 using Game.Ui;
@@ -47,6 +48,7 @@ public static class PageExamples
             viewer.SetHeroListItemData(heroes.HeroDatas.ConvertAll(static hero => hero.ListItemData), 1, null);
             viewer.OnStartContent();
         },
+        [PageId.Setting] = static _ => ContentBase.OfScene<SettingContent>().OnStartContent(),
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 

@@ -1,6 +1,9 @@
 using Game.Data;
+using Game.Features.Account;
 using Game.Features.Bag;
+using Game.Features.Options;
 using Game.Features.Postbox;
+using Game.Platform;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
@@ -9,6 +12,7 @@ using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
 using QvApiModels.Common;
 using QvApiModels.FleaMarket;
+using QvApiModels.Member;
 using QvEngine;
 using QvMetaTable.Defines;
 
@@ -41,6 +45,11 @@ public static partial class PopupExamples
         [PopupId.InventoryItemUseFastAuto] = static _ => UseFromBag(ItemPopupType.FastAutoReward),
         [PopupId.InboxReward] = static _ => OpenLetter(static letter => letter.Rewards.Count > 2),
         [PopupId.InboxText] = static _ => OpenLetter(static letter => letter.Rewards.Count == 0),
+        [PopupId.SettingLanguage] = static _ => Setting(static settings => settings.ShowLanguageSettingPopup()),
+        [PopupId.SettingDiamonds] = static _ => Setting(static settings => settings.ShowDiamondPopup()),
+        [PopupId.SettingBlock] = static _ => Setting(static settings => settings.ShowBlockSettingPopup()),
+        [PopupId.UserAccountConflict] = static _ =>
+            ContentBase.OfScene<AccountConflictContent>().Ask(SnsProvider.Facebook, new(), 1, new User { Nickname = "Captain Juno", Level = 42 }),
         [PopupId.ChargeAp] = static popups => popups.OpenChargeApPopup(new ApCharge(
             LocalText.GetString("BuyAP_Title"), LocalText.GetString("BuyAP_Desc"), LocalText.GetString("BuyAP_AP_Desc"),
             GameService.Instance.MetaTableManager.ApCurrencyRepository.Get(ApDataManager.DefaultApId)!, 3, 1, 60, 1, 10)),
@@ -52,6 +61,12 @@ public static partial class PopupExamples
         },
         [PopupId.CommonImageGuide] = static _ => Ui.Widgets.ImageGuideOpenButton.OpenImageGuidePopup("ImageGuideData_Guild_Attendance"),
     };
+
+    private static void Setting(Action<SettingContent> open)
+    {
+        PageExamples.All[PageId.Setting](GameService.Instance);
+        open(ContentBase.OfScene<SettingContent>());
+    }
 
     private static void OpenLetter(Func<InboxLetter, bool> which)
     {

@@ -1,0 +1,48 @@
+using Game.Platform;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvApiModels.Member;
+using QvEngine;
+
+namespace Game.Features.Account;
+
+/// <summary>An account that the player wants to use leads to another player already. Only one of the two can stay.</summary>
+public sealed class AccountConflictContent : ContentBase
+{
+    private ConflictVeskMember? _member;
+
+    /// <summary>The other player.</summary>
+    public User? Other { get; private set; }
+
+    public void Ask(SnsProvider provider, PlatformService.LinkSNSWithFirebaseAuthFailConflict conflict, long memberId, User other)
+    {
+        Log.Info($"The {provider.GetTypeString()} account of member {memberId} belongs to {other.Nickname} already.");
+        Other = other;
+        _member = new ConflictVeskMember
+        {
+            VeskMemberId = memberId,
+            ProviderSns = conflict.provider_sns,
+            ProviderSnsSrl = conflict.provider_sns_srl,
+            ProviderUserSrl = conflict.provider_user_srl,
+        };
+        OnStartContent();
+    }
+
+    public override void OnStartContent() =>
+        PopupManager.OpenPopup(PopupId.UserAccountConflict, popup => ((AccountConflictPopup)popup).OnInitialize(this));
+
+    /// <summary>The account shall lead to the player who asks.</summary>
+    public void OnSelectCurrentAccount() => PopupManager.OpenMessagePopup_YesNo(
+        LocalText.GetString("Common_Choose_Current_Account"),
+        () => NetworkHandler.Member.SwapVeskMappingUserAsync(DataManager.User.AccessToken, _member, isDone =>
+        {
+            if (isDone) GameService.Instance.PlatformService.LogoutSns();
+            else PopupManager.OpenMessagePopup(LocalText.GetString("Common_Cannot_Select_Account"));
+        }));
+
+    /// <summary>The other player goes on; signing in with the account leads there.</summary>
+    public void OnSelectConflictAccount() =>
+        PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Common_Choose_Existing_Account"), static () => GameService.Instance.PlatformService.LogoutSns());
+}

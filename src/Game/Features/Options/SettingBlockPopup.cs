@@ -1,0 +1,104 @@
+using Game.Ui;
+using Game.Ui.Popups;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvCore.Puzzle.Common;
+
+namespace Game.Features.Options;
+
+/// <summary>Shows at once how the blocks will look.</summary>
+public sealed class SettingBlockPopup : Popup
+{
+    [Bind] private BlockColorChoice[] _colors = [];
+    [Bind] private Toggle _toggleUseSymbol;
+    [Bind] private Button _btnReset;
+    [Bind] private Button _btnSave;
+    [Bind] private Button _btnClose;
+
+    private SettingBlockContent? _content;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (SettingBlockContent)content;
+        AtlasService.LoadIngameItemBlockAtlas();
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        foreach (var color in _colors) color.SetImages(AtlasService);
+        UpdateView();
+    }
+
+    protected override void OnStarted()
+    {
+        foreach (var color in _colors) color.Changed += OnRatio;
+        _toggleUseSymbol.Changed += OnClickToggleUseSymbol;
+        _btnReset.Clicked += OnClickReset;
+        _btnSave.Clicked += OnClickSave;
+        _btnClose.Clicked += Close;
+    }
+
+    private void UpdateView()
+    {
+        if (_content == null) return;
+        var choice = _content.Choice;
+        _toggleUseSymbol.SetQuietly(choice.UseSymbol);
+        foreach (var color in _colors)
+            color.Show(color.Block switch
+            {
+                BlockType.Red => choice.RedDarknessRatio,
+                BlockType.Green => choice.GreenDarknessRatio,
+                BlockType.Purple => choice.PurpleDarknessRatio,
+                BlockType.Yellow => choice.YellowDarknessRatio,
+                _ => choice.BlueDarknessRatio,
+            }, choice.UseSymbol);
+    }
+
+    private void OnRatio(BlockType block, float ratio)
+    {
+        if (_content == null) return;
+        var choice = _content.Choice;
+        switch (block)
+        {
+            case BlockType.Red:
+                choice.RedDarknessRatio = ratio;
+                break;
+            case BlockType.Green:
+                choice.GreenDarknessRatio = ratio;
+                break;
+            case BlockType.Purple:
+                choice.PurpleDarknessRatio = ratio;
+                break;
+            case BlockType.Yellow:
+                choice.YellowDarknessRatio = ratio;
+                break;
+            default:
+                choice.BlueDarknessRatio = ratio;
+                break;
+        }
+
+        UpdateView();
+    }
+
+    private void OnClickToggleUseSymbol(bool isOn)
+    {
+        if (_content == null) return;
+        _content.Choice.UseSymbol = isOn;
+        UpdateView();
+    }
+
+    private void OnClickReset()
+    {
+        if (_content == null) return;
+        _content.OnClickReset();
+        UpdateView();
+    }
+
+    private void OnClickSave()
+    {
+        if (_content != null) _content.OnClickSave();
+        Close();
+    }
+}

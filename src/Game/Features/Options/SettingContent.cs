@@ -1,0 +1,103 @@
+using Game.Platform;
+using Game.Services;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using QvEngine.Storage;
+using QvMetaTable.Defines;
+using EventType = QvApiModels.Event.Enums.EventType;
+using ServerInfo = Game.Services.Delivery.CDNConfig.ServerInfo;
+
+namespace Game.Features.Options;
+
+/// <summary>The player's own choices, and what they can do with their account.</summary>
+public sealed partial class SettingContent : ContentBase
+{
+    private const string LanguageKey = "UserLanguageSetting";
+    private const string RegionKey = "Qrx_Region";
+
+    private SettingPage? _view;
+
+    /// <summary>What the player wants to be told about. It is kept when the page closes.</summary>
+    public AlarmChoices Alarms { get; private set; } = null!;
+
+    /// <summary>By whose accounts a player can sign in.</summary>
+    public List<SnsProvider> SnsProviders { get; private set; } = [];
+
+    public IReadOnlyList<ServerInfo> Servers { get; private set; } = [];
+
+    private static PlatformService Platform => GameService.Instance.PlatformService;
+
+    public override void OnStartContent()
+    {
+        Alarms = new AlarmChoices();
+        SnsProviders = Platform.IsHuawei ? [SnsProvider.Guest, SnsProvider.Facebook] : [SnsProvider.Guest, SnsProvider.GooglePlayGame, SnsProvider.Facebook];
+        Servers = GameService.Instance.CDNConfig.GetServerInfoList();
+        PageManager.OpenPage(PageId.Setting, page =>
+        {
+            _view = (SettingPage)page;
+            _view.OnInitialize(this);
+        });
+    }
+
+    /// <summary>The place that the login names, as long as there is one; then the server of the configuration.</summary>
+    public static bool IsSelected(ServerInfo server)
+    {
+        string name = !Preferences.HasKey(RegionKey) ? GameService.Instance.CDNConfig.GetServerName() : Preferences.GetInt(RegionKey, 0) switch
+        {
+            1 => "DQ_DEV",
+            2 => "DQ",
+            3 or 4 or 5 => "LIVE_JAPAN",
+            6 => "LIVE_KOREA",
+            _ => "LIVE",
+        };
+        return string.Equals(server.ServerName, name, StringComparison.OrdinalIgnoreCase);
+    }
+
+    public static void SetVolumes(float music, float effects) => GameService.Instance.SoundManager.SetAndSaveVolume(music, effects);
+
+    public void ShowLanguageSettingPopup() => PopupManager.OpenPopup(PopupId.SettingLanguage, popup => ((SettingLanguagePopup)popup).OnInitialize(this));
+
+    public void ShowDiamondPopup() => PopupManager.OpenPopup(PopupId.SettingDiamonds);
+
+    public void ShowBlockSettingPopup() => OfScene<SettingBlockContent>().OnStartContent();
+
+    /// <summary>Everything on the screen is written anew in another language, so the game starts again.</summary>
+    public void SetLanguage(LocalizeType language)
+    {
+        var game = GameService.Instance;
+        if (language == game.GetLocalizeType()) return;
+        Preferences.SetInt(LanguageKey, (int)language);
+        Preferences.Save();
+        game.SetLocalizeType(language, true);
+        Alarms.Apply();
+        game.Restart();
+    }
+
+    public void SelectServer(ServerInfo server) => PopupManager.OpenMessagePopup_ConfirmCancel(
+        "", LocalText.GetString("Server_Change_Notice"), LocalText.GetString("Common_Execute_Change"), LocalText.GetString("Common_Btn_Close"), () =>
+        {
+            Platform.SelectLiveServer = server.ServerName;
+            Preferences.DeleteKey(RegionKey);
+            Platform.SavePrefs();
+            Platform.LogoutSns();
+        });
+
+    public void Logout() => Platform.Logout();
+
+    /// <summary>Deletes the account, after a question.</summary>
+    public void Unregister() => PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("SYS_MSG_DO_LEAVE_MEMBER"), () => Platform.LeaveMember(isAllowed =>
+    {
+        if (!isAllowed) return;
+        NetworkHandler.Member.UnregisterAsync(static _ =>
+        {
+            Platform.AppEventWithdraw();
+            Util.ApplicationQuit();
+        });
+    }));
+
+    public void ShowAchievement() =>
+        _ = NetworkHandler.Event.GetUserEventMissionsAsync(EventType.PartMission, 1, false, static answer => Platform.ShowAchievement(answer));
+}

@@ -1,0 +1,168 @@
+using System.Globalization;
+using Game.Services.Delivery;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Rows;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Input;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Options;
+
+/// <summary>The settings, and on a second tab what there is to know about the game and the player's account.</summary>
+public sealed class SettingPage : Page
+{
+    [Bind] private ToggleGroup _tabs;
+    [Bind] private GameObject[] _sheets = [];
+    [Bind] private Slider _sliderVolumeBackground;
+    [Bind] private Slider _sliderVolumeEffect;
+    [Bind] private Button _btnLanguage;
+    [Bind] private SettingAlarmItem[] _alarms = [];
+    [Bind] private UILayoutContainer _accounts;
+    [Bind] private UILayoutContainer _servers;
+    [Bind] private Text _txtMemberId;
+    [Bind] private Text _txtAppVersion;
+    [Bind] private GameObject _goAchievement;
+
+    private SettingContent? _content;
+
+    public override PageId GetId() => PageId.Setting;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (SettingContent)content;
+        ShowSheet(0);
+        _tabs.SelectQuietly(0);
+        _sliderVolumeBackground.Value = GameService.Instance.SoundManager.BgmVolume;
+        _sliderVolumeEffect.Value = GameService.Instance.SoundManager.EffectVolume;
+        _btnLanguage.Text = UIUtils.GetLanguageString(GameService.Instance.GetLocalizeType());
+        UpdateInfo();
+        UpdateAlarms();
+        UpdateAccounts();
+        UpdateServers();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        if (_content != null) _content.Alarms.Apply();
+    }
+
+    public void UpdateAccounts()
+    {
+        _accounts.Clear();
+        foreach (var provider in _content == null ? [] : _content.SnsProviders)
+        {
+            var row = _accounts.AddElement<SnsListItem>();
+            row.UpdateView(new SnsListItem.ItemData { SnsProvider = provider, Category = SnsListItem.ItemData.CategoryType.Setting });
+            row.ClickEvent = OnClick_Account;
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        _tabs.Changed += ShowSheet;
+        _sliderVolumeBackground.Changed += _ => OnVolume();
+        _sliderVolumeEffect.Changed += _ => OnVolume();
+        foreach (var alarm in _alarms) alarm.Turned += OnToggle_AlarmSetting;
+    }
+
+    private void ShowSheet(int tab)
+    {
+        for (int i = 0; i < _sheets.Length; i++) _sheets[i].SetActive(i == tab);
+    }
+
+    private void UpdateInfo()
+    {
+        var (user, game) = (DataManager.User, GameService.Instance);
+        _txtMemberId.Value = user.MemberId.ToString(CultureInfo.InvariantCulture);
+        string version = $"Version: {game.BuildConfig.GetInfoType(InfoType.Version)}";
+        _txtAppVersion.Value = game.CDNConfig.IsDevServer ? string.Create(CultureInfo.InvariantCulture, $"{version}({user.UserId})") : version;
+        _goAchievement.SetActive(!game.PlatformService.IsHuawei);
+    }
+
+    private void UpdateAlarms()
+    {
+        if (_content == null) return;
+        foreach (var alarm in _alarms) alarm.Show(_content.Alarms[alarm.Type]);
+    }
+
+    private void UpdateServers()
+    {
+        _servers.Clear();
+        foreach (var server in _content == null ? [] : _content.Servers)
+        {
+            var row = _servers.AddElement<ServerListItem>();
+            row.UpdateView(new ServerListItem.ItemData(server, SettingContent.IsSelected(server)));
+            row.ClickEvent = OnClick_Server;
+        }
+    }
+
+    private void OnVolume() => SettingContent.SetVolumes(_sliderVolumeBackground.Value, _sliderVolumeEffect.Value);
+
+    private void OnToggle_AlarmSetting(AlarmType type, bool isOn)
+    {
+        if (_content == null) return;
+        _content.Alarms.Turn(type, isOn);
+        UpdateAlarms();
+    }
+
+    private void OnClick_Account(ListItem.ListItemData data)
+    {
+        if (_content != null) _content.SnsConnect(((SnsListItem.ItemData)data).SnsProvider);
+    }
+
+    private void OnClick_Server(ListItem.ListItemData data)
+    {
+        if (_content != null) _content.SelectServer(((ServerListItem.ItemData)data).Server);
+    }
+
+    [Bind] private void OnClick_Back() => OnClick_Escape();
+
+    [Bind] private void OnClick_Language()
+    {
+        if (_content != null) _content.ShowLanguageSettingPopup();
+    }
+
+    [Bind] private void OnClick_PuzzleBlock()
+    {
+        if (_content != null) _content.ShowBlockSettingPopup();
+    }
+
+    [Bind] private void OnClick_Logout()
+    {
+        if (_content != null) _content.Logout();
+    }
+
+    [Bind] private void OnClick_Unregister()
+    {
+        if (_content != null) _content.Unregister();
+    }
+
+    [Bind] private void OnClick_CopyMemberId()
+    {
+        Clipboard.Text = _txtMemberId.Value;
+        ToastManager.ShowSystemMsgGetSystemStringId("Setting_Copied");
+    }
+
+    [Bind] private void OnClick_ShowDiamonds()
+    {
+        if (_content != null) _content.ShowDiamondPopup();
+    }
+
+    [Bind] private void OnClick_Achievement()
+    {
+        if (_content != null) _content.ShowAchievement();
+    }
+
+    [Bind] private void OnClick_CustomerCenter() => GameService.Instance.PlatformService.OpenCustomerCenterV2();
+
+    [Bind] private void OnClick_Agreements() => GameService.Instance.PlatformService.OpenTermsAndPolicy();
+
+    [Bind] private void OnClick_Privacy() => GameService.Instance.PlatformService.OpenPrivacyPolicy();
+}
