@@ -9,6 +9,7 @@ using QvApiModels.Guild.Raid;
 using QvApiModels.Guild.War;
 using QvApiModels.Hero;
 using QvApiModels.League.TopHonor;
+using QvApiModels.SkyIsland;
 using QvEngine;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -25,6 +26,9 @@ internal sealed class ModeBattles(MetaTableManager tables)
 
     public static IReadOnlyList<string> All { get; } =
         ["campaign", "tower", "field", "advent", "raid", "war", "duel", "league", "island", "circus", "honor", "tournament"];
+
+    /// <summary>What the clowns' island has done to the heroes.</summary>
+    public List<CursedHero> Curses { get; } = [];
 
     /// <param name="heroLevel">Both troops have it where two fight.</param>
     public IngameStageManager Begin(string mode, int heroLevel, int seed = 1)
@@ -65,9 +69,9 @@ internal sealed class ModeBattles(MetaTableManager tables)
             case "league":
                 return Start(Make<LeagueWarStageManager>(heroes, seed), battle => battle.Initialize(tables.LeagueWarRepository.GetValues()[0], heroes, rivals, null));
             case "island":
-                return Start(Make<SkyIslandStageManager>(heroes, seed), battle => battle.Initialize(2300101, 1, heroes));
+                return Start(Make<SkyIslandStageManager>(heroes, seed), battle => battle.Initialize(2300101, 1, heroes, []));
             case "circus":
-                return Start(Make<SkyIslandStageManager>(heroes, seed), battle => battle.Initialize(2300201, 1, heroes));
+                return Start(Make<SkyIslandStageManager>(heroes, seed), battle => battle.Initialize(2300201, 1, heroes, Curses));
             case "honor":
                 return Start(Make<TopHonorLeagueStageManager>(heroes, seed), battle => battle.Initialize(heroes, rivals, null));
             case "tournament":

@@ -1,4 +1,6 @@
 using System.Collections;
+using Game.Battle.Units;
+using QvCore.Puzzle.Common;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -35,6 +37,16 @@ public partial class BattleShow
     {
         yield break;
     }
+
+    /// <summary>How mad the clowns of an island are.</summary>
+    public virtual void ShowMadness(int madness) { }
+
+    /// <summary>How far a hero's curse has come.</summary>
+    public virtual void ShowCurse(UnitBase hero, int step) { }
+
+    /// <summary>A clown is after a hero.</summary>
+    /// <param name="leftTurn">When it strikes. Below 0 it is gone.</param>
+    public virtual void ShowClown(UnitBase hero, BlockType clown, int leftTurn) { }
 
     /// <summary>The stage is about to cave in.</summary>
     public virtual void ShakeBoard() { }

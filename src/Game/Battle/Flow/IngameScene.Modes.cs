@@ -79,7 +79,7 @@ public sealed partial class IngameScene
         var islands = DataManager.SkyIsland;
         _stageId = islands.SkyIslandStageData?.Id ?? 0;
         var battle = Create<SkyIslandStageManager>();
-        battle.Initialize(_stageId, 1, GetHeroes(islands.CurrentDeck?.Deck?.HeroIds));
+        battle.Initialize(_stageId, 1, GetHeroes(islands.CurrentDeck?.Deck?.HeroIds), islands.CursedHeroes);
         islands.LastPlayedStage = _stageId;
         return battle;
     }

@@ -9,6 +9,7 @@ namespace Game.Battle.Flow;
 /// <content>What the stage does to those who fight on it.</content>
 public partial class IngameStageManager
 {
+    private readonly List<Influencer> _influencers = [];
     private readonly List<StageEffect> _stageEffects = [];
 
     /// <summary>Whether clowns and supplies do something in this mode.</summary>
@@ -61,7 +62,21 @@ public partial class IngameStageManager
             _ => new StageEffect(this, row),
         };
         _stageEffects.Add(effect);
-        _stateController.AddObserver(effect);
+        AddInfluencer(effect);
+    }
+
+    /// <summary>Somebody who takes part without being a unit.</summary>
+    protected void AddInfluencer(Influencer influencer)
+    {
+        _influencers.Add(influencer);
+        _stateController.AddObserver(influencer);
+    }
+
+    private void ClearInfluencers()
+    {
+        foreach (var influencer in _influencers) influencer.Clear();
+        _influencers.Clear();
+        _stageEffects.Clear();
     }
 
     private IEnumerator FailStageEffects()

@@ -138,6 +138,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         EventManager.RemoveEvent(HudEvents.CloseCover, OnCloseTargets);
         EventManager.RemoveEvent(HudEvents.CloseSelectBoost, OnCloseTargets);
         _helper?.Clear();
+        ClearInfluencers();
         Setting.Puzzle.Release();
         _stateController.Clear();
         _setting = null;

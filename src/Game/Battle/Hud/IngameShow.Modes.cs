@@ -1,8 +1,10 @@
 using System.Collections;
+using System.Globalization;
 using Game.Battle.Effects;
 using Game.Battle.Units;
 using Game.Board.Views;
 using Game.Services.Texts;
+using QvCore.Puzzle.Common;
 using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -17,6 +19,9 @@ public sealed partial class IngameShow
 {
     private const float BandSeconds = 1.5f;
     private const float BandLeaveSeconds = 0.35f;
+
+    private readonly Dictionary<long, UIClownCurseMarks> _curseMarks = [];
+    private UIClownMadnessGauge? _madness;
 
     private static bool IsTower => Shell.GameService.Instance.DataManager.GameMode.GameMode == GameMode.Challenge_Tower;
 
@@ -47,6 +52,18 @@ public sealed partial class IngameShow
 
     public override IEnumerator PlayRaidLogo() => ShowBand("UI/Ingame/UIRaidLogo", "Ingame_Raid_Over");
 
+    public override void ShowMadness(int madness)
+    {
+        if (_madness == null) _madness = LayoutLibrary.Load("UI/Ingame/UIClownMadnessGauge").Create<UIClownMadnessGauge>(view.Canvas[CanvasLayer.CardUnitFront].GameObject);
+        _madness.SetText(madness.ToString(CultureInfo.InvariantCulture));
+        _madness.SetValue((float)madness / CircusIslandInfluencer.MaxMadness);
+    }
+
+    public override void ShowCurse(UnitBase hero, int step) => GetMarks(hero).UpdateCurseStepUI(step);
+
+    public override void ShowClown(UnitBase hero, BlockType clown, int leftTurn) =>
+        GetMarks(hero).UpdateLeftTurnUI(leftTurn, Shell.GameService.Instance.AtlasService.GetIngameBlockIcon(clown, BlockTypeExt.ColorClown, 0));
+
     public override void ShakeBoard()
     {
         var board = view.PuzzleUIRoot.GameObject.GetInChildren<QvUIPuzzleMain>();
@@ -60,6 +77,13 @@ public sealed partial class IngameShow
         FieldMonster => nameof(UIFieldMonster),
         _ => nameof(UIFieldHero),
     };
+
+    private UIClownCurseMarks GetMarks(UnitBase hero)
+    {
+        if (!_curseMarks.TryGetValue(hero.UId, out var marks))
+            _curseMarks[hero.UId] = marks = LayoutLibrary.Load("UI/Ingame/UIClownCurseMarks").Create<UIClownCurseMarks>(hero.UI.GameObject);
+        return marks;
+    }
 
     /// <summary>A big moment in one word.</summary>
     private IEnumerator ShowBand(string layout, string textKey)

@@ -1,11 +1,13 @@
 using System.Collections;
 using Game.Battle.Flow;
 using Game.Battle.Results;
+using Game.Battle.Units;
 using Game.Requests;
 using QvApiModels.Hero;
 using QvApiModels.InGameVerifier;
 using QvApiModels.SkyIsland;
 using QvMetaTable.Custom;
+using QvMetaTable.Defines;
 using GameMode = QvMetaTable.Defines.GameMode;
 
 namespace Game.Battle.Modes;
@@ -14,6 +16,7 @@ namespace Game.Battle.Modes;
 public sealed class SkyIslandStageManager : IngameStageManager
 {
     private SkyIslandStageCustomData _stageData = null!;
+    private List<CursedHero> _curses = [];
 
     public override GameMode Mode => GameMode.Sky_Island;
 
@@ -27,7 +30,8 @@ public sealed class SkyIslandStageManager : IngameStageManager
 
     private InGameVerificationLog Log => new() { Steps = Steps };
 
-    public void Initialize(int stageId, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
+    /// <param name="curses">What the clowns have done to the player's heroes so far. The battle adds to it.</param>
+    public void Initialize(int stageId, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes, List<CursedHero> curses)
     {
         _stageData = Tables.SkyIslandStageCustomRepository.Get(stageId);
         var row = _stageData.Data;
@@ -37,7 +41,9 @@ public sealed class SkyIslandStageManager : IngameStageManager
         TotalWave = row.TotalWave;
         SetWave(targetWave, WaveData(targetWave));
         SetLevelGapConst(row.WLvMax);
-        AddStageEffect(row.StageEffect);
+        _curses = curses;
+        if (row.IslandType == IslandType.Circus) AddInfluencer(new CircusIslandInfluencer(this, curses, SendCurses));
+        else AddStageEffect(row.StageEffect);
     }
 
     public override void StartBattleProcess()
@@ -64,8 +70,8 @@ public sealed class SkyIslandStageManager : IngameStageManager
         }
 
         var (request, deck, stageId) = (Game.NetworkHandler.SkyIsland, islands.CurrentDeck?.Deck, _stageData.Data.Id);
-        if (isClear) request.ClearStageAsync(deck, stageId, Log, NetworkHandler.TransactionId, islands.CursedHeroes, OnResClearSkyIslandStage, LeaveAsInvalid);
-        else request.FailAsync(deck, stageId, Log, NetworkHandler.TransactionId, islands.CursedHeroes, _ => Leave(), LeaveAsInvalid);
+        if (isClear) request.ClearStageAsync(deck, stageId, Log, NetworkHandler.TransactionId, _curses, OnResClearSkyIslandStage, LeaveAsInvalid);
+        else request.FailAsync(deck, stageId, Log, NetworkHandler.TransactionId, _curses, _ => Leave(), LeaveAsInvalid);
     }
 
     protected override void SendContinueNetwork() => Game.NetworkHandler.SkyIsland.ContinueStageAsync(
@@ -77,6 +83,12 @@ public sealed class SkyIslandStageManager : IngameStageManager
         Data.SkyIsland.StageClearRes(answer);
         Data.Ap.RequestInventoryMonoAp(Tables.GameModeRepository.GetOrThrow(Mode).CurrencyId, null);
         ShowResult(new BattleResult.Stage(answer, levelBefore, _stageData.Data.Id, _stageData.Data.NextStageId));
+    }
+
+    /// <summary>A curse stays, however the battle ends.</summary>
+    private void SendCurses()
+    {
+        if (!Setting.IsOffline) Game.NetworkHandler.SkyIsland.CursedHerosAsync(_stageData.Data.Id, _curses, null, donStageError: static () => { });
     }
 
     private IEnumerator CoStartBattle()
