@@ -1,8 +1,10 @@
 using System.Globalization;
+using System.Numerics;
 using Game.Data;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Shell;
+using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -14,7 +16,12 @@ namespace Game.Features.Decks;
 /// <content>The keys at the foot: go, or keep the troop; and in the league somebody else.</content>
 public sealed partial class DeckSetupPage
 {
+    private const float LabelEdge = 22;
+    private const float LabelTop = 8;
+    private const float RoomForPrice = 52;
+
     [Bind] private Button _btnStart;
+    [Bind] private Transform _rtStartLabel;
     [Bind] private Image _imgStart;
     [Bind] private Text _txtStart;
     [Bind] private Button _btnLeagueWarReMatch;
@@ -47,6 +54,9 @@ public sealed partial class DeckSetupPage
         _imgStart.GameObject.SetActive(currency > 0);
         _imgStart.Sprite = AtlasService.GetItemSmallIcon(DataManager.Ap.GetApItem(currency)?.GetApIconName());
         _txtStart.Value = price;
+
+        // Without a price the word has the key to itself.
+        _rtStartLabel.SetOffsets(new Vector2(LabelEdge, price.Length > 0 ? RoomForPrice : LabelEdge), new Vector2(-LabelEdge, -LabelTop));
 
         var league = Deck.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
         _btnLeagueWarReMatch.GameObject.SetActive(league is { LeagueType: not LeagueType.Master });

@@ -1,5 +1,8 @@
+using Game.Ui.Tooltips;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Widgets;
 using SetupMode = Game.Features.Decks.DeckSetupContent.SetupMode;
 
 namespace Game.Features.Decks;
@@ -13,11 +16,32 @@ public sealed partial class DeckSetupPage
     [Bind] private VSPower _opponent;
     [Bind] private VSPower _player;
     [Bind] private GameObject _goLeagueWarMatch;
+    [Bind] private Button _btnStageEffect;
+    [Bind] private Image[] _imgStageEffects = [];
 
     private void SetRivals()
     {
         if (Deck.Mode == SetupMode.LeagueMode) SeekOpponent(false);
         else ShowRivals();
+    }
+
+    /// <summary>Under which conditions one fights. A tap explains them.</summary>
+    private void ShowStageEffects()
+    {
+        var ids = DataManager.GameMode.GameModeData is { CanStageEffectIcon: true } ? Deck.Processor.StageEffectIds : [];
+        _btnStageEffect.GameObject.SetActive(ids.Count > 0);
+        for (int i = 0; i < _imgStageEffects.Length; i++)
+        {
+            var effect = i < ids.Count ? MetaTableManager.StageEffectRepository.Get(ids[i]) : null;
+            _imgStageEffects[i].GameObject.SetActive(effect != null);
+            if (effect != null) _imgStageEffects[i].Sprite = AtlasService.GetUISkillIcon(MetaTableManager.PassiveSkillCustomRepository.Get(effect.PassiveSkillId).Data.IconName);
+        }
+    }
+
+    private void OnClick_StageEffect()
+    {
+        TooltipManager.ShowStageEffectInfo(Deck.Processor.StageEffectIds, TooltipPivotType.Up);
+        TooltipManager.SetPosition(_btnStageEffect.Transform.Position);
     }
 
     /// <summary>The league says whom one meets, or finds somebody else for a price.</summary>

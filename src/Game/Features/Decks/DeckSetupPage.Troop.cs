@@ -41,7 +41,7 @@ public sealed partial class DeckSetupPage
 
         _btnResetDeck.Clicked += () => Deck.ResetSlots();
         _btnFillDeck.Clicked += () => Deck.FillDeck();
-        _dragDropItemController.ItemOverlapped += (_, over) => MarkSlot(over);
+        _dragDropItemController.ItemOverlapped += (_, over) => MarkSlot(over != null ? over.Index : Deck.SelectedSlotIndex);
         _dragDropItemController.ItemDroppedOnItem += (item, other) => Deck.SwapSlots(item.Index, other.Index);
         _dragDropItemController.ItemDroppedOnSlot += (item, slot) => Deck.SwapSlots(item.Index, slot.Index);
     }
@@ -50,6 +50,7 @@ public sealed partial class DeckSetupPage
     {
         var heroes = Deck.Processor.CurrentDeck.HeroIds;
         for (int i = 0; i < _listItemLargeHeroes.Length; i++) ShowSlot(i, heroes[i]);
+        MarkSlot(Deck.SelectedSlotIndex);
         _txtPower.Value = Deck.Processor.GetCurrentDeckHeroPower();
         _btnFillDeck.LooksEnabled = Deck.SelectedSlotIndex >= 0;
         _btnResetDeck.LooksEnabled = heroes.Exists(static hero => hero != 0);
@@ -84,10 +85,13 @@ public sealed partial class DeckSetupPage
         else Deck.ToggleHero(Deck.Processor.CurrentDeck.HeroIds[slot]);
     });
 
-    private void MarkSlot(UI_DragDropBase? over)
+    /// <summary>Glows round the place below the finger, or else round the one that the next hero takes.</summary>
+    private void MarkSlot(int slot)
     {
-        _slotSelectMark.SetActive(over != null);
-        if (over != null) _slotSelectMark.Transform.Position = _btnEmptySlots[over.Index].Transform.ToWorld(_btnEmptySlots[over.Index].Transform.Rect.Center);
+        _slotSelectMark.SetActive(slot >= 0);
+        if (slot < 0) return;
+        _slotSelectMark.SetParent(_btnEmptySlots[slot].GameObject.Parent);
+        _slotSelectMark.Transform.LocalPosition = Vector2.Zero;
     }
 
     private void SetUsedDeckView()

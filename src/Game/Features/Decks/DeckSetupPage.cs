@@ -55,6 +55,7 @@ public sealed partial class DeckSetupPage : Page
         SetUsedDeckView();
         SetStartKeys();
         SetRivals();
+        ShowStageEffects();
         Array.Clear(_shownHeroes);
     }
 
@@ -96,6 +97,7 @@ public sealed partial class DeckSetupPage : Page
     {
         _btnBack.Clicked += () => OnClick_Escape();
         _btnBlockColor.Clicked += OnClick_BlockColor;
+        _btnStageEffect.Clicked += OnClick_StageEffect;
         _tabs.Changed += OnClick_Tab;
         StartTroop();
         StartKeys();
