@@ -85,7 +85,7 @@ public sealed partial class DeckSetupContent : ContentBase
             _view.OnInitialize(this);
 
             // Whoever has a full troop thinks of the helper next.
-            bool isHelperNext = DataManager.GameMode.CanUseHelper && SelectedSlotIndex < 0
+            bool isHelperNext = DataManager.GameMode.CanUseHelper && DataManager.Helper.Helpers.Count > 0 && SelectedSlotIndex < 0
                 && !HeroDataManager.IsContentsLock(ContentsType.SelectHelper);
             SetFunction(isHelperNext ? SetupType.HelperSetup : SetupType.HeroSetup);
         });

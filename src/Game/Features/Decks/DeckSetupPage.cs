@@ -2,10 +2,13 @@ using Game.Battle.Hud;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Tooltips;
+using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvMetaTable.Defines;
+using SetupMode = Game.Features.Decks.DeckSetupContent.SetupMode;
 using SetupType = Game.Features.Decks.DeckSetupContent.SetupType;
 
 namespace Game.Features.Decks;
@@ -23,6 +26,8 @@ public sealed partial class DeckSetupPage : Page
     [Bind] private Button _btnBlockColor;
     [Bind] private Image _imgStrongColorGuide1;
     [Bind] private Image _imgStrongColorGuide2;
+    [Bind] private UITopAP _uiTopAp;
+    [Bind] private UICurrency _uiCurrency;
     [Bind] private AutoPlayToggle _autoPlayToggle;
     [Bind] private SpeedToggle _speedToggle;
     [Bind] private ToggleGroup _tabs;
@@ -51,7 +56,8 @@ public sealed partial class DeckSetupPage : Page
         _autoPlayToggle.GameObject.SetActive(mode.GameModeData is { CanAutoPlay: true });
         _speedToggle.GameObject.SetActive(mode.GameModeData is { CanToggleSpeed: true });
         _speedToggle.Init(false);
-        SetListTab(mode.CanUseHelper || Deck.Mode == DeckSetupContent.SetupMode.LeagueMode);
+        ShowPurse();
+        SetListTab(mode.CanUseHelper || Deck.Mode == SetupMode.LeagueMode);
         SetUsedDeckView();
         SetStartKeys();
         SetRivals();
@@ -114,17 +120,30 @@ public sealed partial class DeckSetupPage : Page
         if (DataManager.Ap != null) DataManager.Ap.ApCountChanged -= SetEnableButton;
     }
 
+    /// <summary>What the battle costs, or in the league somebody else to fight.</summary>
+    private void ShowPurse()
+    {
+        var league = Deck.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
+        bool isMoney = league is { LeagueType: not LeagueType.Master, RenewCostType: RenewCostType.Currency };
+        bool isAp = league is { LeagueType: not LeagueType.Master, RenewCostType: RenewCostType.Ap } || Deck.Mode is SetupMode.BattleMode or SetupMode.ChallengeMode
+            or SetupMode.GuildRaidMode or SetupMode.TopHonorLeagueMode;
+        _uiTopAp.GameObject.SetActive(isAp);
+        _uiCurrency.SetActive(isMoney);
+        if (isAp) _uiTopAp.SetData(DataManager.GameMode.NeedCurrencyId);
+        if (isMoney) _uiCurrency.SetData(league!.RenewCostId, RewardType.Currency);
+    }
+
     private void SetListTab(bool isTwoTab)
     {
         _tabs.GameObject.SetActive(isTwoTab);
         _goHeroListTitle.SetActive(!isTwoTab);
-        _btnOtherTab.Text = Services.Texts.LocalText.GetString(Deck.Mode == DeckSetupContent.SetupMode.LeagueMode ? "League_Lobby_Guide_Title" : "Contents_Title_Helper");
+        _btnOtherTab.Text = Services.Texts.LocalText.GetString(Deck.Mode == SetupMode.LeagueMode ? "League_Lobby_Guide_Title" : "Contents_Title_Helper");
     }
 
     private void OnClick_Tab(int index) => Deck.SetFunction(index switch
     {
         0 => SetupType.HeroSetup,
-        _ when Deck.Mode == DeckSetupContent.SetupMode.LeagueMode => SetupType.LeagueRule,
+        _ when Deck.Mode == SetupMode.LeagueMode => SetupType.LeagueRule,
         _ => SetupType.HelperSetup,
     });
 

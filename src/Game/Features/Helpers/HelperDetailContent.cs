@@ -26,6 +26,20 @@ public sealed class HelperDetailContent : ContentBase
 
     public void Move(int steps) => CurIndex = Math.Clamp(CurIndex + steps, 0, Math.Max(HelperDataCount - 1, 0));
 
+    /// <summary>Where the boosts lie.</summary>
+    public static void OnRadarInventoryPage()
+    {
+        var lobby = SceneController.LobbyScene;
+        if (lobby != null) lobby.OnSelectInventory();
+    }
+
+    /// <summary>Where helpers go when they stay at home.</summary>
+    public static void OnRadarExpeditionPage()
+    {
+        var lobby = SceneController.LobbyScene;
+        if (lobby != null) lobby.Territory.OnSelectExpedition();
+    }
+
     /// <summary>Nothing but the helper. Back from there one stands before whoever was shown last.</summary>
     public void OnIllust()
     {

@@ -26,6 +26,8 @@ public sealed class HelperDetailPage : Page
     [Bind] private Button _btnRight;
     [Bind] private Button _btnIllust;
     [Bind] private Button _btnBack;
+    [Bind] private Button _btnInventory;
+    [Bind] private Button _btnExpedition;
 
     private HelperDetailContent _content = null!;
 
@@ -67,6 +69,8 @@ public sealed class HelperDetailPage : Page
         _btnRight.Clicked += () => Move(1);
         _btnIllust.Clicked += _content.OnIllust;
         _btnBack.Clicked += () => OnClick_Escape();
+        _btnInventory.Clicked += HelperDetailContent.OnRadarInventoryPage;
+        _btnExpedition.Clicked += HelperDetailContent.OnRadarExpeditionPage;
     }
 
     private void Move(int steps)

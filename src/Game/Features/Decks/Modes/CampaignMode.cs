@@ -1,3 +1,4 @@
+using Game.Shell;
 using QvApiModels.Campaign;
 
 namespace Game.Features.Decks.Modes;
@@ -13,10 +14,13 @@ public sealed class CampaignMode : GameModeProcessor
         var deck = ToDeck<Deck>();
         int stage = campaign.CurrentStageId;
         campaign.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
+
+        // The story stays on the screen until the battle takes its place, so it begins only when nothing can keep the battle back.
         Prepare(
-            () => Network.Campaign.PrepareStageAsync(deck, heroes, stage, Requests.NetworkHandler.TransactionId, static _ => GoIngame()),
+            () => Network.Campaign.PrepareStageAsync(
+                deck, heroes, stage, Requests.NetworkHandler.TransactionId, _ => GameService.Instance.StoryManager.CheckAndPlayStageStartStory(stage, GoIngame)),
             log => Network.Campaign.ClientPrepareAsync(log, stage),
-            CurrentDeck.HelperId);
+            deck.HelperId);
     }
 
     public override void SetCurrentDeckHelper(int helperId)

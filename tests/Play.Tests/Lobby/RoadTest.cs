@@ -1,0 +1,82 @@
+using System.Numerics;
+using Game.Data;
+using Game.Features.Decks;
+using Game.Shell;
+using Game.Ui.Pages;
+using Play.Tests.Data;
+using Play.Tests.Start;
+using QvEngine.Input;
+using QvMetaTable.Defines;
+
+namespace Play.Tests.Lobby;
+
+/// <summary>The road as a player walks it: from the map over the stage and the troop into battle, and back to the next lamp.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class RoadTest : IDisposable
+{
+    private const int FirstStage = 2000001;
+
+    private readonly SignedInGame _game = new();
+    private readonly Player _player = new();
+    private readonly Fighter _fighter = new();
+
+    private static GameService Game => GameService.Instance;
+
+    private static CampaignDataManager Road => SignedInGame.Data.Campaign;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_changed_troop_wins_the_next_stage_and_the_one_after_it_is_called()
+    {
+        Arrive();
+        _player.Tap("Set off!");
+        _player.Tap("Choose Your Troop");
+        _player.Until(static () => Game.PageManager.CurrentPage is DeckSetupPage);
+        var before = Troop();
+        Assert.DoesNotContain(0, before);
+
+        _player.Tap("Heroes");
+        _player.Swipe(PlaceOf("TroopCard#1"), PlaceOf("TroopCard#2"));
+        Assert.Equal([before[1], before[0], .. before[2..]], Troop());
+        _player.Tap("DeckHeroListItem#1");
+        Assert.Contains(0, Troop());
+        _player.Tap("Battle!");
+        Assert.False(Game.SceneController.IsBusy);
+        _player.Tap("_btnFillDeck");
+        _player.Tap("Battle!");
+
+        _player.SkipStory();
+        _player.Until(static () => Fighter.Battle != null);
+        var battle = Fighter.Battle!;
+        Assert.Equal([before[1], before[0], .. before[2..]], Road.CurrentDeck!.Deck!.HeroIds!);
+        _player.Until(() =>
+        {
+            _fighter.Move(battle);
+            return battle.Ended;
+        });
+        Assert.False(battle.Failed);
+        _player.Until(static () => Road.ClearedStage!.StageId == FirstStage + 1);
+        OpenMap();
+        Assert.Contains("1-3", Player.Texts());
+    }
+
+    private static List<long> Troop() => [.. Game.SceneController.LobbyScene!.Get<DeckSetupContent>()!.Processor.CurrentDeck.HeroIds];
+
+    private static Vector2 PlaceOf(string what) => ScreenSearch.Find(what, out _)!.Transform is var place ? place.ToWorld(place.Rect.Center) : default;
+
+    private void Arrive()
+    {
+        _game.Arrive();
+        Road.UpdateCampaignStage(_game.Win(FirstStage).CurrentClearedStage!);
+        Game.SetLocalizeType(LocalizeType.ENG, true);
+        Game.GameObject.KeepAcrossScenes();
+        OpenMap();
+    }
+
+    private void OpenMap()
+    {
+        Game.SceneController.OpenScene(SceneId.Lobby);
+        _player.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage is { } page && page.GetId() == PageId.Campaign);
+    }
+}
