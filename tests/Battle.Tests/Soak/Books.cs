@@ -1,5 +1,6 @@
 using System.Collections;
 using Game.Battle.Effects;
+using Game.Battle.Flow;
 using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Units;
@@ -36,19 +37,14 @@ internal sealed class Books : BattleShow
 
     public override IEnumerator Hit(string? fx, IReadOnlyList<HitInfo> hits, UnitBase caster)
     {
-        foreach (var hit in hits)
-        {
-            yield return hit.UIHit();
-            foreach (var added in hit.AddedHits) yield return added.Hit.UIHit();
-            foreach (var back in hit.CasterHits) yield return Hit(null, [back.Hit], hit.Target);
-        }
+        foreach (var hit in hits) See(hit);
+        yield break;
     }
 
     public override IEnumerator AnotherHit(HitInfo hit)
     {
-        foreach (var added in hit.AddedHits) yield return AnotherHit(added.Hit);
-        foreach (var back in hit.CasterHits) yield return AnotherHit(back.Hit);
-        foreach (var another in hit.AnotherHits) yield return All(another.Hits);
+        SeeAnswers(hit);
+        yield break;
     }
 
     public void Close()
@@ -59,10 +55,30 @@ internal sealed class Books : BattleShow
         }
     }
 
-    private IEnumerator All(IReadOnlyList<HitInfo> hits)
+    private static IEnumerator All(IReadOnlyList<HitInfo> hits)
     {
-        if (hits.Count > 0) yield return Hit(null, hits, hits[0].Target);
-        foreach (var hit in hits) yield return AnotherHit(hit);
+        foreach (var hit in hits) See(hit);
+        foreach (var hit in hits) SeeAnswers(hit);
+        yield break;
+    }
+
+    /// <summary>Nothing takes time here: what is shown is seen within the same step.</summary>
+    private static void See(HitInfo hit)
+    {
+        hit.Target.Battle.Runner.StartRoutine(hit.UIHit());
+        foreach (var added in hit.AddedHits) See(added.Hit);
+        foreach (var back in hit.CasterHits) See(back.Hit);
+    }
+
+    private static void SeeAnswers(HitInfo hit)
+    {
+        foreach (var added in hit.AddedHits) SeeAnswers(added.Hit);
+        foreach (var back in hit.CasterHits) SeeAnswers(back.Hit);
+        foreach (var another in hit.AnotherHits)
+        {
+            foreach (var answer in another.Hits) See(answer);
+            foreach (var answer in another.Hits) SeeAnswers(answer);
+        }
     }
 
     /// <summary>A health bar.</summary>
@@ -80,10 +96,11 @@ internal sealed class Books : BattleShow
 
         public void Read() => _health = Unit.CurrentHp;
 
-        /// <summary>The end of a turn: now all has been seen, and the bar must say what is true.</summary>
+        /// <summary>At the end of a turn all has been seen, and the bar must say what is true. A boss in his next shape begins anew.</summary>
         public override void InitHp(long curHp, long maxHp)
         {
-            if (_health != curHp && !_isRevived) Books.Faults.Add($"{Unit.MyTeamType} {Unit.MetaId}: after {string.Join(", ", _seen)} the bar says {_health}, but the unit has {curHp} of {maxHp}");
+            bool isAllSeen = Unit.Battle is IngameStageManager { BattleState: eBattleState.EndTurn } && !_isRevived && curHp > 0;
+            if (isAllSeen && _health != curHp) Books.Faults.Add($"{Unit.MyTeamType} {Unit.MetaId}: after {string.Join(", ", _seen)} the bar says {_health}, but the unit has {curHp} of {maxHp}");
             _health = curHp;
             _isRevived = false;
             _seen.Clear();
@@ -106,6 +123,6 @@ internal sealed class Books : BattleShow
             foreach (var (fx, hits) in funcHits) yield return Books.Hit(fx, hits, Unit);
         }
 
-        public override IEnumerator InvokeFunction(SkillFunctionCustomData function, IReadOnlyList<HitInfo> hits) => Books.All(hits);
+        public override IEnumerator InvokeFunction(SkillFunctionCustomData function, IReadOnlyList<HitInfo> hits) => All(hits);
     }
 }

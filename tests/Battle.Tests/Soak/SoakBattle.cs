@@ -17,25 +17,25 @@ namespace Battle.Tests.Soak;
 internal sealed class SoakBattle
 {
     /// <summary>At some fifty frames each, more turns than any player would sit through.</summary>
-    private const int MaxTurns = 250;
+    private const int MaxTurns = 2000;
     private const int MaxFramesPerTurn = 3000;
     private const int TroopSize = 5;
 
     private readonly Random _dice;
+    private readonly Action<SoakBattle> _begin;
     private readonly Books _books = new();
 
     /// <param name="seed">The same number is the same battle, picture or not.</param>
     public SoakBattle(int seed)
     {
         _dice = new Random(seed);
-        (string name, var begin) = SoakModes.All[seed % SoakModes.All.Count];
+        (string name, _begin) = SoakModes.All[seed % SoakModes.All.Count];
         Name = $"{seed}: {name}";
-        Battle = begin(this);
     }
 
     public string Name { get; private set; }
 
-    public IngameStageManager Battle { get; }
+    public IngameStageManager Battle { get; private set; } = null!;
 
     public int Frames { get; private set; }
 
@@ -53,6 +53,7 @@ internal sealed class SoakBattle
         Log.Written += Note;
         try
         {
+            _begin(this);
             (int turns, int frames) = (0, 0);
             while (!Battle.Ended)
             {
@@ -68,6 +69,10 @@ internal sealed class SoakBattle
             End();
             if (errors.Count > 0) return $"{Name}, at its end: {errors[0]}";
             return _books.Faults.Count > 0 ? $"{Name}: {_books.Faults.Count} faults in the books: {_books.Faults[0]}" : null;
+        }
+        catch (Exception failure)
+        {
+            return $"{Name}: {failure}";
         }
         finally
         {
@@ -97,21 +102,33 @@ internal sealed class SoakBattle
         return row;
     }
 
-    public T Create<T>(string name) where T : IngameStageManager, new()
+    public int Number(int least, int most) => _dice.Next(least, most + 1);
+
+    /// <param name="name">What makes this battle of the mode unlike the others.</param>
+    public void Begin<T>(string name, Action<T> initialize) where T : IngameStageManager, new()
     {
         Name += $" {name}";
-        var helper = _dice.Next(2) == 0 ? PickHelper() : null;
         var battle = new GameObject("Battle").Add<T>();
+        Battle = battle;
         battle.Setting = new BattleSetting(Tables, new EventManager(), new HeadlessPuzzle(), _books)
         {
             GetUnitStat = Managers.Hero.GetUnitStat,
-            Helper = helper,
+            Helper = _dice.Next(2) == 0 && Tables.GameModeRepository.Get(battle.Mode) is { CanUseHelper: true } ? PickHelper() : null,
             AutoPlay = AutoPlayMode.Full,
             Dice = new Random(_dice.Next()),
             Seed = (uint)_dice.Next(1, int.MaxValue),
             IsOffline = true,
         };
-        return battle;
+        initialize(battle);
+        battle.StartBattleProcess();
+    }
+
+    /// <summary>Against a troop of about the same level.</summary>
+    public void BeginRival<T>(Action<T, List<HeroInventoryUnitWithCostume>, List<HeroInventoryUnitWithCostume>> initialize) where T : IngameStageManager, new()
+    {
+        int level = Number(5, 60);
+        var rivals = PickHeroes(level);
+        Begin<T>($"{level}", battle => initialize(battle, PickHeroes(level), rivals));
     }
 
     /// <summary>Five heroes around a level, with any skills that they can have by then.</summary>

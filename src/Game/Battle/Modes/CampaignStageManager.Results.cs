@@ -17,7 +17,7 @@ public sealed partial class CampaignStageManager
         if (Mode == GameMode.Prologue)
         {
             // A lost battle of the first story is fought again: nobody can fail in it.
-            Game.SceneController.OpenScene(isClear ? SceneId.FirstUserStory : SceneId.Ingame);
+            if (IngameScene != null) Game.SceneController.OpenScene(isClear ? SceneId.FirstUserStory : SceneId.Ingame);
             return;
         }
 

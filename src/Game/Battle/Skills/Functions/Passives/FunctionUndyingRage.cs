@@ -24,8 +24,8 @@ public sealed class FunctionUndyingRage(float invokeHpPct, int remainCost, Skill
         foreach (var function in functions)
         {
             var hits = IngameUtil.ApplyFunction(info, HitRecord.UnitSkill, function);
-            if (hits.Exists(static hit => hit.FunctionOutputs.Exists(static output => output is FunctionFailStatusEffect))) return results;
             results.Add(new FunctionHits(function, hits));
+            if (hits.Exists(static hit => hit.FunctionOutputs.Exists(static output => output is FunctionFailStatusEffect))) return results;
         }
 
         RemainCost--;
