@@ -30,7 +30,7 @@ internal static class SoakModes
         {
             int id = FirstIsland + soak.Number(1, StagesOfIsland) + (soak.Number(0, 1) * NextIsland);
             var stage = Tables.SkyIslandStageCustomRepository.Get(id).Data;
-            soak.Begin<SkyIslandStageManager>($"{stage.Id}", battle => battle.Initialize(stage.Id, 1, soak.PickHeroes(stage.WLvMax)));
+            soak.Begin<SkyIslandStageManager>($"{stage.Id}", battle => battle.Initialize(stage.Id, 1, soak.PickHeroes(stage.WLvMax), []));
         }),
         ("prologue", static soak =>
         {
