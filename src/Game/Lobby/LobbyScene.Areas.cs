@@ -7,6 +7,7 @@ public sealed partial class LobbyScene
     /// <param name="done">When the player is there.</param>
     public void OnSelectTerritory(bool isCheckNextActionInLobby, Action? done)
     {
+        if (isCheckNextActionInLobby) LookForGuildResults();
         Territory.OnStartContent();
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Territory);
         done?.Invoke();
@@ -18,6 +19,7 @@ public sealed partial class LobbyScene
         Outside.IsCheckContentProgress = isCheckNextActionInLobby;
         Outside.OnStartContent();
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Outside);
+        if (isCheckNextActionInLobby) LookForGuildResults();
     }
 
     /// <inheritdoc cref="OnSelectTerritory"/>
@@ -25,6 +27,7 @@ public sealed partial class LobbyScene
     {
         Campaign.OnStartContent();
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Campaign);
+        if (isCheckNextActionInLobby) LookForGuildResults();
     }
 
     public void OnSelectHeroes() => _ = Enter(async () =>
@@ -34,4 +37,6 @@ public sealed partial class LobbyScene
     });
 
     public void OnSelectCommunity() => Say(OpensSoon.Community);
+
+    private void LookForGuildResults() => NetworkHandler.InBackground(() => _ = OpenGuildContentsResultConfirmPopup());
 }

@@ -13,20 +13,16 @@ public sealed partial class LobbyScene
     });
 
     /// <param name="tableId">The package to show; 0 for none.</param>
-    public Task OnSelectPackageShop(int tableId = 0)
-    {
-        Say(OpensSoon.PackageShop);
-        return Task.CompletedTask;
-    }
+    public Task OnSelectPackageShop(int tableId = 0) => Say(OpensSoon.PackageShop);
 
-    public void OnSelectMail() => Say(OpensSoon.Inbox);
+    public void OnSelectMail() => _ = Enter(Inbox.OnStartContentAsync);
 
     public void OnSelectSeasonPass() => Say(OpensSoon.SeasonPass);
 
     public void OnOpenSetting() => Say(OpensSoon.Setting);
 
     /// <param name="shortCutId">The banner to show first; 0 for none.</param>
-    public void OnSelectNotice(int shortCutId) => Say(OpensSoon.Notice);
+    public void OnSelectNotice(int shortCutId) => _ = Enter(() => Notice.GetAll(true, shortCutId));
 
     public void OnOpenUserSetup() => Say(OpensSoon.UserSetup);
 
@@ -35,9 +31,5 @@ public sealed partial class LobbyScene
     public void OnSelectEvent(int eventId, Action? done) => Say(OpensSoon.Event);
 
     /// <inheritdoc cref="OnSelectEvent"/>
-    public Task OpenEventBannerPopup(EventType eventType, int groupNum, Action? done)
-    {
-        Say(OpensSoon.Event);
-        return Task.CompletedTask;
-    }
+    public Task OpenEventBannerPopup(EventType eventType, int groupNum, Action? done) => Say(OpensSoon.Event);
 }

@@ -1,9 +1,147 @@
+using System.Globalization;
+using Game.Services;
+using Game.Shell;
+using QvMetaTable.Defines;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
+using FilterType = Game.Features.Bag.InventoryContent.FilterType;
+
 namespace Game.Lobby;
 
-/// <content>Places that data can name.</content>
+/// <content>Places that data can name: banners, missions, events and the plus beside the player's money lead there.</content>
 public sealed partial class LobbyScene
 {
+    public const string Inv_SummonLobby = "SummonLobby";
     public const string Inv_PackageShopBuyDia = "PackageShopBuyDia";
+    public const string Inv_PackageShopSeasonPass = "PackageShopSeasonPass";
 
-    public void InvokeShortCut(string? shortCut, Action? done) => Say(OpensSoon.PackageShop);
+    private const int SeasonPassPackage = 1030, DiamondPackage = 1045;
+
+    /// <summary>Each name with its way. A way answers whether the player got there; its number is null when none was given.</summary>
+    private static readonly Dictionary<string, ShortCut> ShortCuts = new()
+    {
+        [Inv_SummonLobby] = Plain(static lobby => lobby.Open(ContentsType.Tavern, lobby.Territory.OnSelectTavern)),
+        ["MoveLegendGacha"] = Plain(static lobby => lobby.Open(ContentsType.Tavern, lobby.Territory.OnSelectLegendGacha)),
+        ["ShopNormal"] = Plain(static lobby => lobby.Open(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Normal))),
+        ["ShopLeagueWar"] = Plain(static lobby => lobby.Open(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.League))),
+        ["ShopGuild"] = Plain(static lobby => lobby.Open(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Guild))),
+        ["GuildLobby"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnReqGetGuildAndUser)),
+        ["GuildRaidLobby"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildRaid)),
+        ["GuildWarLobby"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWar)),
+        ["GuildWarBattleField"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWarBattleField)),
+        ["InventoryCategoryAll"] = Plain(static lobby => lobby.OpenBag(FilterType.All)),
+        ["InventoryCategoryHero"] = Plain(static lobby => lobby.OpenBag(FilterType.Hero)),
+        ["InventoryCategoryBoost"] = Plain(static lobby => lobby.OpenBag(FilterType.Boost)),
+        ["InventoryCategoryConsume"] = Plain(static lobby => lobby.OpenBag(FilterType.Consume)),
+        ["InventoryCategoryEtc"] = Plain(static lobby => lobby.OpenBag(FilterType.Etc)),
+        ["InventoryUse"] = Numbered(static async (lobby, itemId) =>
+        {
+            if (!await lobby.OpenBag(FilterType.All)) return false;
+            lobby.Inventory.OnOpenItemPopup(itemId);
+            return true;
+        }),
+        ["AdventLobby"] = Either(static (lobby, lobbyId) => lobby.Open(ContentsType.Advent, () => lobby.Outside.OnStartAdventAsync(lobbyId))),
+        ["AdventShop"] = Plain(static lobby => lobby.Open(ContentsType.Advent, lobby.Outside.OnStartAdventShop)),
+        ["TowerLobby"] = Plain(static lobby => lobby.Open(ContentsType.ChallengeTower, lobby.Outside.OnStartChallengeTowerAsync)),
+        ["LeagueWarLobby"] = Plain(static lobby => lobby.Open(ContentsType.LeagueWar, () =>
+        {
+            lobby.OnSelectOutside(false);
+            return lobby.Outside.OnStartLeagueLobbyAsync();
+        })),
+        ["CampaignLobby"] = Plain(static lobby => Done(() => lobby.OnSelectCampaign(true))),
+        ["HeroList"] = Plain(static lobby => Done(lobby.OnSelectHeroes)),
+        ["SkyIslandLobby"] = Plain(static lobby => lobby.Open(ContentsType.SkyIsland, lobby.Outside.OnStartSkyIslandAsync)),
+        ["ExpeditionLobby"] = Plain(static lobby => lobby.Open(ContentsType.Expedition, lobby.Territory.OnSelectExpedition)),
+        [Inv_PackageShopSeasonPass] = Plain(static lobby => lobby.Enter(() => lobby.OnSelectPackageShop(SeasonPassPackage))),
+        [Inv_PackageShopBuyDia] = Plain(static lobby => lobby.Enter(() => lobby.OnSelectPackageShop(DiamondPackage))),
+        ["MovePackageShop"] = Either(static (lobby, package) => lobby.Enter(() => lobby.OnSelectPackageShop(package))),
+        ["UserInfoLobby"] = Plain(static lobby => Done(lobby.OnOpenUserSetup)),
+        ["MoveEvent"] = Either(static (lobby, eventId) => lobby.OpenEvent(eventId)),
+        ["NoticeLobby"] = Plain(static lobby => Silently(() => lobby.OnSelectNotice(0))),
+        ["MoveNoticeMainBanner"] = Numbered(static (lobby, bannerId) => Silently(() => lobby.OnSelectNotice(bannerId))),
+    };
+
+    public static bool HasMethod(string name) => ShortCuts.ContainsKey(name);
+
+    /// <summary>
+    /// Leads to the place that a text names, with a number in it where the place has several things: "ShopGuild", "MovePackageShop1045".
+    /// A name that this version does not know does nothing.
+    /// </summary>
+    /// <param name="done">When the player is there.</param>
+    public void InvokeShortCut(string? shortCut, Action? done)
+    {
+        string name = (shortCut ?? "").Trim();
+        int number = Util.GetNumeric(name);
+        if (number >= 0) name = name.Replace(number.ToString(CultureInfo.InvariantCulture), "", StringComparison.Ordinal);
+        if (!ShortCuts.TryGetValue(name, out var way) || !(number >= 0 ? way.TakesNumber : way.GoesWithout)) return;
+        // After the tap that asked for it: the popup in which the banner hangs may still want to close.
+        CallLater(0, () => _ = Follow(way, Math.Max(number, 0), done));
+    }
+
+    public void PackageShopBuyDia() => InvokeShortCut(Inv_PackageShopBuyDia, null);
+
+    public void PackageShopRelayPackage(int tableId) => _ = Enter(() => OnSelectPackageShop(tableId));
+
+    private async Task Follow(ShortCut way, int number, Action? done)
+    {
+        if (await way.Go(this, number)) done?.Invoke();
+    }
+
+    private Task<bool> OpenBag(FilterType filter) => Enter(() =>
+    {
+        Inventory.SetFilterType(filter);
+        return Inventory.OnStartContentAsync();
+    });
+
+    /// <summary>An event that is over says so.</summary>
+    private async Task<bool> OpenEvent(int eventId)
+    {
+        var isOpened = new TaskCompletionSource<bool>();
+        if (eventId == 0)
+        {
+            OnSelectEvent(0, () => isOpened.TrySetResult(true));
+            return await isOpened.Task;
+        }
+
+        bool isKnown = DataManager.Event.HasEventId(EventPopupType.Banner, eventId) || DataManager.Event.HasEventId(EventPopupType.List, eventId);
+        if (!isKnown || MetaTableManager.EventRepository.Get(eventId) is not { } row)
+        {
+            GameService.Instance.ToastManager.ShowSystemMsgStringId("Event_Close_Msg");
+            return false;
+        }
+
+        if (row.EventPopupType == EventPopupType.List) OnSelectEvent(eventId, () => isOpened.TrySetResult(true));
+        else _ = OpenEventBannerPopup(row.EventType, row.GroupNum, () => isOpened.TrySetResult(true));
+        return await isOpened.Task;
+    }
+
+    /// <summary>The gate before a feature. Who is turned away has been told why.</summary>
+    private Task<bool> Open(ContentsType content, Func<Task> way)
+    {
+        var result = Task.FromResult(false);
+        DataManager.ContentUnlock.OpenContent(content, () => result = Enter(way));
+        return result;
+    }
+
+    private Task<bool> Open(ContentsType content, Action way) => Open(content, () => Done(way));
+
+    private static Task<bool> Done(Action way)
+    {
+        way();
+        return Task.FromResult(true);
+    }
+
+    /// <summary>The notice board lies over the place from which it was called, so nobody has arrived anywhere.</summary>
+    private static Task<bool> Silently(Action way)
+    {
+        way();
+        return Task.FromResult(false);
+    }
+
+    private static ShortCut Plain(Func<LobbyScene, Task<bool>> go) => new((lobby, _) => go(lobby), false, true);
+
+    private static ShortCut Numbered(Func<LobbyScene, int, Task<bool>> go) => new(go, true, false);
+
+    private static ShortCut Either(Func<LobbyScene, int, Task<bool>> go) => new(go, true, true);
+
+    private sealed record ShortCut(Func<LobbyScene, int, Task<bool>> Go, bool TakesNumber, bool GoesWithout);
 }

@@ -1,6 +1,8 @@
 using Game.Features.Bag;
 using Game.Features.Campaign;
 using Game.Features.Heroes;
+using Game.Features.Notices;
+using Game.Features.Postbox;
 using Game.Lobby.Outside;
 using Game.Lobby.Town;
 using Game.Shell;
@@ -32,6 +34,10 @@ public sealed partial class LobbyScene : SceneBase
 
     public InventoryContent Inventory => ContentBase.OfScene<InventoryContent>();
 
+    public InboxContent Inbox => ContentBase.OfScene<InboxContent>();
+
+    public NoticeContent Notice => ContentBase.OfScene<NoticeContent>();
+
     public LobbySceneView LobbySceneView => _sceneView;
 
     public override SceneId GetId() => SceneId.Lobby;
@@ -44,7 +50,9 @@ public sealed partial class LobbyScene : SceneBase
 
     public override async Task OnStartSceneAsync(int[] param)
     {
-        OnSelectCampaign(true);
+        GetDataFromServerForLocalPush();
+        _sceneView.StartGuildMemberLoginCheck();
+        await GoOn(param);
         await Wait.EndOfFrame;
         await GameService.Instance.CheckUpdate();
     }
@@ -69,10 +77,15 @@ public sealed partial class LobbyScene : SceneBase
         var page = PageManager.CurrentPage;
         _isEntering = true;
         if (page != null) page.IsWaitEscape = true;
+        var failure = new TaskCompletionSource();
+        void GiveUp(Exception fault) => failure.TrySetResult();
+        NetworkHandler.OnNetworkExceptionAction += GiveUp;
         try
         {
-            await way();
-            return true;
+            // A request that failed may never end the way, and the player has been told of it.
+            var going = way();
+            await await Task.WhenAny(going, failure.Task);
+            return going.IsCompleted;
         }
         catch (Exception fault)
         {
@@ -81,15 +94,17 @@ public sealed partial class LobbyScene : SceneBase
         }
         finally
         {
+            NetworkHandler.OnNetworkExceptionAction -= GiveUp;
             _isEntering = false;
             if (page != null) page.IsWaitEscape = false;
         }
     }
 
     /// <summary>The door is there, the room is not.</summary>
-    internal static void Say(OpensSoon place)
+    internal static Task Say(OpensSoon place)
     {
         Log.Info($"{place} opens soon");
         GameService.Instance.ToastManager.ShowOpensSoon();
+        return Task.CompletedTask;
     }
 }

@@ -4,16 +4,20 @@ using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine.Layouts;
+using QvEngine.Routines;
 
 namespace Game.Lobby;
 
 /// <summary>The large pictures behind the lobby's pages, and which of its five places the player is in.</summary>
 public sealed class LobbySceneView : SceneViewBase
 {
+    private const float SecondsBetweenChecks = 900;
+
     [Bind] private TerritoryBg _territoryBg;
     [Bind] private OutsideBg _outsideBg;
 
     private Page? _curBottomContentPage;
+    private DelayedCall? _guildCheck;
 
     public TerritoryBg TerritoryBg => _territoryBg;
 
@@ -43,6 +47,19 @@ public sealed class LobbySceneView : SceneViewBase
         if (before == null) return;
         SetActiveBackground(before.GetId(), false);
         before.Close();
+    }
+
+    /// <summary>Tells the guild that the player is there, now and every quarter of an hour.</summary>
+    public void StartGuildMemberLoginCheck()
+    {
+        StopGuildMemberLoginCheck();
+        if (DataManager.Guild.CheckGuildUserAsync()) _guildCheck = CallLater(SecondsBetweenChecks, StartGuildMemberLoginCheck);
+    }
+
+    public void StopGuildMemberLoginCheck()
+    {
+        _guildCheck?.Cancel();
+        _guildCheck = null;
     }
 
     private ContentBgBase? BackgroundOf(PageId pageId) => pageId switch

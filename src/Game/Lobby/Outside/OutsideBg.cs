@@ -1,3 +1,4 @@
+using Game.Shell;
 using Game.Ui;
 using QvApiModels.Auth;
 using QvApiModels.ContentsUnlock;
@@ -21,14 +22,14 @@ public sealed class OutsideBg : ContentBgBase
 
     protected override void OnStarted() => _drag.HorizontalPosition = 0.5f;
 
-    [Bind] private void OnClick_ChallengeTower() => Enter(ServiceMaintenanceEnums.ChallengeTower, ContentsType.ChallengeTower, _content.OnStartChallengeTower);
+    [Bind] private void OnClick_ChallengeTower() => Enter(ServiceMaintenanceEnums.ChallengeTower, ContentsType.ChallengeTower, _content.OnStartChallengeTowerAsync);
 
-    [Bind] private void OnClick_League() => Enter(ServiceMaintenanceEnums.LeagueWar, ContentsType.LeagueWar, _content.OnStartLeagueSelect);
+    [Bind] private void OnClick_League() => Enter(ServiceMaintenanceEnums.LeagueWar, ContentsType.LeagueWar, _content.OnStartLeagueSelectAsync);
 
-    [Bind] private void OnClick_Advent() => Enter(ServiceMaintenanceEnums.Advent, ContentsType.Advent, () => _content.OnStartAdvent(0));
+    [Bind] private void OnClick_Advent() => Enter(ServiceMaintenanceEnums.Advent, ContentsType.Advent, () => _content.OnStartAdventAsync(0));
 
-    [Bind] private void OnClick_SkyIsland() => Enter(ServiceMaintenanceEnums.SkyIsland, ContentsType.SkyIsland, _content.OnStartSkyIsland);
+    [Bind] private void OnClick_SkyIsland() => Enter(ServiceMaintenanceEnums.SkyIsland, ContentsType.SkyIsland, _content.OnStartSkyIslandAsync);
 
-    private static void Enter(ServiceMaintenanceEnums service, ContentsType content, Action way) =>
-        DataManager.Maintenance.CheckMaintenance(service, () => DataManager.ContentUnlock.OpenContent(content, way));
+    private static void Enter(ServiceMaintenanceEnums service, ContentsType content, Func<Task> way) =>
+        DataManager.Maintenance.CheckMaintenance(service, () => DataManager.ContentUnlock.OpenContent(content, () => _ = GameService.Instance.SceneController.LobbyScene!.Enter(way)));
 }

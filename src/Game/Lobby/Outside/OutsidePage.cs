@@ -1,4 +1,5 @@
 using Game.Services.Sounds;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 
@@ -28,6 +29,11 @@ public sealed class OutsidePage : Page
     protected override void GoBack()
     {
         if (_content != null) _content.OnCampaign();
+    }
+
+    protected override void OnShown()
+    {
+        if (_content != null) GameService.Instance.SceneController.LobbyScene!.OpenPopupsOnPurpose();
     }
 
     protected override void OnHidden()

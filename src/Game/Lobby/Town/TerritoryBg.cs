@@ -1,3 +1,4 @@
+using Game.Shell;
 using Game.Ui;
 using QvApiModels.Auth;
 using QvEngine.Layouts;
@@ -24,7 +25,7 @@ public sealed class TerritoryBg : ContentBgBase
 
     [Bind]
     private void OnClick_Expedition() => DataManager.Maintenance.CheckMaintenance(
-        ServiceMaintenanceEnums.Expedition, () => DataManager.ContentUnlock.OpenContent(ContentsType.Expedition, _content.OnSelectExpedition));
+        ServiceMaintenanceEnums.Expedition, () => DataManager.ContentUnlock.OpenContent(ContentsType.Expedition, () => _ = GameService.Instance.SceneController.LobbyScene!.Enter(_content.OnSelectExpedition)));
 
     [Bind] private void OnClick_Guild() => DataManager.ContentUnlock.OpenContent(ContentsType.Guild, _content.OnReqGetGuildAndUser);
 

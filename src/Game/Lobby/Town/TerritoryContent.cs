@@ -1,4 +1,4 @@
-using Game.Shell;
+using Game.Features.Heroes;
 using Game.Ui;
 using Game.Ui.Pages;
 using QvMetaTable.Defines;
@@ -8,32 +8,48 @@ namespace Game.Lobby.Town;
 /// <summary>The town, and the ways into its houses.</summary>
 public sealed class TerritoryContent : ContentBase
 {
-    private LobbyScene _scene = null!;
+    private static LobbyScene Lobby => SceneController.LobbyScene!;
 
-    public override void OnInitialize()
-    {
-        base.OnInitialize();
-        _scene = SceneController.LobbyScene!;
-        _scene.LobbySceneView.OnInitializeBg(PageId.Territory, this);
-    }
+    public override void OnInitialize() => Lobby.LobbySceneView.OnInitializeBg(PageId.Territory, this);
 
     public override void OnStartContent()
     {
-        NetworkHandler.InBackground(static () => DataManager.Ranking.RequestRewardInfo(RankingCategory.Undefined, null));
+        RequestRankingReward();
         PageManager.OpenPage(PageId.Territory, page => ((TerritoryPage)page).OnInitialize(this));
     }
 
-    public void OnEnablePage(bool value) => _scene.SetActivePageBg(PageId.Territory, value);
+    /// <summary>Whoever was first somewhere earns a reward for all, which the ranking board marks.</summary>
+    public void RequestRankingReward() => NetworkHandler.InBackground(static () => DataManager.Ranking.RequestRewardInfo(RankingCategory.Undefined, null));
+
+    public void OnEnablePage(bool value) => Lobby.SetActivePageBg(PageId.Territory, value);
 
     /// <summary>The way back.</summary>
-    public void OnCampaign() => _scene.OnSelectCampaign(true);
+    public void OnCampaign() => Lobby.OnSelectCampaign(true);
 
-    public void OnSelectExpedition() => LobbyScene.Say(OpensSoon.Expedition);
+    /// <summary>To the place from which a battle of the guild was begun.</summary>
+    public Task GoBackTo(GameMode mode) => mode switch
+    {
+        GameMode.GuildRaid => OnStartGuildRaid(),
+        GameMode.GuildWar => OnStartGuildWarBattleField(),
+        _ => OnStartGuildDuelField(),
+    };
 
     /// <summary>Into the guild, or to those that one could join.</summary>
     public void OnReqGetGuildAndUser() => LobbyScene.Say(OpensSoon.Guild);
 
+    public Task OnStartGuildRaid() => LobbyScene.Say(OpensSoon.Guild);
+
+    public Task OnStartGuildWar() => LobbyScene.Say(OpensSoon.Guild);
+
+    public Task OnStartGuildWarBattleField() => LobbyScene.Say(OpensSoon.Guild);
+
+    public Task OnStartGuildDuelField() => LobbyScene.Say(OpensSoon.Guild);
+
+    public Task OnSelectExpedition() => LobbyScene.Say(OpensSoon.Expedition);
+
     public void OnSelectTavern() => LobbyScene.Say(OpensSoon.Tavern);
+
+    public Task OnSelectLegendGacha() => LobbyScene.Say(OpensSoon.Tavern);
 
     public void OnSelectShop(ShopType shopType) => LobbyScene.Say(OpensSoon.Shop);
 
@@ -41,5 +57,10 @@ public sealed class TerritoryContent : ContentBase
 
     public void OnSelectLibrary() => LobbyScene.Say(OpensSoon.Library);
 
-    public void OnSelectInitializationHero() => LobbyScene.Say(OpensSoon.InitializationHero);
+    public void OnSelectInitializationHero() => _ = Lobby.Enter(static () =>
+    {
+        var resets = OfScene<InitializationHeroContent>();
+        resets.OnReqUnAvailableHeroResetList();
+        return resets.OnStartContentAsync();
+    });
 }

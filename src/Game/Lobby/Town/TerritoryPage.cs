@@ -31,6 +31,11 @@ public sealed class TerritoryPage : Page
         if (_content != null) _content.OnCampaign();
     }
 
+    protected override void OnShown()
+    {
+        if (_content != null) GameService.Instance.SceneController.LobbyScene!.OpenPopupsOnPurpose();
+    }
+
     protected override void OnHidden()
     {
         if (_content != null) _content.OnEnablePage(false);

@@ -1,0 +1,36 @@
+using Game.Shell;
+using QvApiModels.ContentsUnlock;
+using static Game.Platform.PlatformService;
+
+namespace Game.Lobby;
+
+/// <content>What the device's alarms need to know: when a party returns, a league opens or islands drift by.</content>
+public sealed partial class LobbyScene
+{
+    /// <summary>Asks only for what the player wants to be reminded of.</summary>
+    public void GetDataFromServerForLocalPush() => NetworkHandler.InBackground(() =>
+    {
+        if (Wants(AlarmId.ALARM_EXPEDITION_RETURN)) DataManager.Expedition.OnReqExpeditionProgress(null);
+        if (Wants(AlarmId.ALARM_LEAGUEWAR_OPEN)) GetLeaguePushInfoSeasonData();
+        if (Wants(AlarmId.ALARM_SKYISLAND_EVENT_OPEN)) GetSkyIslandPushInfoLobby();
+    });
+
+    public void GetLeaguePushInfoSeasonData()
+    {
+        if (IsOpen(ContentsType.LeagueWar)) NetworkHandler.League.GetSeasonAsync(DataManager.League.SetSeason);
+    }
+
+    public void GetSkyIslandPushInfoLobby()
+    {
+        if (IsOpen(ContentsType.SkyIsland)) DataManager.SkyIsland.GetLobbyAsync();
+    }
+
+    public void GetGuildRaidPushInfoGuildLobby()
+    {
+        if (IsOpen(ContentsType.Guild)) _ = OpenGuildContentsResultConfirmPopup();
+    }
+
+    private static bool Wants(int alarm) => GameService.Instance.PlatformService.HasUserAllowedLocalPushType(alarm);
+
+    private static bool IsOpen(ContentsType content) => DataManager.ContentUnlock.GetContentUnlockState(content) == UnlockType.Unlock;
+}

@@ -1,0 +1,95 @@
+using Game.Features.Review;
+using Game.Services;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Data;
+using QvEngine;
+using QvEngine.Routines;
+using QvEngine.Storage;
+
+namespace Game.Lobby;
+
+/// <content>What opens by itself when the player arrives, one after the other.</content>
+public sealed partial class LobbyScene
+{
+    private bool _isShowingSeries;
+
+    /// <summary>The question whether the game is fun is on its way or stands there.</summary>
+    public bool IsShowingReviewPopup { get; private set; }
+
+    /// <summary>Offers for a short time are being shown.</summary>
+    public bool IsShowingTriggerPopup { get; set; }
+
+    /// <summary>After a lesson: the chapter's opening, then the popups that waited.</summary>
+    public void PlayStoryAndOpenPopupsAfterOutgameTutorialEnd() => PlayStoryThen(() => CallLater(0, OpenPopupsOnOutgameTutorialEnds));
+
+    /// <summary>Each time one of the places is shown. What was shown once does not come again, and one round runs at a time.</summary>
+    public void OpenPopupsOnPurpose() => _ = OpenPopupsSeriesOnLobby();
+
+    /// <summary>Rewards of the guild's battles are handed out once, so whoever asks for them shows them too.</summary>
+    public async Task OpenGuildContentsResultConfirmPopup()
+    {
+        if (await DataManager.Guild.GetGuildLobbyAsync(null) is not { } lobby || IsSceneGone) return;
+        await ShowGuildRewards(lobby.GuildRaid?.Acquires, "Contents_Title_Guild_Raid");
+        await ShowGuildRewards(lobby.GuildWar?.Acquires, "Guild_War_Reward_Toast");
+    }
+
+    private async Task ShowGuildRewards(List<QvApiModels.Common.RewardItem>? acquires, string title)
+    {
+        if (acquires is not { Count: > 0 }) return;
+        DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, acquires);
+        PopupManager.OpenRewardPopup(UIUtils.GetRewardList(acquires), null, LocalText.GetString(title));
+        await WaitForTopPopup();
+    }
+
+    /// <summary>The first arrival of the day begins with the notice board.</summary>
+    private void OpenNotice() => _ = OpenNoticeAsync();
+
+    private async Task OpenNoticeAsync()
+    {
+        if (IsInLesson) return;
+        await OpenNoticePopup();
+        if (!IsSceneGone) OpenPopupsOnPurpose();
+    }
+
+    private async Task OpenNoticePopup()
+    {
+        var today = Util.ToUtcDateTimeMilliseconds(Util.GetCurrentTimeStampMilliseconds());
+        string key = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"OpenNoticePopup_{DataManager.User.UserId}_{today:yyyy-MM-dd}");
+        if (Preferences.HasKey(key)) return;
+        await Notice.GetAll(true, 0);
+        Preferences.SetInt(key, 1);
+        await WaitForTopPopup();
+    }
+
+    private void OpenPopupsOnOutgameTutorialEnds()
+    {
+        bool isAtHome = PageManager.CurrentPage is { } page && page != null && page.GetId() is PageId.Territory or PageId.Outside or PageId.Campaign;
+        if (!IsInLesson && isAtHome && PopupManager.GetTopPopup() == null) OpenPopupsOnPurpose();
+    }
+
+    private async Task OpenPopupsSeriesOnLobby()
+    {
+        if (_isShowingSeries || IsInLesson) return;
+        _isShowingSeries = IsShowingReviewPopup = true;
+        try
+        {
+            await ContentBase.OfScene<TriggerPopupContent>().ShowReviewPopupAsync();
+        }
+        catch (Exception fault)
+        {
+            Log.Error("The popups of the lobby", fault);
+        }
+        finally
+        {
+            _isShowingSeries = IsShowingReviewPopup = false;
+        }
+    }
+
+    private async Task WaitForTopPopup()
+    {
+        var top = PopupManager.GetTopPopup();
+        while (!IsSceneGone && top != null && top.IsOpened) await Wait.Frames(1);
+    }
+}

@@ -1,0 +1,88 @@
+using Game.Shell;
+using Game.Stories;
+using QvMetaTable.Defines;
+
+namespace Game.Lobby;
+
+/// <content>The way on for a player who comes back from a battle.</content>
+public sealed partial class LobbyScene
+{
+    private static readonly NextActionInLobby[] WithPopups =
+        [NextActionInLobby.None, NextActionInLobby.ToContent, NextActionInLobby.NextStage, NextActionInLobby.SameStage, NextActionInLobby.ToLobby];
+
+    private static bool IsInLesson => GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
+
+    /// <param name="param">What the player wants next, and for some of it the stage.</param>
+    private async Task GoOn(int[] param)
+    {
+        var action = param.Length > 0 ? (NextActionInLobby)param[0] : NextActionInLobby.None;
+        switch (action)
+        {
+            case NextActionInLobby.None:
+                DataManager.Guild.IsCheckGuildKickOut();
+                DataManager.GameMode.SetGameMode(GameMode.Campaign);
+                OnSelectCampaign(true);
+                PlayStoryThen(OpenNotice);
+                break;
+            case NextActionInLobby.ToTarvern:
+                OnSelectTerritory(false, null);
+                Territory.OnSelectTavern();
+                break;
+            case NextActionInLobby.ToHeros:
+                OnSelectCampaign(false);
+                OnSelectHeroes();
+                break;
+            case NextActionInLobby.ToBag:
+                OnSelectCampaign(false);
+                OnSelectInventory();
+                break;
+            case NextActionInLobby.ToQuickSale:
+                OnSelectCampaign(false);
+                break;
+            case > NextActionInLobby.None and <= NextActionInLobby.ToLobby:
+                await BranchGameMode(action, param.Length > 1 ? param[1] : 0);
+                break;
+        }
+    }
+
+    /// <summary>Back to the place from which the battle was begun, and on from there.</summary>
+    /// <param name="stageId">0 when the battle named none: then the mode's own page opens.</param>
+    private async Task BranchGameMode(NextActionInLobby action, int stageId)
+    {
+        bool isCheck = action == NextActionInLobby.ToLobby;
+        bool isBack = action is NextActionInLobby.ToContent or NextActionInLobby.NextStage;
+        switch (DataManager.GameMode.GameMode)
+        {
+            case GameMode.Campaign:
+                OnSelectCampaign(isCheck);
+                PlayStoryThen(() => OpenPopupsOnBranchGameMode(action));
+                if (action == NextActionInLobby.NextStage) _ = OnBranchCampaignNextStage();
+                break;
+            case GameMode.GuildRaid or GameMode.GuildWar or GameMode.GuildDuel:
+                OnSelectTerritory(isCheck, null);
+                OpenPopupsOnBranchGameMode(action);
+                if (isBack) await Territory.GoBackTo(DataManager.GameMode.GameMode);
+                break;
+            case not (GameMode.Undefined or GameMode.Prologue):
+                OnSelectOutside(isCheck);
+                OpenPopupsOnBranchGameMode(action);
+                await Outside.GoBackTo(DataManager.GameMode.GameMode, action, stageId);
+                break;
+        }
+    }
+
+    /// <summary>The opening of a chapter comes before everything else that wants to be seen.</summary>
+    private static void PlayStoryThen(Action done) =>
+        GameService.Instance.StoryManager.CheckAndPlayChapterStartStory(DataManager.Campaign.CurrentChapter, DataManager.Campaign.CampaignData?.Stage ?? 0, done);
+
+    private void OpenPopupsOnBranchGameMode(NextActionInLobby action)
+    {
+        if (!IsInLesson && WithPopups.Contains(action)) OpenPopupsOnPurpose();
+    }
+
+    private async Task OnBranchCampaignNextStage()
+    {
+        while (!IsSceneGone && (IsShowingReviewPopup || IsShowingTriggerPopup)) await QvEngine.Routines.Wait.Frames(1);
+        if (!IsSceneGone) await Campaign.OnChallengeAsync();
+    }
+}
