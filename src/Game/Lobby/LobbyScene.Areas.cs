@@ -25,7 +25,7 @@ public sealed partial class LobbyScene
     /// <inheritdoc cref="OnSelectTerritory"/>
     public void OnSelectCampaign(bool isCheckNextActionInLobby)
     {
-        Campaign.OnStartContent();
+        NetworkHandler.InBackground(Campaign.OnStartContent);
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Campaign);
         if (isCheckNextActionInLobby) LookForGuildResults();
     }

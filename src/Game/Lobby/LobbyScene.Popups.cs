@@ -58,7 +58,9 @@ public sealed partial class LobbyScene
         var today = Util.ToUtcDateTimeMilliseconds(Util.GetCurrentTimeStampMilliseconds());
         string key = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"OpenNoticePopup_{DataManager.User.UserId}_{today:yyyy-MM-dd}");
         if (Preferences.HasKey(key)) return;
-        await Notice.GetAll(true, 0);
+        var opening = Task.CompletedTask;
+        NetworkHandler.InBackground(() => opening = Notice.GetAll(true, 0));
+        await opening;
         Preferences.SetInt(key, 1);
         await WaitForTopPopup();
     }

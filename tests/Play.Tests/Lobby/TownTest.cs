@@ -38,6 +38,7 @@ public sealed class TownTest
 
     private static void Back(Player player)
     {
+        player.Until(static () => !TouchBlock.Reasons.Any());
         InputFeed.KeyDown(Key.Back);
         player.Pass(1);
         InputFeed.KeyUp(Key.Back);

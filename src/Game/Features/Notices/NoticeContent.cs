@@ -17,8 +17,7 @@ public sealed class NoticeContent : ContentBase
     /// <param name="shortCutId">The banner with which the board opens; 0 for none.</param>
     public async Task GetAll(bool openPopup, int shortCutId)
     {
-        await GetTypeNotices();
-        await GetBanners();
+        await Task.WhenAll(GetTypeNotices(), GetBanners());
     }
 
     /// <summary>Whoever asks while somebody else does gets the same answer.</summary>

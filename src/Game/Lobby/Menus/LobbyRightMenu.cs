@@ -67,6 +67,7 @@ public sealed class LobbyRightMenu : ContentViewBase
         DataManager.Packageshop.RequestPackageInfo();
         DataManager.Packageshop.RequestDailyFree(null);
         DataManager.Packageshop.RequestExpireItems(null);
+        Run(static lobby => _ = lobby.Notice.GetAll(false, 0));
     }
 
     private void UpdateScroll_EventBanner(EventBannerButtonListItem item, int index)
