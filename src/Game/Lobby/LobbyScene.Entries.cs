@@ -1,4 +1,6 @@
 using Game.Features.Bag;
+using Game.Features.Options;
+using Game.Ui;
 using QvMetaTable.Defines;
 
 namespace Game.Lobby;
@@ -19,7 +21,7 @@ public sealed partial class LobbyScene
 
     public void OnSelectSeasonPass() => Say(OpensSoon.SeasonPass);
 
-    public void OnOpenSetting() => Say(OpensSoon.Setting);
+    public void OnOpenSetting() => ContentBase.OfScene<SettingContent>().OnStartContent();
 
     /// <param name="shortCutId">The banner to show first; 0 for none.</param>
     public void OnSelectNotice(int shortCutId) => _ = Enter(() => Notice.GetAll(true, shortCutId));

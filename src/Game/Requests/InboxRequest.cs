@@ -9,7 +9,8 @@ namespace Game.Requests;
 /// <summary>Mail.</summary>
 public sealed class InboxRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void ListAsync(Action<ListResponse>? done) => Send(() => Client.Postbox.ListAsync(), done);
+    /// <returns>Null when the letters could not be fetched.</returns>
+    public Task<ListResponse?> ListAsync(Action<ListResponse>? done = null) => SendAsync(() => Client.Postbox.ListAsync(), done);
 
     public void ReceiveAsync(long postId, Action<ReceiveResponse>? done, Action? failAction) =>
         Send(new Order<ReceiveResponse>(nameof(ReceiveAsync), () => Client.Postbox.ReceiveAsync(postId), done)

@@ -122,43 +122,31 @@ public sealed class SettingPage : Page
         if (_content != null) _content.SelectServer(((ServerListItem.ItemData)data).Server);
     }
 
+    private void Run(Action<SettingContent> what)
+    {
+        if (_content != null) what(_content);
+    }
+
     [Bind] private void OnClick_Back() => OnClick_Escape();
 
-    [Bind] private void OnClick_Language()
-    {
-        if (_content != null) _content.ShowLanguageSettingPopup();
-    }
+    [Bind] private void OnClick_Language() => Run(static settings => settings.ShowLanguageSettingPopup());
 
-    [Bind] private void OnClick_PuzzleBlock()
-    {
-        if (_content != null) _content.ShowBlockSettingPopup();
-    }
+    [Bind] private void OnClick_PuzzleBlock() => Run(static settings => settings.ShowBlockSettingPopup());
 
-    [Bind] private void OnClick_Logout()
-    {
-        if (_content != null) _content.Logout();
-    }
+    [Bind] private void OnClick_Logout() => Run(static settings => settings.Logout());
 
-    [Bind] private void OnClick_Unregister()
-    {
-        if (_content != null) _content.Unregister();
-    }
+    [Bind] private void OnClick_Unregister() => Run(static settings => settings.Unregister());
 
-    [Bind] private void OnClick_CopyMemberId()
+    [Bind]
+    private void OnClick_CopyMemberId()
     {
         Clipboard.Text = _txtMemberId.Value;
         ToastManager.ShowSystemMsgGetSystemStringId("Setting_Copied");
     }
 
-    [Bind] private void OnClick_ShowDiamonds()
-    {
-        if (_content != null) _content.ShowDiamondPopup();
-    }
+    [Bind] private void OnClick_ShowDiamonds() => Run(static settings => settings.ShowDiamondPopup());
 
-    [Bind] private void OnClick_Achievement()
-    {
-        if (_content != null) _content.ShowAchievement();
-    }
+    [Bind] private void OnClick_Achievement() => Run(static settings => settings.ShowAchievement());
 
     [Bind] private void OnClick_CustomerCenter() => GameService.Instance.PlatformService.OpenCustomerCenterV2();
 

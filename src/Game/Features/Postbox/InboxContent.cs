@@ -32,16 +32,11 @@ public sealed class InboxContent : ContentBase
     }
 
     /// <summary>Fetches the letters first, which is the usual way in.</summary>
-    public override Task OnStartContentAsync()
+    public override async Task OnStartContentAsync()
     {
-        var isOpened = new TaskCompletionSource();
-        NetworkHandler.Inbox.ListAsync(answer =>
-        {
-            DataManager.Inbox.SetInboxList(answer.List);
-            OnStartContent();
-            isOpened.TrySetResult();
-        });
-        return isOpened.Task;
+        if (await NetworkHandler.Inbox.ListAsync() is not { } answer || IsGone) return;
+        DataManager.Inbox.SetInboxList(answer.List);
+        OnStartContent();
     }
 
     /// <summary>Opens a letter; the server is told of the first time.</summary>
