@@ -1,5 +1,6 @@
 using Game.Features.Bag;
 using Game.Features.Options;
+using Game.Features.Players;
 using Game.Ui;
 using QvMetaTable.Defines;
 
@@ -26,7 +27,7 @@ public sealed partial class LobbyScene
     /// <param name="shortCutId">The banner to show first; 0 for none.</param>
     public void OnSelectNotice(int shortCutId) => _ = Enter(() => Notice.GetAll(true, shortCutId));
 
-    public void OnOpenUserSetup() => Say(OpensSoon.UserSetup);
+    public void OnOpenUserSetup() => _ = Enter(ContentBase.OfScene<UserSetupContent>().OnStartContentAsync);
 
     /// <param name="eventId">The event to show first; 0 for none.</param>
     /// <param name="done">When the player sees it.</param>

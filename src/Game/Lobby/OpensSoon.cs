@@ -8,7 +8,6 @@ public enum OpensSoon
 {
     Community,
     PackageShop,
-    UserSetup,
     SeasonPass,
     Event,
     Guild,

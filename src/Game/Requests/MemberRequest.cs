@@ -27,7 +27,8 @@ public sealed class MemberRequest(NetworkHandler handler, QvClient client) : Net
 
     public void GetLobbyAsync(Action<MemberLobbyResponse>? done) => Send(() => Client.Member.GetLobbyAsync(), done);
 
-    public void GetProfileAsync(Action<ProfileResponse>? done) => Send(() => Client.Member.GetProfileAsync(), done);
+    /// <summary>The player's own. Null when it could not be fetched.</summary>
+    public Task<ProfileResponse?> GetProfileAsync(Action<ProfileResponse>? done = null) => SendAsync(() => Client.Member.GetProfileAsync(), done);
 
     public void GetProfileAsync(long userId, Action<ProfileResponse>? done, Action<QvApiException>? apiExceptionError) =>
         Send(new Order<ProfileResponse>(nameof(GetProfileAsync), () => Client.Member.GetProfileAsync(userId), done)

@@ -12,6 +12,7 @@ internal static partial class ExamplePlayer
 {
     public static void Fill(GameService game)
     {
+        FillProfile(game);
         FillPostbox(game);
         var inventory = game.DataManager.Inventory;
         inventory.SetInventoryCurrencies([

@@ -4,6 +4,7 @@ using Game.Features.Decks;
 using Game.Features.Helpers;
 using Game.Features.Heroes;
 using Game.Features.Options;
+using Game.Features.Players;
 using Game.Features.Postbox;
 using Game.Shell;
 using Game.Ui;
@@ -49,6 +50,8 @@ public static class PageExamples
             viewer.OnStartContent();
         },
         [PageId.Setting] = static _ => ContentBase.OfScene<SettingContent>().OnStartContent(),
+        [PageId.UserSetup] = static _ => ContentBase.OfScene<UserSetupContent>().OnStartContent(),
+        [PageId.UserMarkInfo] = static _ => ContentBase.OfScene<UserMarkInfoContent>().OnStartContent(),
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 

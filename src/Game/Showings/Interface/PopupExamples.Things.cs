@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Features.Account;
 using Game.Features.Bag;
 using Game.Features.Options;
+using Game.Features.Players;
 using Game.Features.Postbox;
 using Game.Platform;
 using Game.Services.Texts;
@@ -50,6 +51,9 @@ public static partial class PopupExamples
         [PopupId.SettingBlock] = static _ => Setting(static settings => settings.ShowBlockSettingPopup()),
         [PopupId.UserAccountConflict] = static _ =>
             ContentBase.OfScene<AccountConflictContent>().Ask(SnsProvider.Facebook, new(), 1, new User { Nickname = "Captain Juno", Level = 42 }),
+        [PopupId.CommonUserInfo] = static popups => popups.OpenUserInfoPopup(GameService.Instance.DataManager.User.Profile!),
+        [PopupId.UserPower] = static popups => popups.OpenPopup(
+            PopupId.UserPower, static popup => ((UserPowerPopup)popup).SetData(GameService.Instance.DataManager.User.GetUserPowers())),
         [PopupId.ChargeAp] = static popups => popups.OpenChargeApPopup(new ApCharge(
             LocalText.GetString("BuyAP_Title"), LocalText.GetString("BuyAP_Desc"), LocalText.GetString("BuyAP_AP_Desc"),
             GameService.Instance.MetaTableManager.ApCurrencyRepository.Get(ApDataManager.DefaultApId)!, 3, 1, 60, 1, 10)),

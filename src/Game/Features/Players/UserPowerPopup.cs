@@ -1,0 +1,32 @@
+using Game.Data;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Players;
+
+/// <summary>The heroes that make a player strong.</summary>
+public sealed class UserPowerPopup : Popup
+{
+    [Bind] private Text _txtPower;
+    [Bind] private Image[] _imgHeroes = [];
+    [Bind] private Text[] _txtHeroes = [];
+    [Bind] private Button _btnClose;
+
+    public void SetData(List<UserPower> powers)
+    {
+        _txtPower.Value = UIUtils.ToMonetary(UserDataManager.GetSumUserTotalPower(powers));
+        for (int i = 0; i < _imgHeroes.Length; i++)
+        {
+            _imgHeroes[i].GameObject.Parent!.SetActive(i < powers.Count);
+            if (i >= powers.Count) continue;
+            _imgHeroes[i].Sprite = AtlasService.GetUnitLargeIcon(powers[i].UnitResourceId, ResourceType.Illust, powers[i].UnitCostumeMetaId);
+            _txtHeroes[i].Value = UIUtils.ToMonetary(powers[i].BattlePower);
+        }
+    }
+
+    protected override void OnStarted() => _btnClose.Clicked += Close;
+}
