@@ -43,6 +43,9 @@ public sealed class Comp_Bezier : Component
         _bow = Bow == default ? Vector2.Lerp(_from, _to, 0.5f) : _from + bow;
         if (Turns) TurnTo(_bow - _from);
         GameObject.SetActive(true);
+
+        // On a canvas that is hidden nothing moves.
+        if (!IsActiveAndEnabled) Arrive();
     }
 
     protected override void OnFrame()

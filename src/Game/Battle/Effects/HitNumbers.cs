@@ -49,7 +49,7 @@ internal sealed class HitNumbers(IngameFx fx)
     public void Show(UIUnitBase view, HitLook look, long amount)
     {
         var template = LayoutLibrary.Load(Path).Template;
-        var made = fx.Prepare(template, view.NumberPos + TakePlace(view), CanvasLayer.UIValue, ReqType.UnLimit);
+        var made = fx.Prepare(template, view.NumberPos + (TakePlace(view) * Math.Max(1, view.FxScale)), CanvasLayer.UIValue, ReqType.UnLimit);
         if (made == null) return;
         made.Get<UIHit>()!.Set(look, Math.Abs(amount));
         made.SetActive(true);

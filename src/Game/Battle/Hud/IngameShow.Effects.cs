@@ -6,6 +6,7 @@ using Game.Battle.Units;
 using Game.Services.Texts;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;
+using QvEngine;
 using QvEngine.Layouts;
 
 namespace Game.Battle.Hud;
@@ -16,12 +17,15 @@ public sealed partial class IngameShow
     /// <summary>Over the upper rows of the board, so that foes and troop stay in sight.</summary>
     private const float BandHeight = 43;
 
+    /// <summary>No effect with all that it leads to takes that long.</summary>
+    private const float MostSeconds = 20;
+
     private readonly BlockFx _blocks = new(new FxUtils(view.Canvas), board);
     private ShotFx? _shotFx;
 
     private ShotFx Shots => _shotFx ??= new ShotFx(_blocks.Skills, board);
 
-    public override IEnumerator Play(string? fx, UnitBase unit) => _blocks.Skills.Play(fx, unit);
+    public override IEnumerator Play(string? fx, UnitBase unit) => Alone(_blocks.Skills.Play(fx, unit));
 
     public override IEnumerator Hit(string? fx, IReadOnlyList<HitInfo> hits, UnitBase caster) => Alone(_blocks.Skills.Hit(fx, hits, new FxCaster(caster)));
 
@@ -35,9 +39,10 @@ public sealed partial class IngameShow
     public override void FlyMana(BlockType blockType, Vector2 startPos, UnitBase hero, Action arrived) =>
         view.StartRoutine(_blocks.FlyMana(blockType, startPos, hero, arrived));
 
-    public override IEnumerator BlockAttack(QFBlockDestroyProcess block, IReadOnlyList<BlockHitInfo> hits) => _blocks.Attack(block, hits);
+    public override IEnumerator BlockAttack(QFBlockDestroyProcess block, IReadOnlyList<BlockHitInfo> hits) => Alone(_blocks.Attack(block, hits));
 
-    public override IEnumerator StripeAttack(BlockAttack stripe, int y, float seconds, IReadOnlyList<BlockHitInfo> hits) => _blocks.Stripe(stripe, seconds, hits);
+    public override IEnumerator StripeAttack(BlockAttack stripe, int y, float seconds, IReadOnlyList<BlockHitInfo> hits) =>
+        Alone(_blocks.Stripe(stripe, seconds, hits));
 
     public override IEnumerator BlockShot(UnitBase caster, QVMsgBlockExecute shot, IReadOnlyList<HitInfo> hits) => Alone(Shots.Fire(caster, shot, hits));
 
@@ -65,8 +70,13 @@ public sealed partial class IngameShow
         }
     }
 
+    /// <summary>A show that fails, or does not find its end, is over for the battle.</summary>
     private IEnumerator Alone(IEnumerator show)
     {
-        yield return view.StartRoutine(show);
+        var running = view.StartRoutine(show);
+        for (float time = 0; running.IsRunning && time < MostSeconds; time += Time.Delta) yield return null;
+        if (!running.IsRunning) yield break;
+        running.Stop();
+        Log.Error("An effect did not end. The battle goes on without it.");
     }
 }

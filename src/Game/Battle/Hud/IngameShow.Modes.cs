@@ -74,7 +74,7 @@ public sealed partial class IngameShow
     {
         FieldRaidBoss => nameof(UIFieldRaidBoss),
         AdventRaidBoss => nameof(UIAdventRaidBoss),
-        FieldMonster => nameof(UIFieldMonster),
+        FieldMonster => FieldUnitSize.Of((int)MathF.Ceiling(foe.Volume.Width)).IsBoss ? nameof(UIFieldMonsterBoss) : nameof(UIFieldMonster),
         _ => nameof(UIFieldHero),
     };
 

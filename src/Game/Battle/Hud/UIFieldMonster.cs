@@ -7,20 +7,21 @@ using QvMetaTable.Tables;
 namespace Game.Battle.Hud;
 
 /// <summary>A monster comes and falls as its row says.</summary>
-public partial class UIFieldMonster : UIFieldUnit
+public class UIFieldMonster : UIFieldUnit
 {
     private MonsterData Row => Tables.MonsterRepository.GetOrThrow(TableId);
+
+    protected virtual string UsualSummonFx => "fx_summon_monster_normal";
+
+    protected virtual string DeathSound => "Ingame_Death_Mob_Normal";
 
     public override IEnumerator Spawn()
     {
         SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "Ingame_Appear_Mob");
-        string effect = string.IsNullOrEmpty(Row.SummonFx) ? "fx_summon_monster_normal" : Row.SummonFx;
+        string effect = string.IsNullOrEmpty(Row.SummonFx) ? UsualSummonFx : Row.SummonFx;
         Place($"Fx/fx_ingame/fx_summon/{effect}", BottomPos, CanvasLayer.FieldUnitStatus);
-        Enter();
         return base.Spawn();
     }
-
-    protected virtual void PlayDieSoundClip() => SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "Ingame_Death_Mob_Normal");
 
     protected override void SetSpine()
     {
@@ -30,7 +31,7 @@ public partial class UIFieldMonster : UIFieldUnit
 
     protected override IEnumerator DeathAnim()
     {
-        PlayDieSoundClip();
-        if (!string.IsNullOrEmpty(Row.DeathFx)) yield return CoDeathAnim($"Fx/{Row.DeathFx}");
+        SoundManager.Play_SoundClipOneInSameTime(SoundFolder, DeathSound);
+        yield return CoDeathAnim("Fx/" + (string.IsNullOrEmpty(Row.DeathFx) ? "fx_ingame/fx_death/fx_death_normal" : Row.DeathFx));
     }
 }

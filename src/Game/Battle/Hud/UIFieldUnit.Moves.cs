@@ -25,7 +25,7 @@ public abstract partial class UIFieldUnit
     private const float DeathSeconds = 0.4f;
 
     /// <summary>Until then one sees the unit drop off.</summary>
-    private const float FallSeconds = 0.3f;
+    private const float FallSeconds = 0.85f;
     private const float GrowSeconds = 1;
     private static readonly Color HitLight = new(0.7f, 0.16f, 0.1f);
 
@@ -84,7 +84,7 @@ public abstract partial class UIFieldUnit
         var strike = _figure.Play(move, false);
         _figure.Queue(Rest);
         yield return ShowHits(funcHits);
-        while (strike is not null && _figure.Current() == strike) yield return null;
+        for (float left = strike?.Length ?? 0; left > 0 && _figure.Current() == strike; left -= Time.Delta) yield return null;
         if (field != null) field.MoodToNormal();
     }
 
