@@ -1,3 +1,4 @@
+using Game.Shell;
 using QvApiModels.ContentsUnlock;
 using TableContentsType = QvMetaTable.Defines.ContentsType;
 
@@ -23,7 +24,11 @@ public sealed partial class ContentUnlockDataManager : FeatureData
 
     public void DoChangedContentUnlock() => UpdateContentUnlock?.Invoke();
 
-    public void RequestContentsInfo() => RequestContentsInfoAsync(null);
+    /// <summary>Battles without a server open nothing.</summary>
+    public void RequestContentsInfo()
+    {
+        if (!GameService.Instance.TestMode) RequestContentsInfoAsync(null);
+    }
 
     public void RequestContentsInfoAsync(Action? done) => Network.ContentsUnlock.ContentsInfoAsync(answer =>
     {
