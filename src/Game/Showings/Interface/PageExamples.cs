@@ -1,5 +1,4 @@
 using Game.Features.Bag;
-using Game.Features.Campaign;
 using Game.Features.Decks;
 using Game.Features.Helpers;
 using Game.Features.Heroes;
@@ -28,7 +27,6 @@ public static class PageExamples
             heroes.UpdateHeroSort(0, true);
             Finish(heroes.ShowHeroDetail(0));
         },
-        [PageId.Campaign] = static game => Start<CampaignContent>(game),
         [PageId.DeckSetup] = static game => Start<DeckSetupContent>(game),
         [PageId.HelperSetup] = static game =>
         {
