@@ -6,6 +6,7 @@ using QvApiModels.Hero;
 using QvApiModels.Member;
 using QvEngine;
 using QvMetaTable.Defines;
+using HelperApi = QvApiModels.Helper.Helper;
 
 namespace Game.Showings;
 
@@ -18,6 +19,7 @@ internal static partial class BattleStage
     public const string First = "campaign";
 
     private const int Level = 10;
+    private const int Helper = 3;
     private const int TroopSize = 5;
 
     /// <summary>How the lobby would have prepared each battle.</summary>
@@ -48,6 +50,8 @@ internal static partial class BattleStage
         {
             game.DataManager.Hero.OnInitialize();
             game.DataManager.Hero.SetResponse(new ListWithCostumeResponse { Heroes = MakeTroop(game, isRival: false) });
+            game.DataManager.Helper.SetHelper(new HelperApi { HelperId = Helper, SupplyCounts = [3, 2, 1] });
+            game.DataManager.Helper.SetSelectedHelper(Helper);
             game.DataManager.User.User = new User { Nickname = "Captain Juno" };
             Modes[mode](game);
         });

@@ -13,7 +13,8 @@ public sealed class IngameDefaultPage : Page
 
     public override bool OnClick_Escape()
     {
-        if (!IsWaitEscape && IngameScene != null) IngameScene.OnButton_Lobby();
+        if (IsWaitEscape || IngameScene == null) return false;
+        if (IngameScene.StageManager is not { } battle || !battle.EndsChoice()) IngameScene.OnButton_Lobby();
         return false;
     }
 }

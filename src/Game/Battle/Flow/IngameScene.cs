@@ -78,11 +78,13 @@ public sealed partial class IngameScene : SceneBase
         var board = new QVClientPuzzleSystem();
         QvUIBlockObjectBlockBase.SetSymbolDarknessData(DataManager.SettingBlockDataManager.SettingBlockData);
         board.Initialize(_sceneView.PuzzleUIRoot.IngameParent, _sceneView.PuzzleUIRoot.Depth);
+        _sceneView.ComboNotice.Initialize(board.MessageDelivery);
         var manager = new GameObject(typeof(T).Name, GameObject).Add<T>();
         manager.IngameScene = this;
         manager.Setting = new BattleSetting(MetaTableManager, GameService.Instance.EventManager, board, new IngameShow(_sceneView, board))
         {
             GetUnitStat = DataManager.Hero.GetUnitStat,
+            Helper = DataManager.GameMode.CanUseHelper ? DataManager.Helper.SelectedHelper : null,
             AutoPlay = AutoPlayToggle.Chosen,
             IsOffline = GameService.Instance.TestMode,
         };

@@ -31,6 +31,9 @@ public partial class IngameStageManager
     /// <summary>The helper has fired one of the boosts that he brought.</summary>
     protected virtual void OnBoostUsed(int boostId, int slot) { }
 
+    /// <summary>The back key ends a choice that is open.</summary>
+    public bool EndsChoice() => _helper?.EndsChoice() == true;
+
     private void AddHelper()
     {
         if (Setting.Helper == null) return;

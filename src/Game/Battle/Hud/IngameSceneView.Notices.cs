@@ -16,9 +16,12 @@ public sealed partial class IngameSceneView
     [Bind] private Text _stageLabel;
     [Bind] private ClipPlayer _aniWave;
     [Bind] private Text _labelWave;
+    [Bind] private UIComboNotice _comboNotice;
     [Bind] private UILimitView _limitView;
     [Bind] private UILimitCounter _limitCounter;
     [Bind] private GameObject _imgDimmedOnEnemyTurn;
+
+    public UIComboNotice ComboNotice => _comboNotice;
 
     /// <summary>The stage and its wave stay written above the field.</summary>
     public void ShowStageInfo(WaveNotice wave)

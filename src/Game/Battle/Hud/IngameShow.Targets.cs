@@ -8,6 +8,9 @@ public sealed partial class IngameShow
 {
     private readonly List<UISelectTargetFx> _offers = [];
 
+    public override UIHelperUnit CreateHelperView() =>
+        LayoutLibrary.Load("UI/Ingame/UIHelperUnit").Create<UIHelperUnit>(view.Canvas[CanvasLayer.Helper].GameObject);
+
     public override void OfferTargets(IReadOnlyList<UnitBase> units, SelectTargetContainer choice, Action<SelectTargetContainer> chosen)
     {
         view.Canvas.SetEnableCanvas(CanvasLayer.UpperCover, true);

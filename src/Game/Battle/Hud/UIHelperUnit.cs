@@ -20,6 +20,10 @@ public class UIHelperUnit : Component
     /// <summary>Says how full the gauge is.</summary>
     public virtual void ShowBonusGauge(float gauge, int needed) { }
 
+    /// <summary>The back key ends the choice of a target, if one is open.</summary>
+    /// <returns>Whether there was one.</returns>
+    public virtual bool OnClick_Escape() => false;
+
     /// <summary>Where the helper's blocks begin their flight.</summary>
     public virtual Vector2 GetPositionOfMaking() => Transform.Position;
 }

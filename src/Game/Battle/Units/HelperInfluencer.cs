@@ -76,6 +76,9 @@ public sealed class HelperInfluencer : Influencer
         return true;
     }
 
+    /// <returns>Whether the player was choosing whom a boost is for, and is no more.</returns>
+    public bool EndsChoice() => _helperUI.OnClick_Escape();
+
     /// <summary>Whether the boost cannot be used any more.</summary>
     public bool LimitUse(int slot) => slot < 0 || slot >= _maxCount.Length || _useCount[slot] >= _maxCount[slot];
 
