@@ -29,4 +29,15 @@ internal sealed class Fighter
         var block = board.GetUIBlock(x, y);
         if (block != null) block.OnClickEnter();
     }
+
+    /// <summary>Presses the back key at all that comes after a battle, as an impatient player does. True: the player is back in the lobby.</summary>
+    public static bool Leave()
+    {
+        var game = GameService.Instance;
+        if (game.SceneController.IsBusy) return false;
+        if (game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby) return true;
+        var popup = game.PopupManager.GetTopPopup();
+        if (popup != null) popup.OnClick_Escape();
+        return false;
+    }
 }

@@ -29,6 +29,7 @@ public sealed partial class GameService
         UserAuth.OnInitialize();
         TutorialManager.OnInitialize();
         await MetaTableManager.OnInitializeAsync();
+        UserLevelupNotify.OnInitialize();
         StoryManager.OnInitialize(startScene);
         TooltipManager.OnInitialize(startScene);
         LoadingNotifyManager.OnInitialize(startScene);

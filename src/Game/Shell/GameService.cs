@@ -14,6 +14,7 @@ using Game.Shell.Notices;
 using Game.Stories;
 using Game.Ui;
 using Game.Ui.Idle;
+using Game.Ui.Levelups;
 using Game.Ui.Loading;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -62,6 +63,7 @@ public sealed partial class GameService : SingletonComponent<GameService>
     public TooltipManager TooltipManager { get; private set; } = null!;
     public DebugManager DebugManager { get; private set; } = null!;
     public MaintenanceManager MaintenanceManager { get; private set; } = null!;
+    public UserLevelupNotify UserLevelupNotify { get; private set; } = null!;
     public GameDataModifyManager GameDataModifyManager { get; private set; } = null!;
 
     /// <summary>The calls of battles.</summary>
@@ -102,6 +104,7 @@ public sealed partial class GameService : SingletonComponent<GameService>
         DebugManager = GameObject.GetOrAdd<DebugManager>();
         MaintenanceManager = GameObject.GetOrAdd<MaintenanceManager>();
         GameDataModifyManager = GameObject.GetOrAdd<GameDataModifyManager>();
+        UserLevelupNotify = GameObject.GetOrAdd<UserLevelupNotify>();
     }
 
     protected override void OnDestroySingleton()

@@ -1,7 +1,12 @@
 using Game.Battle.Flow;
+using Game.Battle.Results;
 using Game.Requests;
 using Game.Shell;
+using Game.Ui.Levelups;
+using Game.Ui.Popups;
 using QvApiModels.Campaign;
+using QvEngine;
+using QvEngine.Widgets;
 using QvMetaTable.Defines;
 
 namespace Play.Tests.Data;
@@ -27,10 +32,14 @@ public sealed class BattleSceneTest : IDisposable
         Prepare(FirstStage + 1);
         Game.GameObject.KeepAcrossScenes();
         Game.SceneController.OpenScene(SceneId.Ingame);
-        var battle = Fight();
-        Assert.False(battle.Failed);
-        _game.Until(() => Game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby && !Game.SceneController.IsBusy);
-        Assert.Equal((FirstStage + 1, FirstStage + 2), (SignedInGame.Data.Campaign.ClearedStage!.StageId, SignedInGame.Data.Campaign.CurrentStageId));
+        Assert.False(Fight().Failed);
+        _game.Tap(WaitForKey(PopupId.IngameResult, "_buttonNextStage"));
+        _game.Tap(WaitForKey(PopupId.CampaignStageInfo, "_btnChallenge"));
+        _game.Tap(WaitForKey(PopupId.None, "_btnStart"));
+        Assert.False(Fight().Failed);
+        WaitForKey(PopupId.IngameResult, "_buttonNextStage");
+        _game.Until(Fighter.Leave);
+        Assert.Equal((FirstStage + 2, FirstStage + 3), (SignedInGame.Data.Campaign.ClearedStage!.StageId, SignedInGame.Data.Campaign.CurrentStageId));
     }
 
     [Fact]
@@ -47,10 +56,40 @@ public sealed class BattleSceneTest : IDisposable
         Assert.True(Fight().Ended);
     }
 
+    /// <summary>Waits until the player can tap this key of a popup, or of the page. A result must have been counted up, and a new level celebrated.</summary>
+    private Button WaitForKey(PopupId id, string name)
+    {
+        Button? key = null;
+        _game.Until(() =>
+        {
+            if (Game.SceneController.IsBusy) return false;
+            var popup = Game.PopupManager.GetTopPopup();
+            if (popup is UserLevelupPopup) _game.Tap(KeyOf(popup.GameObject, "_btnCancel")!);
+            else if (popup is IngameResultPopup && KeyOf(popup.GameObject, "_btnLockplne") != null) return false;
+            else if (popup != null && popup.GetId() == id) key = KeyOf(popup.GameObject, name);
+            else if (popup == null && id == PopupId.None) key = KeyOf(Game.SceneController.GetCurScene()!.GetPageView()!.GameObject, name);
+            return key != null;
+        });
+        return key!;
+    }
+
+    private static Button? KeyOf(GameObject part, string name)
+    {
+        var keys = new List<Button>();
+        part.GetAllInChildren(keys);
+        return keys.Find(key => key.GameObject.Name.Split(' ').Contains(name) && key.GameObject.ActiveInHierarchy);
+    }
+
     /// <summary>Waits for the next battle and fights it to its end.</summary>
     private IngameStageManager Fight()
     {
-        _game.Until(static () => Fighter.Battle != null);
+        _game.Until(() =>
+        {
+            // Whoever goes without a helper is asked whether that is meant.
+            var question = Game.PopupManager.GetTopPopup();
+            if (question != null && question.GetId() == PopupId.CommonMessageCheckBox) _game.Tap(KeyOf(question.GameObject, "_btnConfirm")!);
+            return Fighter.Battle != null;
+        });
         var battle = Fighter.Battle!;
         _game.Until(() =>
         {

@@ -117,5 +117,6 @@ public sealed class HonorBattleTest : IDisposable
         var battle = ((IngameScene)Game.SceneController.GetCurScene()!).StageManager!;
         battle.AutoPlay = AutoPlayMode.Full;
         _game.Until(() => battle.Ended);
+        _game.Until(Fighter.Leave);
     }
 }

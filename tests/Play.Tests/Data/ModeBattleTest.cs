@@ -196,6 +196,7 @@ public sealed class ModeBattleTest : IDisposable
     {
         var battle = Open(mode);
         _game.Until(() => battle.Ended);
+        _game.Until(Fighter.Leave);
         return battle;
     }
 

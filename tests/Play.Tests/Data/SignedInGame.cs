@@ -190,6 +190,7 @@ public sealed class SignedInGame : IDisposable
         game.PlatformService.OnInitialize();
         await game.CDNConfig.ProcessLoadCDN(await ServerLink.ConfigurationUrl(), false, CancellationToken.None);
         game.DataManager.OnInitilize();
+        game.UserLevelupNotify.OnInitialize();
         await game.MetaTableManager.LoadAsyncForOnlyInGame();
         game.NetworkHandler.OnInitialize();
         await game.NetworkHandler.Client!.Auth.LoginAsync("newcomer", StoreType.Android, "1.0.0", 0, "{}");

@@ -56,8 +56,7 @@ public sealed class RoadTest : IDisposable
             return battle.Ended;
         });
         Assert.False(battle.Failed);
-        _player.Until(static () => Road.ClearedStage!.StageId == FirstStage + 1);
-        OpenMap();
+        _player.Until(Fighter.Leave);
         Assert.Contains("1-3", Player.Texts());
     }
 

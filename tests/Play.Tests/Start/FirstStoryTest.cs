@@ -27,7 +27,7 @@ public sealed class FirstStoryTest
             Fight(game.Player);
         }
 
-        game.Player.Until(static () => Player.IsInTown);
+        game.Player.Until(static () => Fighter.Leave() && Player.IsInTown);
         Assert.Equal("1-1", GameService.Instance.DataManager.Campaign.ClearedStage!.StageNum);
         Assert.Empty(game.Errors);
     }

@@ -21,11 +21,10 @@ public partial class IngameStageManager
     /// <returns>The player's level before that, with the way to the next one as its fraction.</returns>
     protected static float TakeRewards(IClearRewards answer)
     {
-        float before = Data.User.User is { } user
-            ? user.Level + Math.Min((float)user.Exp / (Game.MetaTableManager.UserLevelRepository.Get(Math.Max(user.Level, 1))?.ExpAmount ?? 1), 1)
-            : 0;
+        float before = Data.User.User is { } user ? IngameResultPopup.GetUserLevelAndFillAmount(user) : 0;
         Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.ClearAcquires);
         Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.LevelUpAcquires);
+        Game.UserLevelupNotify.SetReward(answer.LevelUpAcquires, answer.LevelUpItemCapacities, answer.ExpReward);
         return before;
     }
 

@@ -1,9 +1,7 @@
 using System.Collections;
 using Game.Battle.Effects;
 using Game.Battle.Units;
-using Game.Services.Texts;
-using Game.Shell;
-using QvCore.Logics;
+using Game.Ui.Popups;
 using QvEngine.Routines;
 using QvMetaTable.Custom;
 
@@ -54,6 +52,7 @@ public partial class IngameStageManager
     /// <param name="continueCount">How often it has gone on, this time included.</param>
     public void ContinuePlay(int continueCount)
     {
+        if (IngameScene != null) Game.PopupManager.CloseAll();
         _continueCount = continueCount;
         Ended = Failed = false;
         RegistMessages();
@@ -130,17 +129,8 @@ public partial class IngameStageManager
         Release();
         yield return StartRoutine(FailStageEffects());
         yield return Wait.Seconds(FailWaitTime);
-        if (!OfferContinue()) SendResult(isClear: false);
-    }
-
-    /// <summary>Asks whether the player wants to pay for another try. The server hears of the defeat only after a no.</summary>
-    private bool OfferContinue()
-    {
-        if (Setting.IsOffline || Tables.GameModeRepository.Get(Mode) is not { } mode) return false;
-        if (Logics.Prices.GetContinue(mode, _continueCount) is not { } price) return false;
-        GameService.Instance.PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(
-            "", LocalText.GetString("Common_AddChance_Text"), price.Id, price.Amount, SendContinueNetwork, () => SendResult(isClear: false));
-        return true;
+        if (CanContinue) Game.PopupManager.OpenPopup(PopupId.IngameResult, ShowFailPopup, isDimmedCloseable: false);
+        else SendResult(isClear: false);
     }
 
     private IEnumerator EndWave()

@@ -1,11 +1,8 @@
-using Game.Data;
+using Game.Battle.Results;
 using Game.Requests;
-using Game.Services.Texts;
 using Game.Shell;
-using Game.Ui;
 using QvApiModels.Campaign;
 using QvMetaTable.Defines;
-using QvSdk;
 
 namespace Game.Battle.Modes;
 
@@ -27,59 +24,41 @@ public sealed partial class CampaignStageManager
             return;
         }
 
-        var campaign = Game.DataManager.Campaign;
-        if (!NetworkUtil.CreateApiValidate(campaign.CurrentDeck?.HeroMetaIds, Game.DataManager.Hero.GetHeroInventoryUnitMetaId))
+        var campaign = Data.Campaign;
+        if (!Owns(campaign.CurrentDeck?.HeroMetaIds))
         {
-            OnResStageError();
+            LeaveAsInvalid();
             return;
         }
 
         var (request, deck, stageId) = (Game.NetworkHandler.Campaign, campaign.CurrentDeck?.Deck, _campaignData.Data.Id);
-        if (isClear) request.ClearStageAsync(deck, stageId, NetworkHandler.TransactionId, answer => _ = OnResClearCampaignStage(answer), OnResStageError);
-        else request.FailStageAsync(deck, stageId, NetworkHandler.TransactionId, _ => LeaveForLobby(), OnResStageError);
+        if (isClear) request.ClearStageAsync(deck, stageId, NetworkHandler.TransactionId, OnResClearCampaignStage, LeaveAsInvalid);
+        else request.FailStageAsync(deck, stageId, NetworkHandler.TransactionId, _ => Leave(), LeaveAsInvalid);
     }
 
     protected override void SendContinueNetwork() => Game.NetworkHandler.Campaign.ContinueStageAsync(
-        NetworkHandler.TransactionId, _campaignData.Data.Id, OnContinueStageResponse, OnResStageError);
+        NetworkHandler.TransactionId, _campaignData.Data.Id, answer => OnContinued(answer.ContinueCount, answer.Consumes), LeaveAsInvalid);
 
-    private void OnContinueStageResponse(ContinueStageResponse answer)
+    private void OnResClearCampaignStage(StageClearResponse answer)
     {
-        Game.DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
-        if (this != null) ContinuePlay(answer.ContinueCount);
-    }
-
-    private async Task OnResClearCampaignStage(StageClearResponse answer)
-    {
-        var data = Game.DataManager;
-        data.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.ClearAcquires);
-        data.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.LevelUpAcquires);
+        float before = TakeRewards(answer);
         if (answer.CurrentClearedStage is { } cleared)
         {
-            data.Campaign.UpdateCampaignStage(cleared);
-            data.FleaMarket.UpdateStartedCampaignData(cleared.StageId);
+            Data.Campaign.UpdateCampaignStage(cleared);
+            Data.FleaMarket.UpdateStartedCampaignData(cleared.StageId);
             Game.PlatformService.AppEventClearCampaign(_campaignData.Data.Chapter, _campaignData.Data.Stage);
-            data.TriggerReview.CheckCampaignStageClearedForTriggerPopup(cleared.StageId);
-            data.Packageshop.NeedReceiveTimeDealPackageCampaignClear(cleared.StageId);
+            Data.TriggerReview.CheckCampaignStageClearedForTriggerPopup(cleared.StageId);
+            Data.Packageshop.NeedReceiveTimeDealPackageCampaignClear(cleared.StageId);
         }
 
-        await Game.PopupManager.OpenRewardDirectedPopup(UIUtils.GetRewardList(answer.ClearAcquires));
-        LeaveForLobby();
+        ShowResult(new BattleResult.Stage(answer, before, _campaignData.Data.Id, _campaignData.Data.NextStageId));
     }
-
-    private void OnResStageError() =>
-        Game.PopupManager.OpenMessagePopup(LocalText.GetString("ECC_INVALID_STAGE_PROCESS"), LeaveForLobby);
 
     /// <summary>Without a server one stage follows the other.</summary>
     private void PlayOn(bool isClear)
     {
         if (IngameScene == null) return;
-        if (isClear) Game.DataManager.Campaign.UpdateCampaignStage(new Stage { StageId = _campaignData.Data.Id, NextStageId = _campaignData.Data.NextStageId });
+        if (isClear) Data.Campaign.UpdateCampaignStage(new Stage { StageId = _campaignData.Data.Id, NextStageId = _campaignData.Data.NextStageId });
         Game.SceneController.OpenScene(SceneId.Ingame);
-    }
-
-    /// <summary>The scene may have gone while the answer was on its way.</summary>
-    private void LeaveForLobby()
-    {
-        if (this != null && IngameScene != null) IngameScene.ToLobbyContent();
     }
 }

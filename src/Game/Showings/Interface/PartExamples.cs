@@ -16,6 +16,8 @@ public static class PartExamples
     public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>(BattleExamples.All)
     {
         ["Widgets"] = static game => LayoutLibrary.Load("Showings/Interface/Widgets").Create(game.SceneController.GetCurScene()!.GetPageView()!.GameObject),
+        ["ResultLost"] = static game => PopupExamples.ShowDefeat(game.PopupManager),
+        ["ResultFloor"] = static game => PopupExamples.ShowFloor(game.PopupManager),
         ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),
         ["Wait"] = static game => game.LoadingNotifyManager.Show(0),
         ["DebugConsole"] = static game =>

@@ -86,7 +86,7 @@ public abstract class Popup : BackViewBase, IPopup
     }
 
     /// <summary>It springs up, and takes taps from the first moment.</summary>
-    private void Arrive()
+    protected virtual void Arrive()
     {
         const float StartScale = 0.8f;
         const float Seconds = 0.2f;

@@ -1,0 +1,84 @@
+using System.Globalization;
+using Game.Data;
+using Game.Services.Texts;
+using Game.Ui.Widgets;
+using QvApiModels.Hero;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
+using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
+
+namespace Game.Battle.Results;
+
+/// <content>The battle is lost: the way on for diamonds, and ways to come back stronger.</content>
+public sealed partial class IngameResultPopup
+{
+    [Bind] private Button _giveupBtn;
+    [Bind] private Button _buttonContinue;
+    [Bind] private UICurrency _uiTopCrystal;
+    [Bind] private Text _txtNeedDiamondCount;
+    [Bind] private Image _imgNeedDiamondIcon;
+    [Bind] private Text _txtFailBody;
+    [Bind] private GameObject _defButtons;
+    [Bind] private Button _btnContract;
+    [Bind] private Button _btnHeroUpgrade;
+    [Bind] private Button _btnQuickSales;
+
+    private static bool CanSell =>
+        IsOpen(ContentsType.FleaMarket) && DataManager.FleaMarket is { AutoCollection: not null, MainStall: not null } market && market.GetStallCount() > 0;
+
+    /// <param name="heroes">The troop, which takes a nap.</param>
+    public void SetFailView(IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
+    {
+        SetActiveLockplan(false);
+        Play("Ingame_Result_lose");
+        GameObject.SetActive(true);
+        _transWin.SetActive(false);
+        _transLose.SetActive(true);
+        Offer(_btnContract, IsOpen(ContentsType.Tavern), OnClick_Contract);
+        Offer(_btnHeroUpgrade, IsOpen(ContentsType.Hero), OnClick_HeroGrow);
+        Offer(_btnQuickSales, CanSell, OnClick_QuickSale);
+        _defButtons.SetActive(_btnContract.GameObject.ActiveSelf || _btnHeroUpgrade.GameObject.ActiveSelf || _btnQuickSales.GameObject.ActiveSelf);
+        _spineFail.Show(heroes);
+        _title.SetLoseTitle();
+    }
+
+    /// <summary>Another try has its price, which stands on the key.</summary>
+    public void AddRetryBtn(long needAmount, Action? click)
+    {
+        _uiTopCrystal.SetActive(true);
+        _uiTopCrystal.SetData(InventoryDataManager.CommonDiaId, RewardType.Currency);
+        _txtNeedDiamondCount.Value = needAmount.ToString(CultureInfo.InvariantCulture);
+        _imgNeedDiamondIcon.Sprite = AtlasService.GetCurrencyMediumIcon(InventoryDataManager.CommonDiaId);
+        _txtFailBody.Value = LocalText.GetString("Contents_Fail_Body");
+        _buttonContinue.GameObject.SetActive(true);
+        _buttonContinue.Text = LocalText.GetString("Ingame_Result_Fight_On");
+        _buttonContinue.SetClick(click);
+    }
+
+    public void RemoveRetryBtn()
+    {
+        _txtFailBody.Value = LocalText.GetString("Contents_Fail_End_Body");
+        _uiTopCrystal.SetActive(false);
+        _buttonContinue.SetClick(null);
+        _buttonContinue.GameObject.SetActive(false);
+    }
+
+    /// <summary>What happens when the player leaves it at that.</summary>
+    public void AddClose(Action? action)
+    {
+        _giveupBtn.SetClick(action);
+        _bgBtn.SetClick(action);
+    }
+
+    private static bool IsOpen(ContentsType content) => DataManager.ContentUnlock.GetContentUnlockState(content) == UnlockType.Unlock;
+
+    private static void Offer(Button way, bool isShown, Action click)
+    {
+        way.GameObject.SetActive(isShown);
+        way.SetClick(isShown ? click : null);
+    }
+}

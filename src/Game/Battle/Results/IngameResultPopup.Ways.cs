@@ -1,0 +1,71 @@
+using Game.Battle.Flow;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Results;
+
+/// <content>The ways out.</content>
+public sealed partial class IngameResultPopup
+{
+    [Bind] private GameObject _goWaysOn;
+    [Bind] private Button _buttonNextStage;
+    [Bind] private Button _btnSameStage;
+    [Bind] private Button _btnReturn;
+
+    private GameMode _gameMode;
+
+    /// <summary>The loudest key is the next stage; where there is none, the way back.</summary>
+    private void ShowWaysOn(GameMode mode, int stageId, int nextStageId)
+    {
+        _gameMode = mode;
+        _buttonNextStage.GameObject.SetActive(HasNext(mode, stageId, nextStageId));
+        _btnSameStage.GameObject.SetActive(mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
+        _btnReturn.GameObject.SetActive(!_buttonNextStage.GameObject.ActiveSelf);
+        _goWaysOn.SetActive(false);
+        _addEventToLobby = () =>
+        {
+            _goWaysOn.SetActive(true);
+            _bgBtn.SetClick(Return);
+            _btnReturn.SetClick(Return);
+        };
+
+        void Return() => Leave(scene =>
+        {
+            if (mode == GameMode.Challenge_Tower) scene.ToLobbyContentWithStage(stageId);
+            else scene.ToLobbyContent();
+        });
+    }
+
+    /// <summary>A new chapter begins on the road, not in the middle of a battle.</summary>
+    private static bool HasNext(GameMode mode, int stageId, int nextStageId) => mode switch
+    {
+        GameMode.Campaign => MetaTableManager.CampaignRepository.Get(nextStageId) is { } next
+            && MetaTableManager.CampaignRepository.Get(stageId)?.Chapter == next.Chapter,
+        GameMode.Challenge_Tower => MetaTableManager.TowerRepository.GetLastData()?.Id != stageId,
+        GameMode.Sky_Island => nextStageId != 0,
+        _ => false,
+    };
+
+    private void OnClick_PlaySameStage() => Leave(static scene => scene.ToLobbySameStage());
+
+    private void OnClick_Contract() => Leave(static scene => scene.ToLobbyTavern());
+
+    private void OnClick_HeroGrow() => Leave(static scene => scene.ToLobbyHeros());
+
+    private void OnClick_QuickSale() => Leave(static scene => scene.ToLobbyQuickSale());
+
+    /// <summary>The popup goes with its battle. In the gallery there is none.</summary>
+    private void Leave(Action<IngameScene> way)
+    {
+        if (Game.SceneController.GetCurScene() is IngameScene scene && scene != null) way(scene);
+        else Close();
+    }
+
+    private void OnClick_NextStage() => Leave(scene =>
+    {
+        if (_gameMode == GameMode.Challenge_Tower) scene.ToLobbyNextStageWithStageId(DataManager.ChallengeTower.TowerData?.NextStageId ?? 0);
+        else scene.ToLobbyNextStage();
+    });
+}

@@ -1,0 +1,141 @@
+using System.Collections;
+using Game.Ui;
+using Game.Ui.Rows.Rewards;
+using QvApiModels.Common;
+using QvApiModels.Hero;
+using QvApiModels.Member;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+
+namespace Game.Battle.Results;
+
+/// <content>The battle is won.</content>
+public sealed partial class IngameResultPopup
+{
+    private const float ExpDelay = 1.6f;
+    private const float ExpTime = 0.4f;
+    private const float ReasonDelay = 2;
+
+    [Bind] private ListView _scrollRewardList;
+    [Bind] private Text[] _txtsLevel;
+    [Bind] private ProgressBar[] _imgsExp;
+    [Bind] private GameObject _trTowerUI;
+    [Bind] private Image _star1;
+    [Bind] private Image _star2;
+    [Bind] private Image _star3;
+
+    private List<RewardListItem.RewardListItemData> _rewardItemDatas = [];
+    private Action? _addEventToLobby;
+
+    /// <summary>The player does not want to wait for numbers.</summary>
+    private bool _isHurried;
+
+    private Image[] Stars => [_star1, _star2, _star3];
+
+    /// <summary>The player's level, and behind the point how far the next one is.</summary>
+    public static float GetUserLevelAndFillAmount(User user)
+    {
+        int level = user.Level;
+        return level + (MetaTableManager.UserLevelRepository.Get(Math.Max(level, 1)) is { ExpAmount: > 0 } row ? Math.Min((float)user.Exp / row.ExpAmount, 1) : 1);
+    }
+
+    public void SetClearView(GameMode gameMode, List<RewardItem>? clearRewardItems, int stageId, int nextStageId)
+    {
+        Play("Ingame_Result_Win");
+        GameObject.SetActive(true);
+        _transLose.SetActive(false);
+        _transWin.SetActive(true);
+        _rewardItemDatas = UIUtils.GetRewardList(clearRewardItems);
+        _scrollRewardList.Init<RewardListItem>(_rewardItemDatas.Count, UpdateRewardScrollItem);
+        _scrollRewardList.Refill();
+        ShowWaysOn(gameMode, stageId, nextStageId);
+        if (_rewardItemDatas.Count > 0) StartRoutine(ShowReasons());
+    }
+
+    /// <summary>The three conditions of a floor of the tower.</summary>
+    public void SetClearStars(bool condition1, bool condition2, bool condition3)
+    {
+        _trTowerUI.SetActive(true);
+        (_star1.Enabled, _star2.Enabled, _star3.Enabled) = (condition1, condition2, condition3);
+    }
+
+    /// <summary>The troop celebrates. The better the win, the louder its title.</summary>
+    public void SetWinSpine(IReadOnlyList<HeroInventoryUnitWithCostume> heroes, int starCount)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(starCount);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(starCount, 3);
+        _spineWin.Show(heroes);
+        if (starCount == 3) _title.SetPerfectWinTitle();
+        else if (starCount == 2) _title.SetNormalWinTitle();
+        else _title.SetNarrowWinTitle();
+    }
+
+    /// <summary>Counts up what the battle has taught the player. Then the ways on open.</summary>
+    public void SetUserExp(float beforeLvAmount, float nextLvAmount, Action? done) => StartRoutine(CountExp(beforeLvAmount, nextLvAmount, () =>
+    {
+        done?.Invoke();
+        SetActiveLockplan(false);
+    }));
+
+    public void ShowUserLevelupNotify() => StartRoutine(Game.UserLevelupNotify.CO_ShowUserLevelup());
+
+    [Bind] private void Star1Sound() => LandStar(_star1);
+
+    [Bind] private void Star2Sound() => LandStar(_star2);
+
+    [Bind] private void Star3Sound() => LandStar(_star3);
+
+    private static void LandStar(Image star)
+    {
+        star.GameObject.SetActive(true);
+        if (star.Enabled) Play("Ingame_Result_Get_Star");
+    }
+
+    private void UpdateRewardScrollItem(RewardListItem item, int index)
+    {
+        if (index >= _rewardItemDatas.Count) return;
+        _rewardItemDatas[index].Index = index;
+        item.UpdateView(_rewardItemDatas[index]);
+        item.ClickEvent = RewardCells.Explain;
+    }
+
+    private IEnumerator ShowReasons()
+    {
+        yield return Wait.Seconds(ReasonDelay);
+        for (int i = 0; i < _rewardItemDatas.Count; i++)
+        {
+            var row = _scrollRewardList.RowAt<RewardListItem>(i);
+            if (row != null) row.ShowReasonItemFx();
+        }
+    }
+
+    private IEnumerator CountExp(float before, float next, Action done)
+    {
+        ShowExp(before);
+        if (before != next)
+        {
+            for (float waited = 0; waited < ExpDelay && !_isHurried; waited += Time.Delta) yield return null;
+            for (float run = 0; run < ExpTime && !_isHurried; run += Time.Delta)
+            {
+                yield return null;
+                ShowExp(before + ((next - before) * Math.Clamp(run / ExpTime, 0, 1)));
+            }
+
+            ShowExp(next);
+        }
+
+        done();
+    }
+
+    private void ShowExp(float value)
+    {
+        int level = (int)MathF.Floor(value);
+        string text = UIUtils.ToLevelString(level);
+        foreach (var label in _txtsLevel) label.Value = text;
+        foreach (var bar in _imgsExp) bar.Value = value - level;
+    }
+}

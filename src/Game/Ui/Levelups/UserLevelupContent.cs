@@ -1,0 +1,43 @@
+using Game.Ui.Popups;
+using Game.Ui.Rows.Rewards;
+using QvApiModels.Common;
+
+namespace Game.Ui.Levelups;
+
+/// <summary>What a new level of the player brings.</summary>
+public sealed class UserLevelupContent : ContentBase
+{
+    private UserLevelupPopup? _view;
+
+    public List<RewardListItem.RewardListItemData> RewardItemDatas { get; } = [];
+
+    public long ChangedAp { get; private set; }
+
+    public long PrevAp { get; private set; }
+
+    public long CurrAp { get; private set; }
+
+    public long UserLevel { get; private set; }
+
+    public void SetReward(List<RewardItem> levelUpReward, List<ItemCapacity> levelUpItemCapacities, long userLevel)
+    {
+        UserLevel = userLevel;
+        RewardItemDatas.Clear();
+        RewardItemDatas.AddRange(UIUtils.GetRewardList([.. levelUpReward.Where(static reward => reward.Type is TransactionItemType.Item or TransactionItemType.Currency)]));
+        ChangedAp = 0;
+        foreach (var capacity in levelUpItemCapacities)
+        {
+            if (capacity.Type != TransactionItemType.Ap) continue;
+            (PrevAp, CurrAp) = (capacity.PrevCapacity, capacity.CurrentCapacity);
+            ChangedAp = CurrAp - PrevAp;
+        }
+    }
+
+    public override void OnStartContent() => PopupManager.OpenPopup(PopupId.CommonUserLevelup, popup =>
+    {
+        _view = (UserLevelupPopup)popup;
+        _view.OnInitialize(this);
+    });
+
+    public bool IsViewClose() => _view == null || !_view.IsOpened;
+}

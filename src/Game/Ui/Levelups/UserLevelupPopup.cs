@@ -1,0 +1,48 @@
+using System.Globalization;
+using Game.Services.Sounds;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Rewards;
+using QvEngine;
+using QvEngine.Animation.Clips;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Ui.Levelups;
+
+/// <summary>The player has a new level. It is a big number, and it brings presents.</summary>
+public sealed class UserLevelupPopup : Popup
+{
+    [Bind] private Text _txtLevel;
+    [Bind] private GameObject _goApBoard;
+    [Bind] private Text _txtPrevAp;
+    [Bind] private Text _txtCurrAp;
+    [Bind] private GameObject _goRewards;
+    [Bind] private RewardCells _rewards;
+    [Bind] private ClipPlayer _animation;
+    [Bind] private Button _btnCancel;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        var levelup = (UserLevelupContent)content;
+        _txtLevel.Value = levelup.UserLevel.ToString(CultureInfo.InvariantCulture);
+        _goApBoard.SetActive(levelup.ChangedAp != 0);
+        _txtPrevAp.Value = levelup.PrevAp.ToString(CultureInfo.InvariantCulture);
+        _txtCurrAp.Value = levelup.CurrAp.ToString(CultureInfo.InvariantCulture);
+        _goRewards.SetActive(levelup.RewardItemDatas.Count > 0);
+        _rewards.Show(levelup.RewardItemDatas);
+        _animation.Play();
+        SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
+    }
+
+    /// <summary>The first key ends the entrance.</summary>
+    public override bool OnClick_Escape()
+    {
+        if (!_animation.IsPlaying()) return base.OnClick_Escape();
+        _animation.JumpToEnd();
+        return false;
+    }
+
+    protected override void OnStarted() => _btnCancel.Clicked += Close;
+}
