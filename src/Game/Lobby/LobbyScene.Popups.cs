@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Features.Review;
 using Game.Services;
 using Game.Services.Texts;
@@ -20,6 +21,10 @@ public sealed partial class LobbyScene
 
     /// <summary>Offers for a short time are being shown.</summary>
     public bool IsShowingTriggerPopup { get; set; }
+
+    /// <summary>Set once the player has seen the notice board today.</summary>
+    internal static string NoticeKey => string.Create(
+        CultureInfo.InvariantCulture, $"OpenNoticePopup_{DataManager.User.UserId}_{Util.ToUtcDateTimeMilliseconds(Util.GetCurrentTimeStampMilliseconds()):yyyy-MM-dd}");
 
     /// <summary>After a lesson: the chapter's opening, then the popups that waited.</summary>
     public void PlayStoryAndOpenPopupsAfterOutgameTutorialEnd() => PlayStoryThen(() => CallLater(0, OpenPopupsOnOutgameTutorialEnds));
@@ -55,8 +60,7 @@ public sealed partial class LobbyScene
 
     private async Task OpenNoticePopup()
     {
-        var today = Util.ToUtcDateTimeMilliseconds(Util.GetCurrentTimeStampMilliseconds());
-        string key = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"OpenNoticePopup_{DataManager.User.UserId}_{today:yyyy-MM-dd}");
+        string key = NoticeKey;
         if (Preferences.HasKey(key)) return;
         var opening = Task.CompletedTask;
         NetworkHandler.InBackground(() => opening = Notice.GetAll(true, 0));

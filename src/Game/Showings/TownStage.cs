@@ -49,6 +49,7 @@ public sealed class TownStage : Component
     public static async Task WinStages(int count)
     {
         var (client, data) = (GameService.Instance.NetworkHandler.Client!, GameService.Instance.DataManager);
+        Preferences.SetInt(LobbyScene.NoticeKey, 1);
         if (data.User.User!.State == User.STATE_REG) await client.Member.RegisterAsync(Newcomer, 0);
         var troop = data.Hero.GetHighestPowers(TroopSize).Powers.Keys.Select(data.Hero.GetHeroInventoryUnit).ToList();
         var deck = new Deck { HeroIds = troop.ConvertAll(static hero => hero!.Id) };

@@ -1,6 +1,7 @@
 using Game.Services;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Popups;
 using QvApiModels.Common;
 using QvApiModels.Notice;
 
@@ -18,6 +19,7 @@ public sealed class NoticeContent : ContentBase
     public async Task GetAll(bool openPopup, int shortCutId)
     {
         await Task.WhenAll(GetTypeNotices(), GetBanners());
+        if (openPopup && !IsGone) PopupManager.OpenPopup(PopupId.NoticeV2, popup => Fill((NoticeV2Popup)popup, shortCutId));
     }
 
     /// <summary>Whoever asks while somebody else does gets the same answer.</summary>
@@ -27,6 +29,13 @@ public sealed class NoticeContent : ContentBase
     /// <inheritdoc cref="GetTypeNotices"/>
     public Task GetBanners() =>
         _bannerRequest is { IsCompleted: false } running ? running : _bannerRequest = NetworkHandler.Notice.GetBannerAsync(Language, Take<List<Banner>?>(DataManager.Notice.SetBanners));
+
+    private static void Fill(NoticeV2Popup popup, int shortCutId)
+    {
+        popup.SetData();
+        popup.UpdateView();
+        popup.GoToScreenMainBanner(shortCutId);
+    }
 
     private Action<T> Take<T>(Action<T> keep) => answer =>
     {

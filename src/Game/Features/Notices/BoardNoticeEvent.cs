@@ -1,0 +1,23 @@
+using Game.Data;
+using Game.Ui.Rows.Notices;
+using QvApiModels.Notice;
+using static Game.Ui.Rows.Notices.NoticeEventInfoListItem;
+
+namespace Game.Features.Notices;
+
+/// <summary>Events with their pictures.</summary>
+public sealed class BoardNoticeEvent : BoardNotices<NoticeEventInfoListItem, InfoListItemData>
+{
+    protected override IEnumerable<TypeNotice> NoticesOf(NoticeDataManager notices) => notices.EventNotices.Where(static notice => notice.Type == NoticeType.Event);
+
+    protected override InfoListItemData MakeRow(TypeNotice notice, int index) => new()
+    {
+        Index = index,
+        Id = notice.Id,
+        IsActive = true,
+        Read = DataManager.Notice.HasReadHistory(notice.Id, NoticeDataManager.ReadNoticeType.ALL),
+        Title = notice.TitleText ?? "",
+        ImageUrl = notice.TitleImageUrl ?? "",
+        Date = DateOf(notice),
+    };
+}

@@ -1,0 +1,53 @@
+using Game.Ui;
+using Game.Ui.Rows.Notices;
+using QvApiModels.Notice;
+using QvEngine.Layouts;
+using QvEngine.Platform;
+using QvEngine.Widgets;
+using static Game.Ui.Rows.Notices.NoticeMainBannerListItem;
+using static Game.Ui.Rows.Notices.NoticeSubBannerListItem;
+
+namespace Game.Features.Notices;
+
+/// <summary>Large banners that turn their own pages, and small ones below.</summary>
+public sealed class BoardNoticeHome : ContentViewBase
+{
+    [Bind] private BannerPager _mainBanners;
+    [Bind] private ListView _subBanners;
+
+    private NoticeV2Popup _popup = null!;
+    private List<NoticeMainBannerListItemData> _mainBannerListItemDatas = [];
+    private List<NoticeSubBannerListItemData> _subBannerListItemDatas = [];
+
+    public void SetData(NoticeV2Popup popup)
+    {
+        _popup = popup;
+        _mainBannerListItemDatas = BannerPager.Running<NoticeMainBannerListItemData>(popup.NoticeDataManager.Banners, BannerType.Main);
+        _subBannerListItemDatas = BannerPager.Running<NoticeSubBannerListItemData>(popup.NoticeDataManager.Banners, BannerType.Sub);
+        _mainBanners.Show(_mainBannerListItemDatas, OnClick_MainBanner);
+        _subBanners.Init<NoticeSubBannerListItem>(
+            _subBannerListItemDatas.Count, (row, i) => row.UpdateView(_subBannerListItemDatas[i]), (_, i) => OnClick_SubBanner(_subBannerListItemDatas[i]));
+        _subBanners.Refill();
+    }
+
+    /// <returns>Whether such a banner hangs there.</returns>
+    public bool GoToScreenMainBanner(int id)
+    {
+        int page = id < 1 ? -1 : _mainBannerListItemDatas.FindIndex(banner => banner.Id == id);
+        if (page >= 0) _mainBanners.GoTo(page);
+        return page >= 0;
+    }
+
+    /// <summary>One that leads to the web leads nowhere else.</summary>
+    private void OnClick_MainBanner(NoticeMainBannerListItemData banner)
+    {
+        if (banner.Link.Length > 0) Browser.OpenPage(banner.Link);
+        else _popup.GoToShortCut(banner.ShortCut, true);
+    }
+
+    private void OnClick_SubBanner(NoticeSubBannerListItemData banner)
+    {
+        if (banner.Link.Length > 0) Browser.OpenPage(banner.Link);
+        if (banner.ShortCut.Length > 0) _popup.GoToShortCut(banner.ShortCut, true);
+    }
+}

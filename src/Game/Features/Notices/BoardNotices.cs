@@ -1,0 +1,79 @@
+using System.Globalization;
+using Game.Data;
+using Game.Services;
+using Game.Ui;
+using Game.Ui.Rows;
+using Game.Ui.Rows.Notices;
+using Game.Ui.Widgets;
+using QvApiModels.Notice;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Platform;
+using QvEngine.Widgets;
+
+namespace Game.Features.Notices;
+
+/// <summary>A list of notices. A tap opens one over the list, and then it counts as read.</summary>
+public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : ListItem where TData : NoticeListItemBase.NoticeData
+{
+    [Bind] private GameObject _goOverview;
+    [Bind] private ListView _noticeScrollList;
+    [Bind] private GameObject _goNothing;
+    [Bind] private Button _btnSNS;
+    [Bind] private WebPicture _imgSns;
+    [Bind] private NoticeInfoDetail _noticeDetail;
+
+    private NoticeV2Popup _popup = null!;
+    private List<(TypeNotice Notice, TData Row)> _rows = [];
+
+    public void SetData(NoticeV2Popup popup)
+    {
+        _popup = popup;
+        long now = Util.GetCurrentTimeStampMilliseconds();
+        _rows = [.. NoticesOf(popup.NoticeDataManager).Where(notice => Util.ContainsTime(now, notice.StartAt, notice.EndAt)).Select((notice, index) => (notice, MakeRow(notice, index)))];
+        _noticeScrollList.Init<TRow>(_rows.Count, (row, i) => row.UpdateView(_rows[i].Row), (_, i) => ShowNoticeDetail(i));
+        _noticeScrollList.Refill();
+        _goNothing.SetActive(_rows.Count == 0);
+        var sns = popup.NoticeDataManager.SNSBanner;
+        _btnSNS.GameObject.SetActive(sns != null);
+        if (sns != null) _imgSns.Show(sns.BannerImageUrl);
+    }
+
+    internal static string DateOf(TypeNotice notice) => Util.ToUtcDateTimeMilliseconds(notice.StartAt).ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
+
+    protected abstract IEnumerable<TypeNotice> NoticesOf(NoticeDataManager notices);
+
+    protected abstract TData MakeRow(TypeNotice notice, int index);
+
+    protected override void OnStarted()
+    {
+        _btnSNS.Clicked += OnClick_Sns;
+        _noticeDetail.SetBtnHideEvent(HideNoticeDetail);
+    }
+
+    protected override void OnShown() => HideNoticeDetail();
+
+    private void ShowNoticeDetail(int index)
+    {
+        var (notice, row) = _rows[index];
+        row.Read = true;
+        _goOverview.SetActive(false);
+        _noticeDetail.Init(notice);
+        NoticeDataManager.SetReadHistory(notice.Id);
+        DataManager.Badge.SetData(BadgeDataManager.Category.Notice);
+    }
+
+    private void HideNoticeDetail()
+    {
+        _noticeDetail.GameObject.SetActive(false);
+        _goOverview.SetActive(true);
+        _noticeScrollList.Refresh();
+    }
+
+    private void OnClick_Sns()
+    {
+        if (_popup.NoticeDataManager.SNSBanner is not { } banner) return;
+        if (!string.IsNullOrEmpty(banner.Link)) Browser.OpenPage(banner.Link);
+        else _popup.GoToShortCut(banner.Shortcut ?? "", false);
+    }
+}

@@ -1,0 +1,54 @@
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Rows.Notices;
+using QvApiModels.Notice;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Platform;
+using static Game.Ui.Rows.Notices.NoticeSubBannerListItem;
+
+namespace Game.Lobby.Menus;
+
+/// <summary>What is on in town, on a small strip beside the player's name. Without news it is not there.</summary>
+public sealed class LobbyNoticeBanner : ContentViewBase
+{
+    [Bind] private GameObject _root;
+    [Bind] private BannerPager _banners;
+
+    /// <summary>The news of the last time. A later answer of the server is another object.</summary>
+    private Dictionary<BannerType, List<Banner>>? _lastBanners;
+
+    private static LobbyScene? Lobby => GameService.Instance.SceneController.LobbyScene;
+
+    protected override void OnShown()
+    {
+        UpdateView();
+        _ = StartBanner();
+    }
+
+    private async Task StartBanner()
+    {
+        var lobby = Lobby;
+        if (lobby == null) return;
+        var request = Task.CompletedTask;
+        GameService.Instance.NetworkHandler.InBackground(() => request = lobby.Notice.GetBanners());
+        await request;
+        if (!IsGone) UpdateView();
+    }
+
+    private void UpdateView()
+    {
+        if (ReferenceEquals(_lastBanners, DataManager.Notice.Banners)) return;
+        _lastBanners = DataManager.Notice.Banners;
+        var banners = BannerPager.Running<NoticeSubBannerListItemData>(_lastBanners, BannerType.Side);
+        _root.SetActive(banners.Count > 0);
+        if (banners.Count > 0) _banners.Show(banners, OnClick_Banner);
+    }
+
+    private static void OnClick_Banner(NoticeSubBannerListItemData banner)
+    {
+        if (banner.Link.Length > 0) Browser.OpenPage(banner.Link);
+        var lobby = Lobby;
+        if (lobby != null) lobby.InvokeShortCut(banner.ShortCut, null);
+    }
+}
