@@ -23,7 +23,7 @@ public sealed partial class LobbyScene
     public bool IsShowingTriggerPopup { get; set; }
 
     /// <summary>Set once the player has seen the notice board today.</summary>
-    internal static string NoticeKey => string.Create(
+    public static string NoticeKey => string.Create(
         CultureInfo.InvariantCulture, $"OpenNoticePopup_{DataManager.User.UserId}_{Util.ToUtcDateTimeMilliseconds(Util.GetCurrentTimeStampMilliseconds()):yyyy-MM-dd}");
 
     /// <summary>After a lesson: the chapter's opening, then the popups that waited.</summary>

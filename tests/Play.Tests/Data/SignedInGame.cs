@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Game.Data;
+using Game.Lobby;
 using Game.Requests;
 using Game.Services.Network;
 using Game.Shell;
@@ -113,6 +114,7 @@ public sealed class SignedInGame : IDisposable
         // The runner has put its own context in place for the test, and would wait for ever for what still runs when the frames have stopped.
         MainThread.Install();
         var (network, data) = (GameService.Instance.NetworkHandler, Data);
+        Preferences.SetInt(LobbyScene.NoticeKey, 1);
         Ask(data.ContentUnlock.RequestContentsInfoAsync);
         data.User.SetProfile(Ask<QvApiModels.Member.MemberLobbyResponse>(network.Member.GetLobbyAsync).Profile!);
         Ask(data.User.OnReqGetAchievementList);
