@@ -43,6 +43,22 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         Assert.NotEmpty(_battles.Curses);
     }
 
+    /// <summary>Heroes of one colour share a blow, each rounded up, so that they seem to have dealt a little more than was taken.</summary>
+    [Fact]
+    public void The_statistics_of_a_battle_add_up()
+    {
+        var battle = _battles.Begin("league", heroLevel: 10);
+        ModeBattles.Play(battle);
+        var report = new BattleReport(battle.BattleLog, ExtractType.Total);
+        var own = report.GetOwn(battle.TeamManager.GetUnits(TeamType.Card), helperId: 0);
+        long taken = report.GetTeam(battle.TeamManager.GetUnits(TeamType.Field)).Sum(static rival => rival.TakeDamage);
+        long dealt = own.Heroes!.Sum(static hero => hero.TotalDamage) + own.Helper!.TotalDamage + own.Field!.DamageToField;
+        Assert.InRange(dealt, taken, taken * 1.02);
+        Assert.Equal((own.Common!.TotalTurn, 5), (own.Common.SinceTurn, own.Heroes!.Count));
+        Assert.True(taken > 0 && own.Common.RemoveBlockCount > 0);
+        Assert.All(own.Heroes, static hero => Assert.True(hero.StartHp > hero.EndHp));
+    }
+
     [Fact]
     public void Long_matches_hurt_more_with_every_turn()
     {

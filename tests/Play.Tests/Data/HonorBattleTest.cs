@@ -1,7 +1,5 @@
-using Game.Battle.Flow;
 using Game.Data;
 using Game.Requests;
-using Game.Settings;
 using Game.Shell;
 using LocalServer.Campaign;
 using LocalServer.Inventory;
@@ -34,7 +32,18 @@ public sealed class HonorBattleTest : IDisposable
             .OrderByDescending(static hero => SignedInGame.Data.Hero.GetUnitPower(hero.UnitMetaId)).Chunk(5).Where(static troop => troop.Length == 5),
     ];
 
-    public void Dispose() => _game.Dispose();
+    /// <summary>The way back to the lobby must be over before the next game begins.</summary>
+    public void Dispose()
+    {
+        try
+        {
+            _game.LeaveBattle();
+        }
+        finally
+        {
+            _game.Dispose();
+        }
+    }
 
     [Fact]
     public void Points_of_the_league_lead_into_the_tournament()
@@ -111,11 +120,7 @@ public sealed class HonorBattleTest : IDisposable
 
     private void Fight(GameMode mode)
     {
-        SignedInGame.Data.GameMode.SetGameMode(mode);
-        Game.SceneController.OpenScene(SceneId.Ingame);
-        _game.Until(() => Game.SceneController.GetCurScene() is IngameScene { StageManager: { Ended: false } } && !Game.SceneController.IsBusy);
-        var battle = ((IngameScene)Game.SceneController.GetCurScene()!).StageManager!;
-        battle.AutoPlay = AutoPlayMode.Full;
+        var battle = _game.OpenBattle(mode);
         _game.Until(() => battle.Ended);
         _game.Until(Fighter.Leave);
     }

@@ -1,7 +1,6 @@
 using Game.Battle.Flow;
 using Game.Data;
 using Game.Requests;
-using Game.Settings;
 using Game.Shell;
 using LocalServer.Campaign;
 using LocalServer.Inventory;
@@ -40,7 +39,18 @@ public sealed class ModeBattleTest : IDisposable
 
     private static List<int> Units => Troop.ConvertAll(static hero => hero.UnitMetaId);
 
-    public void Dispose() => _game.Dispose();
+    /// <summary>The way back to the lobby must be over before the next game begins.</summary>
+    public void Dispose()
+    {
+        try
+        {
+            _game.LeaveBattle();
+        }
+        finally
+        {
+            _game.Dispose();
+        }
+    }
 
     [Fact]
     public void A_floor_of_the_tower_is_won_with_its_stars()
@@ -181,20 +191,9 @@ public sealed class ModeBattleTest : IDisposable
         _game.Ask<SendJoinGuildResponse>(done => Network.Guild.SendJoinGuildAsync(Beginners, done));
     }
 
-    /// <summary>Opens the battle and lets it play by itself.</summary>
-    private IngameStageManager Open(GameMode mode)
-    {
-        Data.GameMode.SetGameMode(mode);
-        Game.SceneController.OpenScene(SceneId.Ingame);
-        _game.Until(() => Game.SceneController.GetCurScene() is IngameScene { StageManager: { Ended: false } } && !Game.SceneController.IsBusy);
-        var battle = ((IngameScene)Game.SceneController.GetCurScene()!).StageManager!;
-        battle.AutoPlay = AutoPlayMode.Full;
-        return battle;
-    }
-
     private IngameStageManager Fight(GameMode mode)
     {
-        var battle = Open(mode);
+        var battle = _game.OpenBattle(mode);
         _game.Until(() => battle.Ended);
         _game.Until(Fighter.Leave);
         return battle;
@@ -203,9 +202,8 @@ public sealed class ModeBattleTest : IDisposable
     /// <summary>Leaves the battle after some turns without a result, as a player does whose program closes.</summary>
     private void BreakOff(GameMode mode)
     {
-        var battle = Open(mode);
+        var battle = _game.OpenBattle(mode);
         _game.Until(() => battle.Steps.Count > 3 || battle.Ended);
-        Game.SceneController.OpenScene(SceneId.Lobby);
-        _game.Until(() => Game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby && !Game.SceneController.IsBusy);
+        _game.LeaveBattle();
     }
 }

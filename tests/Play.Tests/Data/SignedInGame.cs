@@ -1,8 +1,11 @@
 using System.Diagnostics;
+using Game.Battle.Flow;
 using Game.Data;
 using Game.Lobby;
 using Game.Requests;
+using Game.Services.Delivery;
 using Game.Services.Network;
+using Game.Settings;
 using Game.Shell;
 using Game.Showings.Interface;
 using Game.Ui.Popups;
@@ -16,6 +19,7 @@ using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Storage;
 using QvEngine.Widgets;
+using QvMetaTable.Defines;
 
 namespace Play.Tests.Data;
 
@@ -171,6 +175,29 @@ public sealed class SignedInGame : IDisposable
         return Ask<StageClearResponse>(done => network.ClearStageAsync(deck, stage, NetworkHandler.TransactionId, done, null));
     }
 
+    /// <summary>Starts the next battle from the lobby, and lets it play by itself.</summary>
+    public IngameStageManager OpenBattle(GameMode mode)
+    {
+        var scenes = GameService.Instance.SceneController;
+        LeaveBattle();
+        Data.GameMode.SetGameMode(mode);
+        scenes.OpenScene(SceneId.Ingame);
+        Until(() => scenes.GetCurScene() is IngameScene { StageManager: { Ended: false } } && !scenes.IsBusy);
+        var battle = ((IngameScene)scenes.GetCurScene()!).StageManager!;
+        battle.AutoPlay = AutoPlayMode.Full;
+        return battle;
+    }
+
+    /// <summary>Back to the lobby, if there is a battle, whether it is over or not.</summary>
+    public void LeaveBattle()
+    {
+        var scenes = GameService.Instance.SceneController;
+        Until(() => !scenes.IsBusy);
+        if (scenes.GetCurScene() is not IngameScene) return;
+        scenes.OpenScene(SceneId.Lobby);
+        Until(() => scenes.GetCurScene()?.GetId() == SceneId.Lobby && !scenes.IsBusy);
+    }
+
     public void Dispose()
     {
         GameService.Instance.NetworkHandler.Release();
@@ -190,7 +217,11 @@ public sealed class SignedInGame : IDisposable
         var game = GameService.Instance;
         game.BuildConfig.OnInitialize();
         game.PlatformService.OnInitialize();
-        await game.CDNConfig.ProcessLoadCDN(await ServerLink.ConfigurationUrl(), false, CancellationToken.None);
+        string configuration = await Downloads.GetText(await ServerLink.ConfigurationUrl(), CancellationToken.None);
+
+        // Players' battles report no statistics. Here they do, so that a report that the server refuses is seen.
+        game.CDNConfig.Read(configuration.Replace("\"InGameLog\": \"n\"", "\"InGameLog\": \"y\"", StringComparison.Ordinal));
+        Assert.True(game.CDNConfig.InGameLog);
         game.DataManager.OnInitilize();
         game.UserLevelupNotify.OnInitialize();
         await game.MetaTableManager.LoadAsyncForOnlyInGame();

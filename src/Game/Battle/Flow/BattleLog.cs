@@ -16,6 +16,9 @@ public sealed class BattleLog
     /// <summary>The helper, who is no unit either.</summary>
     public const long Helper = -1;
 
+    /// <summary>What the stage does to the player's heroes. What it does to enemies counts as a blow of nobody.</summary>
+    public const long StageOnHeroes = -2;
+
     /// <summary>By this much a blow must be surer than the dodge to count as one that could hardly miss.</summary>
     private const long SureBlow = 1000;
 
@@ -30,6 +33,9 @@ public sealed class BattleLog
 
     /// <summary>The blocks of a colour that have gone.</summary>
     public int GetRemovedCount(ExtractType extType, BlockType color) => _pages[(int)extType].Removed[color - BlockType.Red];
+
+    /// <summary>How often each of the helper's boosts has been used.</summary>
+    public IReadOnlyList<int> GetBoostUses(ExtractType extType) => _pages[(int)extType].Boosts;
 
     public void Reset(ExtractType extType) => _pages[(int)extType] = new Page();
 
@@ -54,6 +60,11 @@ public sealed class BattleLog
     {
         if (color is < BlockType.Red or > BlockType.Blue) return;
         foreach (var page in _pages) page.Removed[color - BlockType.Red]++;
+    }
+
+    public void CountBoost(int slot)
+    {
+        foreach (var page in _pages) page.Boosts[slot]++;
     }
 
     /// <summary>Counts a hit that has been applied, for whoever has struck and for whom it has struck.</summary>
@@ -94,7 +105,7 @@ public sealed class BattleLog
     private static long GetOwner(HitRecord type, SkillHitInfo hit) => type switch
     {
         HitRecord.Helper => Helper,
-        HitRecord.StageEffect => NoUnit,
+        HitRecord.StageEffect => hit.Target.MyTeamType == TeamType.Card ? StageOnHeroes : NoUnit,
         _ => hit.Caster?.UId ?? NoUnit,
     };
 
@@ -140,6 +151,8 @@ public sealed class BattleLog
         public Dictionary<(long UId, LogValue Type), long> Values { get; } = [];
 
         public int[] Removed { get; } = new int[5];
+
+        public int[] Boosts { get; } = new int[3];
 
         public int Turn { get; set; }
 

@@ -3,7 +3,9 @@ using Game.Shell;
 
 namespace Game.Battle.Flow;
 
-/// <content>The ways back to the lobby. Each tells it what the player wants next.</content>
+/// <content>
+/// The ways back to the lobby. Each tells it what the player wants next. Where there is no server there is no lobby either, and the battle begins anew.
+/// </content>
 public sealed partial class IngameScene
 {
     /// <summary>Back to where the battle was started.</summary>
@@ -29,6 +31,7 @@ public sealed partial class IngameScene
     private static void ToLobby(NextActionInLobby next, params int[] more)
     {
         SoundManager.Stop_BGM();
-        GameService.Instance.SceneController.OpenScene(SceneId.Lobby, [(int)next, .. more]);
+        if (GameService.Instance.TestMode) GameService.Instance.SceneController.OpenScene(SceneId.Ingame);
+        else GameService.Instance.SceneController.OpenScene(SceneId.Lobby, [(int)next, .. more]);
     }
 }

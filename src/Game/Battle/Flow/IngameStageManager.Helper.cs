@@ -23,6 +23,7 @@ public partial class IngameStageManager
         if (_helper == null || _helper.LimitUse(slot)) return;
         if (Ended || TeamManager.HasDeadTeam || BattleState != eBattleState.CardTeamPhaseStart) return;
         _helper.UseBoostSlot(slot);
+        _log.CountBoost(slot);
         OnBoostUsed((int)info.Id, slot);
         var use = StartRoutine(UseBoost(_helper, Tables.BoostCustomRepository.Get((int)info.Id), GetTargetInfo(0, info.TargetId)));
         StartRoutine(RunAsync(use, AsyncPostPriority.UseBasicSkill));

@@ -59,6 +59,8 @@ public partial class IngameStageManager
                 unit.UI.SetMp(unit.MpPct);
             }
         }
+
+        if (!TeamManager.HasDeadTeam) ReportStep(ExtractType.Turn);
     }
 
     /// <summary>The player has moved.</summary>

@@ -154,6 +154,7 @@ public partial class IngameStageManager
     private IEnumerator NextWave()
     {
         int round = _round;
+        ReportStep(ExtractType.Wave);
         foreach (var unit in TeamManager.GetUnits(TeamType.Field).OfType<FieldUnit>()) unit.Clear();
         TeamManager.ClearUnits(TeamType.Field);
         _log.Reset(ExtractType.Wave);

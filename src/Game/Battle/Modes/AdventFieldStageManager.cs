@@ -4,6 +4,7 @@ using Game.Battle.Results;
 using Game.Requests;
 using QvApiModels.Advent;
 using QvApiModels.Hero;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 
@@ -50,11 +51,24 @@ public sealed class AdventFieldStageManager : IngameStageManager
 
     protected override WaveData WaveData(int wave) => _adventData.GetWaveData(wave, _fieldMobLv);
 
+    protected override ExtractType ReportedStep => ExtractType.Wave;
+
+    protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
+    {
+        var request = Game.NetworkHandler.Advent;
+        if (isClear is { } hasWon) request.ClientAdventFieldResultAsync(hasWon, own, GetEnemies(report));
+        else request.ClientAdventFieldWaveAsync(own, GetEnemies(report));
+    }
+
     protected override void SendResult(bool isClear)
     {
         if (Setting.IsOffline) Leave();
         else if (!Owns(Data.Advent.CurrentDeck?.HeroMetaIds)) LeaveAsInvalid();
-        else Game.NetworkHandler.Advent.ResultFieldAsync(isClear, _lobbyId, _fieldId, Data.Advent.CurrentDeck?.Deck, OnResAdventField);
+        else
+        {
+            ReportStatistics(isClear);
+            Game.NetworkHandler.Advent.ResultFieldAsync(isClear, _lobbyId, _fieldId, Data.Advent.CurrentDeck?.Deck, OnResAdventField);
+        }
     }
 
     protected override void SendContinueNetwork() => Game.NetworkHandler.Advent.ContinueStageAsync(

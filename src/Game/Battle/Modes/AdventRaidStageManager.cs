@@ -5,9 +5,11 @@ using Game.Battle.Units;
 using Game.Requests;
 using QvApiModels.Advent;
 using QvApiModels.Hero;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
+using QvSdk;
 
 namespace Game.Battle.Modes;
 
@@ -58,6 +60,15 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
             now.AdventLobbyId, now.BossListId, now.BossId, now.Level, now.Hp, now.PuzzleDamage, now.SkillDamage, now.Restore, now.Combo, null);
     }
 
+    protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
+    {
+        var log = NetworkUtil.CopyToLogAdventRaid(Describe());
+        log.BossMaxHp = Boss.MaxHp;
+        (log.BossTakeDamage, log.BossTakeDeltaHp, log.BossSkillUse, log.BossManaRecovery) = GetBossCounts(report);
+        if (isClear is { } hasWon) Game.NetworkHandler.Advent.ClientAdventRaidResultAsync(hasWon, own, log);
+        else Game.NetworkHandler.Advent.ClientAdventRaidUpdateAsync(own, log);
+    }
+
     protected override void ReportEnd(bool isClear)
     {
         if (Setting.IsOffline)
@@ -74,6 +85,7 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
 
         // Whoever gives up right after the last blow has won all the same.
         if (Boss.IsHpZero) isClear = Boss.IsBeaten;
+        ReportStatistics(isClear);
         var end = Describe();
         if (Boss.CanRevive)
         {

@@ -1,6 +1,7 @@
 using System.Collections;
 using Game.Battle.Flow;
 using QvApiModels.Hero;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 
@@ -42,7 +43,16 @@ public sealed partial class CampaignStageManager : IngameStageManager
         StartRoutine(CoStartBattle());
     }
 
+    protected override ExtractType ReportedStep => ExtractType.Wave;
+
     protected override WaveData WaveData(int wave) => _campaignData.GetWaveData(wave);
+
+    protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
+    {
+        var request = Game.NetworkHandler.Campaign;
+        if (isClear is { } hasWon) request.ClientResultAsync(hasWon, own, GetEnemies(report));
+        else request.ClientWaveAsync(own, GetEnemies(report));
+    }
 
     private void Begin(CampaignCustomData stage, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {

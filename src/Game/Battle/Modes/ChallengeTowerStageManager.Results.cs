@@ -4,6 +4,7 @@ using Game.Battle.Units;
 using Game.Requests;
 using QvApiModels.ChallengeTower;
 using QvApiModels.InGameVerifier;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvCore.Puzzle.Common;
 
 namespace Game.Battle.Modes;
@@ -15,6 +16,13 @@ public sealed partial class ChallengeTowerStageManager
 
     private long Heal => TeamManager.GetUnits(TeamType.Card).Sum(hero => BattleLog.Get(ExtractType.Total, hero.UId, LogValue.TakeHpRecovery));
 
+    protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
+    {
+        var request = Game.NetworkHandler.ChallengeTower;
+        if (isClear is { } hasWon) request.ClientResultAsync(hasWon, own, GetEnemies(report));
+        else request.ClientWaveAsync(own, GetEnemies(report));
+    }
+
     protected override void SendResult(bool isClear)
     {
         if (Setting.IsOffline)
@@ -23,6 +31,7 @@ public sealed partial class ChallengeTowerStageManager
             return;
         }
 
+        ReportStatistics(isClear);
         var (request, troop) = (Game.NetworkHandler.ChallengeTower, Data.ChallengeTower.CurrentDeck);
         if (!isClear) request.FailAsync(troop?.Deck, _towerData.Id, new InGameVerificationLog { Steps = Steps }, _ => Leave(), LeaveAsInvalid);
         else if (Owns(troop?.HeroMetaIds))

@@ -1,12 +1,15 @@
 using System.Collections;
+using Game.Battle.Flow;
 using Game.Battle.Results;
 using Game.Battle.Skills;
 using Game.Battle.Units;
 using QvApiModels.Guild.Raid;
 using QvApiModels.Hero;
 using QvApiModels.InGameVerifier;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvMetaTable.Custom;
 using QvMetaTable.Tables;
+using QvSdk;
 using GameMode = QvMetaTable.Defines.GameMode;
 
 namespace Game.Battle.Modes;
@@ -24,6 +27,9 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
     private int _bonusBefore;
     private int _bonus;
 
+    /// <summary>The bonus as it was when the turn began.</summary>
+    private int _bonusAtTurn;
+
     public override GameMode Mode => GameMode.GuildRaid;
 
     public override float StrongBlockBonus => _bonus * 0.0001f;
@@ -36,7 +42,7 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
     public void Initialize(Raid raid, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
         _row = Tables.GuildRaidBossListRepository.GetOrThrow(raid.RaidBossId);
-        _bonus = _bonusBefore = raid.AdditiveDamageF2;
+        _bonus = _bonusAtTurn = _bonusBefore = raid.AdditiveDamageF2;
         Initialize(heroes, mapAsset: null);
         TeamManager.AddTeam(new FieldRaidBossTeam(this));
         Show.SetField(_row.IngameBg_01, _row.IngameBg_02);
@@ -52,6 +58,7 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
     {
         yield return base.EndTurn();
         ShowTotalDamage();
+        _bonusAtTurn = _bonus;
         if (!Setting.IsOffline && !TeamManager.HasDeadTeam) Game.NetworkHandler.Guild.UpdateRaidAsync(Describe(), null);
     }
 
@@ -76,6 +83,15 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
         return Show.PlayRaidLogo();
     }
 
+    protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
+    {
+        var log = NetworkUtil.CopyToLogGuildRaid(Describe());
+        log.AdditiveDamageF2 = isClear is null ? _bonus - _bonusAtTurn : _bonus;
+        (log.BossTakeDamage, log.BossTakeDeltaHp, log.BossSkillUse, log.BossManaRecovery) = GetBossCounts(report);
+        if (isClear is { } hasWon) Game.NetworkHandler.Guild.ClientGuildRaidResultAsync(hasWon, own, log);
+        else Game.NetworkHandler.Guild.ClientGuildRaidUpdateAsync(own, log);
+    }
+
     protected override void ReportEnd(bool isClear)
     {
         if (Setting.IsOffline)
@@ -90,6 +106,7 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
             return;
         }
 
+        ReportStatistics(isClear);
         var end = Describe();
         if (Boss.IsHpZero)
         {

@@ -5,6 +5,7 @@ using Game.Battle.Skills.Functions.Modifiers;
 using Game.Battle.Units;
 using QvApiModels.Guild.War;
 using QvApiModels.Hero;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -54,6 +55,13 @@ public sealed class GuildWarStageManager : RivalStageManager
         Game.NetworkHandler.Guild.UpdateWarBattleAsync(_defender.Rank, _defender.UserId, Defenders, BattleLog.GetTurn(ExtractType.Total), null);
     }
 
+    protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
+    {
+        var request = Game.NetworkHandler.Guild;
+        if (isClear is { } hasWon) request.ClientGuildWarResultAsync(hasWon, own, GetEnemies(report));
+        else request.ClientGuildWarUpdateAsync(own, GetEnemies(report));
+    }
+
     protected override void SendResult(bool isClear)
     {
         if (Setting.IsOffline)
@@ -67,6 +75,8 @@ public sealed class GuildWarStageManager : RivalStageManager
             LeaveAsInvalid();
             return;
         }
+
+        ReportStatistics(isClear);
 
         // What raised their health for this battle ends with it.
         foreach (var defender in TeamManager.GetUnits(TeamType.Field)) defender.RemoveFunction<FunctionHp>();

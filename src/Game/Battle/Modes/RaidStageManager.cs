@@ -39,6 +39,11 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
         yield break;
     }
 
+    /// <summary>What a report says of the boss: damage taken, health lost, skills used, mana given.</summary>
+    protected (long Damage, long Hp, long Skills, long Mana) GetBossCounts(BattleReport report) => (
+        report.Get(Boss.UId, LogValue.TakeNrmDmg, LogValue.TakeSkillDmg), report.Get(Boss.UId, LogValue.TakeNrmDeltaHp, LogValue.TakeSkillDeltaHp),
+        report.Get(Boss.UId, LogValue.UseManaSkillCount), report.Get(Boss.UId, LogValue.ManaRecovery));
+
     /// <summary>There is only one.</summary>
     protected override void SetTarget(long uId) { }
 

@@ -5,6 +5,7 @@ using Game.Battle.Units;
 using Game.Requests;
 using QvApiModels.Hero;
 using QvApiModels.InGameVerifier;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvApiModels.SkyIsland;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
@@ -54,6 +55,15 @@ public sealed class SkyIslandStageManager : IngameStageManager
 
     protected override WaveData WaveData(int wave) => _stageData.GetWaveData(wave, includeSpecialUnit: true);
 
+    protected override ExtractType ReportedStep => ExtractType.Wave;
+
+    protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
+    {
+        var request = Game.NetworkHandler.SkyIsland;
+        if (isClear is { } hasWon) request.ClientResultAsync(hasWon, own, GetEnemies(report));
+        else request.ClientWaveAsync(own, GetEnemies(report));
+    }
+
     protected override void SendResult(bool isClear)
     {
         if (Setting.IsOffline)
@@ -69,6 +79,7 @@ public sealed class SkyIslandStageManager : IngameStageManager
             return;
         }
 
+        ReportStatistics(isClear);
         var (request, deck, stageId) = (Game.NetworkHandler.SkyIsland, islands.CurrentDeck?.Deck, _stageData.Data.Id);
         if (isClear) request.ClearStageAsync(deck, stageId, Log, NetworkHandler.TransactionId, _curses, OnResClearSkyIslandStage, LeaveAsInvalid);
         else request.FailAsync(deck, stageId, Log, NetworkHandler.TransactionId, _curses, _ => Leave(), LeaveAsInvalid);

@@ -1,6 +1,8 @@
+using Game.Battle.Flow;
 using Game.Battle.Results;
 using QvApiModels.Hero;
 using QvApiModels.InGameVerifier;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvMetaTable.Defines;
 using GameMode = QvMetaTable.Defines.GameMode;
 
@@ -20,12 +22,20 @@ public sealed class TopHonorLeagueStageManager : RivalStageManager
         Begin(heroes, rivals, fateBuffs, row?.IngameBg, row?.Bgm);
     }
 
+    protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
+    {
+        var request = Game.NetworkHandler.TopHonor;
+        if (isClear is { } hasWon) request.ClientTopHonorLeagueResultAsync(hasWon, own, GetEnemies(report));
+        else request.ClientTopHonorLeagueUpdateAsync(own, GetEnemies(report));
+    }
+
     protected override void SendResult(bool isClear)
     {
         if (Setting.IsOffline) Leave();
         else if (!Owns(Data.TopHonor.LeagueCurrentDeck?.HeroMetaIds)) LeaveAsInvalid();
         else
         {
+            ReportStatistics(isClear);
             Game.NetworkHandler.TopHonor.TopHonorLeagueFinishAsync(
                 Data.TopHonor.LeagueCurrentOpponentUserId, isClear, new InGameVerificationLog { Steps = Steps },
                 answer => ShowResult(new BattleResult.TopHonor(TopHonorType.TopHonorLeague, answer.Win, answer.Point)));

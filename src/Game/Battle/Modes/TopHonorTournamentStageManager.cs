@@ -1,9 +1,11 @@
 using System.Collections;
+using Game.Battle.Flow;
 using Game.Battle.Results;
 using Game.Battle.Units;
 using Game.Requests;
 using QvApiModels.Hero;
 using QvApiModels.League.TopHonor;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Modes;
@@ -37,6 +39,13 @@ public sealed class TopHonorTournamentStageManager : RivalStageManager
         Game.NetworkHandler.TopHonorTournament.TournamentUpdateAsync(_match.TournamentLevel, _match.DefenceUserId, _match.DefenceSlot, Defenders);
     }
 
+    protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
+    {
+        var request = Game.NetworkHandler.TopHonorTournament;
+        if (isClear is { } hasWon) request.ClientTopHonorTournamentResultAsync(hasWon, own, GetEnemies(report));
+        else request.ClientTopHonorTournamentUpdateAsync(own, GetEnemies(report));
+    }
+
     protected override void SendResult(bool isClear)
     {
         if (Setting.IsOffline)
@@ -45,6 +54,7 @@ public sealed class TopHonorTournamentStageManager : RivalStageManager
             return;
         }
 
+        ReportStatistics(isClear);
         Game.NetworkHandler.TopHonorTournament.TournamentResultAsync(
             isClear, NetworkHandler.TransactionId, _match.TournamentLevel, _match.DefenceUserId, _match.DefenceSlot, Defenders,
             answer => ShowResult(new BattleResult.TopHonor(TopHonorType.TopHonorTournament, answer.Win, answer.Point)));
