@@ -19,6 +19,9 @@ public sealed class CampaignStageInfoContent : ContentBase
     private CampaignStageInfoPopup? _view;
     private DeckSetupContent _deckSetup = null!;
 
+    /// <summary>While the troop's page is read, a second tap must not begin it anew.</summary>
+    private bool _isOpening;
+
     public List<RewardListItem.RewardListItemData> RewardItemDatas { get; } = [];
 
     public List<MonsterListItem.MonsterListItemData> MonsterItemDatas { get; } = [];
@@ -42,17 +45,21 @@ public sealed class CampaignStageInfoContent : ContentBase
     }
 
     /// <summary>Fetches the troops that fought before, and who could help.</summary>
-    public void OnChallenge() => NetworkHandler.Campaign.DecksAsync(
-        decks =>
-        {
-            DataManager.Campaign.UsedDecksResponse = decks;
-            NetworkHandler.Helper.GetAllHelperAsync(helpers =>
+    public void OnChallenge()
+    {
+        if (_isOpening) return;
+        NetworkHandler.Campaign.DecksAsync(
+            decks =>
             {
-                DataManager.Helper.SetAllHelperResponse(helpers);
-                _ = OpenDeckSetup();
-            });
-        },
-        null);
+                DataManager.Campaign.UsedDecksResponse = decks;
+                NetworkHandler.Helper.GetAllHelperAsync(helpers =>
+                {
+                    DataManager.Helper.SetAllHelperResponse(helpers);
+                    _ = OpenDeckSetup();
+                });
+            },
+            null);
+    }
 
     /// <param name="position">On the screen, below the monster's picture.</param>
     public static void OnMonsterInfo(MonsterData data, Vector2 position)
@@ -79,7 +86,16 @@ public sealed class CampaignStageInfoContent : ContentBase
 
     private async Task OpenDeckSetup()
     {
-        await _deckSetup.OnStartContentAsync();
+        _isOpening = true;
+        try
+        {
+            await _deckSetup.OnStartContentAsync();
+        }
+        finally
+        {
+            _isOpening = false;
+        }
+
         if (_view != null && _view.IsOpened) _view.Close();
     }
 
