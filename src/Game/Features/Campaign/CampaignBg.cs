@@ -20,6 +20,9 @@ public sealed class CampaignBg : ContentViewBase
     private GameObject? _chapterStage;
     private CampaignData? _curCampaignData;
 
+    /// <summary>While the lamp of a stage that was just won is about to burn.</summary>
+    public bool IsLighting { get; private set; }
+
     /// <summary>Shows how far the player is.</summary>
     public void Refresh()
     {
@@ -30,6 +33,7 @@ public sealed class CampaignBg : ContentViewBase
         int current = rows.IndexOf(stage);
         bool isAllCleared = DataManager.Campaign.IsClearedMaxChapterStage;
         StopAllRoutines();
+        IsLighting = false;
         for (int i = 0; i < _stageIcons.Count; i++)
         {
             _stageIcons[i].GameObject.SetActive(i < rows.Count);
@@ -43,16 +47,24 @@ public sealed class CampaignBg : ContentViewBase
         if (won == current - 1 && won >= 0) StartRoutine(LightLamp(_stageIcons[won], _stageIcons[current], rows[won]));
     }
 
+    /// <summary>Whoever left too early sees the lamp burn when they come back.</summary>
+    protected override void OnHidden()
+    {
+        if (IsLighting) (IsLighting, _curCampaignData) = (false, null);
+    }
+
     /// <summary>The player comes back to the stage that was just won, lights its lamp and goes on to the next one.</summary>
     private IEnumerator LightLamp(StageIcon won, StageIcon next, CampaignData row)
     {
-        const float Pause = 0.7f;
+        const float Pause = 0.5f;
+        IsLighting = true;
         won.SetState((int)row.Difficulty, row.ClearRewardId, true, false);
         _userLocator.SetPosition(won.Transform);
-        yield return Wait.Seconds(Pause);
+        yield return Wait.RealSeconds(Pause);
         won.SetState((int)row.Difficulty, row.ClearRewardId, false, true);
         won.LightUp();
-        yield return Wait.Seconds(Pause);
+        yield return Wait.RealSeconds(Pause);
+        IsLighting = false;
         _userLocator.MoveTo(next.Transform);
     }
 

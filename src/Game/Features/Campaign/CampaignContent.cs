@@ -34,10 +34,10 @@ public sealed class CampaignContent : ContentBase
         if (!IsAtTheEnd()) _campaignStageInfo.OnStartContent();
     });
 
-    /// <summary>Straight on after a win, as soon as nothing else wants to be read.</summary>
+    /// <summary>Straight on after a win, as soon as its lamp burns and nothing else wants to be read.</summary>
     public async Task OnChallengeAsync()
     {
-        await Wait.Until(static () => PopupManager.GetTopPopup() == null);
+        await Wait.Until(() => IsGone || (PopupManager.GetTopPopup() == null && (_page == null || !_page.IsLighting)));
         if (!IsGone && !IsAtTheEnd()) await _campaignStageInfo.OnStartContentAsync();
     }
 

@@ -17,6 +17,9 @@ public sealed class CampaignPage : Page
     [Bind] private Button _btnChallenge;
     [Bind] private Text _txtStage;
 
+    /// <summary>Whether there is something to see that nothing should cover.</summary>
+    public bool IsLighting => _background.IsLighting;
+
     public override PageId GetId() => PageId.Campaign;
 
     public override void Open(bool playOpenSound = true)
