@@ -18,6 +18,7 @@ internal static class Program
         ("core", CoreBench.Run),
         ("board", BoardBench.Run),
         ("soak", SoakBench.Run),
+        ("road", RoadBench.Run),
         ("tables", TableBench.Run),
         ("server", static () => ServerBench.Run().GetAwaiter().GetResult()),
     ];

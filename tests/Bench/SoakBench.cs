@@ -21,13 +21,7 @@ internal static class SoakBench
     /// <param name="first">The number of the first battle.</param>
     public static void Run(int first, int count)
     {
-        FrameLoop.Reset();
-        ContentPackage.Open();
-        PlayerFiles.Use(null);
-        var game = GameService.Instance;
-        game.MetaTableManager.LoadAsyncForOnlyInGame().GetAwaiter().GetResult();
-        game.DataManager.OnInitilize();
-        game.DataManager.User.User = new User { UserId = 1 };
+        Prepare();
         (int faults, int won, long frames, long turns) = (0, 0, 0, 0);
         var slowest = TimeSpan.Zero;
         long start = Stopwatch.GetTimestamp();
@@ -51,5 +45,18 @@ internal static class SoakBench
         Console.WriteLine(string.Create(
             CultureInfo.InvariantCulture,
             $"{count} battles, {won} won, {turns} turns, {faults} with faults; {seconds:n1} s, the slowest {slowest.TotalSeconds:n1} s, {frames / (seconds * FramesPerSecond):n0} times the game's pace"));
+    }
+
+    /// <summary>A player with the game's tables, without a server and a window.</summary>
+    public static GameService Prepare()
+    {
+        FrameLoop.Reset();
+        ContentPackage.Open();
+        PlayerFiles.Use(null);
+        var game = GameService.Instance;
+        game.MetaTableManager.LoadAsyncForOnlyInGame().GetAwaiter().GetResult();
+        game.DataManager.OnInitilize();
+        game.DataManager.User.User = new User { UserId = 1 };
+        return game;
     }
 }

@@ -20,14 +20,15 @@ internal sealed class HeadlessPuzzle : QVPuzzleSystem
         : base(clock, new QvPuzzlePropertyData(), new NoPicture(), Log.Error) => _clock = clock;
 
     /// <summary>Drags blocks over their neighbours until a swap counts. Where none does, a tap may.</summary>
-    public bool TryMove()
+    /// <param name="choice">Where to begin. Without it at the upper left.</param>
+    public bool TryMove(Random? choice = null)
     {
-        for (int y = 0; y < BoardSizeY; y++)
+        int cells = BoardSizeX * BoardSizeY;
+        int first = choice?.Next(cells) ?? 0;
+        for (int i = 0; i < cells; i++)
         {
-            for (int x = 0; x < BoardSizeX; x++)
-            {
-                if (TrySwap(x, y, x + 1, y) || TrySwap(x, y, x, y + 1)) return true;
-            }
+            var (y, x) = Math.DivRem((first + i) % cells, BoardSizeX);
+            if (TrySwap(x, y, x + 1, y) || TrySwap(x, y, x, y + 1)) return true;
         }
 
         foreach (var block in Board.BlockList)

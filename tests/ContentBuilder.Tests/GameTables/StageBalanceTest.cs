@@ -4,7 +4,7 @@ using QvMetaTable.Tables;
 
 namespace ContentBuilder.Tests.GameTables;
 
-/// <summary>How hard the stages are for a troop without gear, skill levels and helper, and whether their rewards let it keep up.</summary>
+/// <summary>Whether the rewards of the road let a troop keep up with it, and how hard the islands are. RoadTest fights on the road itself.</summary>
 public sealed class StageBalanceTest(BuiltTables files) : IClassFixture<BuiltTables>, IAsyncLifetime
 {
     private const int Gold = 9100000;
@@ -25,35 +25,13 @@ public sealed class StageBalanceTest(BuiltTables files) : IClassFixture<BuiltTab
     public Task DisposeAsync() => Task.CompletedTask;
 
     [Fact]
-    public void A_new_troop_wins_nine_stages_and_then_has_to_grow()
+    public void A_troop_of_the_right_level_wins_on_the_islands()
     {
-        Assert.All(Campaign.Take(6), stage => Assert.InRange(Fight(FirstTroop, 1, stage).Health, 0.85f, 1));
-        Assert.All(Campaign.Take(9), stage => Assert.InRange(Fight(FirstTroop, 1, stage).Health, 0.5f, 1));
-        Assert.All(Campaign.Skip(9), stage => Assert.Equal(0, Fight(FirstTroop, 1, stage).Health));
-        Assert.All(Campaign.Take(20), stage => Assert.InRange(Fight(FirstTroop, stage.WLvMax, stage).Health, 0.15f, 1));
-    }
-
-    [Fact]
-    public void A_troop_of_the_right_level_wins_everywhere_and_one_that_lags_loses_to_the_bosses()
-    {
-        WaveStageData[] stages = [.. Campaign, .. _tables.SkyIslandStageRepository.GetValues()];
-        Assert.All(stages, stage =>
+        Assert.All(_tables.SkyIslandStageRepository.GetValues(), stage =>
         {
-            (int turns, float health) = Fight(LaterTroop, stage.WLvMax, stage);
+            var waves = StageWaves.Of(_tables, stage);
+            (int turns, float health) = new BattleEstimate(_tables).Fight(LaterTroop, stage.WLvMax, stage.WLvMax / LevelsPerPromotion, waves, stage.WLvMin, stage.WLvMax);
             Assert.True(health >= 0.2f && turns <= 35, $"{stage.Id}: {turns} turns, {health:P0} left");
-        });
-        Assert.All(Campaign.Where(stage => stage.BossEffect), stage => Assert.Equal(0, Fight(LaterTroop, stage.WLvMax - 8, stage).Health));
-    }
-
-    [Fact]
-    public void A_troop_of_the_recommended_level_wins_every_floor_within_the_turns_for_its_star()
-    {
-        Assert.All(_tables.TowerRepository.GetTowerDatas(), floor =>
-        {
-            int level = floor.RecommendLevel;
-            (int turns, float health) = new BattleEstimate(_tables).Fight(LaterTroop, level, level / LevelsPerPromotion, [StageWaves.Of(floor)], floor.W1M1Lv);
-            int allowed = _tables.TowerConditionsVictoryRepository.GetOrThrow(floor.ConditionVictory2).VictoryConditionValue;
-            Assert.True(health >= 0.2f && turns <= allowed, $"Floor {floor.StageNum}: {turns} of {allowed} turns, {health:P0} left");
         });
     }
 
@@ -78,9 +56,6 @@ public sealed class StageBalanceTest(BuiltTables files) : IClassFixture<BuiltTab
             Assert.True(income >= cost, $"{currency}: {income} earned, {cost} needed");
         }
     }
-
-    private (int Turns, float Health) Fight(int[] troop, int level, WaveStageData stage) =>
-        new BattleEstimate(_tables).Fight(troop, level, level / LevelsPerPromotion, StageWaves.Of(_tables, stage), stage.WLvMin, stage.WLvMax);
 
     private long Pays(int rewardId, int currency) =>
         _tables.RewardRepository.GetData(rewardId)!.Elements.Where(entry => entry.ItemId == currency).Sum(entry => (long)entry.ItemCount);
