@@ -11,7 +11,16 @@ public sealed class CountingText : Component
     private long _shown = long.MinValue;
 
     /// <summary>How the number is written; the screen sets this for the player's language.</summary>
-    public Func<long, string> Format { get; set; } = static number => number.ToString("N0", CultureInfo.InvariantCulture);
+    public Func<long, string> Format
+    {
+        get;
+        set
+        {
+            field = value;
+            // The same number looks different now.
+            _shown = long.MinValue;
+        }
+    } = static number => number.ToString("N0", CultureInfo.InvariantCulture);
 
     public float Seconds { get; set; } = 0.6f;
 

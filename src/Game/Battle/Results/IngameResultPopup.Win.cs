@@ -81,8 +81,6 @@ public sealed partial class IngameResultPopup
         SetActiveLockplan(false);
     }));
 
-    public void ShowUserLevelupNotify() => StartRoutine(Game.UserLevelupNotify.CO_ShowUserLevelup());
-
     [Bind] private void Star1Sound() => LandStar(_star1);
 
     [Bind] private void Star2Sound() => LandStar(_star2);

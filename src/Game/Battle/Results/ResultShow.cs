@@ -1,12 +1,14 @@
 using Game.Battle.Flow;
+using Game.Battle.Units;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvApiModels.Common;
 using QvEngine.Routines;
 
 namespace Game.Battle.Results;
 
-/// <summary>Shows how a battle has ended, each kind in its popup, and leads the player on.</summary>
+/// <summary>Shows how a battle has ended, each kind in its popup, which leads the player on.</summary>
 internal static class ResultShow
 {
     private const int BestWin = 3;
@@ -14,27 +16,65 @@ internal static class ResultShow
     private static GameService Game => GameService.Instance;
 
     /// <summary>The battle is over and its scene still open.</summary>
-    public static async Task Open(IngameScene scene, BattleResult result)
+    public static Task Open(IngameScene scene, BattleResult result)
     {
-        if (result is BattleResult.Stage stage) await ShowStage(scene, stage);
-        else if (scene != null) scene.ToLobbyContent();
+        var battle = scene.StageManager!;
+        var heroes = battle.CardHeroes;
+        switch (result)
+        {
+            case BattleResult.Stage stage:
+                return ShowStage(stage, battle);
+            case BattleResult.League league:
+                return IngameLeagueWarResultContent.Show(scene, league, heroes);
+            case BattleResult.AdventRaid(var boss, var answer):
+                Open<IngameAdventResultPopup>(PopupId.IngameAdventResult, popup => popup.SetData(boss, answer.ClearAcquires, DamageOf(battle, boss)));
+                return Celebrate(answer.ClearAcquires);
+            case BattleResult.GuildRaid(var boss, var before, var bonus):
+                Open<IngameRaidResultPopup>(PopupId.IngameRaidResult, popup => popup.SetData(before, bonus, boss, DamageOf(battle, boss)));
+                break;
+            case BattleResult.GuildWar(var answer):
+                Open<IngameGuildWarResultPopup>(PopupId.IngameGuildWarResult, popup => popup.UpdateView(answer, heroes));
+                break;
+            case BattleResult.GuildDuel(var isWon):
+                Open<IngameGuildDuelResultPopup>(PopupId.IngameGuildDuelResult, popup => popup.SetLog(
+                    isWon, battle.TeamManager.GetUnits(TeamType.Field), battle.TeamManager.GetUnits(TeamType.Card), battle.BattleLog));
+                break;
+            case BattleResult.TopHonor(var type, var isWon, var point):
+                Open<IngameTopHonorResultPopup>(PopupId.IngameTopHonorResult, popup => popup.UpdateView(type, isWon, point, heroes));
+                break;
+        }
+
+        return Task.CompletedTask;
     }
 
     /// <summary>What was won, then what the player has learned by it, a new level if that was enough for one, and whoever has joined.</summary>
-    private static async Task ShowStage(IngameScene scene, BattleResult.Stage stage)
+    private static async Task ShowStage(BattleResult.Stage stage, IngameStageManager battle)
     {
-        var heroes = scene.StageManager!.CardHeroes;
         var floor = stage as BattleResult.Floor;
         if (await Game.PopupManager.OpenPopupAsync(PopupId.IngameResult, isDimmedCloseable: false) is not IngameResultPopup popup) return;
         popup.OnInitialize();
         popup.SetClearView(Game.DataManager.GameMode.GameMode, stage.Rewards.ClearAcquires, stage.StageId, stage.NextStageId);
         if (floor is not null) popup.SetClearStars(floor.Stars[0], floor.Stars[1], floor.Stars[2]);
-        popup.SetWinSpine(heroes, floor?.Stars.Count(static isWon => isWon) ?? BestWin);
+        popup.SetWinSpine(battle.CardHeroes, floor?.Stars.Count(static isWon => isWon) ?? BestWin);
         var counted = new TaskCompletionSource();
         popup.SetUserExp(stage.LevelBefore, IngameResultPopup.GetUserLevelAndFillAmount(Game.DataManager.User.User!), () => counted.TrySetResult());
         await counted.Task;
-        popup.ShowUserLevelupNotify();
-        while (popup != null && !Game.UserLevelupNotify.IsViewClose()) await Wait.Frames(1);
-        if (popup != null) await Game.PopupManager.OpenRewardDirectedPopup(UIUtils.GetRewardList(stage.Rewards.ClearAcquires));
+        await Celebrate(stage.Rewards.ClearAcquires);
     }
+
+    /// <summary>A new level of the player, and new heroes. Both wait until the numbers have been seen.</summary>
+    private static async Task Celebrate(List<RewardItem>? rewards)
+    {
+        var popup = Game.PopupManager.GetTopPopup();
+        if (popup == null) return;
+        _ = popup.StartRoutine(Game.UserLevelupNotify.CO_ShowUserLevelup());
+        while (popup != null && !Game.UserLevelupNotify.IsViewClose()) await Wait.Frames(1);
+        if (popup != null) await Game.PopupManager.OpenRewardDirectedPopup(UIUtils.GetRewardList(rewards));
+    }
+
+    /// <summary>What blocks and skills have taken from him, over all his lives.</summary>
+    private static long DamageOf(IngameStageManager battle, UnitBase boss) =>
+        battle.BattleLog.Get(ExtractType.Total, boss.UId, LogValue.TakeNrmDeltaHp) + battle.BattleLog.Get(ExtractType.Total, boss.UId, LogValue.TakeSkillDeltaHp);
+
+    private static void Open<T>(PopupId id, Action<T> fill) where T : Popup => Game.PopupManager.OpenPopup(id, popup => fill((T)popup), isDimmedCloseable: false);
 }

@@ -7,6 +7,7 @@ using QvApiModels.Common;
 using QvApiModels.Hero;
 using QvApiModels.Member;
 using QvMetaTable.Defines;
+using LeagueType = QvApiModels.League.LeagueType;
 
 namespace Game.Showings.Interface;
 
@@ -43,6 +44,17 @@ public static partial class PopupExamples
     private static Dictionary<PopupId, Action<PopupManager>> Results() => new()
     {
         [PopupId.IngameResult] = static popups => popups.OpenPopup(PopupId.IngameResult, static popup => Win((IngameResultPopup)popup, GameMode.Campaign)),
+        [PopupId.IngameGuildWarResult] = static popups => popups.OpenPopup(PopupId.IngameGuildWarResult, static popup =>
+            ((IngameGuildWarResultPopup)popup).UpdateView(new() { IsClear = true, VictoryPoints = 120 }, Troop)),
+        [PopupId.IngameTopHonorResult] = static popups => popups.OpenPopup(PopupId.IngameTopHonorResult, static popup =>
+            ((IngameTopHonorResultPopup)popup).UpdateView(TopHonorType.TopHonorLeague, win: false, -12, Troop)),
+        [PopupId.IngameLeagueResult] = static popups => popups.OpenPopup(PopupId.IngameLeagueResult, static popup =>
+        {
+            GameService.Instance.DataManager.League.SetLeagueLobby(new() { LeagueUser = new() { LeagueType = LeagueType.GOLD, WinCount = 1, RemainChallengeCount = 3 }, FreeChallengeAmount = 5 });
+            ((IngameLeagueResultPopup)popup).UpdateView(isWin: true, Troop);
+        }),
+        [PopupId.IngameLeaguePromote] = static popups => popups.OpenPopup(PopupId.IngameLeaguePromote, static popup =>
+            ((IngameLeaguePromotePopup)popup).UpdateView(LeagueType.GOLD, Troop)),
         [PopupId.CommonUserLevelup] = static popups =>
         {
             var levelup = popups.GameObject.GetOrAdd<UserLevelupContent>();

@@ -1,0 +1,54 @@
+using Game.Services.Texts;
+using Game.Ui;
+using QvApiModels.Hero;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Battle.Results;
+
+/// <summary>After a match of the league. A win is a star, and three of them lead up.</summary>
+public sealed class IngameLeagueResultPopup : MatchResultPopup
+{
+    private const int MAX_STAR_COUNT = 3;
+
+    [Bind] private Image _imgLeagueIcon;
+    [Bind] private Text _txtLeagueName;
+    [Bind] private Text _txtChallenge;
+    [Bind] private GameObject[] _goWinFxs;
+    [Bind] private Button _btnNext;
+
+    private int _stars;
+
+    public void UpdateView(bool isWin, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
+    {
+        Show(isWin, heroes, isWin ? "Ingame_Result_Win" : "Ingame_Result_lose");
+        if (isWin) Title.SetPerfectWinTitle();
+        else Title.SetLoseTitle();
+        var lobby = DataManager.League.GetLeagueLobby();
+        var user = lobby?.LeagueUser;
+        var league = user?.LeagueType ?? default;
+        _imgLeagueIcon.Sprite = AtlasService.GetLeagueRankMark(league);
+        _txtLeagueName.Value = LeagueUIUtil.GetLeagueName(league);
+        _txtChallenge.Value = LocalText.GetStringFormat(
+            "League_Btn_Challenge_RemainCount2", Math.Max((user?.RemainChallengeCount ?? 0) - 1, 0), lobby?.FreeChallengeAmount ?? 0);
+        _stars = Math.Min((user?.WinCount ?? 0) + (isWin ? 1 : 0), MAX_STAR_COUNT);
+        for (int i = 0; i < MAX_STAR_COUNT; i++) _goWinFxs[i].SetActive(i < _stars);
+    }
+
+    protected override void OnStarted() => _btnNext.Clicked += Leave;
+
+    protected override void Leave() => Close();
+
+    [Bind] private void Star1Sound() => Land(1);
+
+    [Bind] private void Star2Sound() => Land(2);
+
+    [Bind] private void Star3Sound() => Land(3);
+
+    private void Land(int star)
+    {
+        if (star <= _stars) Play("Ingame_Result_Get_Star");
+    }
+}
