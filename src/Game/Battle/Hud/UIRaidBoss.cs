@@ -43,6 +43,9 @@ public abstract class UIRaidBoss : UIFieldUnit
     {
         HideSigns();
         SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "Ingame_Guild_Raid_Wave_Complete");
+
+        // Whatever a skill has made of him, he leaves as himself.
+        ChangeShape(null);
         Figure.Play("exit", false);
         yield return Wait.Seconds(LeaveSeconds);
         GameObject.SetActive(false);

@@ -26,6 +26,8 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
 
     protected internal override bool HasSpecialGimmicks => true;
 
+    protected override string WaveStr => Tables.MonsterRepository.GetOrThrow(_row.MonsterId).StrName ?? "";
+
     /// <param name="raid">How the boss stands, after all earlier attacks.</param>
     /// <param name="lobbyId">The parade.</param>
     /// <param name="operationId">What the player has chosen for this march, or 0.</param>
