@@ -54,10 +54,10 @@ public sealed partial class TavernDataManager : FeatureData
 
     public static void SetCheckOnceDialyBuyDia(bool isOn) => Preferences.SetInt(CheckOnceDailyKey, isOn ? 1 : 0);
 
-    private static bool IsInTime(GachaScheduleData draw) => Util.GetTimeMs(TimeOf(draw.EndDate)) > TimeSpan.Zero;
-
     /// <summary>Schedules are written by the server's clock, whatever their offset says.</summary>
-    private static long TimeOf(DateTimeOffset date) => (long)Util.ToUnixTimeSpan(date.DateTime).TotalMilliseconds;
+    public static long TimeOf(DateTimeOffset date) => (long)Util.ToUnixTimeSpan(date.DateTime).TotalMilliseconds;
+
+    private static bool IsInTime(GachaScheduleData draw) => Util.GetTimeMs(TimeOf(draw.EndDate)) > TimeSpan.Zero;
 
     private static void RefreshBadge() => Managers.Badge.SetData(BadgeDataManager.Category.Tavern);
 }

@@ -13,7 +13,6 @@ public enum OpensSoon
     Guild,
     Expedition,
     Shop,
-    Tavern,
     Ranking,
     Library,
     ChallengeTower,

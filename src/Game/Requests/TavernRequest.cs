@@ -7,7 +7,8 @@ namespace Game.Requests;
 /// <summary>The draws of the tavern.</summary>
 public sealed class TavernRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void GetListAsync(Action<GachaScheduleResponse>? done) => Send(() => Client.Tavern.GetListAsync(), done);
+    /// <returns>Null when it could not be fetched.</returns>
+    public Task<GachaScheduleResponse?> GetListAsync(Action<GachaScheduleResponse>? done = null) => SendAsync(() => Client.Tavern.GetListAsync(), done);
 
     public void HeroGachaAsync(string? guid, int gachaTypeId, int currencySelect, int amount, bool isSale, Action<GachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
         Send(new Order<GachaResponse>(nameof(HeroGachaAsync), () => Client.Tavern.HeroGachaAsync(guid, gachaTypeId, currencySelect, amount, isSale), done)

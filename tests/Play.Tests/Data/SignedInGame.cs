@@ -136,6 +136,10 @@ public sealed class SignedInGame : IDisposable
         data.Badge.SetDatas();
     }
 
+    /// <summary>Puts money into the player's purse at the server, which the game has to ask for.</summary>
+    internal void GiveCurrency(int currencyId, int count) =>
+        _server.Realm.Run(call => call.FindPlayer(Data.User.UserId)!.Grant(TransactionReason.Test, Goods.Currency(currencyId, count)));
+
     /// <summary>Puts items into the player's bag at the server, which the game has to ask for.</summary>
     internal void Give(int itemId, int count) => Arrange(player => player.Grant(TransactionReason.Test, Goods.Item(itemId, count)));
 

@@ -1,4 +1,5 @@
 using Game.Features.Heroes;
+using Game.Features.Tavern;
 using Game.Ui;
 using Game.Ui.Pages;
 using QvMetaTable.Defines;
@@ -47,9 +48,9 @@ public sealed class TerritoryContent : ContentBase
 
     public Task OnSelectExpedition() => LobbyScene.Say(OpensSoon.Expedition);
 
-    public void OnSelectTavern() => LobbyScene.Say(OpensSoon.Tavern);
+    public void OnSelectTavern() => _ = Lobby.Enter(OfScene<TavernContent>().OnStartContentAsync);
 
-    public Task OnSelectLegendGacha() => LobbyScene.Say(OpensSoon.Tavern);
+    public Task OnSelectLegendGacha() => Lobby.Enter(OfScene<TavernLegendGachaContent>().OnStartContentAsync);
 
     public void OnSelectShop(ShopType shopType) => LobbyScene.Say(OpensSoon.Shop);
 

@@ -20,5 +20,8 @@ public sealed partial class AtlasService
     /// <summary>What a name stands on.</summary>
     public Sprite? GetPlate(ColorType color) => GetCommon("plate_" + ElementOr(color, "purple"));
 
+    /// <summary>What a legend's draw comes in.</summary>
+    public Sprite? GetLegendLantern(GachaGrade grade) => Get(AtlasType.UITavernDynamic, "legend_lantern_" + Lower(grade));
+
     private static string MetalOf(BirthGrade grade) => Metals[Math.Clamp((int)grade, 1, Metals.Length) - 1];
 }

@@ -25,6 +25,7 @@ internal static partial class ExamplePlayer
             .Where(static item => item.IsDisplayInventory)
             .Select(item => new BagResponse.InventoryItem { Id = ++slot, ItemMetaId = item.Id, Count = (slot * 7 % 40) + 1 })]);
         FillRoad(game);
+        FillTavern(game);
     }
 
     /// <summary>Most heroes, the first ones raised the most. One is new.</summary>

@@ -4,6 +4,7 @@ using Game.Features.Helpers;
 using Game.Features.Heroes;
 using Game.Features.Options;
 using Game.Features.Players;
+using Game.Features.Tavern;
 using Game.Features.Postbox;
 using Game.Shell;
 using Game.Ui;
@@ -50,6 +51,9 @@ public static class PageExamples
         [PageId.Setting] = static _ => ContentBase.OfScene<SettingContent>().OnStartContent(),
         [PageId.UserSetup] = static _ => ContentBase.OfScene<UserSetupContent>().OnStartContent(),
         [PageId.UserMarkInfo] = static _ => ContentBase.OfScene<UserMarkInfoContent>().OnStartContent(),
+        [PageId.Tavern] = static _ => ContentBase.OfScene<TavernContent>().OnStartContent(),
+        [PageId.TavernSwipe] = static _ => PopupExamples.Call(1),
+        [PageId.TavernLegendGacha] = static _ => ContentBase.OfScene<TavernLegendGachaContent>().OnStartContent(),
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 

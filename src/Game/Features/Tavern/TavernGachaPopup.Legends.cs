@@ -1,0 +1,82 @@
+using Game.Shell;
+using Game.Ui.Popups;
+using QvEngine;
+using QvEngine.Animation.Clips;
+using QvEngine.Drawing;
+using QvValues;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Tavern;
+
+/// <content>A legend's show: a lantern rises for each result and circles until one taps. Then they come down, one by one.</content>
+public sealed partial class TavernGachaPopup
+{
+    private const float RiseSeconds = 2;
+
+    private static readonly Color[] Lights = [new(0.81f, 0.75f, 0.88f), new(0.31f, 0.7f, 1), new(0.79f, 0.41f, 1), new(1, 0.78f, 0.18f)];
+
+    [Bind] private GameObject _goLanterns;
+    [Bind] private Image[] _lanterns = [];
+    [Bind] private ClipPlayer _lantern;
+    [Bind] private Image _imgLantern;
+    [Bind] private Graphic[] _lanternLights = [];
+
+    /// <summary>Completes when all have been seen.</summary>
+    public async Task PlayLegendsAsync(IReadOnlyList<TavernReward> results, bool isTen)
+    {
+        _isTapped = _isSkipped = false;
+        _goIntro.SetActive(false);
+        _goShow.SetActive(false);
+        _lantern.GameObject.SetActive(false);
+        _cover.GameObject.SetActive(false);
+        for (int i = 0; i < _lanterns.Length; i++)
+        {
+            _lanterns[i].GameObject.SetActive(i < results.Count);
+            if (i < results.Count) _lanterns[i].Sprite = LanternOf(results[i].Grade);
+        }
+
+        _goLanterns.SetActive(true);
+        await UntilTapOr(RiseSeconds);
+        _goWaitInput.SetActive(true);
+        await UntilTapOr(float.MaxValue);
+        if (IsOver) return;
+        _goWaitInput.SetActive(false);
+        _goLanterns.SetActive(false);
+        foreach (var result in results)
+        {
+            if (IsOver) break;
+            if (_isSkipped && result.Kind != TavernReward.ViewType.Hero) continue;
+            if (!_isSkipped) await OpenLantern(result.Grade);
+            if (IsOver) break;
+            if (result.Unit is { } unit) await Enter(result, unit, (int)unit.BirthGrade >= GreatGrade);
+            else if (results.Count > 1) await ShowThing(result);
+        }
+
+        _lantern.GameObject.SetActive(false);
+    }
+
+    private static async Task ShowThing(TavernReward result)
+    {
+        Popup? opened = null;
+        await GameService.Instance.PopupManager.OpenPopupAsync(PopupId.TavernGachaStepSingleItem, popup =>
+        {
+            opened = popup;
+            ((TavernGachaStepSingleItem)popup).SetData(result);
+        });
+        await TavernSwipeContent.UntilClosed(opened);
+    }
+
+    private static Sprite? LanternOf(GachaGrade grade) => AtlasService.GetLegendLantern(grade);
+
+    internal static Color LightOf(GachaGrade grade) => Lights[Math.Clamp((int)grade, 0, Lights.Length - 1)];
+
+    private async Task OpenLantern(GachaGrade grade)
+    {
+        _imgLantern.Sprite = LanternOf(grade);
+        foreach (var light in _lanternLights) light.Color = LightOf(grade);
+        _lantern.GameObject.SetActive(true);
+        if (_lantern.Play("Phase2Start") is { } clip) await UntilTapOr(clip.Length);
+        if (!IsOver) _lantern.JumpToEnd();
+    }
+}

@@ -1,0 +1,177 @@
+using Game.Services.Sounds;
+using Game.Shell;
+using Game.Ui.Popups;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Animation.Clips;
+using QvEngine.Animation.Emitters;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Animation.Tweens;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Tavern;
+
+/// <summary>
+/// Somebody knocks. Each tap lights one more star over the door, and the last one opens it. A tap ends whatever moves; the skip key leads
+/// to those who are new or great, and then to the result.
+/// </summary>
+public sealed partial class TavernGachaPopup : Popup
+{
+    private const int FirstGrade = 3;
+    private const int GreatGrade = 5;
+    private const float IntroSeconds = 2.4f;
+    private const float CoverSeconds = 0.2f;
+
+    [Bind] private GameObject _goIntro;
+    [Bind] private Particles _wisps;
+    [Bind] private GameObject _goShow;
+    [Bind] private ClipPlayer[] _doors = [];
+    [Bind] private SkeletonGraphic[] _keepers = [];
+    [Bind] private CanvasGroup _cover;
+    [Bind] private GameObject _goWaitInput;
+    [Bind] private Button _btnTouch;
+    [Bind] private Button _btnSkip;
+
+    private bool _isTapped;
+    private bool _isSkipped;
+
+    private bool IsOver => IsGone || !IsOpened;
+
+    /// <summary>It fills the screen at once.</summary>
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(false);
+        Tween.KillAll(Transform, true);
+    }
+
+    /// <summary>The back key skips like the key.</summary>
+    public override bool OnClick_Escape()
+    {
+        _isSkipped = true;
+        return false;
+    }
+
+    public override void Close()
+    {
+        SoundManager.Play_BGM("BGM_Tavern_Lobby");
+        base.Close();
+    }
+
+    /// <summary>Completes when everybody has come in.</summary>
+    public async Task PlayAsync(IReadOnlyList<TavernReward> guests, bool isTen)
+    {
+        _isTapped = _isSkipped = false;
+        _goWaitInput.SetActive(false);
+        _cover.GameObject.SetActive(false);
+        await Stir(guests.Count, isTen);
+        foreach (var guest in guests)
+        {
+            if (IsOver || guest.Unit is not { } unit) break;
+            bool isGreat = (int)unit.BirthGrade >= GreatGrade;
+            if (_isSkipped && !guest.IsNew && !isGreat) continue;
+            if (!_isSkipped) await Knock(unit);
+            if (IsOver) break;
+            await Enter(guest, unit, isGreat);
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        _btnTouch.Clicked += () => _isTapped = true;
+        _btnSkip.Clicked += () => _isSkipped = true;
+    }
+
+    /// <summary>As many wisps leave the kettle as guests are called.</summary>
+    private async Task Stir(int count, bool isTen)
+    {
+        _goIntro.SetActive(false);
+        _goShow.SetActive(false);
+        _wisps.Burst = new Between(count, count);
+        _goIntro.SetActive(true);
+        foreach (var keeper in _keepers) keeper.PlayOnce("gacha", "idle");
+        SoundManager.PlayUISound(isTen ? SoundManager.Efx.GachaStartTen : SoundManager.Efx.GachaStartOne);
+        await UntilTapOr(IntroSeconds);
+        if (IsOver) return;
+        _goIntro.SetActive(false);
+        _goShow.SetActive(true);
+    }
+
+    /// <summary>Three stars light up by themselves, each further one by a tap. Of somebody with fewer, the others go out again.</summary>
+    private async Task Knock(UnitData unit)
+    {
+        int birth = Math.Clamp((int)unit.BirthGrade, 1, _doors.Length);
+        for (int grade = FirstGrade; ; grade = grade < birth ? grade + 1 : birth)
+        {
+            if (IsOver || _isSkipped) return;
+            ShowDoor(grade);
+            SoundManager.PlayUISound(grade switch
+            {
+                4 => SoundManager.Efx.GachaCardChanging4Star,
+                GreatGrade => SoundManager.Efx.GachaCardChanging5Star,
+                _ => SoundManager.Efx.GachaCardChanging3Star,
+            });
+            if (grade == GreatGrade) SoundManager.Play_BGM("BGM_Gacha_5Star", loop: false);
+            await Play(grade, "playidle");
+            if (IsOver || _isSkipped) return;
+            _ = _doors[grade - 1].Play(ClipOf(grade, "idle"));
+            _isTapped = false;
+            _goWaitInput.SetActive(true);
+            while (!IsOver && !_isTapped && !_isSkipped) await Wait.Frames(1);
+            if (IsOver) return;
+            _goWaitInput.SetActive(false);
+            if (grade != birth) continue;
+            SoundManager.PlayUISound(SoundManager.Efx.GachaOpenCard);
+            if (!_isSkipped) await Play(grade, "play");
+            return;
+        }
+    }
+
+    /// <summary>The guest's own page, and before it the first words of somebody great.</summary>
+    private async Task Enter(TavernReward guest, UnitData unit, bool isGreat)
+    {
+        _cover.GameObject.SetActive(true);
+        _cover.Alpha = 0;
+        _ = _cover.FadeTo(1, CoverSeconds);
+        await Wait.RealSeconds(CoverSeconds);
+        var popups = GameService.Instance.PopupManager;
+        if (isGreat && MetaTableManager.UnitScriptGroupRepository.Get(unit.UnitDialogScriptId) is { FirstGet: { Length: > 0 } words } script)
+        {
+            if (!string.IsNullOrEmpty(script.FirstGetVoice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN)
+                SoundManager.Play_SoundClipOneInSameTime("Sounds/Efx", script.FirstGetVoice);
+            await TavernSwipeContent.UntilClosed(await popups.OpenCommonUnitAppearSpeech(words));
+        }
+
+        if (IsOver) return;
+        await TavernSwipeContent.UntilClosed(await popups.OpenCommonUnitInfoPopup(unit, true, guest.IsNew));
+        if (IsOver) return;
+        _ = _cover.FadeTo(0, CoverSeconds).OnComplete(() => _cover.GameObject.SetActive(false));
+    }
+
+    private void ShowDoor(int grade)
+    {
+        for (int i = 0; i < _doors.Length; i++) _doors[i].GameObject.SetActive(i == grade - 1);
+    }
+
+    private async Task Play(int grade, string what)
+    {
+        _isTapped = false;
+        var door = _doors[grade - 1];
+        if (door.Play(ClipOf(grade, what)) is { } clip) await UntilTapOr(clip.Length);
+        if (!IsOver) door.JumpToEnd();
+    }
+
+    private async Task UntilTapOr(float seconds)
+    {
+        _isTapped = false;
+        double end = Time.UnscaledNow + seconds;
+        while (!IsOver && !_isTapped && !_isSkipped && Time.UnscaledNow < end) await Wait.Frames(1);
+        _isTapped = false;
+    }
+
+    private static string ClipOf(int grade, string what) => $"a_board_tavern_gacha_{(char)('0' + grade)}star_{what}";
+}

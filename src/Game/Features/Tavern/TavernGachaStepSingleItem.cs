@@ -1,0 +1,23 @@
+using Game.Ui.Popups;
+using Game.Ui.Rows.Rewards;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Tavern;
+
+/// <summary>A result that is no hero, on its own. A tap goes on.</summary>
+public sealed class TavernGachaStepSingleItem : Popup
+{
+    [Bind] private Button _btnClose;
+    [Bind] private RewardListItem _rewardListItem;
+    [Bind] private Graphic[] _lights = [];
+
+    public void SetData(TavernReward result)
+    {
+        if (result.Reward != null) _rewardListItem.UpdateView(result.Reward);
+        foreach (var light in _lights) light.Color = TavernGachaPopup.LightOf(result.Grade);
+    }
+
+    protected override void OnStarted() => _btnClose.Clicked += Close;
+}

@@ -1,0 +1,46 @@
+using Game.Services.Sounds;
+using Game.Ui.Popups;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Animation.Tweens;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+using QvEngine.Widgets;
+
+namespace Game.Features.Tavern;
+
+/// <summary>Mabel stirs for a helper. A tap or the back key ends it.</summary>
+public sealed class TavernHelperGachaPopup : Popup
+{
+    private const float Seconds = 2.4f;
+
+    [Bind] private SkeletonGraphic[] _keepers = [];
+    [Bind] private Button _btnSkip;
+
+    private bool _isSkipped;
+
+    /// <summary>It fills the screen at once.</summary>
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(false);
+        Tween.KillAll(Transform, true);
+    }
+
+    public override bool OnClick_Escape()
+    {
+        _isSkipped = true;
+        return false;
+    }
+
+    public async Task PlayAsync()
+    {
+        _isSkipped = false;
+        SoundManager.PlayUISound(SoundManager.Efx.HelperGachaStart);
+        foreach (var keeper in _keepers) keeper.PlayOnce("gacha", "idle");
+        double end = Time.UnscaledNow + Seconds;
+        while (!IsGone && IsOpened && !_isSkipped && Time.UnscaledNow < end) await Wait.Frames(1);
+    }
+
+    protected override void OnStarted() => _btnSkip.Clicked += () => _isSkipped = true;
+}

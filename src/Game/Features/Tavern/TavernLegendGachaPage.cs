@@ -1,0 +1,40 @@
+using Game.Services.Sounds;
+using Game.Ui;
+using Game.Ui.Pages;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Tavern;
+
+/// <summary>Which legend shall be called?</summary>
+public sealed class TavernLegendGachaPage : Page
+{
+    [Bind] private ListView _packs;
+
+    private TavernLegendGachaContent? _content;
+
+    public override PageId GetId() => PageId.TavernLegendGacha;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (TavernLegendGachaContent)content;
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        SoundManager.Play_BGM("BGM_Tavern_Lobby");
+        if (_content == null) return;
+        _packs.Init<TavernPackLegendListItem>(_content.Packs.Count, (row, index) =>
+        {
+            row.UpdateView(_content.Packs[index]);
+            row.ClickEvent = pack => ContentBase.OfScene<TavernSwipeContent>().Open(_content.Packs, pack.Index);
+        });
+        _packs.Refill();
+    }
+
+    [Bind] private void OnClick_Back() => OnClick_Escape();
+
+    [Bind] private void OnClick_Guide() => TavernContent.OnGuide();
+}

@@ -1,0 +1,24 @@
+using Game.Services.Assets;
+using Game.Services.Texts;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Tavern;
+
+/// <summary>The legend who was chosen, in the light of their own place.</summary>
+public sealed class TavernLegendView : TavernView
+{
+    [Bind] private Image _imgFloor;
+    [Bind] private SkeletonGraphic _hero;
+    [Bind] private Text _txtName;
+
+    protected override void OnPack(TavernPack pack)
+    {
+        if (pack.Hero is not { } legend) return;
+        _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(legend.ResourceId);
+        GameUtils.SetUnitSpine(_hero, legend.Id, ResourceType.SD);
+        _txtName.Value = LocalText.GetString(legend.StrName);
+    }
+}

@@ -1,0 +1,29 @@
+using Game.Services.Assets;
+using Game.Services.Texts;
+using Game.Ui.Rows;
+using QvEngine;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Tavern;
+
+/// <summary>A legend who can be called.</summary>
+public sealed class TavernPackLegendListItem : ListItem
+{
+    [Bind] private Image _imgCard;
+    [Bind] private SkeletonGraphic _hero;
+    [Bind] private Text _txtName;
+    [Bind] private GameObject _goSale;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not TavernPack { Hero: { } legend } pack) return;
+        _imgCard.Sprite = AtlasService.GetCardGround(legend.ColorType);
+        GameUtils.SetUnitSpine(_hero, legend.Id, ResourceType.SD);
+        _txtName.Value = LocalText.GetString(legend.StrName);
+        _goSale.SetActive(pack.IsSale);
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Tooltips;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Animation.Tweens;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+using ViewType = Game.Features.Tavern.TavernReward.ViewType;
+
+namespace Game.Features.Tavern;
+
+/// <summary>All who came, a word about each, and once more.</summary>
+public sealed class TavernPluralResultPopup : Popup
+{
+    private const float CardSeconds = 0.06f;
+    private const float LogSeconds = 0.12f;
+
+    [Bind] private Text _txtTitle;
+    [Bind] private UICurrencyIcon _currencyIcon;
+    [Bind] private Text _txtCurrency;
+    [Bind] private TavernRewardListItem[] _cards = [];
+    [Bind] private TavernRewardListItem _single;
+    [Bind] private GameObject _goLog;
+    [Bind] private Text _txtLog;
+    [Bind] private ScrollView _log;
+    [Bind] private TavernDrawKey _again;
+    [Bind] private Button _btnBack;
+
+    private TavernPack? _pack;
+    private bool _isTen;
+    private Action? _callAgain;
+    private int _round;
+
+    public void Show(IReadOnlyList<TavernReward> results, TavernPack pack, bool isTen, Action callAgain)
+    {
+        (_pack, _isTen, _callAgain) = (pack, isTen, callAgain);
+        _txtTitle.Value = LocalText.GetString(isTen ? "Tavern_Result_Ten" : "Tavern_Result_One");
+        SetPriceInfo();
+        _ = Reveal(results, ++_round);
+    }
+
+    /// <summary>What calling again costs, by what the player has now.</summary>
+    public void SetPriceInfo()
+    {
+        if (_pack == null) return;
+        var price = DrawPrice.Of(_pack.Draw, _isTen, _pack.IsSale);
+        string who = _pack.Type == TavernPack.TavernType.Helper ? "Companion_" : "";
+        _again.Show(price, LocalText.GetString($"Tavern_Btn_Contract_{who}{(_isTen ? "Ten" : "One")}"), false);
+        _currencyIcon.SetIcon(RewardType.Currency, price.Now.Id, UICurrencyIcon.CurrencyIconSize.Large, TooltipPivotType.Up);
+        _txtCurrency.Value = UIUtils.ToMonetary(DataManager.Inventory.GetCurrencyAmount(price.Now.Id));
+    }
+
+    /// <summary>It fills the screen at once.</summary>
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(false);
+        Tween.KillAll(Transform, true);
+    }
+
+    public override void Close()
+    {
+        _round++;
+        base.Close();
+    }
+
+    protected override void OnStarted()
+    {
+        _btnBack.Clicked += Close;
+        _again.Clicked += () => _callAgain?.Invoke();
+    }
+
+    /// <summary>Card by card, and then a line for each.</summary>
+    private async Task Reveal(IReadOnlyList<TavernReward> results, int round)
+    {
+        _single.GameObject.SetActive(results.Count == 1);
+        if (results.Count == 1) _single.UpdateView(results[0]);
+        foreach (var card in _cards) card.GameObject.SetActive(false);
+        var lines = results.Select(LineOf).Where(static line => line.Length > 0).ToList();
+        _goLog.SetActive(lines.Count > 0);
+        _txtLog.Value = "";
+        for (int i = 0; i < results.Count && i < _cards.Length && results.Count > 1; i++)
+        {
+            _cards[i].GameObject.SetActive(true);
+            _cards[i].UpdateView(results[i]);
+            await Wait.RealSeconds(CardSeconds);
+            if (IsGone || round != _round) return;
+        }
+
+        for (int i = 1; i <= lines.Count; i++)
+        {
+            _txtLog.Value = string.Join('\n', lines.Take(i));
+            await Wait.RealSeconds(LogSeconds);
+            if (IsGone || round != _round) return;
+            _log.GlideTo(new Vector2(0, _txtLog.PreferredHeight));
+        }
+    }
+
+    /// <summary>Only heroes are worth a word.</summary>
+    private static string LineOf(TavernReward result) => result.Unit is not { } hero ? "" : LocalText.GetStringFormat(
+        result.Kind switch
+        {
+            ViewType.SoulStone => "Hero_Reward_Txt_Overlap",
+            ViewType.Mileage => "Hero_Reward_Txt_Mileage",
+            _ => "Hero_Reward_Txt_First",
+        },
+        $"<color=#faff8cff>{LocalText.GetString(hero.StrName)}</color>");
+}

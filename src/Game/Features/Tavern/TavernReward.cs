@@ -1,0 +1,137 @@
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Rows;
+using Game.Ui.Rows.Rewards;
+using QvApiModels.Common;
+using QvApiModels.Tavern.Enums;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Tavern;
+
+/// <summary>What a draw has brought: somebody new, or what somebody leaves who was here before.</summary>
+public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.RewardListItemData? reward) : ListItem.ListItemData
+{
+    public enum ViewType
+    {
+        SoulStone,
+        Hero,
+        Mileage,
+        Helper,
+        LegendPiece,
+        Item,
+    }
+
+    public ViewType Kind => kind;
+
+    public RewardListItem.RewardListItemData? Reward => reward;
+
+    /// <summary>The hero who came, new or not.</summary>
+    public UnitData? Unit { get; init; }
+
+    /// <summary>The helper who was here before.</summary>
+    public HelperData? Helper { get; init; }
+
+    public bool IsNew => kind is ViewType.Hero or ViewType.Helper;
+
+    /// <summary>How many soul stones the player has won of this hero, and how many are of use.</summary>
+    public long SoulStones { get; init; }
+
+    public long MostSoulStones { get; init; }
+
+    public long Mileage { get; init; }
+
+    /// <summary>The light in which the result of a legend's draw stands.</summary>
+    public GachaGrade Grade { get; private set; }
+
+    /// <summary>The guests of a hero draw, in the server's order: one for each hero and for each soul stone that somebody left.</summary>
+    public static List<TavernReward> OfHeroes(List<RewardItem>? gained)
+    {
+        var guests = new List<TavernReward>();
+        var units = Tables.UnitRepository;
+        foreach (var reward in gained ?? [])
+            if (reward.Type == TransactionItemType.Hero && units.Get(reward.MetaId) is { } unit)
+                guests.Add(new TavernReward(ViewType.Hero, UIUtils.GetReward(reward)) { Index = guests.Count, Unit = unit });
+            else if (reward.ReasonType == TransactionItemType.Hero && units.Get(reward.ReasonMetaId) is { } known) AddKnown(guests, reward, known);
+        return guests;
+    }
+
+    /// <summary>What a helper draw has brought.</summary>
+    public static List<TavernReward> OfHelpers(List<RewardItem>? gained)
+    {
+        var results = new List<TavernReward>();
+        foreach (var reward in gained ?? [])
+            if (reward.Type == TransactionItemType.Helper) results.Add(new TavernReward(ViewType.Helper, UIUtils.GetReward(reward)) { Index = results.Count });
+            else if (reward.ReasonType == TransactionItemType.Helper && Tables.HelperRepository.Get(reward.ReasonMetaId) is { Value: > 0 } helper)
+                for (long left = reward.Amount / helper.Value; left > 0; left--)
+                    results.Add(new TavernReward(ViewType.Mileage, UIUtils.GetRewardData(RewardListItem.RewardType.HelperPortrait, helper.Id, 1, 0, TransactionItemType.None, 0))
+                    {
+                        Index = results.Count,
+                        Helper = helper,
+                        Mileage = helper.Value,
+                    });
+            else if (UIUtils.GetReward(reward) is { } thing) results.Add(new TavernReward(ViewType.Item, thing) { Index = results.Count });
+        return results;
+    }
+
+    /// <summary>What fell from the sky, each in the light of its grade. A legend who is here already leaves pieces of another.</summary>
+    public static List<TavernReward> OfLegends(List<RewardItem>? gained, List<LegendGachaGrade>? grades)
+    {
+        var results = new List<TavernReward>();
+        foreach (var reward in gained ?? [])
+        {
+            if (reward.Type == TransactionItemType.HeroCostume) continue;
+            var grade = UIUtils.ToEnum<GachaGrade>(grades?.ElementAtOrDefault(results.Count).ToString());
+            if (reward.Type != TransactionItemType.Hero && reward.ReasonType == TransactionItemType.Hero && Tables.UnitRepository.Get(reward.ReasonMetaId) is { } known)
+                AddLeft(results, reward, known, grade);
+            else
+                results.Add(new TavernReward(reward.Type == TransactionItemType.Hero ? ViewType.Hero : ViewType.Item, UIUtils.GetReward(reward))
+                {
+                    Index = results.Count,
+                    Grade = grade,
+                    Unit = reward.Type == TransactionItemType.Hero ? Tables.UnitRepository.Get(reward.MetaId) : null,
+                });
+        }
+
+        return results;
+    }
+
+    private static MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
+
+    private static void AddLeft(List<TavernReward> results, RewardItem reward, UnitData unit, GachaGrade grade)
+    {
+        if (reward.MetaId != unit.LegendPieceId)
+        {
+            int before = results.Count;
+            AddKnown(results, reward, unit);
+            for (int i = before; i < results.Count; i++) results[i].Grade = grade;
+            return;
+        }
+
+        int step = Math.Max(Tables.ItemRepository.Get(unit.LegendPieceId)?.LegendPieceCount ?? 1, 1);
+        for (long left = reward.Amount; left > 0; left -= step)
+            results.Add(new TavernReward(ViewType.LegendPiece, UIUtils.GetRewardData(RewardListItem.RewardType.Item, unit.LegendPieceId, (int)Math.Min(left, step), 0, TransactionItemType.None, 0))
+            {
+                Index = results.Count,
+                Grade = grade,
+            });
+    }
+
+    /// <summary>Soul stones of which the player has enough become mileage. An answer counts them together.</summary>
+    private static void AddKnown(List<TavernReward> guests, RewardItem reward, UnitData unit)
+    {
+        long most = Tables.ConstantRepository.GetInt($"MaxSoulStoneCount_{unit.BirthGrade}");
+        bool isMileage = reward.Type == TransactionItemType.Currency;
+        int worth = isMileage ? Tables.ItemRepository.Get(unit.SoulStoneId)?.Value ?? 0 : 1;
+        long count = worth > 0 ? reward.Amount / worth : 0;
+        for (long i = 1; i <= count; i++)
+            guests.Add(new TavernReward(isMileage ? ViewType.Mileage : ViewType.SoulStone, UIUtils.GetRewardData(RewardListItem.RewardType.Item, unit.SoulStoneId, 1, 0, TransactionItemType.None, 0))
+            {
+                Index = guests.Count,
+                Unit = unit,
+                SoulStones = isMileage ? most : reward.TotalAcquiredCount - count + i,
+                MostSoulStones = most,
+                Mileage = isMileage ? worth : 0,
+            });
+    }
+}

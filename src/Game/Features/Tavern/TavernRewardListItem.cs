@@ -1,0 +1,119 @@
+using System.Globalization;
+using Game.Services.Sounds;
+using Game.Ui.Rows;
+using Game.Ui.Rows.Rewards;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Drawing;
+using QvValues;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+using ViewType = Game.Features.Tavern.TavernReward.ViewType;
+
+namespace Game.Features.Tavern;
+
+/// <summary>Who came. One who was here before leaves a soul stone, and when there are enough of those, mileage.</summary>
+public sealed class TavernRewardListItem : ListItem
+{
+    private const float HeroSeconds = 1;
+    private const float SoulStoneSeconds = 1.2f;
+
+    [Bind] private GameObject _goCard;
+    [Bind] private Button _btnCard;
+    [Bind] private Image _imgGround;
+    [Bind] private Image _imgFace;
+    [Bind] private Image _imgFrame;
+    [Bind] private Image _imgCrest;
+    [Bind] private UIStarGrade _starGrade;
+    [Bind] private GameObject _goThing;
+    [Bind] private RewardListItem _reward;
+    [Bind] private GameObject _goNew;
+    [Bind] private GameObject _goSoulStone;
+    [Bind] private ProgressBar _soulStones;
+    [Bind] private GameObject _goMileage;
+    [Bind] private Text _txtMileage;
+    [Bind] private GameObject _goGrade;
+    [Bind] private Graphic[] _grade = [];
+
+    private int _round;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not TavernReward result) return;
+        _goCard.SetActive(result.Unit != null);
+        _goThing.SetActive(result.Unit == null);
+        _goNew.SetActive(result.IsNew);
+        if (result.Unit is { } unit)
+        {
+            _imgGround.Sprite = AtlasService.GetCardGround(unit.ColorType);
+            _imgFace.Sprite = AtlasService.GetUnitLargeIcon(unit.ResourceId, ResourceType.Illust);
+            _imgFrame.Sprite = AtlasService.GetCardFrame(unit.ColorType, unit.BirthGrade);
+            _imgCrest.Sprite = AtlasService.GetCardCrest(unit.BirthGrade);
+            _starGrade.SetStarGrade((int)unit.BirthGrade, false, 0);
+        }
+        else
+        {
+            RewardCells.Show(_reward, result.Reward);
+        }
+
+        ShowGrade(result);
+        _ = Tell(result, ++_round);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        _btnCard.Clicked += () => RewardCells.Explain((Data as TavernReward)?.Reward);
+    }
+
+    protected override void OnHidden() => _round++;
+
+    /// <summary>Great guests stand in the light of their grade.</summary>
+    private void ShowGrade(TavernReward result)
+    {
+        Color? light = result switch
+        {
+            { Grade: GachaGrade.Legend } or { Unit.BirthGrade: >= BirthGrade.Star5 } => new Color(1, 0.78f, 0.18f),
+            { Grade: GachaGrade.Unique } or { Unit.BirthGrade: BirthGrade.Star4 } => new Color(0.79f, 0.41f, 1),
+            { Grade: GachaGrade.Rare } => new Color(0.31f, 0.7f, 1),
+            _ => null,
+        };
+        _goGrade.SetActive(light != null);
+        foreach (var part in _grade) part.Color = light ?? Color.White;
+    }
+
+    /// <summary>First who it is, then what they leave. One of all cards is heard.</summary>
+    private async Task Tell(TavernReward result, int round)
+    {
+        _goSoulStone.SetActive(false);
+        _goMileage.SetActive(false);
+        Sound(SoundManager.Efx.GachaResultHero);
+        if (result.IsNew || result.Kind == ViewType.Item) return;
+        await Wait.Seconds(HeroSeconds);
+        if (IsGone || round != _round) return;
+        if (result is { Unit: not null, MostSoulStones: > 0 })
+        {
+            Sound(SoundManager.Efx.GachaResultChangingSoulStone);
+            _goSoulStone.SetActive(true);
+            _soulStones.Value = Math.Min((float)result.SoulStones / result.MostSoulStones, 1);
+            _soulStones.Text = string.Create(CultureInfo.InvariantCulture, $"{result.SoulStones}/{result.MostSoulStones}");
+            if (result.Kind != ViewType.Mileage) return;
+            await Wait.Seconds(SoulStoneSeconds);
+            if (IsGone || round != _round) return;
+        }
+
+        if (result.Kind != ViewType.Mileage) return;
+        Sound(SoundManager.Efx.GachaResultChangingMileage);
+        _goSoulStone.SetActive(false);
+        _goMileage.SetActive(true);
+        _txtMileage.Value = string.Create(CultureInfo.InvariantCulture, $"x{result.Mileage}");
+
+        void Sound(SoundManager.Efx sound)
+        {
+            if (result.Index == 0) SoundManager.PlayUISound(sound);
+        }
+    }
+}

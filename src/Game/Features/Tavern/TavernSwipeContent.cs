@@ -1,0 +1,195 @@
+using Game.Data;
+using Game.Requests;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using QvApiModels.Common;
+using QvApiModels.Tavern;
+using QvApiModels.Tavern.Enums;
+using QvMetaTable.Tables;
+using TavernType = Game.Features.Tavern.TavernPack.TavernType;
+
+namespace Game.Features.Tavern;
+
+/// <summary>Calls somebody: asks, pays, shows who comes, and tells of all of them at the end.</summary>
+public sealed partial class TavernSwipeContent : ContentBase
+{
+    private TavernSwipePage? _view;
+    private TavernPluralResultPopup? _result;
+
+    /// <summary>A call is under way. One at a time: a double tap calls once.</summary>
+    public bool IsBusy { get; private set; }
+
+    public int CurrentSwipePageIndex { get; private set; }
+
+    /// <summary>For whom the player calls among the helpers.</summary>
+    public HelperData? SelectedHelper { get; private set; }
+
+    /// <summary>Among which one leafs.</summary>
+    public IReadOnlyList<TavernPack> Packs { get; private set; } = [];
+
+    private TavernPack? Current => Packs.ElementAtOrDefault(CurrentSwipePageIndex);
+
+    public void Open(IReadOnlyList<TavernPack> packs, int index)
+    {
+        (Packs, CurrentSwipePageIndex) = (packs, index);
+        PageManager.OpenPage(PageId.TavernSwipe, page =>
+        {
+            _view = (TavernSwipePage)page;
+            _view.OnInitialize(this);
+        });
+    }
+
+    /// <summary>The player leafs on. A guest who was seen is no news any more.</summary>
+    public void SetSubPage(int index)
+    {
+        CurrentSwipePageIndex = index;
+        if (Current is { Type: TavernType.Pickup } guest) DataManager.Tavern.ShowPickup(guest.Draw.Id, guest.StartDate, guest.EndDate);
+    }
+
+    /// <summary>Somebody came or left while the player looked.</summary>
+    public void OnPacksChanged(IReadOnlyList<TavernPack> packs)
+    {
+        if (_view == null || !_view.IsOpened || Current?.Type == TavernType.Legend) return;
+        Packs = packs;
+        CurrentSwipePageIndex = Math.Min(CurrentSwipePageIndex, Packs.Count - 1);
+        _view.Fill();
+    }
+
+    public void SetSelectedHelperData(HelperData? helper)
+    {
+        SelectedHelper = helper;
+        RefreshView();
+    }
+
+    public void OpenSelectHelper() => PopupManager.OpenPopup(PopupId.TavernSelectHelper, popup => ((TavernSelectHelperPopup)popup).OnInitialize(this));
+
+    /// <summary>What the odds are, by the tables from which the server draws.</summary>
+    public void OpenRate()
+    {
+        if (Current is not { } pack) return;
+        if (pack.Draw is LegendGachaTypeData legend)
+            PopupManager.OpenPopup(PopupId.TavernLegendRateNotice, popup => ((TavernPrizeRateNoticePopup)popup).SetLegend(legend));
+        else if (pack.Type != TavernType.Helper)
+            PopupManager.OpenPopup(
+                pack.Type == TavernType.Pickup ? PopupId.TavernPickupRateNotice : PopupId.TavernHeroRateNotice,
+                popup => ((TavernHeroRateNoticePopup)popup).SetData(pack));
+        else if (SelectedHelper is { } helper)
+            PopupManager.OpenPopup(PopupId.TavernHelperRateNotice, popup => ((TavernPrizeRateNoticePopup)popup).SetHelper(pack.Draw.GachaGroupId, helper));
+    }
+
+    /// <summary>Calls one or ten of the call that is shown.</summary>
+    public async Task Call(bool isTen)
+    {
+        if (IsBusy || Current is not { Unlock: true } pack || (pack.Type == TavernType.Helper && SelectedHelper == null)) return;
+        if (pack.Type == TavernType.Legend && !DataManager.Tavern.IsLegendGachaScheduleInTime(pack.Draw.Id))
+        {
+            PopupManager.OpenMessagePopup(LocalText.GetString("Advent_No_Entry_Msg"));
+            return;
+        }
+
+        IsBusy = true;
+        try
+        {
+            var price = DrawPrice.Of(pack.Draw, isTen, pack.IsSale);
+            if (!price.IsEnough) TellWhatIsMissing(price);
+            else if (pack.Type == TavernType.Helper || await AskForDiamonds(price, isTen)) await Draw(pack, price.Way, isTen);
+        }
+        finally
+        {
+            IsBusy = false;
+            RefreshView();
+        }
+    }
+
+    /// <summary>Diamonds have to be bought, other money has to be won.</summary>
+    private static void TellWhatIsMissing(DrawPrice price)
+    {
+        if (!price.IsDia) ToastManager.ShowSystemMsgGetSystemStringId("Sys_Msg_Require_Currency");
+        else
+            PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Tavern_PopUpMsg_DiaChargeRequired"), static () =>
+            {
+                if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(Lobby.LobbyScene.Inv_PackageShopBuyDia, null);
+            });
+    }
+
+    /// <summary>Once a day, unless the player wants to be asked each time.</summary>
+    private static Task<bool> AskForDiamonds(DrawPrice price, bool isTen)
+    {
+        if (!price.IsDia || price.Now.Amount == 0 || TavernDataManager.GetCheckOnceDailySelect()) return Task.FromResult(true);
+        var answer = new TaskCompletionSource<bool>();
+        PopupManager.OpenOneMessageCheckBoxPopup(
+            "", LocalText.GetStringFormat("Tavern_Use_Dia_Contract_Confirm", UIUtils.ToMonetary(price.Now.Amount), isTen ? 10 : 1),
+            LocalText.GetString("Common_Btn_Close"), LocalText.GetString("Common_Btn_Progress"), LocalText.GetString("Common_Dont_Ask_Today"),
+            doneClose: () => answer.TrySetResult(false), doneLeft: () => answer.TrySetResult(false), doneRight: () => answer.TrySetResult(true),
+            onCheckBox: TavernDataManager.SetCheckOnceDialyBuyDia);
+        return answer.Task;
+    }
+
+    private async Task Draw(TavernPack pack, int way, bool isTen)
+    {
+        if (await Ask(pack, way, isTen) is not { } answer) return;
+        DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
+        DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Acquires);
+        if (_result != null && _result.IsOpened) _result.Close();
+        var results = pack.Type switch
+        {
+            TavernType.Helper => TavernReward.OfHelpers(answer.Acquires),
+            TavernType.Legend => Shuffle(TavernReward.OfLegends(answer.Acquires, answer.Grades)),
+            _ => Shuffle(TavernReward.OfHeroes(answer.Acquires)),
+        };
+        if (pack.Type == TavernType.Helper) await ShowHelpers(results);
+        else await ShowGuests(results, pack.Type, isTen);
+        if (IsGone) return;
+        PopupManager.OpenPopup(
+            PopupId.TavernPluralResult,
+            popup =>
+            {
+                _result = (TavernPluralResultPopup)popup;
+                _result.Show(results, pack, isTen, () => _ = Call(isTen));
+            },
+            isDimmedCloseable: false);
+    }
+
+    /// <returns>Null when nobody was called. What the page shows was out of date then, or the line is cut.</returns>
+    private Task<Answer?> Ask(TavernPack pack, int way, bool isTen)
+    {
+        var answer = new TaskCompletionSource<Answer?>();
+        int count = isTen ? 10 : 1;
+        if (pack.Type == TavernType.Helper)
+            NetworkHandler.Tavern.HelperGachaAsync(
+                NetworkHandler.TransactionId, pack.Draw.Id, way, count, SelectedHelper!.Id, pack.IsSale, Come, RefreshPurse, Fail, RefreshSales);
+        else if (pack.Type == TavernType.Legend)
+            NetworkHandler.Tavern.LegendGachaAsync(
+                NetworkHandler.TransactionId, pack.Draw.Id, way, count, pack.IsSale,
+                response => answer.TrySetResult(new Answer(response.Consumes, response.Acquires, response.Grades)), RefreshPurse, Fail, RefreshSales);
+        else
+            NetworkHandler.Tavern.HeroGachaAsync(NetworkHandler.TransactionId, pack.Draw.Id, way, count, pack.IsSale, Come, RefreshPurse, Fail, RefreshSales);
+        return answer.Task;
+
+        void Come(GachaResponse response) => answer.TrySetResult(new Answer(response.Consumes, response.Acquires, null));
+
+        void Fail() => answer.TrySetResult(null);
+    }
+
+    private void RefreshPurse() => NetworkHandler.Inventory.CurrencyListAsync(purse =>
+    {
+        DataManager.Inventory.SetInventoryCurrencies(purse.Currencies);
+        RefreshView();
+    });
+
+    private void RefreshSales() => DataManager.Tavern.RequestGachaListAsync(RefreshView);
+
+    private void RefreshView()
+    {
+        if (_view != null && _view.IsOpened) _view.UpdateView();
+        if (_result != null && _result.IsOpened) _result.SetPriceInfo();
+    }
+
+    private static List<TavernReward> Shuffle(List<TavernReward> guests) => [.. guests.OrderBy(static _ => Random.Shared.Next())];
+
+    /// <param name="Grades">Of a legend's draw: the light in which each result stands.</param>
+    private sealed record Answer(List<RewardItem>? Consumes, List<RewardItem>? Acquires, List<LegendGachaGrade>? Grades);
+}

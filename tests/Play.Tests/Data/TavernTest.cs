@@ -1,0 +1,95 @@
+using Game.Features.Tavern;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvEngine;
+
+namespace Play.Tests.Data;
+
+/// <summary>The tavern with a real server behind it.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class TavernTest : IDisposable
+{
+    private const int HeroTicket = 9100016, FirstStage = 2000001, StagesToTavern = 3;
+
+    private readonly SignedInGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Ten_guests_cost_ten_tickets_once_and_are_the_players_whatever_is_skipped()
+    {
+        _game.GiveCurrency(HeroTicket, 10);
+        var (popups, calls) = OpenCall(0);
+        (int before, long tickets) = (Stones(), SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket));
+
+        var call = calls.Call(true);
+        _ = calls.Call(true);
+        _game.Until(() => popups.GetTopPopup() is TavernGachaPopup { IsOpened: true });
+        Assert.Equal(tickets - 10, SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket));
+        int came = Stones() - before;
+        Assert.True(came > 0);
+        SkipAll(popups);
+        Assert.True(call.IsCompletedSuccessfully);
+        Assert.Equal(came, Stones() - before);
+
+        // What one leaves behind is counted in whole, so ten guests are ten cards.
+        var cards = new List<TavernRewardListItem>();
+        popups.GetTopPopup()!.GameObject.GetAllInChildren(cards);
+        Assert.Equal(10, cards.Count(static card => card.GameObject.ActiveInHierarchy));
+    }
+
+    [Fact]
+    public void Diamonds_are_spent_after_a_question_and_without_enough_nobody_comes()
+    {
+        var (popups, calls) = OpenCall(0);
+        long dia = SignedInGame.Data.Inventory.Dia;
+        var price = DrawPrice.Of(calls.Packs[0].Draw, true, false);
+        Assert.Equal((2, true, 900L), (price.Way, price.IsDia, price.Now.Amount));
+        Assert.Equal(dia >= 900, price.IsEnough);
+
+        var call = calls.Call(dia >= 900);
+        _game.Until(() => popups.GetTopPopup() != null);
+        Assert.IsNotType<TavernGachaPopup>(popups.GetTopPopup());
+        popups.GetTopPopup()!.OnClick_Escape();
+        _game.Until(() => call.IsCompleted);
+        Assert.Equal((dia, false), (SignedInGame.Data.Inventory.Dia, calls.IsBusy));
+    }
+
+    /// <summary>Whoever is new is shown even then, and closed by the back key.</summary>
+    private void SkipAll(PopupManager popups)
+    {
+        _game.Until(() =>
+        {
+            var top = popups.GetTopPopup();
+            if (top is TavernPluralResultPopup { IsOpened: true }) return true;
+            if (top != null && top is not TavernPluralResultPopup)
+            {
+                if (top is TavernGachaPopup) top.OnClick_Escape();
+                else top.Close();
+            }
+
+            return false;
+        });
+        for (int i = 0; i < 120; i++) FrameLoop.Step();
+    }
+
+    private static int Stones() => SignedInGame.Data.Hero.GetHeroInventoryUnits().Count * 1000
+        + (int)SignedInGame.Data.Inventory.GetItems().Sum(static item => item.Count) + (int)SignedInGame.Data.Inventory.Mileage;
+
+    private (ScenePopupManager Popups, TavernSwipeContent Calls) OpenCall(int index)
+    {
+        // The tavern opens for those who have walked a little.
+        _game.Arrive();
+        for (int stage = FirstStage; stage < FirstStage + StagesToTavern; stage++) _game.Win(stage);
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        var tavern = ContentBase.OfScene<TavernContent>();
+        _ = tavern.OnStartContentAsync();
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is TavernPage { IsOpened: true });
+        Assert.Equal([TavernPack.TavernType.Hero, TavernPack.TavernType.Pickup, TavernPack.TavernType.Helper], tavern.Packs.Select(static pack => pack.Type));
+        var calls = ContentBase.OfScene<TavernSwipeContent>();
+        calls.Open(tavern.Packs, index);
+        return (popups, calls);
+    }
+}
