@@ -39,8 +39,9 @@ internal static partial class ExamplePlayer
             {
                 Id = i + 1,
                 UnitMetaId = unit.Id,
-                Level = Math.Max(42 - (2 * i), 1),
-                PromoteCount = i % 3,
+                Level = i == 3 ? 60 : Math.Max(42 - (2 * i), 1),
+                PromoteCount = i switch { 3 => 0, 4 or 5 => (int)unit.BirthGrade, _ => i % 3 },
+                IsAwaken = i == 5 && unit.CanAwaken,
                 SkillLevels = [.. HeroDataManager.GetNewSkillLevels((int)unit.BirthGrade).Select((_, skill) => i < 9 ? 3 - (skill % 2) : 1)],
                 EquipLevels = [i == 2 ? 16 : Math.Max(12 - i, 0), Math.Max(8 - i, 0), Math.Max(5 - i, 0)],
                 PassiveSkillIds = [i == 2 ? 801 : 0, 0, 0],

@@ -9,6 +9,7 @@ using Game.Features.Postbox;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
+using Game.Ui.Rows.Heroes;
 using QvEngine;
 
 namespace Game.Showings.Interface;
@@ -21,13 +22,7 @@ public static class PageExamples
         [PageId.Inventory] = static game => Start<InventoryContent>(game),
         [PageId.Heroes] = static game => Start<HeroesContent>(game),
         [PageId.InitializationHero] = static game => Start<InitializationHeroContent>(game),
-        [PageId.HeroDetail] = static game =>
-        {
-            var heroes = ContentBase.OfScene<HeroesContent>();
-            heroes.SetHeroData();
-            heroes.UpdateHeroSort(0, true);
-            Finish(heroes.ShowHeroDetail(0));
-        },
+        [PageId.HeroDetail] = static _ => OpenHero(static hero => hero.IsAcquiredHero),
         [PageId.DeckSetup] = static game => Start<DeckSetupContent>(game),
         [PageId.HelperSetup] = static game =>
         {
@@ -56,6 +51,16 @@ public static class PageExamples
         [PageId.TavernLegendGacha] = static _ => ContentBase.OfScene<TavernLegendGachaContent>().OnStartContent(),
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
+
+    /// <summary>Opens the page of the strongest such hero.</summary>
+    internal static HeroDetailPage OpenHero(Predicate<HeroListItemLarge.HeroListItemLargeData> isWanted)
+    {
+        var heroes = ContentBase.OfScene<HeroesContent>();
+        heroes.SetHeroData();
+        heroes.UpdateHeroSort(0, true);
+        Finish(heroes.ShowHeroDetail(heroes.HeroDatas.FindIndex(hero => isWanted(hero.ListItemData))));
+        return (HeroDetailPage)GameService.Instance.PageManager.CurrentPage!;
+    }
 
     /// <summary>Returns when the page is there, so that a picture does not come before.</summary>
     internal static void Finish(Task opening)

@@ -28,6 +28,15 @@ public static class PartExamples
             game.SceneController.GetCurScene()!.GetDebugView()!.SetActive(true);
         },
         ["HeroEntrance"] = static game => PageExamples.Finish(game.PopupManager.OpenCommonUnitInfoPopup(game.MetaTableManager.UnitRepository.GetValues()[1], true, true, true)),
+        ["HeroUnmet"] = static _ => PageExamples.OpenHero(static hero => !hero.IsAcquiredHero),
+        ["HeroCapped"] = static _ => PageExamples.OpenHero(static hero => hero.UnitData!.CanAwaken && hero.Lv == 60),
+        ["HeroPromoted"] = static _ =>
+        {
+            var page = PageExamples.OpenHero(static hero => hero.PromoteCount > 0);
+            long[] values = Ui.ContentBase.OfScene<Features.Heroes.HeroDetailContent>().GetStatValues();
+            page.OnResHeroUpgrade(0, 1, values, values);
+        },
+        ["HeroAwakened"] = static _ => PageExamples.OpenHero(static hero => hero.IsAwaken).OnAwakenDone(),
         ["TooltipStat"] = static game => game.TooltipManager.ShowNameHeroStatTooltip(StatType.CriDamage),
         ["TooltipName"] = static game => ShowBeside(game, new Vector2(330, 560), tooltips => tooltips.ShowNameTooltip("Jelly", TooltipPivotType.Up)),
         ["TooltipText"] = static game => ShowBeside(game, new Vector2(-330, -600), tooltips => tooltips.ShowNameTitleBodyTooltip(
