@@ -151,7 +151,8 @@ public sealed partial class HeroDetailPage : Page
 
     private void OnClick_Tab(BottomTabType type)
     {
-        if (type == BottomTabType.Weapon) DataManager.ContentUnlock.OpenContent(ContentsType.Equip, () => SetBottomTabView(type));
+        ContentsType? needed = type switch { BottomTabType.Weapon => ContentsType.Equip, BottomTabType.Costume => ContentsType.Costume, _ => null };
+        if (needed is { } contents) DataManager.ContentUnlock.OpenContent(contents, () => SetBottomTabView(type));
         else SetBottomTabView(type);
         _tgBottomTab.SelectQuietly((int)_curBottomTabType);
     }

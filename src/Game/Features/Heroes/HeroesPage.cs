@@ -79,6 +79,13 @@ public sealed class HeroesPage : Page
         base.Close();
     }
 
+    /// <summary>Home, from where the next adventure begins.</summary>
+    protected override void GoBack()
+    {
+        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.OnSelectCampaign(true);
+        else base.GoBack();
+    }
+
     protected override void OnStarted()
     {
         _btnGuide.Clicked += () => _content!.OnGuide();
