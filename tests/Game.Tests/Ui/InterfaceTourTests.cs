@@ -53,6 +53,7 @@ public sealed class InterfaceTourTests : InterfaceTest
                 faults.AddRange(TextFit.FindFaults().Select(fault => $"{id} {language}: {fault}"));
                 Popups.CloseAll();
                 Game.GamePopupManager.CloseAll();
+                Stage.GetPageView()!.GameObject.DestroyChildren();
             }
 
             foreach (var (name, show) in PartExamples.All)
@@ -77,8 +78,13 @@ public sealed class InterfaceTourTests : InterfaceTest
 
     private static void Use(Popup popup, Random chance)
     {
+        // What features do needs the server, which is not here: their popups are only left.
+        bool isFeature = popup.GetType().Namespace!.StartsWith("Game.Features", StringComparison.Ordinal);
         switch (chance.Next(6))
         {
+            case >= 3 when isFeature:
+                popup.Close();
+                break;
             case 0:
                 Press(Key.Back);
                 break;

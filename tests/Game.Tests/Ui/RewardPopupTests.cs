@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Features.Heroes;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
@@ -56,18 +57,20 @@ public sealed class RewardPopupTests : InterfaceTest
     }
 
     [Fact]
-    public void An_entrance_that_cannot_be_shown_does_not_keep_the_rewards_back()
+    public void A_hero_who_is_sent_away_at_once_does_not_keep_the_rewards_back()
     {
         var hero = Game.MetaTableManager.UnitRepository.GetValues()[0];
         Popups.OpenRewardPopup(UIUtils.GetRewardList([new RewardItem { Type = TransactionItemType.Hero, MetaId = hero.Id, Amount = 1 }]));
-        for (int i = 0; i < 300 && !Popups.IsOpenPopup(PopupId.CommonReward); i++)
-        {
-            var top = Popups.GetTopPopup();
-            if (top != null) top.Close();
-            Step(1);
-        }
-
-        Assert.True(Popups.IsOpenPopup(PopupId.CommonReward));
+        // The hero's figure is read by another thread, which takes real time.
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                var top = Popups.GetTopPopup();
+                if (top is CommonUnitInfoPopup) top.Close();
+                Step(1);
+                return Popups.IsOpenPopup(PopupId.CommonReward);
+            },
+            TimeSpan.FromSeconds(10)));
     }
 
     private static ListView List()

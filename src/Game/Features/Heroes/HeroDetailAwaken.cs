@@ -16,13 +16,13 @@ public sealed class HeroDetailAwaken : HeroDetailObjectBase
     {
         Show();
         _info.SetData(data.Skill);
-        _btnAwaken.LooksEnabled = HeroDetailHeroUpgrade.ShowCosts(_costs, data.Costs);
+        _btnAwaken.LooksEnabled = HeroUpConsumeListItem.Show(_costs, data.Costs);
     }
 
     protected override void OnStarted() => _btnAwaken.Clicked += () =>
     {
         if (_btnAwaken.LooksEnabled) Detail.OnAwaken();
-        else ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+        else HeroUpConsumeListItem.TellMissing(_costs);
     };
 
     public sealed record AwakenData(List<HeroUpConsumeListItem.HeroUpConsumeListItemData> Costs, PassiveSkillCustomData? Skill);

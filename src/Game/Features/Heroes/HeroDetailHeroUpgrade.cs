@@ -19,19 +19,7 @@ public sealed class HeroDetailHeroUpgrade : HeroDetailObjectBase
         Show();
         _maxLevel.Show(Limit(data.CurLv, data.CurMaxLv), Limit(data.CurLv, data.NextMaxLv));
         HeroDetailHeroUpgradeStat.Show(_statValues, HeroDetailContent.UpgradeStatTypes, data.CurStatValues, data.NextStatValues);
-        _btnHeroUpgrade.LooksEnabled = ShowCosts(_costs, data.Costs);
-    }
-
-    /// <summary>Returns whether the player can pay.</summary>
-    internal static bool ShowCosts(HeroUpConsumeListItem[] rows, IReadOnlyList<HeroUpConsumeListItem.HeroUpConsumeListItemData> costs)
-    {
-        for (int i = 0; i < rows.Length; i++)
-        {
-            rows[i].GameObject.SetActive(i < costs.Count);
-            if (i < costs.Count) rows[i].UpdateView(costs[i]);
-        }
-
-        return costs.All(static cost => cost.Amount >= cost.NeedAmount);
+        _btnHeroUpgrade.LooksEnabled = HeroUpConsumeListItem.Show(_costs, data.Costs);
     }
 
     internal static string Limit(int level, int maxLevel) => string.Create(CultureInfo.InvariantCulture, $"{level}/{maxLevel}");
@@ -39,7 +27,7 @@ public sealed class HeroDetailHeroUpgrade : HeroDetailObjectBase
     protected override void OnStarted() => _btnHeroUpgrade.Clicked += () => DataManager.ContentUnlock.OpenContent(ContentsType.Promote, () =>
     {
         if (_btnHeroUpgrade.LooksEnabled) Detail.OnReqHeroUpgrade();
-        else ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+        else HeroUpConsumeListItem.TellMissing(_costs);
     });
 
     public sealed record HeroUpgradeData(

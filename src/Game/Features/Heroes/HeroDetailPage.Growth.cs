@@ -159,15 +159,8 @@ public sealed partial class HeroDetailPage
         _goAwakenDone.SetActive(awaken == AwakenState.Done);
     }
 
-    private void RefreshLevelUpCurrencies(int level)
-    {
-        var price = Detail.GetLevelUpConsumes(level) ?? [];
-        for (int i = 0; i < _levelUpCurrencies.Length; i++)
-        {
-            _levelUpCurrencies[i].GameObject.SetActive(i < price.Count);
-            if (i < price.Count) _levelUpCurrencies[i].UpdateView(HeroDetailContent.ToCost(price[i], i));
-        }
-    }
+    private void RefreshLevelUpCurrencies(int level) =>
+        HeroUpConsumeListItem.Show(_levelUpCurrencies, [.. (Detail.GetLevelUpConsumes(level) ?? []).Select(HeroDetailContent.ToCost)]);
 
     private void ShowGrowthKeys(bool isShown) => _goGrowthKeys.SetActive(isShown && Detail.IsAcquiredHero);
 
@@ -183,7 +176,7 @@ public sealed partial class HeroDetailPage
                     CloseLevelSelector();
                     break;
                 case LevelUpState.OffCurrencyLack:
-                    ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+                    HeroUpConsumeListItem.TellMissing(_levelUpCurrencies);
                     break;
                 case LevelUpState.OffPromoteLack:
                     OnClick_HeroUpgradeMode();

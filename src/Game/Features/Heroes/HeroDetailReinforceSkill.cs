@@ -100,7 +100,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
         _txtStep.Value = LocalText.GetStringFormat("HeroInfo_SkillUp_Step", step.NextStep);
         _btnMinus.LooksEnabled = _curStepIdx > 0;
         _btnPlus.LooksEnabled = _btnMax.LooksEnabled = _curStepIdx < _datas.Count - 1;
-        _btnReinforceSkill.LooksEnabled = HeroDetailHeroUpgrade.ShowCosts(_items, step.ConsumeDatas) && !HeroDataManager.IsContentsLock(ContentsType.SkillUp);
+        _btnReinforceSkill.LooksEnabled = HeroUpConsumeListItem.Show(_items, step.ConsumeDatas) && !HeroDataManager.IsContentsLock(ContentsType.SkillUp);
     }
 
     /// <summary>Chooses how many lessons are taken at once, and shows which skills they may raise.</summary>
@@ -135,7 +135,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     private void OnClick_ReinforceSkill()
     {
         if (_btnReinforceSkill.LooksEnabled) Detail.OnReqReinforceSkill(_curStepIdx + 1);
-        else ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+        else HeroUpConsumeListItem.TellMissing(_items);
     }
 
     /// <summary>Tells what a skill does.</summary>

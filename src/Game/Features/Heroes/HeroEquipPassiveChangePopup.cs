@@ -49,7 +49,7 @@ public sealed class HeroEquipPassiveChangePopup : Popup
         _newPassive.SetBackText(LocalText.GetString(isLocked ? "Equip_Reinforce_Get_Passive_Reject" : "Equipment_Reinforce_Get_Passive"));
         _goLock.SetActive(isLocked);
         _goUnlock.SetActive(!isLocked);
-        bool canPay = HeroDetailHeroUpgrade.ShowCosts(_costs, [.. _content.Price.Select(HeroDetailContent.ToCost)]);
+        bool canPay = HeroUpConsumeListItem.Show(_costs, [.. _content.Price.Select(HeroDetailContent.ToCost)]);
         _btnChange.LooksEnabled = canPay && !isLocked;
     }
 
@@ -61,7 +61,8 @@ public sealed class HeroEquipPassiveChangePopup : Popup
         _btnChange.Clicked += () =>
         {
             if (_btnChange.LooksEnabled) _content.OnChangeConfirmPop();
-            else ToastManager.ShowSystemMsgStringId(_content.Piece.IsPassiveSkillLocked ? "Equip_Reinforce_Get_Passive_Reject" : "Sys_Msg_Require_Currency");
+            else if (_content.Piece.IsPassiveSkillLocked) ToastManager.ShowSystemMsgStringId("Equip_Reinforce_Get_Passive_Reject");
+            else HeroUpConsumeListItem.TellMissing(_costs);
         };
     }
 }

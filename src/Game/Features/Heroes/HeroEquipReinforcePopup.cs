@@ -73,7 +73,7 @@ public sealed class HeroEquipReinforcePopup : Popup
         _nextItem.UpdateView(new EquipListItem.EquipListItemData(piece.EquipmentLvId, piece.ReinforceCount + 1, piece.PassiveSkillId, piece.IsPassiveSkillLocked, 0));
         _goNewPassive.SetActive(isRelease);
         _statInfo.SetData(piece.Step.Stats, piece.StepAt(piece.ReinforceCount + 1).Stats);
-        _btnReinforce.LooksEnabled = HeroDetailHeroUpgrade.ShowCosts(_costs, [.. Logics.Growth.GetReinforcePrice(piece.Step.Data!).Select(HeroDetailContent.ToCost)]);
+        _btnReinforce.LooksEnabled = HeroUpConsumeListItem.Show(_costs, [.. Logics.Growth.GetReinforcePrice(piece.Step.Data!).Select(HeroDetailContent.ToCost)]);
         _goMagicCircleFx.SetActive(_btnReinforce.LooksEnabled);
     }
 
@@ -97,7 +97,7 @@ public sealed class HeroEquipReinforcePopup : Popup
 
     private void OnClick_Reinforce()
     {
-        if (!_btnReinforce.LooksEnabled) ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+        if (!_btnReinforce.LooksEnabled) HeroUpConsumeListItem.TellMissing(_costs);
         else if (!_content.IsRelease) _content.OnReinforce();
         else PopupManager.Instance.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Equipment_Release"), LocalText.GetString("Equipment_Release_Confirm"), _content.OnReinforce);
     }

@@ -58,7 +58,7 @@ public static partial class PopupExamples
 
     private static HeroDetailContent OpenHero()
     {
-        PageExamples.All[PageId.HeroDetail](GameService.Instance);
+        if (GameService.Instance.PageManager.CurrentPage is not HeroDetailPage { IsOpened: true }) PageExamples.All[PageId.HeroDetail](GameService.Instance);
         return ContentBase.OfScene<HeroDetailContent>();
     }
 }

@@ -1,4 +1,6 @@
 using Game.Data;
+using Game.Services.Texts;
+using Game.Shell;
 using Game.Ui.Rows.Rewards;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -16,8 +18,10 @@ public sealed class CommonItemInfoPopup : InfoPopup
     [Bind] private Text _txtHasCount;
     [Bind] private Image _imgHasCount;
     [Bind] private Button _btnBoxItemInfo;
+    [Bind] private Button _btnSource;
 
     private RewardListItem.RewardListItemData? _reward;
+    private Action? _goToSource;
 
     public void Initialize(RewardListItem.RewardListItemData reward, bool isHasCount, Action? doneClose)
     {
@@ -31,6 +35,8 @@ public sealed class CommonItemInfoPopup : InfoPopup
         bool isCounted = isHasCount && reward.MetaId != InventoryDataManager.UserExp;
         _imgHasCount.GameObject.SetActive(isCounted);
         _txtHasCount.Value = isCounted ? reward.GetHasCount() : "";
+        _goToSource = isHasCount ? FindSource(reward) : null;
+        _btnSource.GameObject.SetActive(_goToSource != null);
         _btnBoxItemInfo.GameObject.SetActive(isHasCount && reward.ItemData?.PopupType is ItemPopupType.ConsumableBox or ItemPopupType.ConsumableSelectBox);
     }
 
@@ -38,6 +44,22 @@ public sealed class CommonItemInfoPopup : InfoPopup
     {
         base.OnStarted();
         _btnBoxItemInfo.Clicked += OnClick_BoxItemInfo;
+        _btnSource.Clicked += OnClick_Source;
+    }
+
+    /// <summary>Where one gets more of it, while the player is free to go there.</summary>
+    private Action? FindSource(RewardListItem.RewardListItemData reward)
+    {
+        if (GameService.Instance.SceneController.LobbyScene is not { } lobby || lobby == null || lobby.FindSource(reward) is not var (place, go)) return null;
+        _btnSource.Text = LocalText.GetStringFormat("Item_Source", LocalText.GetString(place));
+        return go;
+    }
+
+    private void OnClick_Source()
+    {
+        var go = _goToSource;
+        if (Manager != null) Manager.CloseAll();
+        go?.Invoke();
     }
 
     private void OnClick_BoxItemInfo()

@@ -23,6 +23,26 @@ public sealed class HeroUpConsumeListItem : ListItem
         _reward.SetUIEffectModeInGroup(isShort ? UIEffectMode.GrayScale : UIEffectMode.None);
     }
 
+    /// <summary>Shows a price, a thing in each row. Returns whether the player can pay it.</summary>
+    public static bool Show(HeroUpConsumeListItem[] rows, IReadOnlyList<HeroUpConsumeListItemData> costs)
+    {
+        for (int i = 0; i < rows.Length; i++)
+        {
+            rows[i].GameObject.SetActive(i < costs.Count);
+            if (i < costs.Count) rows[i].UpdateView(costs[i]);
+        }
+
+        return costs.All(static cost => cost.Amount >= cost.NeedAmount);
+    }
+
+    /// <summary>Tells about the first thing of which there is too little, and leads to where one gets more.</summary>
+    public static void TellMissing(HeroUpConsumeListItem[] rows)
+    {
+        var missing = Array.Find(rows, static row => row.GameObject.ActiveSelf && row.Data is HeroUpConsumeListItemData cost && cost.Amount < cost.NeedAmount);
+        if (missing != null && missing._reward.GetData() is { } thing) RewardCells.Explain(thing);
+        else ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+    }
+
     protected override void OnStarted()
     {
         base.OnStarted();

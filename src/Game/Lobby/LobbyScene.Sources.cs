@@ -1,0 +1,42 @@
+using Game.Ui.Pages;
+using Game.Ui.Rows.Rewards;
+using QvMetaTable.Defines;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
+
+namespace Game.Lobby;
+
+/// <content>Where the things come from that heroes grow on.</content>
+public sealed partial class LobbyScene
+{
+    private const int Dust = 9100001, Soul = 9100003, FirstOre = 9100021, PassiveStone = 9100024;
+
+    /// <summary>The pages that take each other's place.</summary>
+    private static readonly PageId[] Places = [PageId.Territory, PageId.Outside, PageId.Campaign, PageId.Heroes];
+
+    /// <summary>The name of the place where one gets more of a thing, and the way there. Null for what has no place of its own.</summary>
+    public (string StrPlace, Action Go)? FindSource(RewardListItem.RewardListItemData thing)
+    {
+        if (thing is CurrencyListItem.CurrencyListItemData) return thing.MetaId switch
+        {
+            Data.InventoryDataManager.GoldId or Dust or Soul => ("Contents_Title_Campaign", GoHome),
+            >= FirstOre and <= PassiveStone => ("Contents_Title_Tower", Through(ContentsType.ChallengeTower, Outside.OnStartChallengeTower)),
+            _ => null,
+        };
+        return thing.ItemData?.Category switch
+        {
+            ItemCategory.SoulStone or ItemCategory.LegendPiece => ("Territory_Title_Tavern", Through(ContentsType.Tavern, Territory.OnSelectTavern)),
+            ItemCategory.SkillBook or ItemCategory.Boost => ("Territory_Title_Shop", Through(ContentsType.Store, () => Territory.OnSelectShop(ShopType.Normal))),
+            _ => null,
+        };
+    }
+
+    /// <summary>A place that is still shut says what opens it.</summary>
+    private static Action Through(ContentsType door, Action way) => () => DataManager.ContentUnlock.OpenContent(door, way);
+
+    /// <summary>The road is a place of the lobby, so that nothing is left open behind the player.</summary>
+    private void GoHome()
+    {
+        if (PageManager.CurrentPage is { } page && page != null && !Places.Contains(page.GetId())) page.Close();
+        OnSelectCampaign(true);
+    }
+}
