@@ -1,7 +1,7 @@
+using Game.Data;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Rewards;
 using QvMetaTable.Defines;
-using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 
 namespace Game.Lobby;
 
@@ -18,20 +18,17 @@ public sealed partial class LobbyScene
     {
         if (thing is CurrencyListItem.CurrencyListItemData) return thing.MetaId switch
         {
-            Data.InventoryDataManager.GoldId or Dust or Soul => ("Contents_Title_Campaign", GoHome),
-            >= FirstOre and <= PassiveStone => ("Contents_Title_Tower", Through(ContentsType.ChallengeTower, Outside.OnStartChallengeTower)),
+            InventoryDataManager.GoldId or Dust or Soul => ("Contents_Title_Campaign", GoHome),
+            >= FirstOre and <= PassiveStone => ("Contents_Title_Tower", () => InvokeShortCut("TowerLobby", null)),
             _ => null,
         };
         return thing.ItemData?.Category switch
         {
-            ItemCategory.SoulStone or ItemCategory.LegendPiece => ("Territory_Title_Tavern", Through(ContentsType.Tavern, Territory.OnSelectTavern)),
-            ItemCategory.SkillBook or ItemCategory.Boost => ("Territory_Title_Shop", Through(ContentsType.Store, () => Territory.OnSelectShop(ShopType.Normal))),
+            ItemCategory.SoulStone or ItemCategory.LegendPiece => ("Territory_Title_Tavern", () => InvokeShortCut(Inv_SummonLobby, null)),
+            ItemCategory.SkillBook or ItemCategory.Boost => ("Territory_Title_Shop", () => InvokeShortCut("ShopNormal", null)),
             _ => null,
         };
     }
-
-    /// <summary>A place that is still shut says what opens it.</summary>
-    private static Action Through(ContentsType door, Action way) => () => DataManager.ContentUnlock.OpenContent(door, way);
 
     /// <summary>The road is a place of the lobby, so that nothing is left open behind the player.</summary>
     private void GoHome()
