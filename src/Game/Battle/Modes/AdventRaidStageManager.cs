@@ -26,6 +26,9 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
 
     protected internal override bool HasSpecialGimmicks => true;
 
+    /// <summary>His wounds stay. The next attack begins at the parade.</summary>
+    protected override bool CanContinue => false;
+
     protected override string WaveStr => Tables.MonsterRepository.GetOrThrow(_row.MonsterId).StrName ?? "";
 
     /// <param name="raid">How the boss stands, after all earlier attacks.</param>

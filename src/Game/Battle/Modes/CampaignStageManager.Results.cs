@@ -31,6 +31,7 @@ public sealed partial class CampaignStageManager
             return;
         }
 
+        ReportStatistics(isClear);
         var (request, deck, stageId) = (Game.NetworkHandler.Campaign, campaign.CurrentDeck?.Deck, _campaignData.Data.Id);
         if (isClear) request.ClearStageAsync(deck, stageId, NetworkHandler.TransactionId, OnResClearCampaignStage, LeaveAsInvalid);
         else request.FailStageAsync(deck, stageId, NetworkHandler.TransactionId, _ => Leave(), LeaveAsInvalid);
