@@ -1,3 +1,4 @@
+using Game.Services.Texts;
 using System.Numerics;
 using QvEngine;
 using QvEngine.Drawing;
@@ -11,11 +12,14 @@ public sealed class EchoScreenView : Component
     [Bind] private GameObject _goScreen;
     [Bind] private CanvasGroup _canvasGroup;
     [Bind] private Image _imgCircle;
+    [Bind] private Text _hint;
 
     public bool IsHide => !_goScreen.ActiveSelf;
 
     public void Show()
     {
+        // This view is older than the texts.
+        _hint.Value = LocalText.GetString("Common_EchoScreen");
         RevertAlpha();
         _goScreen.SetActive(true);
     }
