@@ -24,7 +24,6 @@ namespace Game.Features.Helpers;
 public sealed class CommonHelperInfoPopup : Popup, IPopupFor<HelperToShow>
 {
     private const string Idle = "idle";
-    private const string Attack = "attack";
     private const float TooltipWidth = 500;
 
     [Bind] private SkeletonGraphic _sgIllust;
@@ -118,7 +117,6 @@ public sealed class CommonHelperInfoPopup : Popup, IPopupFor<HelperToShow>
         _stand.Scale = new Vector2(0.4f);
         yield return _cgBlack.FadeTo(0, DarkSeconds);
         _stand.ScaleTo(1, GrowSeconds).SetEase(Ease.OutBack);
-        _sgIllust.PlayOnce(Attack, Idle);
         yield return Wait.Seconds(GrowSeconds);
         _goBalloon.GameObject.SetActive(_txtSpeech.Value.Length > 0);
         yield return Wait.Seconds(_txtSpeech.Value.Length > 0 ? WordSeconds : 0);
