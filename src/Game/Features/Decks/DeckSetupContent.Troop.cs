@@ -1,5 +1,3 @@
-using QvMetaTable.Defines;
-
 namespace Game.Features.Decks;
 
 /// <content>The five places of the troop.</content>
@@ -41,14 +39,10 @@ public sealed partial class DeckSetupContent
     /// <summary>The strongest who may fight take the free places.</summary>
     public void FillDeck()
     {
-        var (heroes, units) = (DataManager.Hero, MetaTableManager.UnitRepository);
-        var free = HeroListItemDatas.Count > 0
-            ? HeroListItemDatas.Where(static hero => !hero.IsGrayScale()).Select(static hero => hero.HeroId)
-            : heroes.GetHeroInventoryUnits().Where(hero => units.Get(hero.UnitMetaId) is { SpeciesType: not SpeciesType.Player }).Select(static hero => hero.Id);
-        foreach (long hero in free.Where(id => !IsHeroInDeck(id)).OrderByDescending(id => heroes.GetUnitPower(heroes.GetHeroInventoryUnit(id)!.UnitMetaId)).ToList())
+        foreach (var hero in HeroListItemDatas.OrderByDescending(static hero => hero.HeroListItemData.Power))
         {
             if (SelectedSlotIndex < 0) break;
-            SetSlot(SelectedSlotIndex, hero);
+            if (!hero.IsGrayScale() && !IsHeroInDeck(hero.HeroId)) SetSlot(SelectedSlotIndex, hero.HeroId);
         }
 
         UpdateView();

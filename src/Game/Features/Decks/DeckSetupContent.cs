@@ -75,8 +75,8 @@ public sealed partial class DeckSetupContent : ContentBase
         // The league asks for its opponent when the page is there.
         if (Mode is SetupMode.GuildWarMode or SetupMode.GuildDuelMode or SetupMode.TopHonorLeagueMode or SetupMode.TopHonorTournamentAttackMode)
             processor.PerformOpponentHeroDeck();
-        if (processor.UsedDecks.Count == 0 && !IsTutorial && !IsEditMode) FillDeck();
         PerformHeroListItemData();
+        if (processor.UsedDecks.Count == 0 && !IsTutorial && !IsEditMode) FillDeck();
         PerformUsedDeckListItemData();
         processor.SetCurrentDeckHelper(processor.CurrentDeck.HelperId);
         await PageManager.OpenPageAsync(PageId.DeckSetup, page =>

@@ -1,0 +1,100 @@
+using Game.Data;
+using Game.Features.Decks;
+using Game.Features.Decks.Modes;
+using Game.Shell;
+using Game.Tests.Ui;
+using Game.Ui.Rows.Heroes;
+using QvApiModels.SkyIsland;
+using QvEngine;
+using QvMetaTable.Defines;
+using CampaignApi = QvApiModels.Campaign;
+using Sort = Game.Data.SortDropdownDataManager.HeroSortType;
+
+namespace Game.Tests.Decks;
+
+/// <summary>How a troop is put together, whatever the mode.</summary>
+public sealed class DeckSetupTests : InterfaceTest
+{
+    private const long Gone = 9999;
+    private const int FirstClownStage = 2300201;
+
+    private static DataManager Data => Game.DataManager;
+
+    [Fact]
+    public void Whoever_left_leaves_an_empty_place_which_the_strongest_takes()
+    {
+        Data.Campaign.UsedDecksResponse = new CampaignApi.DecksResponse { Decks = [new CampaignApi.Deck { HeroIds = [4, Gone, 5], HelperId = 77 }] };
+        var deck = Start(GameMode.Campaign);
+        var troop = deck.Processor.CurrentDeck;
+        Assert.Equal([4, 0, 5, 0, 0], troop.HeroIds);
+        Assert.Equal(0, troop.HelperId);
+        Assert.False(deck.Processor.IsReadyForBattle(out var fail));
+        Assert.NotNull(fail);
+
+        deck.FillDeck();
+        long strongest = Data.Hero.GetHighestPowers(1).Powers.Keys.Single();
+        Assert.Equal((4L, strongest, 5L), (troop.HeroIds[0], troop.HeroIds[1], troop.HeroIds[2]));
+        Assert.Equal(troop.HeroIds.Count, troop.HeroIds.Distinct().Count());
+        Assert.False(deck.ToggleHero(Data.Hero.GetHeroInventoryUnits().First(hero => !deck.IsHeroInDeck(hero.Id)).Id));
+
+        // What was changed here has not changed the troop that fought before.
+        deck.SetSelectedDeck(0);
+        Assert.Equal([4, 0, 5, 0, 0], deck.Processor.CurrentDeck.HeroIds);
+    }
+
+    [Theory]
+    [InlineData(Sort.Power, true)]
+    [InlineData(Sort.Level, false)]
+    [InlineData(Sort.Grade, true)]
+    [InlineData(Sort.Element, true)]
+    [InlineData(Sort.Class, false)]
+    public void Heroes_are_sorted_and_equal_ones_stand_by_their_number(Sort type, bool isDescending)
+    {
+        var deck = Start(GameMode.Campaign);
+        deck.UpdateHeroSort((int)type, isDescending);
+        Func<DeckHeroListItem.DeckHeroListItemData, int> key = type switch
+        {
+            Sort.Power => hero => -hero.HeroListItemData.Power,
+            Sort.Level => hero => -hero.HeroListItemData.Lv,
+            Sort.Grade => hero => -hero.HeroListItemData.Grade,
+            // Downwards these begin with red, and with attackers.
+            Sort.Element => hero => (int)hero.HeroListItemData.ColorType,
+            _ => hero => (int)hero.HeroListItemData.ClassType,
+        };
+        int way = isDescending ? 1 : -1;
+        Assert.Equal(deck.HeroListItemDatas.OrderBy(hero => way * key(hero)).ThenBy(hero => -hero.UnitMetaId), deck.HeroListItemDatas);
+    }
+
+    [Fact]
+    public void A_hero_whom_the_clowns_have_cursed_too_often_stays_at_home()
+    {
+        var tables = Game.MetaTableManager;
+        var circus = tables.SkyIslandStageCustomRepository.Get(FirstClownStage).Data;
+        Assert.Equal(IslandType.Circus, circus.IslandType);
+        int most = tables.ConstantRepository.GetInt(ConstantKeys.Clown_Curse_Max);
+        var heroes = Data.Hero.GetHeroInventoryUnits();
+        Data.SkyIsland.SetSkyIslandStageData(circus);
+        Data.SkyIsland.OnStageRes(new StageResponse
+        {
+            CursedHeroes = [new CursedHero { HeroMetaId = heroes[0].UnitMetaId, Amount = most }, new CursedHero { HeroMetaId = heroes[1].UnitMetaId, Amount = most - 1 }],
+        });
+        var deck = Start(GameMode.Sky_Island);
+        Assert.Equal([heroes[0].Id], deck.HeroListItemDatas.Where(static hero => hero.IsGrayScale()).Select(static hero => hero.HeroId));
+        Assert.False(deck.IsHeroInDeck(heroes[0].Id));
+    }
+
+    [Theory]
+    [InlineData(GameMode.Undefined)]
+    [InlineData(GameMode.Prologue)]
+    public void What_is_no_mode_has_no_troop(GameMode mode) => Assert.Null(GameModeProcessorFactory.Create(mode));
+
+    private static DeckSetupContent Start(GameMode mode)
+    {
+        Data.GameMode.SetGameMode(mode);
+        var deck = Game.GameObject.GetOrAdd<DeckSetupContent>();
+        deck.OnInitialize();
+        var opening = deck.OnStartContentAsync();
+        while (!opening.IsCompleted) FrameLoop.Step();
+        return deck;
+    }
+}
