@@ -2,6 +2,8 @@ using Game.Battle.Flow;
 using Game.Battle.Units;
 using Game.Board;
 using Game.Shell;
+using Game.Stories.Lessons;
+using QvEngine;
 
 namespace Play.Tests;
 
@@ -17,6 +19,8 @@ internal sealed class Fighter
     /// <summary>Uses the skills that are ready, then taps one pair of neighbours after the other until a swap counts.</summary>
     public void Move(IngameStageManager battle)
     {
+        var lesson = Scenes.Find<InGameTutorialPlayer>();
+        if (lesson != null) lesson.OnClickSkip();
         if (!battle.Touchable) return;
         foreach (var hero in battle.TeamManager.GetAliveUnits(TeamType.Card)) hero.UseSkill(ActiveSkillType.Mana);
         var board = (QVClientPuzzleSystem)battle.Match3GameSystem;

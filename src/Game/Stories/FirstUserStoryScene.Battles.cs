@@ -27,7 +27,8 @@ public sealed partial class FirstUserStoryScene
                 UnitMetaId = HeroMetaId,
                 Level = HeroLevel,
                 PromoteCount = 1,
-                SkillLevels = [],
+                // His skill is explained in the second battle, and would only be in the way in the first.
+                SkillLevels = stageId == BattleStage2Id ? [1] : [],
                 EquipLevels = [],
                 CostumeMetaId = MetaTableManager.UnitRepository.Get(HeroMetaId)?.NormalCostumeId ?? 0,
             },

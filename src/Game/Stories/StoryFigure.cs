@@ -1,4 +1,5 @@
 using Game.Services.Assets;
+using Game.Shell;
 using QvEngine.Animation.Skeletons;
 
 namespace Game.Stories;
@@ -27,6 +28,14 @@ public sealed class StoryFigure
 
     /// <summary>In the small speech box.</summary>
     public static StoryFigure InMiniDialogue(SkeletonGraphic graphic) => new(graphic, GameUtils.SetNpcStoryMiniDialogueSpine);
+
+    /// <summary>Beside the words of a lesson.</summary>
+    public static StoryFigure InLesson(SkeletonGraphic graphic) => new(graphic, static (graphic, npcId) =>
+    {
+        GameUtils.SetNpcSpine(graphic, npcId);
+        graphic.Transform.AnchoredPosition = default;
+        if (GameService.Instance.MetaTableManager.NpcSpineViewRepository.Get(npcId) is { } row) graphic.Transform.Scale = row.TutorialLocalScale;
+    });
 
     /// <param name="npcId">Who; below 1 nobody.</param>
     /// <param name="animation">What the body does; without it they just stand there.</param>

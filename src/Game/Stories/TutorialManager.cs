@@ -1,11 +1,126 @@
+using Game.Services.Assets;
+using Game.Shell;
+using Game.Stories.Lessons;
 using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Storage;
 
 namespace Game.Stories;
 
-/// <summary>Lessons.</summary>
-public sealed partial class TutorialManager : Component
+/// <summary>
+/// Starts lessons and knows whether one goes on. A lesson belongs to a stage: one in its battle, one in town when it has been won. What it
+/// holds still is let go when its player is gone, however that came.
+/// </summary>
+public sealed class TutorialManager : Component
 {
-    public void OnInitialize() { }
+    private const string PlayerFolder = "BuiltIn/UI/Tutorial/";
+    private const int PrologueStage1 = 2210000, PrologueStage2 = 2210001;
 
-    public bool IsPlaying(TutorialType type) => false;
+    private TutorialType _runningType;
+    private Component? _player;
+
+    private static GameService Game => GameService.Instance;
+
+    /// <summary>The lesson in town that was started last.</summary>
+    private static string FiredOutgameTutorialKey => $"FiredOutgameTutorial_{Game.DataManager.User.UserId}";
+
+    /// <summary>After a restart no lesson goes on.</summary>
+    public void OnInitialize() => Stop();
+
+    public bool IsPlaying(TutorialType type) => type == _runningType;
+
+    /// <summary>Whether a lesson of this kind belongs to a stage, and which.</summary>
+    public (bool IsInvokable, int TutorialId) Invokable(TutorialType type, int stageId)
+    {
+        int id = 0;
+        switch (type)
+        {
+            case TutorialType.Prologue:
+                id = stageId switch { PrologueStage1 => 1, PrologueStage2 => 2, _ => 0 };
+                break;
+            case TutorialType.InGame:
+                Game.MetaTableManager.IngameTutorialCustomRepository.Invokable(stageId, out id);
+                break;
+            case TutorialType.OutGame:
+                Game.MetaTableManager.OutgameTutorialCustomRepository.Invokable(stageId, out id);
+                break;
+        }
+
+        return (id != 0, id);
+    }
+
+    /// <summary>Whether the lesson that follows a stage is still to be given.</summary>
+    /// <param name="isRepeating">Battles are repeated by themselves: nobody looks.</param>
+    public bool IsDueInTown(int clearedStageId, bool isRepeating, out int id)
+    {
+        (bool isInvokable, id) = Invokable(TutorialType.OutGame, clearedStageId);
+        if (!isInvokable || Game.MetaTableManager.OutgameTutorialRepository.Get(id) is not { } row) return false;
+        return !(isRepeating && row.IsAutoSkip) && (row.IsRepeat || Preferences.GetInt(FiredOutgameTutorialKey, 0) != id);
+    }
+
+    /// <summary>Gives a lesson, in place of one that goes on. One whose script is missing is none.</summary>
+    public void Play(int id, TutorialType type)
+    {
+        Stop();
+        var tables = Game.MetaTableManager;
+        switch (type)
+        {
+            case TutorialType.Prologue:
+                PlayInBattle("Prologue", $"tutorial_stage_{id:D3}", type);
+                break;
+            case TutorialType.InGame:
+                PlayInBattle("Ingame", tables.IngameTutorialRepository.Get(id)?.Path ?? "", type);
+                break;
+            case TutorialType.OutGame:
+                string name = tables.OutgameTutorialRepository.Get(id)?.Path ?? "";
+                if (ResourceManager.LoadData<OutGameTutorialScript>("Tutorials/Outgame/" + name) is not { Datas.Count: > 0 } script) break;
+
+                // Before the first step: whoever leaves in the middle is not taught again.
+                Preferences.SetInt(FiredOutgameTutorialKey, id);
+                Preferences.Save();
+                Begin<OutGameTutorialPlayer, OutGameTutorialData>(type, name, script.Datas, EndInTown);
+                break;
+        }
+    }
+
+    private void PlayInBattle(string folder, string name, TutorialType type)
+    {
+        if (ResourceManager.LoadData<InGameTutorialScript>($"Tutorials/{folder}/{name}") is not { Datas.Count: > 0 } script) return;
+        Begin<InGameTutorialPlayer, InGameTutorialData>(type, name, script.Datas, type == TutorialType.Prologue ? _ => Stop() : EndInBattle);
+    }
+
+    private void Begin<T, TStep>(TutorialType type, string name, IEnumerable<TStep> steps, Action<string> end)
+        where T : TutorialPlayer<TStep>
+        where TStep : class
+    {
+        if (Game.SceneController.GetCurScene()?.GetSceneView()?.GetTutorialView() is not { } view || view == null) return;
+        Game.SceneController.SetDisableScroll();
+        _runningType = type;
+        var player = LayoutLibrary.Load(PlayerFolder + typeof(T).Name).Create<T>(view);
+        _player = player;
+        player.Play(name, steps, end);
+    }
+
+    private void EndInBattle(string name)
+    {
+        Stop();
+        Game.PlatformService.AppEventTutorial(name);
+    }
+
+    /// <summary>What the town has held back comes now, unless the player has left it.</summary>
+    private void EndInTown(string name)
+    {
+        EndInBattle(name);
+        if (Game.SceneController.GetCurScene() is ILessonPlace place) place.OnLessonEnded();
+    }
+
+    private void Stop()
+    {
+        if (_runningType == TutorialType.None) return;
+        _runningType = TutorialType.None;
+        Game.SceneController.SetRevertScroll();
+        var player = _player;
+        _player = null;
+        if (player != null) player.GameObject.Destroy();
+    }
 }

@@ -10,7 +10,7 @@ namespace ContentBuilder.Tests.GameTables;
 public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTables>
 {
     /// <summary>Layouts and scripts of screens that are not built yet. Whoever builds one takes its folder off this list.</summary>
-    private static readonly string[] Unbuilt = ["UI/OutGame/SkyIsland/", "UI/OutGame/Loading/", "Tutorials/"];
+    private static readonly string[] Unbuilt = ["UI/OutGame/SkyIsland/", "UI/OutGame/Loading/"];
 
     [Fact]
     public async Task Everything_that_a_table_names_exists() => AssertNone(await NameCheck.Run(files, Unbuilt));

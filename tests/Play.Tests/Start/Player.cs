@@ -4,7 +4,9 @@ using Game.Lobby;
 using Game.Shell;
 using Game.Showings;
 using Game.Stories;
+using Game.Stories.Lessons;
 using QvEngine;
+using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
 using QvEngine.Input;
 
@@ -81,6 +83,36 @@ internal sealed class Player(Action? afterFrame = null)
         Pass(1);
         InputFeed.TouchUp(0, place);
         Pass(1);
+    }
+
+    /// <summary>Waits for a lesson and does what it wants, up to its end. Returns how many seconds it took beside the player's own.</summary>
+    public double FollowLesson()
+    {
+        Until(static () => Scenes.Find<TutorialCover>() != null);
+        double start = Time.Now;
+        while (Scenes.Find<TutorialCover>() is { } cover && cover != null)
+        {
+            FollowStep(cover);
+            Pass(20);
+        }
+
+        return Time.Now - start;
+    }
+
+    /// <summary>Reads on, taps where the hand points, or draws a block as the hand does.</summary>
+    private void FollowStep(TutorialCover cover)
+    {
+        var hands = cover.GameObject.Children.ToArray().Where(static child => child.ActiveSelf && child.Get<ClipPlayer>() != null).ToList();
+        if (hands.Count == 0)
+        {
+            Swipe(default, default);
+            return;
+        }
+
+        var place = hands[0].Transform.Position;
+        var drawn = hands[0].Find("way");
+        var way = drawn == null ? default : Vector2.Transform(new(0, 98), Matrix3x2.CreateRotation(drawn.Transform.Rotation * MathF.PI / 180));
+        Swipe(place, place + way);
     }
 
     /// <summary>Draws a finger from one place to another.</summary>

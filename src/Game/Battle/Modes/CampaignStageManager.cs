@@ -67,6 +67,6 @@ public sealed partial class CampaignStageManager : IngameStageManager
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
-        yield return StartTurn();
+        yield return GiveLesson(_campaignData.Data.Id);
     }
 }

@@ -46,6 +46,13 @@ public static partial class ResourceManager
     /// <summary>Loads from the package.</summary>
     public static T? Load<T>(string path) where T : class => Read<T>(path, "에러 ResourceManager. : Load , fileName = ");
 
+    /// <summary>Loads a record that is kept as text, such as the script of a lesson.</summary>
+    public static T? LoadData<T>(string path) where T : class
+    {
+        Readers.TryAdd(typeof(T), ReadData<T>);
+        return Load<T>(path);
+    }
+
     /// <summary>Loads from the package; pixels are read on another thread, so that no frame waits for them.</summary>
     public static async Task LoadAsync<T>(string path, Action<T?>? done) where T : class
     {

@@ -1,0 +1,177 @@
+using System.Collections;
+using System.Numerics;
+using Game.Battle.Flow;
+using Game.Battle.Hud;
+using Game.Battle.Units;
+using Game.Board;
+using Game.Services;
+using Game.Shell;
+using QvCore.Puzzle.QVMessagePack;
+using QvEngine;
+using QvEngine.Input;
+using QvEngine.Routines;
+
+namespace Game.Stories.Lessons;
+
+/// <summary>Explains a battle while it is fought. A swap, a skill or a chosen target leads on like a tap does.</summary>
+public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
+{
+    private const float BlockSize = 98;
+
+    private static readonly Vector2 CardSize = new(140, 144), EnemySize = new(170, 170);
+    private static readonly string[] Choices = [HudEvents.SelectTarget, HudEvents.UseSkill, HudEvents.SelectUseTarget];
+
+    private readonly List<(TouchTrigger Trigger, TriggerKind Kind, Action<Touch> Answer)> _cachedEvents = [];
+    private IDisposable[] _registrations = [];
+    private IngameStageManager? _battle;
+    private bool _waitsForTurn;
+    private bool _hasMatched;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _battle = GameService.Instance.SceneController.GetCurScene() is IngameScene { StageManager: { } battle } ? battle : null;
+        if (_battle == null) return;
+        var bus = _battle.Match3GameSystem.MessageDelivery;
+        _registrations =
+        [
+            bus.RegistReceiver<QVMsgUserInputSuccessSwap>(_ => OnSwapped()),
+            bus.RegistReceiver<QVMsgStartTurn>(_ => OnTurn()),
+            bus.RegistReceiver<QVMsgEndMatchBlocks>(_ => _hasMatched = true),
+        ];
+        foreach (string choice in Choices) GameService.Instance.EventManager.AddEvent(EventClassType.InGame, choice, OnChosen);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        foreach (var registration in _registrations) registration.Dispose();
+        foreach (string choice in Choices) GameService.Instance.EventManager.RemoveEvent(choice, OnChosen);
+        GiveBlocksBack();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_battle == null || _battle.Ended) End();
+    }
+
+    protected override bool IsTalk(InGameTutorialData step) => step.Function == eFunction.Talk;
+
+    protected override void Show(InGameTutorialData step)
+    {
+        if (IsTalk(step))
+        {
+            ShowTalk(step.TalkData, eSpinePos.Full);
+            return;
+        }
+
+        TalkView.Hide();
+        Cover.IsDark = true;
+        bool isAny = false;
+        if (step.Function == eFunction.Mask)
+            foreach (var mask in step.MaskDatas) isAny |= Place(mask);
+        if (!isAny) Advance();
+    }
+
+    protected override IEnumerator WaitFor(InGameTutorialData step)
+    {
+        if (step.WaitType == eWaitType.None) yield break;
+        TalkView.Hide();
+        Cover.IsDark = _hasMatched = false;
+        if (step.WaitType == eWaitType.Time) yield return Wait.Seconds(step.WaitTime);
+        else yield return Wait.Until(() => _hasMatched);
+    }
+
+    protected override void Finish(InGameTutorialData step)
+    {
+        base.Finish(step);
+        OpenBoard(false);
+        GiveBlocksBack();
+    }
+
+    /// <summary>Cuts the hole for a target. False: it is not there, and the lesson does without it.</summary>
+    private bool Place(MaskData mask)
+    {
+        bool letsThrough = mask.StrDatas.Contains("touch");
+        switch (mask.Type)
+        {
+            case eMaskType.Block when _battle != null && _battle.Match3GameSystem is QVClientPuzzleSystem board && board.GetUIBlock(mask.Int(0), mask.Int(1)) is { } block && block != null:
+                var allowed = (EventType)mask.Int(2);
+                if (allowed != EventType.None)
+                {
+                    if (block.DragImage.Get<TouchTrigger>() is { } trigger) Allow(trigger, allowed);
+                    OpenBoard(true);
+                }
+
+                Cut(board.GetBlockCoordPos(mask.Int(0), mask.Int(1)), new(BlockSize), allowed != EventType.None, mask);
+                return true;
+            case eMaskType.FieldUnit when Find(TeamType.Field, mask.Int(0)) is { } enemy:
+                Cut(enemy.CenterPos, EnemySize, letsThrough, mask);
+                return true;
+            case eMaskType.CardUnit when Find(TeamType.Card, mask.Int(0)) is { } hero:
+                Cut(hero.CenterPos, CardSize, letsThrough, mask);
+                return true;
+            default:
+                Log.Warning($"A lesson points at {mask.Type} {string.Join(' ', mask.IntDatas)}, which is not there.");
+                return false;
+        }
+    }
+
+    private UIUnitView? Find(TeamType team, int index)
+    {
+        if (_battle == null) return null;
+        var unit = _battle.TeamManager.GetAliveUnits(team).FirstOrDefault(unit => unit.Index == index);
+        return unit?.UI is UIUnitView view && view != null ? view : null;
+    }
+
+    private void Cut(Vector2 place, Vector2 size, bool letsThrough, MaskData mask)
+    {
+        Cover.AddHole(place, size, letsThrough);
+        Cover.Point(place, mask.StrDatas);
+    }
+
+    private void OpenBoard(bool isOpen)
+    {
+        if (_battle != null && !_battle.Ended) _battle.SetPuzzleTouchMask(TouchMask.Tutorial, isOpen);
+    }
+
+    /// <summary>Takes the other ways of moving from a block until it has moved.</summary>
+    private void Allow(TouchTrigger trigger, EventType allowed)
+    {
+        if (!allowed.HasFlag(EventType.Touch)) Take(trigger, TriggerKind.Click);
+        if (allowed.HasFlag(EventType.Drag)) return;
+        foreach (var kind in (TriggerKind[])[TriggerKind.Enter, TriggerKind.DragBegin, TriggerKind.DragEnd]) Take(trigger, kind);
+    }
+
+    private void Take(TouchTrigger trigger, TriggerKind kind)
+    {
+        foreach (var answer in trigger.Of(kind)) _cachedEvents.Add((trigger, kind, answer));
+        trigger.RemoveAll(kind);
+    }
+
+    private void GiveBlocksBack()
+    {
+        foreach (var (trigger, kind, answer) in _cachedEvents)
+            if (trigger != null) trigger.Add(kind, answer);
+        _cachedEvents.Clear();
+    }
+
+    /// <summary>The blocks fall and strike before the lesson goes on.</summary>
+    private void OnSwapped()
+    {
+        GiveBlocksBack();
+        Cover.Clear();
+        Cover.IsDark = false;
+        _waitsForTurn = true;
+    }
+
+    private void OnTurn()
+    {
+        if (!_waitsForTurn) return;
+        _waitsForTurn = false;
+        Advance();
+    }
+
+    private void OnChosen(string strVal, long lVal, long lVal2, float fVal, float fVal2) => Advance();
+}

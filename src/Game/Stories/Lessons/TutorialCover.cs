@@ -1,0 +1,96 @@
+using System.Numerics;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Input;
+using QvEngine.Layouts;
+
+namespace Game.Stories.Lessons;
+
+/// <summary>
+/// Lies over everything while a lesson goes on, and alone keeps touches away: they reach what lies under its holes. Nothing else is switched
+/// off, so whatever becomes of a lesson, the player can touch everything as soon as this is gone.
+/// </summary>
+public sealed class TutorialCover : Component
+{
+    private const float Darkness = 0.72f;
+
+    [Bind] private Image _cover;
+    [Bind] private CutOut _cutOut;
+    [Bind] private TouchHoles _filter;
+    [Bind] private Image _hole;
+    [Bind] private GameObject _tapFinger;
+    [Bind] private GameObject[] _moveFingers;
+
+    private readonly List<Image> _clonedMask = [];
+
+    /// <summary>A tap beside the holes.</summary>
+    public event Action? Tapped;
+
+    /// <summary>How a hand shows the way of a block, by the flags of the scripts.</summary>
+    private static readonly string[] Ways = ["fingerU", "fingerL", "fingerD", "fingerR"];
+
+    /// <summary>Whether the screen is dark but for the holes. A clear cover still keeps touches away.</summary>
+    [NotInLayout]
+    public bool IsDark
+    {
+        set => _cover.Color = _cover.Color.WithAlpha(value ? Darkness : 0);
+    }
+
+    /// <summary>Cuts a hole.</summary>
+    /// <param name="place">Its centre on the screen.</param>
+    /// <param name="size">In units of the screen.</param>
+    /// <param name="letsTouchesThrough">Otherwise it only shows what is there.</param>
+    public void AddHole(Vector2 place, Vector2 size, bool letsTouchesThrough)
+    {
+        var hole = _hole.Copy(_hole.GameObject.Parent);
+        hole.Transform.Position = place;
+        hole.Transform.Size = size;
+        hole.GameObject.SetActive(true);
+        _clonedMask.Add(hole);
+        _cutOut.Holes.Add(hole);
+        if (letsTouchesThrough) _filter.Holes.Add(hole.GameObject);
+    }
+
+    /// <summary>Shows a hand, if the flags want one: it taps, or draws a block to its neighbour.</summary>
+    public void Point(Vector2 place, IReadOnlyList<string> flags)
+    {
+        for (int i = 0; i < Ways.Length; i++)
+        {
+            if (!flags.Contains(Ways[i])) continue;
+            Show(_moveFingers[i], place);
+            return;
+        }
+
+        if (flags.Contains("fingerT")) Tap(place, 0);
+    }
+
+    /// <summary>Shows a hand that taps.</summary>
+    public void Tap(Vector2 place, float rotation)
+    {
+        _tapFinger.Transform.Rotation = rotation;
+        Show(_tapFinger, place);
+    }
+
+    public void Clear()
+    {
+        foreach (var hole in _clonedMask) hole.GameObject.Destroy();
+        _clonedMask.Clear();
+        _cutOut.Holes.Clear();
+        _filter.Holes.Clear();
+        HideFingers();
+    }
+
+    public void HideFingers()
+    {
+        _tapFinger.SetActive(false);
+        foreach (var finger in _moveFingers) finger.SetActive(false);
+    }
+
+    private static void Show(GameObject finger, Vector2 place)
+    {
+        finger.Transform.Position = place;
+        finger.SetActive(true);
+    }
+
+    [Bind] private void OnClick_Cover() => Tapped?.Invoke();
+}
