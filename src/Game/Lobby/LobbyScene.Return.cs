@@ -22,7 +22,7 @@ public sealed partial class LobbyScene
                 DataManager.Guild.IsCheckGuildKickOut();
                 DataManager.GameMode.SetGameMode(GameMode.Campaign);
                 OnSelectCampaign(true);
-                PlayStoryThen(OpenNotice);
+                if (!StartLesson()) PlayStoryThen(OpenNotice);
                 break;
             case NextActionInLobby.ToTarvern:
                 OnSelectTerritory(false, null);
@@ -55,6 +55,7 @@ public sealed partial class LobbyScene
         {
             case GameMode.Campaign:
                 OnSelectCampaign(isCheck);
+                if (StartLesson()) break;
                 PlayStoryThen(() => OpenPopupsOnBranchGameMode(action));
                 if (action == NextActionInLobby.NextStage) _ = OnBranchCampaignNextStage();
                 break;

@@ -3,6 +3,7 @@ using System.Globalization;
 using Game.Lobby;
 using Game.Requests;
 using Game.Shell;
+using Game.Stories.Lessons;
 using QvApiModels.Campaign;
 using QvApiModels.Member;
 using QvEngine;
@@ -62,6 +63,13 @@ public sealed class TownStage : Component
         }
     }
 
+    /// <summary>The player wants no lesson now.</summary>
+    public static void SkipLesson()
+    {
+        var lesson = Scenes.Find<OutGameTutorialPlayer>();
+        if (lesson != null) lesson.OnClickSkip();
+    }
+
     private IEnumerator GoToTown(int stages)
     {
         while (!IsThere)
@@ -88,6 +96,8 @@ public sealed class TownStage : Component
             }
         }
 
+        yield return Wait.Frames(10);
+        SkipLesson();
         GameObject.Destroy();
     }
 }

@@ -1,3 +1,4 @@
+using Game.Lobby;
 using Game.Services.Assets;
 using Game.Shell;
 using Game.Stories.Lessons;
@@ -111,7 +112,7 @@ public sealed class TutorialManager : Component
     private void EndInTown(string name)
     {
         EndInBattle(name);
-        if (Game.SceneController.GetCurScene() is ILessonPlace place) place.OnLessonEnded();
+        if (Game.SceneController.GetCurScene() is LobbyScene lobby && lobby != null) lobby.PlayStoryAndOpenPopupsAfterOutgameTutorialEnd();
     }
 
     private void Stop()

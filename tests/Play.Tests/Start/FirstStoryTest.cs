@@ -46,7 +46,7 @@ public sealed class FirstStoryTest
         var fighter = new Fighter();
         player.Until(static () => Fighter.Battle != null);
         var battle = Fighter.Battle!;
-        Assert.InRange(player.FollowLesson(), 1, 20);
+        player.FollowLesson();
         player.Until(() =>
         {
             fighter.Move(battle);

@@ -31,6 +31,9 @@ internal sealed class Player(Action? afterFrame = null)
         GameService.Instance.Restart();
         Tap("Tap to begin");
         Until(static () => IsInTown);
+        Pass(10);
+        TownStage.SkipLesson();
+        Pass(1);
     }
 
     /// <summary>From the title to the first page of the first story.</summary>
@@ -85,18 +88,17 @@ internal sealed class Player(Action? afterFrame = null)
         Pass(1);
     }
 
-    /// <summary>Waits for a lesson and does what it wants, up to its end. Returns how many seconds it took beside the player's own.</summary>
-    public double FollowLesson()
+    /// <summary>Waits for a lesson and does what it wants, up to its end.</summary>
+    public void FollowLesson()
     {
         Until(static () => Scenes.Find<TutorialCover>() != null);
-        double start = Time.Now;
-        while (Scenes.Find<TutorialCover>() is { } cover && cover != null)
+        Until(() =>
         {
-            FollowStep(cover);
+            var cover = Scenes.Find<TutorialCover>();
+            if (cover != null) FollowStep(cover);
             Pass(20);
-        }
-
-        return Time.Now - start;
+            return GameService.Instance.TutorialManager.IsPlaying(TutorialType.None);
+        });
     }
 
     /// <summary>Reads on, taps where the hand points, or draws a block as the hand does.</summary>

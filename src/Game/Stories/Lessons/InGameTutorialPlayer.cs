@@ -113,7 +113,7 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
                 Cut(hero.CenterPos, CardSize, letsThrough, mask);
                 return true;
             default:
-                Log.Warning($"A lesson points at {mask.Type} {string.Join(' ', mask.IntDatas)}, which is not there.");
+                Log.Error($"A lesson points at {mask.Type} {string.Join(' ', mask.IntDatas)}, which is not there.");
                 return false;
         }
     }

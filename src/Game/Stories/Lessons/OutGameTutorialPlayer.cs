@@ -1,9 +1,10 @@
 using System.Collections;
+using System.Diagnostics;
+using System.Numerics;
 using Game.Shell;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine;
-using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvEngine.Widgets;
 
@@ -12,12 +13,12 @@ namespace Game.Stories.Lessons;
 /// <summary>Explains the town: who explains a screen leaves it to be seen, and the key at which a hand points does what it always does.</summary>
 public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
 {
-    /// <summary>How long a screen may take to open before the lesson does without it.</summary>
-    private const float Patience = 8;
+    /// <summary>How long a screen may take to open before the lesson does without it. The server's time counts, not the game's.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);
 
     private const float Room = 20;
 
-    private readonly List<(Button Button, Action Listener)> _btnEvents = [];
+    private readonly List<(LabelledWidget Target, Transform Hole, Transform? Hand)> _btnEvents = [];
 
     private static GameService Game => GameService.Instance;
 
@@ -40,25 +41,44 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
 
     protected override IEnumerator WaitFor(OutGameTutorialData step)
     {
-        if (step.Delay <= 0) yield break;
+        bool isElsewhere = IsTalk(step) && !IsOpen(step.TalkData.Page);
+        if (step.Delay <= 0 && !isElsewhere) yield break;
         TalkView.Hide();
         Cover.IsDark = false;
+        long start = Stopwatch.GetTimestamp();
+        if (isElsewhere) yield return Wait.Until(() => IsOpen(step.TalkData.Page) || Stopwatch.GetElapsedTime(start) > Patience);
         yield return Wait.Seconds(step.Delay);
     }
 
     protected override void Finish(OutGameTutorialData step)
     {
         base.Finish(step);
-        foreach (var (button, listener) in _btnEvents)
-            if (button != null) button.Clicked -= listener;
+        foreach (var (target, _, _) in _btnEvents)
+            if (target is Button button && button != null) button.Clicked -= Advance;
+            else if (target is Toggle toggle && toggle != null) toggle.Changed -= OnTurned;
         _btnEvents.Clear();
         if (step.Function == eFunction.Story && Game.SceneController.GetCurScene()?.GetSceneView()?.GetStoryView() is { } story) story.Hide(step.StoryData.StoryGroupId);
     }
 
+    /// <summary>Screens open with a swing, and holes go with what they show.</summary>
+    protected override void OnLateFrame()
+    {
+        foreach (var (target, hole, hand) in _btnEvents)
+        {
+            if (target == null) continue;
+            var rect = target.Transform.Rect;
+            var place = target.Transform.ToWorld(rect.Center);
+            hole.Position = place;
+            hole.Size = (Vector2.Abs(target.Transform.ToWorld(new(rect.MaxX, rect.MaxY)) - place) * 2) + new Vector2(Room);
+            if (hand != null) hand.Position = place;
+        }
+    }
+
+    private static bool IsOpen(PageId page) => page == PageId.None || (Game.PageManager.CurrentPage is { } open && open != null && open.GetId() == page);
+
     private static bool IsOpen(MaskData mask)
     {
-        bool isPage = !Enum.TryParse(mask.Str(1), out PageId page) || page == PageId.None || (Game.PageManager.CurrentPage is { } open && open != null && open.GetId() == page);
-        return isPage && (!Enum.TryParse(mask.Str(2), out PopupId popup) || popup == PopupId.None || (Game.PopupManager.GetTopPopup() is { } top && top != null && top.GetId() == popup));
+        return (!Enum.TryParse(mask.Str(1), out PageId page) || IsOpen(page)) && (!Enum.TryParse(mask.Str(2), out PopupId popup) || popup == PopupId.None || (Game.PopupManager.GetTopPopup() is { } top && top != null && top.GetId() == popup));
     }
 
     private IEnumerator PlaceMasks(OutGameTutorialData step)
@@ -66,31 +86,40 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         bool isAny = false;
         foreach (var mask in step.MaskDatas)
         {
-            Button? target = null;
-            double giveUp = Time.UnscaledNow + Patience;
-            while (target == null && Time.UnscaledNow < giveUp)
+            LabelledWidget? target = null;
+            long start = Stopwatch.GetTimestamp();
+            while (target == null && Stopwatch.GetElapsedTime(start) < Patience)
             {
                 if (IsOpen(mask)) target = TutorialTarget.Find(mask.Str(0));
                 yield return Wait.EndOfFrame;
             }
 
             if (Current != step) yield break;
-            if (target == null) Log.Warning($"A lesson points at {mask.Str(0)}, which is not there.");
-            else Place(mask, target);
-            isAny |= target != null;
+            if (target == null)
+            {
+                Log.Error($"A lesson points at {mask.Str(0)}, which is not there.");
+                continue;
+            }
+
+            // A tab that is open already cannot be turned to.
+            if (target is Toggle { IsOn: true }) continue;
+            Place(mask, target);
+            isAny = true;
         }
 
         // Without anything to tap nobody would get any further.
         if (!isAny) Advance();
     }
 
-    private void Place(MaskData mask, Button target)
+    /// <summary>What the target does by itself it does first.</summary>
+    private void Place(MaskData mask, LabelledWidget target)
     {
-        var place = target.Transform.ToWorld(target.Transform.Rect.Center);
-        var corner = target.Transform.ToWorld(new(target.Transform.Rect.MaxX, target.Transform.Rect.MaxY));
-        Cover.AddHole(place, (System.Numerics.Vector2.Abs(corner - place) * 2) + new System.Numerics.Vector2(Room), letsTouchesThrough: true);
-        if (mask.Int(0) >= 0) Cover.Tap(place, mask.Int(0));
-        target.Clicked += Advance;
-        _btnEvents.Add((target, Advance));
+        if (target is Button button) button.Clicked += Advance;
+        else if (target is Toggle toggle) toggle.Changed += OnTurned;
+        var hole = Cover.AddHole(default, default, letsTouchesThrough: true);
+        _btnEvents.Add((target, hole, mask.Int(0) >= 0 ? Cover.Tap(default, mask.Int(0)) : null));
+        OnLateFrame();
     }
+
+    private void OnTurned(bool isOn) => Advance();
 }

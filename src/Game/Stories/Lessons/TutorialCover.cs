@@ -40,7 +40,8 @@ public sealed class TutorialCover : Component
     /// <param name="place">Its centre on the screen.</param>
     /// <param name="size">In units of the screen.</param>
     /// <param name="letsTouchesThrough">Otherwise it only shows what is there.</param>
-    public void AddHole(Vector2 place, Vector2 size, bool letsTouchesThrough)
+    /// <returns>The hole, for whoever moves it with its target.</returns>
+    public Transform AddHole(Vector2 place, Vector2 size, bool letsTouchesThrough)
     {
         var hole = _hole.Copy(_hole.GameObject.Parent);
         hole.Transform.Position = place;
@@ -49,6 +50,7 @@ public sealed class TutorialCover : Component
         _clonedMask.Add(hole);
         _cutOut.Holes.Add(hole);
         if (letsTouchesThrough) _filter.Holes.Add(hole.GameObject);
+        return hole.Transform;
     }
 
     /// <summary>Shows a hand, if the flags want one: it taps, or draws a block to its neighbour.</summary>
@@ -65,10 +67,11 @@ public sealed class TutorialCover : Component
     }
 
     /// <summary>Shows a hand that taps.</summary>
-    public void Tap(Vector2 place, float rotation)
+    public Transform Tap(Vector2 place, float rotation)
     {
         _tapFinger.Transform.Rotation = rotation;
         Show(_tapFinger, place);
+        return _tapFinger.Transform;
     }
 
     public void Clear()

@@ -3,7 +3,6 @@ using Game.Shell;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Layouts;
-using QvEngine.Routines;
 
 namespace Game.Stories.Lessons;
 

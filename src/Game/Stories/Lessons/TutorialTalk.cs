@@ -10,6 +10,9 @@ namespace Game.Stories.Lessons;
 /// <summary>Somebody who explains: a figure, and its words above the head.</summary>
 public sealed class TutorialTalk : Component
 {
+    /// <summary>Keeps the words below the key past the lesson.</summary>
+    private const float RoomForKeys = -60;
+
     [Bind] private Transform _shade;
     [Bind] private Transform _half;
     [Bind] private ClipPlayer _guide;
@@ -29,6 +32,7 @@ public sealed class TutorialTalk : Component
         _shade.GameObject.SetActive(place != eSpinePos.Full);
         _shade.Scale = new(1, isOnTop ? -1 : 1);
         (_half.AnchorMin, _half.AnchorMax) = (new(0, isOnTop ? 0.5f : 0), new(1, isOnTop ? 1 : 0.5f));
+        _guide.Transform.AnchoredPosition = new(0, isOnTop ? RoomForKeys : 0);
         GameObject.SetActive(true);
         _figure ??= StoryFigure.InLesson(_sgEx);
         _typeWriter ??= new TypeWriter(_balloonText);

@@ -1,4 +1,3 @@
-using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 

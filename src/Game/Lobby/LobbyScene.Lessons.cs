@@ -1,0 +1,16 @@
+using Game.Shell;
+using Game.Stories;
+
+namespace Game.Lobby;
+
+/// <content>The lesson that a stage brings when it has been won.</content>
+public sealed partial class LobbyScene
+{
+    /// <summary>Begins the lesson of the last stage, if it is still to be given. What else wants to be seen comes after it.</summary>
+    private static bool StartLesson()
+    {
+        var lessons = GameService.Instance.TutorialManager;
+        if (DataManager.Campaign.ClearedStage is { } won && lessons.IsDueInTown(won.StageId, isRepeating: false, out int id)) lessons.Play(id, TutorialType.OutGame);
+        return IsInLesson;
+    }
+}

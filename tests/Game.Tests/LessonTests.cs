@@ -1,0 +1,56 @@
+using Game.MetaTable;
+using Game.Services.Assets;
+using Game.Stories.Lessons;
+using Game.Tests.MetaTable;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using QvMetaTable.Defines;
+
+namespace Game.Tests;
+
+/// <summary>The scripts of all lessons, as far as they can be judged without playing them.</summary>
+public sealed class LessonTests(PackagedTables packaged) : IClassFixture<PackagedTables>
+{
+    private const float LetterSeconds = 0.03f, TapSeconds = 0.8f, Longest = 20;
+
+    private readonly MetaTableManager _tables = packaged.Manager;
+
+    [Fact]
+    public void Lessons_are_short_and_name_what_there_is()
+    {
+        QvEngine.Storage.PlayerFiles.Use(null);
+        Game.Shell.ContentPackage.Open();
+        var faults = new List<string>();
+        foreach (string name in (string[])[.. _tables.IngameTutorialRepository.GetValues().Select(row => "Ingame/" + row.Path), "Prologue/tutorial_stage_001", "Prologue/tutorial_stage_002"])
+        {
+            var steps = ResourceManager.LoadData<InGameTutorialScript>("Tutorials/" + name)!.Datas;
+            if (steps.Count == 0) faults.Add($"{name} is empty");
+            Check(name, [.. steps.Where(step => step.Function == eFunction.Talk).Select(step => step.TalkData)], steps.Count, steps.Sum(step => step.WaitTime));
+        }
+
+        foreach (var row in _tables.OutgameTutorialRepository.GetValues())
+        {
+            var steps = ResourceManager.LoadData<OutGameTutorialScript>("Tutorials/Outgame/" + row.Path)!.Datas;
+            Check(row.Path!, [.. steps.Where(step => step.Function == eFunction.Talk).Select(step => step.TalkData)], steps.Count, steps.Sum(step => step.Delay));
+            foreach (var mask in steps.SelectMany(step => step.MaskDatas))
+                if (!Enum.TryParse<PageId>(mask.Str(1), out _) || !Enum.TryParse<PopupId>(mask.Str(2), out _)) faults.Add($"{row.Path} waits for {mask.Str(1)} {mask.Str(2)}");
+            foreach (var step in steps.Where(step => step.Function == eFunction.Story))
+                if (_tables.StorySystemCustomRepository.Get(step.StoryData.StoryGroupId) == null) faults.Add($"{row.Path} tells story {step.StoryData.StoryGroupId}");
+        }
+
+        Assert.Equal("", string.Join('\n', faults));
+
+        void Check(string name, List<InGameTalkData> lines, int steps, float pauses)
+        {
+            foreach (var line in lines)
+                if (_tables.NpcSpineViewRepository.Get(line.NpcId) == null || _tables.ScriptCustomRepository.GetString(line.ScriptId) == line.ScriptId)
+                    faults.Add($"{name}: nobody says {line.NpcId} {line.ScriptId}");
+            foreach (var language in Enum.GetValues<LocalizeType>())
+            {
+                _tables.ScriptCustomRepository.LocalizeType = language;
+                float seconds = (lines.Sum(line => _tables.ScriptCustomRepository.GetString(line.ScriptId).Length) * LetterSeconds) + (steps * TapSeconds) + pauses;
+                if (seconds > Longest) faults.Add($"{name} takes {seconds} seconds in {language}");
+            }
+        }
+    }
+}
