@@ -5,6 +5,7 @@ using Game.Stories.Lessons;
 using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Storage;
+using QvMetaTable.Tables;
 
 namespace Game.Stories;
 
@@ -56,7 +57,7 @@ public sealed class TutorialManager : Component
     {
         (bool isInvokable, id) = Invokable(TutorialType.OutGame, clearedStageId);
         if (!isInvokable || Game.MetaTableManager.OutgameTutorialRepository.Get(id) is not { } row) return false;
-        return !(isRepeating && row.IsAutoSkip) && (row.IsRepeat || Preferences.GetInt(FiredOutgameTutorialKey, 0) != id);
+        return !(isRepeating && row.IsAutoSkip) && (row.IsRepeat || Preferences.GetInt(FiredOutgameTutorialKey, 0) != id) && ReadTownLesson(row).Count > 0;
     }
 
     /// <summary>Gives a lesson, in place of one that goes on. One whose script is missing is none.</summary>
@@ -73,16 +74,18 @@ public sealed class TutorialManager : Component
                 PlayInBattle("Ingame", tables.IngameTutorialRepository.Get(id)?.Path ?? "", type);
                 break;
             case TutorialType.OutGame:
-                string name = tables.OutgameTutorialRepository.Get(id)?.Path ?? "";
-                if (ResourceManager.LoadData<OutGameTutorialScript>("Tutorials/Outgame/" + name) is not { Datas.Count: > 0 } script) break;
+                if (tables.OutgameTutorialRepository.Get(id) is not { } row || ReadTownLesson(row) is not { Count: > 0 } steps) break;
 
                 // Before the first step: whoever leaves in the middle is not taught again.
                 Preferences.SetInt(FiredOutgameTutorialKey, id);
                 Preferences.Save();
-                Begin<OutGameTutorialPlayer, OutGameTutorialData>(type, name, script.Datas, EndInTown);
+                Begin<OutGameTutorialPlayer, OutGameTutorialData>(type, row.Path!, steps, EndInTown);
                 break;
         }
     }
+
+    private static IReadOnlyList<OutGameTutorialData> ReadTownLesson(OutgameTutorialData row) =>
+        ResourceManager.LoadData<OutGameTutorialScript>("Tutorials/Outgame/" + row.Path)?.Datas ?? [];
 
     private void PlayInBattle(string folder, string name, TutorialType type)
     {

@@ -6,6 +6,7 @@ using Game.Ui.Levelups;
 using Game.Ui.Popups;
 using QvApiModels.Campaign;
 using QvEngine;
+using QvEngine.Storage;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 
@@ -30,6 +31,9 @@ public sealed class BattleSceneTest : IDisposable
         _game.Arrive();
         SignedInGame.Data.Campaign.UpdateCampaignStage(_game.Win(FirstStage).CurrentClearedStage!);
         Prepare(FirstStage + 1);
+
+        // The lesson that follows this stage was given before.
+        Preferences.SetInt($"FiredOutgameTutorial_{SignedInGame.Data.User.UserId}", 2);
         Game.GameObject.KeepAcrossScenes();
         Game.SceneController.OpenScene(SceneId.Ingame);
         Assert.False(Fight().Failed);

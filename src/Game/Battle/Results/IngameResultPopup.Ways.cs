@@ -42,7 +42,10 @@ public sealed partial class IngameResultPopup
     private static bool HasNext(GameMode mode, int stageId, int nextStageId) => mode switch
     {
         GameMode.Campaign => MetaTableManager.CampaignRepository.Get(nextStageId) is { } next
-            && MetaTableManager.CampaignRepository.Get(stageId)?.Chapter == next.Chapter,
+            && MetaTableManager.CampaignRepository.Get(stageId)?.Chapter == next.Chapter
+
+            // What the stage brings is explained in town first.
+            && !Game.TutorialManager.IsDueInTown(stageId, isRepeating: false, out _),
         GameMode.Challenge_Tower => MetaTableManager.TowerRepository.GetLastData()?.Id != stageId,
         GameMode.Sky_Island => nextStageId != 0,
         _ => false,
