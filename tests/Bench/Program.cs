@@ -17,6 +17,7 @@ internal static class Program
         ("sound", SoundBench.Run),
         ("core", CoreBench.Run),
         ("board", BoardBench.Run),
+        ("battle", BattleBench.Run),
         ("soak", SoakBench.Run),
         ("road", RoadBench.Run),
         ("tables", TableBench.Run),

@@ -116,8 +116,9 @@ public sealed class Texture : IDisposable
     /// <summary>Begins to read the pixels on another thread if they are not there. A frame that needs them sooner waits for the rest.</summary>
     public Task LoadAsync()
     {
-        if (_image is not null || _gpuImage is not null || !CanBeRead) return Task.CompletedTask;
+        // Also when they are there: they must not make room for others just before they are drawn.
         NoteUse();
+        if (_image is not null || _gpuImage is not null || !CanBeRead) return Task.CompletedTask;
         return _reading ??= BeginReading();
     }
 

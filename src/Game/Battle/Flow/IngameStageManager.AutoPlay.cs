@@ -47,7 +47,7 @@ public partial class IngameStageManager
     private void InvokeAutoPlay()
     {
         if (_autoPlay == AutoPlayMode.Off || _pendingTasks > 0 || BattleState != eBattleState.CardTeamPhaseStart || !Match3GameSystem.IsInputOpen) return;
-        if (Ended || IsTimeUp || !_touchMask.HasFlag(TouchMask.BattleState) || TeamManager.HasDeadTeam || IsInLesson) return;
+        if (Ended || IsTimeUp || (_touchMask & TouchMask.BattleState) == 0 || TeamManager.HasDeadTeam || IsInLesson) return;
         if (Array.Find(TeamManager.GetUnits(TeamType.Card), static hero => hero.CanUse(ActiveSkillType.Mana, out _, out _)) is { } ready)
         {
             ready.UseSkill(ActiveSkillType.Mana);

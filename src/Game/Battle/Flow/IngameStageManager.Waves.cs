@@ -116,7 +116,7 @@ public partial class IngameStageManager
     /// <summary>Blocks that fall after a skill, or a passive skill's answer to it, may fell the last one when nothing else is under way.</summary>
     private void EndIfDecided()
     {
-        if (Ended || _isEnding || _pendingTasks > 0 || BattleState != eBattleState.CardTeamPhaseStart || !_touchMask.HasFlag(TouchMask.BattleState)) return;
+        if (Ended || _isEnding || _pendingTasks > 0 || BattleState != eBattleState.CardTeamPhaseStart || (_touchMask & TouchMask.BattleState) == 0) return;
         if (!TeamManager.HasDeadTeam || !TeamManager.HasUnits(TeamType.Field)) return;
         RunDeadFx();
         StartRoutine(EndBattle());

@@ -52,8 +52,10 @@ public sealed partial class UICardUnit
         {
             var home = _useSkillTf.Position;
             SoundManager.Play_SoundClipOneInSameTime("Sounds/Ingame/", "SFX_Ingame_Skill_Common_Cut_In_1");
+            var picture = _uiUseSkillFx.LoadAsync();
             FadeGaugeAlpha(0, TurnSeconds);
             yield return _transToFlip.ScaleTo(Edge, TurnSeconds);
+            yield return picture;
             _uiUseSkillFx.Transform.Position = home;
             _uiUseSkillFx.GameObject.SetActive(true);
 

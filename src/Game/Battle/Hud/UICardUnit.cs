@@ -122,6 +122,7 @@ public sealed partial class UICardUnit : UIUnitView
         if (isReady == _isReady) return;
         _isReady = isReady;
         _usableSkill.SetActive(isReady);
+        if (isReady && _uiUseSkillFx != null) _ = _uiUseSkillFx.LoadAsync();
         _transToFlip.MoveYTo(isReady ? ReadyHeight : 0, RiseSeconds);
         _statusBar.Lift(isReady ? ReadyHeight : 0, RiseSeconds);
     }

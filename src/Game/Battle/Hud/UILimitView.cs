@@ -20,9 +20,21 @@ public sealed class UILimitView : Component
     [Bind] private Vector2 _generalPos = new(0, -32);
     [Bind] private Vector2 _guildwarPos = new(0, -175);
 
-    public void ShowLeftTime(int leftSeconds) => Show(_spriteTimer, $"{leftSeconds / 60:D2}:{leftSeconds % 60:D2}", leftSeconds <= LastSeconds);
+    private int _shownSeconds = -1;
 
-    public void ShowLeftTurn(int leftTurn) => Show(_spriteTurn, $"{leftTurn}", leftTurn <= LastTurns);
+    /// <summary>Asked in every frame, and written once a second.</summary>
+    public void ShowLeftTime(int leftSeconds)
+    {
+        if (_shownSeconds == leftSeconds) return;
+        _shownSeconds = leftSeconds;
+        Show(_spriteTimer, $"{leftSeconds / 60:D2}:{leftSeconds % 60:D2}", leftSeconds <= LastSeconds);
+    }
+
+    public void ShowLeftTurn(int leftTurn)
+    {
+        _shownSeconds = -1;
+        Show(_spriteTurn, $"{leftTurn}", leftTurn <= LastTurns);
+    }
 
     public void MoveTo(GameMode mode) => Transform.AnchoredPosition = mode == GameMode.GuildWar ? _guildwarPos : _generalPos;
 

@@ -21,10 +21,10 @@ public sealed class UIUseSkillFx : Component
     {
         string path = $"{Folder}u{resId:D3}_skill_illust{AtlasService.GetCostumeIconName(cosType)}";
         _charImage.Sprite = ResourceManager.LoadResource<Sprite>(path, ResourceManager.Bundle.textures);
-
-        // Large, and wanted all of a sudden.
-        _ = _charImage.Sprite?.Texture.LoadAsync();
     }
+
+    /// <summary>Reads the picture beside the game. It is large, and makes room for others when it was not seen for a while.</summary>
+    public Task LoadAsync() => _charImage.Sprite?.Texture.LoadAsync() ?? Task.CompletedTask;
 
     public IEnumerator Flip()
     {
