@@ -51,6 +51,47 @@ public sealed class HeroGrowthTest : IDisposable
     }
 
     [Fact]
+    public void Full_gear_is_unleashed_and_its_passive_can_be_drawn_again()
+    {
+        const int PassiveStone = 9100024;
+        foreach (int money in (int[])[InventoryDataManager.GoldId, PassiveStone, .. Ores]) _game.GiveMoney(money, 10_000_000);
+        _game.Arrive();
+        for (int stage = FirstStage; stage < FirstStage + OpeningStages; stage++) _game.Win(stage);
+        var network = GameService.Instance.NetworkHandler.Hero;
+        var strongest = SignedInGame.Data.Hero.GetHighestPowers(1).Powers.Keys.Single();
+        for (int level = 0; level < 15; level++) _game.Ask<EquipLevelupResponse>(done => network.EquipLevelupAsync(strongest, EquipPosition.Weapon, done!, null));
+        _game.Arrive();
+        _game.OpenStage();
+        _ = ContentBase.OfScene<HeroesContent>().OnStartContentAsync();
+        _game.Tap("HeroListItemLarge");
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroDetailPage { IsOpened: true });
+        Assert.Equal(strongest, Detail.Row.Id);
+
+        _game.Tap("GearTab");
+        _game.Tap("UpgradeGear");
+        _game.Tap("UpgradeNow");
+        _game.Tap("_btnConfirm");
+        _game.Until(() => Weapon().PassiveSkillId > 0);
+        Assert.Equal(16, Weapon().ReinforceCount);
+        _game.Until(static () => GameService.Instance.PopupManager.IsOpenPopup(Game.Ui.Popups.PopupId.HeroEquipResult));
+        GameService.Instance.PopupManager.CloseAll();
+
+        int passive = Weapon().PassiveSkillId;
+        _game.Tap("_item");
+        _game.Tap("ChangePassive");
+        _game.Tap("DrawPassive");
+        _game.Tap("_btnConfirm");
+        _game.Tap("TurnCard");
+        _game.Tap("TakeNew");
+        _game.Tap("KeepThis");
+        _game.Tap("_btnConfirm");
+        _game.Until(() => Weapon().PassiveSkillId != passive);
+        Assert.Equal(_game.Ask<SlotResponse>(done => network.GetAsync(strongest, done)).Hero!.PassiveSkillIds![0], Weapon().PassiveSkillId);
+
+        static Game.Ui.Rows.Heroes.EquipListItem.EquipListItemData Weapon() => Detail.Row.EquipListItemDatas[0];
+    }
+
+    [Fact]
     public void A_hero_starts_afresh_and_gets_back_what_the_page_promised()
     {
         const int Diamonds = 9100019;

@@ -1,5 +1,7 @@
 using Game.Data;
+using Game.Lobby;
 using Game.Services.Sounds;
+using Game.Shell;
 using Game.Ui.Rows.Heroes;
 using QvEngine;
 using QvEngine.Animation.Tweens;
@@ -18,6 +20,7 @@ public sealed partial class HeroDetailPage
     [Bind] private GameObject _goUnitLv;
     [Bind] private GameObject _goAcquiredInfo;
     [Bind] private GameObject _goNotAcquiredTxt;
+    [Bind] private Button _btnMeet;
     [Bind] private GameObject _goGrowthKeys;
     [Bind] private GameObject _goCurrency;
     [Bind] private GameObject _goAdvanceText;
@@ -131,6 +134,10 @@ public sealed partial class HeroDetailPage
 
     private void StartGrowth()
     {
+        _btnMeet.Clicked += static () =>
+        {
+            if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_SummonLobby, null);
+        };
         _btnLevelUp.Clicked += OnClick_LevelUp;
         _btnSelectLevel.Clicked += OnClick_SelectLevel;
         _btnPromote.Clicked += OnClick_HeroUpgradeMode;
