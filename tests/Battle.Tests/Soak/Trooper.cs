@@ -66,7 +66,12 @@ internal sealed class Trooper(bool isNewcomer)
         var game = GameService.Instance;
         var heroes = troop.Select(static (hero, i) => new HeroInventoryUnitWithCostume
         {
-            Id = i + 1, UnitMetaId = hero.Id, Level = hero.Level, PromoteCount = hero.Level / LevelsPerPromotion, SkillLevels = [1, 1, 1], EquipLevels = [0, 0, 0],
+            Id = i + 1,
+            UnitMetaId = hero.Id,
+            Level = hero.Level,
+            PromoteCount = hero.Level / LevelsPerPromotion,
+            SkillLevels = [1, 1, 1],
+            EquipLevels = [0, 0, 0],
         }).ToList();
         foreach (var hero in heroes) game.DataManager.Hero.SetStat(hero);
         var puzzle = new HeadlessPuzzle();

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game.Battle.Effects;
 
 /// <content>Whose turn it is, how fast it goes, and what is left.</content>
@@ -8,6 +10,12 @@ public partial class BattleShow
 
     /// <summary>A guide with pictures that the player can look up. Empty for a stage that has none.</summary>
     public virtual void SetImageGuide(string? key) { }
+
+    /// <summary>Opens the guide of a stage by itself the first time, and ends when the player has closed it.</summary>
+    public virtual IEnumerator ShowImageGuideIfNeeded(string? key)
+    {
+        yield break;
+    }
 
     /// <summary>Whether the foes are about to strike.</summary>
     public virtual void DimOnEnemyTurn(bool isDimmed) { }

@@ -24,8 +24,16 @@ public partial class IngameStageManager
         }
     }
 
-    private bool IsInLesson => IngameScene != null
-        && GameService.Instance.TutorialManager is var lessons && (lessons.IsPlaying(TutorialType.InGame) || lessons.IsPlaying(TutorialType.Prologue));
+    /// <summary>A lesson, a question or a guide lies over the battle. The sign of a row of battles does not count: it stays.</summary>
+    private bool IsInterrupted
+    {
+        get
+        {
+            if (IngameScene == null) return false;
+            var (lessons, popups) = (GameService.Instance.TutorialManager, GameService.Instance.PopupManager);
+            return lessons.IsPlaying(TutorialType.InGame) || lessons.IsPlaying(TutorialType.Prologue) || (popups.GetTopPopup() is { } top && popups.CanDimmedClose(top));
+        }
+    }
 
     /// <summary>Marks everybody whom a skill or a boost can be for. The player's choice uses it.</summary>
     /// <returns>How many there are.</returns>
@@ -47,7 +55,7 @@ public partial class IngameStageManager
     private void InvokeAutoPlay()
     {
         if (_autoPlay == AutoPlayMode.Off || _pendingTasks > 0 || BattleState != eBattleState.CardTeamPhaseStart || !Match3GameSystem.IsInputOpen) return;
-        if (Ended || IsTimeUp || (_touchMask & TouchMask.BattleState) == 0 || TeamManager.HasDeadTeam || IsInLesson) return;
+        if (Ended || IsTimeUp || (_touchMask & TouchMask.BattleState) == 0 || TeamManager.HasDeadTeam || IsInterrupted) return;
         if (Array.Find(TeamManager.GetUnits(TeamType.Card), static hero => hero.CanUse(ActiveSkillType.Mana, out _, out _)) is { } ready)
         {
             ready.UseSkill(ActiveSkillType.Mana);

@@ -1,7 +1,10 @@
 using System.Collections;
 using Game.Battle.Effects;
+using Game.Shell;
+using Game.Ui.Popups;
 using QvCore.Puzzle.Common;
 using QvEngine.Routines;
+using QvEngine.Storage;
 
 namespace Game.Battle.Hud;
 
@@ -15,6 +18,18 @@ public sealed partial class IngameShow
     public override void ApplySpeed() => view.SpeedToggle.Init(apply: true);
 
     public override void SetImageGuide(string? key) => view.SetImageGuide(key);
+
+    public override IEnumerator ShowImageGuideIfNeeded(string? key)
+    {
+        if (CommonImageGuidePopup.Find(key ?? "") is not { ForceShowOnStartLocalCheckString: { Length: > 0 } check }) yield break;
+        var game = GameService.Instance;
+        string seen = $"StringImageGuideAtStart_{game.DataManager.User.UserId}_{check}";
+        if (Preferences.GetInt(seen) != 0) yield break;
+        Preferences.SetInt(seen, 1);
+        Preferences.Save();
+        var opening = game.PopupManager.OpenPopupAsync(PopupId.CommonImageGuide, popup => ((CommonImageGuidePopup)popup).ShowImageGuide(CommonImageGuidePopup.Find(key!)!));
+        while (!opening.IsCompleted || game.PopupManager.IsOpenPopup(PopupId.CommonImageGuide)) yield return null;
+    }
 
     public override IEnumerator AnnounceWave(WaveNotice wave)
     {
