@@ -1,10 +1,16 @@
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Widgets;
 using QvApiModels.Auth;
+using QvApiModels.Guild.Raid;
+using QvApiModels.Guild.War;
+using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
+using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Lobby.Town;
 
@@ -12,6 +18,19 @@ namespace Game.Lobby.Town;
 public sealed class TerritoryBg : ContentBgBase
 {
     [Bind] private ScrollView _drag;
+    [Bind] private GameObject _isTavernSale;
+    [Bind] private ExpeditionProgress _expeditionProgress;
+
+    /// <summary>Until somebody who left a guild may join the next.</summary>
+    [Bind] private Countdown _guildLimitTime;
+
+    [Bind] private GameObject _goGuildWarState;
+    [Bind] private Text _txtGuildWarState;
+    [Bind] private UIContentProgress _uiContentProgressGuildRaid;
+    [Bind] private UIContentProgress _uiContentProgressGuildWar;
+
+    /// <summary>Until the war goes on to its next state.</summary>
+    [Bind] private Countdown _warState;
 
     private TerritoryContent _content = null!;
 
@@ -21,11 +40,65 @@ public sealed class TerritoryBg : ContentBgBase
         _content = (TerritoryContent)content;
     }
 
+    public override void SetActive(bool isValue)
+    {
+        base.SetActive(isValue);
+        if (!isValue) return;
+        _isTavernSale.SetActive(DataManager.Tavern.IsAnyGachaSale());
+        _expeditionProgress.UpdateView();
+        GameService.Instance.NetworkHandler.InBackground(() => DataManager.Expedition.OnReqExpeditionProgress(UpdateExpeditions));
+        SetGuild();
+    }
+
+    public void SetGuild()
+    {
+        var guild = DataManager.Guild;
+        bool mustWait = guild.IsAvailableJoinState() && guild.GetAvailableJointTime() > TimeSpan.Zero;
+        _guildLimitTime.GameObject.SetActive(mustWait);
+        _guildLimitTime.Begin(mustWait ? guild.GuildAndUser!.AvailableJoinAt ?? 0 : 0, () => _guildLimitTime.GameObject.SetActive(false));
+
+        bool isRaidOpen = guild.IsInGuildState() && guild.CurrentRaidState == RaidState.Open && !DataManager.Maintenance.ContainsKeyMaintenance(ServiceMaintenanceEnums.GuildRaid)
+            && DataManager.ContentUnlock.GetContentUnlockState(ContentsType.Guild) == UnlockType.Unlock;
+        _uiContentProgressGuildRaid.SetActive(isRaidOpen);
+        if (isRaidOpen) _uiContentProgressGuildRaid.SetView(GameMode.GuildRaid);
+        SetGuildWarProgress();
+    }
+
+    public void SetGuildWarProgress()
+    {
+        var guild = DataManager.Guild;
+        bool isShown = guild.IsWarStateLobby();
+        bool isAtWar = isShown && guild.WarLobbyResponse is { WarState: WarState.DuringWar };
+        _goGuildWarState.SetActive(isShown);
+        _txtGuildWarState.Value = guild.GetStringWarStateLobby();
+        _uiContentProgressGuildWar.SetActive(isAtWar);
+        if (isAtWar) _uiContentProgressGuildWar.SetView(GameMode.GuildWar);
+        // A state that should be over already is asked for with the next look at the town, not again and again.
+        bool isAhead = guild.GetGuildWarStateTimeLobby() > TimeSpan.Zero;
+        _warState.Begin(isAhead ? guild.WarLobbyResponse!.EndTime : 0, AskForWar);
+    }
+
     protected override void OnStarted() => _drag.HorizontalPosition = 0.5f;
+
+    /// <summary>The answer hands out the rewards of the last war, so the lobby asks.</summary>
+    private void AskForWar() => GameService.Instance.NetworkHandler.InBackground(() => _ = ShowNextState());
+
+    private async Task ShowNextState()
+    {
+        var lobby = GameService.Instance.SceneController.LobbyScene;
+        if (lobby != null) await lobby.OpenGuildContentsResultConfirmPopup();
+        if (!IsGone) SetGuildWarProgress();
+    }
+
+    private void UpdateExpeditions()
+    {
+        if (!IsGone) _expeditionProgress.UpdateView();
+    }
 
     [Bind]
     private void OnClick_Expedition() => DataManager.Maintenance.CheckMaintenance(
-        ServiceMaintenanceEnums.Expedition, () => DataManager.ContentUnlock.OpenContent(ContentsType.Expedition, () => _ = GameService.Instance.SceneController.LobbyScene!.Enter(_content.OnSelectExpedition)));
+        ServiceMaintenanceEnums.Expedition,
+        () => DataManager.ContentUnlock.OpenContent(ContentsType.Expedition, () => _ = GameService.Instance.SceneController.LobbyScene!.Enter(_content.OnSelectExpedition)));
 
     [Bind] private void OnClick_Guild() => DataManager.ContentUnlock.OpenContent(ContentsType.Guild, _content.OnReqGetGuildAndUser);
 

@@ -5,10 +5,10 @@ using QvEngine.Layouts;
 
 namespace Game.Ui.Widgets;
 
-/// <summary>Counts down to a time of the server. It writes only when the seconds change, and ends once.</summary>
+/// <summary>Counts down to a time of the server. It writes only when the seconds change, and ends once. Without a text it is a plain alarm.</summary>
 public sealed class Countdown : Component
 {
-    [Bind] private Text _txtTime;
+    [Bind] private Text? _txtTime;
 
     private Func<TimeSpan, string> _write = Hours;
     private Action? _done;
@@ -40,7 +40,7 @@ public sealed class Countdown : Component
     {
         var left = Util.GetTimeMs(_endMs);
         long seconds = (long)left.TotalSeconds;
-        if (seconds != _shownSeconds) _txtTime.Value = _write(TimeSpan.FromSeconds(_shownSeconds = seconds));
+        if (_txtTime != null && seconds != _shownSeconds) _txtTime.Value = _write(TimeSpan.FromSeconds(_shownSeconds = seconds));
         if (left > TimeSpan.Zero) return;
         var done = _done;
         Stop();

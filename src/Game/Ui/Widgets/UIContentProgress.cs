@@ -53,9 +53,9 @@ public sealed class UIContentProgress : ContentViewBase
         _apItemInfo = null;
         var (icon, count) = mode switch
         {
-            GameMode.LeagueWar => ("battletype_league", DataManager.League.GetLeagueCount()),
-            GameMode.TopHonorTournament => ("battletype_tophonor", DataManager.TopHonor.GetTournamentCountLobby()),
-            _ => ("battletype_war", DataManager.Guild.GetWarCountLobby()),
+            GameMode.LeagueWar => ("ap_league", DataManager.League.GetLeagueCount()),
+            GameMode.TopHonorTournament => ("honor_coin", DataManager.TopHonor.GetTournamentCountLobby()),
+            _ => ("ap_raid", DataManager.Guild.GetWarCountLobby()),
         };
         _imgIcon.Sprite = AtlasService.GetItemLargeIcon(icon);
         _txtCount.Value = count;

@@ -1,0 +1,29 @@
+using Game.Services;
+using Game.Ui;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Layouts;
+
+namespace Game.Lobby.Outside;
+
+/// <summary>The lights around the tent, as long as a parade is in town.</summary>
+public sealed class AdventFx : ContentViewBase
+{
+    [Bind] private GameObject _goFx;
+    [Bind] private Countdown _next;
+
+    public void UpdateView()
+    {
+        var advent = DataManager.Advent;
+        bool isRunning = advent.GetAdventLobbyCount() > 0;
+        long change = isRunning ? advent.GetAdventLobbies().Max(static lobby => lobby.EndAt) : advent.GetStartAdventLobbies().FirstOrDefault()?.StartAt ?? 0;
+        _goFx.SetActive(isRunning);
+        _next.Begin(Util.GetTimeMs(change) > TimeSpan.Zero ? change : 0, Change);
+    }
+
+    private void Change()
+    {
+        DataManager.Advent.SetAdventLobbyInProgress();
+        UpdateView();
+    }
+}
