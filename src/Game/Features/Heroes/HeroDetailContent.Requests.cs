@@ -114,7 +114,9 @@ public sealed partial class HeroDetailContent
         DataManager.Hero.SetPower(hero.UnitMetaId);
         CurHeroData!.Update(hero);
         SetSkillData();
-        NetworkHandler.Hero.GetBattlePowerTop5HeroListAsync(static answer => DataManager.User.SetBattlePowerTopHeroes(answer.BattlePowerTopHeroes));
+        // The next tap on the key must not wait for this.
+        NetworkHandler.InBackground(static () =>
+            NetworkHandler.Hero.GetBattlePowerTop5HeroListAsync(static answer => DataManager.User.SetBattlePowerTopHeroes(answer.BattlePowerTopHeroes)));
     }
 
     /// <summary>The server says that there is not enough: what is shown here is old. Asks for hero and money, and shows both.</summary>
