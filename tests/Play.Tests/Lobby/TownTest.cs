@@ -1,5 +1,6 @@
 using Game.Lobby;
 using Game.Shell;
+using Game.Ui.Pages;
 using Play.Tests.Start;
 using QvEngine.Input;
 
@@ -34,6 +35,37 @@ public sealed class TownTest
         Back(game.Player);
         game.Player.Until(static () => GameService.Instance.PopupManager.GetTopPopup() == null);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Data_leads_only_to_places_with_a_name()
+    {
+        (string ShortCut, PageId Leads)[] cases =
+        [
+            ("HeroList", PageId.Heroes),
+            (" InventoryCategoryBoost ", PageId.Inventory),
+            ("InventoryUse9200401", PageId.Inventory),
+            ("InventoryUse", PageId.Campaign),              // says not what to use
+            ("inventorycategoryall", PageId.Campaign),
+            ("OnSelectHeroes", PageId.Campaign),            // a method, but no place that data may name
+        ];
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        var lobby = GameService.Instance.SceneController.LobbyScene!;
+        foreach (var (shortCut, leads) in cases)
+        {
+            lobby.InvokeShortCut(shortCut, null);
+            game.Player.Until(() => Page() == leads);
+            game.Player.Pass(30);
+            Assert.Equal((shortCut, leads), (shortCut, Page()));
+            GameService.Instance.PopupManager.CloseAll();
+            lobby.OnSelectCampaign(false);
+        }
+
+        Assert.Empty(game.Errors);
+
+        static PageId Page() => GameService.Instance.PageManager.CurrentPage!.GetId();
     }
 
     private static void Back(Player player)
