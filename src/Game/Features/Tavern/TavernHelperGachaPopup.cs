@@ -2,6 +2,7 @@ using Game.Services.Sounds;
 using Game.Ui.Popups;
 using Game.Ui.Widgets;
 using QvEngine;
+using QvEngine.Animation.Emitters;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Animation.Tweens;
 using QvEngine.Layouts;
@@ -15,6 +16,7 @@ public sealed class TavernHelperGachaPopup : Popup
 {
     private const float Seconds = 2.4f;
 
+    [Bind] private Particles _wisps;
     [Bind] private SkeletonGraphic[] _keepers = [];
     [Bind] private Button _btnSkip;
 
@@ -33,8 +35,10 @@ public sealed class TavernHelperGachaPopup : Popup
         return false;
     }
 
-    public async Task PlayAsync()
+    /// <summary>As many wisps leave the kettle as calls were made.</summary>
+    public async Task PlayAsync(int count)
     {
+        _wisps.Burst = new Between(count);
         _isSkipped = false;
         SoundManager.PlayUISound(SoundManager.Efx.HelperGachaStart);
         foreach (var keeper in _keepers) keeper.PlayOnce("gacha", "idle");

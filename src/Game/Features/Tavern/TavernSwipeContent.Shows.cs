@@ -14,10 +14,10 @@ public sealed partial class TavernSwipeContent
         if (show != null && show.IsOpened) show.Close();
     }
 
-    private static async Task ShowHelpers(List<TavernReward> results)
+    private static async Task ShowHelpers(List<TavernReward> results, bool isTen)
     {
         if (await PopupManager.OpenPopupAsync(PopupId.TavernHelperGacha, false) is not TavernHelperGachaPopup show) return;
-        await show.PlayAsync();
+        await show.PlayAsync(isTen ? 10 : 1);
         var shown = new HashSet<int>();
         foreach (var result in results)
         {

@@ -140,7 +140,7 @@ public sealed partial class TavernSwipeContent : ContentBase
             TavernType.Legend => Shuffle(TavernReward.OfLegends(answer.Acquires, answer.Grades)),
             _ => Shuffle(TavernReward.OfHeroes(answer.Acquires)),
         };
-        if (pack.Type == TavernType.Helper) await ShowHelpers(results);
+        if (pack.Type == TavernType.Helper) await ShowHelpers(results, isTen);
         else await ShowGuests(results, pack.Type, isTen);
         if (IsGone) return;
         PopupManager.OpenPopup(
