@@ -14,7 +14,7 @@ public enum OpensSoon
     Expedition,
     Shop,
     Ranking,
-    Library,
+    Fate,
     ChallengeTower,
     League,
     Advent,

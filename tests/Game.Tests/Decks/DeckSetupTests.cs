@@ -1,7 +1,6 @@
 using Game.Data;
 using Game.Features.Decks;
 using Game.Features.Decks.Modes;
-using Game.Shell;
 using Game.Tests.Ui;
 using Game.Ui.Rows.Heroes;
 using QvApiModels.SkyIsland;

@@ -12,7 +12,7 @@ public sealed class TownLessonTest
         using var game = new PlayedGame();
         game.Open();
         game.Player.BecomePlayer("Juno");
-        foreach (int stage in (int[])[2, 4, 8, 11, 16, 17, 19])
+        foreach (int stage in (int[])[2, 3, 4, 8, 11, 16, 17, 19, 20])
         {
             var winning = TownStage.WinStages(stage);
             game.Player.Until(() => winning.IsCompletedSuccessfully);

@@ -1,4 +1,5 @@
 using Game.Features.Heroes;
+using Game.Features.Library;
 using Game.Features.Tavern;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -56,7 +57,7 @@ public sealed class TerritoryContent : ContentBase
 
     public void OnSelectRankingBoard() => LobbyScene.Say(OpensSoon.Ranking);
 
-    public void OnSelectLibrary() => LobbyScene.Say(OpensSoon.Library);
+    public void OnSelectLibrary() => _ = Lobby.Enter(OfScene<LibraryContent>().OnStartContentAsync);
 
     public void OnSelectInitializationHero() => _ = Lobby.Enter(static () =>
     {

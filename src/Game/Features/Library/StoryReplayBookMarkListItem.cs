@@ -1,0 +1,46 @@
+using Game.Services.Texts;
+using Game.Ui.Rows;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Tables.Client;
+
+namespace Game.Features.Library;
+
+/// <summary>A marker in a book. The one that is open has the colour of the page; a locked one says what opens it.</summary>
+public sealed class StoryReplayBookMarkListItem : ListItem
+{
+    private const float Pale = 0.75f;
+
+    [Bind] private GameObject _imgVideo;
+    [Bind] private GameObject _imgStory;
+    [Bind] private GameObject _imgLock;
+    [Bind] private GameObject _imgSelected;
+    [Bind] private Text _txtTitle;
+    [Bind] private Text _txtCurrent;
+    [Bind] private CanvasGroup _look;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        var data = (ItemData)listItemData;
+        bool isFilm = data.Row.ContentsType == StoryReplayData.Type.Video;
+        _imgLock.SetActive(data.IsLock);
+        _imgVideo.SetActive(isFilm && !data.IsLock);
+        _imgStory.SetActive(!isFilm && !data.IsLock);
+        _imgSelected.SetActive(data.IsCurrent);
+        _txtCurrent.GameObject.SetActive(data.IsCurrent);
+        _txtTitle.GameObject.SetActive(!data.IsCurrent);
+        _look.Alpha = data.IsLock && !data.IsCurrent ? Pale : 1;
+        _txtTitle.Value = _txtCurrent.Value = LocalText.GetScriptString(data.IsLock ? data.Row.ScriptUnlock : data.Row.ScriptBookMarkTitle);
+    }
+
+    public sealed class ItemData(StoryReplayData row, bool isLock) : ListItemData
+    {
+        public StoryReplayData Row { get; } = row;
+
+        public bool IsLock { get; } = isLock;
+
+        public bool IsCurrent { get; set; }
+    }
+}

@@ -1,0 +1,25 @@
+using Game.Ui.Rows;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+
+namespace Game.Features.Library;
+
+/// <summary>Somebody who takes part in a story.</summary>
+public sealed class StoryReplayBookNPCListItem : ListItem
+{
+    [Bind] private Image _npcIcon;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        string name = MetaTableManager.NpcSpineViewRepository.Get(((ItemData)listItemData).NPCId)?.IconName ?? "";
+        var face = name.Length > 0 ? Sprites.Find(name) : null;
+        GameObject.SetActive(face is not null);
+        if (face is not null) _npcIcon.Sprite = face;
+    }
+
+    public sealed class ItemData(int npcId) : ListItemData
+    {
+        public int NPCId { get; } = npcId;
+    }
+}
