@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Shell;
 using Game.Stories;
 using QvMetaTable.Defines;
@@ -56,6 +57,12 @@ public sealed partial class LobbyScene
             case GameMode.Campaign:
                 OnSelectCampaign(isCheck);
                 if (StartLesson()) break;
+                if (action == NextActionInLobby.RepeatBattleMode && GameService.Instance.RepeatBattleService is { IsRepeatRunning: true } repeat)
+                {
+                    if (!repeat.KeepPlay || !Campaign.StartCampaginRepeatMode()) repeat.Stop(RepeatStop.StageGone);
+                    break;
+                }
+
                 PlayStoryThen(() => OpenPopupsOnBranchGameMode(action));
                 if (action == NextActionInLobby.NextStage) _ = OnBranchCampaignNextStage();
                 break;

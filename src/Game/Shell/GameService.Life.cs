@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Services.Assets;
 using QvEngine.Layouts;
 using QvSdk;
@@ -30,6 +31,7 @@ public sealed partial class GameService
         TutorialManager.OnInitialize();
         await MetaTableManager.OnInitializeAsync();
         UserLevelupNotify.OnInitialize();
+        RepeatBattleService.OnInitialize();
         StoryManager.OnInitialize(startScene);
         TooltipManager.OnInitialize(startScene);
         LoadingNotifyManager.OnInitialize(startScene);
@@ -70,6 +72,7 @@ public sealed partial class GameService
     /// </summary>
     public void Restart()
     {
+        RepeatBattleService.Stop(RepeatStop.Restart);
         DataManager.ClearData();
         NetworkHandler.Release();
         NetworkUtil.ClearDupl();

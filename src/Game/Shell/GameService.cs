@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Data;
 using Game.Features.Chat;
 using Game.MetaTable;
@@ -64,6 +65,7 @@ public sealed partial class GameService : SingletonComponent<GameService>
     public DebugManager DebugManager { get; private set; } = null!;
     public MaintenanceManager MaintenanceManager { get; private set; } = null!;
     public UserLevelupNotify UserLevelupNotify { get; private set; } = null!;
+    public RepeatBattleService RepeatBattleService { get; private set; } = null!;
     public GameDataModifyManager GameDataModifyManager { get; private set; } = null!;
 
     /// <summary>The calls of battles.</summary>
@@ -105,6 +107,7 @@ public sealed partial class GameService : SingletonComponent<GameService>
         MaintenanceManager = GameObject.GetOrAdd<MaintenanceManager>();
         GameDataModifyManager = GameObject.GetOrAdd<GameDataModifyManager>();
         UserLevelupNotify = GameObject.GetOrAdd<UserLevelupNotify>();
+        RepeatBattleService = GameObject.GetOrAdd<RepeatBattleService>();
     }
 
     protected override void OnDestroySingleton()

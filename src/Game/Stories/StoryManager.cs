@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Shell;
 using QvEngine;
 using QvEngine.Storage;
@@ -71,6 +72,9 @@ public sealed partial class StoryManager : Component
     private bool Play(StorySystemGroupPlayData? story, Action? onFinishedStory, Action<StoryView> finish)
     {
         if (story is null || StoryView is not { } view) return PlayNone(onFinishedStory);
+
+        // Battles in a row wait for nobody, and a story wants to be read.
+        Game.RepeatBattleService.Stop(RepeatStop.PlayerNeeded);
         view.ShowStory(story, () => finish(view));
         return true;
     }

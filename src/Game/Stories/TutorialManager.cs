@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Lobby;
 using Game.Services.Assets;
 using Game.Shell;
@@ -64,6 +65,9 @@ public sealed class TutorialManager : Component
     public void Play(int id, TutorialType type)
     {
         Stop();
+
+        // Battles in a row need nobody, and a lesson needs the player.
+        Game.RepeatBattleService.Stop(RepeatStop.PlayerNeeded);
         var tables = Game.MetaTableManager;
         switch (type)
         {

@@ -24,6 +24,7 @@ public partial class IngameStageManager
         float before = Data.User.User is { } user ? IngameResultPopup.GetUserLevelAndFillAmount(user) : 0;
         Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.ClearAcquires);
         Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.LevelUpAcquires);
+        Game.RepeatBattleService.OnIngameCleared(answer.ClearAcquires);
         Game.UserLevelupNotify.SetReward(answer.LevelUpAcquires, answer.LevelUpItemCapacities, answer.ExpReward);
         return before;
     }

@@ -1,4 +1,7 @@
 using Game.Battle.Flow;
+using Game.Battle.Hud;
+using Game.Battle.Repeat;
+using Game.Services.Texts;
 using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -13,8 +16,18 @@ public sealed partial class IngameResultPopup
     [Bind] private Button _buttonNextStage;
     [Bind] private Button _btnSameStage;
     [Bind] private Button _btnReturn;
+    [Bind] private Button _btnRepeatBattle;
 
     private GameMode _gameMode;
+
+    /// <summary>The troop can fight on alone where the player has won by hand already, and not while it does so.</summary>
+    public void UpdateRepeatBattleButtons()
+    {
+        var mode = DataManager.GameMode.GameMode;
+        _btnRepeatBattle.GameObject.SetActive(
+            RepeatGameMode.CanRepeat(mode) && !Game.RepeatBattleService.IsRepeatRunning && RepeatBattleService.IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition);
+        _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
+    }
 
     /// <summary>The loudest key is the next stage; where there is none, the way back.</summary>
     private void ShowWaysOn(GameMode mode, int stageId, int nextStageId)

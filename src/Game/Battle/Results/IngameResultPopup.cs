@@ -39,6 +39,7 @@ public sealed partial class IngameResultPopup : Popup
         _bgBtn.SetClick(null);
         _giveupBtn.SetClick(null);
         SetActiveLockplan(true);
+        UpdateRepeatBattleButtons();
     }
 
     public void SetActiveLockplan(bool isValue)
@@ -70,6 +71,7 @@ public sealed partial class IngameResultPopup : Popup
         _btnLockplne.Clicked += Hurry;
         _buttonNextStage.Clicked += OnClick_NextStage;
         _btnSameStage.Clicked += OnClick_PlaySameStage;
+        _btnRepeatBattle.Clicked += Game.RepeatBattleService.OpenSettingPopupOnIngameResultPopup;
     }
 
     /// <summary>It covers the whole screen, so it is there at once.</summary>

@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Battle.Results;
 using Game.Data;
 using Game.Shell;
@@ -55,6 +56,17 @@ public static partial class PopupExamples
         }),
         [PopupId.IngameLeaguePromote] = static popups => popups.OpenPopup(PopupId.IngameLeaguePromote, static popup =>
             ((IngameLeaguePromotePopup)popup).UpdateView(LeagueType.GOLD, Troop)),
+        [PopupId.IngameRepeatBattleSetting] = static _ =>
+        {
+            GameService.Instance.DataManager.GameMode.SetGameMode(GameMode.Campaign);
+            GameService.Instance.RepeatBattleService.OpenSettingPopupOnDeckSetup();
+        },
+        [PopupId.IngameRepeatBattle] = static popups => popups.OpenPopup(PopupId.IngameRepeatBattle, static popup =>
+        {
+            var bar = (IngameRepeatBattlePopup)popup;
+            bar.UpdateCount(new RepeatGameMode(GameMode.Challenge_Tower) { RequestCount = 12 }, 3);
+            bar.OnStartIngame();
+        }),
         [PopupId.CommonUserLevelup] = static popups =>
         {
             var levelup = popups.GameObject.GetOrAdd<UserLevelupContent>();

@@ -1,0 +1,168 @@
+using Game.Battle.Hud;
+using Game.Battle.Results;
+using Game.Services.Sounds;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Rewards;
+using QvEngine;
+
+namespace Game.Battle.Repeat;
+
+/// <summary>
+/// Leads through battles in a row: from the troop's page into battle, past its result, and back. Whatever asks for the end of it is heard at the
+/// next wait, so that a run never stops half way through a step.
+/// </summary>
+public sealed partial class RepeatBattleContent : ContentBase
+{
+    private RepeatBattleService _repeatBattleService = null!;
+    private IngameRepeatBattlePopup? _view;
+    private RepeatStop _stop;
+
+    /// <summary>Where the run is.</summary>
+    public enum State
+    {
+        None,
+        LobbyToIngame,
+        Ingame,
+        WaitResultPopup,
+        IngameToLobby,
+    }
+
+    public State CurrentState { get; private set; }
+
+    /// <summary>Battles that are over.</summary>
+    public int CurrentCount { get; private set; }
+
+    /// <summary>Energy that won battles have cost.</summary>
+    public int ApUsed { get; set; }
+
+    private RepeatGameMode Mode => _repeatBattleService.GameMode;
+
+    public void Initialize(RepeatBattleService repeatBattleService)
+    {
+        _repeatBattleService = repeatBattleService;
+        NetworkHandler.OnNetworkExceptionAction -= HandleException;
+        NetworkHandler.OnNetworkExceptionAction += HandleException;
+    }
+
+    public void Clear()
+    {
+        (CurrentCount, ApUsed) = (0, 0);
+        CurrentState = State.None;
+    }
+
+    public void Stop(RepeatStop reason) => _stop |= reason;
+
+    public void UpdateCount()
+    {
+        if (_view != null) _view.UpdateCount(Mode, CurrentCount);
+    }
+
+    /// <summary>The run, from its first battle to the sum of what it has brought.</summary>
+    public async Task StartRepeatGame()
+    {
+        if (CurrentState != State.None || AutoPlayToggle.IgnoreCondition) return;
+        Clear();
+        _stop = RepeatStop.None;
+        _repeatBattleService.KeepPlay = true;
+        CurrentState = State.LobbyToIngame;
+        GamePopupManager.Instance.OpenPopup(PopupId.IngameRepeatBattle, popup =>
+        {
+            _view = (IngameRepeatBattlePopup)popup;
+            _view.OnInitialize(this);
+        }, isDimmedCloseable: false);
+        UpdateCount();
+        try
+        {
+            while (!Mode.IsOverRequestCount(CurrentCount, ApUsed))
+            {
+                await StateLobbyToIngame();
+                await StateIngame();
+                await StateWaitResultPopup();
+                await StateIngameToLobby();
+            }
+        }
+        catch (OperationCanceledException)
+        {
+            // One of the reasons to stop. What they ask for comes below.
+        }
+        catch (Exception fault)
+        {
+            Log.Error("Battles in a row", fault);
+        }
+
+        var rewards = UIUtils.GetRewardList(Sum(_repeatBattleService.AquiredClearRewards));
+        int count = CurrentCount;
+        OnEndContent();
+        Tell(rewards, count);
+    }
+
+    public override void OnEndContent()
+    {
+        Clear();
+        _repeatBattleService.KeepPlay = false;
+        Time.Scale = 1;
+        if (_view != null) _view.Close();
+        _view = null;
+        if (PopupManager.GetTopPopup() is IngameResultPopup result && result != null) result.UpdateRepeatBattleButtons();
+    }
+
+    /// <summary>Between two battles the countdown waits for the answer.</summary>
+    public void AskStopByUser()
+    {
+        Pause(true);
+        GamePopupManager.Instance.OpenMessagePopup_ConfirmCancel(
+            Mode.Text("Campaign_Auto_Progress_Quit", "RepeatBattle_Quit_Title"), Mode.Text("Campaign_Auto_Progress_Notice_Quit", "RepeatBattle_Quit_Body"),
+            LocalText.GetString("RepeatBattle_Popup_Btn_End"), LocalText.GetString("Common_Btn_Cancel"),
+            () =>
+            {
+                Stop(RepeatStop.ByPlayer);
+                Pause(false);
+            },
+            () => Pause(false));
+    }
+
+    public void OpenSetting()
+    {
+        Pause(true);
+        _repeatBattleService.OpenSettingPopupOnIngame(() => Pause(false));
+    }
+
+    /// <summary>The player does not want to wait for the next battle.</summary>
+    public void SkipWait() => _isWaitSkipped = true;
+
+    private void HandleException(Exception error)
+    {
+        if (CurrentState != State.None) Stop(RepeatStop.Network);
+    }
+
+    private void Pause(bool isPaused)
+    {
+        if (CurrentState == State.WaitResultPopup) Time.Scale = isPaused ? 0 : 1;
+    }
+
+    private void Tell(List<RewardListItem.RewardListItemData> rewards, int count)
+    {
+        if (_stop.HasFlag(RepeatStop.Restart)) return;
+        if (rewards.Count > 0 && !(Mode.IsRoad && _stop.HasFlag(RepeatStop.PlayerNeeded)))
+        {
+            PopupManager.OpenRewardPopupWithMessage(
+                Mode.Text("Campaign_Auto_Progress_Complete", "RepeatBattle_Popup_End_Repeat_Title"),
+                Mode.Text("Campaign_Auto_Progress_Complete_Reward", "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
+        }
+
+        if (_stop.HasFlag(RepeatStop.Network)) Say("RepeatBattle_Popup_End_Repeat_Title", "RepeatBattle_Popup_Close_Repeat_Body_Network");
+        if (_stop.HasFlag(RepeatStop.StageGone) && !Mode.IsRoad)
+        {
+            Say("RepeatBattle_Popup_Close_Repeat_Title", Mode.GameMode == QvMetaTable.Defines.GameMode.Sky_Island
+                ? "RepeatBattle_Popup_Close_Repeat_Body_Skyisland"
+                : "RepeatBattle_Popup_Close_Repeat_Body_Tower");
+        }
+
+        // A computer cannot buzz, but it can chime.
+        if (!_stop.HasFlag(RepeatStop.ByPlayer) && _repeatBattleService.IsVibrateOnResult) SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
+
+        static void Say(string title, string body) => GamePopupManager.Instance.OpenMessagePopup(LocalText.GetString(title), LocalText.GetString(body), null);
+    }
+}

@@ -1,0 +1,139 @@
+using System.Globalization;
+using Game.Battle.Flow;
+using Game.Data;
+using Game.Shell;
+using QvApiModels.Common;
+using QvEngine;
+using QvEngine.Storage;
+
+namespace Game.Battle.Repeat;
+
+/// <summary>
+/// Battles in a row, which the troop fights alone. It outlives the scenes between which such a run goes back and forth. Everybody else speaks to it:
+/// whoever offers a run, who tells of a won battle, and who needs the player meanwhile.
+/// </summary>
+public sealed class RepeatBattleService : Component
+{
+    /// <summary>Until here the road is there to be learned.</summary>
+    private const int LastStageByHand = 2000014;
+
+    private RepeatBattleContent _repeatBattleContent = null!;
+    private RepeatBattleSettingContent _repeatBattleSettingContent = null!;
+
+    /// <summary>All that the battles of the run have brought.</summary>
+    public List<RewardItem> AquiredClearRewards { get; } = [];
+
+    /// <summary>The rules of the run, which the settings have chosen.</summary>
+    public RepeatGameMode GameMode { get; private set; } = new(QvMetaTable.Defines.GameMode.Campaign);
+
+    /// <summary>Whether the lobby goes on with the run.</summary>
+    public bool KeepPlay { get; set; }
+
+    public bool IsRepeatRunning => _repeatBattleContent != null && _repeatBattleContent.CurrentState != RepeatBattleContent.State.None;
+
+    public int CurrentCount => _repeatBattleContent.CurrentCount;
+
+    public int LeftCount => GameMode.RequestCount - (GameMode.IsRoad ? _repeatBattleContent.ApUsed : CurrentCount);
+
+    public bool IsStopOnFail
+    {
+        get => GetFlag("RepeatBattleStopOnFail");
+        set => SetFlag("RepeatBattleStopOnFail", value);
+    }
+
+    public bool IsVibrateOnResult
+    {
+        get => GetFlag("RepeatBattleVibrateOnFinished");
+        set => SetFlag("RepeatBattleVibrateOnFinished", value);
+    }
+
+    /// <summary>Only what the player has won by hand is repeated.</summary>
+    public static bool IsPossibleRepeatBattleStage => Data.GameMode.GameMode switch
+    {
+        QvMetaTable.Defines.GameMode.Campaign => Data.Campaign.ClearedStage?.StageId > LastStageByHand,
+        QvMetaTable.Defines.GameMode.Sky_Island => Data.SkyIsland.SkyIslandStageData is { } stage && Data.SkyIsland.ClearedStages.Contains(stage.Id),
+        QvMetaTable.Defines.GameMode.Challenge_Tower => Data.ChallengeTower.GetClearedData(Data.ChallengeTower.CurrentPlayingStageId) != null,
+        _ => false,
+    };
+
+    private static DataManager Data => GameService.Instance.DataManager;
+
+    public void OnInitialize()
+    {
+        _repeatBattleContent = GameObject.GetOrAdd<RepeatBattleContent>();
+        _repeatBattleContent.Initialize(this);
+        _repeatBattleSettingContent = GameObject.GetOrAdd<RepeatBattleSettingContent>();
+        _repeatBattleSettingContent.Initialize(this);
+        Clear();
+    }
+
+    public void OpenSettingPopupOnDeckSetup()
+    {
+        Begin();
+        _repeatBattleSettingContent.Open(null);
+    }
+
+    /// <summary>The battle is over already, so the way leads over the lobby.</summary>
+    public void OpenSettingPopupOnIngameResultPopup()
+    {
+        Begin();
+        _repeatBattleSettingContent.Open(static () =>
+        {
+            if (GameService.Instance.SceneController.GetCurScene() is IngameScene scene && scene != null) scene.ToLobbyRepeatBattleMode();
+        });
+    }
+
+    /// <param name="actionOnClose">When the player is done with the settings.</param>
+    public void OpenSettingPopupOnIngame(Action actionOnClose) => _repeatBattleSettingContent.Open(null, actionOnClose);
+
+    public void CloseSettingPopup() => _repeatBattleSettingContent.OnEndContent();
+
+    /// <summary>So much is still to be done, whatever has been done so far.</summary>
+    public void AddRequestCount(int addRequestCount)
+    {
+        GameMode.RequestCount += addRequestCount - LeftCount;
+        _repeatBattleContent.UpdateCount();
+    }
+
+    /// <summary>Sets off, unless the troop is on its way already.</summary>
+    public void ApplyRepeatBattleSetting()
+    {
+        if (!IsRepeatRunning && GameMode.RequestCount > 0 && GameMode.CanStart) _ = _repeatBattleContent.StartRepeatGame();
+    }
+
+    /// <summary>A battle of the run was won. What it cost counts now: the next stage may cost more.</summary>
+    public void OnIngameCleared(List<RewardItem>? clearRewards)
+    {
+        if (!IsRepeatRunning) return;
+        AquiredClearRewards.AddRange(clearRewards ?? []);
+        _repeatBattleContent.ApUsed += Data.GameMode.NeedCurrencyCost;
+    }
+
+    public void Stop(RepeatStop reason)
+    {
+        if (!IsRepeatRunning) return;
+        if (reason == RepeatStop.PlayerNeeded) KeepPlay = false;
+        _repeatBattleContent.Stop(reason);
+    }
+
+    private void Begin()
+    {
+        var mode = Data.GameMode.GameMode;
+        if (!RepeatGameMode.CanRepeat(mode)) throw new InvalidOperationException($"{mode} has no battles in a row.");
+        Clear();
+        GameMode = new RepeatGameMode(mode);
+    }
+
+    private void Clear()
+    {
+        _repeatBattleContent.Clear();
+        AquiredClearRewards.Clear();
+        GameMode.RequestCount = 0;
+    }
+
+    private static string KeyOf(string name) => string.Create(CultureInfo.InvariantCulture, $"{name}_{Data.User.UserId}");
+
+    private static bool GetFlag(string name) => Preferences.GetInt(KeyOf(name)) > 0;
+
+    private static void SetFlag(string name, bool value) => Preferences.SetInt(KeyOf(name), value ? 1 : 0);
+}

@@ -1,0 +1,90 @@
+using Game.Data;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Rewards;
+
+namespace Game.Battle.Repeat;
+
+/// <summary>Asks how long the troop is to fight alone. Nothing counts before the player says yes.</summary>
+public sealed class RepeatBattleSettingContent : ContentBase
+{
+    private RepeatBattleService _repeatBattleService = null!;
+    private IngameRepeatBattleSettingPopup? _view;
+    private Action? _actionOnApply;
+
+    /// <summary>What is still to be done: energy on the road, battles elsewhere.</summary>
+    public int AddRequestCount { get; private set; }
+
+    public bool IsStopOnFail { get; set; }
+
+    public bool IsVibrateOnResult { get; set; }
+
+    public RepeatGameMode Mode => _repeatBattleService.GameMode;
+
+    public bool IsRunning => _repeatBattleService.IsRepeatRunning;
+
+    public int CurrentCount => _repeatBattleService.CurrentCount;
+
+    public List<RewardListItem.RewardListItemData> RewardItemDatas => UIUtils.GetRewardList(_repeatBattleService.AquiredClearRewards);
+
+    public static ApDataManager.ApItemInfo? Energy => DataManager.Ap.GetApItem(DataManager.GameMode.NeedCurrencyId);
+
+    /// <summary>What one more of it costs.</summary>
+    private int Price => Mode.IsRoad ? 1 : Math.Max(DataManager.GameMode.NeedCurrencyCost, 1);
+
+    /// <summary>A run that goes on has at least this battle.</summary>
+    private int Floor => IsRunning ? 1 : 0;
+
+    private int Most => Math.Max((Energy?.ApCount ?? 0) / Price, Floor);
+
+    public int Cost => AddRequestCount * Price;
+
+    public bool CanStart => Mode.IsRoad ? DataManager.GameMode.IsEnoughCost(AddRequestCount) : AddRequestCount > 0;
+
+    public void Initialize(RepeatBattleService repeatBattleService) => _repeatBattleService = repeatBattleService;
+
+    /// <param name="actionOnApply">Before the run sets off.</param>
+    /// <param name="actionOnClose">When the popup has gone, in whatever way.</param>
+    public void Open(Action? actionOnApply, Action? actionOnClose = null)
+    {
+        _actionOnApply = actionOnApply;
+        AddRequestCount = _repeatBattleService.LeftCount;
+        (IsStopOnFail, IsVibrateOnResult) = (_repeatBattleService.IsStopOnFail, _repeatBattleService.IsVibrateOnResult);
+        if (!GameService.Instance.TestMode) DataManager.Ap.RequestInventoryMonoAp(DataManager.GameMode.NeedCurrencyId, null);
+        GamePopupManager.Instance.OpenPopup(PopupId.IngameRepeatBattleSetting, popup =>
+        {
+            _view = (IngameRepeatBattleSettingPopup)popup;
+            _view.OnInitialize(this);
+            if (actionOnClose != null) _view.AddCloseAction(actionOnClose);
+        });
+    }
+
+    public override void OnEndContent()
+    {
+        if (_view != null && _view.IsOpened) _view.Close();
+        _view = null;
+    }
+
+    public bool CanAdd(int step) => step < 0 ? AddRequestCount > Floor : AddRequestCount < Most;
+
+    /// <summary>Steps that would lead too far lead to the end.</summary>
+    public void Add(int step) => AddRequestCount = Math.Clamp(AddRequestCount + step, Floor, Math.Max(Most, Floor));
+
+    public void SetMax() => AddRequestCount = Most;
+
+    public void OnClickApply()
+    {
+        (_repeatBattleService.IsStopOnFail, _repeatBattleService.IsVibrateOnResult) = (IsStopOnFail, IsVibrateOnResult);
+        int count = AddRequestCount;
+        OnEndContent();
+        _repeatBattleService.AddRequestCount(count);
+        bool isNew = !IsRunning;
+        _repeatBattleService.ApplyRepeatBattleSetting();
+        if (isNew && IsRunning) _actionOnApply?.Invoke();
+        _actionOnApply = null;
+    }
+
+    /// <summary>More energy, from the bag or for diamonds.</summary>
+    public static void OnClickItemUse() => DataManager.Ap.OpenApChargingPopup(DataManager.GameMode.NeedCurrencyId, ChargeApOpenType.Recharge);
+}

@@ -1,0 +1,83 @@
+using Game.Battle.Repeat;
+using Game.Data;
+using Game.Shell;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using LocalServer.Campaign;
+using Play.Tests.Start;
+using QvEngine.Layouts;
+
+namespace Play.Tests.Data;
+
+/// <summary>The troop goes on alone: from stage to stage, as far as the energy that the player has set aside for it.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class RepeatBattleTest : IDisposable
+{
+    private const int LastStage = 2000035;
+
+    private readonly SignedInGame _game = new();
+    private readonly Player _player = new();
+
+    private static GameService Game => GameService.Instance;
+
+    private static CampaignDataManager Road => SignedInGame.Data.Campaign;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Two_stages_follow_each_other_and_their_rewards_are_summed_up()
+    {
+        OpenTroop();
+        Set(energy: 2 * Cost);
+        _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning, Where);
+        Assert.Equal(LastStage + 2, Road.ClearedStage!.StageId);
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
+        Assert.False(Game.GamePopupManager.IsOpenPopup(PopupId.IngameRepeatBattle));
+    }
+
+    [Fact]
+    public void The_player_can_stop_and_then_the_battle_goes_on_without_a_next_one()
+    {
+        OpenTroop();
+        Set(energy: 3 * Cost);
+        _player.Until(static () => Fighter.Battle != null, Where);
+        _player.Tap("_btnQuit");
+        _player.Tap("_btnConfirm");
+        _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
+        Assert.NotNull(Fighter.Battle);
+        _player.Until(Fighter.Leave);
+    }
+
+    private static int Cost => SignedInGame.Data.GameMode.NeedCurrencyCost;
+
+    private static string Where() => $"{Game.SceneController.GetCurScene()} after {Game.RepeatBattleService.CurrentCount} battles";
+
+    private static void Set(int energy)
+    {
+        Game.RepeatBattleService.OpenSettingPopupOnDeckSetup();
+        var settings = Game.Get<RepeatBattleSettingContent>()!;
+        settings.Add(energy);
+        settings.OnClickApply();
+        Assert.True(Game.RepeatBattleService.IsRepeatRunning);
+    }
+
+    private void OpenTroop()
+    {
+        _game.Arrange(static player =>
+        {
+            player.State<CampaignState>().ClearedStageId = LastStage;
+            foreach (var hero in player.Heroes.All) hero.Level = 100;
+            player.Heroes.Refresh();
+        });
+        _game.Arrive();
+        Game.GameObject.KeepAcrossScenes();
+        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
+        above.GameObject.KeepAcrossScenes();
+        Game.GamePopupManager.Initialize(above);
+        Game.SceneController.OpenScene(SceneId.Lobby);
+        _player.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage is { } page && page.GetId() == PageId.Campaign);
+        _player.Tap("_btnChallenge");
+        _player.Tap("CampaignStageInfoPopup/_btnChallenge");
+        _player.Until(static () => Game.PageManager.CurrentPage is { } page && page.GetId() == PageId.DeckSetup);
+    }
+}
