@@ -57,25 +57,39 @@ internal static class SoakBench
             $"{count} battles, {won} won, {turns} turns, {faults} with faults; {seconds:n1} s, the slowest {slowest.TotalSeconds:n1} s, {frames / (seconds * FramesPerSecond):n0} times the game's pace"));
     }
 
-    /// <summary>The stages of the road in a row, with their whole scene, but nothing is drawn.</summary>
+    /// <summary>Battles of the league in a row, with their whole scene, but nothing is drawn. They have no lessons that wait for the player.</summary>
     private static void RunScene()
     {
         FrameLoop.Reset();
         ContentPackage.Open();
         MainThread.Install();
-        if (!Showing.TryOpen("battle", out string problem)) throw new InvalidOperationException(problem);
-        var stages = new HashSet<IngameStageManager>();
-        int frames = 0;
-        long start = Stopwatch.GetTimestamp();
-        for (; frames < SceneSeconds * FramesPerSecond; frames++)
+        if (!Showing.TryOpen("battle:league", out string problem)) throw new InvalidOperationException(problem);
+        var scenes = GameService.Instance.SceneController;
+        // The first round waits for pictures, which come at their own pace.
+        for (int round = 1; round <= 2; round++)
         {
-            if (GameService.Instance.SceneController.GetCurScene() is IngameScene { StageManager: { } battle } && stages.Add(battle)) battle.AutoPlay = AutoPlayMode.Full;
-            FrameLoop.Step();
-        }
+            int turns = 0;
+            long start = Stopwatch.GetTimestamp();
+            for (int frame = 0; frame < SceneSeconds * FramesPerSecond; frame++)
+            {
+                if (scenes.GetCurScene() is IngameScene { StageManager: { } battle })
+                {
+                    if (battle.AutoPlay == AutoPlayMode.Off) battle.AutoPlay = AutoPlayMode.Full;
+                    int before = battle.BattleLog.GetTurn(ExtractType.Total);
+                    if (battle.Ended && !scenes.IsBusy) scenes.OpenScene(SceneId.Ingame);
+                    FrameLoop.Step();
+                    if (battle.BattleLog.GetTurn(ExtractType.Total) > before) turns++;
+                }
+                else
+                {
+                    FrameLoop.Step();
+                }
+            }
 
-        double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
-        Console.WriteLine(string.Create(
-            CultureInfo.InvariantCulture, $"{stages.Count} stages with their whole scene run at {frames / (seconds * FramesPerSecond):n0} times the game's pace: {seconds * 1000 / frames:n2} ms a frame"));
+            double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+            Console.WriteLine(string.Create(
+                CultureInfo.InvariantCulture, $"whole scenes, round {round}: {turns} turns in {SceneSeconds} s of the game, at {SceneSeconds / seconds:n0} times its pace"));
+        }
     }
 
     /// <summary>A player with the game's tables, without a server and a window.</summary>
