@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Game.Battle.Repeat;
 using Game.Data;
 using Game.Services.Sounds;
 using Game.Services.Texts;
@@ -27,6 +28,7 @@ public sealed partial class DeckSetupPage
     [Bind] private Button _btnLeagueWarReMatch;
     [Bind] private Image _imgReMatch;
     [Bind] private Text _txtReMatch;
+    [Bind] private Button _btnRepeatBattle;
     [Bind] private Button _btnFieldType;
     [Bind] private Image _imgFieldType;
 
@@ -36,6 +38,7 @@ public sealed partial class DeckSetupPage
     {
         _btnStart.Clicked += OnClick_Start;
         _btnLeagueWarReMatch.Clicked += OnClick_LeagueWarReMatch;
+        _btnRepeatBattle.Clicked += OnClick_RepeatBattle;
         _btnFieldType.Clicked += () => Deck.OpenGuildDuelFieldTypePopup(SetFieldTypeButtonImage);
     }
 
@@ -58,6 +61,9 @@ public sealed partial class DeckSetupPage
         // Without a price the word has the key to itself.
         _rtStartLabel.SetOffsets(new Vector2(LabelEdge, price.Length > 0 ? RoomForPrice : LabelEdge), new Vector2(-LabelEdge, -LabelTop));
 
+        var mode = DataManager.GameMode.GameMode;
+        _btnRepeatBattle.GameObject.SetActive(mode == GameMode.Campaign ? RepeatBattleService.IsPossibleRepeatBattleStage : mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
+        _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
         var league = Deck.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
         _btnLeagueWarReMatch.GameObject.SetActive(league is { LeagueType: not LeagueType.Master });
         if (league != null) (_imgReMatch.Sprite, _txtReMatch.Value) = (AtlasService.GetCurrencySmallIcon(league.RenewCostId), Write(league.RenewCostValue));
@@ -90,6 +96,7 @@ public sealed partial class DeckSetupPage
     {
         if (_content == null || !IsOpened) return;
         _btnStart.LooksEnabled = IsEdit && Deck.Mode != SetupMode.TopHonorTournamentDefenceMode ? Deck.SelectedSlotIndex < 0 : Deck.Processor.IsReadyForBattle(out _) && !IsSeeking;
+        _btnRepeatBattle.LooksEnabled = _btnStart.LooksEnabled && RepeatBattleService.IsPossibleRepeatBattleStage;
         if (DataManager.League.LeagueWarData is { } league) _btnLeagueWarReMatch.LooksEnabled = CanPayReMatch(league);
     }
 
@@ -109,6 +116,14 @@ public sealed partial class DeckSetupPage
         else if (IsEdit) ToastManager.ShowSystemMsgStringId("Common_DeckSet_NeedComplete");
         else if (Deck.Mode == SetupMode.GuildRaidMode && _btnStart.LooksEnabled) Deck.OnReqGuildRaidStateAsync();
         else Deck.OnStartBattle();
+    }
+
+    private void OnClick_RepeatBattle()
+    {
+        bool isReady = Deck.Processor.IsReadyForBattle(out var fail);
+        if (!isReady) fail?.Invoke();
+        else if (RepeatBattleService.IsPossibleRepeatBattleStage) GameService.Instance.RepeatBattleService.OpenSettingPopupOnDeckSetup();
+        else ToastManager.ShowSystemMsgStringId("RepeatBattle_Toast_Msg_Clear_Stage");
     }
 
     private void OnClick_LeagueWarReMatch()
