@@ -2,6 +2,7 @@ using System.Numerics;
 using Game.Data;
 using Game.Features.Decks;
 using Game.Shell;
+using Game.Showings;
 using Game.Ui.Pages;
 using Play.Tests.Data;
 using Play.Tests.Start;
@@ -71,6 +72,9 @@ public sealed class RoadTest : IDisposable
         Game.SetLocalizeType(LocalizeType.ENG, true);
         Game.GameObject.KeepAcrossScenes();
         OpenMap();
+        _player.Pass(10);
+        TownStage.SkipLesson();
+        _player.Pass(1);
     }
 
     private void OpenMap()
