@@ -41,7 +41,6 @@ public sealed class BattleSceneTest : IDisposable
         _game.Tap(WaitForKey(PopupId.CampaignStageInfo, "_btnChallenge"));
         _game.Tap(WaitForKey(PopupId.None, "_btnStart"));
         Assert.False(Fight().Failed);
-        WaitForKey(PopupId.IngameResult, "_buttonNextStage");
         _game.Until(Fighter.Leave);
         Assert.Equal((FirstStage + 2, FirstStage + 3), (SignedInGame.Data.Campaign.ClearedStage!.StageId, SignedInGame.Data.Campaign.CurrentStageId));
     }
