@@ -32,7 +32,7 @@ public sealed class BattleSceneTest : IDisposable
         SignedInGame.Data.Campaign.UpdateCampaignStage(_game.Win(FirstStage).CurrentClearedStage!);
         Prepare(FirstStage + 1);
 
-        // The lesson that follows this stage was given before.
+        // The lessons that follow these stages were given before.
         Preferences.SetInt($"FiredOutgameTutorial_{SignedInGame.Data.User.UserId}", 2);
         Game.GameObject.KeepAcrossScenes();
         Game.SceneController.OpenScene(SceneId.Ingame);
@@ -40,6 +40,7 @@ public sealed class BattleSceneTest : IDisposable
         _game.Tap(WaitForKey(PopupId.IngameResult, "_buttonNextStage"));
         _game.Tap(WaitForKey(PopupId.CampaignStageInfo, "_btnChallenge"));
         _game.Tap(WaitForKey(PopupId.None, "_btnStart"));
+        Preferences.SetInt($"FiredOutgameTutorial_{SignedInGame.Data.User.UserId}", 3);
         Assert.False(Fight().Failed);
         _game.Until(Fighter.Leave);
         Assert.Equal((FirstStage + 2, FirstStage + 3), (SignedInGame.Data.Campaign.ClearedStage!.StageId, SignedInGame.Data.Campaign.CurrentStageId));

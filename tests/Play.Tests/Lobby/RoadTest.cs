@@ -31,6 +31,8 @@ public sealed class RoadTest : IDisposable
     public void A_changed_troop_wins_the_next_stage_and_the_one_after_it_is_called()
     {
         Arrive();
+        _player.Pass(10);
+        TownStage.SkipLesson();
         _player.Tap("Set off!");
         _player.Tap("Choose Your Troop");
         _player.Until(static () => Game.PageManager.CurrentPage is DeckSetupPage);

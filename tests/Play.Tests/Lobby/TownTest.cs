@@ -22,7 +22,9 @@ public sealed class TownTest
         game.Player.Until(static () => PlayedGame.Sees("1-3"));
         lobby.OnSelectTerritory(true, null);
         game.Player.Tap("Library");
+        game.Player.Tap("Fates");
         game.Player.Until(static () => PlayedGame.Sees("Opening soon"));
+        Back(game.Player);
         game.Player.Tap("Tavern");
         game.Player.Until(static () => PlayedGame.Sees("1-3"));
 
