@@ -15,8 +15,6 @@ public enum OpensSoon
     Shop,
     Ranking,
     Fate,
-    ChallengeTower,
     League,
     Advent,
-    SkyIsland,
 }

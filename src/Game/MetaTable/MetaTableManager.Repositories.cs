@@ -122,6 +122,7 @@ public sealed partial class MetaTableManager
     public UserLogRepository UserLogRepository => MetaTableService.UserLogRepository;
     public UserAchievementRepository UserAchievementRepository => MetaTableService.UserAchievementRepository;
     public SkyIslandRepository SkyIslandRepository => MetaTableService.SkyIslandRepository;
+    public SkyIslandStageRepository SkyIslandStageRepository => MetaTableService.SkyIslandStageRepository;
     public EventRepository EventRepository => MetaTableService.EventRepository;
     public EventChoiceGroupRepository EventChoiceGroupRepository => MetaTableService.EventChoiceGroupRepository;
     public EventContentsRepository EventContentsRepository => MetaTableService.EventContentsRepository;

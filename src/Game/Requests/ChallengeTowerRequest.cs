@@ -29,7 +29,8 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
             Refused = StageErrorOrNothing(donStageError, done),
         });
 
-    public void DecksAsync(Action<DecksResponse>? done) => Send(() => Client.ChallengeTower.DecksAsync(), done);
+    /// <inheritdoc cref="GetLobbyAsync()"/>
+    public Task<DecksResponse?> DecksAsync() => SendAsync(() => Client.ChallengeTower.DecksAsync(), null);
 
     public void ContinueStageAsync(int stageId, Action<ContinueStageResponse>? done, Action? donStageError) =>
         Send(new Order<ContinueStageResponse>(nameof(ContinueStageAsync), () => Client.ChallengeTower.ContinueStageAsync(stageId), done)
@@ -39,7 +40,11 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
 
     public void GetLobbyAsync(Action<LobbyResponse>? done) => Send(() => Client.ChallengeTower.GetLobbyAsync(), done);
 
-    public void GetRankAsync(Action<RankResponse>? done) => Send(() => Client.ChallengeTower.GetRanksAsync(), done);
+    /// <returns>Null when it could not be fetched.</returns>
+    public Task<LobbyResponse?> GetLobbyAsync() => SendAsync(() => Client.ChallengeTower.GetLobbyAsync(), null);
+
+    /// <inheritdoc cref="GetLobbyAsync()"/>
+    public Task<RankResponse?> GetRankAsync() => SendAsync(() => Client.ChallengeTower.GetRanksAsync(), null);
 
     public Task<ConquerRewardResponse?> ReceiveConquerRewardAsync(Action<ConquerRewardResponse>? done)
     {

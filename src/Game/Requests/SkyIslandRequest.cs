@@ -11,6 +11,9 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
 {
     public void GetStageAsync(Action<StageResponse>? done) => Send(() => Client.Skyisland.GetStageAsync(), done);
 
+    /// <returns>Null when it could not be fetched.</returns>
+    public Task<StageResponse?> GetStageAsync() => SendAsync(() => Client.Skyisland.GetStageAsync(), null);
+
     public void PrepareStageAsync(Deck? deck, List<int>? heroMetaIds, int stageId, Action<StagePrepareResponse>? done) =>
         Send(new Order<StagePrepareResponse>(nameof(PrepareStageAsync), () => Client.Skyisland.PrepareStageAsync(deck, heroMetaIds, stageId), done)
         {
@@ -32,7 +35,8 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
             Refused = StageErrorOrNothing(donStageError, done),
         });
 
-    public void DecksAsync(Action<DecksResponse>? done) => Send(() => Client.Skyisland.DecksAsync(), done);
+    /// <inheritdoc cref="GetStageAsync()"/>
+    public Task<DecksResponse?> DecksAsync() => SendAsync(() => Client.Skyisland.DecksAsync(), null);
 
     public void ContinueStageAsync(int stageId, Action<ContinueStageResponse>? done, Action? donStageError) =>
         Send(new Order<ContinueStageResponse>(nameof(ContinueStageAsync), () => Client.Skyisland.ContinueStageAsync(stageId), done)

@@ -60,6 +60,10 @@ internal static class ResultShow
         popup.SetUserExp(stage.LevelBefore, IngameResultPopup.GetUserLevelAndFillAmount(Game.DataManager.User.User!), () => counted.TrySetResult());
         await counted.Task;
         await Celebrate(stage.Rewards.ClearAcquires);
+
+        // A troop that goes on alone does not read its score.
+        if (floor is not null && popup != null && popup.IsOpened && !Game.RepeatBattleService.IsRepeatRunning)
+            Open<TowerScoreboardPopup>(PopupId.ChallengetowerScoreboard, board => board.SetTowerDatas(floor.Score));
     }
 
     /// <summary>A new level of the player, and new heroes. Both wait until the numbers have been seen.</summary>

@@ -1,3 +1,6 @@
+using Game.Battle.Repeat;
+using Game.Features.Islands;
+using Game.Features.Tower;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -9,6 +12,10 @@ namespace Game.Lobby.Outside;
 public sealed class OutsideContent : ContentBase
 {
     private static LobbyScene Lobby => SceneController.LobbyScene!;
+
+    private static ChallengeTowerContent Tower => OfScene<ChallengeTowerContent>();
+
+    private static SkyIslandContent Islands => OfScene<SkyIslandContent>();
 
     /// <summary>Whether the land asks anew what is left to play with. Off when the player only passes through.</summary>
     public bool IsCheckContentProgress { get; set; } = true;
@@ -30,15 +37,19 @@ public sealed class OutsideContent : ContentBase
     /// <param name="stageId">The stage that was fought; 0 opens the mode's own page.</param>
     public Task GoBackTo(GameMode mode, NextActionInLobby action, int stageId) => mode switch
     {
+        _ when action is NextActionInLobby.RepeatBattleMode => GoOnRepeating(mode, stageId),
         GameMode.LeagueWar when IsBack(action) => OnStartLeagueLobbyAsync(),
         GameMode.Advent when IsBack(action) => OnStartAdventFieldAsync(),
         GameMode.TopHonorLeague or GameMode.TopHonorTournament when IsBack(action) => OnStartTopHonorAsync(),
-        GameMode.Challenge_Tower when IsBack(action) || action is NextActionInLobby.SameStage => OnStartChallengeTowerAsync(),
-        GameMode.Sky_Island when IsBack(action) || action is NextActionInLobby.SameStage => OnStartSkyIslandAsync(),
+        GameMode.Challenge_Tower when action is NextActionInLobby.ToContent => Tower.OnStartContentTargetAsync(stageId),
+        GameMode.Challenge_Tower when action is NextActionInLobby.NextStage or NextActionInLobby.SameStage => Tower.OnStartContentWithInfoAsync(stageId),
+        GameMode.Sky_Island when action is NextActionInLobby.ToContent => Islands.OnStartContentAsync(),
+        GameMode.Sky_Island when action is NextActionInLobby.NextStage => Islands.OnStartConentJumpToStageAsync(),
+        GameMode.Sky_Island when action is NextActionInLobby.SameStage => Islands.OnStartConentJumpToStageAsyncOnRetry(stageId),
         _ => Task.CompletedTask,
     };
 
-    public Task OnStartChallengeTowerAsync() => LobbyScene.Say(OpensSoon.ChallengeTower);
+    public Task OnStartChallengeTowerAsync() => Tower.OnStartContentAsync();
 
     /// <summary>To the choice between the league and the battles for honour.</summary>
     public Task OnStartLeagueSelectAsync() => LobbyScene.Say(OpensSoon.League);
@@ -54,7 +65,16 @@ public sealed class OutsideContent : ContentBase
 
     public Task OnStartAdventShop() => LobbyScene.Say(OpensSoon.Advent);
 
-    public Task OnStartSkyIslandAsync() => LobbyScene.Say(OpensSoon.SkyIsland);
+    public Task OnStartSkyIslandAsync() => Islands.OnStartContentAsync();
+
+    /// <summary>The next one of several battles in a row. A run that was stopped on the way here leads back like any other battle.</summary>
+    private async Task GoOnRepeating(GameMode mode, int stageId)
+    {
+        var repeat = GameService.Instance.RepeatBattleService;
+        if (!repeat.IsRepeatRunning || !repeat.KeepPlay) await GoBackTo(mode, NextActionInLobby.ToContent, stageId);
+        else if (!await (mode == GameMode.Sky_Island ? Islands.StartSkyIslandStageRepeatMode(stageId) : Tower.StartChallengeTowerRepeatMode(stageId)))
+            repeat.Stop(RepeatStop.StageGone);
+    }
 
     private static bool IsBack(NextActionInLobby action) => action is NextActionInLobby.ToContent or NextActionInLobby.NextStage;
 }

@@ -26,6 +26,7 @@ internal static partial class ExamplePlayer
             .Select(item => new BagResponse.InventoryItem { Id = ++slot, ItemMetaId = item.Id, Count = (slot * 7 % 40) + 1 })]);
         FillRoad(game);
         FillTavern(game);
+        FillModes(game);
     }
 
     /// <summary>Most heroes, the first ones raised the most. One is new.</summary>

@@ -2,6 +2,7 @@ using Game.Features.Bag;
 using Game.Features.Decks;
 using Game.Features.Helpers;
 using Game.Features.Heroes;
+using Game.Features.Islands;
 using Game.Features.Options;
 using Game.Features.Players;
 using Game.Features.Tavern;
@@ -49,6 +50,9 @@ public static class PageExamples
         [PageId.Tavern] = static _ => ContentBase.OfScene<TavernContent>().OnStartContent(),
         [PageId.TavernSwipe] = static _ => PopupExamples.Call(1),
         [PageId.TavernLegendGacha] = static _ => ContentBase.OfScene<TavernLegendGachaContent>().OnStartContent(),
+        [PageId.ChallengeTower] = static _ => PopupExamples.OpenTower(),
+        [PageId.SkyIsland] = static _ => OpenIslands(),
+        [PageId.SkyIslandDetail] = static _ => OpenIslands().OnSelectIsland(new SkyIslandListItem.SkyIslandListItemData(SkyIslandContent.SkyIslandOpens[0], 0)),
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 
@@ -66,6 +70,14 @@ public static class PageExamples
     internal static void Finish(Task opening)
     {
         while (!opening.IsCompleted) FrameLoop.Step();
+    }
+
+    private static SkyIslandContent OpenIslands()
+    {
+        var islands = ContentBase.OfScene<SkyIslandContent>();
+        GameService.Instance.DataManager.SkyIsland.OnStageRes(ExamplePlayer.Islands);
+        islands.OpenPage();
+        return islands;
     }
 
     private static void Start<T>(GameService game) where T : ContentBase, new()

@@ -25,7 +25,8 @@ public abstract class RankedPlayerListItem : RankingListItemBase
         if (listItemData is not PlayerData data) return;
         base.UpdateView(data);
         bool isHigh = ShowRank(data);
-        ShowRankText(data.Rank);
+        if (data.StrRank is { } words) ShowRankText(words);
+        else ShowRankText(data.Rank);
         _userThumbnail.UpdateView(data.ThumbnailId, data.FrameId);
         _txtLv.Value = UIUtils.ToLevelString(data.UserLv);
         _txtName.Value = data.UserName;
@@ -56,5 +57,8 @@ public abstract class RankedPlayerListItem : RankingListItemBase
         public string GuildName { get; protected init; } = "";
 
         public long Score { get; protected init; }
+
+        /// <summary>What the place is called, when it is not told by its number.</summary>
+        public string? StrRank { get; protected init; }
     }
 }

@@ -38,12 +38,8 @@ public sealed partial class ChallengeTowerListItem : ListItem
 
     public GameObject FxPivot => _fxPivot;
 
-    /// <summary>What the page has put into this row, by the kind of decoration.</summary>
-    public Dictionary<Enum, GameObject> Decos { get; } = [];
-
-    /// <summary>The sign of the floor that comes next, while it stands here.</summary>
-    [NotInLayout]
-    public GameObject? Fx { get; set; }
+    /// <summary>What the page has put into this row.</summary>
+    public List<GameObject> Decos { get; } = [];
 
     public override void UpdateView(ListItemData listItemData)
     {
@@ -58,18 +54,11 @@ public sealed partial class ChallengeTowerListItem : ListItem
         RewardCells.Show(_reward, isFloor ? data.RewardListItemData : null);
         _goFloor.SetActive(isFloor);
         _txtFloor.Value = LocalText.GetStringFormat("Tower_Stage_Info_Floor", data.Stage);
-        _goStars.SetActive(isFloor);
+        _goStars.SetActive(isFloor && data.IsOn);
         ReadOnlySpan<bool> stars = [data.Star1On, data.Star2On, data.Star3On];
         for (int i = 0; i < _goStarOns.Length; i++) _goStarOns[i].SetActive(stars[i]);
         _txtScore.Value = data.IsCleared ? data.MaxScore.ToString("N0", CultureInfo.InvariantCulture) : "";
         ShowSeason();
-    }
-
-    public override void Clear()
-    {
-        base.Clear();
-        Decos.Clear();
-        Fx = null;
     }
 
     private void ShowSeason()

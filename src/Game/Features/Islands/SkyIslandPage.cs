@@ -1,0 +1,105 @@
+using System.Numerics;
+using Game.Data;
+using Game.Services.Sounds;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Rows;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Islands;
+
+/// <summary>The sky with the islands that are here. It can be dragged to the sides.</summary>
+public sealed class SkyIslandPage : Page
+{
+    /// <summary>How far clouds and moon go with the islands.</summary>
+    private const float CloudSpeed = 0.7f;
+    private const float MoonSpeed = 0.3f;
+
+    [Bind] private ScrollView _scroll;
+    [Bind] private Transform _clouds;
+    [Bind] private Transform _moon;
+    [Bind] private GameObject _nightBackground;
+
+    /// <summary>An island for each place on the map.</summary>
+    [Bind] private SkyIslandListItem[] _areas;
+    [Bind] private GameObject _goEmpty;
+    [Bind] private UITopAP _ap;
+    [Bind] private UITopAP _airTicket;
+
+    private SkyIslandContent? _content;
+
+    public override PageId GetId() => PageId.SkyIsland;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (SkyIslandContent)content;
+        UpdateView();
+    }
+
+    /// <summary>When there are more islands than places, the first ones are shown.</summary>
+    public void UpdateView()
+    {
+        var opens = SkyIslandContent.SkyIslandOpens;
+        for (int i = 0; i < _areas.Length; i++)
+        {
+            _areas[i].GameObject.SetActive(i < opens.Count);
+            if (i < opens.Count) _areas[i].UpdateView(new SkyIslandListItem.SkyIslandListItemData(opens[i], i));
+        }
+
+        _goEmpty.SetActive(opens.Count == 0);
+        _nightBackground.SetActive(SkyNight.IsNow);
+    }
+
+    /// <summary>Also when the player comes back from a stage: an island may have left, or is not new any more.</summary>
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        UpdateView();
+        SoundManager.Play_BGM("BGM_SkyIsland");
+    }
+
+    public override void Close()
+    {
+        if (_content != null) _content.OnEndContent();
+        base.Close();
+    }
+
+    protected override void OnStarted()
+    {
+        foreach (var area in _areas)
+        {
+            area.ClickEvent = OnClick_Island;
+            area.EndEvent = OnIslandGone;
+        }
+
+        _ap.SetData(ApDataManager.DefaultApId);
+        _airTicket.SetData(ApDataManager.AirTicketId);
+        _scroll.Scrolled += FollowScroll;
+        _scroll.HorizontalPosition = 0.5f;
+    }
+
+    private void FollowScroll()
+    {
+        float way = (0.5f - _scroll.HorizontalPosition) * (_scroll.Content.Width - _scroll.Transform.Width);
+        _clouds.AnchoredPosition = new Vector2(way * CloudSpeed, _clouds.AnchoredPosition.Y);
+        _moon.AnchoredPosition = new Vector2(way * MoonSpeed, _moon.AnchoredPosition.Y);
+    }
+
+    private void OnClick_Island(ListItem.ListItemData data)
+    {
+        if (_content != null && data is SkyIslandListItem.SkyIslandListItemData island) _content.OnSelectIsland(island);
+    }
+
+    private void OnIslandGone()
+    {
+        if (_content != null) _ = _content.ForceRejoin();
+    }
+
+    [Bind] private void OnClick_Guide() => SkyIslandContent.OnSelectGuide();
+
+    [Bind] private void OnClick_Back() => Close();
+}

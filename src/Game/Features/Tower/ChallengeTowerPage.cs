@@ -1,0 +1,114 @@
+using Game.Services.Sounds;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Rows.Towers;
+using Game.Ui.Widgets;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Tower;
+
+/// <summary>The tower, in which the player climbs floor by floor until the season ends.</summary>
+public sealed partial class ChallengeTowerPage : Page
+{
+    /// <summary>So many rows lie before one picture of clouds.</summary>
+    private const int RowsPerCloud = 6;
+    private const int MinCloudCount = 2;
+
+    /// <summary>Clouds are far away.</summary>
+    private const float CloudSpeed = 0.2f;
+
+    [Bind] private UITopAP _ap;
+    [Bind] private Countdown _leftTime;
+    [Bind] private ListView _loopScroll;
+    [Bind] private ListView _loopScrollCloud;
+    [Bind] private Text _txtFoorCurrentStage;
+    [Bind] private Button _arrowTop;
+    [Bind] private Button _arrowBottom;
+
+    private ChallengeTowerContent? _content;
+
+    public override PageId GetId() => PageId.ChallengeTower;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (ChallengeTowerContent)content;
+        int count = _content.ChallengeTowerListItemDatas.Count;
+        _loopScrollCloud.Init<CanvasGroup>(Math.Max(count / RowsPerCloud, MinCloudCount), static (_, _) => { });
+        _loopScrollCloud.Refill();
+        _loopScroll.Init<ChallengeTowerListItem>(count, UpdateScrollItem);
+        _loopScroll.Refill();
+        MoveCell(_content.CurrentStageId);
+        _txtFoorCurrentStage.Value = LocalText.GetStringFormat("Tower_Stage_Info_Floor", MetaTableManager.TowerRepository.Get(_content.CurrentStageId)?.StageNum);
+        _ap.SetData(DataManager.GameMode.NeedCurrencyId);
+        ShowPlayer();
+        StartUpdateLeftTime();
+    }
+
+    /// <summary>Also when the player comes back from a later page: the season may have ended there.</summary>
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        SoundManager.Play_BGM("BGM_ChallengeTower");
+        _loopScroll.Refresh();
+        StartUpdateLeftTime();
+    }
+
+    public override void Close()
+    {
+        _leftTime.Stop();
+        if (_content != null) _content.OnEndContent();
+        base.Close();
+    }
+
+    /// <summary>Shows the tower around a floor. The one above it stands in the middle, because that is where the player wants to go.</summary>
+    public void MoveCell(int targetStageId)
+    {
+        if (_content != null) _loopScroll.CenterOn(_content.GetListItemIndexByStageId(targetStageId + 1));
+        FollowScroll();
+    }
+
+    protected override void OnStarted() => _loopScroll.Scrolled += FollowScroll;
+
+    /// <summary>The end is told in the next frame: until then the page may still be opening.</summary>
+    private void StartUpdateLeftTime() => _leftTime.Begin(
+        DataManager.ChallengeTower.SeasonEndTime,
+        () => CallLater(0, () =>
+        {
+            if (_content != null) _content.OnSeasonEnd();
+        }),
+        static left => UIUtils.GetRemainingDateString2(left));
+
+    /// <summary>Far clouds follow slowly, and an arrow leads back to the next floor when that has left the screen.</summary>
+    private void FollowScroll()
+    {
+        if (_content == null) return;
+        _loopScrollCloud.VerticalPosition = 1 - (CloudSpeed * (1 - _loopScroll.VerticalPosition));
+        int next = _content.GetListItemIndexByStageId(_content.CurrentStageId);
+        _arrowTop.GameObject.SetActive(next < _loopScroll.FirstRow);
+        _arrowBottom.GameObject.SetActive(next >= _loopScroll.EndRow);
+    }
+
+    [Bind]
+    private void OnClick_ScrollCenter()
+    {
+        if (_content != null) MoveCell(_content.CurrentStageId);
+    }
+
+    [Bind]
+    private void OnClick_StartBattle()
+    {
+        if (_content != null) _content.OnStartBattle();
+    }
+
+    [Bind] private void OnClick_Guide() => ChallengeTowerContent.OnOpenGuide();
+
+    [Bind] private void OnClick_Ranking() => ChallengeTowerContent.OnOpenRanking();
+
+    [Bind] private void OnClick_MainReward() => ChallengeTowerContent.OnOpenMainRewards();
+
+    [Bind] private void OnClick_Close() => Close();
+}

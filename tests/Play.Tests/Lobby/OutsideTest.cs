@@ -1,0 +1,135 @@
+using Game.Data;
+using Game.Features.Decks;
+using Game.Features.Islands;
+using Game.Features.Tower;
+using Game.Settings;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using LocalServer.Campaign;
+using Play.Tests.Data;
+using Play.Tests.Start;
+using QvEngine.Layouts;
+
+namespace Play.Tests.Lobby;
+
+/// <summary>The tower and the islands with a real server behind them: fought from the lobby, and still there, or not, when the player comes back.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class OutsideTest : IDisposable
+{
+    private const int LastStage = 2000062;
+
+    private readonly SignedInGame _game = new();
+    private readonly Player _player = new();
+
+    private static GameService Game => GameService.Instance;
+
+    private static DataManager Data => SignedInGame.Data;
+
+    private static PageId Page => Game.PageManager.CurrentPage is { } page && page != null ? page.GetId() : PageId.None;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_tower_is_climbed_until_its_season_ends_and_then_pays_once()
+    {
+        Arrive();
+        Go("TowerLobby", PageId.ChallengeTower);
+        _player.Tap("Tower_Climb_On");
+        _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
+        Fight();
+        _player.Until(static () => Page == PageId.ChallengeTower && Player.IsInTown);
+        var tower = ContentBase.OfScene<ChallengeTowerContent>();
+        var floors = tower.ChallengeTowerListItemDatas.FindAll(static row => row.IsOn);
+        Assert.Equal([2, 1], floors.ConvertAll(static floor => floor.Stage));
+        Assert.True(floors[1] is { IsCleared: true, MaxScore: > 0 });
+        Assert.Equal(floors[0].TowerId, tower.CurrentStageId);
+
+        // The season ends while the player reads about the next floor.
+        _player.Tap("Tower_Climb_On");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.ChallengetowerStageInfo));
+        _game.Clock.Ahead += TimeSpan.FromDays(28);
+        Data.Ap.RefreshData();
+        _player.Until(static () => Page == PageId.Outside);
+        Assert.False(Game.PopupManager.IsOpenPopup(PopupId.ChallengetowerStageInfo));
+        Assert.Equal(QvMetaTable.Defines.GameMode.Campaign, Data.GameMode.GameMode);
+
+        long diamonds = Data.Inventory.GetCurrencyAmount(InventoryDataManager.FreeDiaId);
+        Go("TowerLobby", PageId.ChallengeTower);
+        Assert.Equal(1, Assert.Single(tower.ChallengeTowerListItemDatas, static row => row.IsOn).Stage);
+        _player.Until(() =>
+        {
+            // Somebody may have reached the top already, which is told first.
+            if (Game.PopupManager.IsOpenPopup(PopupId.CommonHighReward)) Game.PopupManager.GetTopPopup()!.OnClick_Escape();
+            return Game.PopupManager.IsOpenPopup(PopupId.ChallengetowerSeasonReward);
+        });
+        Assert.True(Data.Inventory.GetCurrencyAmount(InventoryDataManager.FreeDiaId) > diamonds);
+        Assert.False(Data.ChallengeTower.CanSeasonReward() || Data.ChallengeTower.CanConquerReward());
+    }
+
+    [Fact]
+    public void Stages_of_an_island_follow_each_other_until_it_drifts_on()
+    {
+        Arrive();
+        Go("SkyIslandLobby", PageId.SkyIsland);
+        var island = Game.MetaTableManager.SkyIslandRepository.GetOrThrow(SkyIslandContent.SkyIslandOpens[0].Id);
+        _player.Tap("SkyIslandPage/_areas");
+        _player.Until(static () => Page == PageId.SkyIslandDetail);
+        var stages = ContentBase.OfScene<SkyIslandContent>().Get<SkyIslandDetailContent>()!;
+        Assert.Equal([island.MinStageId], stages.StageListData.FindAll(static stage => stage.CanPlay).ConvertAll(static stage => stage.Id));
+        stages.OnSelectStage(island.MinStageId);
+        Fight(next: "_buttonNextStage");
+
+        // On to the next one, and back to the island.
+        _player.Until(static () => Player.IsInTown && Page == PageId.DeckSetup);
+        Assert.Equal(island.MinStageId + 1, Data.SkyIsland.SkyIslandStageData!.Id);
+        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Until(static () => Page == PageId.SkyIslandDetail);
+
+        _game.Clock.Ahead += TimeSpan.FromMilliseconds(SkyIslandContent.SkyIslandOpens[0].EndAt) - TimeSpan.FromMilliseconds(_game.Clock.GetUtcNow().ToUnixTimeMilliseconds());
+        Data.Ap.RefreshData();
+        _player.Until(() => Page == PageId.SkyIsland && !SkyIslandContent.SkyIslandOpens.Exists(open => open.Id == island.Id));
+        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Until(static () => Page == PageId.Outside);
+    }
+
+    private void Go(string shortCut, PageId page)
+    {
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectOutside(false);
+        lobby.InvokeShortCut(shortCut, null);
+        _player.Until(() => Page == page);
+    }
+
+    /// <summary>From the troop's page through the battle and out of its result.</summary>
+    /// <param name="next">The key with which the player leaves; without one it is the back key.</param>
+    private void Fight(string? next = null)
+    {
+        _player.Until(static () => Page == PageId.DeckSetup);
+        GameConfig.AutoPlay = AutoPlayMode.Full;
+        ContentBase.OfScene<DeckSetupContent>().StartBattle();
+        _player.Until(static () => Fighter.Battle != null);
+        _player.Until(static () => Fighter.Battle == null);
+        if (next == null) _player.Until(Fighter.Leave);
+        else _player.Tap(next);
+    }
+
+    /// <summary>Somebody who can go everywhere, with heroes who win.</summary>
+    private void Arrive()
+    {
+        _game.Arrange(static player =>
+        {
+            player.State<CampaignState>().ClearedStageId = LastStage;
+            foreach (var hero in player.Heroes.All) hero.Level = 100;
+            player.Heroes.Refresh();
+        });
+        _game.Arrive();
+        Game.GameObject.KeepAcrossScenes();
+        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
+        above.GameObject.KeepAcrossScenes();
+        Game.GamePopupManager.Initialize(above);
+        Game.SceneController.OpenScene(SceneId.Lobby);
+        _player.Until(static () => Player.IsInTown && Page == PageId.Campaign);
+    }
+}
