@@ -18,7 +18,7 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class OutsideTest : IDisposable
 {
-    private const int LastStage = 2000062;
+    private const int LastStage = 2000035;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
