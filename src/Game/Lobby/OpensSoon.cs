@@ -11,7 +11,6 @@ public enum OpensSoon
     SeasonPass,
     Event,
     Guild,
-    Expedition,
     Shop,
     Ranking,
     Fate,

@@ -1,3 +1,4 @@
+using Game.Features.Expeditions;
 using Game.Features.Heroes;
 using Game.Features.Library;
 using Game.Features.Tavern;
@@ -47,7 +48,7 @@ public sealed class TerritoryContent : ContentBase
 
     public Task OnStartGuildDuelField() => LobbyScene.Say(OpensSoon.Guild);
 
-    public Task OnSelectExpedition() => LobbyScene.Say(OpensSoon.Expedition);
+    public Task OnSelectExpedition() => OfScene<ExpeditionContent>().OnStartContentAsync();
 
     public void OnSelectTavern() => _ = Lobby.Enter(OfScene<TavernContent>().OnStartContentAsync);
 

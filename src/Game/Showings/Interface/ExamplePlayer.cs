@@ -27,6 +27,7 @@ internal static partial class ExamplePlayer
         FillRoad(game);
         FillTavern(game);
         FillModes(game);
+        FillExpeditions(game);
     }
 
     /// <summary>Most heroes, the first ones raised the most. One is new.</summary>

@@ -1,5 +1,6 @@
 using Game.Features.Bag;
 using Game.Features.Decks;
+using Game.Features.Expeditions;
 using Game.Features.Helpers;
 using Game.Features.Heroes;
 using Game.Features.Islands;
@@ -53,6 +54,15 @@ public static class PageExamples
         [PageId.ChallengeTower] = static _ => PopupExamples.OpenTower(),
         [PageId.SkyIsland] = static _ => OpenIslands(),
         [PageId.SkyIslandDetail] = static _ => OpenIslands().OnSelectIsland(new SkyIslandListItem.SkyIslandListItemData(SkyIslandContent.SkyIslandOpens[0], 0)),
+        [PageId.Expedition] = static _ => ContentBase.OfScene<ExpeditionContent>().OnStartContent(),
+        [PageId.ExpeditionDeckSetup] = static game =>
+        {
+            All![PageId.Expedition](game);
+            var party = ContentBase.OfScene<ExpeditionDeckSetupContent>();
+            party.SetData(2, ContentBase.OfScene<ExpeditionContent>().ListItemDatas[2].MetaData!, null);
+            party.OnStartContent();
+            party.OnAutoSelect();
+        },
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 

@@ -6,7 +6,14 @@ namespace Game.Showings.Interface;
 public static partial class PopupExamples
 {
     public static IReadOnlyDictionary<PopupId, Action<PopupManager>> All { get; } =
-        Messages().Concat(Things()).Concat(Heroes()).Concat(Results()).Concat(Tavern()).Concat(Tower()).ToDictionary(static one => one.Key, static one => one.Value);
+        Messages()
+            .Concat(Things())
+            .Concat(Heroes())
+            .Concat(Results())
+            .Concat(Tavern())
+            .Concat(Tower())
+            .Concat(Expeditions())
+            .ToDictionary(static one => one.Key, static one => one.Value);
 
     private static Dictionary<PopupId, Action<PopupManager>> Messages() => new()
     {

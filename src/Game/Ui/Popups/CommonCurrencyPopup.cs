@@ -6,7 +6,7 @@ using QvMetaTable.Defines;
 namespace Game.Ui.Popups;
 
 /// <summary>Asks before something is bought.</summary>
-public sealed class CommonCurrencyPopup : PricePopup
+public class CommonCurrencyPopup : PricePopup
 {
     private const float SecondMessage = 40;
 

@@ -16,6 +16,7 @@ public sealed class ExpeditionDeckHeroListItem : HeroListItem
         base.UpdateView(listItemData);
         if (listItemData is not ExpeditionDeckHeroListItemData data) return;
         _goExploring.SetActive(data.IsExploring);
+        SetUIEffectModeInGroup(data.IsExploring ? UIEffectMode.GrayScale : UIEffectMode.None);
         UpdateSelect(data.IsSelect);
     }
 

@@ -16,10 +16,14 @@ public sealed partial class ExpeditionListItem : ListItem
 {
     private const float OpenWidth = 700;
 
+    /// <summary>A balloon that waits is tied to its berth, one that is under way floats beside it, and what it may find makes room for the keys.</summary>
+    private static readonly Vector2 Berth = new(88, 24), Air = new(268, 20), FindsBelow = new(-92, 8), FindsAbove = new(-12, 110);
+
     [Bind] private Transform _rtAni;
     [Bind] private CanvasGroup _canvasGroupBtns;
     [Bind] private GameObject _goView;
     [Bind] private Image _imgGrade;
+    [Bind] private Image _imgBalloon;
     [Bind] private HelperPortraitListItem _helperPortrait;
     [Bind] private GameObject _goEareIcon;
     [Bind] private Image _imgEareIcon;
@@ -89,7 +93,9 @@ public sealed partial class ExpeditionListItem : ListItem
         if (hasHelper) _helperPortrait.UpdateView(data.PortraitListItemData!);
         else _imgEareIcon.Sprite = AtlasService.GetExpedition(MetaTableManager.ExpeditionAreaRepository.Get(data.MetaData?.ExpeditionArea ?? 0)?.IconResource);
         if (data.MetaData is not { } expedition) return;
-        _imgGrade.Sprite = AtlasService.GetExpedition("expedition_grade_" + expedition.ExpeditionGrade.ToString().ToLowerInvariant());
+        string grade = expedition.ExpeditionGrade.ToString().ToLowerInvariant();
+        _imgGrade.Sprite = AtlasService.GetExpedition("expedition_grade_" + grade);
+        _imgBalloon.Sprite = AtlasService.GetExpedition("expedition_balloon_" + grade);
         _txtTitle.Value = LocalText.GetScriptString(expedition.ScriptTitle);
         _txtHeroCount.Value = expedition.RequiredHeroAmount.ToString(CultureInfo.InvariantCulture);
         _txtHelperCount.Value = expedition.RequiredHelperAmount.ToString(CultureInfo.InvariantCulture);
@@ -104,12 +110,16 @@ public sealed partial class ExpeditionListItem : ListItem
     private void ShowState(ExpeditionListItemData data)
     {
         var (state, isDone) = (data.State, data.IsComplete);
+        bool isAway = !isDone && state == ExpeditionState.Expedition;
+        _imgGrade.GameObject.SetActive(state != ExpeditionState.Reset);
+        _imgBalloon.Transform.AnchoredPosition = isAway ? Air : Berth;
+        _rewardPart.Transform.AnchoredPosition = isAway ? FindsAbove : FindsBelow;
         _requestTime.SetActive(!isDone);
         _requestConfirm.SetActive(isDone);
         _complete.SetActive(isDone && state != ExpeditionState.Reset);
-        _before.SetActive(!isDone && state == ExpeditionState.Ready);
-        _exploring.SetActive(!isDone && state == ExpeditionState.Expedition);
+        _before.SetActive(!isDone && state <= ExpeditionState.Ready);
+        _exploring.SetActive(isAway);
         _rewardPart.SetActive(!isDone && state != ExpeditionState.Reset);
-        _txtTitle.GameObject.SetActive(!isDone && state == ExpeditionState.Ready);
+        _txtTitle.GameObject.SetActive(!isDone && state <= ExpeditionState.Ready);
     }
 }

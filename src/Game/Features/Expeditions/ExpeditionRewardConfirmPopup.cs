@@ -1,0 +1,36 @@
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Expeditions;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Expeditions;
+
+/// <summary>Sure things large on top, lucky finds with their chances below.</summary>
+public sealed class ExpeditionRewardConfirmPopup : Popup
+{
+    [Bind] private GameObject[] _goMajor = [];
+    [Bind] private ExpeditionRewardListItem[] _majors = [];
+    [Bind] private GameObject[] _goMinor = [];
+    [Bind] private ListView _minorList;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        var finds = (ExpeditionRewardConfirmContent)content;
+        foreach (var part in _goMajor) part.SetActive(finds.MajorListItemDatas.Count > 0);
+        for (int i = 0; i < _majors.Length; i++)
+        {
+            bool isShown = i < finds.MajorListItemDatas.Count;
+            _majors[i].GameObject.SetActive(isShown);
+            if (isShown) _majors[i].UpdateView(finds.MajorListItemDatas[i]);
+        }
+
+        foreach (var part in _goMinor) part.SetActive(finds.MinorListItemDatas.Count > 0);
+        _minorList.Init<ExpeditionRewardListItem>(finds.MinorListItemDatas.Count, (row, index) => row.UpdateView(finds.MinorListItemDatas[index]));
+        _minorList.Refill();
+    }
+
+    [Bind] private void OnClick_Close() => Close();
+}
