@@ -15,5 +15,4 @@ public enum OpensSoon
     Ranking,
     Fate,
     League,
-    Advent,
 }

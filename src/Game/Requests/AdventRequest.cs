@@ -1,6 +1,5 @@
 using QvApiModels.Advent;
 using QvApiModels.Advent.ClientLog;
-using QvApiModels.ErrorCodes;
 using QvApiModels.LogMq.Common.ClientLog;
 using QvSdk;
 
@@ -15,39 +14,37 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
         Send(new Order<AdventLobbyResponse>(nameof(GetLobbyAsync), () => Client.Helper.GetLobbyAsync(id), done) { Failed = doneError });
     }
 
-    public void GetFieldAsync(int adventLobbyId, Action<AdventFieldResponse>? done) => Send(() => Client.Helper.GetFieldAsync(adventLobbyId), done);
+    // Whoever waits for these gets null when they failed. The player was told, and the answer to a retry still comes to "done".
+    public Task<AdventFieldResponse?> GetFieldAsync(int adventLobbyId, Action<AdventFieldResponse>? done) => SendAsync(() => Client.Helper.GetFieldAsync(adventLobbyId), done);
 
-    public void SelectOperationAsync(int adventLobbyId, int operationId, Action<SelectOperationResponse>? done)
+    public Task<SelectOperationResponse?> SelectOperationAsync(int adventLobbyId, int operationId, Action<SelectOperationResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        Send(() => Client.Helper.SelectOperationAsync(adventLobbyId, operationId, id), done);
+        return SendAsync(() => Client.Helper.SelectOperationAsync(adventLobbyId, operationId, id), done);
     }
 
-    public void SearchOperationAsync(int adventLobbyId, Action<SearchOperationResponse>? done)
+    public Task<SearchOperationResponse?> SearchOperationAsync(int adventLobbyId, Action<SearchOperationResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        Send(new Order<SearchOperationResponse>(nameof(SearchOperationAsync), () => Client.Helper.SearchOperationAsync(adventLobbyId, id), done)
-        {
-            Refused = refusal => RefreshFor(refusal, () => done?.Invoke(null!), QvErrorCode.ECA_ADVENT_OPERATION_ENTITY_NOT_EXIST),
-        });
+        return SendAsync(() => Client.Helper.SearchOperationAsync(adventLobbyId, id), done);
     }
 
     public void AbandonOperationAsync(int adventLobbyId, Action<AdventAbandonResponse>? done) =>
         Send(() => Client.Helper.AbandonOperationAsync(adventLobbyId), done);
 
-    public void GetScoutingQuestRewardAsync(int adventLobbyId, int questId, Action<AdventScoutingQuestRewardResponse>? done)
+    public Task<AdventScoutingQuestRewardResponse?> GetScoutingQuestRewardAsync(int adventLobbyId, int questId, Action<AdventScoutingQuestRewardResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        Send(() => Client.Helper.GetScoutingQuestRewardAsync(adventLobbyId, questId, id), done);
+        return SendAsync(() => Client.Helper.GetScoutingQuestRewardAsync(adventLobbyId, questId, id), done);
     }
 
-    public void GetRankAsync(int adventLobbyId, Action<AdventRankResponse>? done) => Send(() => Client.Helper.GetRankAsync(adventLobbyId), done);
+    public Task<AdventRankResponse?> GetRankAsync(int adventLobbyId, Action<AdventRankResponse>? done) => SendAsync(() => Client.Helper.GetRankAsync(adventLobbyId), done);
 
-    public void GetDetailAsync(long userId, int adventLobbyId, Action<AdventRankDetailResponse>? done) =>
-        Send(() => Client.Helper.GetDetailAsync(userId, adventLobbyId), done);
+    public Task<AdventRankDetailResponse?> GetDetailAsync(long userId, int adventLobbyId, Action<AdventRankDetailResponse>? done) =>
+        SendAsync(() => Client.Helper.GetDetailAsync(userId, adventLobbyId), done);
 
-    public void GetEndRankAsync(int adventLobbyId, Action<AdventEndRankResponse>? done) =>
-        Send(() => Client.Helper.GetEndRankAsync(adventLobbyId), done);
+    public Task<AdventEndRankResponse?> GetEndRankAsync(int adventLobbyId, Action<AdventEndRankResponse>? done) =>
+        SendAsync(() => Client.Helper.GetEndRankAsync(adventLobbyId), done);
 
     public void GetSeasonRewardAsync(int adventLobbyId, int adventPointRewardId, Action<AdventSeasonRewardResponse>? done)
     {
@@ -61,7 +58,7 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
         Send(() => Client.Helper.GetSeasonRewardAsync(id, adventLobbyId), done);
     }
 
-    public void ShopListAsync(Action<AdventShopResponse>? done) => Send(() => Client.Helper.ShopListAsync(), done);
+    public Task<AdventShopResponse?> ShopListAsync(Action<AdventShopResponse>? done) => SendAsync(() => Client.Helper.ShopListAsync(), done);
 
     public void AncientShopPurchaseAsync(int productId, Action<AncientShopPurchaseResponse>? done)
     {
@@ -75,8 +72,8 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
         Send(() => Client.Helper.AdventShopPurchaseAsync(id, productId, adventLobbyId), done);
     }
 
-    public void GetDecksAsync(int adventLobbyId, Action<AdventFieldDeckResponse>? done) =>
-        Send(() => Client.Helper.GetFieldDecksAsync(adventLobbyId), done);
+    public Task<AdventFieldDeckResponse?> GetDecksAsync(int adventLobbyId, Action<AdventFieldDeckResponse>? done) =>
+        SendAsync(() => Client.Helper.GetFieldDecksAsync(adventLobbyId), done);
 
     public void PrepareFieldAsync(int adventLobbyId, int fieldId, string? transactionId, Deck? deck, Action<AdventFieldPrepareResponse>? done) =>
         Send(new Order<AdventFieldPrepareResponse>(nameof(PrepareFieldAsync), () => Client.Helper.PrepareFieldAsync(adventLobbyId, fieldId, transactionId, deck), done)
@@ -98,8 +95,8 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
         });
     }
 
-    public void GetRaidDecksAsync(int adventLobbyId, Action<AdventRaidDeckResponse>? done) =>
-        Send(() => Client.Helper.GetRaidDecksAsync(adventLobbyId), done);
+    public Task<AdventRaidDeckResponse?> GetRaidDecksAsync(int adventLobbyId, Action<AdventRaidDeckResponse>? done) =>
+        SendAsync(() => Client.Helper.GetRaidDecksAsync(adventLobbyId), done);
 
     public void PrepareRaidAsync(int adventLobbyId, int adventBossListId, string? transactionId, Deck? deck, Action<AdventRaidPrepareResponse>? done) =>
         Send(new Order<AdventRaidPrepareResponse>(nameof(PrepareRaidAsync), () => Client.Helper.PrepareRaidAsync(adventLobbyId, adventBossListId, transactionId, deck), done)

@@ -3,6 +3,7 @@ using Game.Battle.Units;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvApiModels.Advent;
 using QvApiModels.Common;
 using QvEngine.Routines;
 
@@ -12,6 +13,7 @@ namespace Game.Battle.Results;
 internal static class ResultShow
 {
     private const int BestWin = 3;
+    private const float SecondsToScore = 2;
 
     private static GameService Game => GameService.Instance;
 
@@ -28,7 +30,7 @@ internal static class ResultShow
                 return IngameLeagueWarResultContent.Show(scene, league, heroes);
             case BattleResult.AdventRaid(var boss, var answer):
                 Open<IngameAdventResultPopup>(PopupId.IngameAdventResult, popup => popup.SetData(boss, answer.ClearAcquires, DamageOf(battle, boss)));
-                return Celebrate(answer.ClearAcquires);
+                return ShowScore(answer);
             case BattleResult.GuildRaid(var boss, var before, var bonus):
                 Open<IngameRaidResultPopup>(PopupId.IngameRaidResult, popup => popup.SetData(before, bonus, boss, DamageOf(battle, boss)));
                 break;
@@ -64,6 +66,22 @@ internal static class ResultShow
         // A troop that goes on alone does not read its score.
         if (floor is not null && popup != null && popup.IsOpened && !Game.RepeatBattleService.IsRepeatRunning)
             Open<TowerScoreboardPopup>(PopupId.ChallengetowerScoreboard, board => board.SetTowerDatas(floor.Score));
+    }
+
+    /// <summary>A win over a parade's leader has a score, which is read first.</summary>
+    private static async Task ShowScore(AdventRaidResultResponse answer)
+    {
+        var result = Game.PopupManager.GetTopPopup();
+        if (answer.IsClear && result != null)
+        {
+            await Wait.Seconds(SecondsToScore);
+            if (result == null || !result.IsOpened) return;
+            Game.PopupManager.OpenPopup(PopupId.AdventScoreboard, popup => ((AdventScoreboardPopup)popup).SetDatas(
+                answer.TotalPoint, answer.RankPoint, answer.DifficultyPoint, answer.TurnPoint, answer.ComboPoint, answer.RestorePoint, answer.AttackCountPoint));
+            while (Game.PopupManager.GetTopPopup() is AdventScoreboardPopup score && score != null) await Wait.Frames(1);
+        }
+
+        await Celebrate(answer.ClearAcquires);
     }
 
     /// <summary>A new level of the player, and new heroes. Both wait until the numbers have been seen.</summary>

@@ -1,4 +1,6 @@
 using Game.Battle.Repeat;
+using Game.Features.Advent.Shops;
+using Game.Features.Advent;
 using Game.Features.Islands;
 using Game.Features.Tower;
 using Game.Shell;
@@ -59,11 +61,18 @@ public sealed class OutsideContent : ContentBase
     public Task OnStartTopHonorAsync() => LobbyScene.Say(OpensSoon.League);
 
     /// <param name="adventLobbyId">The parade to show; 0, or one that nobody knows, for the current one.</param>
-    public Task OnStartAdventAsync(int adventLobbyId) => LobbyScene.Say(OpensSoon.Advent);
+    public async Task OnStartAdventAsync(int adventLobbyId)
+    {
+        if (await AdventContent.LoadLobbiesAsync()) await OfScene<AdventContent>().OnStartAdventAsync(adventLobbyId);
+    }
 
-    public Task OnStartAdventFieldAsync() => LobbyScene.Say(OpensSoon.Advent);
+    /// <summary>Back to the march from one of its battles.</summary>
+    public async Task OnStartAdventFieldAsync()
+    {
+        if (await AdventContent.LoadLobbiesAsync()) await OfScene<AdventContent>().OnStartAdventFieldAsync();
+    }
 
-    public Task OnStartAdventShop() => LobbyScene.Say(OpensSoon.Advent);
+    public Task OnStartAdventShop() => OfScene<AdventShopContent>().OnReqAdventShop();
 
     public Task OnStartSkyIslandAsync() => Islands.OnStartContentAsync();
 

@@ -63,6 +63,8 @@ public static class PageExamples
             party.OnStartContent();
             party.OnAutoSelect();
         },
+        [PageId.Advent] = ParadeExamples.All["ParadeInTown"],
+        [PageId.AdventShop] = ParadeExamples.All["ParadeShopHero"],
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 

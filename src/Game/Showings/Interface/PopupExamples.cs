@@ -13,6 +13,7 @@ public static partial class PopupExamples
             .Concat(Tavern())
             .Concat(Tower())
             .Concat(Expeditions())
+            .Concat(Parade())
             .ToDictionary(static one => one.Key, static one => one.Value);
 
     private static Dictionary<PopupId, Action<PopupManager>> Messages() => new()

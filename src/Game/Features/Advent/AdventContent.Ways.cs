@@ -1,0 +1,190 @@
+using Game.Data;
+using Game.Services.Texts;
+using QvApiModels.Advent;
+using QvEngine;
+using QvEngine.Routines;
+
+namespace Game.Features.Advent;
+
+/// <content>Which part of the parade is shown: on the way in, after a battle, and whenever a time is over.</content>
+public sealed partial class AdventContent
+{
+    /// <summary>A state that should be over by now, but is not, is asked for again no sooner.</summary>
+    private const float LeastSeconds = 10;
+
+    private bool _isReloading;
+    private bool _isReloadDue;
+    private double _reloadedAt = double.MinValue;
+
+    private static AdventDataManager Advent => DataManager.Advent;
+
+    /// <summary>Fetches the parades. False: they could not be had, and the player was told.</summary>
+    /// <param name="late">Runs when a retry brings them after all.</param>
+    public static Task<bool> LoadLobbiesAsync(Action? late = null)
+    {
+        var loaded = new TaskCompletionSource<bool>();
+        Advent.GetLobbyAsync(
+            () =>
+            {
+                if (!loaded.TrySetResult(true)) late?.Invoke();
+            },
+            () => loaded.TrySetResult(false));
+        return loaded.Task;
+    }
+
+    /// <param name="adventLobbyId">The parade to show; 0, or one that is over, for whatever there is.</param>
+    public async Task OnStartAdventAsync(int adventLobbyId)
+    {
+        if (await SetData(Advent.GetAdventLobby(adventLobbyId) == null ? 0 : adventLobbyId) && !IsGone) await OnStartContentAsync();
+    }
+
+    /// <summary>Back from a battle, to its street or to whatever the parade has become meanwhile.</summary>
+    public async Task OnStartAdventFieldAsync()
+    {
+        Advent.SetCurrentAdventLobbyToId(Advent.CurrentAdventLobbyId);
+        if (Advent.GetAdventLobby(Advent.CurrentAdventLobbyId) == null)
+        {
+            await OnStartAdventAsync(0);
+            return;
+        }
+
+        if (Advent.GetAdventLobbyCount() > 1) SetSelectData();
+        if (!await SetAdventState() || IsGone) return;
+        await OnStartContentAsync();
+        // Nobody sees what happens behind the curtain between the scenes.
+        await Wait.Until(() => IsGone || !SceneController.IsBusy);
+        if (!IsGone) StartFieldFx();
+    }
+
+    public void ResetData()
+    {
+        SelectListItemDatas.Clear();
+        OperationListItemDatas.Clear();
+        (PrepareData, FieldData) = (null, null);
+        Advent.ResetData();
+    }
+
+    /// <summary>Chooses the parade and its part. False: the server did not tell enough.</summary>
+    public async Task<bool> SetData(int adventLobbyId)
+    {
+        ResetData();
+        int count = Advent.GetAdventLobbyCount();
+        if (count == 0)
+        {
+            CurRestBgType = RestBgType.Blue;
+            CurPageType = Advent.GetStartTime() > TimeSpan.Zero ? PageType.Wait : PageType.Rest;
+            return true;
+        }
+
+        if (count > 1) SetSelectData();
+        if (adventLobbyId > 0) Advent.SetCurrentAdventLobbyToId(adventLobbyId);
+        else if (count == 1) Advent.SetCurrentAdventLobbyToIndex(0);
+        else
+        {
+            CurPageType = PageType.Select;
+            return true;
+        }
+
+        return await SetAdventState();
+    }
+
+    /// <summary>Chooses the part that the current parade is in.</summary>
+    public async Task<bool> SetAdventState()
+    {
+        if (Advent.CurrentAdventLobby is not { } lobby) return true;
+        switch (lobby.AdventState)
+        {
+            case AdventState.Reward:
+                Advent.RemoveSaveData(lobby.Id);
+                if (await NetworkHandler.Advent.GetEndRankAsync(lobby.Id, SetRewardLobbyData) is null) return false;
+                CurPageType = PageType.Reward;
+                break;
+            case AdventState.Season when lobby.SelectOperationId > 0:
+                if (await NetworkHandler.Advent.GetFieldAsync(lobby.Id, OnResField) is null) return false;
+                CurPageType = PageType.Field;
+                break;
+            case AdventState.Season:
+                Advent.ResetFieldFx();
+                SetLobbyData();
+                SetOperationData();
+                CurPageType = PageType.Lobby;
+                break;
+            case AdventState.Prepare:
+                SetPrepareData();
+                CurPageType = PageType.Prepare;
+                break;
+        }
+
+        DataManager.Badge.SetData(BadgeDataManager.Category.Advent);
+        return true;
+    }
+
+    public void OnSelectAdvent(int adventLobbyId) => _ = Hold(async () =>
+    {
+        Advent.SetCurrentAdventLobbyToId(adventLobbyId);
+        if (await SetAdventState() && _view != null) _view.OpenView();
+    });
+
+    /// <summary>No new battle begins in the last minutes. Whoever tries is told so.</summary>
+    public static bool CheckEntryEnd()
+    {
+        if (Advent.GetUserEndTime() > TimeSpan.Zero) return false;
+        ToastManager.ShowSystemMsg(LocalText.GetString("Advent_Battle_30Minutes_Toast"));
+        return true;
+    }
+
+    /// <summary>A time is over, so something else begins. One that is over while this runs is looked after when it is done.</summary>
+    public void UpdateViewData()
+    {
+        if (_isReloading) _isReloadDue = true;
+        else _ = ReloadAsync();
+    }
+
+    private async Task ReloadAsync()
+    {
+        _isReloading = true;
+        try
+        {
+            do
+            {
+                _isReloadDue = false;
+                double rest = _reloadedAt + LeastSeconds - Time.UnscaledNow;
+                if (rest > 0) await Wait.RealSeconds((float)rest);
+                await Wait.Until(() => IsGone || !_isHeld);
+                // A page that lies below another one asks again when it is seen.
+                if (IsGone || _view == null || !_view.GameObject.ActiveInHierarchy) break;
+                _reloadedAt = Time.UnscaledNow;
+                await Hold(ShowWhatIsNow);
+            }
+            while (_isReloadDue && !IsGone);
+        }
+        finally
+        {
+            _isReloading = false;
+        }
+    }
+
+    private async Task ShowWhatIsNow()
+    {
+        PopupManager.CloseAll();
+        var covered = new TaskCompletionSource();
+        StartAnimationUI(AnimationType.UIFadeIn, () => covered.TrySetResult());
+        await covered.Task;
+        bool isKnown = await LoadLobbiesAsync(UpdateViewData);
+        if (IsGone || _view == null) return;
+        if (isKnown)
+        {
+            int id = Advent.CurrentAdventLobbyId;
+            bool isReady = await SetData(Advent.GetAdventLobby(id) == null ? 0 : id);
+            if (IsGone || _view == null) return;
+            if (isReady) _view.OpenView();
+            else
+            {
+                _view.Close();
+                return;
+            }
+        }
+
+        StartAnimationUI(AnimationType.UIFadeOut);
+    }
+}

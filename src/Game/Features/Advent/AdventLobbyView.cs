@@ -1,0 +1,72 @@
+using Game.Services.Sounds;
+using Game.Services.Texts;
+using Game.Ui;
+using QvEngine;
+using QvEngine.Layouts;
+using PageType = Game.Features.Advent.AdventContent.PageType;
+
+namespace Game.Features.Advent;
+
+/// <summary>The parade's square: while it is in town, after its end, and while everybody waits for the next one.</summary>
+public sealed class AdventLobbyView : AdventView
+{
+    [Bind] private AdventLobbyIng _ing;
+    [Bind] private AdventLobbyEnd _end;
+    [Bind] private AdventLobbyWait _wait;
+    [Bind] private GameObject _goRest;
+    [Bind] private GameObject _goTime;
+    [Bind] private GameObject _goCurrency;
+    [Bind] private GameObject _goRank;
+    [Bind] private GameObject _goEnter;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _ing.OnInitialize(content);
+        _end.OnInitialize(content);
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        if (Hub.CurPageType != PageType.Wait) SoundManager.Play_BGM(Hub.CurPageType == PageType.Lobby ? "BGM_Advent_Lobby" : "BGM_Advent_Lobby_Rest");
+        UpdateView();
+    }
+
+    public override void Close()
+    {
+        _wait.StopRoutineTime();
+        base.Close();
+    }
+
+    public override void UpdateView()
+    {
+        var type = Hub.CurPageType;
+        bool hasParade = type is PageType.Lobby or PageType.Reward;
+        _ing.GameObject.SetActive(type == PageType.Lobby);
+        _end.GameObject.SetActive(type == PageType.Reward);
+        _wait.GameObject.SetActive(type == PageType.Wait);
+        _goRest.SetActive(type == PageType.Rest);
+        _goTime.SetActive(hasParade);
+        _goCurrency.SetActive(hasParade);
+        // A ranking belongs to a parade.
+        _goRank.SetActive(hasParade);
+        _goEnter.SetActive(type == PageType.Lobby);
+        string boss = LocalText.GetString(DataManager.Advent.CurrentAdventData?.StrMainBossName);
+        Title = type switch
+        {
+            PageType.Lobby => boss,
+            PageType.Reward => LocalText.GetStringFormat("Advent_Ranking_Boss_Name_Title", boss),
+            _ => LocalText.GetString("Contents_Title_Advent"),
+        };
+        if (hasParade) StartRoutineTime(closesEarly: type == PageType.Lobby);
+        if (type == PageType.Lobby) _ing.SetLobbyMode();
+        else if (type == PageType.Reward) _end.SetRewardMode();
+        else if (type == PageType.Wait) _wait.SetWaitMode(Hub.UpdateViewData);
+    }
+
+    [Bind] private void OnClick_Enter()
+    {
+        if (!AdventContent.CheckEntryEnd()) Hub.OnOperationView();
+    }
+}

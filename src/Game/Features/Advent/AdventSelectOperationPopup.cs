@@ -1,0 +1,42 @@
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Advents;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Advent;
+
+/// <summary>The plan in hand.</summary>
+public sealed class AdventSelectOperationPopup : Popup
+{
+    [Bind] private AdventOperationListItem _operation;
+    [Bind] private Button _btnGiveUp;
+    [Bind] private Button _btnConfirm;
+    [Bind] private Button _btnClose;
+
+    private AdventSelectOperationContent _content = null!;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (AdventSelectOperationContent)content;
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        if (_content.ItemData is { } plan) _operation.UpdateView(plan);
+    }
+
+    protected override void OnStarted()
+    {
+        _btnClose.Clicked += Close;
+        _btnConfirm.Clicked += Close;
+        _btnGiveUp.Clicked += OnClick_GiveUp;
+    }
+
+    private void OnClick_GiveUp()
+    {
+        _content.OnGiveUp();
+    }
+}

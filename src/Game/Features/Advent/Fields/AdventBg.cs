@@ -1,0 +1,67 @@
+using Game.Ui;
+using Game.Ui.Rows;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+using PageType = Game.Features.Advent.AdventContent.PageType;
+
+namespace Game.Features.Advent.Fields;
+
+/// <summary>The street behind the parade's page. On a march its floats stand there.</summary>
+public sealed class AdventBg : ContentBgBase
+{
+    [Bind] private GameObject _goSelect;
+    [Bind] private Image _imgLobby;
+    [Bind] private Image _imgRestBlue;
+    [Bind] private GameObject _goRestRed;
+    [Bind] private GameObject _goField;
+    [Bind] private AdventFieldBgTemplateSource _templates;
+
+    private AdventFieldBg? _field;
+
+    private AdventContent Hub => (AdventContent)Content!;
+
+    public void SetBg()
+    {
+        var (type, row) = (Hub.CurPageType, DataManager.Advent.CurrentAdventData);
+        bool isOver = type is PageType.Reward or PageType.Rest or PageType.Wait;
+        _goSelect.SetActive(type == PageType.Select);
+        _imgLobby.GameObject.SetActive(type is PageType.Prepare or PageType.Lobby || type == PageType.Reward);
+        string? picture = type == PageType.Reward ? row?.FieldBossBgImage : row?.FieldBgImage;
+        if (!string.IsNullOrEmpty(picture)) _imgLobby.Sprite = SpriteService.GetAdventBg(picture);
+        _imgRestBlue.GameObject.SetActive(isOver && type != PageType.Reward && Hub.CurRestBgType == AdventContent.RestBgType.Blue);
+        _goRestRed.SetActive(isOver && Hub.CurRestBgType == AdventContent.RestBgType.Red);
+        bool isMarch = type is PageType.Operation or PageType.Field;
+        _goField.SetActive(isMarch);
+        if (!isMarch || !SetFieldBg(row?.AdventType ?? AdventType.Witch)) return;
+        _field!.OnInitialize(Hub);
+        _field.UpdateView();
+    }
+
+    public void StartClearFx()
+    {
+        if (_field != null) _field.StartClearFx();
+    }
+
+    public void StartTransitionFx()
+    {
+        if (_field != null) _field.StartTransitionFx();
+    }
+
+    public void StartDoorAppearFx()
+    {
+        if (_field != null) _field.StartDoorAppearFx();
+    }
+
+    /// <summary>All parades march down the same street so far.</summary>
+    private bool SetFieldBg(AdventType type)
+    {
+        if (_field != null && _field.AdventType == type) return true;
+        _templates.ReturnObjects(_templates.GameObject);
+        var street = _templates.GetObject(AdventType.Witch, _templates.GameObject);
+        _field = street != null ? street.Get<AdventFieldBg>() : null;
+        if (_field != null) _field.AdventType = type;
+        return _field != null;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Globalization;
+using System.Numerics;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Advents;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Advent.Rankings;
+
+/// <summary>Somebody's troops, and how much each did to the parade's leader.</summary>
+public sealed class AdventUserDeckInfoPopup : Popup
+{
+    [Bind] private Text _txtTitle;
+    [Bind] private Image _imgTitleIcon;
+    [Bind] private UserThumbnail _userThumbnail;
+    [Bind] private Text _txtLevel;
+    [Bind] private Text _txtName;
+    [Bind] private GameObject _goGuild;
+    [Bind] private UIGuildMark _guildMark;
+    [Bind] private Text _txtGuildName;
+    [Bind] private Image _imgTier;
+    [Bind] private Text _txtPoint;
+    [Bind] private Text _txtTotalDamage;
+
+    /// <summary>Parts of one bar, from its beginning, and their shares.</summary>
+    [Bind] private Transform[] _fills = [];
+    [Bind] private Text[] _percents = [];
+    [Bind] private Text _txtOthers;
+    [Bind] private AdventUserDeckListItem[] _decks = [];
+    [Bind] private Button _btnClose;
+
+    private AdventUserDeckInfoContent _content = null!;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (AdventUserDeckInfoContent)content;
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        if (_content.Data is not { } data) return;
+        _txtTitle.Value = LocalText.GetStringFormat("Advent_Deck_PopUp_Title", data.StrTitle);
+        _imgTitleIcon.Sprite = AtlasService.GetAdventStageIcon(data.AdventMainBossResId);
+        _userThumbnail.UpdateView(data.Player.ThumbnailMetaId, data.Player.FrameMetaId);
+        _txtLevel.Value = UIUtils.ToLevelString(data.Player.Level);
+        _txtName.Value = data.Player.NickName ?? "";
+        _goGuild.SetActive(data.Player.HasGuild);
+        _guildMark.Show(data.Player.GuildMarkId);
+        _txtGuildName.Value = data.Player.GuildName ?? "";
+        _imgTier.Sprite = AtlasService.GetAdventTier(data.TierType);
+        _txtPoint.Value = string.Create(CultureInfo.InvariantCulture, $"{data.Player.Point:n0}{(data.StrRank.Length > 0 ? $" ({data.StrRank})" : "")}");
+        _txtTotalDamage.Value = data.Player.TotalDamage.ToString("n0", CultureInfo.InvariantCulture);
+        ShowShares(data.DeckDmg, data.Player.TotalDamage);
+        for (int i = 0; i < _decks.Length; i++)
+        {
+            _decks[i].GameObject.SetActive(i < data.DeckItemDatas.Count);
+            if (i < data.DeckItemDatas.Count) _decks[i].UpdateView(data.DeckItemDatas[i]);
+        }
+    }
+
+    protected override void OnStarted() => _btnClose.Clicked += Close;
+
+    private void ShowShares(List<long> damages, long total)
+    {
+        float sum = 0;
+        for (int i = 0; i < _fills.Length; i++)
+        {
+            bool isShown = i < damages.Count;
+            _fills[i].GameObject.SetActive(isShown);
+            if (!isShown) continue;
+            float share = total < 1 ? 0 : (float)damages[i] / total;
+            _fills[i].AnchorMin = new Vector2(sum, 0);
+            _fills[i].AnchorMax = new Vector2(Math.Min(sum += share, 1), 1);
+            _percents[i].Value = Percent(share);
+        }
+
+        bool hasOthers = total > 0 && damages.Take(_fills.Length).Sum() < total;
+        _txtOthers.GameObject.SetActive(hasOthers);
+        _txtOthers.Value = LocalText.GetStringFormat("Advent_Deck_Others", Percent(1 - sum));
+
+        static string Percent(float share) => string.Create(CultureInfo.InvariantCulture, $"{share * 100:F1}%");
+    }
+}
