@@ -1,7 +1,5 @@
 using Game.Features.Advent.Rankings;
-using Game.Ui;
 using Game.Ui.Rows.Advents;
-using Game.Ui.Rows.Rewards;
 using QvApiModels.Advent;
 using QvMetaTable.Tables;
 using AdventFieldRow = QvMetaTable.Tables.AdventFieldData;

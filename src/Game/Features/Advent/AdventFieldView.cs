@@ -61,7 +61,8 @@ public sealed class AdventFieldView : AdventView
         if (_goClearDialogue.ActiveSelf) Hub.SetWaitEscape(false);
     }
 
-    [Bind] private void OnClick_ClearDialogue()
+    [Bind]
+    private void OnClick_ClearDialogue()
     {
         if (!_goArrow.ActiveSelf) return;
         _goClearDialogue.SetActive(false);

@@ -65,7 +65,8 @@ public sealed class AdventLobbyView : AdventView
         else if (type == PageType.Wait) _wait.SetWaitMode(Hub.UpdateViewData);
     }
 
-    [Bind] private void OnClick_Enter()
+    [Bind]
+    private void OnClick_Enter()
     {
         if (!AdventContent.CheckEntryEnd()) Hub.OnOperationView();
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Services;
 using Game.Ui;
 using QvEngine;
 using QvEngine.Drawing;

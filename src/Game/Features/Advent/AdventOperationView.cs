@@ -84,7 +84,8 @@ public sealed class AdventOperationView : AdventView
         _operations[_selected].SetSelect(true);
     }
 
-    [Bind] private void OnClick_Select()
+    [Bind]
+    private void OnClick_Select()
     {
         if (_selected == NoPlan)
         {
@@ -97,7 +98,8 @@ public sealed class AdventOperationView : AdventView
         else Hub.OnReqSelectOperation(plan.Id, OnSelected);
     }
 
-    [Bind] private void OnClick_Renew()
+    [Bind]
+    private void OnClick_Renew()
     {
         if (_goRenewing.ActiveSelf || Array.Exists(_operations, static plan => plan.IsPlayingAnimation(Clip.Appear))) return;
         if (!_btnRenew.LooksEnabled)

@@ -144,7 +144,8 @@ public sealed class AdventPage : Page
     }
 
     /// <summary>The clips call it when the page is covered.</summary>
-    [Bind] private void StartAction()
+    [Bind]
+    private void StartAction()
     {
         var action = _action;
         _action = null;

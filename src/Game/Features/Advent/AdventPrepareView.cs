@@ -100,13 +100,15 @@ public sealed class AdventPrepareView : AdventView
 
     [Bind] private void OnClick_ShortCut() => AdventContent.OnShortCut(Quest?.CurData.QuestShortCut);
 
-    [Bind] private void OnClick_RewardGet()
+    [Bind]
+    private void OnClick_RewardGet()
     {
         if (Quest is { QuestState: QuestState.Reward } quest) Hub.OnReqPrepareRewarded(quest.CurData.Id, StartQuestStory);
     }
 
     /// <summary>Leafs from today's task to the notes, or back.</summary>
-    [Bind] private void OnClick_ScoutingDiary()
+    [Bind]
+    private void OnClick_ScoutingDiary()
     {
         if (_turning is { IsAlive: true }) return;
         _isDiary = !_isDiary;

@@ -4,7 +4,6 @@ using Game.Features.Advent.Shops;
 using Game.Services;
 using Game.Shell;
 using Game.Ui;
-using Game.Ui.Pages;
 using QvApiModels.Advent;
 using PageType = Game.Features.Advent.AdventContent.PageType;
 
@@ -67,8 +66,18 @@ internal static class ParadeExamples
 
     private static AdventRankingList Player(string name, int order) => new()
     {
-        UserId = 100 + order, NickName = name, RankingOrder = order, Point = 16_240 - (order * 260), SeasonPoint = 23_150, Level = Math.Max(61 - order, 42), ThumbnailMetaId = 1001 + (order % 9),
-        FrameMetaId = 1 + (order % 5), FlagMetaId = 1 + (order % 4), HasGuild = order != 5, GuildName = "Lantern Lodge", GuildMarkId = 1 + (order % 4),
+        UserId = 100 + order,
+        NickName = name,
+        RankingOrder = order,
+        Point = 16_240 - (order * 260),
+        SeasonPoint = 23_150,
+        Level = Math.Max(61 - order, 42),
+        ThumbnailMetaId = 1001 + (order % 9),
+        FrameMetaId = 1 + (order % 5),
+        FlagMetaId = 1 + (order % 4),
+        HasGuild = order != 5,
+        GuildName = "Lantern Lodge",
+        GuildMarkId = 1 + (order % 4),
     };
 
     private static void Open(GameService game, PageType type, AdventState state, Action<AdventContent> prepare)
@@ -95,8 +104,17 @@ internal static class ParadeExamples
 
     private static AdventLobby Lobby(int id, AdventState state, long start, int days) => new()
     {
-        Id = id, SeasonId = id, AdventState = state, StartAt = start, SeasonStartAt = start, EndAt = start + ((long)days * Day), SeasonEndAt = start + ((long)days * Day),
-        OperationIds = [(id * 100) + 11, (id * 100) + 22, (id * 100) + 34], Order = 184, TotalUser = 1000, First = Player("Marigold", 1),
+        Id = id,
+        SeasonId = id,
+        AdventState = state,
+        StartAt = start,
+        SeasonStartAt = start,
+        EndAt = start + ((long)days * Day),
+        SeasonEndAt = start + ((long)days * Day),
+        OperationIds = [(id * 100) + 11, (id * 100) + 22, (id * 100) + 34],
+        Order = 184,
+        TotalUser = 1000,
+        First = Player("Marigold", 1),
         ScoutingQuest = new ScoutingQuest { QuestId = (id * 100) + 3, QuestObjectValue = 1, QuestAvailableAt = Util.GetCurrentTimeStampMilliseconds() },
         ClearScoutingQuests = [.. Enumerable.Range(1, 2).Select(day => new ScoutingQuest { QuestId = (id * 100) + day, QuestScore = 1, QuestObjectValue = 1, QuestRewarded = true })],
     };

@@ -34,7 +34,16 @@ public static partial class PopupExamples
             {
                 RankingDetail = new AdventRankingDetail
                 {
-                    UserId = 101, NickName = "Marigold", RankingOrder = 1, Point = 16_240, Level = 58, ThumbnailMetaId = 1002, FrameMetaId = 1, HasGuild = true, GuildName = "Lantern Lodge", GuildMarkId = 1,
+                    UserId = 101,
+                    NickName = "Marigold",
+                    RankingOrder = 1,
+                    Point = 16_240,
+                    Level = 58,
+                    ThumbnailMetaId = 1002,
+                    FrameMetaId = 1,
+                    HasGuild = true,
+                    GuildName = "Lantern Lodge",
+                    GuildMarkId = 1,
                     TotalDamage = 4_812_300,
                     Decks = [.. new[] { 2_213_658, 1_539_936, 721_845 }.Select((damage, deck) => new AdventRankingDeck
                     {

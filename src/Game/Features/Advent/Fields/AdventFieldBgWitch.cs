@@ -109,7 +109,8 @@ public sealed class AdventFieldBgWitch : AdventFieldBg
     }
 
     /// <summary>From now on the march leads to the leader.</summary>
-    [Bind] private void OnClick_Door()
+    [Bind]
+    private void OnClick_Door()
     {
         Seen.IsRaidBossAppearFx = true;
         DataManager.Advent.Save();

@@ -41,7 +41,8 @@ public sealed class AdventFieldBossInfoPopup : Popup
         _btnEnter.Clicked += OnClick_Enter;
     }
 
-    [Bind] private void UpdateTab(int type)
+    [Bind]
+    private void UpdateTab(int type)
     {
         if (_content.Data is not { } data) return;
         for (int i = 0; i < _tabs.Length; i++) _tabs[i].SetActive(i == type, data);

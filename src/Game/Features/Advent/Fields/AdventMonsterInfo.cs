@@ -94,7 +94,8 @@ public sealed class AdventMonsterInfo : ContentViewBase
     }
 
     /// <summary>The clip calls it at its end.</summary>
-    [Bind] private void SetDeActiveSpine()
+    [Bind]
+    private void SetDeActiveSpine()
     {
         Show(false, true);
         var done = _done;

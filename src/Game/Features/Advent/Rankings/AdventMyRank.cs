@@ -1,6 +1,5 @@
 using System.Globalization;
 using Game.Data;
-using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Widgets;

@@ -47,12 +47,14 @@ public sealed class AdventRankingPopup : Popup
         _btnBanner.Clicked += OnClick_Banner;
     }
 
-    [Bind] private void OnClick_Guide()
+    [Bind]
+    private void OnClick_Guide()
     {
         _content.OnGuidePopup();
     }
 
-    [Bind] private void UpdateTab(int type)
+    [Bind]
+    private void UpdateTab(int type)
     {
         for (int i = 0; i < _tabs.Length; i++) _tabs[i].SetActive(i == type, _content);
         _btnBanner.GameObject.SetActive(type != 0);

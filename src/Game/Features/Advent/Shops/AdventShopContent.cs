@@ -5,10 +5,8 @@ using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Advents;
-using Game.Ui.Rows.Rewards;
 using QvApiModels.Advent;
 using QvApiModels.Common;
-using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace Game.Features.Advent.Shops;

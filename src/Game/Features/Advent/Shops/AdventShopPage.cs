@@ -1,5 +1,3 @@
-using Game.Data;
-using Game.Features.Advent.Shops;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
@@ -12,7 +10,6 @@ using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
-using QvMetaTable.Defines;
 using Process = Game.Platform.PlatformService.TS_EventProcessType;
 using TS1 = Game.Platform.PlatformService.TS1_EventType;
 using TS2 = Game.Platform.PlatformService.TS2_EventType;
@@ -131,7 +128,8 @@ public sealed class AdventShopPage : Page
     [Bind] private void OnClick_Guide() => AdventShopContent.OnGuide();
 
     /// <summary>A tap ends the sentence, the next one brings another.</summary>
-    [Bind] private void OnClick_Npc()
+    [Bind]
+    private void OnClick_Npc()
     {
         if (!_speech.CanPlaying)
         {
