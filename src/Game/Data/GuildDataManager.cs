@@ -69,21 +69,19 @@ public sealed partial class GuildDataManager : FeatureData
 
     public bool IsAvailableJoinState() => GuildAndUser is { State: GuilAndUserState.NotGuild };
 
-    public void OnReqGetGuildAndUserAsync(Action? done) => Network.Guild.GetGuildAndUserAsync(answer =>
+    /// <summary>Ends also when the request fails, with null.</summary>
+    public Task<GuildAndUser?> OnReqGetGuildAndUserAsync(Action? done) => Network.Guild.GetGuildAndUserAsync(answer =>
     {
         GuildAndUser = answer;
         done?.Invoke();
     });
 
-    public void OnReqGetRankAsync(Action? done)
+    /// <summary>Ends also when the request fails.</summary>
+    public Task OnReqGetRankAsync(Action? done) => Managers.User.UserId < 1 ? Task.CompletedTask : Network.Guild.GetRankAsync(Managers.User.UserId, answer =>
     {
-        if (Managers.User.UserId < 1) return;
-        Network.Guild.GetRankAsync(Managers.User.UserId, answer =>
-        {
-            GuildRank = answer;
-            done?.Invoke();
-        });
-    }
+        GuildRank = answer;
+        done?.Invoke();
+    });
 
     /// <summary>Asks for everything about the player's guild. Ends also when the request fails.</summary>
     public Task GetGuildAsync() => IsInGuildState() ? Network.Guild.GetGuildAsync(GuildAndUser?.GuildId, SetGuildResponse) : Task.CompletedTask;

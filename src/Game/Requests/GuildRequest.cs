@@ -9,13 +9,13 @@ namespace Game.Requests;
 /// <summary>The guild: its members, its lobby, the daily puzzle and the ranking.</summary>
 public sealed partial class GuildRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void GetGuildAndUserAsync(Action<GuildAndUser>? done) => Send(() => Client.Guild.GetGuildAndUserAsync(), done);
+    public Task<GuildAndUser?> GetGuildAndUserAsync(Action<GuildAndUser>? done) => SendAsync(() => Client.Guild.GetGuildAndUserAsync(), done);
 
-    public void SearchGuildAsync(string? name, int maxCount, Action<SearchGuildResponse>? done) =>
-        Send(() => Client.Guild.SearchGuildAsync(name, maxCount), done);
+    public Task<SearchGuildResponse?> SearchGuildAsync(string? name, int maxCount, Action<SearchGuildResponse>? done) =>
+        SendAsync(() => Client.Guild.SearchGuildAsync(name, maxCount), done);
 
-    public void RecommendGuildAsync(int language, int count, Action<RecommendGuildResponse>? done) =>
-        Send(() => Client.Guild.RecommendGuildAsync(language, count), done);
+    public Task<RecommendGuildResponse?> RecommendGuildAsync(int language, int count, Action<RecommendGuildResponse>? done) =>
+        SendAsync(() => Client.Guild.RecommendGuildAsync(language, count), done);
 
     public void SendJoinGuildAsync(long guildId, Action<SendJoinGuildResponse>? done) => Send(() => Client.Guild.SendJoinGuildAsync(guildId), done);
 
@@ -54,7 +54,7 @@ public sealed partial class GuildRequest(NetworkHandler handler, QvClient client
     public void ReadAttendanceRewardLogAsync(Action<ReadAttendanceRewardLogResponse>? done) =>
         Send(() => Client.Guild.ReadAttendanceRewardLogAsync(), done);
 
-    public void GetRankAsync(long userId, Action<RankResponse>? done) => Send(() => Client.Guild.GetRankAsync(userId), done);
+    public Task<RankResponse?> GetRankAsync(long userId, Action<RankResponse>? done) => SendAsync(() => Client.Guild.GetRankAsync(userId), done);
 
     public void GetRankRewardAsync(long userId, Action<RankRewardResponse>? done) => Send(() => Client.Guild.GetRankRewardAsync(userId), done);
 

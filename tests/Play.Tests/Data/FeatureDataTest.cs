@@ -101,7 +101,7 @@ public sealed class FeatureDataTest : IDisposable
         _game.Arrive();
         for (int stage = FirstStage; stage < FirstStage + 18; stage++) _game.Win(stage);
         _game.Ask(Data.ContentUnlock.RequestContentsInfoAsync);
-        _game.Ask(Data.Guild.OnReqGetGuildAndUserAsync);
+        _game.Ask(done => Data.Guild.OnReqGetGuildAndUserAsync(done));
         Assert.True(Data.Guild.IsAvailableJoinState());
         var guilds = _game.Ask<RecommendGuildResponse>(done => Network.Guild.RecommendGuildAsync((int)GuildDataManager.GuildLangType, 10, done)).Guilds!;
         var open = guilds.First(guild => guild is { JoinType: QvApiModels.Guild.Enums.GuildJoinType.AUTO });

@@ -9,7 +9,7 @@ using QvMetaTable.Defines;
 namespace Game.Lobby.Town;
 
 /// <summary>The town, and the ways into its houses.</summary>
-public sealed class TerritoryContent : ContentBase
+public sealed partial class TerritoryContent : ContentBase
 {
     private static LobbyScene Lobby => SceneController.LobbyScene!;
 
@@ -28,25 +28,6 @@ public sealed class TerritoryContent : ContentBase
 
     /// <summary>The way back.</summary>
     public void OnCampaign() => Lobby.OnSelectCampaign(true);
-
-    /// <summary>To the place from which a battle of the guild was begun.</summary>
-    public Task GoBackTo(GameMode mode) => mode switch
-    {
-        GameMode.GuildRaid => OnStartGuildRaid(),
-        GameMode.GuildWar => OnStartGuildWarBattleField(),
-        _ => OnStartGuildDuelField(),
-    };
-
-    /// <summary>Into the guild, or to those that one could join.</summary>
-    public void OnReqGetGuildAndUser() => LobbyScene.Say(OpensSoon.Guild);
-
-    public Task OnStartGuildRaid() => LobbyScene.Say(OpensSoon.Guild);
-
-    public Task OnStartGuildWar() => LobbyScene.Say(OpensSoon.Guild);
-
-    public Task OnStartGuildWarBattleField() => LobbyScene.Say(OpensSoon.Guild);
-
-    public Task OnStartGuildDuelField() => LobbyScene.Say(OpensSoon.Guild);
 
     public Task OnSelectExpedition() => OfScene<ExpeditionContent>().OnStartContentAsync();
 

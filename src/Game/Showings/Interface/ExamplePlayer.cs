@@ -28,6 +28,7 @@ internal static partial class ExamplePlayer
         FillTavern(game);
         FillModes(game);
         FillExpeditions(game);
+        FillGuild(game);
     }
 
     /// <summary>Most heroes, the first ones raised the most. One is new.</summary>

@@ -17,9 +17,9 @@ using QvEngine;
 namespace Game.Showings.Interface;
 
 /// <summary>A way to open each page with what <see cref="ExamplePlayer"/> owns.</summary>
-public static class PageExamples
+public static partial class PageExamples
 {
-    public static IReadOnlyDictionary<PageId, Action<GameService>> All { get; } = new Dictionary<PageId, Action<GameService>>
+    public static IReadOnlyDictionary<PageId, Action<GameService>> All { get; } = new Dictionary<PageId, Action<GameService>>(Guilds())
     {
         [PageId.Inventory] = static game => Start<InventoryContent>(game),
         [PageId.Heroes] = static game => Start<HeroesContent>(game),

@@ -14,6 +14,7 @@ public static partial class PopupExamples
             .Concat(Tower())
             .Concat(Expeditions())
             .Concat(Parade())
+            .Concat(Guilds())
             .ToDictionary(static one => one.Key, static one => one.Value);
 
     private static Dictionary<PopupId, Action<PopupManager>> Messages() => new()

@@ -73,9 +73,9 @@ public static partial class RowExamples
         yield return ("UI/Rows/Guild/GuildRankRewardListItem", [.. rows.Take(6).Select((row, i) => new GuildRankRewardListItem.ItemData(row, i == 4 ? guilds[3] : null, i))]);
     }
 
-    private static int MarkId(int place) => Tables.GuildMarkRepository.GetValues()[place].Id;
+    internal static int MarkId(int place) => Tables.GuildMarkRepository.GetValues()[place].Id;
 
-    private static ListGuildUserMember Member(int place) => new()
+    internal static ListGuildUserMember Member(int place) => new()
     {
         UserId = place + 1,
         Nickname = Players[place],

@@ -84,6 +84,13 @@ public sealed class PageManager : SingletonComponent<PageManager>
     /// <summary>The first page on the way here that is of this type.</summary>
     public T? GetHasOpenedPage<T>() where T : Page => _hasOpenedPages.OfType<T>().FirstOrDefault();
 
+    /// <summary>Closes all of these, in front and behind, and shows what is left.</summary>
+    public void CloseAll(Predicate<PageId> isMeant)
+    {
+        Page[] pages = [.. _hasOpenedPages.Where(page => isMeant(page.GetId()))];
+        if (pages.Length > 0) pages[^1].ForceClose(pages);
+    }
+
     internal void OnOpen(Page page)
     {
         CurrentPage = page;

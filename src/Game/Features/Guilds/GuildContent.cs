@@ -1,0 +1,73 @@
+using Game.Data;
+using Game.Lobby;
+using Game.Ui;
+using Game.Ui.Pages;
+using QvApiModels.ErrorCodes;
+using QvMetaTable.Defines;
+using QvSdk;
+
+namespace Game.Features.Guilds;
+
+/// <summary>
+/// The guild's hall, and the ways from it to all that the guild does together. Whoever is no member any more is led out, wherever in the guild
+/// they are.
+/// </summary>
+public sealed partial class GuildContent : ContentBase
+{
+    private GuildPage? _view;
+    private bool _isChecking;
+
+    private static LobbyScene Lobby => SceneController.LobbyScene!;
+
+    public static void OnReqGuildInfo() => Enter(OfScene<GuildLobbyInfoContent>().OnStartContentAsync);
+
+    public static void OnShop() => Lobby.Territory.OnSelectShop(ShopType.Guild);
+
+    public override void OnInitialize() => NetworkHandler.OnNetworkExceptionAction += OnRefused;
+
+    public override async Task OnStartContentAsync()
+    {
+        // Without the ranking the hall says that it is being counted.
+        var ranking = Task.CompletedTask;
+        NetworkHandler.InBackground(() => ranking = DataManager.Guild.OnReqGetRankAsync(null));
+        await ranking;
+        if (IsGone) return;
+        await PageManager.OpenPageAsync(PageId.Guild, page =>
+        {
+            _view = (GuildPage)page;
+            _view.OnInitialize(this);
+        });
+    }
+
+    /// <summary>Looks whether the player is still a member. If not, closes everything of the guild and says so.</summary>
+    public async Task LeaveUnlessMember()
+    {
+        if (_isChecking) return;
+        _isChecking = true;
+        var asking = Task.CompletedTask;
+        NetworkHandler.InBackground(() => asking = DataManager.Guild.OnReqGetGuildAndUserAsync(null));
+        await asking;
+        _isChecking = false;
+        if (IsGone || DataManager.Guild.IsInGuildState()) return;
+        Leave();
+        DataManager.Guild.IsCheckGuildKickOut();
+    }
+
+    /// <summary>Closes all pages and popups of the guild.</summary>
+    public static void Leave()
+    {
+        PopupManager.CloseAll();
+        PageManager.CloseAll(static page => page is PageId.Guild or PageId.GuildLobbyInfo or PageId.GuildSearch or (>= PageId.GuildRaid and <= PageId.GuildDuel));
+        DataManager.Badge.SetData(BadgeDataManager.Category.Guild);
+    }
+
+    protected override void OnDestroyed() => NetworkHandler.OnNetworkExceptionAction -= OnRefused;
+
+    private static void Enter(Func<Task> way) => _ = Lobby.Enter(way);
+
+    private void OnRefused(Exception fault)
+    {
+        if (fault is QvApiException { ResultCode: QvErrorCode.ECG_NOT_HAS_GUILD or QvErrorCode.ECG_NO_PERMISSION } && DataManager.Guild.IsInGuildState())
+            _ = LeaveUnlessMember();
+    }
+}

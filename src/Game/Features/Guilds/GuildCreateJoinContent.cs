@@ -1,0 +1,27 @@
+using Game.Ui.Pages;
+
+namespace Game.Features.Guilds;
+
+/// <summary>For a player without a guild: guilds to join, and the way to one's own.</summary>
+public sealed class GuildCreateJoinContent : GuildFinderContent
+{
+    protected override PageId PageId => PageId.GuildCreateJoin;
+
+    protected override GuildInfoContentBase.PopupOpenType Purpose => GuildInfoContentBase.PopupOpenType.Create;
+
+    public static void OnCreatePopup()
+    {
+        var create = OfScene<GuildCreateContent>();
+        create.SetData();
+        create.OnStartContent();
+    }
+
+    /// <summary>The player has a guild now: into its hall, and this page is of no use any more.</summary>
+    public static async Task EnterGuild()
+    {
+        var lobby = SceneController.LobbyScene;
+        if (lobby == null) return;
+        await lobby.Enter(() => lobby.Territory.OnSelectGuild(true));
+        if (lobby != null) OfScene<GuildCreateJoinContent>().OnEndContent();
+    }
+}

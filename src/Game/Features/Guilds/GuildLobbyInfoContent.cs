@@ -1,0 +1,97 @@
+using Game.Data;
+using Game.Services.Texts;
+using Game.Ui.Pages;
+using QvApiModels.Guild;
+using QvApiModels.Guild.Enums;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+using GuildRecord = QvApiModels.Guild.Guild;
+
+namespace Game.Features.Guilds;
+
+/// <summary>The own guild: its people, and what the player's post allows.</summary>
+public sealed class GuildLobbyInfoContent : GuildInfoContentBase
+{
+    private GuildLobbyInfoPage? _view;
+
+    /// <summary>What the player may do here. Null when nobody knows.</summary>
+    public GuildMemberFunctionData? MemberFuncData => MetaTableManager.GuildMemberFunctionRepository.GetData(DataManager.Guild.GuildAndUser?.GuildUserGrade switch
+    {
+        GuildUserGrade.MANAGER => GuildMemberType.Manager,
+        GuildUserGrade.COMMANDER => GuildMemberType.Commander,
+        _ => GuildMemberType.Crew,
+    });
+
+    public override async Task OnStartContentAsync()
+    {
+        var guild = DataManager.Guild;
+        await guild.GetGuildAsync();
+        if (IsGone) return;
+        if (!guild.IsInGuildState())
+        {
+            GuildContent.Leave();
+            guild.IsCheckGuildKickOut();
+            return;
+        }
+
+        SetData();
+        if (Data == null) return;
+        await PageManager.OpenPageAsync(PageId.GuildLobbyInfo, page =>
+        {
+            _view = (GuildLobbyInfoPage)page;
+            _view.OnInitialize(this);
+        });
+    }
+
+    public void SetData()
+    {
+        if (DataManager.Guild.Guild is { } guild) Data = new InfoData(guild, DataManager.Guild.GuildUsers?.Members);
+    }
+
+    /// <summary>The guild's name, mark or settings were changed.</summary>
+    public void UpdateInfoData(GuildRecord guild)
+    {
+        DataManager.Guild.SetGuildAndUser(guild);
+        DataManager.Guild.Guild = guild;
+        if (Data != null) Data.GuildData = guild;
+        if (_view != null) _view.UpdateInfoView();
+    }
+
+    /// <summary>Somebody came or went, or got another post.</summary>
+    public void UpdateData(GuildUsers users)
+    {
+        DataManager.Guild.SetGuildUsers(users);
+        SetData();
+        if (_view == null) return;
+        _view.UpdateMemberView();
+        _view.UpdateManageBtn();
+    }
+
+    public void OnSetting()
+    {
+        var settings = OfScene<GuildCreateContent>();
+        settings.SetData(Data!.GuildData);
+        settings.OnStartContent();
+    }
+
+    public void OnNotice() => OfScene<GuildNoticeContent>().OnStartContent();
+
+    public static void OnReqSearch() => _ = SceneController.LobbyScene!.Enter(OfScene<GuildSearchContent>().OnStartContentAsync);
+
+    public void OnMemberManagement(GuildDataManager.GuildManagementType type) => NetworkHandler.Guild.ListGuildUserAsync(Data!.GuildData.GuildId, users =>
+    {
+        UpdateData(users);
+        var management = OfScene<GuildMemberManagementContent>();
+        management.SetData(type);
+        management.OnStartContent();
+    });
+
+    public void OnLeaveConfirmPopup() =>
+        PopupManager.OpenMessagePopup_Notice(LocalText.GetStringFormat("Guild_Leave_Information", Data!.GuildData.Name), static () => NetworkHandler.Guild.WithdrawUserAsync(membership =>
+        {
+            DataManager.Guild.SetGuildAndUser(membership);
+            ToastManager.ShowSystemMsgStringId("Guild_Leave_Toast");
+            _ = ChatManager.OnReInitializeAsync(null);
+            GuildContent.Leave();
+        }));
+}

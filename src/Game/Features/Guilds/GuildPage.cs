@@ -1,0 +1,75 @@
+using System.Numerics;
+using Game.Services.Sounds;
+using Game.Ui;
+using Game.Ui.Pages;
+using QvEngine;
+using QvEngine.Animation.Tweens;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Guilds;
+
+/// <summary>The guild's hall: its house, its name, and the notice for everybody.</summary>
+public sealed class GuildPage : Page
+{
+    private const float FoldedNotice = 142;
+
+    /// <summary>What the notice's card needs besides the text.</summary>
+    private const float NoticeGap = 92;
+
+    private const float FoldSeconds = 0.2f;
+
+    [Bind] private GuildBg _guildBg;
+    [Bind] private Button _btnBack;
+    [Bind] private Button _btnNotice;
+    [Bind] private Transform _rtFold;
+    [Bind] private Text _txtGuildName;
+    [Bind] private Text _txtNoticeDesc;
+
+    private bool _isNoticeOpen;
+    private Tween? _folding;
+
+    public override PageId GetId() => PageId.Guild;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _guildBg.OnInitialize(content);
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        SoundManager.Play_BGM("BGM_Guild_Lobby");
+        _txtGuildName.Value = DataManager.Guild.GuildAndUser?.GuildName ?? "";
+        _txtNoticeDesc.Value = DataManager.Guild.GetGuildNotice();
+        _folding?.Kill();
+        SetNoticeOpen(false);
+        SetNoticeHeight(FoldedNotice);
+        _guildBg.UpdateView();
+    }
+
+    protected override void OnStarted()
+    {
+        _btnBack.Clicked += () => OnClick_Escape();
+        _btnNotice.Clicked += OnClick_Notice;
+    }
+
+    private void OnClick_Notice()
+    {
+        if (_folding is { IsAlive: true }) return;
+        float unfolded = MathF.Max(FoldedNotice, _txtNoticeDesc.PreferredHeight + NoticeGap);
+        SetNoticeOpen(!_isNoticeOpen && unfolded > FoldedNotice);
+        var size = new Vector2(_btnNotice.Transform.Width, _isNoticeOpen ? unfolded : FoldedNotice);
+        _folding = _btnNotice.Transform.SizeTo(size, FoldSeconds).SetEase(Ease.OutQuad);
+    }
+
+    private void SetNoticeOpen(bool isOpen)
+    {
+        _isNoticeOpen = isOpen;
+        _rtFold.Scale = new Vector2(1, isOpen ? -1 : 1);
+    }
+
+    private void SetNoticeHeight(float height) => _btnNotice.Transform.Height = height;
+}

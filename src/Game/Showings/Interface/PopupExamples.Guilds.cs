@@ -1,0 +1,43 @@
+using Game.Features.Guilds;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvApiModels.Guild;
+using QvApiModels.Guild.Enums;
+using static Game.Data.GuildDataManager;
+
+namespace Game.Showings.Interface;
+
+/// <content>The guild's popups.</content>
+public static partial class PopupExamples
+{
+    private static Dictionary<PopupId, Action<PopupManager>> Guilds() => new()
+    {
+        [PopupId.GuildCreate] = static _ => GuildCreateJoinContent.OnCreatePopup(),
+        [PopupId.GuildSelectMark] = static _ =>
+        {
+            ContentBase.OfScene<GuildCreateContent>().SetData(ExamplePlayer.Guild);
+            ContentBase.OfScene<GuildCreateContent>().OnStartContent();
+            ContentBase.OfScene<GuildCreateContent>().OnSelectMark();
+        },
+        [PopupId.GuildInfo] = static _ =>
+        {
+            var info = ContentBase.OfScene<GuildInfoContent>();
+            info.SetData(new GetGuildResponse { Guild = ExamplePlayer.Guild, Users = ExamplePlayer.GuildUsers }, GuildInfoContentBase.PopupOpenType.Create);
+            info.OnStartContent();
+        },
+        [PopupId.GuildMemberManagement] = static _ => Manage(GuildManagementType.MemberManagement),
+        [PopupId.GuildRequestJoining] = static _ => Manage(GuildManagementType.RequestJoining),
+        [PopupId.GuildNotice] = static _ => ContentBase.OfScene<GuildNoticeContent>().OnStartContent(),
+        [PopupId.GuildMessageConfirm] = static popups => popups.OpenGuildMessagePopup(RowExamples.MarkId(14), "Welcome to Lantern Lodge!"),
+        [PopupId.GuildRanking] = static _ => GuildContent.OnRankingPopup(),
+    };
+
+    private static void Manage(GuildManagementType type)
+    {
+        GameService.Instance.DataManager.Guild.GuildAndUser!.GuildUserGrade = GuildUserGrade.MANAGER;
+        var management = ContentBase.OfScene<GuildMemberManagementContent>();
+        management.SetData(type);
+        management.OnStartContent();
+    }
+}
