@@ -61,7 +61,7 @@ public sealed partial class InventoryDataManager
         _ => 0,
     };
 
-    public bool HasEnoughPrice(RewardType priceType, int priceId, int priceAmount) => priceId > 0 && GetAmount(priceType, priceId) >= priceAmount;
+    public bool HasEnoughPrice(RewardType priceType, int priceId, long priceAmount) => priceId > 0 && GetAmount(priceType, priceId) >= priceAmount;
 
     /// <summary>How many the player has of what a reward shows. Of a hero, the soul stones that went into promotions count too.</summary>
     public long GetHasItemCount(TransactionItemType type, int id) => type switch

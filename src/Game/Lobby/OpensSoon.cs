@@ -13,7 +13,6 @@ public enum OpensSoon
     GuildRaid,
     GuildWar,
     GuildDuel,
-    Shop,
     Ranking,
     Fate,
     League,

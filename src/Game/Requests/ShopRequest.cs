@@ -3,14 +3,14 @@ using QvSdk;
 
 namespace Game.Requests;
 
-/// <summary>The shops of the town.</summary>
+/// <summary>The shops of the town. Each answer is null once its request has failed and the player was told.</summary>
 public sealed class ShopRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void DisplayAsync(ShopType shopType, Action<DisplayStand>? done) => Send(() => Client.Store.DisplayAsync(shopType), done);
+    public Task<DisplayStand?> DisplayAsync(ShopType shopType) => SendAsync(() => Client.Store.DisplayAsync(shopType), null);
 
-    public void RefreshAsync(ShopType shopType, string? guid, Action<RefreshResponse>? done) =>
-        Send(() => Client.Store.RefreshAsync(shopType, guid), done);
+    public Task<RefreshResponse?> RefreshAsync(ShopType shopType, string? guid, Action<RefreshResponse> done) =>
+        SendAsync(() => Client.Store.RefreshAsync(shopType, guid), done);
 
-    public void PurchaseAsync(ShopType shopType, int stockId, int index, string? guid, Action<PurchaseResponse>? done) =>
-        Send(() => Client.Store.PurchaseAsync(shopType, stockId, index, guid), done);
+    public Task<PurchaseResponse?> PurchaseAsync(ShopType shopType, int stockId, int index, string? guid, Action<PurchaseResponse> done) =>
+        SendAsync(() => Client.Store.PurchaseAsync(shopType, stockId, index, guid), done);
 }

@@ -1,7 +1,7 @@
 using Game.Services.Texts;
-using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using Game.Ui.Rows.Packages;
 using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvApiModels.Common;
@@ -13,77 +13,91 @@ using Kind = Game.Ui.Rows.Rewards.RewardListItem.RewardType;
 
 namespace Game.Features.Shops;
 
-/// <summary>Asks before one thing is bought: what it is, how many of it the player has, and what it costs.</summary>
+/// <summary>One thing and its price. What one owns of both stands beside them.</summary>
 public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
 {
     [Bind] private Text _txtName;
+    [Bind] private RewardListItem _rewardItem;
     [Bind] private Text _txtDesc;
-    [Bind] private Text _txtOwned;
-    [Bind] private RewardListItem _reward;
+    [Bind] private Text _txtHasCount;
     [Bind] private UICurrency _currency;
-    [Bind] private Image _imgPrice;
-    [Bind] private Text _txtPrice;
     [Bind] private Button _btnBuy;
+    [Bind] private PackagePrice _packagePrice;
     [Bind] private Button _btnItemInfo;
-    [Bind] private Button _btnClose;
 
-    private GoodsToBuy? _goods;
+    private RewardListItem.RewardListItemData? _reward;
+    private Action? _doneBuy;
+
+    private bool IsItemInfoBtn => _reward?.RewardType is Kind.Hero or Kind.HelperPortrait
+        || _reward?.ItemData?.PopupType is ItemPopupType.ConsumableSelectBox or ItemPopupType.ConsumableBox;
 
     public Task ShowAsync(GoodsToBuy what)
     {
-        _goods = what;
-        _btnItemInfo.GameObject.SetActive(HasMoreToTell(what.Reward));
+        Show(what.Reward, what.DoneBuy);
         _currency.SetData(what.PriceId, what.PriceType);
-        _reward.UpdateView(what.Reward);
-        _txtName.Value = UIUtils.RemoveRichTextColor(what.Reward.GetName());
-        _txtDesc.Value = what.Reward.GetDesc();
-        _txtOwned.Value = GetStringHasItemCount(what.Reward);
-        _imgPrice.Sprite = AtlasService.GetPriceSmallIcon(what.PriceType, what.PriceId);
-        _txtPrice.Value = UIUtils.ToMonetary(what.PriceAmount);
-        _btnBuy.LooksEnabled = DataManager.Inventory.HasEnoughPrice(what.PriceType, what.PriceId, (int)Math.Min(what.PriceAmount, int.MaxValue));
+        _packagePrice.Show(what.PriceType, what.PriceId, what.PriceAmount);
+        _btnBuy.LooksEnabled = DataManager.Inventory.HasEnoughPrice(what.PriceType, what.PriceId, what.PriceAmount);
         return Task.CompletedTask;
     }
 
-    protected override void OnStarted()
+    /// <summary>The same for a package, of which all things are one kind of money.</summary>
+    public void UpdateView(PackageshopCellListItem.PackageshopCellListItemData cell, Action doneBuy)
     {
-        _btnClose.Clicked += Close;
-        _btnBuy.Clicked += OnClick_Buy;
-        _btnItemInfo.Clicked += OnClick_ItemInfo;
+        if (MetaTableManager.PackageShopRepository.Get(cell.TableId) is not { } package) return;
+        var products = MetaTableManager.PackageProductRepository.GetByProductListId(package.ProductListId);
+        if (products.Count == 0 || UIUtils.GetRewardData(products[0].ProductType, products[0].ProductId, (int)products.Sum(static product => product.ProductAmount), 0) is not { } reward) return;
+        Show(reward, doneBuy);
+        _btnItemInfo.GameObject.SetActive(false);
+        _currency.SetData(products[0].ProductId, RewardType.Currency);
+        _packagePrice.Show(cell.TableId);
+        _btnBuy.LooksEnabled = package.PriceTypeId == 0 || DataManager.Inventory.HasEnoughCurrency(package.PriceTypeId, package.PriceAmount);
     }
 
-    private static bool HasMoreToTell(RewardListItem.RewardListItemData reward) =>
-        reward.RewardType is Kind.Hero or Kind.HelperPortrait || reward.ItemData?.PopupType is ItemPopupType.ConsumableSelectBox or ItemPopupType.ConsumableBox;
+    protected override void OnStarted() => _btnBuy.Clicked += OnClick_Buy;
 
-    /// <summary>A hero who is there already brings soul stones, so those are counted.</summary>
+    private void Show(RewardListItem.RewardListItemData reward, Action? doneBuy)
+    {
+        (_reward, _doneBuy) = (reward, doneBuy);
+        _rewardItem.UpdateView(reward);
+        _txtName.Value = reward.GetName();
+        _txtDesc.Value = reward.GetDesc();
+        _txtHasCount.Value = GetStringHasItemCount(reward);
+        _btnItemInfo.GameObject.SetActive(IsItemInfoBtn);
+    }
+
+    /// <summary>Of a hero who can still grow the soul stones are counted.</summary>
     private static string GetStringHasItemCount(RewardListItem.RewardListItemData reward)
     {
-        int id = reward.MetaId;
-        if (reward.RewardType != Kind.Hero || !DataManager.Hero.ContainsUnitMetaId(id) || MetaTableManager.UnitRepository.Get(id) is not { BirthGrade: not BirthGrade.Star6 } hero)
-            return reward.GetHasCount();
-        int most = MetaTableManager.ConstantRepository.GetInt($"MaxSoulStoneCount_{hero.BirthGrade}") + 1;
-        return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, id)), most);
+        if (reward.RewardType is Kind.QuestPoint or Kind.HeroCostume or Kind.LegendPiece) return "";
+        if (reward.RewardType != Kind.Hero || !reward.HasItem(Kind.Hero, reward.MetaId)) return reward.GetHasCount();
+        if (MetaTableManager.UnitRepository.Get(reward.MetaId) is not { BirthGrade: not BirthGrade.Star6 } unit) return reward.GetHasCount();
+        int most = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star(MetaTableManager.ItemRepository.GetItemGrade(unit.SoulStoneId))) + 1;
+        long owned = DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId);
+        return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(owned), most);
     }
 
     private void OnClick_Buy()
     {
         if (!_btnBuy.LooksEnabled)
         {
-            ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+            ToastManager.ShowSystemMsgGetSystemStringId("Sys_Msg_Require_Currency");
             return;
         }
 
-        // Whoever taps twice buys once.
-        var done = _goods?.DoneBuy;
-        _goods = null;
+        // A second tap finds nothing to buy.
+        var buy = _doneBuy;
+        _doneBuy = null;
         Close();
-        done?.Invoke();
+        buy?.Invoke();
     }
 
+    [Bind] private void OnClick_Close() => Close();
+
+    [Bind]
     private void OnClick_ItemInfo()
     {
-        if (_goods is not { } goods) return;
-        var popups = GameService.Instance.PopupManager;
-        if (goods.Reward.RewardType is Kind.Hero or Kind.HelperPortrait) popups.OpenItemInfoPopup(goods.Reward);
-        else popups.OpenBoxItemInfoPopup(goods.Reward);
+        if (Manager == null || _reward == null) return;
+        if (_reward.RewardType is Kind.Hero or Kind.HelperPortrait) Manager.OpenItemInfoPopup(_reward);
+        else Manager.OpenBoxItemInfoPopup(_reward);
     }
 }

@@ -1,6 +1,7 @@
 using Game.Features.Expeditions;
 using Game.Features.Heroes;
 using Game.Features.Library;
+using Game.Features.Shops;
 using Game.Features.Tavern;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -33,9 +34,9 @@ public sealed partial class TerritoryContent : ContentBase
 
     public void OnSelectTavern() => _ = Lobby.Enter(OfScene<TavernContent>().OnStartContentAsync);
 
-    public Task OnSelectLegendGacha() => Lobby.Enter(OfScene<TavernLegendGachaContent>().OnStartContentAsync);
+    public Task OnSelectLegendGacha() => OfScene<TavernLegendGachaContent>().OnStartContentAsync();
 
-    public void OnSelectShop(ShopType shopType) => LobbyScene.Say(OpensSoon.Shop);
+    public void OnSelectShop(ShopType shopType) => _ = Lobby.Enter(() => OfScene<ShopContent>().OpenAsync((QvApiModels.Store.ShopType)shopType));
 
     public void OnSelectRankingBoard() => LobbyScene.Say(OpensSoon.Ranking);
 

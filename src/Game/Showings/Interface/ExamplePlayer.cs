@@ -29,6 +29,7 @@ internal static partial class ExamplePlayer
         FillModes(game);
         FillExpeditions(game);
         FillGuild(game);
+        FillShops(game);
     }
 
     /// <summary>Most heroes, the first ones raised the most. One is new.</summary>

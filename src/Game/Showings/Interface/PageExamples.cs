@@ -6,6 +6,7 @@ using Game.Features.Heroes;
 using Game.Features.Islands;
 using Game.Features.Options;
 using Game.Features.Players;
+using Game.Features.Shops;
 using Game.Features.Tavern;
 using Game.Features.Postbox;
 using Game.Shell;
@@ -65,6 +66,7 @@ public static partial class PageExamples
         },
         [PageId.Advent] = ParadeExamples.All["ParadeInTown"],
         [PageId.AdventShop] = ParadeExamples.All["ParadeShopHero"],
+        [PageId.Shop] = static _ => ContentBase.OfScene<ShopContent>().OnStartContent(),
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 

@@ -1,5 +1,6 @@
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvMetaTable.Defines;
 
 namespace Game.Ui.Rows.Packages;
 
@@ -23,6 +24,14 @@ public sealed class PackagePrice : ContentViewBase
         }
 
         _ = ShowPrice(tableId);
+    }
+
+    /// <summary>What something else costs.</summary>
+    public void Show(RewardType type, int id, long amount)
+    {
+        _tableId = 0;
+        if (_imgCurrency != null) _imgCurrency.Sprite = AtlasService.GetPriceMediumIcon(type, id);
+        _txtPrice.Value = UIUtils.ToMonetary(amount);
     }
 
     private async Task ShowPrice(int tableId)
