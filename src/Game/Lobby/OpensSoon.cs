@@ -14,6 +14,7 @@ public enum OpensSoon
     GuildWar,
     GuildDuel,
     Ranking,
+    Shop,
     Fate,
     League,
 }

@@ -44,7 +44,8 @@ public sealed class CampaignRequest(NetworkHandler handler, QvClient client) : N
             Refused = StageError(donStageError),
         });
 
-    public void GetRanksAsync(Action<RankResponse>? done) => Send(() => Client.Campaign.GetRanksAsync(), done);
+    /// <returns>Null when it could not be fetched.</returns>
+    public Task<RankResponse?> GetRanksAsync() => SendAsync(() => Client.Campaign.GetRanksAsync(), null);
 
     public void GetFirstClearListAsync(Action<StageFirstClearResponse>? done) => Send(() => Client.Campaign.GetFirstClearListAsync(), done);
 

@@ -95,7 +95,8 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
 
     public void GetFateLobbyAsync(Action<FateLobbyResponse>? done) => Send(() => Client.Hero.GetLobbyAsync(), done);
 
-    public void GetRanksAsync(Action<HeroGrowthRankListResponse>? done) => Send(() => Client.Hero.GetRanksAsync(), done);
+    /// <returns>Null when it could not be fetched.</returns>
+    public Task<HeroGrowthRankListResponse?> GetRanksAsync() => SendAsync(() => Client.Hero.GetRanksAsync(), null);
 
     public void GetFirstHeroGrowthAsync(Action<FirstHeroGrowthAchieveResponse>? done) => Send(() => Client.Hero.GetFirstHeroGrowthAsync(), done);
 

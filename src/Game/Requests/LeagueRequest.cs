@@ -38,7 +38,8 @@ public sealed partial class LeagueRequest(NetworkHandler handler, QvClient clien
 
     public void GetMatchedInfoAsync(Action<MatchedInfoResponse>? done) => Send(() => Client.League.GetMatchedInfoAsync(), done);
 
-    public void GetRankingUsersAsync(Action<RankingResponse>? done) => Send(() => Client.League.GetRankingUsersAsync(), done);
+    /// <returns>Null when it could not be fetched.</returns>
+    public Task<RankingResponse?> GetRankingUsersAsync() => SendAsync(() => Client.League.GetRankingUsersAsync(), null);
 
     public void GetFirstAchievedWinAsync(Action<FirstAchievedResponse>? done) => Send(() => Client.League.GetFirstAchievedWinAsync(), done);
 

@@ -79,7 +79,7 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
         if (_offer == null) return;
         if (!_btnPurchase.LooksEnabled)
         {
-            ToastManager.ShowSystemMsgGetSystemStringId("Sys_Msg_Require_Currency");
+            ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
             return;
         }
 

@@ -107,7 +107,7 @@ public sealed partial class TavernSwipeContent : ContentBase
     /// <summary>Diamonds have to be bought, other money has to be won.</summary>
     private static void TellWhatIsMissing(DrawPrice price)
     {
-        if (!price.IsDia) ToastManager.ShowSystemMsgGetSystemStringId("Sys_Msg_Require_Currency");
+        if (!price.IsDia) ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
         else
             PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Tavern_PopUpMsg_DiaChargeRequired"), static () =>
             {

@@ -2,6 +2,7 @@ using Game.Features.Expeditions;
 using Game.Features.Heroes;
 using Game.Features.Library;
 using Game.Features.Shops;
+using Game.Features.Rankings;
 using Game.Features.Tavern;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -38,7 +39,7 @@ public sealed partial class TerritoryContent : ContentBase
 
     public void OnSelectShop(ShopType shopType) => _ = Lobby.Enter(() => OfScene<ShopContent>().OpenAsync((QvApiModels.Store.ShopType)shopType));
 
-    public void OnSelectRankingBoard() => LobbyScene.Say(OpensSoon.Ranking);
+    public void OnSelectRankingBoard() => _ = Lobby.Enter(OfScene<RankingContent>().OnStartContentAsync);
 
     public void OnSelectLibrary() => _ = Lobby.Enter(OfScene<LibraryContent>().OnStartContentAsync);
 

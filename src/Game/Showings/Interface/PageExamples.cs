@@ -7,6 +7,7 @@ using Game.Features.Islands;
 using Game.Features.Options;
 using Game.Features.Players;
 using Game.Features.Shops;
+using Game.Features.Rankings;
 using Game.Features.Tavern;
 using Game.Features.Postbox;
 using Game.Shell;
@@ -67,6 +68,18 @@ public static partial class PageExamples
         [PageId.Advent] = ParadeExamples.All["ParadeInTown"],
         [PageId.AdventShop] = ParadeExamples.All["ParadeShopHero"],
         [PageId.Shop] = static _ => ContentBase.OfScene<ShopContent>().OnStartContent(),
+        [PageId.Ranking] = static _ =>
+        {
+            var rankings = ContentBase.OfScene<RankingContent>();
+            rankings.SetData(ExamplePlayer.Boards());
+            rankings.OnStartContent();
+        },
+        [PageId.RankingList] = static _ => RankingContent.OpenRankingListPage(ExamplePlayer.Boards()[0]),
+        [PageId.RankingReward] = static _ =>
+        {
+            var rewards = ContentBase.OfScene<RankingRewardContent>();
+            rewards.Show(ExamplePlayer.Boards()[0].Category);
+        },
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };
 

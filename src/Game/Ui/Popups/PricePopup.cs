@@ -59,7 +59,7 @@ public abstract class PricePopup : Popup
     {
         if (!_btnConfirm.LooksEnabled)
         {
-            ToastManager.ShowSystemMsgGetSystemStringId("Sys_Msg_Require_Currency");
+            ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
             return;
         }
 

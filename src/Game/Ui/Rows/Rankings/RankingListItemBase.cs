@@ -48,6 +48,9 @@ public abstract class RankingListItemBase : ListItem
         return false;
     }
 
+    /// <summary>For rankings in which the player's own row stands out wherever it is.</summary>
+    protected void ShowOwnGround() => _imgBg.Sprite = AtlasService.GetCommon(OwnGround);
+
     protected void ShowRankText(string text) => _txtLowRank.Value = _txtLowRankMy.Value = text;
 
     /// <summary>The place as a number, or that there is none yet.</summary>

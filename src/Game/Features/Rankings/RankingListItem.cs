@@ -1,0 +1,35 @@
+using Game.Services.Texts;
+using Game.Ui.Rows.Rankings;
+using Game.Ui.Widgets;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+
+namespace Game.Features.Rankings;
+
+/// <summary>Somebody's place on a board.</summary>
+public sealed class RankingListItem : RankingListItemBase
+{
+    [Bind] private UserThumbnail _userThumbnail;
+    [Bind] private Text _txtName;
+    [Bind] private Text _txtValue;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not ItemData { Data: var player } data) return;
+        _ = ShowRank(data);
+        if (data.IsMine) ShowOwnGround();
+        if (player.Order < 1) ShowRankText(LocalText.GetString("Common_Ranking_No_Rank"));
+        else ShowRankText(player.Order);
+        _userThumbnail.UpdateView(player.ProfileMetaId, player.FrameMetaId);
+        _txtName.Value = player.Nickname;
+        _txtValue.Value = player.Description;
+    }
+
+    public sealed class ItemData : RankingListItemDataBase
+    {
+        public ItemData(RankUIData player) => (Data, Rank, IsMine, IsNone) = (player, player.Order, player.IsMine, player.Order < 1);
+
+        public RankUIData Data { get; }
+    }
+}
