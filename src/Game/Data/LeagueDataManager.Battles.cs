@@ -51,11 +51,15 @@ public sealed partial class LeagueDataManager
         return true;
     }
 
-    /// <summary>Tells the player how the season ended, and then hands out and shows its reward.</summary>
+    /// <summary>
+    /// Tells the player how the season ended, and then hands out and shows its reward. An answer that several screens show is settled by the
+    /// first of them.
+    /// </summary>
     public async Task SeasonRewardResult(LeagueLobby? response)
     {
         if (response?.SeasonRewards is not { Type: Reward.RewardType.SEASON } reward) return;
-        var popup = await GameService.Instance.PopupManager.OpenLeagueLobbyEndPopup(response);
+        response.SeasonRewards = null;
+        var popup = await GameService.Instance.PopupManager.OpenLeagueLobbyEndPopup(new LeagueLobby { LeagueUser = response.LeagueUser, SeasonRewards = reward });
         await Wait.Until(() => popup == null || !popup.IsOpened);
         // The game may have started again meanwhile, and then knows of the reward already.
         if (GameService.IsDestroyed || Managers.League != this) return;

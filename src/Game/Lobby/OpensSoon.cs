@@ -16,5 +16,4 @@ public enum OpensSoon
     Ranking,
     Shop,
     Fate,
-    League,
 }

@@ -9,11 +9,20 @@ namespace Game.Requests;
 /// <content>Lobby and battle need opponents. When the server has none for the player yet, they are matched first.</content>
 public sealed partial class LeagueRequest
 {
+    /// <summary>For whoever waits: null when there is no lobby to show, and the player knows why.</summary>
+    public Task<LeagueLobby?> GetLobbyAsync()
+    {
+        var answer = new TaskCompletionSource<LeagueLobby?>();
+        GetLobbyAsync(lobby => answer.TrySetResult(lobby), () => answer.TrySetResult(null));
+        return answer.Task;
+    }
+
     public void GetLobbyAsync(Action<LeagueLobby>? done, Action? doneError)
     {
         string id = NetworkHandler.TransactionId;
         WithOpponents(new Order<LeagueLobby>(nameof(GetLobbyAsync), () => Client.League.GetLobbyV2Async(id), done)
         {
+            Failed = doneError,
             Refused = refusal =>
                 TellWhen(refusal, QvErrorCode.ECL_LEAGUE_IN_SETTLEMENT, "League_Being_Settlement", doneError) ||
                 TellWhen(refusal, QvErrorCode.ECL_LEAGUE_DECK_NOT_FOUND, "League_Not_Enough_Open_Condition", doneError),

@@ -15,4 +15,8 @@ public static class LeagueUIUtil
         LeagueApi.LeagueType.MASTER => LocalText.GetString("League_War_League_MasterLeague"),
         _ => "리그없음",
     };
+
+    /// <summary>The tables count champions as a league of their own.</summary>
+    public static string GetLeagueName(QvMetaTable.Defines.LeagueType league) =>
+        league == QvMetaTable.Defines.LeagueType.Champion ? LocalText.GetString("Event_League_Tier_5") : GetLeagueName((LeagueApi.LeagueType)((int)league - 1));
 }

@@ -3,6 +3,7 @@ using Game.Features.Advent.Shops;
 using Game.Features.Advent;
 using Game.Features.Islands;
 using Game.Features.Tower;
+using Game.Features.Leagues;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -54,11 +55,11 @@ public sealed class OutsideContent : ContentBase
     public Task OnStartChallengeTowerAsync() => Tower.OnStartContentAsync();
 
     /// <summary>To the choice between the league and the battles for honour.</summary>
-    public Task OnStartLeagueSelectAsync() => LobbyScene.Say(OpensSoon.League);
+    public Task OnStartLeagueSelectAsync() => OfScene<LeagueSelectContent>().OnReqSelect();
 
-    public Task OnStartLeagueLobbyAsync() => LobbyScene.Say(OpensSoon.League);
+    public Task OnStartLeagueLobbyAsync() => OfScene<LeagueSelectContent>().OnStartLeagueLobbyAsync();
 
-    public Task OnStartTopHonorAsync() => LobbyScene.Say(OpensSoon.League);
+    public Task OnStartTopHonorAsync() => OfScene<LeagueSelectContent>().OnStartTopHonorAsync();
 
     /// <param name="adventLobbyId">The parade to show; 0, or one that nobody knows, for the current one.</param>
     public async Task OnStartAdventAsync(int adventLobbyId)

@@ -21,7 +21,7 @@ namespace Game.Showings.Interface;
 /// <summary>A way to open each page with what <see cref="ExamplePlayer"/> owns.</summary>
 public static partial class PageExamples
 {
-    public static IReadOnlyDictionary<PageId, Action<GameService>> All { get; } = new Dictionary<PageId, Action<GameService>>(Guilds())
+    public static IReadOnlyDictionary<PageId, Action<GameService>> All { get; } = new Dictionary<PageId, Action<GameService>>(Guilds().Concat(Leagues()))
     {
         [PageId.Inventory] = static game => Start<InventoryContent>(game),
         [PageId.Heroes] = static game => Start<HeroesContent>(game),

@@ -5,6 +5,7 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
+using LeagueType = QvApiModels.League.LeagueType;
 
 namespace Game.Showings.Interface;
 
@@ -18,6 +19,10 @@ public static class PartExamples
         ["Widgets"] = static game => LayoutLibrary.Load("Showings/Interface/Widgets").Create(game.SceneController.GetCurScene()!.GetPageView()!.GameObject),
         ["ResultLost"] = static game => PopupExamples.ShowDefeat(game.PopupManager),
         ["ResultFloor"] = static game => PopupExamples.ShowFloor(game.PopupManager),
+        ["LeagueUp"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.SILVER, 3, 1)),
+        ["LeagueMaster"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.MASTER, 2, 2)),
+        ["LeagueChampion"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.MASTER, 4, 0)),
+        ["LeagueRest"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.GOLD, 2, 3, isRest: true)),
         ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),
         ["Wait"] = static game => game.LoadingNotifyManager.Show(0),
         ["DebugConsole"] = static game =>

@@ -14,7 +14,7 @@ public static partial class PopupExamples
             .Concat(Tower())
             .Concat(Expeditions())
             .Concat(Parade())
-            .Concat(Guilds())
+            .Concat(Guilds().Concat(Leagues()))
             .ToDictionary(static one => one.Key, static one => one.Value);
 
     private static Dictionary<PopupId, Action<PopupManager>> Messages() => new()

@@ -1,4 +1,6 @@
 using Game.Data;
+using Game.Features.Leagues;
+using Game.Ui;
 using QvApiModels.League;
 
 namespace Game.Features.Decks.Modes;
@@ -87,6 +89,6 @@ public sealed class LeagueMode : GameModeProcessor
     {
         if (answer.Opponents?.Find(opponent => opponent.Id == answer.OpponentId) is { } opponent) League.SetCurrentOpponent(opponent);
         await League.OnReqFateBuffAsync(answer.Opponents);
-        GoIngame();
+        ContentBase.OfScene<LeagueMatchingContent>().OnStartContent();
     }
 }

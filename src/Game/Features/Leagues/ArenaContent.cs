@@ -1,0 +1,49 @@
+using Game.Ui;
+using QvEngine;
+
+namespace Game.Features.Leagues;
+
+/// <summary>What the screens of the arena share: one way at a time, and none that waits for ever.</summary>
+public abstract class ArenaContent : ContentBase
+{
+    /// <summary>
+    /// Goes a way on from the page that is shown. Until its end that page refuses the back key and every further way: a double tap opens one
+    /// screen.
+    /// </summary>
+    public static async Task Go(Func<Task> way)
+    {
+        var page = PageManager.CurrentPage;
+        if (page == null || page.IsWaitEscape) return;
+        page.IsWaitEscape = true;
+        try
+        {
+            await way();
+        }
+        catch (Exception fault)
+        {
+            Log.Error("A way in the arena", fault);
+        }
+        finally
+        {
+            if (page != null) page.IsWaitEscape = false;
+        }
+    }
+
+    /// <summary>Sends a request and waits for its answer. Null when it failed, of which the player has been told.</summary>
+    protected static async Task<T?> Ask<T>(Action<Action<T>> request)
+    {
+        var answer = new TaskCompletionSource<T?>();
+        void GiveUp(Exception fault) => answer.TrySetResult(default);
+        var network = NetworkHandler;
+        network.OnNetworkExceptionAction += GiveUp;
+        try
+        {
+            request(result => answer.TrySetResult(result));
+            return await answer.Task;
+        }
+        finally
+        {
+            network.OnNetworkExceptionAction -= GiveUp;
+        }
+    }
+}

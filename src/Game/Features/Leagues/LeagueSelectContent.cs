@@ -1,0 +1,102 @@
+using Game.Ui.Pages;
+using QvApiModels.League.TopHonor;
+
+namespace Game.Features.Leagues;
+
+/// <summary>The arena: the league, the battles of honour, and who won the last ones. All that belongs to it is entered from here.</summary>
+public sealed partial class LeagueSelectContent : ArenaContent
+{
+    private LeagueSelectPage? _page;
+
+    /// <summary>The player's league. Null until the first answer.</summary>
+    public League? LeagueData { get; private set; }
+
+    public TopHonor? TopHonorData { get; private set; }
+
+    public SelectTopHonorHistoryHall? HistoryHallData { get; private set; }
+
+    public override Task OnStartContentAsync() => PageManager.OpenPageAsync(PageId.LeagueSelect, page =>
+    {
+        _page = (LeagueSelectPage)page;
+        _page.OnInitialize(this);
+    });
+
+    /// <summary>Asks how everything stands, and opens the page. False when there was no answer.</summary>
+    public async Task<bool> OnReqSelect()
+    {
+        if (await Ask<SelectResponse>(static done => NetworkHandler.TopHonor.GetLeagueSelectInfoAsync(done, null)) is not { } response || IsGone) return false;
+        SetSelect(response);
+        await OnStartContentAsync();
+        await DataManager.League.SeasonRewardResult(response.League);
+        return !IsGone;
+    }
+
+    public void SetSelect(SelectResponse response)
+    {
+        DataManager.TopHonor.SetSelectResponse(response);
+        SetLeagueLobbyData(response.League);
+        SetTopHonorData(response.TopHonor);
+        HistoryHallData = response.TopHonorHistoryHall;
+    }
+
+    /// <summary>To the league, also after a battle.</summary>
+    public async Task OnStartLeagueLobbyAsync()
+    {
+        if (await OnReqSelect()) await OnClickLeagueLobby();
+    }
+
+    /// <summary>To the battles of honour, also after one.</summary>
+    public async Task OnStartTopHonorAsync()
+    {
+        if (await OnReqSelect()) await OnClickTopHonor();
+    }
+
+    /// <summary>The league went on while the player looked.</summary>
+    public async Task OnReqSelectLeagueLobby()
+    {
+        var lobby = await NetworkHandler.League.GetLobbyAsync();
+        if (IsGone) return;
+        if (lobby == null)
+        {
+            if (_page != null && _page.IsOpened && PageManager.CurrentPage == _page) _page.Close();
+            return;
+        }
+
+        DataManager.TopHonor.SetSelectLeague(lobby);
+        SetLeagueLobbyData(lobby);
+        if (_page != null) _page.SetLeagueLobby();
+        await DataManager.League.SeasonRewardResult(lobby);
+    }
+
+    /// <summary>The same for the battles of honour. Without an answer everything stays as it was.</summary>
+    public async Task OnReqSelectTopHonor()
+    {
+        var response = await Ask<SelectTopHonorResponse>(NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync);
+        if (IsGone) return;
+        if (response != null)
+        {
+            var honour = DataManager.TopHonor;
+            honour.SetSelectTopHonor(response.TopHonor);
+            honour.SetSelectTopHonorRewardAble(response.TopHonorRewardAble);
+            honour.SetSelectTopHonorHistoryHall(response.TopHonorHistoryHall);
+            SetTopHonorData(response.TopHonor);
+            HistoryHallData = response.TopHonorHistoryHall;
+        }
+
+        if (_page != null) _page.SetHonours();
+    }
+
+    public static Task OnClickLeagueLobby() => OfScene<LeagueLobbyContent>().OnReqLeagueLobbyAsync();
+
+    public Task OnClickTopHonor() => Soon();
+
+    public Task OnClickTopHonorHistoryHall() => Soon();
+
+    public Task OnClickTopHonorReward() => Soon();
+
+    private static Task Soon()
+    {
+        ToastManager.ShowOpensSoon();
+        return Task.CompletedTask;
+    }
+}

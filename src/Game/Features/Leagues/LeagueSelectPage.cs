@@ -1,0 +1,92 @@
+using Game.Services.Sounds;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Pages;
+using QvApiModels.League.TopHonor;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Leagues;
+
+/// <summary>All that has to do with ranks and honours.</summary>
+public sealed class LeagueSelectPage : ArenaPage
+{
+    [Bind] private Button _btnBack;
+    [Bind] private LeagueWarPanel _league;
+    [Bind] private Button _btnLeague;
+    [Bind] private TopHonorPanel _topHonor;
+    [Bind] private Button _btnTopHonor;
+    [Bind] private HistoryHallPanel _hall;
+    [Bind] private Button _btnHall;
+    [Bind] private Button _btnReward;
+
+    private LeagueSelectContent? _content;
+
+    public override PageId GetId() => PageId.LeagueSelect;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = content as LeagueSelectContent;
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        SoundManager.Play_BGM("BGM_LeagueWar");
+        SetLeagueLobby();
+        SetHonours();
+    }
+
+    public override void Close()
+    {
+        _league.Time.Stop();
+        _topHonor.Time.Stop();
+        base.Close();
+    }
+
+    public void SetLeagueLobby()
+    {
+        _league.Time.Stop();
+        if (_content == null || _content.LeagueData is not { } league) return;
+        _league.UpdateView(league);
+        if (IsOpened) Count(_league.Time, league.EndAt, () => _ = _content.OnReqSelectLeagueLobby(), league.StrTimeTitle);
+    }
+
+    /// <summary>The battles of honour, and who won the last ones.</summary>
+    public void SetHonours()
+    {
+        if (_content == null) return;
+        _hall.GameObject.SetActive(_content.HistoryHallData != null);
+        if (_content.HistoryHallData is { } hall) _hall.UpdateView(hall);
+        _topHonor.Time.Stop();
+        if (_content.TopHonorData is not { TopHonorState: > TopHonorState.Invalid } honour) return;
+        _topHonor.UpdateView(honour);
+        if (!IsOpened) return;
+        var battlesEnd = DataManager.TopHonor.GetTopHonorStateEndTime(honour.EndAt);
+        if (!DataManager.TopHonor.IsTopHonorBattleState()) Count(_topHonor.Time, honour.EndAt, Ask, honour.StrTimeTitle);
+        else if (battlesEnd <= TimeSpan.Zero) ShowTimeIsOver(honour.EndAt);
+        else
+            _topHonor.Time.Begin(
+                honour.EndAt - (long)Data.TopHonorDataManager.GetTopHonerBattleTimeOver().TotalMilliseconds,
+                () => ShowTimeIsOver(honour.EndAt),
+                left => WithTitle(honour.StrTimeTitle, left));
+    }
+
+    protected override void OnStarted()
+    {
+        _btnBack.Clicked += () => OnClick_Escape();
+        _btnLeague.Clicked += static () => Go(LeagueSelectContent.OnClickLeagueLobby);
+        _btnTopHonor.Clicked += () => Go(_content!.OnClickTopHonor);
+        _btnHall.Clicked += () => Go(_content!.OnClickTopHonorHistoryHall);
+        _btnReward.Clicked += () => Go(_content!.OnClickTopHonorReward);
+    }
+
+    /// <summary>The last battles may still be under way, so none begins any more.</summary>
+    private void ShowTimeIsOver(long endAt) => Count(_topHonor.Time, endAt, Ask, static _ => LocalText.GetString("Top_Honor_Battle_Time_Over"));
+
+    private void Ask()
+    {
+        if (_content != null) _ = _content.OnReqSelectTopHonor();
+    }
+}

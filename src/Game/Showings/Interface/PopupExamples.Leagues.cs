@@ -1,0 +1,27 @@
+using Game.Features.Leagues;
+using Game.Shell;
+using Game.Ui.Popups;
+using QvApiModels.Common;
+using QvApiModels.League;
+
+namespace Game.Showings.Interface;
+
+/// <content>The league's.</content>
+public static partial class PopupExamples
+{
+    private static Dictionary<PopupId, Action<PopupManager>> Leagues() => new()
+    {
+        [PopupId.LeagueEnd] = static popups => PageExamples.Finish(popups.OpenLeagueLobbyEndPopup(new LeagueLobby { SeasonRewards = new Reward { LeagueType = LeagueType.GOLD } })),
+        [PopupId.LeagueRewardInfo] = static popups => popups.OpenPopup(PopupId.LeagueRewardInfo, static popup =>
+        {
+            GameService.Instance.DataManager.League.SetLeagueLobby(ExamplePlayer.League(LeagueType.GOLD, 2, 3));
+            ((LeagueRewardInfoPopup)popup).SetData(Reward.RewardType.PROMOTION, Enum.GetValues<LeagueType>().ToDictionary(
+                static league => league.ToString(),
+                static league => new List<RewardItem>
+                {
+                    new() { Type = TransactionItemType.Currency, MetaId = 9100002, Amount = 50 * ((int)league + 1) },
+                    new() { Type = TransactionItemType.Currency, MetaId = 9100001, Amount = 20000 * ((int)league + 1) },
+                }));
+        }),
+    };
+}
