@@ -12,7 +12,7 @@ internal static class WildSprites
     [
         new("tower_floor_lit", 540, SnuffersStair.Storey, static c => Storey(c, true)),
         new("tower_floor_dark", 540, SnuffersStair.Storey, static c => Storey(c, false)),
-        new("tower_top", 440, 470, static c => c.At(220, 464, 1, () => SnuffersStair.Top(c))) { Pivot = new(.5f, 464 / 470f) },
+        new("tower_top", 440, 540, static c => c.At(220, 534, 1, () => SnuffersStair.Top(c))) { Pivot = new(.5f, 534 / 540f) },
         new("tower_ground", 760, 760, static c => c.At(380, 160, 1, () => SnuffersStair.Ground(c))) { Pivot = new(.5f, 160 / 760f) },
         Cloud("dusk_cloud_1", 1.2f, "#FFC0DA", false), Cloud("dusk_cloud_2", .8f, "#E8B4F0", true), Cloud("day_cloud_1", 1.2f, null, false), Cloud("day_cloud_2", .8f, null, true),
         Balloon("common", Palette.Green), Balloon("normal", Palette.Blue), Balloon("rare", Palette.Purple),

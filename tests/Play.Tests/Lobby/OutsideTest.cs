@@ -10,6 +10,7 @@ using Game.Ui.Popups;
 using LocalServer.Campaign;
 using Play.Tests.Data;
 using Play.Tests.Start;
+using QvApiModels.ChallengeTower;
 using QvEngine.Layouts;
 
 namespace Play.Tests.Lobby;
@@ -92,6 +93,32 @@ public sealed class OutsideTest : IDisposable
         _player.Until(() => Page == PageId.SkyIsland && !SkyIslandContent.SkyIslandOpens.Exists(open => open.Id == island.Id));
         Game.PageManager.CurrentPage!.OnClick_Escape();
         _player.Until(static () => Page == PageId.Outside);
+    }
+
+    [Fact]
+    public void Floors_are_lit_up_to_the_next_one_and_the_first_fitting_band_of_places_pays()
+    {
+        _game.Arrive();
+        _game.OpenStage();
+        var tower = ContentBase.OfScene<ChallengeTowerContent>();
+        var floors = Game.MetaTableManager.TowerRepository.GetTowerDatas();
+        foreach (int won in new[] { 0, 4, floors.Count })
+        {
+            tower.Open(new LobbyResponse
+            {
+                ClearedStage = [.. floors.Take(won).Select(static floor => new Stage { StageId = floor.Id, StageNum = floor.StageNum, NextStageId = floor.NextStageId })],
+                SeasonEndTime = DateTimeOffset.UtcNow.AddDays(3).ToUnixTimeMilliseconds(),
+            });
+            int next = Math.Min(won + 1, floors.Count);
+            var rows = tower.ChallengeTowerListItemDatas;
+            Assert.Equal(next, rows.Count(static row => row.IsOn));
+            Assert.Equal(won, rows.Count(static row => row.IsCleared));
+            Assert.Equal(floors[next - 1].Id, tower.CurrentStageId);
+            Assert.Equal(next, rows[tower.GetListItemIndexByStageId(tower.CurrentStageId)].Stage);
+        }
+
+        (int Rank, float Percent, int? Band)[] places = [(0, 0, null), (1, 0.1f, 1), (3, 0.1f, 3), (4, 0.1f, 4), (11, 5, 5), (11, 20, 5), (11, 20.5f, 6), (0, 100.5f, null)];
+        foreach (var (rank, percent, band) in places) Assert.Equal((rank, band), (rank, TowerRankingContent.GetTowerRankingRewardData(rank, percent)?.Id));
     }
 
     private void Go(string shortCut, PageId page)

@@ -52,6 +52,7 @@ public sealed class SkyIslandPage : Page
 
         _goEmpty.SetActive(opens.Count == 0);
         _nightBackground.SetActive(SkyNight.IsNow);
+        _clouds.GameObject.SetActive(!SkyNight.IsNow);
     }
 
     /// <summary>Also when the player comes back from a stage: an island may have left, or is not new any more.</summary>

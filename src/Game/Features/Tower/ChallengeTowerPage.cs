@@ -20,10 +20,14 @@ public sealed partial class ChallengeTowerPage : Page
     /// <summary>Clouds are far away.</summary>
     private const float CloudSpeed = 0.2f;
 
+    /// <summary>While this festival lasts, the sky has its colour.</summary>
+    private const int HolloweenEventId = 13;
+
     [Bind] private UITopAP _ap;
     [Bind] private Countdown _leftTime;
     [Bind] private ListView _loopScroll;
     [Bind] private ListView _loopScrollCloud;
+    [Bind] private Image _imgHolloween;
     [Bind] private Text _txtFoorCurrentStage;
     [Bind] private Button _arrowTop;
     [Bind] private Button _arrowBottom;
@@ -44,6 +48,7 @@ public sealed partial class ChallengeTowerPage : Page
         MoveCell(_content.CurrentStageId);
         _txtFoorCurrentStage.Value = LocalText.GetStringFormat("Tower_Stage_Info_Floor", MetaTableManager.TowerRepository.Get(_content.CurrentStageId)?.StageNum);
         _ap.SetData(DataManager.GameMode.NeedCurrencyId);
+        _imgHolloween.Enabled = !DataManager.Event.IsEndEvent(HolloweenEventId, 0);
         ShowPlayer();
         StartUpdateLeftTime();
     }
@@ -88,8 +93,10 @@ public sealed partial class ChallengeTowerPage : Page
         if (_content == null) return;
         _loopScrollCloud.VerticalPosition = 1 - (CloudSpeed * (1 - _loopScroll.VerticalPosition));
         int next = _content.GetListItemIndexByStageId(_content.CurrentStageId);
-        _arrowTop.GameObject.SetActive(next < _loopScroll.FirstRow);
-        _arrowBottom.GameObject.SetActive(next >= _loopScroll.EndRow);
+        bool isSeen = _loopScroll.RowAt<ChallengeTowerListItem>(next) != null;
+        bool isAbove = next * _loopScroll.Row!.Transform.Height < _loopScroll.Offset.Y;
+        _arrowTop.GameObject.SetActive(!isSeen && isAbove);
+        _arrowBottom.GameObject.SetActive(!isSeen && !isAbove);
     }
 
     [Bind]
