@@ -1,7 +1,10 @@
 using Game.Battle.Flow;
+using Game.Battle.Hud;
 using Game.Battle.Results;
+using Game.Battle.Units;
 using Game.Requests;
 using Game.Shell;
+using Game.Stories.Lessons;
 using Game.Ui.Levelups;
 using Game.Ui.Popups;
 using QvApiModels.Campaign;
@@ -58,6 +61,49 @@ public sealed class BattleSceneTest : IDisposable
         Assert.False(Fight().Failed);
         _game.Until(() => SignedInGame.Data.Campaign.CurrentStageId == FirstStage + 2);
         Assert.True(Fight().Ended);
+    }
+
+    [Fact]
+    public void Who_a_finger_rests_on_is_explained_while_the_battle_goes_on()
+    {
+        _game.Arrive();
+        SignedInGame.Data.Campaign.UpdateCampaignStage(_game.Win(FirstStage).CurrentClearedStage!);
+        Prepare(FirstStage + 1);
+        Game.GameObject.KeepAcrossScenes();
+        Game.TestMode = true;
+        Game.SceneController.OpenScene(SceneId.Ingame);
+        _game.Until(() =>
+        {
+            var lesson = Scenes.Find<InGameTutorialPlayer>();
+            if (lesson != null) lesson.OnClickSkip();
+            return lesson == null && Fighter.Battle is { Touchable: true };
+        });
+        var battle = Fighter.Battle!;
+        var hero = battle.TeamManager.GetUnits(TeamType.Card)[0];
+        hero.SetMp(1);
+
+        Explain(hero);
+        _game.Tap(hero.UI.Get<Button>()!);
+        Assert.False(Game.PopupManager.IsOpenPopup(PopupId.IngameTooltipUnitInfo));
+        Assert.True(hero.IsFullMp);
+
+        Explain(battle.TeamManager.GetUnits(TeamType.Field)[0]);
+        Assert.True(Fight().Ended);
+        Assert.False(Game.PopupManager.IsOpenPopup(PopupId.IngameTooltipUnitInfo));
+    }
+
+    [Theory]
+    [InlineData(99999, "99999")]
+    [InlineData(123456, "124k")]
+    [InlineData(250_000_000, "250m")]
+    [InlineData(123_400_000_000, "124b")]
+    public void Much_health_is_written_short(float value, string text) => Assert.Equal(text, IngameTooltipUnitInfoPopup.ToShortHp(value));
+
+    private static void Explain(UnitBase unit)
+    {
+        Game.EventManager.FireEvent(HudEvents.ShowUnitInfo, unit.UId);
+        Assert.True(Game.PopupManager.IsOpenPopup(PopupId.IngameTooltipUnitInfo));
+        FrameLoop.Step();
     }
 
     /// <summary>Waits until the player can tap this key of a popup, or of the page. A result must have been counted up, and a new level celebrated.</summary>

@@ -11,4 +11,7 @@ public partial class BattleShow
     public virtual void OfferTargets(IReadOnlyList<UnitBase> units, SelectTargetContainer choice, Action<SelectTargetContainer> chosen) { }
 
     public virtual void CloseTargets() { }
+
+    /// <summary>The player wants to know who this is. The battle does not wait for it.</summary>
+    public virtual void ShowUnit(UnitBase unit) { }
 }

@@ -86,6 +86,13 @@ public partial class IngameStageManager
 
     private void OnSetTarget(string text, long uId, long second, float third, float fourth) => SetTarget(uId);
 
+    private void OnShowUnitInfo(string text, long uId, long second, float third, float fourth)
+    {
+        // A figure can be held while it leaves.
+        var unit = TeamManager.GetUnitById(TeamType.Field, uId) ?? TeamManager.GetUnitById(TeamType.Card, uId);
+        if (!Ended && unit != null) Show.ShowUnit(unit);
+    }
+
     private void OnUnitDead(string text, long uId, long second, float third, float fourth)
     {
         if (uId == _curTarget) ReleaseTarget();

@@ -64,6 +64,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         EventManager.AddEvent(EventClassType.InGame, HudEvents.ToggleAutoPlay, OnToggleAutoPlay);
         EventManager.AddEvent(EventClassType.InGame, HudEvents.CloseCover, OnCloseTargets);
         EventManager.AddEvent(EventClassType.InGame, HudEvents.CloseSelectBoost, OnCloseTargets);
+        EventManager.AddEvent(EventClassType.InGame, HudEvents.ShowUnitInfo, OnShowUnitInfo);
         CardHeroes = heroes;
         var cards = new CardTeam(this);
         cards.SetUnits(heroes, Setting.GetUnitStat);
@@ -137,6 +138,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         EventManager.RemoveEvent(HudEvents.ToggleAutoPlay, OnToggleAutoPlay);
         EventManager.RemoveEvent(HudEvents.CloseCover, OnCloseTargets);
         EventManager.RemoveEvent(HudEvents.CloseSelectBoost, OnCloseTargets);
+        EventManager.RemoveEvent(HudEvents.ShowUnitInfo, OnShowUnitInfo);
         _helper?.Clear();
         ClearInfluencers();
         Setting.Puzzle.Release();

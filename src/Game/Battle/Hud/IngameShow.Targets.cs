@@ -1,4 +1,7 @@
 using Game.Battle.Units;
+using Game.Shell;
+using Game.Stories;
+using Game.Ui.Popups;
 using QvEngine.Layouts;
 
 namespace Game.Battle.Hud;
@@ -29,5 +32,13 @@ public sealed partial class IngameShow
         view.Canvas.SetEnableCanvas(CanvasLayer.UpperCover, false);
         foreach (var mark in _offers) mark.GameObject.Destroy();
         _offers.Clear();
+    }
+
+    public override void ShowUnit(UnitBase unit)
+    {
+        // A lesson has its own things to say about the battle.
+        var lessons = GameService.Instance.TutorialManager;
+        if (lessons.IsPlaying(TutorialType.InGame) || lessons.IsPlaying(TutorialType.Prologue)) return;
+        GameService.Instance.PopupManager.OpenPopup(PopupId.IngameTooltipUnitInfo, popup => ((IngameTooltipUnitInfoPopup)popup).SetData(unit));
     }
 }

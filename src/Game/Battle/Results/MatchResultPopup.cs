@@ -6,12 +6,14 @@ using QvApiModels.Hero;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Layouts;
+using QvEngine.Widgets;
 
 namespace Game.Battle.Results;
 
 /// <summary>The end of a match against another player: the troop cheers or sleeps, and the key comes when that has been seen.</summary>
 public abstract class MatchResultPopup : Popup
 {
+    [Bind] private Button _btnSkip;
     [Bind] private GameObject _trWin;
     [Bind] private GameObject _trLose;
     [Bind] private IngameResultPopupSpineSet _spineWin;
@@ -48,12 +50,11 @@ public abstract class MatchResultPopup : Popup
     {
         _trWin.SetActive(false);
         _trLose.SetActive(false);
+        _btnSkip.Clicked += () => Hurry();
     }
 
     /// <summary>It covers the whole screen, so it is there at once.</summary>
     protected override void Arrive() { }
-
-    [Bind] private void OnClick_Skip() => Hurry();
 
     /// <summary>Whatever still moves comes to its end. False: nothing did.</summary>
     private bool Hurry()

@@ -17,9 +17,12 @@ public sealed class UnitSkillView : ContentViewBase
     [Bind] private Text _txtDesc;
     [Bind] private Text _txtSkillSpeed;
     [Bind] private Color _fullLevelColor;
+    [Bind] private Color _speedColor;
+    [Bind] private Color _changedSpeedColor;
 
     /// <summary>Without a skill the row takes no room.</summary>
-    public void Show(UnitSkill? skill, string speed = "")
+    /// <param name="isSpeedChanged">Whether the battle has made the skill slower or faster than it is.</param>
+    public void Show(UnitSkill? skill, string speed = "", bool isSpeedChanged = false)
     {
         GameObject.SetActive(skill is not null);
         if (skill is null) return;
@@ -29,5 +32,6 @@ public sealed class UnitSkillView : ContentViewBase
         _txtName.Value = LocalText.GetString(skill.StrName);
         _txtDesc.Value = FunctionDescFormat.GetPassiveString(skill.StrDesc, skill.Functions, MetaTableManager.StringCustomRepository);
         _txtSkillSpeed.Value = speed;
+        _txtSkillSpeed.Color = isSpeedChanged ? _changedSpeedColor : _speedColor;
     }
 }
