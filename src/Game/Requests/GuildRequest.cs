@@ -42,10 +42,10 @@ public sealed partial class GuildRequest(NetworkHandler handler, QvClient client
             Refused = refusal => TellAndTake(refusal, apiExceptionMessageClose),
         });
 
-    public void GetAttendanceRewardAsync(Action<AttendanceRewardResponse>? done)
+    public Task<AttendanceRewardResponse?> GetAttendanceRewardAsync(Action<AttendanceRewardResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        Send(() => Client.Guild.GetAttendanceRewardAsync(id), done);
+        return SendAsync(() => Client.Guild.GetAttendanceRewardAsync(id), done);
     }
 
     public void GetAttendanceRewardLogAsync(Action<AttendanceRewardLogResponse>? done) =>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Ui;
@@ -9,6 +10,7 @@ using QvApiModels.Guild.Raid;
 using QvApiModels.Guild.War;
 using QvEngine;
 using QvEngine.Animation.Skeletons;
+using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -20,7 +22,12 @@ namespace Game.Features.Guilds;
 public sealed partial class GuildBg : ContentBgBase
 {
     private const int ClerkId = 8600009;
+    private const float TableZoom = 2, ZoomSeconds = 0.4f;
 
+    private static readonly Vector2 TablePlace = new(0, 223);
+
+    [Bind] private Transform _rtZoom;
+    [Bind] private CanvasGroup _rooms;
     [Bind] private SkeletonGraphic _sgExNPC;
     [Bind] private UIGuildMark _guildMark;
 
@@ -65,6 +72,15 @@ public sealed partial class GuildBg : ContentBgBase
         SetGuildRaidProgress();
     }
 
+    /// <summary>Goes near to the table by the fire, or back.</summary>
+    public void SetGuildAttendGameMode(bool onOff)
+    {
+        _rooms.CatchesTouches = !onOff;
+        _rooms.FadeTo(onOff ? 0 : 1, ZoomSeconds);
+        _rtZoom.ScaleTo(onOff ? TableZoom : 1, ZoomSeconds);
+        _rtZoom.MoveTo(onOff ? TablePlace : Vector2.Zero, ZoomSeconds, snaps: true);
+    }
+
     public void UpdateMark() => _guildMark.Show(DataManager.Guild.GuildAndUser?.MarkId ?? 0);
 
     public void UpdateRankReward()
@@ -88,7 +104,7 @@ public sealed partial class GuildBg : ContentBgBase
         _btnDuel.Clicked += () => Enter(_content.OnOpenDuel);
         _btnRanking.Clicked += GuildContent.OnRankingPopup;
         _btnRankReward.Clicked += () => GuildContent.OnReqRankReward(UpdateRankReward);
-        _btnAttendance.Clicked += GuildContent.OnAttendance;
+        _btnAttendance.Clicked += () => _content.OnAttendance();
     }
 
     private static void Enter(Func<Task> way) => _ = Shell.GameService.Instance.SceneController.LobbyScene!.Enter(way);

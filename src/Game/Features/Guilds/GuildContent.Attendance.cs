@@ -3,5 +3,10 @@ namespace Game.Features.Guilds;
 /// <content>The daily puzzle at the table by the fire.</content>
 public sealed partial class GuildContent
 {
-    public static void OnAttendance() => ToastManager.ShowOpensSoon();
+    public void OnAttendance()
+    {
+        var puzzle = OfScene<GuildAttendanceContent>();
+        puzzle.Page = _view;
+        puzzle.OnStartContent();
+    }
 }

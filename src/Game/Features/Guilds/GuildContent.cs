@@ -37,6 +37,7 @@ public sealed partial class GuildContent : ContentBase
             _view = (GuildPage)page;
             _view.OnInitialize(this);
         });
+        GuildAttendanceContent.ShowAttendanceRewardPopupIfnotReceived();
     }
 
     /// <summary>Looks whether the player is still a member. If not, closes everything of the guild and says so.</summary>

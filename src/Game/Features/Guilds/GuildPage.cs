@@ -21,6 +21,8 @@ public sealed class GuildPage : Page
     private const float FoldSeconds = 0.2f;
 
     [Bind] private GuildBg _guildBg;
+    [Bind] private GameObject _guildLobbyBoard;
+    [Bind] private GuildAttendanceView _attendanceView;
     [Bind] private Button _btnBack;
     [Bind] private Button _btnNotice;
     [Bind] private Transform _rtFold;
@@ -47,7 +49,30 @@ public sealed class GuildPage : Page
         _folding?.Kill();
         SetNoticeOpen(false);
         SetNoticeHeight(FoldedNotice);
+        ToLobbyMode();
+    }
+
+    /// <summary>To the table by the fire.</summary>
+    public void ToAttendMode(GuildAttendanceContent puzzle)
+    {
+        _guildLobbyBoard.SetActive(false);
+        _guildBg.SetGuildAttendGameMode(true);
+        _attendanceView.OnInitialize(puzzle);
+    }
+
+    public void ToLobbyMode()
+    {
+        _attendanceView.GameObject.SetActive(false);
+        _guildLobbyBoard.SetActive(true);
+        _guildBg.SetGuildAttendGameMode(false);
         _guildBg.UpdateView();
+    }
+
+    /// <summary>From the table back into the hall, and from there out.</summary>
+    protected override void GoBack()
+    {
+        if (_attendanceView.GameObject.ActiveSelf) ContentBase.OfScene<GuildAttendanceContent>().OnEndContent();
+        else base.GoBack();
     }
 
     protected override void OnStarted()

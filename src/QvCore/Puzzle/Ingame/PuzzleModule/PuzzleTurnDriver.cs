@@ -33,6 +33,9 @@ public sealed class PuzzleTurnDriver : IDisposable
         None,
     }
 
+    /// <summary>When the player has moved, before the blocks match.</summary>
+    public Action<Action>? AfterMove { get; set; }
+
     /// <summary>After every fall. Instead of going on it may ask for another phase, such as special blocks, which are matched, too.</summary>
     public Action<Action>? AfterFall { get; set; }
 
@@ -80,7 +83,11 @@ public sealed class PuzzleTurnDriver : IDisposable
     {
         switch (packet)
         {
-            case QVMsgUserInputSuccessSwap or QVMsgUserInputSuccessSkill or QVMsgEndMakeSpecialBlocks
+            case QVMsgUserInputSuccessSwap:
+                GoOn(AfterMove, _puzzle.MatchBlocks);
+                break;
+
+            case QVMsgUserInputSuccessSkill or QVMsgEndMakeSpecialBlocks
                 or QVMsgEndButterflyBlockMoveProcess or QVMsgEndForceShuffle:
                 _puzzle.MatchBlocks();
                 break;
