@@ -1,3 +1,6 @@
+using Game.Features.Chat;
+using Game.Ui;
+
 namespace Game.Lobby;
 
 /// <content>The five places of the lobby.</content>
@@ -36,7 +39,11 @@ public sealed partial class LobbyScene
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Heroes);
     });
 
-    public void OnSelectCommunity() => Say(OpensSoon.Community);
+    public void OnSelectCommunity() => _ = Enter(async () =>
+    {
+        await ContentBase.OfScene<CommunityContent>().InitializeGlobalAsync();
+        _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Community);
+    });
 
     private void LookForGuildResults() => NetworkHandler.InBackground(() => _ = OpenGuildContentsResultConfirmPopup());
 }

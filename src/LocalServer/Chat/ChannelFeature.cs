@@ -30,7 +30,7 @@ internal sealed class ChannelFeature : IFeature
 
     private static Responses.LocalChannel Join(Call call, JoinLocalChannelRequest request)
     {
-        var channel = new LocalChannel(request.Code, request.ChannelNumber ?? 1);
+        var channel = new LocalChannel(request.Code, (request.ChannelNumber ?? 0) + 1);
         Refusal.Unless(LocalChannel.All.Contains(channel), QvErrorCode.ECC_CHANNEL_NOT_FOUND);
         call.Player.State<ChatSeat>().LocalChannel = channel.Id;
         return Describe(channel);
@@ -72,7 +72,7 @@ internal sealed class ChannelFeature : IFeature
     private static Responses.LocalChannel Describe(LocalChannel channel) => new()
     {
         LocalChannelCode = channel.Code,
-        ChannelNumber = channel.Number,
+        ChannelNumber = channel.Number - 1,
         ChannelId = channel.Id,
         Congestion = channel.Number == 1 ? Congestion.BUSY : Congestion.IDLE,
     };

@@ -1,4 +1,5 @@
 using Game.Features.Bag;
+using Game.Features.Chat;
 using Game.Features.Decks;
 using Game.Features.Expeditions;
 using Game.Features.Helpers;
@@ -79,6 +80,11 @@ public static partial class PageExamples
         {
             var rewards = ContentBase.OfScene<RankingRewardContent>();
             rewards.Show(ExamplePlayer.Boards()[0].Category);
+        [PageId.Community] = static _ =>
+        {
+            var chat = ContentBase.OfScene<CommunityContent>();
+            chat.SetRows(RowExamples.Channels, RowExamples.Talk);
+            chat.Open(true);
         },
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
     };

@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Features.Account;
 using Game.Features.Bag;
+using Game.Features.Chat;
 using Game.Features.Options;
 using Game.Features.Players;
 using Game.Features.Postbox;
@@ -52,6 +53,8 @@ public static partial class PopupExamples
         [PopupId.UserAccountConflict] = static _ =>
             ContentBase.OfScene<AccountConflictContent>().Ask(SnsProvider.Facebook, new(), 1, new User { Nickname = "Captain Juno", Level = 42 }),
         [PopupId.CommonUserInfo] = static popups => popups.OpenUserInfoPopup(GameService.Instance.DataManager.User.Profile!),
+        [PopupId.CommonUserBlackList] = static popups => popups.OpenPopup(
+            PopupId.CommonUserBlackList, static popup => _ = ((CommonUserBlackListPopup)popup).ShowAsync(GameService.Instance.DataManager.User.Profile!)),
         [PopupId.UserPower] = static popups => popups.OpenPopup(
             PopupId.UserPower, static popup => ((UserPowerPopup)popup).SetData(GameService.Instance.DataManager.User.GetUserPowers())),
         [PopupId.ChargeAp] = static popups => popups.OpenChargeApPopup(new ApCharge(

@@ -7,16 +7,21 @@ namespace Game.Showings.Interface;
 /// <content>What people say to each other.</content>
 public static partial class RowExamples
 {
+    internal static IReadOnlyList<ChatMessageListItem.ChatMessageListItemData> Talk { get; } =
+    [
+        Said(ChatMessageListItem.MessageType.LEFT, "Barley22", "Good evening! Is anybody else's toad snoring? <b>Mine</b> whistles. In tune, at least."),
+        Said(ChatMessageListItem.MessageType.RIGHT, "", "He always does."),
+        Said(ChatMessageListItem.MessageType.SYSTEM, "", "MissHattie burst 214 glims in the puzzle!"),
+        Said(ChatMessageListItem.MessageType.LEFT, "Saltbeard", "Blue glims, and plenty of them. He can't swim and is very touchy about it."),
+    ];
+
+    internal static IReadOnlyList<ChatChannelListItem.ChatChanelListItemData> Channels { get; } =
+        [.. Enum.GetValues<ChatChannelListItem.ChanelType>().Select(static type => new ChatChannelListItem.ChatChanelListItemData { Type = type, Name = "Lantern Lodge", Body = "The toad is nearly done. Who has passes left?" })];
+
     private static IEnumerable<(string, IReadOnlyList<ListItem.ListItemData>)> Chats()
     {
-        yield return ("UI/Rows/Chat/ChatMessageListItem",
-        [
-            Said(ChatMessageListItem.MessageType.LEFT, "Barley22", "Good evening! Is anybody else's toad snoring? <b>Mine</b> whistles. In tune, at least."),
-            Said(ChatMessageListItem.MessageType.RIGHT, "", "He always does."),
-            Said(ChatMessageListItem.MessageType.SYSTEM, "", "MissHattie burst 214 glims in the puzzle!"),
-        ]);
-        yield return ("UI/Rows/Chat/ChatChannelListItem",
-            [.. Enum.GetValues<ChatChannelListItem.ChanelType>().Select(static type => new ChatChannelListItem.ChatChanelListItemData { Type = type, Name = "Lantern Lodge", Body = "The toad is nearly done. Who has passes left?" })]);
+        yield return ("UI/Rows/Chat/ChatMessageListItem", Talk);
+        yield return ("UI/Rows/Chat/ChatChannelListItem", Channels);
         yield return ("UI/Rows/Chat/ChatSimpleMessageListItem",
         [
             new ChatSimpleMessageListItem.ItemData { UserId = 3, Type = ChatSimpleMessageListItem.MessageType.TEXT, Name = "Marigold", Body = "Me! <size=90>Two</size>. Coming.", Grade = GuildUserGrade.MANAGER },

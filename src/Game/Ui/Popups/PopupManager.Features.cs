@@ -43,6 +43,9 @@ public abstract partial class PopupManager
         ? wanted.ShowAsync(what)
         : throw new InvalidOperationException($"{popup.GetType().Name} has to be an {nameof(IPopupFor<T>)} for {typeof(T).Name}.");
 
+    /// <summary>Who is blocked, and a way to block this player.</summary>
+    public void OpenBlackListPopup(Profile profile) => OpenFor(PopupId.CommonUserBlackList, profile, true);
+
     private void OpenFor<T>(PopupId id, T what, bool isDimmedCloseable) => OpenMultiPopup(id, popup => _ = Fill(popup, what), isDimmedCloseable);
 
     private async Task<Popup?> OpenForAsync<T>(PopupId id, T what, bool isDimmedCloseable)

@@ -1,0 +1,74 @@
+using System.Text.Json;
+using Game.Ui;
+using QvApiModels.Chat;
+using QvApiModels.Chat.Enums;
+using QvApiModels.Chat.Private;
+using QvApiModels.Json;
+using QvApiModels.Member;
+using QvEngine;
+using QvSdk;
+
+namespace Game.Features.Chat;
+
+/// <content>The messages as they are read.</content>
+public sealed partial class ChatManager
+{
+    /// <summary>
+    /// What the player reads in a channel, the oldest first. News that this version does not know and people who are blocked are left out; news
+    /// about them is not.
+    /// </summary>
+    public async Task<IReadOnlyList<ChatLine>> GetLinesAsync(string channelId)
+    {
+        var lines = GetLatestChatMessages(channelId).Select(ToLine).OfType<ChatLine>().Where(line => line.IsNews || !ContainsBlackList(line.UserId)).ToList();
+        var people = await GetPeople(lines);
+        return lines.ConvertAll(line =>
+        {
+            var person = people.FirstOrDefault(person => person.UserId == line.UserId);
+            return line with { Person = person, Text = line.IsNews ? ToSentence(line.Message, person?.Nickname) : line.Text };
+        });
+    }
+
+    /// <summary>Without them the messages can still be read.</summary>
+    private static async Task<IReadOnlyList<ChatProfile>> GetPeople(List<ChatLine> lines)
+    {
+        try
+        {
+            return await GetChatProfilesAsync(lines.Select(static line => line.UserId));
+        }
+        catch (QvSdkException fault)
+        {
+            Log.Info($"The chat does not know who speaks: {fault.Message}");
+            return [];
+        }
+    }
+
+    private static ChatLine? ToLine(Responses.ChatMessage message)
+    {
+        if (message.MessageType != ChatMessageType.SYSTEM) return new ChatLine(message, message.UserId, null, message.Message ?? "", false);
+        string text = ToSentence(message, null);
+        if (text.Length == 0) return null;
+        return new ChatLine(message, UserOf(ReadNews(message)) ?? message.UserId, null, text, true);
+    }
+
+    /// <summary>In the words of the player's language, with the name that somebody has now or had then.</summary>
+    private static string ToSentence(Responses.ChatMessage message, string? nickname)
+    {
+        if (ReadNews(message) is not { } news) return "";
+        return UIUtils.ParseSystemChatMsg(nickname ?? (news.Parameters is [_, { } then, ..] ? then.ToString()! : ""), news);
+    }
+
+    private static SystemMessageSchema? ReadNews(Responses.ChatMessage message)
+    {
+        try
+        {
+            return WireJson.Read<SystemMessageSchema>(message.Message ?? "");
+        }
+        catch (JsonException)
+        {
+            // One line that cannot be read must not take the others away.
+            return null;
+        }
+    }
+
+    private static long? UserOf(SystemMessageSchema? news) => news?.Parameters is [{ } first, ..] && long.TryParse(first.ToString(), out long id) ? id : null;
+}

@@ -1,0 +1,188 @@
+using System.Globalization;
+using Game.Lobby.Menus;
+using Game.Services;
+using Game.Services.Sounds;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Rows.Chats;
+using QvEngine;
+using QvEngine.Animation.Tweens;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Routines;
+using QvEngine.Widgets;
+
+namespace Game.Features.Chat;
+
+/// <summary>The chat: what was said, a line to write, and the channels, which slide in from the left.</summary>
+public sealed class CommunityPage : Page
+{
+    private const string Music = "BGM_Territory";
+    private const float SlideSeconds = 0.24f, SecondsBetweenLooks = 300;
+
+    [Bind] private LobbyBottomMenu _bottomMenu;
+    [Bind] private GameObject _goBack;
+    [Bind] private Transform _rtTargetMove;
+    [Bind] private Transform _rtChattingList;
+    [Bind] private GameObject _btnBGCloseChannelList;
+    [Bind] private ListView _lsChannelList;
+    [Bind] private ListView _lsMessageList;
+    [Bind] private GameObject _goEmpty;
+    [Bind] private Text _txtChannel;
+    [Bind] private GameObject _btnChannel;
+    [Bind] private InputField _chatInputField;
+    [Bind] private GameObject _goActiveSend;
+    [Bind] private GameObject _goDeactiveSend;
+
+    private CommunityContent? _content;
+    private DelayedCall? _countdown;
+    private bool _listIsOpen;
+
+    /// <summary>Whether the list was pulled beyond its first message and not let go yet.</summary>
+    private bool _wantsOlder;
+
+    public override PageId GetId() => PageId.Community;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (CommunityContent)content;
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        CloseChannels();
+        UpdateView();
+        UpdateInput();
+        SoundManager.Play_BGM(Music);
+    }
+
+    /// <summary>Shows everything anew, the newest message last.</summary>
+    public void UpdateView()
+    {
+        if (_content == null) return;
+        _bottomMenu.GameObject.SetActive(_content.IsLobby);
+        _goBack.SetActive(!_content.IsLobby);
+        _btnChannel.SetActive(_content.IsLocalChannel);
+        _txtChannel.Value = _content.GetChannelName();
+        _goEmpty.SetActive(_content.ChatMessages.Count == 0);
+        _lsChannelList.Init<ChatChannelListItem>(_content.ChatChannels.Count, UpdateChannel);
+        _lsChannelList.Refill();
+        _lsMessageList.Init<ChatMessageListItem>(_content.ChatMessages.Count, UpdateMessage);
+        _lsMessageList.RefillFromEnd();
+    }
+
+    /// <summary>Older messages have come: the view stays at this one.</summary>
+    public void InsertUpdateChatMessageView(int offset)
+    {
+        if (_content == null) return;
+        _lsMessageList.Init<ChatMessageListItem>(_content.ChatMessages.Count, UpdateMessage);
+        _lsMessageList.Refill(offset);
+    }
+
+    public void CloseChannels() => Slide(false);
+
+    /// <summary>Who leaves the guild's rooms alone comes back to what was said there.</summary>
+    public override void Release(PageId nextPageID)
+    {
+        base.Release(nextPageID);
+        var chat = GameService.Instance.ChatManager;
+        if (nextPageID is PageId.Guild or PageId.GuildWar) chat.RemoveLocalChatMessage();
+        else chat.RemoveAllChatMessage();
+    }
+
+    protected override void OnStarted()
+    {
+        _chatInputField.Placeholder = LocalText.GetString("Chatting_Text_Box_Send_Message");
+        _chatInputField.Changed += _ => UpdateInput();
+        _chatInputField.Submitted += _ => OnClick_Send();
+        _lsMessageList.Dragged += _ => _wantsOlder |= _lsMessageList.Beyond.Y < 0;
+        _lsMessageList.DragEnded += _ => ReadOlder();
+    }
+
+    /// <summary>Rows tell how long ago something was said, and which day it is.</summary>
+    protected override void OnShown() => CallLater(SecondsBetweenLooks, _lsMessageList.Refresh, SecondsBetweenLooks);
+
+    protected override void OnHidden() => CancelCalls();
+
+    protected override void GoBack()
+    {
+        var lobby = GameService.Instance.SceneController.LobbyScene;
+        if (_content != null && _content.IsLobby && lobby != null) lobby.OnSelectCampaign(true);
+        else base.GoBack();
+    }
+
+    private void UpdateChannel(ChatChannelListItem row, int index)
+    {
+        if (_content == null || index >= _content.ChatChannels.Count) return;
+        var data = _content.ChatChannels[index];
+        row.GetLastMessage = _content.GetLastMessage;
+        row.UpdateView(data.ChannelId == _content.CurrentChannelId, data);
+        row.ClickEvent = _ => _content.SelectChanel(index);
+    }
+
+    private void UpdateMessage(ChatMessageListItem row, int index)
+    {
+        if (_content == null || index >= _content.ChatMessages.Count) return;
+        var data = _content.ChatMessages[index];
+        row.UpdateView(data);
+        bool isFirstOfDay = index == 0 || _content.ChatMessages[index - 1].RecieveAt.Date != data.RecieveAt.Date;
+        bool isToday = data.RecieveAt.Date == UIUtils.GetDateTimeByMilliseconds(Util.GetCurrentTimeStampMilliseconds()).Date;
+        row.SetActiveTimeInfo(data, isFirstOfDay, data.Type != ChatMessageListItem.MessageType.SYSTEM && isToday && _content.IsOverTimeByLastMessage(index));
+    }
+
+    private void ReadOlder()
+    {
+        if (_wantsOlder && _content != null) _ = _content.UpdatePrevChatMessagesAsync();
+        _wantsOlder = false;
+    }
+
+    /// <summary>While others have the word, the line counts how long.</summary>
+    private void UpdateInput()
+    {
+        _countdown?.Cancel();
+        float rest = GameService.Instance.ChatManager.GetNextSendRestTime();
+        bool canWrite = rest <= 0;
+        bool hasText = !string.IsNullOrWhiteSpace(_chatInputField.Value);
+        _chatInputField.Interactable = canWrite;
+        _chatInputField.Placeholder = canWrite
+            ? LocalText.GetString("Chatting_Text_Box_Send_Message")
+            : string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(rest)}s");
+        _goActiveSend.SetActive(canWrite && hasText);
+        _goDeactiveSend.SetActive(!canWrite || !hasText);
+        if (!canWrite) _countdown = CallLater(Math.Min(rest, 1), UpdateInput);
+    }
+
+    private void Slide(bool opens)
+    {
+        _listIsOpen = opens;
+        _btnBGCloseChannelList.SetActive(opens);
+        float x = opens ? _rtChattingList.Width : 0;
+        _rtTargetMove.MoveTo(new(x, _rtTargetMove.AnchoredPosition.Y), SlideSeconds).SetEase(Ease.OutExpo);
+    }
+
+    [Bind] private void OnClick_Send()
+    {
+        string text = _chatInputField.Value.Trim();
+        _chatInputField.Value = "";
+        if (text.Length > 0 && _content != null)
+        {
+            text = GameService.Instance.MetaTableManager.BanWordCustomRepository.FindAllAndReplaceBanWord(text, '*');
+            _ = _content.SendChatMessages(text);
+        }
+
+        UpdateInput();
+    }
+
+    [Bind] private void OnClick_Channels() => Slide(!_listIsOpen);
+
+    [Bind] private void OnClick_Language()
+    {
+        if (_content != null) _content.OpenLanguageChannelListPopup();
+    }
+
+    [Bind] private void OnClick_Back() => OnClick_Escape();
+}

@@ -1,0 +1,100 @@
+using Game.Features.Chat;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Chats;
+using QvApiModels.Chat.Enums;
+using QvApiModels.Chat.Private;
+using QvApiModels.Json;
+using QvEngine.Layouts;
+
+namespace Play.Tests.Data;
+
+/// <summary>The chat with a real server behind it, whose made-up players talk.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class ChatTest : IDisposable
+{
+    private readonly SignedInGame _game = new();
+
+    private static ChatManager Chat => GameService.Instance.ChatManager;
+
+    private static CommunityContent Community => ContentBase.OfScene<CommunityContent>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public async Task One_reads_speaks_once_in_a_while_and_need_not_hear_everybody()
+    {
+        Enter();
+        Assert.NotEmpty(Community.ChatMessages);
+        Assert.Equal(UIUtils.GetLocalChannelCodeString(Chat.ResLocalChannel.LocalChannelCode) + "/001", Community.GetChannelName());
+
+        var sending = Community.SendChatMessages("Good morning!");
+        Assert.Equal(ChatLog.Unconfirmed, Chat.GetLatestChatMessages("")[^1].ChatMessageId);
+        Assert.False(await Community.SendChatMessages("And again!"));
+        _game.Until(() => sending.IsCompleted && Community.ChatMessages.Any(static row => row.Type == ChatMessageListItem.MessageType.RIGHT && row.ChatMessageId != ChatLog.Unconfirmed));
+        Assert.Single(Community.ChatMessages, static row => row.Type == ChatMessageListItem.MessageType.RIGHT);
+
+        var other = Community.ChatMessages.First(static row => row.Type == ChatMessageListItem.MessageType.LEFT);
+        Assert.NotEmpty(other.Name);
+        _ = Chat.AddBlacklist(new() { User = new() { UserId = other.UserId!.Value, Level = 3 } });
+        _game.Until(() => Community.ChatMessages.All(row => row.UserId != other.UserId));
+        _ = Chat.ReleaseBlacklist(other.UserId.Value);
+        _game.Until(() => Community.ChatMessages.Any(row => row.UserId == other.UserId));
+    }
+
+    [Fact]
+    public async Task One_moves_to_another_channel_and_hears_what_is_said_there()
+    {
+        Enter();
+        string before = Chat.LocalChannel;
+        var moving = Community.OnJoinGlobalLocalChannelAsync(LocalChannelCode.JP, 1);
+        _game.Until(() => moving.IsCompleted);
+        Assert.Equal(0, await moving);
+        Assert.NotEqual(before, Chat.LocalChannel);
+        Assert.Equal(Chat.LocalChannel, Community.CurrentChannelId);
+        Assert.EndsWith("/002", Community.GetChannelName(), StringComparison.Ordinal);
+
+        moving = Community.OnJoinGlobalLocalChannelAsync(LocalChannelCode.JP, 99);
+        _game.Until(() => moving.IsCompleted);
+        Assert.NotEqual(0, await moving);
+        Assert.EndsWith("/002", Community.GetChannelName(), StringComparison.Ordinal);
+
+        Chat.OnRecvChatMessage(new() { ChannelId = Chat.LocalChannel, ChatMessageId = "~", UserId = 1, Message = "Psst!", CreatedAt = long.MaxValue / 10_000_000 });
+        _game.Until(static () => Community.ChatMessages.Any(static row => row.Body == "Psst!"));
+    }
+
+    [Fact]
+    public void News_that_cannot_be_read_takes_no_other_line_away()
+    {
+        Enter();
+        string joined = WireJson.ToText(new SystemMessageSchema { Type = SystemMessageSchema.MessageType.JoinChannel, Parameters = [7L, "Ada", null] });
+        foreach (string news in new[] { "{", "null", """{"Type":99}""", joined })
+            Chat.OnRecvChatMessage(new() { ChannelId = Chat.LocalChannel, ChatMessageId = news, MessageType = ChatMessageType.SYSTEM, Message = news });
+        _game.Until(static () => Community.ChatMessages.Any(static row => row.Type == ChatMessageListItem.MessageType.SYSTEM));
+        Assert.Single(Community.ChatMessages, static row => row.Type == ChatMessageListItem.MessageType.SYSTEM);
+        Assert.True(Community.ChatMessages.Count > 1);
+    }
+
+    [Fact]
+    public void A_second_login_elsewhere_ends_this_one_and_other_notices_do_not()
+    {
+        _game.Arrive();
+        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
+        above.GameObject.KeepAcrossScenes();
+        GameService.Instance.GamePopupManager.Initialize(above);
+        ChatManager.OnNotice("qv-system.broadcast", """{"NotiType":1}""");
+        ChatManager.OnNotice("qv-system.user.session.x", "{");
+        Assert.False(GameService.Instance.GamePopupManager.IsOpenPopup(PopupId.CommonMessageSystemOnTop));
+        ChatManager.OnNotice("qv-system.user.session.x", """{"NotiType":1}""");
+        Assert.True(GameService.Instance.GamePopupManager.IsOpenPopup(PopupId.CommonMessageSystemOnTop));
+    }
+
+    private void Enter()
+    {
+        _game.Arrive();
+        _game.OpenStage();
+        _ = Community.InitializeGlobalAsync();
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is CommunityPage { IsOpened: true });
+    }
+}
