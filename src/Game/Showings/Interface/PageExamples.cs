@@ -80,6 +80,7 @@ public static partial class PageExamples
         {
             var rewards = ContentBase.OfScene<RankingRewardContent>();
             rewards.Show(ExamplePlayer.Boards()[0].Category);
+        },
         [PageId.Community] = static _ =>
         {
             var chat = ContentBase.OfScene<CommunityContent>();
