@@ -12,7 +12,4 @@ public enum OpensSoon
     GuildRaid,
     GuildWar,
     GuildDuel,
-    Ranking,
-    Shop,
-    Fate,
 }

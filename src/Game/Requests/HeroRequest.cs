@@ -78,12 +78,13 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
 
     public void GetFateInfo(int fateMetaId, Action<FateInfo>? done) => Send(() => Client.Hero.GetFateInfo(fateMetaId), done);
 
-    public void GetFateList(Action<FateResponse>? done) => Send(() => Client.Hero.GetList(), done);
+    /// <returns>Null when they could not be fetched.</returns>
+    public Task<FateResponse?> GetFateList() => SendAsync(() => Client.Hero.GetList(), null);
 
-    public void GetFateRewardAsync(int fateId, int fateLvId, Action<FateRewardResponse>? done)
+    public Task<FateRewardResponse?> GetFateRewardAsync(int fateId, int fateLvId, Action<FateRewardResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        Send(() => Client.Hero.GetRewardAsync(fateId, fateLvId, id), done);
+        return SendAsync(() => Client.Hero.GetRewardAsync(fateId, fateLvId, id), done);
     }
 
     public void GetFateBuffListAsync(List<long>? userIdList, Action<FateBuffsResponse>? done) =>

@@ -67,10 +67,10 @@ internal sealed class FateFeature : IFeature
                     }),
                 ],
                 StateAble = roster.FateLevels.Contains(level.Id),
-                RewardAble = roster.FateLevels.Contains(level.Id) && !claimed.Contains(level.Id),
+                RewardAble = !claimed.Contains(level.Id),
             }),
         ];
-        return new FateInfo { Id = fate.Id, FateLvData = levels, FateLvCount = levels.Count(level => level.StateAble), RewardCount = levels.Count(level => level.RewardAble) };
+        return new FateInfo { Id = fate.Id, FateLvData = levels, FateLvCount = levels.Count(level => level.StateAble), RewardCount = levels.Count(level => level is { StateAble: true, RewardAble: true }) };
     }
 
     private sealed class FateRewards

@@ -23,7 +23,8 @@ public sealed class TownTest
         lobby.OnSelectTerritory(true, null);
         game.Player.Tap("Library");
         game.Player.Tap("Fates");
-        game.Player.Until(static () => PlayedGame.Sees("Opening soon"));
+        game.Player.Until(static () => GameService.Instance.PageManager.CurrentPage!.GetId() == PageId.Fate);
+        Back(game.Player);
         Back(game.Player);
         game.Player.Tap("Tavern");
         game.Player.Until(static () => PlayedGame.Sees("1-3"));

@@ -1,4 +1,4 @@
-using Game.Lobby;
+using Game.Features.Fates;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -13,7 +13,7 @@ public sealed class LibraryContent : ContentBase
 
     public override async Task OnStartContentAsync() => await PageManager.OpenPageAsync(PageId.Library, page => ((LibraryPage)page).OnInitialize(this));
 
-    public static void OnSelectFate() => _ = LobbyScene.Say(OpensSoon.Fate);
+    public static void OnSelectFate() => _ = SceneController.LobbyScene!.Enter(OfScene<FateContent>().OnStartContentAsync);
 
     public static void OnSelectStory() => _ = SceneController.LobbyScene!.Enter(OfScene<StoryReplayContent>().OnStartContentAsync);
 

@@ -2,6 +2,7 @@ using Game.Features.Bag;
 using Game.Features.Chat;
 using Game.Features.Decks;
 using Game.Features.Expeditions;
+using Game.Features.Fates;
 using Game.Features.Helpers;
 using Game.Features.Heroes;
 using Game.Features.Islands;
@@ -69,6 +70,21 @@ public static partial class PageExamples
         [PageId.Advent] = ParadeExamples.All["ParadeInTown"],
         [PageId.AdventShop] = ParadeExamples.All["ParadeShopHero"],
         [PageId.Shop] = static _ => ContentBase.OfScene<ShopContent>().OnStartContent(),
+        [PageId.Fate] = static _ =>
+        {
+            ExamplePlayer.FillFates();
+            ContentBase.OfScene<FateContent>().OnStartContent();
+        },
+        [PageId.FateDetail] = static _ =>
+        {
+            ExamplePlayer.FillFates();
+            ContentBase.OfScene<FateContent>().OnDetailPage(7);
+        },
+        [PageId.FateStory] = static game =>
+        {
+            All![PageId.FateDetail](game);
+            ContentBase.OfScene<FateDetailContent>().OnStoryPage();
+        },
         [PageId.Ranking] = static _ =>
         {
             var rankings = ContentBase.OfScene<RankingContent>();

@@ -40,7 +40,7 @@ public sealed class FateListItem : ListItem
             _progressIcons[i].Sprite = AtlasService.GetCommon(i < data.ProgressCount ? "star_gold_big" : "star_off_big");
         }
 
-        _mainStatIcon.SetData(data.MetaData.MainGlobalBuffStatType, false);
+        _mainStatIcon.SetData(data.MetaData.MainGlobalBuffStatType, true);
         _goRedDot.SetActive(data.IsRedDot);
     }
 

@@ -1,0 +1,85 @@
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Rows.Fates;
+using Game.Ui.Widgets;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Fates;
+
+/// <summary>Above the heroes, each a way to the hero's own page; below the steps.</summary>
+public sealed class FateDetailPage : FateFigurePage
+{
+    [Bind] private Image[] _progressIcons = [];
+    [Bind] private HeroStatIcon _mainStatIcon;
+    [Bind] private Button _btnMainStat;
+    [Bind] private FateDetailSlotListItem[] _slots = [];
+    [Bind] private ListView _loopScroll;
+
+    private FateDetailContent _content = null!;
+
+    public override PageId GetId() => PageId.FateDetail;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (FateDetailContent)content;
+        _loopScroll.Init<FateDetailListItem>(_content.ItemDatas.Count, UpdateLoopScroll);
+        _loopScroll.Refill();
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        ShowFate(_content.Fate);
+        _mainStatIcon.SetData(_content.Fate.MainGlobalBuffStatType, true);
+        UpdateView();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        _content.OnEndContent();
+    }
+
+    /// <summary>The heroes grew, or a present was taken.</summary>
+    public void UpdateView()
+    {
+        for (int i = 0; i < _progressIcons.Length; i++)
+        {
+            _progressIcons[i].GameObject.SetActive(i < _content.ItemDatas.Count);
+            _progressIcons[i].Sprite = AtlasService.GetCommon(i < _content.ProgressCount ? "star_gold_big" : "star_off_big");
+        }
+
+        for (int i = 0; i < _slots.Length; i++)
+        {
+            bool isShown = i < _content.SlotDatas.Count;
+            _slots[i].GameObject.SetActive(isShown);
+            if (isShown) _slots[i].UpdateView(_content.SlotDatas[i]);
+        }
+
+        _loopScroll.Refresh();
+        _loopScroll.CenterOn(_content.ApplyIndex);
+    }
+
+    protected override void OnStarted()
+    {
+        foreach (var slot in _slots) slot.ClickEvent = data => _content.OnSelectHero((FateDetailSlotListItem.ItemData)data);
+        _btnMainStat.Clicked += () =>
+        {
+            FatePage.Explain(GlobalEnum.ConvertTo<MainGlobalBuffStatType, StatType>(_content.Fate.MainGlobalBuffStatType));
+            TooltipManager.SetPosition(_btnMainStat.Transform.Position);
+        };
+    }
+
+    private void UpdateLoopScroll(FateDetailListItem row, int index)
+    {
+        if (index >= _content.ItemDatas.Count) return;
+        row.UpdateView(_content.ItemDatas[index]);
+        row.ClickEvent = data => _ = _content.OnReqRewarded((FateDetailListItem.ItemData)data);
+    }
+
+    [Bind] private void OnClick_Story() => _content.OnStoryPage();
+}
