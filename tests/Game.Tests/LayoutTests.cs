@@ -14,6 +14,7 @@ public class LayoutTests
         if (Directory.Exists(ContentPackage.Folder)) Resources.Use(ContentPackage.Folder);
         LayoutLibrary.Open(Path.Combine(Checkout.Root, "content", "Layouts"));
         Assert.NotEmpty(LayoutLibrary.Paths);
-        Assert.Equal("", string.Join('\n', LayoutLibrary.CheckAll().Select(static fault => fault.Message)));
+        string[] faults = [.. LayoutLibrary.CheckAll().Select(static fault => fault.Message)];
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.MetaTable;
 using Game.Shell;
 using Game.Tests.MetaTable;
