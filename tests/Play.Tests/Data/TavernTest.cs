@@ -48,7 +48,7 @@ public sealed class TavernTest : IDisposable
         Assert.Equal((2, true, 900L), (price.Way, price.IsDia, price.Now.Amount));
         Assert.Equal(dia >= 900, price.IsEnough);
 
-        var call = calls.Call(dia >= 900);
+        var call = calls.Call(true);
         _game.Until(() => popups.GetTopPopup() != null);
         Assert.IsNotType<TavernGachaPopup>(popups.GetTopPopup());
         popups.GetTopPopup()!.OnClick_Escape();
