@@ -39,7 +39,8 @@ public abstract class ContentBase : Component, IContent
 
     protected static TooltipManager TooltipManager => GameService.Instance.TooltipManager;
 
-    protected bool IsGone => this == null;
+    /// <summary>Also while the next scene is there already: what comes now belongs to nobody on the screen.</summary>
+    protected bool IsGone => this == null || !(ReferenceEquals(GameObject.Scene, Scenes.Active) || ReferenceEquals(GameObject.Scene, Scenes.Persistent));
 
     /// <summary>The one content of its kind in this scene, which several screens share. It is made when it is first asked for.</summary>
     public static T OfScene<T>() where T : ContentBase, new()

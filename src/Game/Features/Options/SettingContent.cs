@@ -76,14 +76,19 @@ public sealed partial class SettingContent : ContentBase
         game.Restart();
     }
 
-    public void SelectServer(ServerInfo server) => PopupManager.OpenMessagePopup_ConfirmCancel(
-        "", LocalText.GetString("Server_Change_Notice"), LocalText.GetString("Common_Execute_Change"), LocalText.GetString("Common_Btn_Close"), () =>
-        {
-            Platform.SelectLiveServer = server.ServerName;
-            Preferences.DeleteKey(RegionKey);
-            Platform.SavePrefs();
-            Platform.LogoutSns();
-        });
+    /// <summary>Asks first: the player signs in anew on the other server.</summary>
+    public void SelectServer(ServerInfo server)
+    {
+        if (IsSelected(server)) return;
+        PopupManager.OpenMessagePopup_ConfirmCancel(
+            "", LocalText.GetString("Server_Change_Notice"), LocalText.GetString("Common_Execute_Change"), LocalText.GetString("Common_Btn_Close"), () =>
+            {
+                Platform.SelectLiveServer = server.ServerName;
+                Preferences.DeleteKey(RegionKey);
+                Platform.SavePrefs();
+                Platform.LogoutSns();
+            });
+    }
 
     public void Logout() => Platform.Logout();
 

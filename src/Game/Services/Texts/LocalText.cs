@@ -33,7 +33,7 @@ public static class LocalText
     /// <summary>A text that is there before all others.</summary>
     public static string GetSystemString(string? key) => string.IsNullOrEmpty(key) ? "" : Tables.SystemStringRepository.GetString(key);
 
-    /// <summary>For layouts, which may be there before the tables: from the interface's texts, or from those that are there before all others.</summary>
+    /// <summary>For what may be there before the tables, such as layouts: from the interface's texts, or from those that are there before all others.</summary>
     public static string GetAnyString(string key)
     {
         string text = GetString(key);

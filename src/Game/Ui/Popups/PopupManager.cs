@@ -168,12 +168,17 @@ public abstract partial class PopupManager : Component
             // Two requests at once share one load.
             if (!_loading.TryGetValue(id, out var load)) _loading[id] = load = LoadAsync(id);
             var layout = await load;
-            if (_loading.GetValueOrDefault(id) == load) _loading.Remove(id);
             known = Find(id);
-            return known != null ? known : _resourcese[id] = Make(id, layout);
+            if (known != null) return known;
+
+            // Whoever asked has left the scene meanwhile, and its layers went with it.
+            if (this == null || _loading.GetValueOrDefault(id) != load) return null;
+            _loading.Remove(id);
+            return _resourcese[id] = Make(id, layout);
         }
         catch (Exception fault)
         {
+            _loading.Remove(id);
             Log.Error($"Popup {id}", fault);
             return null;
         }

@@ -30,7 +30,7 @@ public sealed class ToastManager : Component
     /// <summary>The town's word for what it shows but has not built yet.</summary>
     public void ShowOpensSoon() => ShowSystemMsgStringId("Lobby_Opens_Soon");
 
-    /// <summary>For texts that are there before the tables.</summary>
+    /// <summary>For texts that may be there before the tables.</summary>
     public void ShowSystemMsgGetSystemStringId(string stringId, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f) =>
-        ShowSystemMsg(LocalText.GetSystemString(stringId), stayTime, fadeInTime, fadeOutTime);
+        ShowSystemMsg(LocalText.GetAnyString(stringId), stayTime, fadeInTime, fadeOutTime);
 }
