@@ -33,6 +33,9 @@ public sealed partial class GuildAttendanceView
     private bool _isReplayMode;
     private bool _hasIncreasedChanceThisTurn;
 
+    /// <summary>The board of this visit. Null when nobody plays.</summary>
+    public QVClientPuzzleSystem? Board => _gameSystem;
+
     protected override void OnLateFrame() => _gameSystem?.Update();
 
     protected override void OnDestroyed() => DestroyPuzzle();
