@@ -1,4 +1,6 @@
+using Game.Data;
 using Game.Services;
+using Game.Services.Texts;
 using Game.Ui.Pages;
 using Game.Ui.Widgets;
 
@@ -24,6 +26,23 @@ public abstract class ArenaPage : Page
 
     /// <inheritdoc cref="Count(Countdown, long, Action, Func{TimeSpan, string})"/>
     protected void Count(Countdown clock, long endMs, Action ask, string title) => Count(clock, endMs, ask, left => WithTitle(title, left));
+
+    /// <summary>Until no battle may begin any more, which is a while before the stage is over.</summary>
+    /// <param name="title">What is said in front of the time.</param>
+    /// <param name="over">Runs at once when that time has come already.</param>
+    internal static void CountBattles(Countdown clock, long endMs, string title, Action over)
+    {
+        long lastMs = endMs - (long)TopHonorDataManager.GetTopHonerBattleTimeOver().TotalMilliseconds;
+        if (Util.GetTimeMs(lastMs) <= TimeSpan.Zero) over();
+        else clock.Begin(lastMs, over, left => WithTitle(title, left));
+    }
+
+    /// <summary>Until the stage is over, when no battle may begin any more: the last ones may still be under way.</summary>
+    internal static void CountLastBattles(Countdown clock, long endMs, Action over)
+    {
+        string text = LocalText.GetString("Top_Honor_Battle_Time_Over");
+        clock.Begin(Math.Max(endMs, 1), over, _ => text);
+    }
 
     protected static void Go(Func<Task> way) => _ = ArenaContent.Go(way);
 }

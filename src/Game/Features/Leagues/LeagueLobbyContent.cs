@@ -1,4 +1,3 @@
-using Game.Features.Decks;
 using Game.Services.Texts;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -66,12 +65,10 @@ public sealed class LeagueLobbyContent : ArenaContent
     /// <summary>A time has come: the next league, the season's end, or the end of the rest.</summary>
     public void ReJoin() => _ = Go(OnReqLeagueLobbyAsync);
 
-    public async Task OnStartBattle()
+    public Task OnStartBattle()
     {
         DataManager.League.LastDeckIndex = DataManager.League.CurrentDeckIndex;
-        var troop = GameObject.GetOrAdd<DeckSetupContent>();
-        troop.OnInitialize();
-        await troop.OnStartContentAsync();
+        return OpenDeckSetup();
     }
 
     public static void LeagueGuide() => PopupManager.OpenGuidePopup(new GuidePopup.GuideData(

@@ -1,3 +1,4 @@
+using Game.Services;
 using Game.Ui.Pages;
 using QvApiModels.League.TopHonor;
 
@@ -88,15 +89,21 @@ public sealed partial class LeagueSelectContent : ArenaContent
 
     public static Task OnClickLeagueLobby() => OfScene<LeagueLobbyContent>().OnReqLeagueLobbyAsync();
 
-    public Task OnClickTopHonor() => Soon();
-
-    public Task OnClickTopHonorHistoryHall() => Soon();
-
-    public Task OnClickTopHonorReward() => Soon();
-
-    private static Task Soon()
+    /// <summary>To what is open just now. Once its time is over, the page asks what comes next.</summary>
+    public Task OnClickTopHonor()
     {
-        ToastManager.ShowOpensSoon();
-        return Task.CompletedTask;
+        if (TopHonorData is not { } honour || Util.GetTimeMs(honour.EndAt) <= TimeSpan.Zero) return Task.CompletedTask;
+        return honour.TopHonorState switch
+        {
+            TopHonorState.Prepare => OfScene<TopHonorParticipateContent>().OnReqParticipate(honour.EndAt, Refresh),
+            TopHonorState.League => OfScene<TopHonorLeagueContent>().OnReqLeague(honour.IsParticipate, honour.EndAt),
+            _ => Task.CompletedTask,
+        };
     }
+
+    public Task OnClickTopHonorHistoryHall() => Task.CompletedTask;
+
+    public static Task OnClickTopHonorReward() => OfScene<TopHonorRewardContent>().OnReqRewardInfoAsync();
+
+    private void Refresh() => _ = OnReqSelectTopHonor();
 }

@@ -63,14 +63,9 @@ public sealed class LeagueSelectPage : ArenaPage
         if (_content.TopHonorData is not { TopHonorState: > TopHonorState.Invalid } honour) return;
         _topHonor.UpdateView(honour);
         if (!IsOpened) return;
-        var battlesEnd = DataManager.TopHonor.GetTopHonorStateEndTime(honour.EndAt);
         if (!DataManager.TopHonor.IsTopHonorBattleState()) Count(_topHonor.Time, honour.EndAt, Ask, honour.StrTimeTitle);
-        else if (battlesEnd <= TimeSpan.Zero) ShowTimeIsOver(honour.EndAt);
         else
-            _topHonor.Time.Begin(
-                honour.EndAt - (long)Data.TopHonorDataManager.GetTopHonerBattleTimeOver().TotalMilliseconds,
-                () => ShowTimeIsOver(honour.EndAt),
-                left => WithTitle(honour.StrTimeTitle, left));
+            CountBattles(_topHonor.Time, honour.EndAt, honour.StrTimeTitle, () => Count(_topHonor.Time, honour.EndAt, Ask, static _ => LocalText.GetString("Top_Honor_Battle_Time_Over")));
     }
 
     protected override void OnStarted()
@@ -79,11 +74,8 @@ public sealed class LeagueSelectPage : ArenaPage
         _btnLeague.Clicked += static () => Go(LeagueSelectContent.OnClickLeagueLobby);
         _btnTopHonor.Clicked += () => Go(_content!.OnClickTopHonor);
         _btnHall.Clicked += () => Go(_content!.OnClickTopHonorHistoryHall);
-        _btnReward.Clicked += () => Go(_content!.OnClickTopHonorReward);
+        _btnReward.Clicked += static () => Go(LeagueSelectContent.OnClickTopHonorReward);
     }
-
-    /// <summary>The last battles may still be under way, so none begins any more.</summary>
-    private void ShowTimeIsOver(long endAt) => Count(_topHonor.Time, endAt, Ask, static _ => LocalText.GetString("Top_Honor_Battle_Time_Over"));
 
     private void Ask()
     {

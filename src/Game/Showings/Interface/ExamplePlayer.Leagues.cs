@@ -1,6 +1,7 @@
 using Game.Features.Leagues;
 using Game.Shell;
 using Game.Ui;
+using QvApiModels.Hero;
 using QvApiModels.League;
 using QvApiModels.League.TopHonor;
 using Deck = QvApiModels.League.Deck;
@@ -62,5 +63,76 @@ internal static partial class ExamplePlayer
         };
     }
 
-    private static long In(int hours) => DateTimeOffset.UtcNow.AddHours(hours).ToUnixTimeMilliseconds();
+    public static TopHonorPrepareInfoResponse Entry() => new()
+    {
+        Participate = true,
+        BanHeroMetaId = [.. Tables.UnitRepository.GetValues().Skip(15).Take(6).Select(static unit => unit.Id)],
+        DefDeck = new QvApiModels.League.TopHonor.Deck { HeroIds = [.. Troop(0).Select(static hero => hero.Id)] },
+    };
+
+    public static TopHonorLeagueResponse HonourLeague() => new()
+    {
+        Point = 1240,
+        Rank = 12,
+        TotalUser = 200,
+        Opponents = [.. Rivals.Select(static (name, i) => new TopHonorLeagueOpponent
+        {
+            UserId = i + 100,
+            Nickname = name,
+            Point = 1310 - (i * 60),
+            Rank = 9 + (i * 3),
+            Heroes = Troop(i),
+            Attack = i != 2,
+            ResultPoint = 12,
+        })],
+    };
+
+    public static TopHonorLeagueRankResponse HonourRanking() => new()
+    {
+        RewardGroupId = Tables.TopHonorLeagueRewardRepository.GetValues()[0].GroupId,
+        UserRank = new TopHonorRankingList(7, 12, 1240) { NickName = "Captain Juno", Level = 42, ThumbnailMetaId = 5, FrameMetaId = 3 },
+        RankingList = [.. Enumerable.Range(1, 12).Select(static place => new TopHonorRankingList(place, place, 2200 - (place * 80))
+        {
+            NickName = Rivals[place % Rivals.Length],
+            Level = 60 - place,
+            ThumbnailMetaId = place,
+            FrameMetaId = place,
+            HasGuild = place != 5,
+            GuildName = "MoonlightBakers",
+            GuildMarkId = 1,
+        })],
+    };
+
+    public static TopHonorLeagueRecordResponse HonourRecords() => new()
+    {
+        TopHonorLeagueRecords = [.. Rivals.Select(static (name, i) => new TopHonorLeagueRecord
+        {
+            Attack = i % 2 == 0,
+            Victory = i != 2,
+            PlayerNickname = "Captain Juno",
+            PlayerPower = 48210,
+            OpponentNickname = name,
+            OpponentPower = 43100 + (i * 900),
+            ResultPoint = i == 2 ? -4 : 12 - i,
+        })],
+    };
+
+    public static TopHonorRewardInfoResponse Honours() => new()
+    {
+        RewardGroupId = Tables.TopHonorLeagueRewardRepository.GetValues()[0].GroupId,
+        LeagueRank = 12,
+        LeagueTotalParticipation = 200,
+        LeagueRewardAble = true,
+        TournamentLevel = TournamentLevel.Tournament8,
+        TournamentRewardAble = true,
+        TournamentRewarded = true,
+        GuildUserLevel = TournamentLevel.Tournament16,
+        TournamentGuildRewardAble = true,
+    };
+
+    private static Game.MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
+
+    private static List<HeroInventoryUnitWithCostume> Troop(int number) => [.. GameService.Instance.DataManager.Hero.GetHeroInventoryUnits().Skip(number).Take(5)];
+
+    public static long In(int hours) => DateTimeOffset.UtcNow.AddHours(hours).ToUnixTimeMilliseconds();
 }

@@ -22,6 +22,7 @@ public static class PartExamples
         ["LeagueUp"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.SILVER, 3, 1)),
         ["LeagueMaster"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.MASTER, 2, 2)),
         ["LeagueChampion"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.MASTER, 4, 0)),
+        ["HonourWatch"] = static _ => PageExamples.EnterHonour(false),
         ["LeagueRest"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.GOLD, 2, 3, isRest: true)),
         ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),
         ["Wait"] = static game => game.LoadingNotifyManager.Show(0),

@@ -1,8 +1,11 @@
 using Game.Features.Leagues;
 using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.Common;
 using QvApiModels.League;
+using QvApiModels.League.TopHonor;
 
 namespace Game.Showings.Interface;
 
@@ -12,6 +15,19 @@ public static partial class PopupExamples
     private static Dictionary<PopupId, Action<PopupManager>> Leagues() => new()
     {
         [PopupId.LeagueEnd] = static popups => PageExamples.Finish(popups.OpenLeagueLobbyEndPopup(new LeagueLobby { SeasonRewards = new Reward { LeagueType = LeagueType.GOLD } })),
+        [PopupId.TophonorLeagueRanking] = static _ =>
+        {
+            ExamplePlayer.EnterArena(ExamplePlayer.League(LeagueType.GOLD, 2, 3));
+            ContentBase.OfScene<TopHonorLeagueRankingContent>().Show(ExamplePlayer.HonourRanking(), 200);
+        },
+        [PopupId.TophonorLeagueRecord] = static _ => ContentBase.OfScene<TopHonorLeagueRecordContent>().Show(ExamplePlayer.HonourRecords()),
+        [PopupId.TophonorLeagueMydeck] = static popups => popups.OpenPopup(PopupId.TophonorLeagueMydeck, static popup =>
+            ((TopHonorLeagueMyDeckPopup)popup).SetData([.. GameService.Instance.DataManager.Hero.GetHeroInventoryUnits().Take(5)], [])),
+        [PopupId.TophonorRewardInfo] = static _ =>
+        {
+            PageExamples.All[PageId.TopHonorReward](GameService.Instance);
+            ContentBase.OfScene<TopHonorRewardContent>().OnRewardInfo(TopHonorReward.Tournament);
+        },
         [PopupId.LeagueRewardInfo] = static popups => popups.OpenPopup(PopupId.LeagueRewardInfo, static popup =>
         {
             GameService.Instance.DataManager.League.SetLeagueLobby(ExamplePlayer.League(LeagueType.GOLD, 2, 3));

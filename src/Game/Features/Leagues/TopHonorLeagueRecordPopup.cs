@@ -1,0 +1,28 @@
+using Game.Ui;
+using Game.Ui.Popups;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Leagues;
+
+/// <summary>The last battles for honour, one's own and those against one's defence.</summary>
+public sealed class TopHonorLeagueRecordPopup : Popup
+{
+    [Bind] private Button _btnClose;
+    [Bind] private Button _btnMyDeck;
+    [Bind] private ListView _loopScroll;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        var records = ((TopHonorLeagueRecordContent)content).ItemDatas;
+        _loopScroll.Init<TopHonorLeagueRecordListItem>(records.Count, (row, i) => row.UpdateView(records[i]));
+        _loopScroll.Refill();
+    }
+
+    protected override void OnStarted()
+    {
+        _btnClose.Clicked += Close;
+        _btnMyDeck.Clicked += TopHonorLeagueRecordContent.OnMyDeck;
+    }
+}
