@@ -51,9 +51,7 @@ public sealed partial class AdventContent
         if (Advent.GetAdventLobbyCount() > 1) SetSelectData();
         if (!await SetAdventState() || IsGone) return;
         await OnStartContentAsync();
-        // Nobody sees what happens behind the curtain between the scenes.
-        await Wait.Until(() => IsGone || !SceneController.IsBusy);
-        if (!IsGone) StartFieldFx();
+        _ = StartFieldFxWhenSeen();
     }
 
     public void ResetData()
@@ -138,6 +136,13 @@ public sealed partial class AdventContent
     {
         if (_isReloading) _isReloadDue = true;
         else _ = ReloadAsync();
+    }
+
+    /// <summary>The curtain between the scenes rises when the page is there, so this must not hold it up.</summary>
+    private async Task StartFieldFxWhenSeen()
+    {
+        await Wait.Until(() => IsGone || !SceneController.IsBusy);
+        if (!IsGone) StartFieldFx();
     }
 
     private async Task ReloadAsync()

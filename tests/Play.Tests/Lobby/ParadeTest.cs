@@ -1,0 +1,238 @@
+using Game.Data;
+using Game.Features.Advent;
+using Game.Features.Advent.Rankings;
+using Game.Features.Advent.Shops;
+using Game.Features.Decks;
+using Game.Requests;
+using Game.Settings;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using Play.Tests.Data;
+using Play.Tests.Start;
+using QvApiModels.Advent;
+using QvApiModels.Inventory.Private;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+using PageType = Game.Features.Advent.AdventContent.PageType;
+
+namespace Play.Tests.Lobby;
+
+/// <summary>A whole season of the parade with a real server behind it.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class ParadeTest : IDisposable
+{
+    private const int LastStage = 2000035, Invitations = 9100025, Tokens = 9100007;
+
+    private readonly SignedInGame _game = new();
+    private readonly Player _player = new();
+
+    private static GameService Game => GameService.Instance;
+
+    private static DataManager Data => SignedInGame.Data;
+
+    private static AdventContent Parade => ContentBase.OfScene<AdventContent>();
+
+    private static PageId Page => Game.PageManager.CurrentPage is { } page && page != null && Player.IsInTown ? page.GetId() : PageId.None;
+
+    private static long Owned(int currency) => Data.Inventory.GetCurrencyAmount(currency);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_parade_is_followed_from_the_first_clue_to_the_last_reward()
+    {
+        Arrive();
+        MoveTo(AdventState.Prepare);
+        _game.Arrange(static player => player.Did(QuestObject.ExpeditionStart));
+        Go();
+        _player.SkipStory();
+        Assert.Equal((PageType.Prepare, AdventContent.PrepareQuestState.Reward), (Parade.CurPageType, Parade.PrepareData!.QuestState));
+        long invitations = Owned(Invitations);
+        Parade.OnReqPrepareRewarded(Parade.PrepareData.CurData.Id, null);
+        Parade.OnReqPrepareRewarded(Parade.PrepareData.CurData.Id, null);
+        _player.Until(static () => Parade.PrepareData!.QuestState == AdventContent.PrepareQuestState.Confirm);
+        Assert.Equal(invitations + 1, Owned(Invitations));
+
+        // It comes to town while the player keeps watch.
+        EndPhase();
+        Data.Ap.RefreshData();
+        _player.Until(static () => Parade.CurPageType == PageType.Lobby);
+        _player.Tap("_goEnter");
+        _player.Tap("_operations");
+        invitations = Owned(Invitations);
+        _player.Tap("Advent_Operation_March");
+        _player.SkipStory();
+        _player.Until(static () => Parade.CurPageType == PageType.Field);
+        Assert.Equal(invitations - 1, Owned(Invitations));
+
+        var floats = Parade.FieldData!.FieldDatas;
+        Win(floats[0].Id);
+        Win(floats[1].Id);
+        Game.PageManager.CurrentPage!.Close();
+        Go();
+        _player.Tap("_monsters#3");
+        _player.Tap("AdventFieldInfoPopup/_btnEnter");
+        Fight();
+        _player.Until(static () => Page == PageId.Advent && Parade.FieldData is { IsAllClear: true });
+
+        // A word about it, then the door opens, and behind it waits the leader.
+        _player.Tap("_goArrow");
+        _player.Tap("_goDoor");
+        _player.Tap("_boss");
+        _player.Tap("AdventFieldBossInfoPopup/_btnEnter");
+        Fight(_player.SkipStory);
+        _player.Until(static () => Page == PageId.Advent);
+
+        // Whoever fought the leader rests, so a second troop ends it. An early win has its story.
+        if (Parade.CurPageType == PageType.Field) BeatLeader();
+        else _player.SkipStory();
+        Assert.Equal(PageType.Lobby, Parade.CurPageType);
+
+        // The points of the win are worth something, once.
+        Parade.OnRankPopup();
+        var ranking = ContentBase.OfScene<AdventRankingContent>();
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.AdventRanking));
+        Assert.False(ranking.Data!.MyRank.IsNone);
+        int goals = ranking.Data.AccrueRewardDatas.Count(static goal => goal.Reward);
+        Assert.True(goals > 0);
+        ranking.OnReqGetAllSeasonReward(static () => { });
+        _player.Until(() => ranking.Data!.AccrueRewardDatas.Count(static goal => goal.Complete) == goals);
+        Assert.False(ranking.Data.IsAccrueRewardGetAll || Data.Advent.CurrentAdventLobby!.SeasonReward);
+
+        // The parade leaves while the player reads.
+        EndPhase();
+        Data.Ap.RefreshData();
+        _player.Until(static () => Parade.CurPageType == PageType.Reward && Game.PopupManager.GetTopPopup() == null);
+        Assert.False(Parade.RewardData!.MyRank.IsNone);
+        EndPhase();
+        Data.Ap.RefreshData();
+        _player.Until(static () => Parade.CurPageType == PageType.Wait);
+        Leave();
+    }
+
+    [Fact]
+    public void A_season_that_ends_during_a_battle_leads_to_its_ranking_and_pays_once()
+    {
+        Arrive();
+        MoveTo(AdventState.Season);
+        Go();
+        Parade.OnOperationView();
+        Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
+        _player.Until(static () => Parade.CurPageType == PageType.Field);
+        Parade.OnEnter(Parade.FieldData!.FieldDatas[0].Id);
+        Fight(meanwhile: EndPhase);
+        _player.Until(static () => Page == PageId.Advent && Parade.CurPageType == PageType.Reward);
+        Leave();
+        Assert.Equal(GameMode.Campaign, Data.GameMode.GameMode);
+    }
+
+    [Fact]
+    public void The_shop_sells_until_the_season_is_over_and_takes_its_price_once()
+    {
+        Arrive();
+        MoveTo(AdventState.Season);
+        var shop = ContentBase.OfScene<AdventShopContent>();
+        Go("AdventShop", PageId.AdventShop);
+        var season = shop.Seasons.Single();
+        ((AdventShopPage)Game.PageManager.CurrentPage!).SetView(season.ViewId);
+        var goods = season.Goods.First(static goods => goods.BuyLimitCount > 0 && goods.Price <= 300);
+        long tokens = Owned(Tokens);
+        shop.OnShopBuyPopup(season.ViewId, goods);
+        _player.Tap("ShopBuyInfoPopup/_btnBuy");
+        _player.Until(() => goods.BuyCount == 1);
+        Assert.Equal(tokens - goods.Price, Owned(Tokens));
+
+        _game.Clock.Ahead += TimeSpan.FromDays(14);
+        Data.Ap.RefreshData();
+        _player.Until(() => shop.GetStall(season.ViewId) == null);
+        Assert.Equal(PageId.AdventShop, Page);
+    }
+
+    /// <summary>Presses the back key until the curtain lets it through.</summary>
+    private void Leave() => _player.Until(static () =>
+    {
+        if (Page == PageId.Advent) Game.PageManager.CurrentPage!.OnClick_Escape();
+        return Page == PageId.Outside;
+    });
+
+    /// <summary>Without the battle.</summary>
+    private void Win(int field)
+    {
+        var (network, lobby) = (Game.NetworkHandler.Advent, Data.Advent.CurrentAdventLobbyId);
+        var troop = new Deck { HeroIds = [.. Data.Hero.GetHighestPowers(5).Powers.Keys] };
+        _game.Ask<AdventFieldPrepareResponse>(done => network.PrepareFieldAsync(lobby, field, NetworkHandler.TransactionId, troop, done));
+        _game.Ask<AdventFieldResultResponse>(done => network.ResultFieldAsync(true, lobby, field, troop, done));
+    }
+
+    private void BeatLeader()
+    {
+        var (network, lobby, raid) = (Game.NetworkHandler.Advent, Data.Advent.CurrentAdventLobbyId, Data.Advent.GetCurrentAdventBossRaid()!);
+        var tired = _game.Ask<AdventRaidDeckResponse>(done => network.GetRaidDecksAsync(lobby, done)).HeroLocks!.ConvertAll(static hero => hero.HeroSlotId);
+        Assert.Equal(5, tired.Count);
+        var troop = new Deck { HeroIds = [.. Data.Hero.GetHeroInventoryUnits().Select(static hero => hero.Id).Except(tired).Take(5)] };
+        _game.Ask<AdventRaidPrepareResponse>(done => network.PrepareRaidAsync(lobby, raid.BossListId, NetworkHandler.TransactionId, troop, done));
+        _game.Ask<AdventRaidResultResponse>(done =>
+            network.ResultRaidAsync(NetworkHandler.TransactionId, true, lobby, raid.BossListId, raid.BossId, raid.Level, raid.CurrentHp, 0, 0, 0, 0, done));
+        Game.PageManager.CurrentPage!.Close();
+        Go();
+    }
+
+    private void Go(string shortCut = "AdventLobby", PageId page = PageId.Advent)
+    {
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectOutside(false);
+        lobby.InvokeShortCut(shortCut, null);
+        _player.Until(() => Page == page);
+    }
+
+    /// <summary>From the troop's page through the battle and out of its result.</summary>
+    private void Fight(Action? before = null, Action? meanwhile = null)
+    {
+        _player.Until(static () => Page == PageId.DeckSetup);
+        GameConfig.AutoPlay = AutoPlayMode.Full;
+        ContentBase.OfScene<DeckSetupContent>().StartBattle();
+        before?.Invoke();
+        _player.Until(static () => Fighter.Battle != null);
+        meanwhile?.Invoke();
+        _player.Until(static () => Fighter.Battle == null);
+        _player.Until(Fighter.Leave);
+    }
+
+    /// <summary>Scouting gives way to the parade, and the parade to its ranking.</summary>
+    private void EndPhase() =>
+        _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Data.Advent.CurrentAdventLobby!.EndAt) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+
+    private void MoveTo(AdventState state)
+    {
+        for (int day = 0; day < 30; day++, _game.Clock.Ahead += TimeSpan.FromDays(1))
+        {
+            _game.Ask(static done => Data.Advent.GetLobbyAsync(done, null));
+            if (Data.Advent.GetAdventLobbies() is [var lobby, ..] && lobby.AdventState == state) return;
+        }
+
+        Assert.Fail($"The parade never comes to {state}.");
+    }
+
+    /// <summary>Somebody who can go everywhere, with heroes who win.</summary>
+    private void Arrive()
+    {
+        _game.Arrange(static player =>
+        {
+            player.State<CampaignState>().ClearedStageId = LastStage;
+            player.Grant(TransactionReason.Test, [Goods.Currency(Invitations, 3), Goods.Currency(Tokens, 1000), .. Enumerable.Range(1006, 5).Select(static id => Goods.Hero(id))]);
+            foreach (var hero in player.Heroes.All) hero.Level = 100;
+            player.Heroes.Refresh();
+        });
+        _game.Arrive();
+        Game.GameObject.KeepAcrossScenes();
+        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
+        above.GameObject.KeepAcrossScenes();
+        Game.GamePopupManager.Initialize(above);
+        Game.SceneController.OpenScene(SceneId.Lobby);
+        _player.Until(static () => Player.IsInTown && Page == PageId.Campaign);
+    }
+}
