@@ -29,7 +29,7 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
             Refused = StageErrorOrNothing(donStageError, done),
         });
 
-    /// <inheritdoc cref="GetLobbyAsync()"/>
+    /// <inheritdoc cref="GetLobbyAsync"/>
     public Task<DecksResponse?> DecksAsync() => SendAsync(() => Client.ChallengeTower.DecksAsync(), null);
 
     public void ContinueStageAsync(int stageId, Action<ContinueStageResponse>? done, Action? donStageError) =>
@@ -38,12 +38,10 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
             Refused = StageError(donStageError),
         });
 
-    public void GetLobbyAsync(Action<LobbyResponse>? done) => Send(() => Client.ChallengeTower.GetLobbyAsync(), done);
-
     /// <returns>Null when it could not be fetched.</returns>
-    public Task<LobbyResponse?> GetLobbyAsync() => SendAsync(() => Client.ChallengeTower.GetLobbyAsync(), null);
+    public Task<LobbyResponse?> GetLobbyAsync(Action<LobbyResponse>? done) => SendAsync(() => Client.ChallengeTower.GetLobbyAsync(), done);
 
-    /// <inheritdoc cref="GetLobbyAsync()"/>
+    /// <inheritdoc cref="GetLobbyAsync"/>
     public Task<RankResponse?> GetRankAsync() => SendAsync(() => Client.ChallengeTower.GetRanksAsync(), null);
 
     public Task<ConquerRewardResponse?> ReceiveConquerRewardAsync(Action<ConquerRewardResponse>? done)

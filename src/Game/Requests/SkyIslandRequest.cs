@@ -9,10 +9,8 @@ namespace Game.Requests;
 /// <summary>The islands in the sky.</summary>
 public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void GetStageAsync(Action<StageResponse>? done) => Send(() => Client.Skyisland.GetStageAsync(), done);
-
     /// <returns>Null when it could not be fetched.</returns>
-    public Task<StageResponse?> GetStageAsync() => SendAsync(() => Client.Skyisland.GetStageAsync(), null);
+    public Task<StageResponse?> GetStageAsync(Action<StageResponse>? done) => SendAsync(() => Client.Skyisland.GetStageAsync(), done);
 
     public void PrepareStageAsync(Deck? deck, List<int>? heroMetaIds, int stageId, Action<StagePrepareResponse>? done) =>
         Send(new Order<StagePrepareResponse>(nameof(PrepareStageAsync), () => Client.Skyisland.PrepareStageAsync(deck, heroMetaIds, stageId), done)
@@ -35,7 +33,7 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
             Refused = StageErrorOrNothing(donStageError, done),
         });
 
-    /// <inheritdoc cref="GetStageAsync()"/>
+    /// <inheritdoc cref="GetStageAsync"/>
     public Task<DecksResponse?> DecksAsync() => SendAsync(() => Client.Skyisland.DecksAsync(), null);
 
     public void ContinueStageAsync(int stageId, Action<ContinueStageResponse>? done, Action? donStageError) =>

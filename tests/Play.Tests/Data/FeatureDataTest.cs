@@ -72,7 +72,7 @@ public sealed class FeatureDataTest : IDisposable
         for (int stage = FirstStage; stage < FirstStage + 30; stage++) _game.Win(stage);
         _game.Ask(Data.ContentUnlock.RequestContentsInfoAsync);
 
-        Data.ChallengeTower.OnLobbyResponse(_game.Ask<LobbyResponse>(Network.ChallengeTower.GetLobbyAsync));
+        Data.ChallengeTower.OnLobbyResponse(_game.Ask<LobbyResponse>(static done => Network.ChallengeTower.GetLobbyAsync(done)));
         Assert.True(Data.ChallengeTower.IsSeasonChanged() && Data.ChallengeTower.NextStageId > 0);
         Data.SkyIsland.GetLobbyAsync();
         _game.Until(() => Data.SkyIsland.SkyIslandLobbyResponse != null);

@@ -57,13 +57,13 @@ public sealed class ModeBattleTest : IDisposable
     {
         Arrive();
         var tower = Data.ChallengeTower;
-        tower.OnLobbyResponse(_game.Ask<ChallengeTower.LobbyResponse>(Network.ChallengeTower.GetLobbyAsync));
+        tower.OnLobbyResponse(_game.Ask<ChallengeTower.LobbyResponse>(static done => Network.ChallengeTower.GetLobbyAsync(done)));
         tower.SetTowerDataToPlay(tower.NextStageId);
         tower.CurrentDeck = new ChallengeTower.DeckUpdateRequest { Deck = new ChallengeTower.Deck { HeroIds = Slots }, HeroMetaIds = Units };
         _game.Ask<ChallengeTower.StagePrepareResponse>(done => Network.ChallengeTower.PrepareAsync(tower.CurrentDeck.Deck, Units, tower.CurrentPlayingStageId, done));
         Fight(GameMode.Challenge_Tower);
         _game.Until(() => tower.GetClearedData(tower.CurrentPlayingStageId) != null);
-        var won = _game.Ask<ChallengeTower.LobbyResponse>(Network.ChallengeTower.GetLobbyAsync).ClearedStage!.Single();
+        var won = _game.Ask<ChallengeTower.LobbyResponse>(static done => Network.ChallengeTower.GetLobbyAsync(done)).ClearedStage!.Single();
         Assert.True(won.MaxScore > 0 && won.Condition2Cleared);
     }
 
@@ -72,7 +72,7 @@ public sealed class ModeBattleTest : IDisposable
     {
         Arrive();
         var islands = Data.SkyIsland;
-        islands.OnStageRes(_game.Ask<SkyIsland.StageResponse>(Network.SkyIsland.GetStageAsync));
+        islands.OnStageRes(_game.Ask<SkyIsland.StageResponse>(static done => Network.SkyIsland.GetStageAsync(done)));
         int stage = Game.MetaTableManager.SkyIslandRepository.Get(islands.SkyIslandOpens[0].Id)!.MinStageId;
         islands.SetSkyIslandStageData(Game.MetaTableManager.SkyIslandStageCustomRepository.Get(stage).Data);
         islands.CurrentDeck = new SkyIsland.DeckUpdateRequest { Deck = new SkyIsland.Deck { HeroIds = Slots }, HeroMetaIds = Units };

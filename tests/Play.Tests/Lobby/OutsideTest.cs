@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Data;
 using Game.Features.Decks;
 using Game.Features.Islands;
@@ -95,6 +96,34 @@ public sealed class OutsideTest : IDisposable
         _player.Until(static () => Page == PageId.Outside);
     }
 
+    /// <summary>What was won by hand can be repeated, and each round begins in the lobby.</summary>
+    [Theory]
+    [InlineData("TowerLobby")]
+    [InlineData("SkyIslandLobby")]
+    public void A_stage_is_won_again_and_again(string place)
+    {
+        Arrive();
+        bool isTower = place == "TowerLobby";
+        Go(place, isTower ? PageId.ChallengeTower : PageId.SkyIsland);
+        if (isTower) ContentBase.OfScene<ChallengeTowerContent>().OnStartBattle();
+        else _player.Tap("SkyIslandPage/_areas");
+        _player.Tap(isTower ? "ChallengeTowerStageInfoPopup/_btnChallenge" : "SkyIslandStageListItem/_txtNeedCount");
+        Fight(next: "_btnSameStage");
+        _player.Until(static () => Player.IsInTown);
+        if (isTower) _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
+        _player.Until(static () => Page == PageId.DeckSetup);
+
+        Game.RepeatBattleService.OpenSettingPopupOnDeckSetup();
+        var settings = Game.Get<RepeatBattleSettingContent>()!;
+        settings.Add(2);
+        settings.OnClickApply();
+        Assert.True(Game.RepeatBattleService.IsRepeatRunning);
+        _player.Until(static () => Game.RepeatBattleService.CurrentCount == 1 && Player.IsInTown);
+        _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
+        _player.Until(Fighter.Leave);
+    }
+
     [Fact]
     public void Floors_are_lit_up_to_the_next_one_and_the_first_fitting_band_of_places_pays()
     {
@@ -138,8 +167,14 @@ public sealed class OutsideTest : IDisposable
         ContentBase.OfScene<DeckSetupContent>().StartBattle();
         _player.Until(static () => Fighter.Battle != null);
         _player.Until(static () => Fighter.Battle == null);
-        if (next == null) _player.Until(Fighter.Leave);
-        else _player.Tap(next);
+        if (next == null)
+        {
+            _player.Until(Fighter.Leave);
+            return;
+        }
+
+        if (Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Challenge_Tower) _player.Tap("TowerScoreboardPopup/_btnClose");
+        _player.Tap(next);
     }
 
     /// <summary>Somebody who can go everywhere, with heroes who win.</summary>

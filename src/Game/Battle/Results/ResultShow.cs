@@ -65,7 +65,7 @@ internal static class ResultShow
 
         // A troop that goes on alone does not read its score.
         if (floor is not null && popup != null && popup.IsOpened && !Game.RepeatBattleService.IsRepeatRunning)
-            Open<TowerScoreboardPopup>(PopupId.ChallengetowerScoreboard, board => board.SetTowerDatas(floor.Score));
+            Game.PopupManager.OpenPopup(PopupId.ChallengetowerScoreboard, board => ((TowerScoreboardPopup)board).SetTowerDatas(floor.Score));
     }
 
     /// <summary>A win over a parade's leader has a score, which is read first.</summary>

@@ -31,8 +31,7 @@ public sealed partial class SkyIslandContent
     /// <summary>Opens the map, and on it the island of a stage. Null when that is not here any more.</summary>
     private async Task<SkyIslandData?> ReturnTo(int stageId)
     {
-        if (!await GetStageAsync()) return null;
-        OpenPage();
+        if (!await GetStageAsync(OpenPage)) return null;
         if (SkyIslandOpens.FindLast(open => IslandOf(open) is { } row && row.MinStageId <= stageId && stageId <= row.MaxStageId) is not { } opening) return null;
         OnSelectIsland(new SkyIslandListItem.SkyIslandListItemData(opening, 0));
         return IslandOf(opening);

@@ -36,10 +36,7 @@ public sealed partial class SkyIslandContent : ContentBase
         _deckSetup.OnInitialize();
     }
 
-    public override async Task OnStartContentAsync()
-    {
-        if (await GetStageAsync()) OpenPage();
-    }
+    public override Task OnStartContentAsync() => GetStageAsync(OpenPage);
 
     public override void OnEndContent() => DataManager.GameMode.ResetCampaignMode();
 
@@ -124,10 +121,11 @@ public sealed partial class SkyIslandContent : ContentBase
     public static bool IsNewIsland(int islandId) => DataManager.SkyIsland.HasNewIsland(islandId);
 
     /// <summary>Returns whether the server has told which islands are here.</summary>
-    private async Task<bool> GetStageAsync()
+    /// <param name="done">Also runs when the player had to ask twice.</param>
+    private async Task<bool> GetStageAsync(Action? done = null) => await NetworkHandler.SkyIsland.GetStageAsync(answer =>
     {
-        if (await NetworkHandler.SkyIsland.GetStageAsync() is not { } answer || IsGone) return false;
+        if (IsGone) return;
         DataManager.SkyIsland.OnStageRes(answer);
-        return true;
-    }
+        done?.Invoke();
+    }) is not null && !IsGone;
 }

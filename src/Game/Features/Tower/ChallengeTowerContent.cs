@@ -98,10 +98,14 @@ public sealed partial class ChallengeTowerContent : ContentBase
     /// <summary>Returns whether the player is in the tower; who is not has been told why.</summary>
     private async Task<bool> Enter()
     {
-        if (await NetworkHandler.ChallengeTower.GetLobbyAsync() is not { } lobby || IsGone) return false;
-        Open(lobby);
-        _ = ReceiveRewards();
-        return _view != null;
+        var answer = await NetworkHandler.ChallengeTower.GetLobbyAsync(lobby =>
+        {
+            // Also when the player had to ask twice.
+            if (IsGone) return;
+            Open(lobby);
+            _ = ReceiveRewards();
+        });
+        return answer is not null && !IsGone && _view != null;
     }
 
     private bool ChooseCleared(int stageId)

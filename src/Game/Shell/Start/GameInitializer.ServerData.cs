@@ -105,7 +105,7 @@ public sealed partial class GameInitializer
     private async Task GetChallengeTower()
     {
         if (Data.ContentUnlock.GetContentUnlockState(ContentsType.ChallengeTower) == UnlockType.Unlock)
-            Data.ChallengeTower.OnLobbyResponse(await Answer<QvApiModels.ChallengeTower.LobbyResponse>(Network.ChallengeTower.GetLobbyAsync));
+            Data.ChallengeTower.OnLobbyResponse(await Answer<QvApiModels.ChallengeTower.LobbyResponse>(static done => Network.ChallengeTower.GetLobbyAsync(done)));
     }
 
     private Task GetTavernGachaList() => Answer(done => Data.Tavern.RequestGachaListAsync(done));
