@@ -164,7 +164,8 @@ public sealed class CommunityPage : Page
         _rtTargetMove.MoveTo(new(x, _rtTargetMove.AnchoredPosition.Y), SlideSeconds).SetEase(Ease.OutExpo);
     }
 
-    [Bind] private void OnClick_Send()
+    [Bind]
+    private void OnClick_Send()
     {
         string text = _chatInputField.Value.Trim();
         _chatInputField.Value = "";
@@ -179,7 +180,8 @@ public sealed class CommunityPage : Page
 
     [Bind] private void OnClick_Channels() => Slide(!_listIsOpen);
 
-    [Bind] private void OnClick_Language()
+    [Bind]
+    private void OnClick_Language()
     {
         if (_content != null) _content.OpenLanguageChannelListPopup();
     }

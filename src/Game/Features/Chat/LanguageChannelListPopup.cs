@@ -109,7 +109,10 @@ public sealed class LanguageChannelListPopup : Popup
         var channel = _channels[index];
         row.UpdateView(new LocalChannelListItem.LocalChannelListItemData
         {
-            Index = index, ChannelId = channel.ChannelId ?? "", ChannelNumber = channel.ChannelNumber, Status = (int)channel.Congestion,
+            Index = index,
+            ChannelId = channel.ChannelId ?? "",
+            ChannelNumber = channel.ChannelNumber,
+            Status = (int)channel.Congestion,
         });
         row.SetSelected(channel.ChannelId == Chat.ResLocalChannel.ChannelId);
         row.ClickEvent = _ => AskToMove(channel);

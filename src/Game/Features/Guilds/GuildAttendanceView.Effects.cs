@@ -1,11 +1,9 @@
 using System.Numerics;
 using Game.Battle.Effects;
 using Game.Board;
-using Game.Services;
 using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Shell;
-using Game.Ui;
 using Game.Ui.Popups;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;

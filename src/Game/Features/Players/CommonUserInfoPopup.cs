@@ -19,7 +19,8 @@ public sealed class CommonUserInfoPopup : InfoPopup, IPopupFor<ProfileToShow>
         return Task.CompletedTask;
     }
 
-    [Bind] private void OnClick_BlackList()
+    [Bind]
+    private void OnClick_BlackList()
     {
         if (_shown != null && Manager != null) Manager.OpenBlackListPopup(_shown.Profile);
     }
