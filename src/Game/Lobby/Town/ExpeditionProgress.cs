@@ -15,7 +15,13 @@ public sealed class ExpeditionProgress : ContentViewBase
     {
         var parties = DataManager.Expedition.Slots ?? [];
         bool isAnyoneOut = false;
-        for (int i = 0; i < _slots.Length; i++) isAnyoneOut |= _slots[i].UpdateView(i < parties.Count ? parties[i] : null);
+        for (int i = 0; i < _slots.Length; i++)
+        {
+            bool isOut = _slots[i].UpdateView(i < parties.Count ? parties[i] : null);
+            _slots[i].GameObject.SetActive(isOut);
+            isAnyoneOut |= isOut;
+        }
+
         _root.SetActive(isAnyoneOut);
     }
 }
