@@ -58,11 +58,12 @@ public sealed class ModeBattleTest : IDisposable
         Arrive();
         var tower = Data.ChallengeTower;
         tower.OnLobbyResponse(_game.Ask<ChallengeTower.LobbyResponse>(static done => Network.ChallengeTower.GetLobbyAsync(done)));
-        tower.SetTowerDataToPlay(tower.NextStageId);
+        int floor = tower.NextStageId;
+        tower.SetTowerDataToPlay(floor);
         tower.CurrentDeck = new ChallengeTower.DeckUpdateRequest { Deck = new ChallengeTower.Deck { HeroIds = Slots }, HeroMetaIds = Units };
-        _game.Ask<ChallengeTower.StagePrepareResponse>(done => Network.ChallengeTower.PrepareAsync(tower.CurrentDeck.Deck, Units, tower.CurrentPlayingStageId, done));
+        _game.Ask<ChallengeTower.StagePrepareResponse>(done => Network.ChallengeTower.PrepareAsync(tower.CurrentDeck.Deck, Units, floor, done));
         Fight(GameMode.Challenge_Tower);
-        _game.Until(() => tower.GetClearedData(tower.CurrentPlayingStageId) != null);
+        _game.Until(() => tower.GetClearedData(floor) != null);
         var won = _game.Ask<ChallengeTower.LobbyResponse>(static done => Network.ChallengeTower.GetLobbyAsync(done)).ClearedStage!.Single();
         Assert.True(won.MaxScore > 0 && won.Condition2Cleared);
     }
