@@ -34,8 +34,8 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
     {
         if (string.IsNullOrEmpty(name)) return null;
         if (_sprites.TryGetValue(name, out var known)) return known;
-        // Nobody has told yet where they lie, or nobody will, as in the gallery.
-        if (!Uri.TryCreate(getFolder(), UriKind.Absolute, out var folder) || folder.IsFile) return null;
+        // Nobody has told yet where they lie, or nobody will, as in the gallery, which has its own.
+        if (!Uri.TryCreate(getFolder(), UriKind.Absolute, out var folder) || folder.IsFile) return Sprites.FindIfAny(name);
         string address = $"{folder}{Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant()}/{name}.png";
         var sprite = await GameService.Instance.UITextureDownload.LoadSprite(address, showsError: false, null);
         if (sprite is null) Log.Warning($"Failed Load Image. Path : {address}");

@@ -2,6 +2,7 @@ using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
 using QvApiModels.Store;
+using QvEngine.Drawing;
 using QvMetaTable.Defines;
 using PackageShopData = QvMetaTable.Tables.PackageShopData;
 
@@ -14,6 +15,9 @@ namespace Game.Data;
 public sealed partial class PackageshopDataManager : FeatureData
 {
     public List<PackageDisplayStand> PackageDisplayStands { get; } = [];
+
+    /// <summary>What the shop's pages look like, from the content host.</summary>
+    private readonly DownloadedPictures _pictures = new(static () => GameService.Instance.CDNConfig.GetPackageShopUrl(), isKept: true);
 
     /// <summary>The newest edition of the shop that is on display.</summary>
     public int HighestVersion { get; private set; } = 1;
@@ -43,6 +47,8 @@ public sealed partial class PackageshopDataManager : FeatureData
         SetRelayPackages();
         SetCustomPackages();
     }
+
+    public void ShowPicture(Image? image, string name) => _ = _pictures.Show(image, name);
 
     public void RequestPackageInfo() => _ = RequestPackageInfoAsync();
 

@@ -1,6 +1,7 @@
 using Game.Features.Bag;
 using Game.Features.Options;
 using Game.Features.Players;
+using Game.Features.Shops.Packages;
 using Game.Ui;
 using QvMetaTable.Defines;
 
@@ -16,7 +17,7 @@ public sealed partial class LobbyScene
     });
 
     /// <param name="tableId">The package to show; 0 for none.</param>
-    public Task OnSelectPackageShop(int tableId = 0) => Say(OpensSoon.PackageShop);
+    public Task OnSelectPackageShop(int tableId = 0) => ContentBase.OfScene<PackageshopMainContent>().OpenAsync(tableId);
 
     public void OnSelectMail() => _ = Enter(Inbox.OnStartContentAsync);
 

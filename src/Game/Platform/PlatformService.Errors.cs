@@ -15,14 +15,16 @@ public sealed partial class PlatformService
     public void ProcessVeskError(VeskFailCallback data, bool forceShowPopup)
     {
         var value = data.value;
-        Log.Error(string.Create(CultureInfo.InvariantCulture, $"ProcessVeskError response_code = {data.response_code}"));
+        // Somebody who thinks better of it has made no mistake.
+        Action<string> log = data.response_code == (int)Constants.ResponseCode.USER_CANCEL ? Log.Info : Log.Error;
+        log(string.Create(CultureInfo.InvariantCulture, $"ProcessVeskError response_code = {data.response_code}"));
         string text = LocalText.GetSystemString(value.result_msg);
         bool isKnown = text != "";
 
         // The platform's own words may hold braces, so the code is put in its place and nothing else is read.
         string message = (isKnown ? text : LocalText.GetSystemString("API_ERR_UNKNOWN")).Replace("{0}", value.result_code, StringComparison.Ordinal);
         if (isKnown && forceShowPopup && !SilentResults.Contains(value.result_code)) Host.ShowMessage(message);
-        else Log.Error($"ProcessVeskError {message}");
+        else log($"ProcessVeskError {message}");
 
         if (data.response_code != (int)Constants.ResponseCode.MARKET_FAIL) return;
         string report = string.Create(CultureInfo.InvariantCulture, $"response_code = {data.response_code}result_code = {value.result_code}result_msg = {value.result_msg}");

@@ -3,23 +3,23 @@ using QvSdk;
 
 namespace Game.Requests;
 
-/// <summary>Packages for money and for diamonds.</summary>
+/// <summary>Packages for money and for diamonds. Each answer is null once its request has failed and the player was told.</summary>
 public sealed class PackageShopRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
     public Task<PackageListResponse?> ListAsync() => SendAsync(new Order<PackageListResponse>(nameof(ListAsync), () => Client.Store.ListAsync()));
 
-    public void PurchaseValidateV2Async(int shopId, StoreType storeType, string? productId, List<int>? productNums, Action<PurchaseValidateResponse>? done) =>
-        Send(() => Client.Store.PurchaseValidateV2Async(shopId, storeType, productId, productNums), done);
+    public Task<PurchaseValidateResponse?> PurchaseValidateV2Async(int shopId, StoreType storeType, string? productId, List<int>? productNums) =>
+        SendAsync(() => Client.Store.PurchaseValidateV2Async(shopId, storeType, productId, productNums), null);
 
-    public void PackagePurchaseCountASync(int shopId, Action<PackagePurchaseCountResponse>? done) =>
-        Send(() => Client.Store.PackagePurchaseCountASync(shopId), done);
+    public Task<PackagePurchaseCountResponse?> PackagePurchaseCountASync(int shopId, Action<PackagePurchaseCountResponse>? done) =>
+        SendAsync(() => Client.Store.PackagePurchaseCountASync(shopId), done);
 
-    public void PeriodPackageReceiveAsync(int shopId, string? transactionId, Action<PeriodPackageReceiveResponse>? done) =>
-        Send(() => Client.Store.PeriodPackageReceiveAsync(shopId, transactionId), done);
+    public Task<PeriodPackageReceiveResponse?> PeriodPackageReceiveAsync(int shopId, string? transactionId, Action<PeriodPackageReceiveResponse>? done) =>
+        SendAsync(() => Client.Store.PeriodPackageReceiveAsync(shopId, transactionId), done);
 
-    public void PackageExpiriesAsync(Action<PackageExpiryResponse>? done) => Send(() => Client.Store.PackageExpiriesAsync(), done);
+    public Task<PackageExpiryResponse?> PackageExpiriesAsync(Action<PackageExpiryResponse>? done) => SendAsync(() => Client.Store.PackageExpiriesAsync(), done);
 
-    public void PurchaseCashTypeAsync(CashPackagePurchaseRequest request, Action<CashPackagePurchaseResponse>? done) => Send(
+    public Task<CashPackagePurchaseResponse?> PurchaseCashTypeAsync(CashPackagePurchaseRequest request, Action<CashPackagePurchaseResponse>? done) => SendAsync(
         () => Client.Store.PurchaseCashTypeAsync(
             request.PackageProductId,
             request.StoreProductId,
@@ -33,9 +33,10 @@ public sealed class PackageShopRequest(NetworkHandler handler, QvClient client) 
             request.WrongMember),
         done);
 
+    /// <param name="request">Carries the action's transaction id.</param>
     /// <param name="done">Gets null when the purchase failed; a retry by the player brings a second answer.</param>
-    public void PurchaseCurrencyTypeAsync(PackagePurchaseRequest request, Action<PackagePurchaseResponse?>? done) =>
-        Send(new Order<PackagePurchaseResponse>(
+    public Task<PackagePurchaseResponse?> PurchaseCurrencyTypeAsync(PackagePurchaseRequest request, Action<PackagePurchaseResponse?>? done) =>
+        SendAsync(new Order<PackagePurchaseResponse>(
             nameof(PurchaseCurrencyTypeAsync), () => Client.Store.PurchaseAsync(request.PackageProductId, request.TransactionId, request.StoreType), done)
         {
             EndsWithNull = true,

@@ -48,6 +48,7 @@ public sealed class SignedInGame : IDisposable
             DatabaseFile = Path.Combine(_folder, "players.db"),
             PackageFolder = ContentPackage.Folder,
             Clock = Clock,
+            StoreKeyFile = Path.Combine(_folder, "store.pub"),
             LogError = fault => Note(LogLevel.Error, fault),
         })));
         ServerLink.Host = Task.FromResult(_server.Address);
@@ -58,6 +59,9 @@ public sealed class SignedInGame : IDisposable
     public ForwardClock Clock { get; } = new();
 
     public static DataManager Data => GameService.Instance.DataManager;
+
+    /// <summary>From now on the store on this device keeps its payments and its seal, which the server trusts.</summary>
+    public void OpenStore() => PlayerFiles.Use(_folder);
 
     /// <summary>Lets frames pass until the task is done.</summary>
     public T Get<T>(Func<Task<T>> start)

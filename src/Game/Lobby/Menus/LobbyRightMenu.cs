@@ -81,7 +81,7 @@ public sealed class LobbyRightMenu : ContentViewBase
         if (Lobby is { } lobby && lobby != null) _ = lobby.OpenEventBannerPopup(data.EventType, data.GroupNum, null);
     }
 
-    [Bind] private void OnClick_Package() => Run(static lobby => _ = lobby.OnSelectPackageShop());
+    [Bind] private void OnClick_Package() => Run(static lobby => _ = lobby.Enter(() => lobby.OnSelectPackageShop()));
 
     [Bind] private void OnClick_Event() => Run(static lobby => lobby.OnSelectEvent(0, null));
 

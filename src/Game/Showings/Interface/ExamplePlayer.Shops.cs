@@ -1,5 +1,6 @@
 using Game.Shell;
 using QvApiModels.Common;
+using QvApiModels.Mission;
 using QvApiModels.Store;
 
 namespace Game.Showings.Interface;
@@ -9,6 +10,7 @@ internal static partial class ExamplePlayer
 {
     private static void FillShops(GameService game)
     {
+        FillPackages(game);
         int[] money = [9100000, 9100019, 9100011];
         game.DataManager.Shop.SetDisplayStand(new DisplayStand
         {
@@ -24,5 +26,23 @@ internal static partial class ExamplePlayer
                 CurrenyAmount = (i % money.Length == 0 ? 1800 : 60) * (i + 1),
             })],
         });
+    }
+
+    private static void FillPackages(GameService game)
+    {
+        long now = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+        var season = game.MetaTableManager.SeasonPassRepository.GetValues()[0];
+        game.DataManager.Mission.SetSeasonPassInfo(new GetSeasonPassResponse { AvailSeasonPass = true, MetaId = season.Id, EndAt = now + (12 * Day) });
+        _ = game.DataManager.Packageshop.SetDisplayStand(new PackageListResponse
+        {
+            Packages = [.. game.MetaTableManager.PackageShopRepository.GetValues().Select(row => new PackageDisplayStand
+            {
+                Id = row.Id,
+                StartDate = now - Day,
+                EndDate = now + (2 * Day),
+                PurchaseCount = row.Id is 1002 or 1025 ? 1 : 0,
+            })],
+        });
+        game.DataManager.Packageshop.SetExpiresInfo(new PackageExpiryResponse { PackageExpiries = [new PackageExpiry { ShopId = 1014, ExpiryAt = now + (12 * Day) }] });
     }
 }

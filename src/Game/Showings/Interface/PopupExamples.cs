@@ -11,6 +11,7 @@ public static partial class PopupExamples
             .Concat(Heroes())
             .Concat(Results())
             .Concat(Tavern())
+            .Concat(Shops())
             .Concat(Tower())
             .Concat(Expeditions())
             .Concat(Parade())

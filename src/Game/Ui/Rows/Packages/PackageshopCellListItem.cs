@@ -21,17 +21,8 @@ public sealed class PackageshopCellListItem : ListItem
         _packagePrice.Show(data.TableId);
         if (_badge == null) return;
         _badge.ClearFlags();
-        _badge.SetFlag(BadgeOf(data.TableId));
+        _badge.SetFlag(PackageBadge.Of(data.TableId));
     }
-
-    /// <summary>Packages that give something each day or month call for it.</summary>
-    private static BadgeCondition BadgeOf(int tableId) => tableId switch
-    {
-        1014 => BadgeCondition.Packageshop_1014,
-        1015 => BadgeCondition.Packageshop_1015,
-        1023 => BadgeCondition.Packageshop_DailyFree,
-        _ => BadgeCondition.None,
-    };
 
     public sealed class PackageshopCellListItemData : ListItemData
     {

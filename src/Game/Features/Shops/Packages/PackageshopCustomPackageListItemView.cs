@@ -1,0 +1,48 @@
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Shops.Packages;
+
+/// <summary>A basket that the player fills. Without all picks its key is grey.</summary>
+public sealed class PackageshopCustomPackageListItemView : PackageshopItemView
+{
+    [Bind] private PackageOffer _offer;
+    [Bind] private CustomPackageProductList[] _productList = [];
+    [Bind] private Button _btnReady;
+
+    public override void SetData(PackageshopMainContent shop, PackageShelf shelf)
+    {
+        base.SetData(shop, shelf);
+        _offer.BuyEvent = OnClick_Info;
+        var groups = DataManager.Packageshop.GetCustomPackageGroup(Packages[0].Id);
+        for (int i = 0; i < _productList.Length; i++)
+        {
+            _productList[i].GameObject.SetActive(i < groups.Count);
+            if (i >= groups.Count) continue;
+            _productList[i].Init(groups[i]);
+            _productList[i].Picked += UpdateBuyButton;
+        }
+    }
+
+    public override void UpdateView(int moveTableId)
+    {
+        _offer.Show(Shop, Packages[0]);
+        UpdateBuyButton();
+    }
+
+    protected override string BackgroundOf(PackageShelf shelf) => $"packageshop_page_{shelf.Name}";
+
+    private List<CustomPick>? GetPicks()
+    {
+        var picks = _productList.Where(static list => list.GameObject.ActiveSelf).Select(static list => list.Pick).ToList();
+        return picks.TrueForAll(static pick => pick != null) ? picks.ConvertAll(static pick => pick!) : null;
+    }
+
+    private void UpdateBuyButton() => _btnReady.LooksEnabled = GetPicks() != null;
+
+    private void OnClick_Info()
+    {
+        if (GetPicks() is { } picks) Shop.OpenPopup_ProductList(Packages[0], picks);
+        else ToastManager.ShowSystemMsgStringId("Package_Custom_Missing");
+    }
+}

@@ -1,0 +1,31 @@
+using Game.Ui;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Shops.Packages;
+
+/// <summary>The page of a shelf. Its pictures come from the content host, a little later.</summary>
+public abstract class PackageshopItemView : ContentViewBase
+{
+    [Bind] private Image _imgBg;
+
+    protected PackageshopMainContent Shop => (PackageshopMainContent)Content!;
+
+    protected List<PackageShopData> Packages { get; private set; } = [];
+
+    public virtual void SetData(PackageshopMainContent shop, PackageShelf shelf)
+    {
+        OnInitialize(shop);
+        Packages = shelf.Packages;
+        DataManager.Packageshop.ShowPicture(_imgBg, BackgroundOf(shelf));
+    }
+
+    /// <summary>Shows how things stand.</summary>
+    /// <param name="moveTableId">A package that the player wants to see, or 0.</param>
+    public abstract void UpdateView(int moveTableId);
+
+    protected virtual string BackgroundOf(PackageShelf shelf) => $"packageshop_page_{shelf.Name}_bg";
+
+    protected void ShowPicture(string name) => DataManager.Packageshop.ShowPicture(_imgBg, name);
+}

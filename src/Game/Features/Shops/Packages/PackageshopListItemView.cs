@@ -1,0 +1,52 @@
+using Game.Ui.Popups;
+using Game.Shell;
+using Game.Ui.Rows;
+using Game.Ui.Rows.Packages;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Shops.Packages;
+
+/// <summary>Several packages on one page: below each other, side by side, as a grid, or as steps that follow one another. The layout says which row they have.</summary>
+public sealed class PackageshopListItemView : PackageshopItemView
+{
+    [Bind] private ListView _loopScroll;
+
+    public override void SetData(PackageshopMainContent shop, PackageShelf shelf)
+    {
+        base.SetData(shop, shelf);
+        if (Packages[0].PackageLayoutType == PackageLayoutType.RelayPackage) Packages.Sort(static (one, other) => one.RelayPackageGroupOrderNum.CompareTo(other.RelayPackageGroupOrderNum));
+    }
+
+    public override void UpdateView(int moveTableId)
+    {
+        bool isNew = _loopScroll.Count != Packages.Count;
+        if (isNew) _loopScroll.Init<ListItem>(Packages.Count, UpdateItem);
+        int wanted = Packages.FindIndex(package => package.Id == moveTableId);
+        if (wanted < 0 && isNew && Packages[0].PackageLayoutType == PackageLayoutType.RelayPackage) wanted = Packages.FindIndex(PackageshopMainContent.CanBuyItem);
+        if (isNew || wanted >= 0) _loopScroll.Refill();
+        else _loopScroll.Refresh();
+        if (wanted > 0) _loopScroll.CenterOn(wanted);
+    }
+
+    private void UpdateItem(ListItem row, int index)
+    {
+        if (index >= Packages.Count) return;
+        var package = Packages[index];
+        if (row is not PackageshopCellListItem)
+        {
+            row.UpdateView(new PackageData(Shop, package, index));
+            return;
+        }
+
+        string picture = $"{package.PackageResource}_{package.PackagePageIndex}";
+        row.UpdateView(new PackageshopCellListItem.PackageshopCellListItemData { Index = index, TableId = package.Id, IsActive = true, ResourceName = picture });
+        row.ClickEvent = cell => OnClickItem((PackageshopCellListItem.PackageshopCellListItemData)cell, package);
+    }
+
+    /// <summary>Money for money: the player sees first how much there will be.</summary>
+    private void OnClickItem(PackageshopCellListItem.PackageshopCellListItemData cell, PackageShopData package) =>
+        GameService.Instance.PopupManager.OpenPopup(PopupId.ShopBuyInfo, popup => ((ShopBuyInfoPopup)popup).UpdateView(cell, () => _ = Shop.ReqBuyItem(package.Id, null, null)));
+}

@@ -1,0 +1,45 @@
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.Shops.Packages;
+
+/// <summary>Each package has the whole page. Several are leafed through.</summary>
+public sealed class PackageshopPageTypeItemView : PackageshopItemView
+{
+    [Bind] private PackageOffer _offer;
+    [Bind] private Button? _btnNext;
+
+    private int _page;
+
+    public override void UpdateView(int moveTableId)
+    {
+        int wanted = Packages.FindIndex(package => package.Id == moveTableId);
+        if (wanted >= 0) Turn(wanted);
+        _offer.Show(Shop, Packages[_page]);
+        if (_btnNext != null) _btnNext.GameObject.SetActive(Packages.Count > 1);
+    }
+
+    protected override string BackgroundOf(PackageShelf shelf) => PictureOf(0);
+
+    protected override void OnStarted()
+    {
+        if (_btnNext != null) _btnNext.Clicked += OnClick_Next;
+    }
+
+    private string PictureOf(int page) => Packages.Count == 1
+        ? $"packageshop_page_{Packages[0].PackageResource}"
+        : $"packageshop_page_{Packages[page].PackageResource}_{Packages[page].PackagePageIndex}";
+
+    private void Turn(int page)
+    {
+        if (page == _page) return;
+        _page = page;
+        ShowPicture(PictureOf(page));
+    }
+
+    private void OnClick_Next()
+    {
+        Turn((_page + 1) % Packages.Count);
+        UpdateView(0);
+    }
+}

@@ -1,0 +1,48 @@
+using Game.Services;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Shops.Packages;
+
+/// <summary>The pass of the season, or that of an event. Shortly before the end the player is told so before paying.</summary>
+public sealed class PackageshopSeasonPassItemView : PackageshopItemView
+{
+    [Bind] private PackageOffer _offer;
+    [Bind] private Text _txtSeason;
+    [Bind] private Text _txtEnd;
+
+    public override void SetData(PackageshopMainContent shop, PackageShelf shelf)
+    {
+        base.SetData(shop, shelf);
+        _offer.BuyEvent = OnClick_Buy;
+    }
+
+    public override void UpdateView(int moveTableId)
+    {
+        _offer.Show(Shop, Packages[0]);
+        var season = Packages[0].PackageLayoutType == PackageLayoutType.SeasonPass ? PackageshopMainContent.CurrSeasonPassData : null;
+        _txtSeason.Value = LocalText.GetString(season != null ? season.SeasonTitleStr : Packages[0].StrLabelTitle);
+        _txtEnd.Value = season is { StrSaleDate.Length: > 0 } ? LocalText.GetString(season.StrSaleDate) : UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(PackageshopMainContent.GetPassEnd(Packages[0])));
+    }
+
+    protected override string BackgroundOf(PackageShelf shelf) => "packageshop_page_" + (shelf.Packages[0].PackageLayoutType == PackageLayoutType.SeasonPass
+        ? PackageshopMainContent.CurrSeasonPassData?.SeasonpassResource : shelf.Packages[0].PackageResource);
+
+    private void OnClick_Buy()
+    {
+        long end = PackageshopMainContent.GetPassEnd(Packages[0]);
+        var left = Util.GetTimeMs(end);
+        if (left <= TimeSpan.Zero) return;
+        if (left > TimeSpan.FromHours(MetaTableManager.ConstantRepository.GetInt("Seasonpass_PackageShop_EndDate_NoticeTime"))) Shop.OnClick_CommonEvent(Packages[0]);
+        else
+        {
+            GameService.Instance.PopupManager.OpenPopup(
+                PopupId.PackageshopSeasonpassEndNotice, popup => ((PackageshopSeasonpassEndNoticePopup)popup).UpdateView(Shop, Packages[0], end));
+        }
+    }
+}

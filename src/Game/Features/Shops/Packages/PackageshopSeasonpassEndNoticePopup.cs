@@ -1,0 +1,27 @@
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Widgets;
+using QvEngine.Layouts;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Shops.Packages;
+
+/// <summary>A pass is bought shortly before it ends.</summary>
+public sealed class PackageshopSeasonpassEndNoticePopup : Popup
+{
+    [Bind] private PackageOffer _offer;
+    [Bind] private Countdown _message;
+
+    /// <param name="shop">Where it is sold.</param>
+    /// <param name="package">The pass.</param>
+    /// <param name="endTime">In Unix milliseconds.</param>
+    public void UpdateView(PackageshopMainContent shop, PackageShopData package, long endTime)
+    {
+        _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, null, this);
+        _offer.Show(shop, package);
+        _message.Begin(endTime, Close, static left => LocalText.GetStringFormat("Package_Seasonpass_EndDateNotice_str", UIUtils.GetRemainingDateString(left)));
+    }
+
+    [Bind] private void OnClick_Cancel() => Close();
+}

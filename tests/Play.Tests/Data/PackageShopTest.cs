@@ -1,0 +1,102 @@
+using Game.Features.Shops.Packages;
+using Game.Platform;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvMetaTable.Defines;
+
+namespace Play.Tests.Data;
+
+/// <summary>The package shop with the store's stand-in and a real server behind it.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class PackageShopTest : IDisposable
+{
+    private const int Satchel = 1001, DailyFree = 1023, DailySnack = 1024, DiamondPost = 1014, Diamonds = 1045, Pass = 1030;
+
+    private readonly SignedInGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Every_kind_of_package_is_bought_once_for_the_price_on_its_key()
+    {
+        var (popups, shop) = Open(DailySnack);
+        Assert.Equal("daily", shop.CurrentShelf?.Name);
+        long dia = SignedInGame.Data.Inventory.Dia;
+        Buy(shop, popups, DailySnack);
+        Assert.Equal(dia - 50, SignedInGame.Data.Inventory.Dia);
+        Buy(shop, popups, DailyFree);
+        Assert.Equal(dia - 40, SignedInGame.Data.Inventory.Dia);
+
+        // For money, with the store's own question in between. Bought and free diamonds are one purse.
+        foreach (var (package, gain) in new[] { (Diamonds, 100), (Satchel, 300), (DiamondPost, 500), (Pass, 0) })
+        {
+            dia = SignedInGame.Data.Inventory.Dia;
+            Buy(shop, popups, package, "StoreYes");
+            Assert.True(SignedInGame.Data.Inventory.Dia >= dia + gain, $"{package} brought {SignedInGame.Data.Inventory.Dia - dia}");
+            Assert.Equal(package == Diamonds, PackageshopMainContent.CanBuyItem(Row(package)));
+        }
+
+        Assert.True(SignedInGame.Data.Packageshop.CanReceiveExpireItem(DiamondPost));
+        Assert.True(SignedInGame.Data.Mission.IsSeasonPassActive());
+    }
+
+    [Fact]
+    public void Who_thinks_better_of_it_pays_nothing_and_what_was_paid_but_not_delivered_comes_when_the_shop_opens_again()
+    {
+        var (popups, shop) = Open(0);
+        long dia = SignedInGame.Data.Inventory.Dia;
+        var buying = shop.ReqBuyItem(Satchel, null, null);
+        _game.Tap("StoreNo");
+        _game.Until(() => buying.IsCompleted);
+        Assert.Equal((dia, true), (SignedInGame.Data.Inventory.Dia, PackageshopMainContent.CanBuyItem(Row(Satchel))));
+        popups.CloseAll();
+
+        // The game ends between the payment and its report.
+        Assert.True(_game.Get(() => GameService.Instance.NetworkHandler.PackageShop.PurchaseValidateV2Async(Satchel, QvApiModels.Store.StoreType.Android, "package_1001", null))!.Validate);
+        bool isPaid = false;
+        GameService.Instance.PlatformService.Purchase("package_1001", (result, _, _) => isPaid = result == 1);
+        _game.Tap("StoreYes");
+        _game.Until(() => isPaid);
+        Assert.Equal(dia, SignedInGame.Data.Inventory.Dia);
+
+        // However often it is looked for, it comes once.
+        OpenAgain(shop);
+        shop.RetryUnfinishedPurchase();
+        _game.Until(() => popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        popups.CloseAll();
+        OpenAgain(shop);
+        for (int i = 0; i < 60; i++) QvEngine.FrameLoop.Step();
+        Assert.Equal((dia + 300, false), (SignedInGame.Data.Inventory.Dia, PackageshopMainContent.CanBuyItem(Row(Satchel))));
+    }
+
+    private static QvMetaTable.Tables.PackageShopData Row(int id) => GameService.Instance.MetaTableManager.PackageShopRepository.GetOrThrow(id);
+
+    private void OpenAgain(PackageshopMainContent shop)
+    {
+        var opening = shop.OpenAsync(0);
+        _game.Until(() => opening.IsCompleted);
+    }
+
+    private void Buy(PackageshopMainContent shop, PopupManager popups, int package, string? storeKey = null)
+    {
+        var buying = shop.ReqBuyItem(package, null, null);
+        _ = shop.ReqBuyItem(package, null, null);
+        if (storeKey != null) _game.Tap(storeKey);
+        _game.Until(() => buying.IsCompleted && popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        popups.GetTopPopup()!.Close();
+    }
+
+    private (ScenePopupManager Popups, PackageshopMainContent Shop) Open(int package)
+    {
+        _game.OpenStore();
+        _game.GiveCurrency(9100005, 1000);
+        _game.Arrive();
+        _game.Ask(SignedInGame.Data.Mission.RequestSeasonPass);
+        var popups = _game.OpenStage();
+        var shop = ContentBase.OfScene<PackageshopMainContent>();
+        var opening = shop.OpenAsync(package);
+        _game.Until(() => opening.IsCompleted && shop.IsOpen);
+        return (popups, shop);
+    }
+}
