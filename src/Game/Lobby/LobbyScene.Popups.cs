@@ -1,9 +1,11 @@
 using System.Globalization;
+using Game.Features.GuildRaids;
 using Game.Features.Review;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
+using Game.Ui.Rows.Rewards;
 using Game.Data;
 using QvEngine;
 using QvEngine.Routines;
@@ -36,15 +38,15 @@ public sealed partial class LobbyScene
     public async Task OpenGuildContentsResultConfirmPopup()
     {
         if (await DataManager.Guild.GetGuildLobbyAsync(null) is not { } lobby || IsSceneGone) return;
-        await ShowGuildRewards(lobby.GuildRaid?.Acquires, "Contents_Title_Guild_Raid");
-        await ShowGuildRewards(lobby.GuildWar?.Acquires, "Guild_War_Reward_Toast");
+        await ShowGuildRewards(lobby.GuildRaid?.Acquires, rewards => GuildRaidContent.ShowResult(lobby.GuildRaid!.Raid, rewards));
+        await ShowGuildRewards(lobby.GuildWar?.Acquires, static rewards => PopupManager.OpenRewardPopup(rewards, null, LocalText.GetString("Guild_War_Reward_Toast")));
     }
 
-    private async Task ShowGuildRewards(List<QvApiModels.Common.RewardItem>? acquires, string title)
+    private async Task ShowGuildRewards(List<QvApiModels.Common.RewardItem>? acquires, Action<List<RewardListItem.RewardListItemData>> show)
     {
         if (acquires is not { Count: > 0 }) return;
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, acquires);
-        PopupManager.OpenRewardPopup(UIUtils.GetRewardList(acquires), null, LocalText.GetString(title));
+        show(UIUtils.GetRewardList(acquires));
         await WaitForTopPopup();
     }
 

@@ -8,7 +8,6 @@ public enum OpensSoon
 {
     SeasonPass,
     Event,
-    GuildRaid,
     GuildWar,
     GuildDuel,
 }

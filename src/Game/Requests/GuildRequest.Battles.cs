@@ -38,12 +38,12 @@ public sealed partial class GuildRequest
             EndsWithNull = true,
         });
 
-    public void RaidDecksAsync(Action<DecksResponse>? done) => Send(() => Client.Guild.DecksAsync(), done);
+    public Task<DecksResponse?> RaidDecksAsync(Action<DecksResponse>? done) => SendAsync(() => Client.Guild.DecksAsync(), done);
 
     public void UnAvailableHeroResetListAsync(Action<UnAvailableHeroResetList>? done) =>
         Send(() => Client.Guild.UnAvailableHeroResetListAsync(), done);
 
-    public void GetGuildRaidAsync(Action<RaidResponse>? done) => Send(() => Client.Guild.GetGuildRaidAsync(), done);
+    public Task<RaidResponse?> GetGuildRaidAsync(Action<RaidResponse>? done) => SendAsync(() => Client.Guild.GetGuildRaidAsync(), done);
 
     public void GetRaidStateAsync(long guildId, Action<RaidStateResponse>? done) => Send(() => Client.Guild.GetRaidStateAsync(guildId), done);
 

@@ -116,12 +116,12 @@ public sealed class ModeBattleTest : IDisposable
         Arrive();
         JoinGuild();
         var guild = Data.Guild;
-        guild.SetRaidResponse(_game.Ask<RaidResponse>(Network.Guild.GetGuildRaidAsync));
+        guild.SetRaidResponse(_game.Get(() => Network.Guild.GetGuildRaidAsync(null))!);
         var before = guild.RaidResponse!.Raid!;
         guild.RaidCurrentDeck = new QvApiModels.Guild.Raid.DeckUpdateRequest { Deck = new QvApiModels.Guild.Deck { HeroIds = Slots }, HeroMetaIds = Units };
         _game.Ask<RaidPrepareResponse>(done => Network.Guild.PrepareRaidAsync(before.RaidBossId, before.MonsterId, guild.RaidCurrentDeck.Deck, done));
         BreakOff(GameMode.GuildRaid);
-        var after = _game.Ask<RaidResponse>(Network.Guild.GetGuildRaidAsync);
+        var after = _game.Get(() => Network.Guild.GetGuildRaidAsync(null))!;
         Assert.True(after.Participation && (after.Raid!.RaidBossLevel, -after.Raid.CurrentHp).CompareTo((before.RaidBossLevel, -before.CurrentHp)) > 0);
     }
 

@@ -1,3 +1,4 @@
+using Game.Features.GuildRaids;
 using Game.Lobby;
 
 namespace Game.Features.Guilds;
@@ -5,7 +6,7 @@ namespace Game.Features.Guilds;
 /// <content>The ways from the hall to the guild's battles. Each completes when the player is there, or cannot get there.</content>
 public sealed partial class GuildContent
 {
-    public Task OnReqRaid() => LobbyScene.Say(OpensSoon.GuildRaid);
+    public Task OnReqRaid() => OfScene<GuildRaidContent>().OnStartContentAsync();
 
     public Task OnReqWar() => LobbyScene.Say(OpensSoon.GuildWar);
 

@@ -5,6 +5,7 @@ using QvApiModels.ChallengeTower;
 using QvApiModels.Inventory;
 using QvApiModels.SkyIsland;
 using StageResponse = QvApiModels.SkyIsland.StageResponse;
+using QvMetaTable.Defines;
 
 namespace Game.Showings.Interface;
 
@@ -72,6 +73,7 @@ internal static partial class ExamplePlayer
         [
             new ApResponse.ApItem { ApCurrencyId = ApDataManager.TowerApId, Count = 4, MaxCount = 5 },
             new ApResponse.ApItem { ApCurrencyId = ApDataManager.AirTicketId, Count = 3, MaxCount = 5 },
+            new ApResponse.ApItem { ApCurrencyId = game.MetaTableManager.GameModeRepository.Get(GameMode.GuildRaid)!.CurrencyId, Count = 2, MaxCount = 3 },
         ],
     });
 }

@@ -18,6 +18,7 @@ public static partial class PageExamples
             Show<GuildLobbyInfoContent>(game, PageId.GuildLobbyInfo);
         },
         [PageId.GuildCreateJoin] = static game => Find<GuildCreateJoinContent>(game, PageId.GuildCreateJoin),
+        [PageId.GuildRaid] = static _ => Finish(ExamplePlayer.FillRaid().OpenPageAsync()),
         [PageId.GuildSearch] = static game => Find<GuildSearchContent>(game, PageId.GuildSearch),
     };
 

@@ -24,6 +24,8 @@ public static class PartExamples
         ["LeagueChampion"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.MASTER, 4, 0)),
         ["HonourWatch"] = static _ => PageExamples.EnterHonour(false),
         ["LeagueRest"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.GOLD, 2, 3, isRest: true)),
+        ["RaidOver"] = static _ => PageExamples.Finish(ExamplePlayer.FillRaid(isOver: true).OpenPageAsync()),
+        ["RaidMissed"] = static _ => PageExamples.Finish(ExamplePlayer.FillRaid(isOver: true, hasFought: false).OpenPageAsync()),
         ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),
         ["Wait"] = static game => game.LoadingNotifyManager.Show(0),
         ["DebugConsole"] = static game =>

@@ -1,3 +1,4 @@
+using Game.Features.GuildRaids;
 using Game.Features.Guilds;
 using Game.Shell;
 using Game.Ui;
@@ -30,6 +31,11 @@ public static partial class PopupExamples
         [PopupId.GuildRequestJoining] = static _ => Manage(GuildManagementType.RequestJoining),
         [PopupId.GuildNotice] = static _ => ContentBase.OfScene<GuildNoticeContent>().OnStartContent(),
         [PopupId.GuildMessageConfirm] = static popups => popups.OpenGuildMessagePopup(RowExamples.MarkId(14), "Welcome to Lantern Lodge!"),
+        [PopupId.GuildRaidInfo] = static _ => ExamplePlayer.FillRaid().OnBossInfo(),
+        [PopupId.GuildRaidReward] = static _ => ExamplePlayer.FillRaid().OnReward(),
+        [PopupId.GuildRaidContribution] = static _ => ExamplePlayer.FillRaid().OnContribution(),
+        [PopupId.GuildRaidResult] = static _ => ExamplePlayer.FillRaid(isOver: true).OnResult(),
+        [PopupId.GuildRaidResultConfirm] = static _ => GuildRaidContent.ShowResult(ExamplePlayer.FillRaid(isOver: true).Data.Raid, UIUtils.GetRewardList(Spoils)),
         [PopupId.GuildRanking] = static _ => GuildContent.OnRankingPopup(),
     };
 

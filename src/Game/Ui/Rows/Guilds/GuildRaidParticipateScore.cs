@@ -13,7 +13,7 @@ public sealed class GuildRaidParticipateScore : ContentViewBase
     public void UpdateView(ParticipateScoreData data)
     {
         _txtName.Value = data.Name;
-        _txtScore.Value = data.Score.ToString(CultureInfo.InvariantCulture);
+        _txtScore.Value = data.Score.ToString("N0", CultureInfo.InvariantCulture);
     }
 
     public sealed record ParticipateScoreData(string Name, int Score);

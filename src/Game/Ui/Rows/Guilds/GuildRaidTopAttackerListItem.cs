@@ -18,7 +18,7 @@ public sealed class GuildRaidTopAttackerListItem : ListItem
         if (listItemData is not TopAttackerListItemData data) return;
         _imgRank.Sprite = AtlasService.GetRankMark((int)data.Rank, true);
         _txtName.Value = data.Name;
-        _txtScore.Value = data.Score.ToString(CultureInfo.InvariantCulture);
+        _txtScore.Value = data.Score.ToString("N0", CultureInfo.InvariantCulture);
     }
 
     public sealed class TopAttackerListItemData : ListItemData

@@ -30,7 +30,7 @@ public abstract class GuildShareListItemBase : RankingListItemBase
         _txtLevel.Value = data.UserLv.ToString(CultureInfo.InvariantCulture);
         _txtName.Value = data.UserName;
         _gauge.Jump(data.Percent);
-        _txtScore.Value = data.Score.ToString(CultureInfo.InvariantCulture);
+        _txtScore.Value = data.Score.ToString("N0", CultureInfo.InvariantCulture);
         _txtScore.Transform.AnchoredPosition = _txtScore.Transform.AnchoredPosition with { X = (_gauge.Transform.Width * _gauge.Value) + ScoreGap };
     }
 

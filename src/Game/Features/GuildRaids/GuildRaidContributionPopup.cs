@@ -1,0 +1,33 @@
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Guilds;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.GuildRaids;
+
+/// <summary>Who has hurt the boss how much, and what was done on each day.</summary>
+public sealed class GuildRaidContributionPopup : Popup
+{
+    [Bind] private Button _btnClose;
+    [Bind] private ListView _loopScrollContribution;
+    [Bind] private ListView _loopScrollPlayer;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        ShowShares(_loopScrollContribution);
+        var days = ((GuildRaidContent)content).GetDays();
+        _loopScrollPlayer.Init<GuildRaidParticipateListItem>(days.Count, (row, index) => row.UpdateView(days[index]));
+        _loopScrollPlayer.Refill();
+    }
+
+    internal static void ShowShares(ListView list)
+    {
+        var shares = GuildRaidContent.GetContributions();
+        list.Init<GuildRaidContributionListItem>(shares.Count, (row, index) => row.UpdateView(shares[index]));
+        list.Refill();
+    }
+
+    protected override void OnStarted() => _btnClose.Clicked += Close;
+}

@@ -1,0 +1,61 @@
+using Game.Ui;
+using Game.Ui.Rows.Guilds;
+using Game.Ui.Rows.Rewards;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.GuildRaids;
+
+/// <summary>The raid that goes on: the boss, what the guild has done to it, and what it pays.</summary>
+public sealed class GuildRaidInfo : ContentViewBase
+{
+    [Bind] private GuildRaidBossView _boss;
+    [Bind] private GuildRaidBonusView _bonus;
+    [Bind] private RewardCells _rewards;
+    [Bind] private GuildRaidTopAttackerListItem[] _topAttackers;
+    [Bind] private GuildRaidParticipationRecord[] _records;
+    [Bind] private Button _btnBossInfo;
+    [Bind] private Button _btnReward;
+    [Bind] private Button _btnTopAttacker;
+
+    private GuildRaidContent _content = null!;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (GuildRaidContent)content;
+    }
+
+    public void Show()
+    {
+        GameObject.SetActive(true);
+        _boss.Show(_content.Data);
+        _bonus.Show(_content.Data);
+        _rewards.Show(_content.GetLevelRewards());
+        ShowAttackers(_topAttackers);
+        var attacks = GuildRaidContent.GetRecentAttacks().Take(_records.Length).ToArray();
+        for (int i = 0; i < _records.Length; i++)
+        {
+            _records[i].GameObject.SetActive(i < attacks.Length);
+            if (i < attacks.Length) _records[i].UpdateView(attacks[i].Ago, attacks[i].Score);
+        }
+    }
+
+    /// <summary>A place that nobody has taken is not shown.</summary>
+    internal static void ShowAttackers(GuildRaidTopAttackerListItem[] rows)
+    {
+        var attackers = GuildRaidContent.GetTopAttackers();
+        for (int i = 0; i < rows.Length; i++)
+        {
+            rows[i].GameObject.SetActive(i < attackers.Count);
+            if (i < attackers.Count) rows[i].UpdateView(attackers[i]);
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        _btnBossInfo.Clicked += _content.OnBossInfo;
+        _btnReward.Clicked += _content.OnReward;
+        _btnTopAttacker.Clicked += _content.OnContribution;
+    }
+}
