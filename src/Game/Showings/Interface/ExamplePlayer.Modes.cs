@@ -4,8 +4,8 @@ using Game.Shell;
 using QvApiModels.ChallengeTower;
 using QvApiModels.Inventory;
 using QvApiModels.SkyIsland;
-using StageResponse = QvApiModels.SkyIsland.StageResponse;
 using QvMetaTable.Defines;
+using StageResponse = QvApiModels.SkyIsland.StageResponse;
 
 namespace Game.Showings.Interface;
 
