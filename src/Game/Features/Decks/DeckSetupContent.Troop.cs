@@ -30,6 +30,13 @@ public sealed partial class DeckSetupContent
         UpdateView();
     }
 
+    /// <summary>Begins with a troop that is kept elsewhere.</summary>
+    public void SetHeroes(List<long> heroIds)
+    {
+        for (int i = 0; i < DeckAdapter.Size; i++) SetSlot(i, heroIds.ElementAtOrDefault(i));
+        UpdateView();
+    }
+
     public void ResetSlots()
     {
         for (int i = 0; i < DeckAdapter.Size; i++) SetSlot(i, 0);

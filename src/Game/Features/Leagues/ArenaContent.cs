@@ -41,11 +41,12 @@ public abstract class ArenaContent : ContentBase
         [.. Enumerable.Range(1, GuideSections).Select(static i => LocalText.GetString($"Top_Honor_League_Desc_Body_0{i}"))]));
 
     /// <summary>To the choice of the troop for the game mode that is set. All of the arena share one.</summary>
-    protected Task OpenDeckSetup()
+    protected async Task<DeckSetupContent> OpenDeckSetup()
     {
         var troop = GameObject.GetOrAdd<DeckSetupContent>();
         troop.OnInitialize();
-        return troop.OnStartContentAsync();
+        await troop.OnStartContentAsync();
+        return troop;
     }
 
     /// <summary>Sends a request and waits for its answer. Null when it failed, of which the player has been told.</summary>

@@ -97,11 +97,13 @@ public sealed partial class LeagueSelectContent : ArenaContent
         {
             TopHonorState.Prepare => OfScene<TopHonorParticipateContent>().OnReqParticipate(honour.EndAt, Refresh),
             TopHonorState.League => OfScene<TopHonorLeagueContent>().OnReqLeague(honour.IsParticipate, honour.EndAt),
+            TopHonorState.Betting => OfScene<TopHonorBettingContent>().OnReqBatting(Refresh),
+            >= TopHonorState.Tournament16 and <= TopHonorState.TournamentFinal => OfScene<TopHonorTournamentContent>().OnStartContentAsync(),
             _ => Task.CompletedTask,
         };
     }
 
-    public Task OnClickTopHonorHistoryHall() => Task.CompletedTask;
+    public static Task OnClickTopHonorHistoryHall() => OfScene<TopHonorHistoryContent>().RequestHistoryList();
 
     public static Task OnClickTopHonorReward() => OfScene<TopHonorRewardContent>().OnReqRewardInfoAsync();
 

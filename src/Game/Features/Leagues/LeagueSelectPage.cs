@@ -73,7 +73,7 @@ public sealed class LeagueSelectPage : ArenaPage
         _btnBack.Clicked += () => OnClick_Escape();
         _btnLeague.Clicked += static () => Go(LeagueSelectContent.OnClickLeagueLobby);
         _btnTopHonor.Clicked += () => Go(_content!.OnClickTopHonor);
-        _btnHall.Clicked += () => Go(_content!.OnClickTopHonorHistoryHall);
+        _btnHall.Clicked += static () => Go(LeagueSelectContent.OnClickTopHonorHistoryHall);
         _btnReward.Clicked += static () => Go(LeagueSelectContent.OnClickTopHonorReward);
     }
 

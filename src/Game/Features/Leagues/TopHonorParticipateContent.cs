@@ -45,7 +45,8 @@ public sealed class TopHonorParticipateContent : ArenaContent
         honour.SetLeaguePrepareUsedDeckResponse(answer);
         honour.OnChangeTopHonorPrepareDeck = OnChanged;
         honour.SetLeagueDeckSetupMode(TopHonorDataManager.LeagueDeckSetupMode.ParticipateMode);
-        await OpenDeckSetup();
+        var troop = await OpenDeckSetup();
+        troop.SetHeroes(answer.DefDeck?.HeroIds ?? []);
     }
 
     public override void OnEndContent()

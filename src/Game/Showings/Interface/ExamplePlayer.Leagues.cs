@@ -130,6 +130,64 @@ internal static partial class ExamplePlayer
         TournamentGuildRewardAble = true,
     };
 
+    /// <summary>Sixteen players, of whom the player is the first. Of two who meet, the first or the second wins in turn.</summary>
+    /// <param name="state">How far it is. A season that is over has a winner.</param>
+    public static TournamentStateResponse Tournament(TopHonorState state)
+    {
+        long own = GameService.Instance.DataManager.User.UserId;
+        long[] players = [own, .. Enumerable.Range(1, 15).Select(static i => 100L + i)];
+        var answer = new TournamentStateResponse
+        {
+            State = state,
+            TotalVoted = 136,
+            Participants = [.. players.Select((id, i) => new TournamentParticipant
+            {
+                UserId = id,
+                Nickname = i == 0 ? "Captain Juno" : Rivals[i % Rivals.Length],
+                GuildName = i % 4 == 1 ? "" : "Lantern Lodge",
+                ThumbnailMetaId = i + 1,
+                FrameId = i + 1,
+                Voted = i + 1,
+            })],
+            TournamentMatchRecords = [],
+            TournamentBattleRecords = [],
+        };
+        int rounds = state switch { TopHonorState.Betting or TopHonorState.Tournament16 => 1, TopHonorState.Tournament8 => 2, _ => 5 };
+        for (int round = 1; round <= rounds; round++)
+        {
+            if (round > 1) players = [.. players.Chunk(2).Select(static (pair, i) => pair[i % 2])];
+            answer.TournamentMatchRecords.AddRange(players.Select((id, i) => new TournamentMatchRecord { Level = (TournamentLevel)round, Position = i + 1, UserId = id }));
+        }
+
+        answer.TournamentBattleRecords.AddRange(players.Select((id, i) => new TournamentBattleRecord
+        {
+            Level = (TournamentLevel)rounds,
+            Position = i + 1,
+            UserId = id,
+            Score = 312 - (i * 24),
+            AttackCount = i % 4,
+            MaxAttackCount = 5,
+        }));
+        return answer;
+    }
+
+    public static TournamentHistoryResponse Winners() => new()
+    {
+        TournamentHistoryRecords = [.. Rivals.Select(static (name, i) => new TournamentHistoryRecord
+        {
+            Season = 7 + i,
+            WinnerParticipant = new TournamentParticipant { Nickname = name, GuildName = i == 2 ? "" : "MoonlightBakers", ThumbnailMetaId = i + 1, FrameId = i + 1 },
+        })],
+    };
+
+    public static List<TournamentDeck> Defences(int count) => [.. Enumerable.Range(1, count).Select(static slot => new TournamentDeck { Slot = slot, CostumedHeroes = Troop(slot * 5) })];
+
+    public static TournamentUserResponse Rival() => new()
+    {
+        DefenceDecks = Defences(5),
+        AttackDecks = [.. Enumerable.Range(1, 2).Select(static slot => new TournamentAttackDeck { Slot = slot, Score = 100 + (slot * 36), CostumedHeroes = Troop(slot) })],
+    };
+
     private static Game.MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
 
     private static List<HeroInventoryUnitWithCostume> Troop(int number) => [.. GameService.Instance.DataManager.Hero.GetHeroInventoryUnits().Skip(number).Take(5)];

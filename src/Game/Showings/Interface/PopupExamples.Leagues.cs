@@ -28,6 +28,19 @@ public static partial class PopupExamples
             PageExamples.All[PageId.TopHonorReward](GameService.Instance);
             ContentBase.OfScene<TopHonorRewardContent>().OnRewardInfo(TopHonorReward.Tournament);
         },
+        [PopupId.TophonorTournamentDecksSetup] = static _ =>
+        {
+            PageExamples.EnterBetting(true);
+            GameService.Instance.DataManager.TopHonor.TournamentDefenseDeck = new GetDefenceDeckResponse { Decks = ExamplePlayer.Defences(3) };
+            ContentBase.OfScene<TopHonorBettingContent>().OpenDecks();
+        },
+        [PopupId.TophonorTournamentDefenceRecords] = static popups => popups.OpenPopup(PopupId.TophonorTournamentDefenceRecords, static popup =>
+            ((TopHonorTournamentDefenceRecordsPopup)popup).SetData(TopHonorTournamentDefenceRecordListItem.ItemData.Of(7, ExamplePlayer.Rival()))),
+        [PopupId.TophonorTournamentOpponentDecks] = static _ =>
+        {
+            PageExamples.All[PageId.TopHonorTournament](GameService.Instance);
+            ContentBase.OfScene<TopHonorTournamentContent>().ShowOpponent(ExamplePlayer.Rival());
+        },
         [PopupId.LeagueRewardInfo] = static popups => popups.OpenPopup(PopupId.LeagueRewardInfo, static popup =>
         {
             GameService.Instance.DataManager.League.SetLeagueLobby(ExamplePlayer.League(LeagueType.GOLD, 2, 3));
