@@ -6,9 +6,9 @@ using QvValues;
 
 namespace QvEngine.Widgets;
 
-/// <summary>One line that the player writes, in any language that the system can put in.</summary>
+/// <summary>What the player writes, in any language that the system can put in: one line, or several when its text wraps.</summary>
 [LayoutName("Input")]
-public sealed class InputField : Widget, ITouchPress, ITouchDrag
+public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 {
     private const float BlinkSeconds = 0.5f;
 
@@ -104,6 +104,7 @@ public sealed class InputField : Widget, ITouchPress, ITouchDrag
 
         // What the player writes is never read for tags.
         _line.HasTags = false;
+        _buffer.HasLines = HasLines;
         Paint();
     }
 
@@ -162,7 +163,7 @@ public sealed class InputField : Widget, ITouchPress, ITouchDrag
     private void OnKey(Key key)
     {
         // Whoever writes does not press a button with the same key.
-        if (key == Key.Enter && (_composed.Length > 0 || Submitted is not null)) InputState.Take(key);
+        if (key == Key.Enter && (_composed.Length > 0 || Submitted is not null || HasLines)) InputState.Take(key);
 
         // The system needs the keys itself while it puts a character together.
         if (_composed.Length > 0) return;
@@ -170,6 +171,9 @@ public sealed class InputField : Widget, ITouchPress, ITouchDrag
         bool isCommand = InputState.IsDown(Key.Control);
         switch (key)
         {
+            case Key.Enter when HasLines && Submitted is null:
+                Finish(_buffer.Write("\n"));
+                break;
             case Key.Enter:
                 Submitted?.Invoke(Value);
                 break;
@@ -222,6 +226,13 @@ public sealed class InputField : Widget, ITouchPress, ITouchDrag
         }
 
         _blinkFrom = Time.UnscaledNow;
+        if (HasLines)
+        {
+            PaintCaretInLines(_buffer.Caret + (_composed.Length > 0 ? _composedCaret : 0));
+            TellCaret();
+            return;
+        }
+
         float caret = EdgeOf(_buffer.Caret + (_composed.Length > 0 ? _composedCaret : 0));
         float room = _line.Transform.Width - _caret.Width;
         ScrollTo(Math.Clamp(_scroll, caret - room, caret));
@@ -229,6 +240,12 @@ public sealed class InputField : Widget, ITouchPress, ITouchDrag
         _selection.AnchoredPosition = _selection.AnchoredPosition with { X = EdgeOf(from) - _scroll };
         _selection.Width = EdgeOf(to) - EdgeOf(from);
         _caret.AnchoredPosition = _caret.AnchoredPosition with { X = caret - _scroll };
+        TellCaret();
+    }
+
+    /// <summary>The system shows beside it what it offers.</summary>
+    private void TellCaret()
+    {
         var corner = _caret.ToWorld(_caret.Rect.Min);
         TextEntry.Caret = new Rect(corner.X, corner.Y, _caret.Width, _caret.Height);
     }
@@ -250,6 +267,7 @@ public sealed class InputField : Widget, ITouchPress, ITouchDrag
     /// <summary>The place between two characters that is nearest to a point of the screen.</summary>
     private int PlaceAt(Vector2 point)
     {
+        if (HasLines) return PlaceInLines(point);
         float x = _line.Transform.ToLocal(point).X;
         for (int i = 0; i < Value.Length; i++)
             if (_line.TryGetCharacter(i, out var rect) && x < rect.Center.X) return i;

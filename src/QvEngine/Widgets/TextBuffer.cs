@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace QvEngine.Widgets;
 
-/// <summary>A line of text that is being written: its caret, what is selected, and what is refused.</summary>
+/// <summary>A text that is being written: its caret, what is selected, and what is refused.</summary>
 internal sealed class TextBuffer
 {
     private int _anchor;
@@ -13,6 +13,9 @@ internal sealed class TextBuffer
 
     /// <summary>0 for no limit.</summary>
     public int MaxLength { get; set; }
+
+    /// <summary>Whether it may have several lines.</summary>
+    public bool HasLines { get; set; }
 
     /// <summary>Gets the text, the place and the new character, and gives the one to write; '\0' refuses it.</summary>
     public Func<string, int, char, char>? Filter { get; set; }
@@ -78,7 +81,7 @@ internal sealed class TextBuffer
         Span<char> accepted = stackalloc char[typed.Length];
         for (int i = 0; i < typed.Length; i++)
         {
-            accepted[i] = char.IsControl(typed[i]) ? '\0' : Filter is null ? typed[i] : Filter(Text, Caret, typed[i]);
+            accepted[i] = char.IsControl(typed[i]) && !(HasLines && typed[i] == '\n') ? '\0' : Filter is null ? typed[i] : Filter(Text, Caret, typed[i]);
             if (accepted[i] == '\0') return null;
         }
 

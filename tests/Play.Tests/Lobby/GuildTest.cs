@@ -111,6 +111,10 @@ public sealed class GuildTest : IDisposable
         _player.Until(static () => Player.IsInTown && Page == PageId.Campaign);
         Game.SceneController.LobbyScene!.OnSelectTerritory(false, null);
         Game.SceneController.LobbyScene!.Territory.OnReqGetGuildAndUser();
+
+        // The first time, guilds are explained before those that one could join.
+        _player.Until(static () => Page == PageId.GuildUnlock);
+        Game.PageManager.CurrentPage!.OnClick_Escape();
         _player.Until(static () => Page == PageId.GuildCreateJoin);
         _player.Tap("GuildCreateJoinPage/_btnCreate");
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.GuildCreate));

@@ -16,12 +16,12 @@ public sealed class GuildCreateJoinContent : GuildFinderContent
         create.OnStartContent();
     }
 
-    /// <summary>The player has a guild now: into its hall, and this page is of no use any more.</summary>
+    /// <summary>The player has a guild now: into its hall, and the pages for those without one are closed.</summary>
     public static async Task EnterGuild()
     {
         var lobby = SceneController.LobbyScene;
         if (lobby == null) return;
         await lobby.Enter(() => lobby.Territory.OnSelectGuild(true));
-        if (lobby != null) OfScene<GuildCreateJoinContent>().OnEndContent();
+        if (lobby != null) PageManager.CloseAll(static page => page is PageId.GuildUnlock or PageId.GuildCreateJoin);
     }
 }

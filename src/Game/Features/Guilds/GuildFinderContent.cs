@@ -40,12 +40,6 @@ public abstract class GuildFinderContent : ContentBase
         });
     }
 
-    public override void OnEndContent()
-    {
-        base.OnEndContent();
-        if (_view != null && _view.IsOpened) _view.Close();
-    }
-
     public void OnReqGuildSearch(string name) =>
         _ = NetworkHandler.Guild.SearchGuildAsync(name, SearchCount, answer => Show(answer.Guilds, "Common_Search_Empty"));
 

@@ -23,6 +23,7 @@ public sealed partial class TerritoryContent
         }
 
         await OfScene<GuildCreateJoinContent>().OnStartContentAsync();
+        if (guild.GuildAndUser is { Tutorial: false }) OfScene<GuildUnLockContent>().OnStartContent();
         return false;
     }
 

@@ -17,6 +17,7 @@ public static partial class PageExamples
             ContentBase.OfScene<GuildLobbyInfoContent>().SetData();
             Show<GuildLobbyInfoContent>(game, PageId.GuildLobbyInfo);
         },
+        [PageId.GuildUnlock] = static game => Show<GuildUnLockContent>(game, PageId.GuildUnlock),
         [PageId.GuildCreateJoin] = static game => Find<GuildCreateJoinContent>(game, PageId.GuildCreateJoin),
         [PageId.GuildRaid] = static _ => Finish(ExamplePlayer.FillRaid().OpenPageAsync()),
         [PageId.GuildSearch] = static game => Find<GuildSearchContent>(game, PageId.GuildSearch),
