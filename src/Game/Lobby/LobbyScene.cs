@@ -23,6 +23,7 @@ public sealed partial class LobbyScene : SceneBase
     [Bind] private LobbySceneView _sceneView;
 
     private bool _isEntering;
+    private bool _isLeft;
 
     public CampaignContent Campaign => ContentBase.OfScene<CampaignContent>();
 
@@ -47,6 +48,8 @@ public sealed partial class LobbyScene : SceneBase
         SceneView = _sceneView;
         _sceneView.OnInitialize(this);
     }
+
+    public override void OnEndScene() => _isLeft = true;
 
     public override async Task OnStartSceneAsync(int[] param)
     {
@@ -89,7 +92,8 @@ public sealed partial class LobbyScene : SceneBase
         }
         catch (Exception fault)
         {
-            Log.Error("The way from the lobby", fault);
+            // A new start of the game takes away what the way still asks for.
+            if (!_isLeft) Log.Error("The way from the lobby", fault);
             return false;
         }
         finally

@@ -11,7 +11,6 @@ using LocalServer.Guild.Members;
 using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.Guild.Enums;
-using QvEngine;
 using QvEngine.Layouts;
 
 namespace Play.Tests.Lobby;

@@ -87,8 +87,7 @@ internal sealed class FaultyLine : IDisposable
             };
             if (own != null)
             {
-                await context.Response.OutputStream.WriteAsync(Encoding.UTF8.GetBytes(own));
-                context.Response.Close();
+                await Reply(context.Response, Encoding.UTF8.GetBytes(own));
                 return;
             }
 
@@ -107,14 +106,21 @@ internal sealed class FaultyLine : IDisposable
             context.Response.StatusCode = (int)answer.StatusCode;
             if (answer.Headers.Date is { } date) context.Response.Headers["Date"] = date.ToString("R");
             context.Response.ContentType = answer.Content.Headers.ContentType?.ToString();
-            await context.Response.OutputStream.WriteAsync(body);
-            context.Response.Close();
+            await Reply(context.Response, body);
         }
         catch (Exception fault) when (fault is HttpListenerException or ObjectDisposedException or HttpRequestException or IOException)
         {
             // Either end has gone.
             context.Response.Abort();
         }
+    }
+
+    /// <summary>Answers without a length go out in chunks, whose end comes broken now and then.</summary>
+    private static async Task Reply(HttpListenerResponse response, byte[] body)
+    {
+        response.ContentLength64 = body.Length;
+        await response.OutputStream.WriteAsync(body);
+        response.Close();
     }
 
     private async Task<HttpResponseMessage> Forward(HttpListenerRequest request)

@@ -10,8 +10,8 @@ public sealed class WanderTest(ITestOutputHelper output)
 {
     [Theory]
     [InlineData(1, 3)]
-    [InlineData(2, 12)]
-    [InlineData(3, 20)]
+    [InlineData(2, 25)]
+    [InlineData(3, 45)]
     public void Whoever_touches_everything_finds_the_way_home(int seed, int stages)
     {
         using var game = new PlayedGame();
@@ -24,6 +24,7 @@ public sealed class WanderTest(ITestOutputHelper output)
         game.Player.Until(static () => Player.IsInTown);
 
         var wanderer = new Wanderer(game, seed);
+        // WANDER_STEPS=5000 looks further.
         wanderer.Walk(int.TryParse(Environment.GetEnvironmentVariable("WANDER_STEPS"), out int steps) ? steps : 1000);
         output.WriteLine(string.Join("\n", wanderer.Places));
         Assert.True(wanderer.Complaints.Length == 0, wanderer.Complaints);

@@ -4,6 +4,7 @@ using System.Text.RegularExpressions;
 using Game.Lobby;
 using Game.Services.Texts;
 using Game.Shell;
+using Game.Ui.Popups;
 using Play.Tests.Start;
 using QvEngine;
 using QvEngine.Drawing;
@@ -152,7 +153,22 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
         foreach (string error in game.Errors.Skip(_errors)) Complain(error);
         _errors = game.Errors.Length;
         foreach (string text in Player.Texts().Where(static text => RawText().IsMatch(text)).ToArray()) Complain($"\"{text}\" is no text for players");
+        if (PopupFault() is { } fault) Complain(fault);
         LeaveLongBattle();
+    }
+
+    /// <summary>A popup says something, and only a popup dims the scene.</summary>
+    private static string? PopupFault()
+    {
+        if (Game.PopupManager.GetTopPopup() is { } top && top != null)
+        {
+            var texts = new List<Text>();
+            top.GameObject.GetAllInChildren(texts);
+            return texts.Exists(static text => text.IsActiveAndEnabled && text.Value.Length > 0) ? null : $"{top.GetType().Name} is empty";
+        }
+
+        var layer = Scenes.Find<PopupView>();
+        return layer != null && layer.GameObject.Find("_boardDimmed") is { } dimmer && dimmer != null && dimmer.ActiveInHierarchy ? "The scene is dimmed without a popup" : null;
     }
 
     /// <summary>Battles are tested elsewhere; here one looks around in them, and goes.</summary>

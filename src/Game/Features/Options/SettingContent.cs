@@ -42,10 +42,11 @@ public sealed partial class SettingContent : ContentBase
         });
     }
 
-    /// <summary>The place that the login names, as long as there is one; then the server of the configuration.</summary>
+    /// <summary>The place that the login names, as long as it is on the list; else the server of the configuration.</summary>
     public static bool IsSelected(ServerInfo server)
     {
-        string name = !Preferences.HasKey(RegionKey) ? GameService.Instance.CDNConfig.GetServerName() : Preferences.GetInt(RegionKey, 0) switch
+        var configuration = GameService.Instance.CDNConfig;
+        string name = Preferences.GetInt(RegionKey, 0) switch
         {
             1 => "DQ_DEV",
             2 => "DQ",
@@ -53,7 +54,10 @@ public sealed partial class SettingContent : ContentBase
             6 => "LIVE_KOREA",
             _ => "LIVE",
         };
-        return string.Equals(server.ServerName, name, StringComparison.OrdinalIgnoreCase);
+        if (!Preferences.HasKey(RegionKey) || !configuration.GetServerInfoList().Any(IsNamed)) name = configuration.GetServerName();
+        return IsNamed(server);
+
+        bool IsNamed(ServerInfo one) => string.Equals(one.ServerName, name, StringComparison.OrdinalIgnoreCase);
     }
 
     public static void SetVolumes(float music, float effects) => GameService.Instance.SoundManager.SetAndSaveVolume(music, effects);
