@@ -37,9 +37,14 @@ public sealed partial class LobbyScene
     /// <summary>Rewards of the guild's battles are handed out once, so whoever asks for them shows them too.</summary>
     public async Task OpenGuildContentsResultConfirmPopup()
     {
-        if (await DataManager.Guild.GetGuildLobbyAsync(null) is not { } lobby || IsSceneGone) return;
-        await ShowGuildRewards(lobby.GuildRaid?.Acquires, rewards => GuildRaidContent.ShowResult(lobby.GuildRaid!.Raid, rewards));
-        await ShowGuildRewards(lobby.GuildWar?.Acquires, static rewards => PopupManager.OpenRewardPopup(rewards, null, LocalText.GetString("Guild_War_Reward_Toast")));
+        while (await DataManager.Guild.GetGuildLobbyAsync(null) is { } lobby && !IsSceneGone)
+        {
+            await ShowGuildRewards(lobby.GuildRaid?.Acquires, rewards => GuildRaidContent.ShowResult(lobby.GuildRaid!.Raid, rewards));
+            await ShowGuildRewards(lobby.GuildWar?.Acquires, static rewards => PopupManager.OpenRewardPopup(rewards, null, LocalText.GetString("Guild_War_Reward_Toast")));
+
+            // With its rewards comes the raid that is over. The one that goes on is in the next answer.
+            if (lobby.GuildRaid?.Acquires is not { Count: > 0 }) return;
+        }
     }
 
     private async Task ShowGuildRewards(List<QvApiModels.Common.RewardItem>? acquires, Action<List<RewardListItem.RewardListItemData>> show)
