@@ -2,6 +2,7 @@ using Game.Features.Bag;
 using Game.Features.Options;
 using Game.Features.Players;
 using Game.Features.Shops.Packages;
+using Game.Features.Shops.Pass;
 using Game.Ui;
 using QvMetaTable.Defines;
 
@@ -21,7 +22,7 @@ public sealed partial class LobbyScene
 
     public void OnSelectMail() => _ = Enter(Inbox.OnStartContentAsync);
 
-    public void OnSelectSeasonPass() => Say(OpensSoon.SeasonPass);
+    public void OnSelectSeasonPass() => _ = Enter(ContentBase.OfScene<SeasonPassContent>().OnStartContentAsync);
 
     public void OnOpenSetting() => ContentBase.OfScene<SettingContent>().OnStartContent();
 

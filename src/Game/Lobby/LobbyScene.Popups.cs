@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Features.GuildRaids;
 using Game.Features.Review;
+using Game.Features.Shops.Packages;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
@@ -32,7 +33,8 @@ public sealed partial class LobbyScene
     public void PlayStoryAndOpenPopupsAfterOutgameTutorialEnd() => PlayStoryThen(() => CallLater(0, OpenPopupsOnOutgameTutorialEnds));
 
     /// <summary>Each time one of the places is shown. What was shown once does not come again, and one round runs at a time.</summary>
-    public void OpenPopupsOnPurpose() => _ = OpenPopupsSeriesOnLobby();
+    /// <param name="withOffers">Off while the player is on the way somewhere: an offer can wait.</param>
+    public void OpenPopupsOnPurpose(bool withOffers = true) => _ = OpenPopupsSeriesOnLobby(withOffers);
 
     /// <summary>Rewards of the guild's battles are handed out once, so whoever asks for them shows them too.</summary>
     public async Task OpenGuildContentsResultConfirmPopup()
@@ -82,13 +84,19 @@ public sealed partial class LobbyScene
         if (!IsInLesson && isAtHome && PopupManager.GetTopPopup() == null) OpenPopupsOnPurpose();
     }
 
-    private async Task OpenPopupsSeriesOnLobby()
+    private async Task OpenPopupsSeriesOnLobby(bool withOffers)
     {
         if (_isShowingSeries || IsInLesson) return;
         _isShowingSeries = IsShowingReviewPopup = true;
         try
         {
             await ContentBase.OfScene<TriggerPopupContent>().ShowReviewPopupAsync();
+            IsShowingReviewPopup = false;
+            if (!withOffers || IsSceneGone) return;
+            var shop = ContentBase.OfScene<PackageshopMainContent>();
+            shop.RetryUnfinishedPurchase();
+            IsShowingTriggerPopup = true;
+            await shop.OpenTimeDealTriggerdPopups();
         }
         catch (Exception fault)
         {
@@ -96,7 +104,7 @@ public sealed partial class LobbyScene
         }
         finally
         {
-            _isShowingSeries = IsShowingReviewPopup = false;
+            _isShowingSeries = IsShowingReviewPopup = IsShowingTriggerPopup = false;
         }
     }
 

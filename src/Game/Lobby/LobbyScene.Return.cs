@@ -85,7 +85,7 @@ public sealed partial class LobbyScene
 
     private void OpenPopupsOnBranchGameMode(NextActionInLobby action)
     {
-        if (!IsInLesson && WithPopups.Contains(action)) OpenPopupsOnPurpose();
+        if (!IsInLesson && WithPopups.Contains(action)) OpenPopupsOnPurpose(action is not (NextActionInLobby.NextStage or NextActionInLobby.SameStage));
     }
 
     private async Task OnBranchCampaignNextStage()

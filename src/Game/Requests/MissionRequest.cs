@@ -22,14 +22,14 @@ public sealed class MissionRequest(NetworkHandler handler, QvClient client) : Ne
     public Task<GetSeasonDailyMissionResponse?> GetSeasonDailyMissionAsync() =>
         SendAsync(new Order<GetSeasonDailyMissionResponse>(nameof(GetSeasonDailyMissionAsync), () => Client.Mission.GetSeasonDailyMissionAsync()));
 
-    public void ReceiveSeasonPassRewardAsync(string? transactionId, bool getAll, int? pointStep, Action<ReceiveSeasonPassRewardResponse>? done) =>
-        Send(() => Client.Mission.ReceiveSeasonPassRewardAsync(transactionId, getAll, pointStep), done);
+    public Task<ReceiveSeasonPassRewardResponse?> ReceiveSeasonPassRewardAsync(string? transactionId, bool getAll, int? pointStep, Action<ReceiveSeasonPassRewardResponse>? done) =>
+        SendAsync(() => Client.Mission.ReceiveSeasonPassRewardAsync(transactionId, getAll, pointStep), done);
 
-    public void ReceiveMissionRewardAsync(string? transactionId, bool getAll, long? missionId, Action<ReceiveMissionRewardResponse>? done) =>
-        Send(() => Client.Mission.ReceiveMissionRewardAsync(transactionId, getAll, missionId), done);
+    public Task<ReceiveMissionRewardResponse?> ReceiveMissionRewardAsync(string? transactionId, bool getAll, long? missionId, Action<ReceiveMissionRewardResponse>? done) =>
+        SendAsync(() => Client.Mission.ReceiveMissionRewardAsync(transactionId, getAll, missionId), done);
 
-    public void ReceiveDailyMissionRewardAsync(string? transactionId, bool getAll, long? missionId, Action<ReceiveMissionRewardResponse>? done) =>
-        Send(() => Client.Mission.ReceiveDailyMissionRewardAsync(transactionId, getAll, missionId), done);
+    public Task<ReceiveMissionRewardResponse?> ReceiveDailyMissionRewardAsync(string? transactionId, bool getAll, long? missionId, Action<ReceiveMissionRewardResponse>? done) =>
+        SendAsync(() => Client.Mission.ReceiveDailyMissionRewardAsync(transactionId, getAll, missionId), done);
 
     public void GetAchievementListAsync(Action<AchievementListResponse>? done) => Send(() => Client.Mission.GetAchievementListAsync(), done);
 

@@ -32,7 +32,29 @@ internal static partial class ExamplePlayer
     {
         long now = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
         var season = game.MetaTableManager.SeasonPassRepository.GetValues()[0];
-        game.DataManager.Mission.SetSeasonPassInfo(new GetSeasonPassResponse { AvailSeasonPass = true, MetaId = season.Id, EndAt = now + (12 * Day) });
+        game.DataManager.Mission.SetSeasonPassInfo(new GetSeasonPassResponse
+        {
+            AvailSeasonPass = true, MetaId = season.Id, EndAt = now + (12L * Day), SeasonStep = 3, SeasonPoint = 340, MaxSeasonPoint = 3000, RepeatPoint = 40,
+            SeasonPointRewards = (game.MetaTableManager.QuestPointRewardCustomRepository.GetSesaonPassQuestPointRewards(season.Id) ?? []).Take(12).Select(static (row, i) => new SeasonPointReward
+            {
+                MetaId = row.Id,
+                SeasonStep = i + 1,
+                HasRewarded = i < 2,
+                FreeReward = new RewardItem { Type = TransactionItemType.Currency, MetaId = 9100000, Amount = 1000 * (i + 1) },
+                PassReward = new RewardItem { Type = TransactionItemType.Currency, MetaId = 9100005, Amount = 20 * (i + 1) },
+            }).ToDictionary(static reward => reward.SeasonStep),
+        });
+        game.DataManager.Mission.SetSeasonPassDailyMissions([.. game.MetaTableManager.QuestRepository.GetValues().Where(static quest => quest.QuestPointAmount > 0).Take(6).Select((quest, i) => new Mission
+        {
+            Id = i + 1,
+            MetaId = quest.Id,
+            ObjectValue = quest.QuestObjectValue,
+            AccCount = i % 2 == 0 ? quest.QuestObjectValue : 0,
+            HasRewarded = i == 2,
+            SeasonPoint = quest.QuestPointAmount,
+            EndAt = now + (Day / 3),
+            Rewards = [new RewardItem { Type = TransactionItemType.Currency, MetaId = 9100000, Amount = 2000 }],
+        })]);
         _ = game.DataManager.Packageshop.SetDisplayStand(new PackageListResponse
         {
             Packages = [.. game.MetaTableManager.PackageShopRepository.GetValues().Select(row => new PackageDisplayStand

@@ -9,6 +9,7 @@ using Game.Features.Islands;
 using Game.Features.Options;
 using Game.Features.Players;
 using Game.Features.Shops;
+using Game.Features.Shops.Pass;
 using Game.Features.Rankings;
 using Game.Features.Tavern;
 using Game.Features.Postbox;
@@ -69,6 +70,7 @@ public static partial class PageExamples
         },
         [PageId.Advent] = ParadeExamples.All["ParadeInTown"],
         [PageId.AdventShop] = ParadeExamples.All["ParadeShopHero"],
+        [PageId.Seasonpass] = static _ => ContentBase.OfScene<SeasonPassContent>().OnStartContent(),
         [PageId.Shop] = static _ => ContentBase.OfScene<ShopContent>().OnStartContent(),
         [PageId.Fate] = static _ =>
         {

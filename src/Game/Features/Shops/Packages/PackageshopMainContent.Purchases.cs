@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Features.Shops.Pass;
 using Game.Requests;
 using Game.Services.Texts;
 using Game.Ui;
@@ -90,6 +91,6 @@ public sealed partial class PackageshopMainContent
     {
         DataManager.Mission.SetSeaonPassActive();
         DataManager.Mission.SetSeasonPointRewardCount();
-        DataManager.Badge.SetData(BadgeDataManager.Category.SeasonPass);
+        OfScene<SeasonPassContent>().OnActiveSeasonPass();
     }
 }

@@ -1,0 +1,44 @@
+using Game.Data;
+using Game.Shell;
+using Game.Stories;
+using Game.Ui.Popups;
+using QvEngine.Routines;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Shops.Packages;
+
+/// <content>Offers that come by themselves, each once for its time on sale.</content>
+public sealed partial class PackageshopMainContent
+{
+    private Task _wayToShop = Task.CompletedTask;
+
+    private static bool IsInLesson => GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
+
+    /// <summary>Shows what is due, the oldest first, and no more than the tables allow at once. Completes when the player is done with it.</summary>
+    public async Task OpenTimeDealTriggerdPopups()
+    {
+        while (!IsGone && (PopupManager.GetTopPopup() != null || DataManager.Packageshop.NeedWaitDisplayStandResponse)) await Wait.Frames(1);
+        if (IsGone || IsInLesson) return;
+        int left = MetaTableManager.ConstantRepository.GetInt("Packageshop_Trigger_MaxCount");
+        foreach (var offer in DataManager.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown))
+        {
+            // One that found no room today does not wait in line for the next visit.
+            PackageshopDataManager.CheckTimeDealPackageAsShown(offer.Id, offer.StartTime, offer.EndTime);
+            if (left-- <= 0 || MetaTableManager.PackageShopRepository.Get(offer.Id) is not { } package) continue;
+            OpenPopup_TriggigeredTimeDeal(package);
+            while (!IsGone && PopupManager.GetTopPopup() != null) await Wait.Frames(1);
+            await _wayToShop;
+            while (!IsGone && IsOpen) await Wait.Frames(1);
+            if (IsGone) return;
+        }
+    }
+
+    public void OpenPopup_TriggigeredTimeDeal(PackageShopData package) =>
+        PopupManager.OpenPopup(PopupId.PackageshopTrigger, popup => ((PackageshopTriggerPopup)popup).SetData(this, package));
+
+    /// <summary>Some offers are made up in the shop. The next one waits until the player is back.</summary>
+    public void TriggerPopupGotoShortCut(int tableId)
+    {
+        if (SceneController.LobbyScene is { } lobby && lobby != null) _wayToShop = lobby.Enter(() => OpenAsync(tableId));
+    }
+}

@@ -1,0 +1,89 @@
+using Game.Data;
+using Game.Services;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Packages;
+using Game.Ui.Rows.Rewards;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Shops.Packages;
+
+/// <summary>An offer that comes to the lobby by itself. A chain or a basket is only shown here: its key leads to the shop.</summary>
+public sealed class PackageshopTriggerPopup : Popup
+{
+    [Bind] private PackageOffer _offer;
+    [Bind] private Image _imgTrigger;
+    [Bind] private ListView _products;
+    [Bind] private ListView _steps;
+    [Bind] private Countdown _restTime;
+    [Bind] private GameObject _goBuy;
+    [Bind] private GameObject _goEnded;
+    [Bind] private GameObject _goGotoShortCut;
+    [Bind] private RefundKeys _refunds;
+
+    private PackageshopMainContent? _shop;
+    private PackageShopData? _package;
+
+    public void SetData(PackageshopMainContent shop, PackageShopData package)
+    {
+        bool isChain = PackageshopDataManager.IsRelayPackage(package.Id);
+        var steps = isChain ? DataManager.Packageshop.GetRelayPackageGroup(package.Id).ConvertAll(static step => step.PackageShopData) : [];
+        if (steps.Count > 0) package = steps[0];
+        (_shop, _package) = (shop, package);
+        bool leadsOn = isChain || PackageshopDataManager.IsCustomPackage(package.Id);
+        DataManager.Packageshop.ShowPicture(_imgTrigger, "packageshop_trigger_popup_" + (isChain || package.PackagePageIndex == 0 ? package.PackageResource : $"{package.PackageResource}_{package.PackagePageIndex}"));
+        _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, null, this);
+        _offer.Show(shop, package);
+        ShowProducts(PackageshopMainContent.GetProducts(package), !isChain);
+        ShowSteps(steps);
+        _refunds.UpdateView();
+        _goGotoShortCut.SetActive(leadsOn);
+        _goBuy.SetActive(!leadsOn);
+        _goEnded.SetActive(false);
+        _restTime.Begin(DataManager.Packageshop.GetDisplayStand(package.Id)?.EndDate ?? Util.GetCurrentTimeStampMilliseconds(), End);
+    }
+
+    private void ShowProducts(List<RewardListItem.RewardListItemData> rewards, bool isShown)
+    {
+        _products.GameObject.SetActive(isShown);
+        if (!isShown) return;
+        _products.Init<PackageshopTriggerProductInfoListItem>(rewards.Count, (row, index) =>
+            row.UpdateView(new PackageshopTriggerProductInfoListItem.PackageshopTriggerProductInfoListItemData { Index = index, RewardListItemData = rewards[index] }));
+        _products.Refill();
+    }
+
+    private void ShowSteps(List<PackageShopData> steps)
+    {
+        _steps.GameObject.SetActive(steps.Count > 0);
+        if (steps.Count == 0) return;
+        _steps.Init<PackageshopRelayPackageListItem>(steps.Count, (row, index) => row.UpdateView(new PackageData(_shop!, steps[index], index)));
+        _steps.Refill();
+    }
+
+    /// <summary>Whoever waited too long sees why nothing can be bought any more.</summary>
+    private void End()
+    {
+        _goBuy.SetActive(false);
+        _goGotoShortCut.SetActive(false);
+        _goEnded.SetActive(true);
+    }
+
+    [Bind] private void OnClick_Close() => Close();
+
+    [Bind]
+    private void OnClick_Detail()
+    {
+        if (_shop != null && _package is { ShowProductList: true }) _shop.OpenPopup_ProductList(_package, null);
+    }
+
+    [Bind]
+    private void OnClick_GotoShortCut()
+    {
+        Close();
+        if (_shop != null && _package != null) _shop.TriggerPopupGotoShortCut(_package.Id);
+    }
+}

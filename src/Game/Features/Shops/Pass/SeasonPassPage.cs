@@ -1,0 +1,170 @@
+using Game.Lobby;
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Rows.Rewards;
+using Game.Ui.Widgets;
+using QvApiModels.Mission;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using Tab = Game.Features.Shops.Pass.SeasonPassContent.SeasonPassTabType;
+using TS1 = Game.Platform.PlatformService.TS1_EventType;
+using TS2 = Game.Platform.PlatformService.TS2_EventType;
+using Process = Game.Platform.PlatformService.TS_EventProcessType;
+
+namespace Game.Features.Shops.Pass;
+
+/// <summary>The season pass: how far one is, and four ways on. The key at the foot collects all that is ready.</summary>
+public sealed class SeasonPassPage : Page
+{
+    /// <summary>So many steps stay in view above the one that is next.</summary>
+    private const int StepsAbove = 2;
+
+    [Bind] private Text _txtTitle;
+    [Bind] private Countdown _remainTime;
+    [Bind] private Text _txtStep;
+    [Bind] private ProgressBar _points;
+    [Bind] private Button _btnPurchase;
+    [Bind] private RewardListItem _specialReward;
+    [Bind] private ToggleGroup _tabs;
+    [Bind] private GameObject[] _goBadges = [];
+    [Bind] private GameObject[] _goLists = [];
+    [Bind] private Countdown _dailyTime;
+    [Bind] private ListView _missions;
+    [Bind] private ListView _rewards;
+    [Bind] private ListView _functions;
+    [Bind] private GameObject _goFoot;
+    [Bind] private Button _btnReceiveAll;
+
+    private SeasonPassContent? _content;
+    private Tab? _shown;
+
+    private static Data.MissionDataManager Missions => DataManager.Mission;
+
+    public override PageId GetId() => PageId.Seasonpass;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (SeasonPassContent)content;
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        Send(Process.begin);
+        _shown = null;
+        UpdateView();
+    }
+
+    public override void Close()
+    {
+        Send(Process.end);
+        base.Close();
+    }
+
+    public void UpdateView()
+    {
+        if (_content == null || Missions.SeasonPassInfo is not { } pass) return;
+        UpdateInfo(pass);
+        var tab = _content.CurrentSeasonPassTab;
+        bool isNew = _shown != tab;
+        _shown = tab;
+        _tabs.SelectQuietly((int)tab);
+        for (int i = 0; i < _goBadges.Length; i++) _goBadges[i].SetActive(HasReward((Tab)i));
+        _goLists[0].SetActive(tab <= Tab.Season);
+        _goLists[1].SetActive(tab == Tab.Reward);
+        _goLists[2].SetActive(tab == Tab.AddFunction);
+        _dailyTime.GameObject.SetActive(tab == Tab.Daily);
+        _goFoot.SetActive(tab != Tab.AddFunction);
+        _btnReceiveAll.LooksEnabled = HasReward(tab);
+        if (tab <= Tab.Season) ShowMissions(tab, isNew);
+        else if (tab == Tab.Reward) ShowRewards(pass, isNew);
+        else ShowFunctions();
+    }
+
+    protected override void OnStarted() => _tabs.Changed += OnClick_Tab;
+
+    private static void Send(Process process) => GameService.Instance.PlatformService.SendVeskEvent(TS1.ts1_event, TS2.ts2_pass_normal, process);
+
+    private static bool HasReward(Tab tab) => tab != Tab.AddFunction && Missions.HasSeasonPassReward(tab switch
+    {
+        Tab.Daily => Data.MissionDataManager.SeasonPassType.Daily,
+        Tab.Season => Data.MissionDataManager.SeasonPassType.Season,
+        _ => Data.MissionDataManager.SeasonPassType.Reward,
+    });
+
+    private void UpdateInfo(GetSeasonPassResponse pass)
+    {
+        _txtTitle.Value = LocalText.GetString(MetaTableManager.SeasonPassRepository.Get(pass.MetaId)?.SeasonTitleStr);
+        _remainTime.Begin(pass.EndAt, null, static left => left > TimeSpan.Zero
+            ? LocalText.GetStringFormat("SeasonPass_SeasonReward_TimeRemaining", UIUtils.GetRemainingDateString2(left)) : LocalText.GetString("SeasonPass_SeasonReward_SeasonEnd"));
+        _txtStep.Value = UIUtils.ToMonetary(Math.Max(pass.SeasonStep, 0));
+        int goal = Missions.SeasonPointRewardSteps.TryGetValue(pass.SeasonStep + 1, out int next) ? MetaTableManager.QuestPointRewardRepository.Get(next)?.QuestPoint ?? 0 : pass.MaxSeasonPoint;
+        _points.Text = $"{UIUtils.ToMonetary(pass.SeasonPoint)}/{UIUtils.ToMonetary(goal)}";
+        _points.Value = goal > 0 ? Math.Clamp((float)pass.SeasonPoint / goal, 0, 1) : 0;
+        _btnPurchase.Interactable = !pass.UsingPass;
+        _btnPurchase.Text = LocalText.GetString(pass.UsingPass ? "SeasonPass_SeasonReward_PassActive_Done" : "SeasonPass_SeasonReward_PassActive");
+        int special = MetaTableManager.QuestPointRewardCustomRepository.GetSesaonPassQuestPointRewards(pass.MetaId)?.FirstOrDefault()?.SeasonPassRewardId ?? 0;
+        RewardCells.Show(_specialReward, UIUtils.GetMainRewardItemData(special, 0));
+    }
+
+    private void ShowMissions(Tab tab, bool isNew)
+    {
+        var missions = tab == Tab.Daily ? SeasonPassContent.DailyItems : SeasonPassContent.SeasonItems;
+        _dailyTime.Begin(Missions.DailyMissionEndAt, null, static left => LocalText.GetStringFormat("SeasonPass_DailyQuest_TimeRemaining", UIUtils.GetRemainingTimeHourMinuteOrMinuteSecond(left)));
+        _missions.Init<SeasonPassMissionListItem>(missions.Count, (row, index) =>
+        {
+            row.UpdateView(new SeasonPassMissionListItem.ItemData(missions[index], index));
+            row.ReceiveEvent = id => _ = _content!.ReceiveMission(tab, id);
+        });
+        if (isNew) _missions.Refill();
+        else _missions.Refresh();
+    }
+
+    /// <summary>The list begins near what can be taken, or else near what comes next.</summary>
+    private void ShowRewards(GetSeasonPassResponse pass, bool isNew)
+    {
+        var rewards = SeasonPassContent.RewardItems;
+        _rewards.Init<SeasonPassRewardListItem>(rewards.Count, (row, index) =>
+        {
+            row.UpdateView(new SeasonPassRewardListItem.ItemData(rewards[index], index));
+            row.ReceiveEvent = step => _ = _content!.ReceiveReward(step);
+        });
+        var ready = Missions.RewardCounts.GetValueOrDefault(Data.MissionDataManager.SeasonPassType.Reward);
+        int wanted = ready is { Count: > 0 } ? ready.Min() : pass.SeasonStep + 1;
+        if (isNew) _rewards.Refill(Math.Max(0, rewards.FindIndex(reward => reward.SeasonStep == wanted) - StepsAbove));
+        else _rewards.Refresh();
+    }
+
+    private void ShowFunctions()
+    {
+        var functions = Missions.GetSeasonPassAddFunctionOpenedDatas();
+        _functions.Init<SeasonPassAddFunctionListItem>(functions.Count, (row, index) => row.UpdateView(new SeasonPassAddFunctionListItem.ItemData(functions[index], index)));
+        _functions.Refill();
+    }
+
+    private void OnClick_Tab(int index)
+    {
+        if (_content != null && index >= 0) _content.SelectTab((Tab)index);
+    }
+
+    [Bind] private void OnClick_Back() => OnClick_Escape();
+
+    [Bind]
+    private void OnClick_Purchase()
+    {
+        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_PackageShopSeasonPass, null);
+    }
+
+    [Bind]
+    private void OnClick_AllReceive()
+    {
+        if (_content == null || !_btnReceiveAll.LooksEnabled) return;
+        var tab = _content.CurrentSeasonPassTab;
+        _ = tab == Tab.Reward ? _content.ReceiveReward(0) : _content.ReceiveMission(tab, 0);
+    }
+}

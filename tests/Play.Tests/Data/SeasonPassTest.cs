@@ -1,0 +1,49 @@
+using Game.Features.Shops.Pass;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using LocalServer;
+using QvMetaTable.Defines;
+using Tab = Game.Features.Shops.Pass.SeasonPassContent.SeasonPassTabType;
+
+namespace Play.Tests.Data;
+
+/// <summary>The season pass with a real server behind it.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class SeasonPassTest : IDisposable
+{
+    private readonly SignedInGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_mission_that_is_done_pays_once_and_its_points_open_the_steps()
+    {
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        // Whatever the day's missions are, they are done.
+        _game.Arrange(static player =>
+        {
+            foreach (var deed in Enum.GetValues<QuestObject>()) player.Did(deed, 100_000);
+        });
+        var season = ContentBase.OfScene<SeasonPassContent>();
+        var opening = season.OnStartContentAsync();
+        _game.Until(() => opening.IsCompleted && GameService.Instance.PageManager.CurrentPage is SeasonPassPage { IsOpened: true });
+        int done = SeasonPassContent.DailyItems.Count(static mission => mission.AccCount >= mission.ObjectValue);
+        Assert.True(done > 0);
+
+        var taking = season.ReceiveMission(Tab.Daily, 0);
+        _ = season.ReceiveMission(Tab.Daily, 0);
+        _game.Until(() => taking.IsCompleted && popups.GetTopPopup() is CommonRewardPopup { IsOpened: true });
+        Assert.Equal(done, SeasonPassContent.DailyItems.Count(static mission => mission.HasRewarded));
+        Assert.True(SignedInGame.Data.Mission.SeasonPassInfo!.SeasonPoint > 0);
+        popups.CloseAll();
+
+        season.SelectTab(Tab.Reward);
+        int reached = SignedInGame.Data.Mission.SeasonPassInfo.SeasonStep;
+        if (reached < 1) return;
+        taking = season.ReceiveReward(0);
+        _game.Until(() => taking.IsCompleted);
+        Assert.All(SeasonPassContent.RewardItems.Where(step => !step.IsMaxPointRepeatReward && step.SeasonStep <= reached), static step => Assert.Equal((true, false), (step.HasRewarded, step.HasRewardedForPaid)));
+    }
+}
