@@ -31,6 +31,8 @@ internal static class PosterBook
 
         .. Deals.Select(static (deal, page) => deal.Row($"deal_{page}")),
         .. Deals.Select(static (deal, page) => deal.Popup(page == 0 ? "deal" : $"deal_{page}")),
+        new Poster(Palette.Blue, 9, ["ticket_hero", "dia_pile", "ticket_legend"]).Popup("relay"),
+        new Poster(Palette.Green, 12, ["choice_box", "dia_pile", "gold_pile"]).Popup("custom"),
         new Poster(Palette.Yellow, 0, ["gift_red", "dia", "gold"]).Row("daily_0"),
         new Poster(Palette.Green, 0, ["bread", "boost_hammer", "boost_bomb"]).Row("daily_1"),
         new Poster(Palette.Blue, 0, ["ticket_hero", "dia", "gold"]).Row("daily_2"),

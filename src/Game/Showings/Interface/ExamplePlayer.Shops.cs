@@ -34,7 +34,13 @@ internal static partial class ExamplePlayer
         var season = game.MetaTableManager.SeasonPassRepository.GetValues()[0];
         game.DataManager.Mission.SetSeasonPassInfo(new GetSeasonPassResponse
         {
-            AvailSeasonPass = true, MetaId = season.Id, EndAt = now + (12L * Day), SeasonStep = 3, SeasonPoint = 340, MaxSeasonPoint = 3000, RepeatPoint = 40,
+            AvailSeasonPass = true,
+            MetaId = season.Id,
+            EndAt = now + (12L * Day),
+            SeasonStep = 3,
+            SeasonPoint = 340,
+            MaxSeasonPoint = 3000,
+            RepeatPoint = 40,
             SeasonPointRewards = (game.MetaTableManager.QuestPointRewardCustomRepository.GetSesaonPassQuestPointRewards(season.Id) ?? []).Take(12).Select(static (row, i) => new SeasonPointReward
             {
                 MetaId = row.Id,

@@ -36,7 +36,7 @@ public sealed class SeasonPassRewardListItem : ListItem
     public override void UpdateView(ListItemData listItemData)
     {
         base.UpdateView(listItemData);
-        if (listItemData is not ItemData { Reward: var reward } data || DataManager.Mission.SeasonPassInfo is not { } pass) return;
+        if (listItemData is not ItemData { Reward: var reward } || DataManager.Mission.SeasonPassInfo is not { } pass) return;
         int times = reward.IsMaxPointRepeatReward && reward.RepeatRewardPoint > 0 ? pass.RepeatPoint / reward.RepeatRewardPoint : 0;
         bool isReached = reward.IsMaxPointRepeatReward ? times > 0 : pass.SeasonStep >= reward.SeasonStep;
         bool canTake = isReached && (reward.IsMaxPointRepeatReward || DataManager.Mission.IsRewardStep(reward));
