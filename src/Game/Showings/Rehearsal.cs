@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Numerics;
 using Game.Battle.Flow;
 using Game.Board;
+using Game.Features.Guilds;
 using Game.Showings.Practice;
 using QvEngine;
 using QvEngine.Input;
@@ -86,6 +87,8 @@ public sealed class Rehearsal : Component
     {
         var practice = Scenes.Find<QvDummyScene>();
         if (practice != null) return practice.Puzzle;
+        var guild = Scenes.Find<GuildAttendanceView>();
+        if (guild != null && guild.Board != null) return guild.Board;
         var battle = Scenes.Find<IngameScene>();
         return battle != null && battle.StageManager != null ? battle.StageManager.Match3GameSystem as QVClientPuzzleSystem : null;
     }
