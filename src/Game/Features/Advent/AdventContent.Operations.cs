@@ -100,9 +100,13 @@ public sealed partial class AdventContent
         if (CurPageType == PageType.Field && _view != null) _view.StartFx();
     }
 
-    public void StartFieldDoorAppearFx()
+    /// <summary>Somebody begins to talk about a win, or has ended. Then a door may open.</summary>
+    public void SetTalking(bool isTalking)
     {
-        if (CurPageType == PageType.Field && _view != null) _view.Bg.StartDoorAppearFx();
+        SetWaitEscape(isTalking);
+        if (CurPageType != PageType.Field || _view == null) return;
+        _view.Bg.ShowNames(!isTalking);
+        if (!isTalking) _view.Bg.StartDoorAppearFx();
     }
 
     private async Task SetUpTroop(AdventDataManager.AttackType attack, int stageId)

@@ -44,7 +44,7 @@ public sealed class AdventFieldView : AdventView
         AdventDataManager.SetSpinePosition(_speaker, field.ClearStageSpinePositionId);
         _words.SkipSpeech();
         _words.SetPlaySpeech(LocalText.GetScriptString(field.ScriptClearStageDialogue));
-        Hub.SetWaitEscape(true);
+        Hub.SetTalking(true);
         StartRoutine(Co_ClearDialogueBtnActive());
     }
 
@@ -66,8 +66,7 @@ public sealed class AdventFieldView : AdventView
     {
         if (!_goArrow.ActiveSelf) return;
         _goClearDialogue.SetActive(false);
-        Hub.SetWaitEscape(false);
-        Hub.StartFieldDoorAppearFx();
+        Hub.SetTalking(false);
     }
 
     [Bind] private void OnClick_Operation() => Hub.OnSelectOperation();

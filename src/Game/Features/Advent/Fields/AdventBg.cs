@@ -39,6 +39,11 @@ public sealed class AdventBg : ContentBgBase
         _field.UpdateView();
     }
 
+    public void ShowNames(bool areShown)
+    {
+        if (_field != null) _field.ShowNames(areShown);
+    }
+
     public void StartClearFx()
     {
         if (_field != null) _field.StartClearFx();

@@ -47,6 +47,12 @@ public abstract class AdventFieldBg : ContentViewBase
         return true;
     }
 
+    /// <summary>While somebody talks, nothing else is to be read.</summary>
+    public void ShowNames(bool areShown)
+    {
+        foreach (var monster in _monsters) monster.ShowName(areShown);
+    }
+
     protected void SetFieldBg(AdventDataManager.AttackType attack)
     {
         var row = DataManager.Advent.CurrentAdventData;

@@ -22,6 +22,7 @@ public sealed class AdventMonsterInfo : ContentViewBase
     [Bind] private Button _btn;
     [Bind] private SkeletonGraphic _monster;
     [Bind] private Text _txtName;
+    [Bind] private GameObject? _goName;
     [Bind] private GameObject? _goRiding;
     [Bind] private GameObject? _goBroken;
     [Bind] private GameObject? _goClear;
@@ -54,6 +55,11 @@ public sealed class AdventMonsterInfo : ContentViewBase
         (_fieldData, _bossData) = (null, boss);
         SetSpine(boss.MonsterId, boss.BossSpinePositionId);
         if (MetaTableManager.MonsterRepository.Get(boss.MonsterId) is { } monster) _txtName.Value = LocalText.GetString(monster.StrName);
+    }
+
+    public void ShowName(bool isShown)
+    {
+        if (_goName != null) _goName.SetActive(isShown);
     }
 
     /// <param name="done">When the float is down.</param>
