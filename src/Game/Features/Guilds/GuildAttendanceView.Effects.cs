@@ -24,7 +24,7 @@ public sealed partial class GuildAttendanceView
     private const string ClerkName = "clerk", GuideName = "ImageGuideData_Guild_Attendance";
     private const string MergeFxPath = "FX/FX_Ingame_UI/FX_Block_Merge/fx_block_merge_", FlyingPath = "UI/Ingame/Default_Pang";
     private const int ClerkId = 8600005;
-    private const float FlightSeconds = 0.45f, PunchSeconds = 0.3f, RiseSeconds = 0.8f, Rise = 45;
+    private const float FlightSeconds = 0.45f, BurstSeconds = 2, PunchSeconds = 0.3f, RiseSeconds = 0.8f, Rise = 45;
 
     [Bind] private SkeletonGraphic _skeletonGraphic;
     [Bind] private Button _btnNpc;
@@ -51,8 +51,16 @@ public sealed partial class GuildAttendanceView
     private void Burst(BlockType type, Vector2 place)
     {
         var parent = _gameSystem!.UIIngameMain.UIHighDepthEffectParent.GameObject;
-        if (ColorNames.IsColor(type) && ResourceManager.LoadResource<Layout>(MergeFxPath + type.ToString().ToLowerInvariant(), ResourceManager.Bundle.fx) is { } burst)
-            burst.Create(parent).Transform.Position = place;
+        if (ColorNames.IsColor(type) && ResourceManager.LoadResource<Layout>(MergeFxPath + type.ToString().ToLowerInvariant(), ResourceManager.Bundle.fx) is { } effect)
+        {
+            var burst = effect.Create(parent);
+            burst.Transform.Position = place;
+            CallLater(BurstSeconds, () =>
+            {
+                if (burst != null) burst.Destroy();
+            });
+        }
+
         if (ResourceManager.LoadResource<Layout>(FlyingPath, ResourceManager.Bundle.ui_ingame) is not { } flying) return;
         var light = flying.Create<PangEffect>(parent);
         light.Transform.Position = place;

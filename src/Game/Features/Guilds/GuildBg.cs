@@ -40,6 +40,8 @@ public sealed partial class GuildBg : ContentBgBase
     [Bind] private Button _btnRanking;
     [Bind] private Button _btnRankReward;
 
+    [Bind] private GameObject _goApplications;
+    [Bind] private Text _txtApplications;
     [Bind] private GameObject _goAttended;
     [Bind] private GameObject _goWarState;
     [Bind] private Text _txtWarState;
@@ -67,6 +69,9 @@ public sealed partial class GuildBg : ContentBgBase
     {
         UpdateMark();
         UpdateRank();
+        int applications = DataManager.Guild.GuildUsers?.Joinings?.Count ?? 0;
+        _goApplications.SetActive(applications > 0);
+        _txtApplications.Value = applications.ToString(CultureInfo.InvariantCulture);
         _goAttended.SetActive(!DataManager.Guild.CanAttendance());
         SetWar();
         SetGuildRaidProgress();

@@ -28,9 +28,9 @@ public sealed partial class GuildContent : ContentBase
     public override async Task OnStartContentAsync()
     {
         // Without the ranking the hall says that it is being counted.
-        var ranking = Task.CompletedTask;
-        NetworkHandler.InBackground(() => ranking = DataManager.Guild.OnReqGetRankAsync(null));
-        await ranking;
+        var asking = Task.CompletedTask;
+        NetworkHandler.InBackground(() => asking = Task.WhenAll(DataManager.Guild.OnReqGetRankAsync(null), DataManager.Guild.GetGuildAsync()));
+        await asking;
         if (IsGone) return;
         await PageManager.OpenPageAsync(PageId.Guild, page =>
         {
