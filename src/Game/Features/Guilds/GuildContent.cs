@@ -49,7 +49,14 @@ public sealed partial class GuildContent : ContentBase
         NetworkHandler.InBackground(() => asking = DataManager.Guild.OnReqGetGuildAndUserAsync(null));
         await asking;
         _isChecking = false;
-        if (IsGone || DataManager.Guild.IsInGuildState()) return;
+        if (IsGone) return;
+        if (DataManager.Guild.IsInGuildState())
+        {
+            // They may have lost their post.
+            OfScene<GuildLobbyInfoContent>().UpdateRights();
+            return;
+        }
+
         Leave();
         DataManager.Guild.IsCheckGuildKickOut();
     }

@@ -67,6 +67,11 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
         _view.UpdateManageBtn();
     }
 
+    public void UpdateRights()
+    {
+        if (_view != null) _view.UpdateManageBtn();
+    }
+
     public void OnSetting()
     {
         var settings = OfScene<GuildCreateContent>();
