@@ -1,9 +1,11 @@
+using Game.Data;
 using Game.Features.Shops.Packages;
 using Game.Platform;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
-using QvMetaTable.Defines;
+using LocalServer.Inventory;
+using QvApiModels.Inventory.Private;
 
 namespace Play.Tests.Data;
 
@@ -68,6 +70,27 @@ public sealed class PackageShopTest : IDisposable
         OpenAgain(shop);
         for (int i = 0; i < 60; i++) QvEngine.FrameLoop.Step();
         Assert.Equal((dia + 300, false), (SignedInGame.Data.Inventory.Dia, PackageshopMainContent.CanBuyItem(Row(Satchel))));
+    }
+
+    [Fact]
+    public void Of_several_offers_one_comes_by_itself_and_only_once()
+    {
+        _game.Arrange(static player =>
+        {
+            player.Grant(TransactionReason.Test, Goods.Hero(1001));
+            player.Grant(TransactionReason.Test, Goods.UserExp(1_000_000));
+        });
+        PackageshopDataManager.SaveTimeDealPopupShownList([]);
+        var (popups, shop) = Open(0);
+        Assert.Equal([1010, 1011, 1012], SignedInGame.Data.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown).Select(static offer => offer.Id).Order());
+        popups.CloseAll();
+        var offering = shop.OpenTimeDealTriggerdPopups();
+        _game.Until(() => popups.GetTopPopup() is PackageshopTriggerPopup { IsOpened: true });
+        popups.GetTopPopup()!.Close();
+        _game.Until(() => offering.IsCompleted);
+        offering = shop.OpenTimeDealTriggerdPopups();
+        _game.Until(() => offering.IsCompleted);
+        Assert.Null(popups.GetTopPopup());
     }
 
     private static QvMetaTable.Tables.PackageShopData Row(int id) => GameService.Instance.MetaTableManager.PackageShopRepository.GetOrThrow(id);

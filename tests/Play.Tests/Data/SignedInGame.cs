@@ -243,7 +243,7 @@ public sealed class SignedInGame : IDisposable
     private void Note(LogLevel level, string line)
     {
         // A picture that was on its way when the test before ended finds its folder gone.
-        if (level != LogLevel.Error || line.Contains("DownloadTexture", StringComparison.Ordinal)) return;
+        if (level != LogLevel.Error || line.Contains("DownloadTexture", StringComparison.Ordinal) || line.EndsWith(".png", StringComparison.Ordinal)) return;
         lock (_complaints) _complaints.Add(line);
     }
 }

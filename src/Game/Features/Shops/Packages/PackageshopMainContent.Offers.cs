@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Shell;
 using Game.Stories;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine.Routines;
 using QvMetaTable.Tables;
@@ -14,11 +15,14 @@ public sealed partial class PackageshopMainContent
 
     private static bool IsInLesson => GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
 
+    /// <summary>The player has gone on to something by now, and an offer would be in the way. It comes another time.</summary>
+    private static bool IsElsewhere => PageManager.CurrentPage is { } page && page != null && page.GetId() is not (PageId.Territory or PageId.Outside or PageId.Campaign);
+
     /// <summary>Shows what is due, the oldest first, and no more than the tables allow at once. Completes when the player is done with it.</summary>
     public async Task OpenTimeDealTriggerdPopups()
     {
         while (!IsGone && (PopupManager.GetTopPopup() != null || DataManager.Packageshop.NeedWaitDisplayStandResponse)) await Wait.Frames(1);
-        if (IsGone || IsInLesson) return;
+        if (IsGone || IsInLesson || IsElsewhere) return;
         int left = MetaTableManager.ConstantRepository.GetInt("Packageshop_Trigger_MaxCount");
         foreach (var offer in DataManager.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown))
         {
