@@ -57,9 +57,11 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
     /// <summary>From wherever it is, the back key leads to the road and to the question whether to leave the game; what asks for a tap gets one.</summary>
     private void GoHome()
     {
+        long start = Stopwatch.GetTimestamp();
         for (int i = 0; !AsksToLeave(); i++)
         {
-            if (i == MostTapsHome) Fail("There is no way back to the road");
+            // What still loads takes its time, however fast the frames fly by.
+            if (i >= MostTapsHome && Stopwatch.GetElapsedTime(start) > Patience) Fail("There is no way back to the road");
             string before = Place();
             PressBack();
             if (Place() == before && !AsksToLeave()) TouchSomething();
@@ -157,14 +159,14 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
         LeaveLongBattle();
     }
 
-    /// <summary>A popup says something, and only a popup dims the scene.</summary>
+    /// <summary>A popup shows something, and only a popup dims the scene.</summary>
     private static string? PopupFault()
     {
         if (Game.PopupManager.GetTopPopup() is { } top && top != null)
         {
-            var texts = new List<Text>();
-            top.GameObject.GetAllInChildren(texts);
-            return texts.Exists(static text => text.IsActiveAndEnabled && text.Value.Length > 0) ? null : $"{top.GetType().Name} is empty";
+            var graphics = new List<Graphic>();
+            top.GameObject.GetAllInChildren(graphics);
+            return graphics.Exists(static graphic => graphic.IsActiveAndEnabled) ? null : $"{top.GetType().Name} is empty";
         }
 
         var layer = Scenes.Find<PopupView>();

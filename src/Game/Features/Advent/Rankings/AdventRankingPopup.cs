@@ -27,8 +27,11 @@ public sealed class AdventRankingPopup : Popup
     {
         base.OnInitialize(content);
         _content = (AdventRankingContent)content;
-        string type = DataManager.Advent.CurrentAdventData?.AdventType.ToString().ToLowerInvariant() ?? "";
-        _ = DataManager.Advent.LoadTitleImg(_imgBanner, "advent_rank_reward_banner_" + type);
+        var parade = DataManager.Advent.CurrentAdventData;
+
+        // Between two parades there is none to advertise.
+        _btnBanner.GameObject.SetActive(parade != null);
+        if (parade != null) _ = DataManager.Advent.LoadTitleImg(_imgBanner, $"advent_rank_reward_banner_{parade.AdventType.ToString().ToLowerInvariant()}");
     }
 
     public override void Open(bool playOpenSound = true)
