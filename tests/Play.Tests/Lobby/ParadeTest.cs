@@ -142,7 +142,7 @@ public sealed class ParadeTest : IDisposable
         var goods = season.Goods.First(static goods => goods.BuyLimitCount > 0 && goods.Price <= 300);
         long tokens = Owned(Tokens);
         shop.OnShopBuyPopup(season.ViewId, goods);
-        _player.Tap("ShopBuyInfoPopup/_btnBuy");
+        _player.Tap("BuyThis");
         _player.Until(() => goods.BuyCount == 1);
         Assert.Equal(tokens - goods.Price, Owned(Tokens));
 
