@@ -38,11 +38,10 @@ public sealed partial class PackageshopDataManager
     /// <summary>Notes the offers that have appeared. One that is sold out already is never made.</summary>
     public static void CheckNeedToShowTimeDealPopup(PackageListResponse response)
     {
-        long now = Util.GetCurrentTimeStampMilliseconds();
         var offers = GetSavedTimeDealPopupShownList();
         foreach (var stand in response.Packages ?? [])
         {
-            if (RowOf(stand.Id) is not { IsShowPopup: true } row || !Util.ContainsTime(now, stand.StartDate, stand.EndDate)) continue;
+            if (RowOf(stand.Id) is not { IsShowPopup: true } row || !IsSaleTime(stand)) continue;
             if (offers.Exists(offer => offer.Is(stand.Id, stand.StartDate, stand.EndDate))) continue;
             bool isSoldOut = row.PackagePurchaseCount != 0 && stand.PurchaseCount >= row.PackagePurchaseCount;
             offers.Add(new TimeDealShownCheckData { Id = stand.Id, StartTime = stand.StartDate, EndTime = stand.EndDate, IsShown = isSoldOut });

@@ -14,6 +14,8 @@ namespace Game.Data;
 /// </summary>
 public sealed partial class PackageshopDataManager : FeatureData
 {
+    private const long ClockTolerance = 3000;
+
     public List<PackageDisplayStand> PackageDisplayStands { get; } = [];
 
     /// <summary>What the shop's pages look like, from the content host.</summary>
@@ -78,8 +80,11 @@ public sealed partial class PackageshopDataManager : FeatureData
 
     /// <summary>A package without an end is not on sale yet.</summary>
     private static bool IsOnSale(PackageDisplayStand stand, PackageShopData row) =>
-        stand.EndDate != 0 && row.PackageLayoutType != PackageLayoutType.Invisible
-        && Util.ContainsTime(Util.GetCurrentTimeStampMilliseconds(), stand.StartDate, stand.EndDate);
+        stand.EndDate != 0 && row.PackageLayoutType != PackageLayoutType.Invisible && IsSaleTime(stand);
+
+    /// <summary>What the player has just earned is on sale from this moment by the server's clock, of which ours may be a little behind.</summary>
+    private static bool IsSaleTime(PackageDisplayStand stand) =>
+        Util.ContainsTime(Util.GetCurrentTimeStampMilliseconds() + ClockTolerance, stand.StartDate, stand.EndDate);
 
     /// <summary>The server sells what these tables do not know: they are too old.</summary>
     private static void OfferRestart() =>
