@@ -62,7 +62,11 @@ internal sealed class PlayedGame : IDisposable
 
     private void Note(LogLevel level, string line)
     {
+        // What the game before this one still asked for finds its server gone.
+        if (line.Contains("http://127.0.0.1:", StringComparison.Ordinal) && Line is { } own && !IsAt(own.Address) && !IsAt(_server.Address)) return;
         lock (_log)
             if (level == LogLevel.Error) _log.Add(line);
+
+        bool IsAt(string address) => line.Contains(address.TrimEnd('/'), StringComparison.Ordinal);
     }
 }
