@@ -1,4 +1,5 @@
 using Game.Features.Bag;
+using Game.Features.Events;
 using Game.Features.Options;
 using Game.Features.Players;
 using Game.Features.Shops.Packages;
@@ -36,5 +37,9 @@ public sealed partial class LobbyScene
     public void OnSelectEvent(int eventId, Action? done) => Say(OpensSoon.Event);
 
     /// <inheritdoc cref="OnSelectEvent"/>
-    public Task OpenEventBannerPopup(EventType eventType, int groupNum, Action? done) => Say(OpensSoon.Event);
+    public Task OpenEventBannerPopup(EventType eventType, int groupNum, Action? done) => !EventBannerContent.IsKnown(eventType) ? Say(OpensSoon.Event) : Enter(async () =>
+    {
+        await ContentBase.OfScene<EventBannerContent>().Show(eventType, groupNum);
+        done?.Invoke();
+    });
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Features.Events;
 using Game.Features.GuildRaids;
 using Game.Features.Review;
 using Game.Features.Shops.Packages;
@@ -64,6 +65,7 @@ public sealed partial class LobbyScene
     {
         if (IsInLesson) return;
         await OpenNoticePopup();
+        if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday();
         if (!IsSceneGone) OpenPopupsOnPurpose();
     }
 

@@ -1,0 +1,99 @@
+using System.Globalization;
+using Game.Data;
+using Game.Services;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Events;
+using QvEngine.Routines;
+using QvEngine.Storage;
+using QvMetaTable.Defines;
+using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemData;
+
+namespace Game.Features.Events;
+
+/// <summary>Events that call at the door: presents for coming. All of them together once a day, or one that the player asks for.</summary>
+public sealed class EventBannerContent : ContentBase
+{
+    private EventBannerPopup? _view;
+
+    /// <summary>Those that are shown one after the other.</summary>
+    public List<EventInfoData> Banners { get; private set; } = [];
+
+    /// <summary>Whether this version can show events of this type here.</summary>
+    public static bool IsKnown(EventType type) => type is EventType.WeeklyAttendance or EventType.WeeklyAttendanceStory or EventType.PaymentAttendance;
+
+    /// <summary>Shows every event that has not called today, and ends when the player has seen them.</summary>
+    public async Task ShowAllOfToday()
+    {
+        Show([.. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? [])
+            .Where(static info => info.MetaData is { } row && IsKnown(row.EventType) && IsFirstToday(row.EventType, row.GroupNum))
+            .OrderBy(static info => info.MetaData!.OrderNum)]);
+        while (!IsGone && _view != null && _view.IsOpened) await Wait.Frames(1);
+    }
+
+    /// <summary>Shows one event as it stands now. Nothing opens when it is over.</summary>
+    public async Task Show(EventType type, int groupNum)
+    {
+        await DataManager.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
+        if (!IsGone && DataManager.Event.GetEventInfo(type, groupNum) is { } info) Show([info]);
+    }
+
+    /// <summary>The days of an event, in their order.</summary>
+    public static List<DayData> GetDays(EventInfoData info)
+    {
+        var missions = info.UserEventMission ?? [];
+        var type = info.MetaData!.EventType;
+        int currentDay = type == EventType.PaymentAttendance ? missions.Count : missions is [.., var last] ? last.QuestScore : -1;
+        return [.. (MetaTableManager.EventWeeklyAttendanceRepository.GetGroupDatas(info.MetaData.GroupNum) ?? []).Select((row, index) =>
+        {
+            var mission = missions.Find(mission => mission.MetaId == row.Id);
+            return type switch
+            {
+                EventType.WeeklyAttendanceStory => new EventWeeklyAttendanceStoryListItem.ItemData(index, row, mission, currentDay),
+                EventType.PaymentAttendance => new EventPaymentAttendanceListItem.ItemData(index, row, mission, currentDay),
+                _ => new DayData(index, row, mission, currentDay),
+            };
+        })];
+    }
+
+    /// <summary>Takes the presents of these days.</summary>
+    public void Receive(EventInfoData info, List<int> days)
+    {
+        if (days.Count == 0 || info.MetaData is not { } row) return;
+        NetworkHandler.Event.ReceiveEventRewardAsync(EventDataManager.GetEventTypeConvert(row.EventType), row.GroupNum, days, answer =>
+        {
+            DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Reward);
+            DataManager.Event.SetCurrentTimeGap();
+            info.UserEventMission = answer.Event ?? info.UserEventMission;
+            DataManager.Mission.OnReqMissionLobbyAlarm(null);
+            if (IsGone) return;
+            if (_view != null && _view.IsOpened) _view.UpdateView();
+            if (answer.Reward is { Count: > 0 }) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(answer.Reward));
+        });
+    }
+
+    /// <summary>Tells the story of a day, whose present follows.</summary>
+    public void ReceiveAfterStory(EventInfoData info, int storyGroupId, int day) =>
+        GameService.Instance.StoryManager.PlayStoryByGroupId(storyGroupId, () => Receive(info, [day]), true);
+
+    private static bool IsFirstToday(EventType type, int groupNum)
+    {
+        string today = Util.GetCurrentDateTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        string key = string.Create(CultureInfo.InvariantCulture, $"OpenBannerEventPopup_{DataManager.User.UserId}_{type}_{groupNum}_{today}");
+        if (Preferences.HasKey(key)) return false;
+        Preferences.SetInt(key, 1);
+        return true;
+    }
+
+    internal void Show(List<EventInfoData> banners)
+    {
+        if (banners.Count == 0) return;
+        Banners = banners;
+        PopupManager.OpenPopup(PopupId.EventBanner, popup =>
+        {
+            _view = (EventBannerPopup)popup;
+            _view.OnInitialize(this);
+        });
+    }
+}

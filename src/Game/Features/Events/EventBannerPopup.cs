@@ -1,0 +1,48 @@
+using Game.Ui;
+using Game.Ui.Popups;
+using QvEngine.Layouts;
+
+namespace Game.Features.Events;
+
+/// <summary>Events at the door. The cross, and a tap beside, lead to the next one, and after the last back to the lobby.</summary>
+public sealed class EventBannerPopup : Popup
+{
+    [Bind] private EventBannerViewBase[] _views = [];
+
+    private EventBannerContent? _content;
+    private int _index;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (EventBannerContent)content;
+        foreach (var view in _views) view.OnInitialize(content);
+        _index = -1;
+        OnClick_Next();
+    }
+
+    public void UpdateView()
+    {
+        foreach (var view in _views)
+            if (view.GameObject.ActiveSelf) view.UpdateView();
+    }
+
+    public override void OnClick_Beside() => OnClick_Next();
+
+    [Bind]
+    private void OnClick_Next()
+    {
+        if (_content == null || ++_index >= _content.Banners.Count)
+        {
+            Close();
+            return;
+        }
+
+        var info = _content.Banners[_index];
+        foreach (var view in _views)
+        {
+            view.GameObject.SetActive(view.EventType == info.MetaData!.EventType);
+            if (view.GameObject.ActiveSelf) view.Show(info);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Game.Shell;
+using Game.Ui.Rows.Events;
+using QvEngine;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemData;
+
+namespace Game.Features.Events;
+
+/// <summary>Days that a package opens: before it is bought there is a key to it, and afterwards one that takes all that has come.</summary>
+public sealed class EventPaymentAttendanceView : EventBannerViewBase
+{
+    [Bind] private ListView _items;
+    [Bind] private GameObject _btnPackageMove;
+    [Bind] private Button _btnReward;
+
+    private List<DayData> _days = [];
+
+    protected override void UpdateView(List<DayData> days)
+    {
+        _days = days;
+        bool isBought = days.Exists(static day => day.IsPossibleReward || day.IsComplete);
+        _btnPackageMove.SetActive(!isBought);
+        _btnReward.GameObject.SetActive(isBought);
+        _btnReward.LooksEnabled = days.Exists(static day => day is { IsPossibleReward: true, IsComplete: false });
+        _items.Init<EventPaymentAttendanceListItem>(days.Count, (row, index) => row.UpdateView(days[index]));
+        _items.Refill();
+    }
+
+    [Bind]
+    private void OnClick_PackageShopMove()
+    {
+        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null)
+            lobby.InvokeShortCut(Info.MetaData!.ShortCutPackage, GameService.Instance.PopupManager.CloseAll);
+    }
+
+    [Bind]
+    private void OnClick_Reward()
+    {
+        if (Banners != null) Banners.Receive(Info, [.. _days.Where(static day => day is { IsPossibleReward: true, IsComplete: false }).Select(static day => day.MetaId)]);
+    }
+}

@@ -1,0 +1,51 @@
+using Game.Data;
+using Game.Features.Events;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvMetaTable.Defines;
+
+namespace Play.Tests.Data;
+
+/// <summary>The events that call at the door, with a real server behind them.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class EventBannerTest : IDisposable
+{
+    private readonly SignedInGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public async Task A_newcomer_is_welcomed_once_a_day_and_takes_the_first_present_once()
+    {
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        var door = ContentBase.OfScene<EventBannerContent>();
+        var reading = SignedInGame.Data.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
+        _game.Until(() => reading.IsCompleted);
+        var showing = door.ShowAllOfToday();
+        Assert.True(popups.IsOpenPopup(PopupId.EventBanner));
+        var info = Assert.Single(door.Banners);
+        Assert.Equal(EventType.WeeklyAttendance, info.MetaData!.EventType);
+        var picture = SignedInGame.Data.Event.SetBgSpriteAsync(info.MetaData.ImageResource1);
+        _game.Until(() => picture.IsCompleted);
+        Assert.NotNull(await picture);
+
+        var day = EventBannerContent.GetDays(info)[0];
+        Assert.True(day is { IsPossibleReward: true, IsComplete: false, IsCurrentDay: true });
+        long before = SignedInGame.Data.Inventory.GetAmount(RewardType.Currency, InventoryDataManager.FreeDiaId);
+        door.Receive(info, [day.MetaId]);
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
+        Assert.Equal(before + day.RewardData!.Amount, SignedInGame.Data.Inventory.GetAmount(RewardType.Currency, InventoryDataManager.FreeDiaId));
+        Assert.True(EventBannerContent.GetDays(info)[0].IsComplete);
+
+        popups.CloseAll();
+        _game.Until(() => showing.IsCompleted);
+        _ = door.ShowAllOfToday();
+        Assert.False(popups.IsOpenPopup(PopupId.EventBanner));
+
+        // Whoever asks for it sees it again.
+        var asked = door.Show(EventType.WeeklyAttendance, info.MetaData.GroupNum);
+        _game.Until(() => asked.IsCompleted);
+        Assert.True(popups.IsOpenPopup(PopupId.EventBanner));
+    }
+}
