@@ -22,8 +22,9 @@ public sealed partial class ZLPlugController
             return;
         }
 
-        ZLUtils.LogWarning($"Unregistered callback handler: {method}");
+        // Answers to one of the slots name the bridge itself.
         if (owner == MainOwner) Dispatch(method, param);
+        else ZLUtils.LogWarning($"Unregistered callback handler: {method}");
     }
 
     /// <summary>Receives one part of a long answer: "owner|method|index|count|chunk", counted from 1, in any order.</summary>

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Game.Battle.Repeat;
 using Game.Shell;
+using Game.Ui.Popups;
 using Game.Ui.Tooltips;
 using QvEngine;
 using QvEngine.Drawing;
@@ -27,6 +29,12 @@ public static class PartExamples
         ["LeagueRest"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.GOLD, 2, 3, isRest: true)),
         ["RaidOver"] = static _ => PageExamples.Finish(ExamplePlayer.FillRaid(isOver: true).OpenPageAsync()),
         ["RaidMissed"] = static _ => PageExamples.Finish(ExamplePlayer.FillRaid(isOver: true, hasFought: false).OpenPageAsync()),
+        ["RepeatBar"] = static game => game.PopupManager.OpenPopup(PopupId.IngameRepeatBattle, static popup =>
+        {
+            var bar = (IngameRepeatBattlePopup)popup;
+            bar.UpdateCount(new RepeatGameMode(GameMode.Challenge_Tower) { RequestCount = 12 }, 3);
+            bar.OnStartIngame();
+        }),
         ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),
         ["Wait"] = static game => game.LoadingNotifyManager.Show(0),
         ["DebugConsole"] = static game =>

@@ -1,4 +1,3 @@
-using Game.Battle.Repeat;
 using Game.Battle.Results;
 using Game.Data;
 using Game.Shell;
@@ -61,12 +60,6 @@ public static partial class PopupExamples
             GameService.Instance.DataManager.GameMode.SetGameMode(GameMode.Campaign);
             GameService.Instance.RepeatBattleService.OpenSettingPopupOnDeckSetup();
         },
-        [PopupId.IngameRepeatBattle] = static popups => popups.OpenPopup(PopupId.IngameRepeatBattle, static popup =>
-        {
-            var bar = (IngameRepeatBattlePopup)popup;
-            bar.UpdateCount(new RepeatGameMode(GameMode.Challenge_Tower) { RequestCount = 12 }, 3);
-            bar.OnStartIngame();
-        }),
         [PopupId.CommonUserLevelup] = static popups =>
         {
             var levelup = popups.GameObject.GetOrAdd<UserLevelupContent>();
