@@ -12,6 +12,9 @@ public sealed partial class NetworkHandler
     /// <summary>Tells a battle that it must wait for the server, and when it need not any more.</summary>
     public event Action<bool>? NetworkingChanged;
 
+    /// <summary>The push line is back after it was lost.</summary>
+    public event Action? PushLineReturned;
+
     /// <summary>Null before the login. Never keep it: a restart makes another.</summary>
     public QvClient? Client { get; private set; }
 
@@ -46,7 +49,7 @@ public sealed partial class NetworkHandler
     {
         Release();
         var server = GameService.Instance.CDNConfig.GetServerInfo() ?? throw new InvalidOperationException("The configuration is not loaded yet.");
-        Client = new QvClient(server.Domain, server.Chat, server.Storage, null, LogLevel.WARN);
+        Client = new QvClient(server.Domain, server.Chat, server.Storage, new PushLineWatch(() => PushLineReturned?.Invoke()), LogLevel.WARN);
         Notification = Client.Notification;
         MakeRequests(Client);
     }

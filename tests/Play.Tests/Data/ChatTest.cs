@@ -3,10 +3,12 @@ using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Chats;
+using QvApiModels.Auth;
 using QvApiModels.Chat.Enums;
 using QvApiModels.Chat.Private;
 using QvApiModels.Json;
 using QvEngine.Layouts;
+using QvSdk;
 
 namespace Play.Tests.Data;
 
@@ -62,6 +64,32 @@ public sealed class ChatTest : IDisposable
 
         Chat.OnRecvChatMessage(new() { ChannelId = Chat.LocalChannel, ChatMessageId = "~", UserId = 1, Message = "Psst!", CreatedAt = long.MaxValue / 10_000_000 });
         _game.Until(static () => Community.ChatMessages.Any(static row => row.Body == "Psst!"));
+    }
+
+    [Fact]
+    public void Two_people_talk_and_a_line_that_was_cut_loses_nothing_and_brings_nothing_twice()
+    {
+        Enter();
+        var game = GameService.Instance;
+        var server = game.CDNConfig.GetServerInfo()!;
+        var other = new QvClient(server.Domain, server.Chat, server.Storage, null, LogLevel.WARN);
+        _game.Get(() => other.Auth.LoginAsync("neighbour", StoreType.Android, "1.0.0", 0, "{}"));
+        _game.Get(() => other.Member.RegisterAsync("Neighbour", 0));
+        _game.Get(() => other.Chat.JoinLocalChannelAsync(Chat.ResLocalChannel.LocalChannelCode, Chat.ResLocalChannel.ChannelNumber, true));
+        var line = game.NetworkHandler.Client!.Impl.WebSocketClient;
+        string[] words = ["Hello!", "<b>안녕</b> {0}", "Are you there?", new('w', 200)];
+        for (int i = 0; i < words.Length; i++)
+        {
+            if (i % 2 == 1) line.OnApplicationPause(true);
+            _game.Get(() => other.Chat.SendAsync(Chat.LocalChannel, ChatMessageType.TEXT, words[i]));
+            if (i % 2 == 1) line.OnApplicationPause(false);
+            _game.Until(() => Community.ChatMessages.Any(row => row.Body == words[i] && row.Name == "Neighbour"));
+        }
+
+        Assert.Equal(words, Community.ChatMessages.Where(static row => row.Name == "Neighbour").Select(static row => row.Body));
+        Assert.True(_game.Get(() => Community.SendChatMessages("Yes!")));
+        var heard = _game.Get(() => other.Chat.LatestMessageListAsync(Chat.LocalChannel, null, 5));
+        Assert.Contains(heard, static message => message.Message == "Yes!");
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using Game.Data;
 using Game.Features.Shops.Packages;
-using Game.Platform;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;

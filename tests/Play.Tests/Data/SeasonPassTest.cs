@@ -2,7 +2,6 @@ using Game.Features.Shops.Pass;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
-using LocalServer;
 using QvMetaTable.Defines;
 using Tab = Game.Features.Shops.Pass.SeasonPassContent.SeasonPassTabType;
 

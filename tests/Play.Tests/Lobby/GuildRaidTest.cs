@@ -2,7 +2,6 @@ using Game.Features.GuildRaids;
 using Game.Lobby;
 using Game.Shell;
 using Game.Ui;
-using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Campaign;
 using Play.Tests.Data;

@@ -2,6 +2,7 @@ using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
 using QvApiModels.Chat;
+using QvEngine;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
 using QvSdk;
@@ -48,6 +49,20 @@ public sealed partial class ChatManager
     {
         var page = await Client.Chat.MessageListAsync(channel, beforeMessage, PageLength);
         LogOf(channel)?.Add(page);
+    }
+
+    /// <summary>The line was cut: reads what was said meanwhile in the channels that somebody has read.</summary>
+    public async Task CatchUp()
+    {
+        try
+        {
+            foreach (string channel in _enteredAllChannels.Where(channel => LogOf(channel) is { Messages.Count: > 0 }).ToArray()) await LatestChatListAsync(channel);
+            Refresh();
+        }
+        catch (Exception fault) when (fault is QvSdkException or InvalidOperationException)
+        {
+            Log.Info($"The chat could not catch up: {fault.Message}");
+        }
     }
 
     public void OnRecvChatMessage(Responses.ChatMessage message)

@@ -71,6 +71,8 @@ public sealed partial class ChatManager : Component
         await OnCloseWebSocketAsync();
     }
 
+    protected override void OnCreated() => Game.NetworkHandler.PushLineReturned += () => _ = CatchUp();
+
     private async Task InTurn(Func<Task> step)
     {
         await _turn.WaitAsync();
