@@ -14,7 +14,9 @@ public sealed class ShippedMapsTest
 
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "Maps");
 
-    public static TheoryData<string> Names => [.. Directory.GetFiles(Folder, "*.txt").Select(file => Path.GetFileNameWithoutExtension(file))];
+    /// <summary>All but the very first match, which is nine blocks with one move and no battle around them.</summary>
+    public static TheoryData<string> Names =>
+        [.. Directory.GetFiles(Folder, "*.txt").Select(file => Path.GetFileNameWithoutExtension(file)).Where(static name => name != "first_match")];
 
     [Theory]
     [MemberData(nameof(Names))]
