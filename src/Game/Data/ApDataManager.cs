@@ -96,6 +96,7 @@ public sealed partial class ApDataManager : Component
     {
         bool canCharge = false;
         foreach (var item in _apItems.Values) canCharge |= item.CountDown();
-        if (canCharge && Time.UnscaledNow >= _askAgainAt) RefreshData();
+        bool isSignedIn = GameService.Instance.NetworkHandler.Client != null;
+        if (canCharge && isSignedIn && Time.UnscaledNow >= _askAgainAt) RefreshData();
     }
 }
