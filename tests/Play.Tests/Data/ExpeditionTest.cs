@@ -97,6 +97,9 @@ public sealed class ExpeditionTest : IDisposable
         {
             player.State<CampaignState>().ClearedStageId = LastStage;
             for (int hero = 1003; hero < 1010; hero++) player.Grant(QvApiModels.Inventory.Private.TransactionReason.Test, LocalServer.Inventory.Goods.Hero(hero, 1));
+
+            // Great errands want somebody to help.
+            for (int helper = 1; helper < 4; helper++) player.Grant(QvApiModels.Inventory.Private.TransactionReason.Test, LocalServer.Inventory.Goods.Helper(helper, 1));
         });
         _game.GiveCurrency(Coin, 5000);
         _game.Arrive();

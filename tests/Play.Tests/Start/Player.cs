@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using Game.Features.Shops.Packages;
 using Game.Lobby;
 using Game.Shell;
 using Game.Showings;
@@ -79,13 +80,20 @@ internal sealed class Player(Action? afterFrame = null)
     {
         GameObject? found = null;
         string problem = "";
-        // While the game waits for an answer, taps are lost.
-        Until(() => !TouchBlock.Reasons.Any() && (found = ScreenSearch.Find(what, out problem)) != null, () => problem);
+        // While the game waits for an answer, taps are lost. Offers that come by themselves are refused.
+        Until(() => !TouchBlock.Reasons.Any() && !RefuseOffer() && (found = ScreenSearch.Find(what, out problem)) != null, () => problem);
         var place = found!.Transform.ToWorld(found.Transform.Rect.Center);
         InputFeed.TouchDown(0, place);
         Pass(1);
         InputFeed.TouchUp(0, place);
         Pass(1);
+    }
+
+    private static bool RefuseOffer()
+    {
+        if (GameService.Instance.PopupManager.GetTopPopup() is not PackageshopTriggerPopup offer || offer == null) return false;
+        offer.Close();
+        return true;
     }
 
     /// <summary>Waits for a lesson and does what it wants, up to its end.</summary>
