@@ -7,6 +7,7 @@ using QvApiModels.Auth;
 using QvApiModels.Chat.Enums;
 using QvApiModels.Chat.Private;
 using QvApiModels.Json;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvSdk;
 
@@ -87,7 +88,11 @@ public sealed class ChatTest : IDisposable
         }
 
         Assert.Equal(words, Community.ChatMessages.Where(static row => row.Name == "Neighbour").Select(static row => row.Body));
-        Assert.True(_game.Get(() => Community.SendChatMessages("Yes!")));
+        _game.Until(() => ScreenSearch.Find(words[2], out _) != null);
+        _game.Tap("_chatInputField");
+        InputFeed.Text("Yes!");
+        _game.Tap("_goActiveSend");
+        _game.Until(static () => ScreenSearch.Find("Yes!", out _) != null && Chat.GetLatestChatMessages("")[^1].ChatMessageId != ChatLog.Unconfirmed);
         var heard = _game.Get(() => other.Chat.LatestMessageListAsync(Chat.LocalChannel, null, 5));
         Assert.Contains(heard, static message => message.Message == "Yes!");
     }

@@ -60,6 +60,7 @@ public static partial class PopupExamples
         [PopupId.ChargeAp] = static popups => popups.OpenChargeApPopup(new ApCharge(
             LocalText.GetString("BuyAP_Title"), LocalText.GetString("BuyAP_Desc"), LocalText.GetString("BuyAP_AP_Desc"),
             GameService.Instance.MetaTableManager.ApCurrencyRepository.Get(ApDataManager.DefaultApId)!, 3, 1, 60, 1, 10)),
+        [PopupId.ChargeDia] = static popups => popups.OpenChargeDiaPopup(3),
         [PopupId.AdSee] = static popups => popups.OpenPopup(PopupId.AdSee),
         [PopupId.CommonHelperInfo] = static popups =>
         {
