@@ -12,6 +12,7 @@ internal static class Program
         ("motion", MotionBench.Run),
         ("ui", UiBench.Run),
         ("start", StartBench.Run),
+        ("opening", OpeningBench.Run),
         ("window", WindowBench.Run),
         ("memory", MemoryBench.Run),
         ("sound", SoundBench.Run),
