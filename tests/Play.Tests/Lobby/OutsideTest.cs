@@ -1,4 +1,3 @@
-using Game.Services.Texts;
 using Game.Battle.Repeat;
 using Game.Data;
 using Game.Features.Decks;
@@ -39,7 +38,7 @@ public sealed class OutsideTest : IDisposable
     {
         Arrive();
         Go("TowerLobby", PageId.ChallengeTower);
-        _player.Tap(LocalText.GetString("Tower_Climb_On"));
+        _player.Tap("_txtFoorCurrentStage");
         _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
         Fight();
         _player.Until(static () => Page == PageId.ChallengeTower && Player.IsInTown);
@@ -50,7 +49,7 @@ public sealed class OutsideTest : IDisposable
         Assert.Equal(floors[0].TowerId, tower.CurrentStageId);
 
         // The season ends while the player reads about the next floor.
-        _player.Tap(LocalText.GetString("Tower_Climb_On"));
+        _player.Tap("_txtFoorCurrentStage");
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.ChallengetowerStageInfo));
         _game.Clock.Ahead += TimeSpan.FromDays(28);
         Data.Ap.RefreshData();

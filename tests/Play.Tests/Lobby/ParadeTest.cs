@@ -1,4 +1,3 @@
-using Game.Services.Texts;
 using Game.Data;
 using Game.Features.Advent;
 using Game.Features.Advent.Rankings;
@@ -65,7 +64,7 @@ public sealed class ParadeTest : IDisposable
         _player.Tap("_goEnter");
         _player.Tap("_operations");
         invitations = Owned(Invitations);
-        _player.Tap(LocalText.GetString("Advent_Operation_March"));
+        _player.Tap("March");
         _player.SkipStory();
         _player.Until(static () => Parade.CurPageType == PageType.Field);
         Assert.Equal(invitations - 1, Owned(Invitations));

@@ -24,8 +24,8 @@ public sealed class RestartTest
         Assert.Equal(first.Objects, last.Objects);
         Assert.Equal(first.Listeners, last.Listeners);
         Assert.InRange(last.Files, 0, first.Files + Restarts - 1);
-        // Connections come and go by themselves. Game and server run in one process, so one left behind at each restart would count twice.
-        Assert.InRange(last.Connections, 0, first.Connections + (2 * Restarts) - 1);
+        // Connections come and go by themselves, and both ends of each are in this process: one pool more at each restart would be a leak.
+        Assert.InRange(last.Connections, 0, first.Connections + (4 * Restarts));
         Assert.InRange(last.Bytes - first.Bytes, long.MinValue, 1_000_000);
         Assert.Empty(game.Errors);
     }

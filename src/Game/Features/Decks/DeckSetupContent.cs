@@ -18,6 +18,7 @@ public sealed partial class DeckSetupContent : ContentBase
 {
     private DeckSetupPage? _view;
     private GameModeProcessor? _gameModeProcessor;
+    private GameMode _gameMode = GameMode.Campaign;
     private HelperSetupContent _helperSetupContent = null!;
     private HeroDetailContent _heroDetail = null!;
 
@@ -68,7 +69,7 @@ public sealed partial class DeckSetupContent : ContentBase
     {
         if (IsGone || GameModeProcessorFactory.Create(DataManager.GameMode.GameMode) is not { } processor) return;
         IsTutorial = GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
-        _gameModeProcessor = processor;
+        (_gameModeProcessor, _gameMode) = (processor, DataManager.GameMode.GameMode);
         processor.OnInitialize();
         Mode = GetSetupMode(DataManager.GameMode.GameMode);
 

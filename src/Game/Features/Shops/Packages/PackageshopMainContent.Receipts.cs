@@ -23,6 +23,8 @@ public sealed partial class PackageshopMainContent
     /// <summary>Reports what was paid for and has not been delivered. Nobody is told when that fails: it stays open, and may belong to another account.</summary>
     public void RetryUnfinishedPurchase() => Platform.RetryUnfinishedPurchase((productId, receipt, payId, errorCode, wrongMember) =>
     {
+        // After a restart nobody is signed in: it stays open until the next visit.
+        if (IsGone || NetworkHandler.Client == null || DataManager.User.User == null) return;
         var report = MakeReport(NoPackage, productId, receipt, payId);
         (report.ErrorCode, report.WrongMember) = (errorCode, wrongMember);
         NetworkHandler.InBackground(() => _ = Report(report, null));
