@@ -27,7 +27,7 @@ public sealed class HeroGrowthTest : IDisposable
     [Fact]
     public void A_hero_grows_in_every_way_and_each_step_costs_what_the_server_took()
     {
-        foreach (int money in (int[])[InventoryDataManager.GoldId, Experience, Soul, .. Ores]) _game.GiveMoney(money, 1_000_000);
+        foreach (int money in (int[])[InventoryDataManager.GoldId, Experience, Soul, .. Ores]) _game.GiveCurrency(money, 1_000_000);
         foreach (var item in GameService.Instance.MetaTableManager.ItemRepository.ItemDatas.Where(static item => item.Category is QvMetaTable.Defines.ItemCategory.SkillBook or QvMetaTable.Defines.ItemCategory.SoulStone))
             _game.Give(item.Id, 500);
         _game.Arrive();
@@ -54,7 +54,7 @@ public sealed class HeroGrowthTest : IDisposable
     public void Full_gear_is_unleashed_and_its_passive_can_be_drawn_again()
     {
         const int PassiveStone = 9100024;
-        foreach (int money in (int[])[InventoryDataManager.GoldId, PassiveStone, .. Ores]) _game.GiveMoney(money, 10_000_000);
+        foreach (int money in (int[])[InventoryDataManager.GoldId, PassiveStone, .. Ores]) _game.GiveCurrency(money, 10_000_000);
         _game.Arrive();
         for (int stage = FirstStage; stage < FirstStage + OpeningStages; stage++) _game.Win(stage);
         var network = GameService.Instance.NetworkHandler.Hero;
@@ -95,8 +95,8 @@ public sealed class HeroGrowthTest : IDisposable
     public void A_hero_starts_afresh_and_gets_back_what_the_page_promised()
     {
         const int Diamonds = 9100019;
-        _game.GiveMoney(Experience, 1_000_000);
-        _game.GiveMoney(Diamonds, 100);
+        _game.GiveCurrency(Experience, 1_000_000);
+        _game.GiveCurrency(Diamonds, 100);
         _game.Arrive();
         _game.OpenStage();
         var hero = SignedInGame.Data.Hero.GetHeroInventoryUnits()[0];

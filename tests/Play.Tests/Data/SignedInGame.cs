@@ -141,8 +141,7 @@ public sealed class SignedInGame : IDisposable
     }
 
     /// <summary>Puts money into the player's purse at the server, which the game has to ask for.</summary>
-    internal void GiveCurrency(int currencyId, int count) =>
-        _server.Realm.Run(call => call.FindPlayer(Data.User.UserId)!.Grant(TransactionReason.Test, Goods.Currency(currencyId, count)));
+    internal void GiveCurrency(int currencyId, long count) => Arrange(player => player.Grant(TransactionReason.Test, Goods.Currency(currencyId, count)));
 
     /// <summary>Puts items into the player's bag at the server, which the game has to ask for.</summary>
     internal void Give(int itemId, int count) => Arrange(player => player.Grant(TransactionReason.Test, Goods.Item(itemId, count)));
@@ -153,10 +152,6 @@ public sealed class SignedInGame : IDisposable
         change(call.FindPlayer(Data.User.UserId)!);
         return true;
     });
-
-    /// <summary>The same for money.</summary>
-    internal void GiveMoney(int currencyId, long count) =>
-        _server.Realm.Run(call => call.FindPlayer(Data.User.UserId)!.Grant(TransactionReason.Test, Goods.Currency(currencyId, count)));
 
     /// <summary>A scene with layers, for the game that is signed in already.</summary>
     public ScenePopupManager OpenStage()
