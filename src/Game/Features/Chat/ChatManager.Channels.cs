@@ -56,13 +56,6 @@ public sealed partial class ChatManager
         GuildChannel = _enteredAllChannels.Find(id => id == wanted) ?? "";
     }
 
-    /// <summary>Looks for the guild's channel if none is known.</summary>
-    public void ResetGuildChannel(Action? done)
-    {
-        if (GuildChannel.Length == 0) _ = OnReSubscribeAsync(done);
-        else done?.Invoke();
-    }
-
     /// <summary>Looks at a channel. Returns whether the player sits in it.</summary>
     public bool SetChannel(string channel)
     {

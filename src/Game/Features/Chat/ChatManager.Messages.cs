@@ -33,10 +33,6 @@ public sealed partial class ChatManager
     public IReadOnlyList<Responses.ChatMessage> GetLatestChatMessages(string channelId) =>
         LogOf(channelId.Length == 0 ? CurrentChannel : channelId)?.Messages ?? [];
 
-    /// <summary>What was said last by somebody whom the player wants to hear.</summary>
-    public Responses.ChatMessage? GetLastChatMessageExceptBlackList(string channelId) =>
-        GetLatestChatMessages(channelId).LastOrDefault(message => !ContainsBlackList(message.UserId));
-
     /// <summary>Reads the last messages of a channel anew.</summary>
     public async Task LatestChatListAsync(string channel)
     {

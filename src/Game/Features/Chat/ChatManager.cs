@@ -53,24 +53,6 @@ public sealed partial class ChatManager : Component
         done?.Invoke();
     }
 
-    /// <summary>Also what the server calls out is no longer heard.</summary>
-    public Task OnCloseWebSocketAsync() => InTurn(HangUp);
-
-    /// <summary>Leaves the channel and hangs up.</summary>
-    public async Task Disconnect()
-    {
-        try
-        {
-            await Client.Chat.ExitLocalChannelAsync();
-        }
-        catch (QvSdkException fault)
-        {
-            Log.Info($"The player's seat in the chat stays taken: {fault.Message}");
-        }
-
-        await OnCloseWebSocketAsync();
-    }
-
     protected override void OnCreated() => Game.NetworkHandler.PushLineReturned += () => _ = CatchUp();
 
     private async Task InTurn(Func<Task> step)
