@@ -1,3 +1,4 @@
+using Game.Services;
 using Game.Shell;
 using QvApiModels.Event;
 using EventChoiceGroupData = QvMetaTable.Tables.EventChoiceGroupData;
@@ -9,6 +10,9 @@ namespace Game.Data;
 /// <summary>An event of the player with its row.</summary>
 public sealed class EventInfoData : EventInfo
 {
+    /// <summary>Whatever ends later never does.</summary>
+    private static readonly long EndOfTime = new DateTimeOffset(2099, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
+
     /// <summary>An event that the server need not name.</summary>
     public EventInfoData(EventData row) => (MetaId, MetaData) = (row.Id, row);
 
@@ -36,4 +40,12 @@ public sealed class EventInfoData : EventInfo
 
     /// <summary>What the player chose, where an event lets them choose.</summary>
     public EventChoiceGroupData? ChoiceData { get; }
+
+    /// <summary>The kind of the event and its number in the tables of that kind. After a choice they are those of what was chosen.</summary>
+    public (TableEventType Type, int GroupNum) Played => ChoiceData is { } choice ? (choice.EventType, choice.GroupNum) : (MetaData!.EventType, MetaData.GroupNum);
+
+    /// <summary>When it ends for this player, in Unix milliseconds; 0 when it has no end.</summary>
+    public long Until => (UserEndDate ?? EndAt ?? 0) is var end && end < EndOfTime ? end : 0;
+
+    public bool IsOver => Until > 0 && Util.GetTimeMs(Until) == TimeSpan.Zero;
 }

@@ -32,14 +32,15 @@ public sealed partial class LobbyScene
 
     public void OnOpenUserSetup() => _ = Enter(ContentBase.OfScene<UserSetupContent>().OnStartContentAsync);
 
+    /// <summary>The page of events. Returns whether the player got there.</summary>
     /// <param name="eventId">The event to show first; 0 for none.</param>
-    /// <param name="done">When the player sees it.</param>
-    public void OnSelectEvent(int eventId, Action? done) => Say(OpensSoon.Event);
+    public Task<bool> OnSelectEvent(int eventId = 0) => Enter(() => ContentBase.OfScene<EventContent>().OnReqGetEventInfo(eventId));
 
-    /// <inheritdoc cref="OnSelectEvent"/>
-    public Task OpenEventBannerPopup(EventType eventType, int groupNum, Action? done) => !EventBannerContent.IsKnown(eventType) ? Say(OpensSoon.Event) : Enter(async () =>
+    /// <summary>An event that calls at the door. Returns whether the player got there.</summary>
+    public async Task<bool> OpenEventBannerPopup(EventType eventType, int groupNum)
     {
-        await ContentBase.OfScene<EventBannerContent>().Show(eventType, groupNum);
-        done?.Invoke();
-    });
+        if (EventBannerContent.IsKnown(eventType)) return await Enter(() => ContentBase.OfScene<EventBannerContent>().Show(eventType, groupNum));
+        await Say(OpensSoon.EventPass);
+        return false;
+    }
 }

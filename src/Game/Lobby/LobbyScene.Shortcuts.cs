@@ -95,13 +95,7 @@ public sealed partial class LobbyScene
     /// <summary>An event that is over says so.</summary>
     private async Task<bool> OpenEvent(int eventId)
     {
-        var isOpened = new TaskCompletionSource<bool>();
-        if (eventId == 0)
-        {
-            OnSelectEvent(0, () => isOpened.TrySetResult(true));
-            return await isOpened.Task;
-        }
-
+        if (eventId == 0) return await OnSelectEvent();
         bool isKnown = DataManager.Event.HasEventId(EventPopupType.Banner, eventId) || DataManager.Event.HasEventId(EventPopupType.List, eventId);
         if (!isKnown || MetaTableManager.EventRepository.Get(eventId) is not { } row)
         {
@@ -109,9 +103,7 @@ public sealed partial class LobbyScene
             return false;
         }
 
-        if (row.EventPopupType == EventPopupType.List) OnSelectEvent(eventId, () => isOpened.TrySetResult(true));
-        else _ = OpenEventBannerPopup(row.EventType, row.GroupNum, () => isOpened.TrySetResult(true));
-        return await isOpened.Task;
+        return await (row.EventPopupType == EventPopupType.List ? OnSelectEvent(eventId) : OpenEventBannerPopup(row.EventType, row.GroupNum));
     }
 
     /// <summary>The gate before a feature. Who is turned away has been told why.</summary>

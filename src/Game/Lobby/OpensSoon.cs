@@ -6,7 +6,7 @@ namespace Game.Lobby;
 /// </summary>
 public enum OpensSoon
 {
-    Event,
+    EventPass,
     GuildWar,
     GuildDuel,
 }

@@ -56,7 +56,7 @@ public sealed class EventRequest(NetworkHandler handler, QvClient client) : Netw
             Repeats = BackOffTries,
         });
 
-    public void AttendanceInfoAsync(Action<AttendanceInfoResponse>? done) => Send(() => Client.Helper.AttendanceInfoAsync(), done);
+    public Task<AttendanceInfoResponse?> AttendanceInfoAsync(Action<AttendanceInfoResponse>? done = null) => SendAsync(() => Client.Helper.AttendanceInfoAsync(), done);
 
     public void AttendanceRewardRecvAsync(List<int>? recvIds, Action<AttendanceRewardRecvResponse>? done) =>
         Send(() => Client.Helper.AttendanceRewardRecvAsync(recvIds), done);

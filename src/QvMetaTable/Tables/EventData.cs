@@ -26,6 +26,9 @@ public sealed class EventData
     [RowKey("package_shop_data")] public int PackageShopId { get; init; }
     [RowKey("event_trade_shop_data.GroupNum")] public int TradeShopGroupNum { get; init; }
     [RowKey("event_episode_group_data.GroupNum")] public int EventEpisodeGroupNum { get; init; }
+
+    /// <summary>Of the ribbon that bears the name: that of the event's scene.</summary>
+    public ColorType RibbonColor { get; init; }
     [StringKey] public string? StrName { get; init; }
     public QuestObject QuestObject { get; init; }
     public bool CanInfoButton { get; init; }

@@ -33,7 +33,7 @@ public sealed class EventBannerTest : IDisposable
         var day = EventBannerContent.GetDays(info)[0];
         Assert.True(day is { IsPossibleReward: true, IsComplete: false, IsCurrentDay: true });
         long before = SignedInGame.Data.Inventory.GetAmount(RewardType.Currency, InventoryDataManager.FreeDiaId);
-        door.Receive(info, [day.MetaId]);
+        door.OnReqReceiveEventReward(info, [day.MetaId]);
         _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
         Assert.Equal(before + day.RewardData!.Amount, SignedInGame.Data.Inventory.GetAmount(RewardType.Currency, InventoryDataManager.FreeDiaId));
         Assert.True(EventBannerContent.GetDays(info)[0].IsComplete);

@@ -33,7 +33,7 @@ public sealed class FeatureDataTest : IDisposable
         Assert.All(Enum.GetValues<EventPopupType>(), type => Assert.NotEmpty(Data.Event.GetEventInfos(type)!));
         Assert.True(Data.Event.HasReceiveRewardList().Normal); // nobody has looked at the calendar
 
-        Data.Event.SetAttendanceInfoResponse(_game.Ask<AttendanceInfoResponse>(Network.Event.AttendanceInfoAsync));
+        Data.Event.SetAttendanceInfoResponse(_game.Get(static () => Network.Event.AttendanceInfoAsync()));
         Assert.True(Data.Event.IsCheckedReward());
         var day = Data.Event.AttendanceInfoResponse!;
         var month = GameService.Instance.MetaTableManager.EventMonthlyAttendanceRepository.Get(day.AttendanceId)!;

@@ -2,7 +2,6 @@ using System.Globalization;
 using Game.Data;
 using Game.Services;
 using Game.Shell;
-using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Events;
 using QvEngine.Routines;
@@ -13,7 +12,7 @@ using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemD
 namespace Game.Features.Events;
 
 /// <summary>Events that call at the door: presents for coming. All of them together once a day, or one that the player asks for.</summary>
-public sealed class EventBannerContent : ContentBase
+public sealed class EventBannerContent : EventContentBase
 {
     private EventBannerPopup? _view;
 
@@ -57,25 +56,19 @@ public sealed class EventBannerContent : ContentBase
         })];
     }
 
-    /// <summary>Takes the presents of these days.</summary>
-    public void Receive(EventInfoData info, List<int> days)
-    {
-        if (days.Count == 0 || info.MetaData is not { } row) return;
-        NetworkHandler.Event.ReceiveEventRewardAsync(EventDataManager.GetEventTypeConvert(row.EventType), row.GroupNum, days, answer =>
-        {
-            DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Reward);
-            DataManager.Event.SetCurrentTimeGap();
-            info.UserEventMission = answer.Event ?? info.UserEventMission;
-            DataManager.Mission.OnReqMissionLobbyAlarm(null);
-            if (IsGone) return;
-            if (_view != null && _view.IsOpened) _view.UpdateView();
-            if (answer.Reward is { Count: > 0 }) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(answer.Reward));
-        });
-    }
-
     /// <summary>Tells the story of a day, whose present follows.</summary>
     public void ReceiveAfterStory(EventInfoData info, int storyGroupId, int day) =>
-        GameService.Instance.StoryManager.PlayStoryByGroupId(storyGroupId, () => Receive(info, [day]), true);
+        GameService.Instance.StoryManager.PlayStoryByGroupId(storyGroupId, () => OnReqReceiveEventReward(info, [day]), true);
+
+    public override void ClosePopup()
+    {
+        if (_view != null && _view.IsOpened) _view.Close();
+    }
+
+    protected override void UpdateEventView(EventInfoData info)
+    {
+        if (_view != null && _view.IsOpened) _view.UpdateView();
+    }
 
     private static bool IsFirstToday(EventType type, int groupNum)
     {

@@ -51,5 +51,5 @@ public abstract class EventBannerViewBase : ContentViewBase
         else RewardCells.Explain(day.RewardData);
     }
 
-    protected virtual void Receive(EventBannerContent content, DayData day) => content.Receive(Info, [day.MetaId]);
+    protected virtual void Receive(EventBannerContent content, DayData day) => content.OnReqReceiveEventReward(Info, [day.MetaId]);
 }

@@ -37,6 +37,6 @@ public sealed class EventPaymentAttendanceView : EventBannerViewBase
     [Bind]
     private void OnClick_Reward()
     {
-        if (Banners != null) Banners.Receive(Info, [.. _days.Where(static day => day is { IsPossibleReward: true, IsComplete: false }).Select(static day => day.MetaId)]);
+        if (Banners != null) Banners.OnReqReceiveEventReward(Info, [.. _days.Where(static day => day is { IsPossibleReward: true, IsComplete: false }).Select(static day => day.MetaId)]);
     }
 }

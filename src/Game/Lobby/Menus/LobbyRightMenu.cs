@@ -78,12 +78,12 @@ public sealed class LobbyRightMenu : ContentViewBase
 
     private static void OnClick_EventBanner(EventBannerButtonListItem.ItemData data)
     {
-        if (Lobby is { } lobby && lobby != null) _ = lobby.OpenEventBannerPopup(data.EventType, data.GroupNum, null);
+        if (Lobby is { } lobby && lobby != null) _ = lobby.OpenEventBannerPopup(data.EventType, data.GroupNum);
     }
 
     [Bind] private void OnClick_Package() => Run(static lobby => _ = lobby.Enter(() => lobby.OnSelectPackageShop()));
 
-    [Bind] private void OnClick_Event() => Run(static lobby => lobby.OnSelectEvent(0, null));
+    [Bind] private void OnClick_Event() => Run(static lobby => _ = lobby.OnSelectEvent());
 
     [Bind] private void OnClick_Inventory() => Run(static lobby => lobby.OnSelectInventory());
 

@@ -98,7 +98,7 @@ public sealed partial class GameInitializer
     }
 
     private async Task GetAttendance() =>
-        Data.Event.SetAttendanceInfoResponse(await Answer<QvApiModels.Attendance.AttendanceInfoResponse>(Network.Event.AttendanceInfoAsync));
+        Data.Event.SetAttendanceInfoResponse(await Answer<QvApiModels.Attendance.AttendanceInfoResponse>(static done => _ = Network.Event.AttendanceInfoAsync(done)));
 
     private Task GetSeasonPass() => Answer(done => Data.Mission.RequestSeasonPass(done));
 

@@ -15,6 +15,7 @@ public static partial class PopupExamples
             .Concat(Tower())
             .Concat(Expeditions())
             .Concat(Parade())
+            .Concat(Events())
             .Concat(Guilds().Concat(Leagues()))
             .ToDictionary(static one => one.Key, static one => one.Value);
 

@@ -1,6 +1,7 @@
 using Game.Ui.Rows.Rewards;
 using QvApiModels.Event;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Ui.Rows.Events;
 
@@ -9,6 +10,12 @@ public abstract partial class EventRewardListItemBase
 {
     public class EventViewItemDataBase : ListItemData
     {
+        public EventViewItemDataBase() { }
+
+        /// <summary>A goal of a plain event.</summary>
+        public EventViewItemDataBase(int index, EventType eventType, EventContentsData row, EventMission? mission) =>
+            Initialize(index, row.Id, eventType, row.QuestObject, row.QuestObjectId, row.QuestObjectValue, mission, row.RewardId, row.StrDesc);
+
         /// <summary>The row of the mission, the day or the trade.</summary>
         public int MetaId { get; private set; }
 

@@ -1,0 +1,105 @@
+using Game.Data;
+using Game.Ui.Popups;
+using QvEngine.Routines;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Events;
+
+/// <summary>
+/// The page of events: each that runs has a view of its own. A new kind of event needs no line here, only two files:
+/// <list type="bullet">
+/// <item>a class derived from <see cref="EventViewBase"/> (or from <see cref="EventGoalsViewBase"/> when it is a list of goals);</item>
+/// <item>a layout with it as root, called like the kind: "UI/OutGame/Event/part_mission" for <see cref="EventType.PartMission"/>.</item>
+/// </list>
+/// As soon as the layout is there, events of this kind are on the page. What an event tells is in <see cref="EventViewBase.Info"/>; its
+/// missions are as new as the last answer of the server, and after each change <see cref="EventViewBase.UpdateView"/> draws them.
+/// </summary>
+public sealed partial class EventContent : EventContentBase
+{
+    private EventPopup? _view;
+    private bool _isRenewing;
+
+    /// <summary>In the order of their pages: kind by kind.</summary>
+    public List<EventInfoData> EventInfos { get; private set; } = [];
+
+    private bool IsOpen => !IsGone && _view != null && _view.IsOpened;
+
+    /// <summary>Asks for the events and shows them.</summary>
+    /// <param name="eventId">The one to begin with. 0, or one that is over, for the first.</param>
+    public async Task OnReqGetEventInfo(int eventId = 0)
+    {
+        await ReadAsync();
+        if (!IsGone) Open(eventId);
+    }
+
+    /// <summary>Shows the events as they are known.</summary>
+    /// <inheritdoc cref="OnReqGetEventInfo"/>
+    public void Open(int eventId)
+    {
+        SetEventData();
+        PopupManager.OpenPopup(PopupId.Event, popup =>
+        {
+            _view = (EventPopup)popup;
+            _view.OnInitialize(this);
+            _view.Build(eventId);
+        }, false);
+    }
+
+    public override void ClosePopup()
+    {
+        if (IsOpen) _view!.Close();
+    }
+
+    /// <summary>The player has left.</summary>
+    public override void OnEndContent() => RefreshBadges();
+
+    /// <summary>An event is over while the player is here. Its page goes, and comes back when the event begins anew.</summary>
+    public async Task UpdateEndEventData()
+    {
+        if (_isRenewing) return;
+        _isRenewing = true;
+        try
+        {
+            // The pages may be in the middle of being built.
+            await Wait.Frames(1);
+            Renew();
+            // The server's clock may be a moment behind.
+            await Wait.RealSeconds(1);
+            if (!IsOpen) return;
+            await ReadAsync();
+            Renew();
+        }
+        finally
+        {
+            _isRenewing = false;
+        }
+    }
+
+    protected override void UpdateEventView(EventInfoData info)
+    {
+        if (IsOpen) _view!.UpdateView(info);
+    }
+
+    protected override void OnBadges()
+    {
+        if (IsOpen) _view!.UpdateListTab();
+    }
+
+    private static async Task ReadAsync()
+    {
+        var attendance = NetworkHandler.Event.AttendanceInfoAsync(DataManager.Event.SetAttendanceInfoResponse);
+        await DataManager.Event.GetUserEventMissionsAsync(EventPopupType.List);
+        await attendance;
+    }
+
+    private void Renew()
+    {
+        if (!IsOpen) return;
+        SetEventData();
+        _view!.Renew();
+    }
+
+    /// <summary>What is over, and what this version cannot show, stays away.</summary>
+    private void SetEventData() => EventInfos = [.. (DataManager.Event.GetEventInfos(EventPopupType.List) ?? [])
+        .Where(static info => !info.IsOver && EventListView.CanShow(info)).OrderBy(static info => info.MetaData!.EventCategory)];
+}

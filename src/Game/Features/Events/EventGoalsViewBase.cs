@@ -1,0 +1,27 @@
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using static Game.Ui.Rows.Events.EventRewardListItemBase;
+
+namespace Game.Features.Events;
+
+/// <summary>An event that is a list of goals, each with its present. One key takes all that wait.</summary>
+public abstract class EventGoalsViewBase : EventViewBase
+{
+    [Bind] private Button _btnGetAll;
+
+    protected List<EventViewItemDataBase> Goals { get; private set; } = [];
+
+    public sealed override void UpdateView()
+    {
+        base.UpdateView();
+        var missions = Info.UserEventMission;
+        Goals = [.. (MetaTableManager.EventContentsRepository.GetGroupDatas(GroupNum) ?? [])
+            .Select((row, index) => new EventViewItemDataBase(index, EventType, row, missions?.Find(mission => mission.MetaId == row.Id)))];
+        ShowGoals();
+        _btnGetAll.LooksEnabled = GetPossibleRewardMetaIds(Goals).Count > 0;
+    }
+
+    protected abstract void ShowGoals();
+
+    [Bind] private void OnClick_RewardGetAll() => Events.OnReqReceiveEventReward(Info, GetPossibleRewardMetaIds(Goals));
+}

@@ -1,0 +1,79 @@
+using Game.Data;
+using Game.Services.Assets;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Game.Features.Events;
+
+/// <summary>The page of one event: its picture, its name, and in them the view of its kind, which is made when the player comes near.</summary>
+public sealed class EventListView : ContentViewBase
+{
+    [Bind] private Image _imgBg;
+    [Bind] private Image _imgRibbon;
+    [Bind] private Text _txtName;
+    [Bind] private GameObject _goView;
+    [Bind] private Countdown _end;
+
+    private EventInfoData? _info;
+    private EventViewBase? _curView;
+
+    public EventInfoData Info => _info ?? throw new InvalidOperationException("The page has no event.");
+
+    public static bool CanShow(EventInfoData info) => info.MetaData is { EventPopupType: EventPopupType.List } && LayoutLibrary.Has(PathOf(info.Played.Type));
+
+    /// <summary>Gives the page its event, or the same one with new missions. After a choice another kind takes the place of the first.</summary>
+    public void SetView(EventInfoData info)
+    {
+        bool isOther = _info != null && _info.Played != info.Played;
+        _info = info;
+        _txtName.Value = LocalText.GetString(info.MetaData!.StrName);
+        _imgRibbon.Sprite = Sprites.Find($"ribbon_{info.MetaData.RibbonColor.ToString().ToLowerInvariant()}") ?? _imgRibbon.Sprite;
+        _end.Begin(info.Until, () => _ = ((EventContent)Content!).UpdateEndEventData());
+        if (_curView == null) return;
+        if (isOther) Clear();
+        UpdateView();
+    }
+
+    /// <summary>Draws the event as it stands now.</summary>
+    public void UpdateView()
+    {
+        if (_curView == null)
+        {
+            _curView = ResourceManager.LoadResource<Layout>(PathOf(Info.Played.Type), ResourceManager.Bundle.ui_outgame)!.Create<EventViewBase>(_goView);
+            _curView.OnInitialize((EventContent)Content!, this);
+            DataManager.Event.LoadImgBg(_imgBg, Info.ChoiceData?.ImageResource ?? Info.MetaData!.ImageResource1);
+        }
+
+        _curView.UpdateView();
+    }
+
+    /// <summary>The player comes to it, and it is no longer new.</summary>
+    public void Open()
+    {
+        UpdateView();
+        _curView!.Open();
+        DataManager.Event.RemoveNewEventData(Info.MetaId);
+        if (Info.MetaData!.EventType == EventType.Trade) DataManager.Event.UpdateEventTradeBadge(Info.MetaId);
+    }
+
+    public void Close()
+    {
+        if (_curView != null) _curView.Close();
+    }
+
+    public void NotifyFirstJoinChoiceEvent() => _curView!.NotifyFirstJoinChoiceEvent();
+
+    private void Clear()
+    {
+        Close();
+        _curView!.GameObject.DestroyNow();
+        _curView = null;
+    }
+
+    private static string PathOf(EventType type) => "UI/OutGame/Event/" + UIUtils.ToSnakeCase(type.ToString());
+}
