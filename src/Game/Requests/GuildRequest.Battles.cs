@@ -60,31 +60,29 @@ public sealed partial class GuildRequest
             AsksToResend = true,
         });
 
-    public void GetWarAsync(Action<WarResponse?>? done) =>
-        Send(new Order<WarResponse>(nameof(GetWarAsync), () => Client.Guild.GetWarAsync(), done) { EndsWithNull = true });
+    public Task<WarResponse?> GetWarAsync(Action<WarResponse>? done) => SendAsync(() => Client.Guild.GetWarAsync(), done);
 
-    public void GetWarRecordAsync(long guildId, Action<WarRecordResponse>? done) => Send(() => Client.Guild.GetWarRecordAsync(guildId), done);
+    public Task<WarRecordResponse?> GetWarRecordAsync(long guildId) => SendAsync<WarRecordResponse>(() => Client.Guild.GetWarRecordAsync(guildId), null);
 
-    public void GetWarBattleFieldAsync(Action<WarBattleFieldResponse>? done) => Send(() => Client.Guild.GetWarBattleFieldAsync(), done);
+    public Task<WarBattleFieldResponse?> GetWarBattleFieldAsync(Action<WarBattleFieldResponse>? done) => SendAsync(() => Client.Guild.GetWarBattleFieldAsync(), done);
 
-    public void GetWarVictoryPointRankAsync(Action<WarVictoryPointRankResponse>? done) => Send(() => Client.Guild.GetWarRanksAsync(), done);
+    public Task<WarVictoryPointRankResponse?> GetWarVictoryPointRankAsync() => SendAsync<WarVictoryPointRankResponse>(() => Client.Guild.GetWarRanksAsync(), null);
 
-    public void GetWarParticipationRecordAsync(Action<WarParticipationRecordResponse>? done) =>
-        Send(() => Client.Guild.GetWarParticipantsAsync(), done);
+    public Task<WarParticipationRecordResponse?> GetWarParticipationRecordAsync() => SendAsync<WarParticipationRecordResponse>(() => Client.Guild.GetWarParticipantsAsync(), null);
 
-    public void GetWarEndResultAsync(Action<WarResultResponse>? done)
+    public Task<WarResultResponse?> GetWarEndResultAsync(Action<WarResultResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        Send(() => Client.Guild.GetWarEndResultAsync(id), done);
+        return SendAsync(() => Client.Guild.GetWarEndResultAsync(id), done);
     }
 
-    public void WarDefenderDecksAsync(Action<WarDefenderDecksResponse>? done) => Send(() => Client.Guild.DefenderDecksAsync(), done);
+    public Task<WarDefenderDecksResponse?> WarDefenderDecksAsync() => SendAsync<WarDefenderDecksResponse>(() => Client.Guild.DefenderDecksAsync(), null);
 
     public void WarUpdateDefenderDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<WarDefenderDeckResponse>? done) =>
         Send(() => Client.Guild.UpdateDefenderDeckAsync(deck, heroMetaIds), done);
 
-    public void AttackerDecksAsync(long opponentUserId, Action<WarAttackerDecksResponse>? done) =>
-        Send(() => Client.Guild.AttackerDecksAsync(opponentUserId), done);
+    public Task<WarAttackerDecksResponse?> AttackerDecksAsync(long opponentUserId, Action<WarAttackerDecksResponse>? done) =>
+        SendAsync(() => Client.Guild.AttackerDecksAsync(opponentUserId), done);
 
     public void GetStatusAsync(long opponentUserId, Action<WarOpponentStatusResponse>? done) =>
         Send(() => Client.Guild.GetStatusAsync(opponentUserId), done);

@@ -133,16 +133,16 @@ public sealed class ModeBattleTest : IDisposable
         Arrive();
         JoinGuild();
         var guild = Data.Guild;
-        for (guild.SetWarResponse(_game.Ask<WarResponse?>(Network.Guild.GetWarAsync)); guild.GetWarState() != WarState.DuringWar; guild.SetWarResponse(_game.Ask<WarResponse?>(Network.Guild.GetWarAsync)))
+        for (guild.SetWarResponse(_game.Get(static () => Network.Guild.GetWarAsync(null))); guild.GetWarState() != WarState.DuringWar; guild.SetWarResponse(_game.Get(static () => Network.Guild.GetWarAsync(null))))
             _game.Clock.Ahead += TimeSpan.FromHours(1);
-        guild.SetWarBattleFieldResponse(_game.Ask<WarBattleFieldResponse>(Network.Guild.GetWarBattleFieldAsync));
+        guild.SetWarBattleFieldResponse(_game.Get(static () => Network.Guild.GetWarBattleFieldAsync(null)));
         long defender = guild.WarCurrentOpponentUserId = guild.WarBattleFieldResponse!.OpponentMemberStates![^1].UserId;
         guild.WarCurrentDeck = new WarAttackerDeckUpdateRequest { OpponentUserId = defender, Deck = new QvApiModels.Guild.Deck { HeroIds = Slots }, HeroMetaIds = Units };
-        _game.Ask<WarAttackerDecksResponse>(done => Network.Guild.AttackerDecksAsync(defender, done));
+        _game.Get(() => Network.Guild.AttackerDecksAsync(defender, null));
         guild.SetCurrentWarOpponentInfo(_game.Ask<BattlePrepareResponse>(done => Network.Guild.PrepareWarBattleAsync(defender, guild.WarCurrentDeck.Deck, done)).Opponent);
         var battle = Fight(GameMode.GuildWar);
         _game.Until(() => guild.WarBattleResult != null);
-        var left = _game.Ask<WarBattleFieldResponse>(Network.Guild.GetWarBattleFieldAsync).OpponentMemberStates!.Find(member => member.UserId == defender)!.Heroes!;
+        var left = _game.Get(static () => Network.Guild.GetWarBattleFieldAsync(null))!.OpponentMemberStates!.Find(member => member.UserId == defender)!.Heroes!;
         Assert.Equal(battle.Failed, left.Exists(static hero => hero.CurrentHp > 0));
         Assert.Contains(left, static hero => hero.CurrentHp < hero.MaxHp);
     }

@@ -36,6 +36,7 @@ public static partial class PopupExamples
         [PopupId.GuildRaidContribution] = static _ => ExamplePlayer.FillRaid().OnContribution(),
         [PopupId.GuildRaidResult] = static _ => ExamplePlayer.FillRaid(isOver: true).OnResult(),
         [PopupId.GuildRaidResultConfirm] = static _ => GuildRaidContent.ShowResult(ExamplePlayer.FillRaid(isOver: true).Data.Raid, UIUtils.GetRewardList(Spoils)),
+        [PopupId.GuildWarDefenseInfo] = static _ => WarExamples.ShowDefence(isOwn: false),
         [PopupId.GuildRanking] = static _ => GuildContent.OnRankingPopup(),
     };
 

@@ -21,7 +21,7 @@ public sealed class GuildWarMemberStateHeroIcon : ContentViewBase
         if (data == null) return;
         _imgIcon.Sprite = AtlasService.GetUnitUsedDeckIcon(data.ResourceId, ResourceType.Illust, data.UnitCostumeMetaId);
         _imgFrame.Sprite = AtlasService.GetUnitFrameDeckList(data.ColorType);
-        _hp.Jump(data.Hero.MaxHp < 1 ? 0 : (float)data.Hero.CurrentHp / data.Hero.MaxHp);
+        _hp.Jump(data.HpShare);
         UIUtils.SetUIEffectModeInGroup(_uiEffects, data.Hero.CurrentHp < 1 ? UIEffectMode.GrayScale : UIEffectMode.None);
     }
 
@@ -37,6 +37,9 @@ public sealed class GuildWarMemberStateHeroIcon : ContentViewBase
         }
 
         public WarMemberStateUnit Hero { get; }
+
+        /// <summary>The part of their health that is left.</summary>
+        public float HpShare => Hero.MaxHp < 1 ? 0 : (float)Hero.CurrentHp / Hero.MaxHp;
 
         public int ResourceId { get; }
 
