@@ -37,10 +37,5 @@ public sealed partial class LobbyScene
     public Task<bool> OnSelectEvent(int eventId = 0) => Enter(() => ContentBase.OfScene<EventContent>().OnReqGetEventInfo(eventId));
 
     /// <summary>An event that calls at the door. Returns whether the player got there.</summary>
-    public async Task<bool> OpenEventBannerPopup(EventType eventType, int groupNum)
-    {
-        if (EventBannerContent.IsKnown(eventType)) return await Enter(() => ContentBase.OfScene<EventBannerContent>().Show(eventType, groupNum));
-        await Say(OpensSoon.EventPass);
-        return false;
-    }
+    public Task<bool> OpenEventBannerPopup(EventType eventType, int groupNum) => Enter(() => ContentBase.OfScene<EventBannerContent>().Show(eventType, groupNum));
 }

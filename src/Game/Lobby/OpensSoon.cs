@@ -6,7 +6,6 @@ namespace Game.Lobby;
 /// </summary>
 public enum OpensSoon
 {
-    EventPass,
     GuildWar,
     GuildDuel,
 }

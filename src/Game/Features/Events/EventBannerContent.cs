@@ -12,22 +12,22 @@ using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemD
 namespace Game.Features.Events;
 
 /// <summary>Events that call at the door: presents for coming. All of them together once a day, or one that the player asks for.</summary>
-public sealed class EventBannerContent : EventContentBase
+public sealed partial class EventBannerContent : EventContentBase
 {
     private EventBannerPopup? _view;
 
     /// <summary>Those that are shown one after the other.</summary>
     public List<EventInfoData> Banners { get; private set; } = [];
 
-    /// <summary>Whether this version can show events of this type here.</summary>
-    public static bool IsKnown(EventType type) => type is EventType.WeeklyAttendance or EventType.WeeklyAttendanceStory or EventType.PaymentAttendance;
+    /// <summary>The player came for this one event. When all of them call, none leads away from the others.</summary>
+    public bool IsAskedFor { get; private set; }
 
     /// <summary>Shows every event that has not called today, and ends when the player has seen them.</summary>
     public async Task ShowAllOfToday()
     {
         Show([.. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? [])
-            .Where(static info => info.MetaData is { } row && IsKnown(row.EventType) && IsFirstToday(row.EventType, row.GroupNum))
-            .OrderBy(static info => info.MetaData!.OrderNum)]);
+            .Where(static info => info.MetaData is { } row && IsFirstToday(row.EventType, row.GroupNum))
+            .OrderBy(static info => info.MetaData!.OrderNum)], isAskedFor: false);
         while (!IsGone && _view != null && _view.IsOpened) await Wait.Frames(1);
     }
 
@@ -35,7 +35,7 @@ public sealed class EventBannerContent : EventContentBase
     public async Task Show(EventType type, int groupNum)
     {
         await DataManager.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
-        if (!IsGone && DataManager.Event.GetEventInfo(type, groupNum) is { } info) Show([info]);
+        if (!IsGone && DataManager.Event.GetEventInfo(type, groupNum) is { } info) Show([info], isAskedFor: true);
     }
 
     /// <summary>The days of an event, in their order.</summary>
@@ -65,6 +65,13 @@ public sealed class EventBannerContent : EventContentBase
         if (_view != null && _view.IsOpened) _view.Close();
     }
 
+    /// <summary>The event's time is over while the player looks at it.</summary>
+    public void OnEnded(EventInfoData info)
+    {
+        DataManager.Event.RemoveEvent(info.MetaData!.EventPopupType, info.MetaData.EventType, info.MetaData.GroupNum);
+        if (_view != null && _view.IsOpened) _view.OnClick_Next();
+    }
+
     protected override void UpdateEventView(EventInfoData info)
     {
         if (_view != null && _view.IsOpened) _view.UpdateView();
@@ -79,10 +86,10 @@ public sealed class EventBannerContent : EventContentBase
         return true;
     }
 
-    internal void Show(List<EventInfoData> banners)
+    internal void Show(List<EventInfoData> banners, bool isAskedFor)
     {
         if (banners.Count == 0) return;
-        Banners = banners;
+        (Banners, IsAskedFor) = (banners, isAskedFor);
         PopupManager.OpenPopup(PopupId.EventBanner, popup =>
         {
             _view = (EventBannerPopup)popup;

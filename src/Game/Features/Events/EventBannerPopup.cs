@@ -30,7 +30,7 @@ public sealed class EventBannerPopup : Popup
     public override void OnClick_Beside() => OnClick_Next();
 
     [Bind]
-    private void OnClick_Next()
+    public void OnClick_Next()
     {
         if (_content == null || ++_index >= _content.Banners.Count)
         {

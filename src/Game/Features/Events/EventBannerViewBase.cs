@@ -1,16 +1,13 @@
 using Game.Data;
 using Game.Services.Texts;
 using Game.Ui;
-using Game.Ui.Rows;
-using Game.Ui.Rows.Rewards;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
-using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemData;
 
 namespace Game.Features.Events;
 
-/// <summary>One kind of event at the door: its picture, its name and its days.</summary>
+/// <summary>One kind of event at the door: its picture and its name.</summary>
 public abstract class EventBannerViewBase : ContentViewBase
 {
     [Bind] private Image _imgBg;
@@ -31,7 +28,7 @@ public abstract class EventBannerViewBase : ContentViewBase
         Banners = (EventBannerContent)content;
     }
 
-    public void Show(EventInfoData info)
+    public virtual void Show(EventInfoData info)
     {
         _info = info;
         _txtName.Value = LocalText.GetString(info.MetaData!.StrName);
@@ -39,17 +36,5 @@ public abstract class EventBannerViewBase : ContentViewBase
         UpdateView();
     }
 
-    public void UpdateView() => UpdateView(EventBannerContent.GetDays(Info));
-
-    protected abstract void UpdateView(List<DayData> days);
-
-    /// <summary>Takes the present of a day that has come, and tells about any other.</summary>
-    protected void OnClick_Day(ListItem.ListItemData data)
-    {
-        if (Banners == null || data is not DayData day) return;
-        if (day is { IsPossibleReward: true, IsComplete: false }) Receive(Banners, day);
-        else RewardCells.Explain(day.RewardData);
-    }
-
-    protected virtual void Receive(EventBannerContent content, DayData day) => content.OnReqReceiveEventReward(Info, [day.MetaId]);
+    public abstract void UpdateView();
 }

@@ -24,6 +24,7 @@ public abstract class EventContentBase : ContentBase
             DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Reward);
             DataManager.Event.SetCurrentTimeGap();
             info.UserEventMission = answer.Event ?? info.UserEventMission;
+            if (info.EventSeasonPasses is { } pass) pass.SeasonPoint = answer.SeasonPassPoint;
             // The list may have been read anew since.
             DataManager.Event.UpdateEventMission(type, groupNum, answer.Event);
             RefreshBadges();
@@ -34,7 +35,7 @@ public abstract class EventContentBase : ContentBase
     }
 
     /// <summary>Goes where a deed is done. The events close once the player is there.</summary>
-    public void OnShortCut(string shortCut)
+    public void OnShortCut(string? shortCut)
     {
         if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(shortCut, ClosePopup);
     }

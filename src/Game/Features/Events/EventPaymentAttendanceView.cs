@@ -1,4 +1,3 @@
-using Game.Shell;
 using Game.Ui.Rows.Events;
 using QvEngine;
 using QvEngine.Layouts;
@@ -8,7 +7,7 @@ using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemD
 namespace Game.Features.Events;
 
 /// <summary>Days that a package opens: before it is bought there is a key to it, and afterwards one that takes all that has come.</summary>
-public sealed class EventPaymentAttendanceView : EventBannerViewBase
+public sealed class EventPaymentAttendanceView : EventAttendanceViewBase
 {
     [Bind] private ListView _items;
     [Bind] private GameObject _btnPackageMove;
@@ -30,8 +29,7 @@ public sealed class EventPaymentAttendanceView : EventBannerViewBase
     [Bind]
     private void OnClick_PackageShopMove()
     {
-        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null)
-            lobby.InvokeShortCut(Info.MetaData!.ShortCutPackage, GameService.Instance.PopupManager.CloseAll);
+        if (Banners != null) Banners.OnShortCut(Info.MetaData!.ShortCutPackage);
     }
 
     [Bind]

@@ -5,7 +5,7 @@ using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemD
 namespace Game.Features.Events;
 
 /// <summary>An evening, a story, and a present when it has been told.</summary>
-public sealed class EventWeeklyAttendanceStoryView : EventBannerViewBase
+public sealed class EventWeeklyAttendanceStoryView : EventAttendanceViewBase
 {
     [Bind] private EventWeeklyAttendanceStoryListItem[] _items = [];
 

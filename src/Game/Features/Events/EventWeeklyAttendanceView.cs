@@ -14,7 +14,7 @@ using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemD
 namespace Game.Features.Events;
 
 /// <summary>Presents for coming. The last day's is the largest; what may be chosen from it can be looked at.</summary>
-public sealed class EventWeeklyAttendanceView : EventBannerViewBase
+public sealed class EventWeeklyAttendanceView : EventAttendanceViewBase
 {
     [Bind] private EventWeeklyAttendanceListItem[] _items = [];
     [Bind] private Text _txtBonusDay;

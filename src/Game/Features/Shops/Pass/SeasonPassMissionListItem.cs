@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
@@ -27,6 +28,9 @@ public sealed class SeasonPassMissionListItem : ListItem
 
     [NotInLayout]
     public Action<long>? ReceiveEvent { get; set; }
+
+    /// <summary>Where on the screen its points are.</summary>
+    public Vector2 PointPlace => _pointReward.Transform.Position;
 
     public override void UpdateView(ListItemData listItemData)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Lobby;
 using Game.Services.Texts;
 using Game.Shell;
@@ -25,8 +26,8 @@ public sealed class SeasonPassPage : Page
 
     [Bind] private Text _txtTitle;
     [Bind] private Countdown _remainTime;
-    [Bind] private Text _txtStep;
-    [Bind] private ProgressBar _points;
+    [Bind] private PassGauge _gauge;
+    [Bind] private PointFlight _flight;
     [Bind] private Button _btnPurchase;
     [Bind] private RewardListItem _specialReward;
     [Bind] private ToggleGroup _tabs;
@@ -41,6 +42,7 @@ public sealed class SeasonPassPage : Page
 
     private SeasonPassContent? _content;
     private Tab? _shown;
+    private int _points;
 
     private static Data.MissionDataManager Missions => DataManager.Mission;
 
@@ -70,6 +72,7 @@ public sealed class SeasonPassPage : Page
     {
         if (_content == null || Missions.SeasonPassInfo is not { } pass) return;
         UpdateInfo(pass);
+        ShowPoints(pass);
         var tab = _content.CurrentSeasonPassTab;
         bool isNew = _shown != tab;
         _shown = tab;
@@ -86,7 +89,11 @@ public sealed class SeasonPassPage : Page
         else ShowFunctions();
     }
 
-    protected override void OnStarted() => _tabs.Changed += OnClick_Tab;
+    protected override void OnStarted()
+    {
+        _gauge.Flight = _flight;
+        _tabs.Changed += OnClick_Tab;
+    }
 
     private static void Send(Process process) => GameService.Instance.PlatformService.SendVeskEvent(TS1.ts1_event, TS2.ts2_pass_normal, process);
 
@@ -102,14 +109,20 @@ public sealed class SeasonPassPage : Page
         _txtTitle.Value = LocalText.GetString(MetaTableManager.SeasonPassRepository.Get(pass.MetaId)?.SeasonTitleStr);
         _remainTime.Begin(pass.EndAt, null, static left => left > TimeSpan.Zero
             ? LocalText.GetStringFormat("SeasonPass_SeasonReward_TimeRemaining", UIUtils.GetRemainingDateString2(left)) : LocalText.GetString("SeasonPass_SeasonReward_SeasonEnd"));
-        _txtStep.Value = UIUtils.ToMonetary(Math.Max(pass.SeasonStep, 0));
-        int goal = Missions.SeasonPointRewardSteps.TryGetValue(pass.SeasonStep + 1, out int next) ? MetaTableManager.QuestPointRewardRepository.Get(next)?.QuestPoint ?? 0 : pass.MaxSeasonPoint;
-        _points.Text = $"{UIUtils.ToMonetary(pass.SeasonPoint)}/{UIUtils.ToMonetary(goal)}";
-        _points.Value = goal > 0 ? Math.Clamp((float)pass.SeasonPoint / goal, 0, 1) : 0;
         _btnPurchase.Interactable = !pass.UsingPass;
         _btnPurchase.Text = LocalText.GetString(pass.UsingPass ? "SeasonPass_SeasonReward_PassActive_Done" : "SeasonPass_SeasonReward_PassActive");
         int special = MetaTableManager.QuestPointRewardCustomRepository.GetSesaonPassQuestPointRewards(pass.MetaId)?.FirstOrDefault()?.SeasonPassRewardId ?? 0;
         RewardCells.Show(_specialReward, UIUtils.GetMainRewardItemData(special, 0));
+    }
+
+    /// <summary>The bar counts from the season's beginning, not from the last step.</summary>
+    private void ShowPoints(GetSeasonPassResponse pass)
+    {
+        int goal = Missions.SeasonPointRewardSteps.TryGetValue(pass.SeasonStep + 1, out int next) ? MetaTableManager.QuestPointRewardRepository.Get(next)?.QuestPoint ?? 0 : pass.MaxSeasonPoint;
+        var way = new PassGauge.Stretch(Math.Max(pass.SeasonStep, 0), _points, pass.SeasonPoint, goal);
+        if (_shown == null) _gauge.Show(way);
+        else _gauge.Climb([way]);
+        _points = pass.SeasonPoint;
     }
 
     private void ShowMissions(Tab tab, bool isNew)
@@ -119,7 +132,7 @@ public sealed class SeasonPassPage : Page
         _missions.Init<SeasonPassMissionListItem>(missions.Count, (row, index) =>
         {
             row.UpdateView(new SeasonPassMissionListItem.ItemData(missions[index], index));
-            row.ReceiveEvent = id => _ = _content!.ReceiveMission(tab, id);
+            row.ReceiveEvent = id => ReceiveMission(tab, id, row.PointPlace);
         });
         if (isNew) _missions.Refill();
         else _missions.Refresh();
@@ -147,6 +160,12 @@ public sealed class SeasonPassPage : Page
         _functions.Refill();
     }
 
+    private void ReceiveMission(Tab tab, long id, Vector2 source)
+    {
+        _gauge.Source = source;
+        _ = _content!.ReceiveMission(tab, id);
+    }
+
     private void OnClick_Tab(int index)
     {
         if (_content != null && index >= 0) _content.SelectTab((Tab)index);
@@ -165,6 +184,7 @@ public sealed class SeasonPassPage : Page
     {
         if (_content == null || !_btnReceiveAll.LooksEnabled) return;
         var tab = _content.CurrentSeasonPassTab;
-        _ = tab == Tab.Reward ? _content.ReceiveReward(0) : _content.ReceiveMission(tab, 0);
+        if (tab == Tab.Reward) _ = _content.ReceiveReward(0);
+        else ReceiveMission(tab, 0, _btnReceiveAll.Transform.Position);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using QvApiModels.Event;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -12,6 +13,9 @@ public sealed class EventSeasonpassMissionListItem : EventMissionListItemBase
 {
     [Bind] private Image _imgPoint;
     [Bind] private Text _txtPoint;
+
+    /// <summary>Where on the screen its points are.</summary>
+    public Vector2 PointPlace => _imgPoint.Transform.Position;
 
     protected override string? ShortCut => (Data as EventListItemData)?.ShortCut;
 
