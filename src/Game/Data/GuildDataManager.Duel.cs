@@ -51,14 +51,6 @@ public sealed partial class GuildDataManager
         _ => null,
     };
 
-    public void OnReqDuelAttackerDeckAsync(Action? done) => Network.Guild.GetDuelAttackerDeckAsync(answer =>
-    {
-        // The line failed, and the player is asked whether to try again.
-        if (answer is null) return;
-        DuelAttackerDecksResponse = answer;
-        done?.Invoke();
-    });
-
     public void SetGuildDuelDefenceDeckResponse(DuelDecksResponse? duelDecksResponse) => DuelDefenceDecksResponse = duelDecksResponse;
 
     public void SetDuelAttackerDeckResponse(DuelDecksResponse? duelDecksResponse) => DuelAttackerDecksResponse = duelDecksResponse;

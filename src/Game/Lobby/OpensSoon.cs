@@ -7,5 +7,4 @@ namespace Game.Lobby;
 public enum OpensSoon
 {
     GuildWar,
-    GuildDuel,
 }

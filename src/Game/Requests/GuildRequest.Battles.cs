@@ -11,23 +11,14 @@ namespace Game.Requests;
 /// <content>Raid, war and duel.</content>
 public sealed partial class GuildRequest
 {
-    public void GetDuelUsersAsync(Action<GuildDuelResponse?>? done) =>
-        Send(new Order<GuildDuelResponse>(nameof(GetDuelUsersAsync), () => Client.Guild.GetDuelUsers(), done) { EndsWithNull = true });
+    public Task<GuildDuelResponse?> GetDuelUsersAsync() => SendAsync<GuildDuelResponse>(() => Client.Guild.GetDuelUsers(), null);
 
-    public void GetDuelAttackerDeckAsync(Action<DuelDecksResponse?>? done) =>
-        Send(new Order<DuelDecksResponse>(nameof(GetDuelAttackerDeckAsync), () => Client.Guild.DuelAttackerDecksAsync(), done)
-        {
-            EndsWithNull = true,
-        });
+    public Task<DuelDecksResponse?> GetDuelAttackerDeckAsync() => SendAsync<DuelDecksResponse>(() => Client.Guild.DuelAttackerDecksAsync(), null);
+
+    public Task<DuelDecksResponse?> GetDuelDefenderDeckAsync() => SendAsync<DuelDecksResponse>(() => Client.Guild.DuelDefenderDecksAsync(), null);
 
     public void UpdateDuelAttackerDeckAsync(Deck? deck, Action<DuelUpdateDecksResponse?>? done) =>
         Send(new Order<DuelUpdateDecksResponse>(nameof(UpdateDuelAttackerDeckAsync), () => Client.Guild.DuelUpdateAttackerDeckAsync(deck), done)
-        {
-            EndsWithNull = true,
-        });
-
-    public void GetDuelDefenderDeckAsync(Action<DuelDecksResponse?>? done) =>
-        Send(new Order<DuelDecksResponse>(nameof(GetDuelDefenderDeckAsync), () => Client.Guild.DuelDefenderDecksAsync(), done)
         {
             EndsWithNull = true,
         });

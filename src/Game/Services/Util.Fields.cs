@@ -10,6 +10,7 @@ public static partial class Util
 {
     // The braces belong to the key: it is the same for every player of this computer.
     private const string DuelFieldKey = "GuildDuelFieldType_{0}";
+    private const string DuelFieldPrefix = "GuildDuelFieldType_";
 
     /// <summary>The field of a mode. Null where heroes are as strong as ever.</summary>
     public static FieldUnitStatRateData? GetField(GameMode mode) => mode switch
@@ -27,6 +28,8 @@ public static partial class Util
     /// <summary>The field that the player chose for duels with friends.</summary>
     public static StatRateType GetStatRateType() =>
         Enum.TryParse(Preferences.GetString(DuelFieldKey).Split('_')[^1], out StatRateType chosen) && Enum.IsDefined(chosen) ? chosen : StatRateType.GuildWar;
+
+    public static void SetStatRateType(StatRateType chosen) => Preferences.SetString(DuelFieldKey, DuelFieldPrefix + chosen);
 
     /// <summary>The field of the player's league.</summary>
     public static StatRateType LeagueWarRateType() => LeagueWarRateType(GameService.Instance.DataManager.League.LeagueWarData?.LeagueType);

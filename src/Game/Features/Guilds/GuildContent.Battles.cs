@@ -1,3 +1,4 @@
+using Game.Features.GuildDuels;
 using Game.Features.GuildRaids;
 using Game.Lobby;
 
@@ -12,5 +13,5 @@ public sealed partial class GuildContent
 
     public Task OnReqWarBattleField() => LobbyScene.Say(OpensSoon.GuildWar);
 
-    public Task OnOpenDuel() => LobbyScene.Say(OpensSoon.GuildDuel);
+    public Task OnOpenDuel() => OfScene<GuildDuelContent>().OnStartContentAsync();
 }

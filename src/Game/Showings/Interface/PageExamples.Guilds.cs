@@ -20,6 +20,7 @@ public static partial class PageExamples
         [PageId.GuildUnlock] = static game => Show<GuildUnLockContent>(game, PageId.GuildUnlock),
         [PageId.GuildCreateJoin] = static game => Find<GuildCreateJoinContent>(game, PageId.GuildCreateJoin),
         [PageId.GuildRaid] = static _ => Finish(ExamplePlayer.FillRaid().OpenPageAsync()),
+        [PageId.GuildDuel] = static _ => Finish(ExamplePlayer.FillDuel().OpenPageAsync()),
         [PageId.GuildSearch] = static game => Find<GuildSearchContent>(game, PageId.GuildSearch),
     };
 

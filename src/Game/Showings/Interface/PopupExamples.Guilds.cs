@@ -1,3 +1,4 @@
+using Game.Features.Decks;
 using Game.Features.GuildRaids;
 using Game.Features.Guilds;
 using Game.Shell;
@@ -37,6 +38,7 @@ public static partial class PopupExamples
         [PopupId.GuildRaidResult] = static _ => ExamplePlayer.FillRaid(isOver: true).OnResult(),
         [PopupId.GuildRaidResultConfirm] = static _ => GuildRaidContent.ShowResult(ExamplePlayer.FillRaid(isOver: true).Data.Raid, UIUtils.GetRewardList(Spoils)),
         [PopupId.GuildWarDefenseInfo] = static _ => WarExamples.ShowDefence(isOwn: false),
+        [PopupId.GuildDuelFieldType] = static _ => ContentBase.OfScene<DeckSetupContent>().OpenGuildDuelFieldTypePopup(static () => { }),
         [PopupId.GuildRanking] = static _ => GuildContent.OnRankingPopup(),
     };
 

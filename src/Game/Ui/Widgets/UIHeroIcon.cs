@@ -15,6 +15,7 @@ public sealed class UIHeroIcon : ContentViewBase
     [Bind] private Image _imgThumbnail;
     [Bind] private Image? _imgClassBg;
     [Bind] private Image? _imgClass;
+    [Bind] private Image? _imgFrame;
     [Bind] private Text[] _txtLevels = [];
     [Bind] private Graphic[] _uiEffected = [];
 
@@ -32,6 +33,7 @@ public sealed class UIHeroIcon : ContentViewBase
         _imgThumbnail.Sprite = AtlasService.GetUnitThumbnail(hero.ResourceId, ResourceType.Illust);
         if (_imgClassBg != null) _imgClassBg.Sprite = AtlasService.GetUnitInfoClassBg(hero.ColorType);
         if (_imgClass != null) _imgClass.Sprite = AtlasService.GetUnitClass(hero.ClassType);
+        if (_imgFrame != null) _imgFrame.Sprite = AtlasService.GetUnitFrame(hero.ColorType, hero.BirthGrade);
         foreach (var text in _txtLevels) text.Value = $"Lv.{data.Level}";
         UIUtils.SetUIEffectModeInGroup(_uiEffected, data.IsGrayScale ? UIEffectMode.GrayScale : UIEffectMode.None);
     }

@@ -1,0 +1,77 @@
+using Game.Battle.Flow;
+using Game.Lobby;
+using Game.Lobby.Town;
+using Game.Shell;
+using Game.Ui.Popups;
+using LocalServer.Campaign;
+using Play.Tests.Data;
+using Play.Tests.Start;
+using QvApiModels.Guild;
+using QvEngine.Storage;
+using QvMetaTable.Defines;
+
+namespace Play.Tests.Lobby;
+
+/// <summary>Somebody of a guild, whose heroes can stand its battles.</summary>
+internal sealed class GuildMember : IDisposable
+{
+    private const long Beginners = 80;
+    private const int LastStage = 2000026;
+
+    private readonly Fighter _fighter = new();
+
+    public SignedInGame Server { get; } = new();
+
+    public Player Player { get; } = new();
+
+    private static GameService Game => GameService.Instance;
+
+    public void Dispose() => Server.Dispose();
+
+    /// <param name="wait">Lets the time come at which there is something to do.</param>
+    public void Arrive(Action? wait = null)
+    {
+        Server.Arrange(static player =>
+        {
+            player.State<CampaignState>().ClearedStageId = LastStage;
+            foreach (var hero in player.Heroes.All) hero.Level = 50;
+            player.Heroes.Refresh();
+        });
+        Server.Arrive();
+        Server.Ask<SendJoinGuildResponse>(static done => Game.NetworkHandler.Guild.SendJoinGuildAsync(Beginners, done));
+        wait?.Invoke();
+        Preferences.SetInt(LobbyScene.NoticeKey, 1);
+        Game.SetLocalizeType(LocalizeType.ENG, true);
+        Game.GameObject.KeepAcrossScenes();
+        Game.SceneController.OpenScene(SceneId.Lobby);
+        Player.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage != null);
+    }
+
+    /// <summary>Through the town into a battle of the guild.</summary>
+    public void Enter(Func<TerritoryContent, Task> way)
+    {
+        var lobby = Game.SceneController.LobbyScene!;
+        var entering = lobby.Enter(() => way(lobby.Territory));
+        Player.Until(() => entering.IsCompleted);
+    }
+
+    /// <summary>From the troop's key to the end of the battle, and back to where it was begun.</summary>
+    public IngameStageManager Fight()
+    {
+        Player.Tap("DeckSetupPage/_btnStart");
+        Player.Until(() =>
+        {
+            // Others may be fighting already, and whoever goes without a helper is asked whether that is meant.
+            if (Game.PopupManager.GetTopPopup() is MessagePopup { IsOpened: true }) Player.Tap("_btnConfirm");
+            return Fighter.Battle != null;
+        });
+        var battle = Fighter.Battle!;
+        Player.Until(() =>
+        {
+            _fighter.Move(battle);
+            return battle.Ended;
+        });
+        Player.Until(Fighter.Leave);
+        return battle;
+    }
+}
