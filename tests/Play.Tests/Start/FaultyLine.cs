@@ -38,6 +38,9 @@ internal sealed class FaultyLine : IDisposable
     /// <summary>Changes the server's answer, by the request's path.</summary>
     public Func<string, string, string> Change { get; set; } = static (_, text) => text;
 
+    /// <summary>Whether every answer ends its connection. What then stays open is somebody's, and not kept for the next request.</summary>
+    public bool HangsUp { get; set; }
+
     /// <summary>The paths of all requests so far.</summary>
     public string[] Requests
     {
@@ -116,8 +119,9 @@ internal sealed class FaultyLine : IDisposable
     }
 
     /// <summary>Answers without a length go out in chunks, whose end comes broken now and then.</summary>
-    private static async Task Reply(HttpListenerResponse response, byte[] body)
+    private async Task Reply(HttpListenerResponse response, byte[] body)
     {
+        response.KeepAlive = !HangsUp;
         response.ContentLength64 = body.Length;
         await response.OutputStream.WriteAsync(body);
         response.Close();
@@ -126,6 +130,7 @@ internal sealed class FaultyLine : IDisposable
     private async Task<HttpResponseMessage> Forward(HttpListenerRequest request)
     {
         using var message = new HttpRequestMessage(new HttpMethod(request.HttpMethod), _server + request.RawUrl);
+        message.Headers.ConnectionClose = HangsUp;
         if (request.HasEntityBody)
         {
             var body = new MemoryStream();

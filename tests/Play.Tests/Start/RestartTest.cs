@@ -12,6 +12,9 @@ public sealed class RestartTest
     public void Ten_restarts_leave_nothing_behind()
     {
         using var game = new PlayedGame();
+
+        // The pool of connections grows and shrinks with how many requests happen to be under way at once.
+        game.Line.HangsUp = true;
         game.Open();
         game.Player.BecomePlayer("Juno");
 
@@ -24,8 +27,8 @@ public sealed class RestartTest
         Assert.Equal(first.Objects, last.Objects);
         Assert.Equal(first.Listeners, last.Listeners);
         Assert.InRange(last.Files, 0, first.Files + Restarts - 1);
-        // Connections come and go by themselves, and both ends of each are in this process: one pool more at each restart would be a leak.
-        Assert.InRange(last.Connections, 0, first.Connections + (4 * Restarts));
+        // The push channel is one connection with both its ends here; an old one may still be closing.
+        Assert.InRange(last.Connections, 0, first.Connections + 4);
         Assert.InRange(last.Bytes - first.Bytes, long.MinValue, 1_000_000);
         Assert.Empty(game.Errors);
     }
