@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 using Game.Services;
 using Game.Shell;
-using Game.Ui.Popups;
 using QvApiModels.Event;
 using QvEngine.Routines;
 using QvEngine.Storage;
@@ -52,13 +51,6 @@ public sealed partial class EventDataManager
         SetFocusCheck(true);
         if (!checkHasAccessTimeEvent || _isAccessTimeEventReset || HasEventType(EventType.AccessTime))
             GameService.Instance.NetworkHandler.Event.EventAccessTimeTouchAsyncRetryOnFail(reset, null);
-    }
-
-    /// <summary>After the player was away: what the popup shows is no longer true.</summary>
-    public void CloseAccessTimeEventPopup()
-    {
-        var popups = GameService.Instance.PopupManager;
-        if (_isLoginCheck && HasEventType(EventType.AccessTime) && popups.IsOpenPopup(PopupId.Event)) popups.CloseAll();
     }
 
     public void RestartAccessTimeRoutine()

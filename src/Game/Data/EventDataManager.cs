@@ -67,7 +67,7 @@ public sealed partial class EventDataManager : Component
 
     public void UpdateEventMission(EventType eventType, int groupNum, List<EventMission>? eventMissions)
     {
-        if (eventMissions != null && GetEventInfo(eventType, groupNum) is { } info) info.UserEventMission = eventMissions;
+        if (eventMissions != null && GetEventInfo(eventType, groupNum) is { } info) info.SetMissions(eventMissions);
     }
 
     public void RemoveEvent(EventPopupType popupType, EventType eventType, int groupNum)

@@ -28,7 +28,7 @@ public sealed class EventInfoData : EventInfo
         UserEndDays = info.UserEndDays;
         MissionEndAt = info.MissionEndAt;
         ChoiceGroupNum = info.ChoiceGroupNum;
-        UserEventMission = info.UserEventMission;
+        SetMissions(info.UserEventMission);
         EventSeasonPasses = info.EventSeasonPasses;
         var tables = GameService.Instance.MetaTableManager;
         MetaData = tables.EventRepository.Get(info.MetaId);
@@ -48,4 +48,13 @@ public sealed class EventInfoData : EventInfo
     public long Until => (UserEndDate ?? EndAt ?? 0) is var end && end < EndOfTime ? end : 0;
 
     public bool IsOver => Until > 0 && Util.GetTimeMs(Until) == TimeSpan.Zero;
+
+    /// <summary>When the server last counted the missions, by <see cref="EventDataManager.GetCurrentTimeExcludingFocusTime"/>.</summary>
+    public TimeSpan CountedAt { get; private set; }
+
+    public void SetMissions(List<EventMission>? missions)
+    {
+        UserEventMission = missions;
+        CountedAt = GameService.Instance.DataManager.Event.GetCurrentTimeExcludingFocusTime();
+    }
 }

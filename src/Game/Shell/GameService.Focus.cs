@@ -15,7 +15,6 @@ public sealed partial class GameService
             if (DataManager.User is { } user) user.CheckLoginEvent(null);
             if (DataManager.Event == null) return;
             DataManager.Event.OnReqEventAccessTimeTouch(true, true);
-            DataManager.Event.CloseAccessTimeEventPopup();
             return;
         }
 

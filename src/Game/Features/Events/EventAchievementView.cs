@@ -5,9 +5,13 @@ using QvEngine.Widgets;
 namespace Game.Features.Events;
 
 /// <summary>Goals below each other. The list stands where the next present is.</summary>
-public sealed class EventAchievementView : EventGoalsViewBase
+public class EventAchievementView : EventGoalsViewBase
 {
+    private const float ListSpeed = 1500;
+
     [Bind] private ListView _loopScroll;
+
+    private bool _isFilled;
 
     protected override void ShowGoals()
     {
@@ -16,8 +20,10 @@ public sealed class EventAchievementView : EventGoalsViewBase
             row.ClickEvent = OnClick_ListItem;
             row.UpdateView(Goals[index]);
         });
-        _loopScroll.Refill();
+        if (_isFilled) _loopScroll.Refresh();
+        else _loopScroll.Refill();
         int waiting = Goals.FindIndex(static goal => goal is { IsPossibleReward: true, IsComplete: false });
-        _loopScroll.CenterOn(Math.Max(0, waiting >= 0 ? waiting : Goals.FindIndex(static goal => !goal.IsComplete)));
+        _loopScroll.CenterOn(Math.Max(0, waiting >= 0 ? waiting : Goals.FindIndex(static goal => !goal.IsComplete)), _isFilled ? ListSpeed : 0);
+        _isFilled = true;
     }
 }

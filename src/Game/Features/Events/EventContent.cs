@@ -65,14 +65,18 @@ public sealed partial class EventContent : EventContentBase
             Renew();
             // The server's clock may be a moment behind.
             await Wait.RealSeconds(1);
-            if (!IsOpen) return;
-            await ReadAsync();
-            Renew();
+            if (IsOpen) await RenewAsync();
         }
         finally
         {
             _isRenewing = false;
         }
+    }
+
+    /// <summary>While the player was away no time was counted, and events may have ended.</summary>
+    protected override void OnFocusChanged(bool hasFocus)
+    {
+        if (hasFocus && IsOpen) _ = RenewAsync();
     }
 
     protected override void UpdateEventView(EventInfoData info)
@@ -92,6 +96,12 @@ public sealed partial class EventContent : EventContentBase
         await attendance;
     }
 
+    private async Task RenewAsync()
+    {
+        await ReadAsync();
+        Renew();
+    }
+
     private void Renew()
     {
         if (!IsOpen) return;
@@ -101,5 +111,6 @@ public sealed partial class EventContent : EventContentBase
 
     /// <summary>What is over, and what this version cannot show, stays away.</summary>
     private void SetEventData() => EventInfos = [.. (DataManager.Event.GetEventInfos(EventPopupType.List) ?? [])
-        .Where(static info => !info.IsOver && EventListView.CanShow(info)).OrderBy(static info => info.MetaData!.EventCategory)];
+        .Where(static info => !info.IsOver && EventListView.CanShow(info))
+        .OrderBy(static info => info.MetaData!.EventCategory).ThenBy(static info => info.MetaData!.OrderNum)];
 }

@@ -23,8 +23,8 @@ public abstract class EventContentBase : ContentBase
         {
             DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Reward);
             DataManager.Event.SetCurrentTimeGap();
-            info.UserEventMission = answer.Event ?? info.UserEventMission;
             if (info.EventSeasonPasses is { } pass) pass.SeasonPoint = answer.SeasonPassPoint;
+            if (answer.Event != null) info.SetMissions(answer.Event);
             // The list may have been read anew since.
             DataManager.Event.UpdateEventMission(type, groupNum, answer.Event);
             RefreshBadges();

@@ -15,13 +15,16 @@ public abstract class EventGoalsViewBase : EventViewBase
     {
         base.UpdateView();
         var missions = Info.UserEventMission;
-        Goals = [.. (MetaTableManager.EventContentsRepository.GetGroupDatas(GroupNum) ?? [])
-            .Select((row, index) => new EventViewItemDataBase(index, EventType, row, missions?.Find(mission => mission.MetaId == row.Id)))];
+        Goals = [.. Sort((MetaTableManager.EventContentsRepository.GetGroupDatas(GroupNum) ?? [])
+            .Select((row, index) => new EventViewItemDataBase(index, EventType, row, missions?.Find(mission => mission.MetaId == row.Id))))];
         ShowGoals();
         _btnGetAll.LooksEnabled = GetPossibleRewardMetaIds(Goals).Count > 0;
     }
 
     protected abstract void ShowGoals();
+
+    /// <summary>The order in which the goals are shown; else that of their table.</summary>
+    protected virtual IEnumerable<EventViewItemDataBase> Sort(IEnumerable<EventViewItemDataBase> goals) => goals;
 
     [Bind] private void OnClick_RewardGetAll() => Events.OnReqReceiveEventReward(Info, GetPossibleRewardMetaIds(Goals));
 }

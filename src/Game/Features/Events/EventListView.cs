@@ -24,7 +24,9 @@ public sealed class EventListView : ContentViewBase
 
     public EventInfoData Info => _info ?? throw new InvalidOperationException("The page has no event.");
 
-    public static bool CanShow(EventInfoData info) => info.MetaData is { EventPopupType: EventPopupType.List } && LayoutLibrary.Has(PathOf(info.Played.Type));
+    /// <summary>Whether this version knows the event's kind, and all that it lets the player choose from.</summary>
+    public static bool CanShow(EventInfoData info) => LayoutLibrary.Has(PathOf(info.Played.Type)) && (info.Played.Type != EventType.ChoiceGroup
+        || MetaTableManager.EventChoiceGroupRepository.GetDatasByChoiceGroup(info.Played.GroupNum)?.All(static offer => LayoutLibrary.Has(PathOf(offer.EventType))) == true);
 
     /// <summary>Gives the page its event, or the same one with new missions. After a choice another kind takes the place of the first.</summary>
     public void SetView(EventInfoData info)

@@ -7,7 +7,7 @@ using QvMetaTable.Defines;
 
 namespace Game.Showings.Interface;
 
-/// <summary>Events at the door, after two days.</summary>
+/// <summary>Events at the door, after two days, and those of the page.</summary>
 internal static class EventExamples
 {
     public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>
@@ -16,6 +16,10 @@ internal static class EventExamples
         ["EveningTales"] = static _ => Show(EventType.WeeklyAttendanceStory),
         ["Pantry"] = static _ => Show(EventType.PaymentAttendance),
         ["KiteFestival"] = static _ => ShowPass(),
+        ["LanternRoad"] = static _ => PopupExamples.OpenEvent(EventType.Achievement),
+        ["TeaTime"] = static _ => PopupExamples.OpenEvent(EventType.AccessTime),
+        ["LeagueLadder"] = static _ => PopupExamples.OpenEvent(EventType.LeagueWarTier),
+        ["Partner"] = static _ => PopupExamples.OpenEvent(EventType.ChoiceGroup),
     };
 
     private static void ShowPass()

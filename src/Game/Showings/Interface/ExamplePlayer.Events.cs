@@ -1,5 +1,6 @@
 using Game.Services;
 using Game.Shell;
+using QvApiModels.Attendance;
 using QvApiModels.Event;
 using QvApiModels.Event.Enums;
 using QvMetaTable.Tables;
@@ -16,6 +17,14 @@ internal static partial class ExamplePlayer
     {
         var game = GameService.Instance;
         long end = Util.GetCurrentTimeStampMilliseconds() + FourDays;
+        var month = game.MetaTableManager.EventMonthlyAttendanceRepository.GetValues()[0];
+        game.DataManager.Event.SetAttendanceInfoResponse(new AttendanceInfoResponse
+        {
+            AttendanceId = month.Id,
+            AttendanceCnt = 11,
+            AttendanceRewardIds = [.. game.MetaTableManager.EventMonthlyAttendanceRewardRepository.GetRewardGroupDatas(month.RewardGroupNum).Take(9).Select(static day => day.Id)],
+            AttendanceExpireTime = end / 1000,
+        });
         game.DataManager.Event.OnResEventInfo(new EventInfoResponse
         {
             EventInfo = [.. game.MetaTableManager.EventRepository.GetValues().Where(static row => row.EventPopupType == EventPopupType.List).Select(row => new EventInfo

@@ -10,7 +10,12 @@ public static partial class PopupExamples
 {
     private static Dictionary<PopupId, Action<PopupManager>> Events() => new()
     {
-        [PopupId.Event] = static _ => OpenEvent(EventType.Achievement),
+        [PopupId.Event] = static _ => OpenEvent(EventType.MonthlyAttendance),
+        [PopupId.EventMonthlyAttendanceRewardInfo] = static _ =>
+        {
+            OpenEvent(EventType.MonthlyAttendance);
+            ContentBase.OfScene<EventContent>().OnRewardInfo();
+        },
     };
 
     /// <summary>The page of an event of this kind, in the middle of its run.</summary>

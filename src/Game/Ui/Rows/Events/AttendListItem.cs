@@ -11,10 +11,13 @@ namespace Game.Ui.Rows.Events;
 /// <summary>A day of a month's attendance, with what it brings.</summary>
 public class AttendListItem : ListItem
 {
+    private const float TakenAlpha = 0.65f;
+
     [Bind] private Text _txtDay;
     [Bind] private RewardListItem _reward;
     [Bind] private Button _btnGet;
     [Bind] private GameObject _goRewarded;
+    [Bind] private CanvasGroup? _taken;
     [Bind] private GameObject[] _goPossibles = [];
 
     /// <summary>The player takes the reward of this row.</summary>
@@ -31,6 +34,7 @@ public class AttendListItem : ListItem
         _btnGet.GameObject.SetActive(canTake);
         ShowPossible(canTake);
         _goRewarded.SetActive(data.IsRewarded);
+        if (_taken != null) _taken.Alpha = data.IsRewarded ? TakenAlpha : 1;
     }
 
     protected void ShowPossible(bool isPossible)

@@ -1,0 +1,33 @@
+using Game.Data;
+using Game.Services.Texts;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
+
+namespace Game.Features.Events;
+
+/// <content>Events that let the player choose one of several, once.</content>
+public sealed partial class EventContent
+{
+    /// <summary>Asks whether the player means it, and puts the chosen event in the place of the choice.</summary>
+    public void OnReqChoice(EventChoiceGroupData offer)
+    {
+        if (!CanStartChoiceEvent(offer)) return;
+        string name = LocalText.GetString(MetaTableManager.UnitRepository.Get(offer.HeroId)?.StrName);
+        PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetStringFormat("Event_Msg_Popup_Select_Check", name), () =>
+            NetworkHandler.Event.SetEventCheckPointAsync(EventDataManager.GetEventTypeConvert(offer.EventType), offer.GroupNum, answer =>
+            {
+                DataManager.Event.UpdateEventInfo(answer);
+                if (!IsOpen || DataManager.Event.GetEventInfo(offer.EventType, offer.GroupNum) is not { } info) return;
+                SetEventData();
+                _view!.TransitionChoiceEventListView(info);
+            }));
+    }
+
+    /// <summary>Some wait until the player has come far enough, and say so.</summary>
+    private static bool CanStartChoiceEvent(EventChoiceGroupData offer)
+    {
+        if (offer.EventUnlockType == EventUnlockType.StageClear && DataManager.Campaign.ClearedStage?.StageId >= offer.EventUnlockValue) return true;
+        ToastManager.ShowSystemMsgStringId(offer.StrUnlockToastMsg ?? "");
+        return false;
+    }
+}

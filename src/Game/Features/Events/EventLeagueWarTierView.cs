@@ -1,0 +1,29 @@
+using Game.Ui.Rows.Events;
+using QvEngine;
+using QvEngine.Layouts;
+using static Game.Ui.Rows.Events.EventRewardListItemBase;
+
+namespace Game.Features.Events;
+
+/// <summary>Leagues to climb to, the highest on top. A gauge beside them fills with each that was reached.</summary>
+public sealed class EventLeagueWarTierView : EventGoalsViewBase
+{
+    [Bind] private EventLeagueWarTierListItem[] _items = [];
+    [Bind] private GameObject[] _goGaugeFills = [];
+
+    protected override IEnumerable<EventViewItemDataBase> Sort(IEnumerable<EventViewItemDataBase> goals) => goals.OrderByDescending(static goal => goal.QuestObjectId);
+
+    protected override void ShowGoals()
+    {
+        for (int i = 0; i < _items.Length; i++)
+        {
+            _items[i].GameObject.SetActive(i < Goals.Count);
+            if (i >= Goals.Count) continue;
+            _items[i].ClickEvent = OnClick_ListItem;
+            _items[i].UpdateView(Goals[i]);
+        }
+
+        int reached = Goals.Count(static goal => goal.IsPossibleReward);
+        for (int i = 0; i < _goGaugeFills.Length; i++) _goGaugeFills[i].SetActive(i < reached);
+    }
+}

@@ -1,0 +1,75 @@
+using Game.Data;
+using Game.Features.Events;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvMetaTable.Defines;
+
+namespace Play.Tests.Data;
+
+/// <summary>The page of events, with a real server behind it.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class EventPageTest : IDisposable
+{
+    private const int LanternRoad = 31, BusyWeek = 32, LeagueLadder = 33, TeaTime = 41, Calendar = 42;
+
+    private readonly SignedInGame _game = new();
+
+    private static EventContent Events => ContentBase.OfScene<EventContent>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Every_kind_pays_once_and_an_event_ends_while_its_page_is_open()
+    {
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        _game.Arrange(static player =>
+        {
+            player.Reached(QuestObject.CampaignStageClear, 1, 2000005);
+            player.Did(QuestObject.ExpeditionCompletion, 3);
+            player.Reached(QuestObject.LeagueWarTier, 1, 1);
+            player.Did(QuestObject.AccessTime, 3);
+        });
+        var tables = GameService.Instance.MetaTableManager;
+        foreach (int eventId in (int[])[LanternRoad, BusyWeek, LeagueLadder, TeaTime, Calendar])
+        {
+            Visit(eventId);
+            int reward = eventId == Calendar
+                ? EventMonthlyAttendanceView.Month[0].RewardId
+                : tables.EventContentsRepository.GetGroupDatas(eventId)![0].RewardId;
+            var present = UIUtils.GetMainRewardItemData(reward, 0)!;
+            long before = Owned();
+            _game.Tap("_btnGetAll");
+            _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
+            Assert.Equal(before + present.Amount, Owned());
+            popups.GetTopPopup()!.Close();
+
+            // Neither this page nor a new one offers it again.
+            _game.Tap("_btnGetAll");
+            popups.CloseAll();
+            Visit(eventId);
+            _game.Tap("_btnGetAll");
+            Assert.Equal(before + present.Amount, Owned());
+            popups.CloseAll();
+
+            long Owned() => SignedInGame.Data.Inventory.GetCurrencyAmount(present.MetaId) + SignedInGame.Data.Inventory.GetItemAmount(present.MetaId);
+        }
+
+        // The week passes while the player looks at it, and the next one begins at nothing.
+        Visit(BusyWeek);
+        Assert.True(Info(BusyWeek).UserEventMission![0].Rewarded);
+        _game.Clock.Ahead += TimeSpan.FromDays(7);
+        _game.Ask(SignedInGame.Data.ContentUnlock.RequestContentsInfoAsync);
+        _game.Until(() => Info(BusyWeek) is { IsOver: false, UserEventMission: [{ Rewarded: false, QuestScore: 0 }, ..] });
+        Assert.True(popups.IsOpenPopup(PopupId.Event));
+    }
+
+    private static EventInfoData Info(int eventId) => SignedInGame.Data.Event.GetEventInfos(EventPopupType.List)!.Single(info => info.MetaId == eventId);
+
+    private void Visit(int eventId)
+    {
+        var opening = Events.OnReqGetEventInfo(eventId);
+        _game.Until(() => opening.IsCompleted);
+    }
+}
