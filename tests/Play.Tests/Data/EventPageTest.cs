@@ -3,6 +3,7 @@ using Game.Features.Events;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvEngine;
 using QvMetaTable.Defines;
 
 namespace Play.Tests.Data;
@@ -45,11 +46,13 @@ public sealed class EventPageTest : IDisposable
             Assert.Equal(before + present.Amount, Owned());
             popups.GetTopPopup()!.Close();
 
-            // Neither this page nor a new one offers it again.
+            // Neither this page nor a new one pays it again.
             _game.Tap("_btnGetAll");
+            FrameLoop.Step();
             popups.CloseAll();
             Visit(eventId);
             _game.Tap("_btnGetAll");
+            FrameLoop.Step();
             Assert.Equal(before + present.Amount, Owned());
             popups.CloseAll();
 
