@@ -77,6 +77,9 @@ public sealed partial class GuildDataManager
         if (text != null) Toasts.ShowSystemMsgStringId(text);
     }
 
+    /// <summary>From when on no new attack may begin. Both times are Unix milliseconds.</summary>
+    public static long GetWarUserEndTime(long endTime) => endTime - (long)GetWarAdmissionRestrictionMinute().TotalMilliseconds;
+
     public void SetWarResponse(WarResponse? response)
     {
         WarResponse = response;
@@ -100,12 +103,12 @@ public sealed partial class GuildDataManager
         if (WarLobbyResponse is { } lobby) (lobby.AttackCount, lobby.AttackMaxCount) = (response.AttackCount, response.AttackMaxCount);
     }
 
-    public void OnReqWarBattleFieldAsync(Action? done) => Network.Guild.GetWarBattleFieldAsync(field =>
+    /// <returns>Whether the field is known anew.</returns>
+    public async Task<bool> OnReqWarBattleFieldAsync() => await Network.Guild.GetWarBattleFieldAsync(field =>
     {
         SetWarBattleFieldResponse(field);
         ActionWarBattleField?.Invoke();
-        done?.Invoke();
-    });
+    }) != null;
 
     /// <summary>Asks whether somebody can be attacked now. The player is told when not.</summary>
     /// <param name="done">Hears None when they can.</param>

@@ -103,12 +103,4 @@ public sealed partial class LobbyScene : SceneBase
             if (page != null) page.IsWaitEscape = false;
         }
     }
-
-    /// <summary>The door is there, the room is not.</summary>
-    internal static Task Say(OpensSoon place)
-    {
-        Log.Info($"{place} opens soon");
-        GameService.Instance.ToastManager.ShowOpensSoon();
-        return Task.CompletedTask;
-    }
 }

@@ -19,9 +19,6 @@ namespace Game.Features.GuildRaids;
 /// <summary>The guild's raid, while it goes on and after it. It looks again by itself when one of its times is over.</summary>
 public sealed class GuildRaidPage : Page
 {
-    /// <summary>The server's clock may be a little behind, and it may be out of reach: then it is not asked without a pause.</summary>
-    private const long LeastWaitMs = 10_000;
-
     [Bind] private Button _btnBack;
     [Bind] private Button _btnGuide;
     [Bind] private Button _btnEnter;
@@ -84,7 +81,7 @@ public sealed class GuildRaidPage : Page
         {
             _info.GameObject.SetActive(false);
             _end.Show();
-            _nextTime.Begin(Soon(_content.Data.Raid.EndTime), LookAgain, static left => LocalText.GetStringFormat("Guild_Raid_Next", UIUtils.GetRemainingDateString2(left)));
+            _nextTime.Begin(Countdown.Soon(_content.Data.Raid.EndTime), LookAgain, static left => LocalText.GetStringFormat("Guild_Raid_Next", UIUtils.GetRemainingDateString2(left)));
         }
     }
 
@@ -103,8 +100,6 @@ public sealed class GuildRaidPage : Page
         if (DataManager.Ap != null) DataManager.Ap.ApCountChanged -= ShowEnter;
     }
 
-    private static long Soon(long endMs) => Math.Max(endMs, Util.GetCurrentTimeStampMilliseconds() + LeastWaitMs);
-
     private void ShowTickets()
     {
         _uiAp.SetData(DataManager.GameMode.NeedCurrencyId);
@@ -117,7 +112,7 @@ public sealed class GuildRaidPage : Page
         var left = DataManager.Guild.GetRaidUserResultTime();
         _isUserEnd = left <= TimeSpan.Zero;
         ShowEnter();
-        if (_isUserEnd) _remainTime.Begin(Soon(_content.Data.Raid.ResultTime), LookAgain, static _ => LocalText.GetString("Guild_Raid_No_Entry"));
+        if (_isUserEnd) _remainTime.Begin(Countdown.Soon(_content.Data.Raid.ResultTime), LookAgain, static _ => LocalText.GetString("Guild_Raid_No_Entry"));
         else _remainTime.Begin(Util.GetCurrentTimeStampMilliseconds() + (long)left.TotalMilliseconds, BeginEntry, static left => UIUtils.GetRemainingDateString2(left, true));
     }
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Game.Data;
-using Game.Services;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Heroes;
@@ -85,14 +84,13 @@ public sealed class GuildWarDefenseInfoPopup : Popup
     private void ShowBattle()
     {
         var data = _content.Data;
-        var left = GuildDataManager.GetWarEndTimeMs(true, data.EndTime);
         bool isWar = data.Type == DefenceInfoType.GuildWar;
-        bool canBattle = data is { IsBattle: true, IsParticipant: true } && (!isWar || left > TimeSpan.Zero);
+        bool canBattle = data is { IsBattle: true, IsParticipant: true } && (!isWar || GuildDataManager.GetWarEndTimeMs(true, data.EndTime) > TimeSpan.Zero);
         _goNotParticipant.SetActive(!data.IsParticipant);
         _goBattleGuide.SetActive(isWar && canBattle);
         _goBattle.SetActive(canBattle);
         _rtView.Height = _bareHeight + (_goNotParticipant.ActiveSelf || _goBattleGuide.ActiveSelf ? _lineHeight : 0) + (canBattle ? _keyHeight : 0);
-        if (isWar && canBattle) _userTime.Begin(Util.GetCurrentTimeStampMilliseconds() + (long)left.TotalMilliseconds, ShowBattle);
+        if (isWar && canBattle) _userTime.Begin(GuildDataManager.GetWarUserEndTime(data.EndTime), ShowBattle);
         else _userTime.Stop();
     }
 

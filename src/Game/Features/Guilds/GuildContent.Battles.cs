@@ -1,6 +1,6 @@
 using Game.Features.GuildDuels;
 using Game.Features.GuildRaids;
-using Game.Lobby;
+using Game.Features.GuildWars;
 
 namespace Game.Features.Guilds;
 
@@ -9,9 +9,9 @@ public sealed partial class GuildContent
 {
     public Task OnReqRaid() => OfScene<GuildRaidContent>().OnStartContentAsync();
 
-    public Task OnReqWar() => LobbyScene.Say(OpensSoon.GuildWar);
+    public Task OnReqWar() => OfScene<GuildWarContent>().OnStartContentAsync();
 
-    public Task OnReqWarBattleField() => LobbyScene.Say(OpensSoon.GuildWar);
+    public Task OnReqWarBattleField() => OfScene<GuildWarContent>().OnStartBattleFieldAsync();
 
     public Task OnOpenDuel() => OfScene<GuildDuelContent>().OnStartContentAsync();
 }

@@ -1,5 +1,6 @@
 using Game.Services;
 using Game.Shell;
+using QvApiModels.Guild;
 using QvApiModels.Guild.Duel;
 using QvApiModels.Guild.War;
 
@@ -23,7 +24,7 @@ internal static partial class ExamplePlayer
     };
 
     /// <summary>What the server would say of a war.</summary>
-    internal static WarBattleFieldResponse FillWar(WarState state, bool isParticipant = true)
+    internal static WarBattleFieldResponse FillWar(WarState state, bool isParticipant = true, int minutesLeft = 31 * 60)
     {
         var guild = GameService.Instance.DataManager.Guild;
         long now = Util.GetCurrentTimeStampMilliseconds();
@@ -33,8 +34,8 @@ internal static partial class ExamplePlayer
         guild.SetWarResponse(new WarResponse
         {
             WarState = state,
-            StartTime = now - (9 * HourMs),
-            EndTime = now + (31 * HourMs),
+            StartTime = now + (minutesLeft * 60_000L) - (40 * HourMs),
+            EndTime = now + (minutesLeft * 60_000L),
             PlayerWarGuildInfo = isKnown ? home : null,
             OpponentWarGuildInfo = isKnown ? away : null,
             PlayerVictory = true,
@@ -58,6 +59,52 @@ internal static partial class ExamplePlayer
         };
         guild.SetWarBattleFieldResponse(field);
         return field;
+    }
+
+    internal static WarRecord WarRecord => new()
+    {
+        MarkMetaId = RowExamples.MarkId(14),
+        GuildName = "Lantern Lodge",
+        VictoryCount = 14,
+        DefeatCount = 9,
+        WarRecordList = [.. new[] { "MoonlightBakers", "CrownAndCrumpet", "TeaAndThunder", "KiteKeepers", "BoltAndSons", "WarmSocks", "PuddleJumpers" }.Select(static (foe, i) => new WarRecordList
+        {
+            Victory = i % 3 != 1,
+            PlayerWarGuildInfo = new WarGuildInfo { GuildName = "Lantern Lodge", MarkMetaId = RowExamples.MarkId(14), VictoryPoints = 868 + (i * 37) },
+            OpponentWarGuildInfo = new WarGuildInfo { GuildName = foe, MarkMetaId = RowExamples.MarkId(i + 2), VictoryPoints = i % 3 == 1 ? 1620 : 790 - (i * 40) },
+        })],
+    };
+
+    private static List<Rank> WarRanks => [.. Attackers.Select(static (name, i) => new Rank { UserId = i + 1, Order = i + 1, NickName = name, Score = 264 / (i + 1), ThumbnailId = 1001 + i, FrameMetaId = i + 1, UserLevel = 47 - (i * 3) })];
+
+    internal static WarVictoryPointRankResponse WarPoints => new() { VictoryPointRanks = WarRanks[..4] };
+
+    internal static WarParticipationRecordResponse WarLog => new()
+    {
+        WarParticipationRecords = [.. Enumerable.Range(0, 12).Select(static i => new WarParticipationRecord
+        {
+            IsPlayerGuild = i % 5 is 0 or 2 or 3,
+            PlayerGuildMemberNickname = Attackers[i % 5],
+            OpponentGuildMemberNickname = i % 2 == 0 ? "MissMuffin" : "SugarPaws",
+            Point = 52 - (i * 4),
+        })],
+    };
+
+    internal static WarResultResponse WarResult(bool isWon)
+    {
+        var field = FillWar(WarState.EndWar);
+        field.OpponentWarGuildInfo!.VictoryPoints = isWon ? 388 : 902;
+        int[] bands = [1, 2, 2, 3, 4, 4, 5, 5];
+        return new WarResultResponse
+        {
+            Victory = isWon,
+            PlayerWarGuildInfo = field.PlayerWarGuildInfo,
+            OpponentWarGuildInfo = field.OpponentWarGuildInfo,
+            VictoryPointRanks = WarRanks,
+            MyRank = WarRanks[2],
+            ResultRewardIds = [.. bands.Select(static (band, i) => WarResultReward.Create(i + 1, band, 0))],
+            Acquires = [],
+        };
     }
 
     private static WarMemberState Member(string name, int place, int taken) => new()

@@ -21,6 +21,8 @@ public static partial class PageExamples
         [PageId.GuildCreateJoin] = static game => Find<GuildCreateJoinContent>(game, PageId.GuildCreateJoin),
         [PageId.GuildRaid] = static _ => Finish(ExamplePlayer.FillRaid().OpenPageAsync()),
         [PageId.GuildDuel] = static _ => Finish(ExamplePlayer.FillDuel().OpenPageAsync()),
+        [PageId.GuildWar] = static _ => WarExamples.Open(QvApiModels.Guild.War.WarState.DuringWar),
+        [PageId.GuildWarBattleField] = static _ => WarExamples.OpenField(),
         [PageId.GuildSearch] = static game => Find<GuildSearchContent>(game, PageId.GuildSearch),
     };
 

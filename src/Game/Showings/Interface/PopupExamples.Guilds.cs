@@ -1,11 +1,13 @@
 using Game.Features.Decks;
 using Game.Features.GuildRaids;
 using Game.Features.Guilds;
+using Game.Features.GuildWars;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
+using QvApiModels.Guild.War;
 using static Game.Data.GuildDataManager;
 
 namespace Game.Showings.Interface;
@@ -37,6 +39,16 @@ public static partial class PopupExamples
         [PopupId.GuildRaidContribution] = static _ => ExamplePlayer.FillRaid().OnContribution(),
         [PopupId.GuildRaidResult] = static _ => ExamplePlayer.FillRaid(isOver: true).OnResult(),
         [PopupId.GuildRaidResultConfirm] = static _ => GuildRaidContent.ShowResult(ExamplePlayer.FillRaid(isOver: true).Data.Raid, UIUtils.GetRewardList(Spoils)),
+        [PopupId.GuildWarRecord] = static _ => GuildWarContent.ShowRecord(ExamplePlayer.WarRecord),
+        [PopupId.GuildWarVictoryPointsRank] = static _ =>
+        {
+            ExamplePlayer.FillWar(WarState.DuringWar);
+            GuildWarBattleFieldContent.ShowRanks(ExamplePlayer.WarPoints);
+        },
+        [PopupId.GuildWarParticipationRecord] = static _ => GuildWarBattleFieldContent.ShowParticipation(ExamplePlayer.WarLog),
+        [PopupId.GuildWarResult] = static _ => GuildWarContent.ShowResult(ExamplePlayer.WarResult(true)),
+        [PopupId.GuildWarRewardInfo] = static _ => GuildWarContent.ShowRewardInfo(ExamplePlayer.WarResult(true)),
+        [PopupId.GuildWarReward] = static _ => GuildWarContent.OnRewardPopup(),
         [PopupId.GuildWarDefenseInfo] = static _ => WarExamples.ShowDefence(isOwn: false),
         [PopupId.GuildDuelFieldType] = static _ => ContentBase.OfScene<DeckSetupContent>().OpenGuildDuelFieldTypePopup(static () => { }),
         [PopupId.GuildRanking] = static _ => GuildContent.OnRankingPopup(),

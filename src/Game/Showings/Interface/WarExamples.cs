@@ -11,6 +11,13 @@ internal static class WarExamples
 {
     public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>
     {
+        ["WarMatching"] = static _ => Open(WarState.Matching),
+        ["WarWaiting"] = static _ => Open(WarState.Waiting),
+        ["WarLast"] = static _ => Open(WarState.DuringWar, minutesLeft: 12),
+        ["WarOver"] = static _ => Open(WarState.EndWar),
+        ["WarAlone"] = static _ => Open(WarState.ShortFall, isParticipant: false),
+        ["WarNight"] = static _ => OpenField(isParticipant: false, minutesLeft: 12),
+        ["WarResultLost"] = static _ => GuildWarContent.ShowResult(ExamplePlayer.WarResult(false)),
         ["WarOwnDefence"] = static _ => ShowDefence(isOwn: true),
         ["DuelDefence"] = static _ =>
         {
@@ -19,6 +26,20 @@ internal static class WarExamples
             defence.OnStartContent();
         },
     };
+
+    internal static void Open(WarState state, bool isParticipant = true, int minutesLeft = 31 * 60)
+    {
+        ExamplePlayer.FillWar(state, isParticipant, minutesLeft);
+        PageExamples.Finish(ContentBase.OfScene<GuildWarContent>().OpenPageAsync());
+    }
+
+    internal static void OpenField(bool isParticipant = true, int minutesLeft = 31 * 60)
+    {
+        ExamplePlayer.FillWar(WarState.DuringWar, isParticipant, minutesLeft);
+        var field = ContentBase.OfScene<GuildWarBattleFieldContent>();
+        field.SetData();
+        PageExamples.Finish(field.OpenPageAsync());
+    }
 
     internal static void ShowDefence(bool isOwn)
     {

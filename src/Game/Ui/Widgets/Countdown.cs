@@ -8,6 +8,8 @@ namespace Game.Ui.Widgets;
 /// <summary>Counts down to a time of the server. It writes only when the seconds change, and ends once. Without a text it is a plain alarm.</summary>
 public sealed class Countdown : Component
 {
+    private const long LeastWaitMs = 10_000;
+
     [Bind] private Text? _txtTime;
 
     private Func<TimeSpan, string> _write = Hours;
@@ -16,6 +18,12 @@ public sealed class Countdown : Component
     private long _shownSeconds;
 
     public bool IsRunning => _endMs > 0;
+
+    /// <summary>
+    /// For a countdown that asks the server at its end. The server's clock may be a little behind, and it may be out of reach: then it is not
+    /// asked without a pause.
+    /// </summary>
+    public static long Soon(long endMs) => Math.Max(endMs, Util.GetCurrentTimeStampMilliseconds() + LeastWaitMs);
 
     /// <summary>"02:05:09"; more than a day goes on in hours.</summary>
     public static string Hours(TimeSpan left) => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";

@@ -21,11 +21,8 @@ internal sealed class WarAttackFeature : IFeature
     private static WarOpponentStatusResponse Status(Call call)
     {
         GuildWar war = WarFeature.Own(call);
-        WarFighter defender = Foe(war, call.Query<long>("opponentUserId"));
-
-        // The player's own hold, left over from a deck screen that never said goodbye, is not in their way.
-        MemberState state = defender.HeldBy == call.Player.Id ? MemberState.None : war.StateOf(defender);
-        return new WarOpponentStatusResponse { MemberState = state, Response = WarRecords.Field(call, war) };
+        WarMemberState defender = WarRecords.Member(call, war, Foe(war, call.Query<long>("opponentUserId")));
+        return new WarOpponentStatusResponse { MemberState = defender.MemberState, Response = WarRecords.Field(call, war) };
     }
 
     private static WarAttackerDecksResponse Hold(Call call)

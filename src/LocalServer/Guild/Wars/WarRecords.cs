@@ -51,7 +51,9 @@ internal static class WarRecords
         {
             UserId = fighter.UserId,
             NickName = account.Nickname,
-            MemberState = war.StateOf(fighter),
+
+            // A hold of one's own, left over from a deck screen that never said goodbye, is in nobody's way but others'.
+            MemberState = fighter.HeldBy == call.Player.Id ? MemberState.None : war.StateOf(fighter),
             RegenTime = fighter.RegenAt,
             AttackCount = war.AttacksOf(fighter),
             DefenceCount = war.Match.Battles.Count(battle => battle.DefenderId == fighter.UserId),

@@ -25,6 +25,7 @@ public abstract class GuildShareListItemBase : RankingListItemBase
         SetActive(listItemData is ShareData);
         if (listItemData is not ShareData data) return;
         ShowRank(data);
+        if (data.IsMine) ShowOwnGround();
         ShowRankText(data.Rank);
         _userThumbnail.UpdateView(data.ThumbnailId, data.FrameId);
         _txtLevel.Value = data.UserLv.ToString(CultureInfo.InvariantCulture);

@@ -27,7 +27,11 @@ public sealed class GuildWarBattleFieldListItem : ListItem
 
     /// <summary>A castle was tapped.</summary>
     [NotInLayout]
-    public Action<MemberType, GuildWarMemberState.MemberStateData?>? ClickEventMemberState { get; set; }
+    public Action<MemberType, GuildWarMemberState.MemberStateData>? ClickEventMemberState { get; set; }
+
+    /// <summary>A beaten troop should be there again.</summary>
+    [NotInLayout]
+    public Action? Regenerated { get; set; }
 
     public override void UpdateView(ListItemData listItemData)
     {
@@ -40,15 +44,21 @@ public sealed class GuildWarBattleFieldListItem : ListItem
         Show(_opponent, data.OpponentTeamData, -x);
     }
 
-    /// <summary>Counts down until a beaten troop is there again.</summary>
-    public void SetRegenTime(MemberType type, TimeSpan left) => (type == MemberType.Player ? _player : _opponent).SetRegenTime(left);
-
     protected override void OnStarted()
     {
         base.OnStarted();
-        _player.Btn.Clicked += () => ClickEventMemberState?.Invoke(MemberType.Player, (Data as ItemData)?.PlayerTeamData);
-        _opponent.Btn.Clicked += () => ClickEventMemberState?.Invoke(MemberType.Opponent, (Data as ItemData)?.OpponentTeamData);
+        _player.Btn.Clicked += () => OnClick(MemberType.Player, (Data as ItemData)?.PlayerTeamData);
+        _opponent.Btn.Clicked += () => OnClick(MemberType.Opponent, (Data as ItemData)?.OpponentTeamData);
+        _player.Regenerated += OnRegenerated;
+        _opponent.Regenerated += OnRegenerated;
     }
+
+    private void OnClick(MemberType type, GuildWarMemberState.MemberStateData? member)
+    {
+        if (member != null) ClickEventMemberState?.Invoke(type, member);
+    }
+
+    private void OnRegenerated() => Regenerated?.Invoke();
 
     private static void Show(GuildWarMemberState castle, GuildWarMemberState.MemberStateData? member, float x)
     {

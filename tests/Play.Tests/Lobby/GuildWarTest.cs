@@ -1,0 +1,168 @@
+using Game.Data;
+using Game.Features.GuildWars;
+using Game.Lobby;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using LocalServer.Campaign;
+using LocalServer.Guild;
+using LocalServer.Guild.Wars;
+using Play.Tests.Data;
+using Play.Tests.Start;
+using QvApiModels.Guild;
+using QvApiModels.Guild.War;
+using QvEngine.Storage;
+using QvMetaTable.Defines;
+
+namespace Play.Tests.Lobby;
+
+/// <summary>The guild's war with a real server behind it, which plays everybody else.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class GuildWarTest : IDisposable
+{
+    private const long Beginners = 80;
+
+    private readonly SignedInGame _game = new();
+    private readonly Player _player = new();
+    private readonly Fighter _fighter = new();
+
+    private static GameService Game => GameService.Instance;
+
+    private static GuildDataManager Guild => SignedInGame.Data.Guild;
+
+    private static PageId Page => Game.PageManager.CurrentPage is { IsOpened: true } page && page != null && !Game.SceneController.IsBusy ? page.GetId() : PageId.None;
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]                          // the war ends while the player fights
+    public void A_war_leads_from_the_defence_over_an_attack_to_its_reward_which_comes_once(bool endsInBattle)
+    {
+        Arrive();
+        GoToWar();
+        _player.Tap("GuildWarPage/_btnDefenceTeam");
+        _player.Until(static () => Page == PageId.DeckSetup);
+        _player.Tap("DeckSetupPage/_btnFillDeck");
+        _player.Tap("DeckSetupPage/_btnStart");
+        _player.Until(static () => Page == PageId.GuildWar);
+        PassTime();
+        Assert.Equal(WarState.DuringWar, Guild.GetWarState());
+
+        _player.Tap("GuildWarPage/_btnBattleField");
+        _player.Until(static () => Page == PageId.GuildWarBattleField);
+        OpenDefence();
+
+        // A guildmate is faster, and then goes away again.
+        Hold(isHeld: true);
+        _player.Tap("GuildWarDefenseInfoPopup/_btnStart");
+        _player.Until(static () => Game.PopupManager.GetTopPopup() == null);
+        Assert.Equal(PageId.GuildWarBattleField, Page);
+        Hold(isHeld: false);
+        OpenDefence();
+        _player.Tap("GuildWarDefenseInfoPopup/_btnStart");
+        _player.Until(static () => Page == PageId.DeckSetup);
+        _player.Tap("DeckSetupPage/_btnStart");
+        Fight(endsInBattle);
+        Assert.Equal(1, Guild.WarBattleFieldResponse!.AttackCount);
+
+        var before = Purse();
+        if (!endsInBattle) _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarResponse!.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+        _player.Tap("GuildWarBattleFieldPage/_btnBack");
+        var told = ClosePopupsUntil(static () => Game.PopupManager.GetTopPopup() == null && Guild.WarResponse is { WarState: WarState.EndWar, ResultConfirm: false });
+        Assert.Equal([PopupId.GuildWarResult, PopupId.GuildWarRewardInfo, PopupId.CommonReward], told);
+        var result = _game.Get(static () => Game.NetworkHandler.Guild.GetWarEndResultAsync(null))!;
+        int reward = result.ResultRewardIds!.Single(static one => one.UserId == SignedInGame.Data.User.UserId).RewardId;
+        foreach (var goods in UIUtils.GetRewardItemDatas(reward)) before[goods.MetaId] += goods.Amount;
+        Assert.Equal(before, Purse());
+
+        // Neither the page nor the guild's door pays again.
+        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Until(static () => Page == PageId.Guild);
+        GoToWar();
+        Assert.Empty(ClosePopupsUntil(static () => Page == PageId.GuildWar));
+        Assert.Equal(before, Purse());
+    }
+
+    /// <summary>All that a war can pay.</summary>
+    private static Dictionary<int, long> Purse() => new[] { InventoryDataManager.GuildCoinId, InventoryDataManager.FreeDiaId, InventoryDataManager.GoldId }
+        .ToDictionary(static id => id, static id => SignedInGame.Data.Inventory.GetCurrencyAmount(id));
+
+    private void GoToWar()
+    {
+        var way = Game.SceneController.LobbyScene!.Enter(static () => Game.SceneController.LobbyScene!.Territory.OnStartGuildWar());
+        _player.Until(() => way.IsCompleted && Page == PageId.GuildWar);
+    }
+
+    /// <summary>The present state of the war ends, and the page looks again.</summary>
+    private void PassTime()
+    {
+        _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarResponse!.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+        var look = ContentBase.OfScene<GuildWarContent>().RefreshReqWar();
+        _player.Until(() => look.IsCompleted);
+    }
+
+    private void OpenDefence()
+    {
+        _player.Tap(Guild.WarBattleFieldResponse!.OpponentMemberStates![0].NickName!);
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.GuildWarDefenseInfo));
+    }
+
+    /// <summary>A guildmate begins to choose a troop against the opponent whom the player looks at, or gives up.</summary>
+    private void Hold(bool isHeld) => _game.Arrange(player =>
+    {
+        var war = GuildWar.CatchUp(player.Call, Lodges.OfUser(player.Call, player.Id)!)!;
+        var mate = war.Match.Home.Fighters.Find(fighter => fighter.UserId != player.Id)!;
+        if (isHeld) war.Hold(mate, war.Match.Away.Find(Guild.WarCurrentOpponentUserId)!);
+        else war.Release(mate.UserId);
+    });
+
+    private void Fight(bool endsInBattle)
+    {
+        _player.Until(static () => Fighter.Battle != null);
+        var battle = Fighter.Battle!;
+        if (endsInBattle) _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarResponse!.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+        _player.Until(() =>
+        {
+            _fighter.Move(battle);
+            return battle.Ended;
+        });
+        _player.Until(Fighter.Leave);
+        _player.Until(static () => Page == PageId.GuildWarBattleField);
+    }
+
+    private List<PopupId> ClosePopupsUntil(Func<bool> isDone)
+    {
+        var closed = new List<PopupId>();
+        _player.Until(() =>
+        {
+            if (Game.PopupManager.GetTopPopup() is not { IsOpened: true } popup) return isDone();
+
+            // A reward first shows at once what it brings, and goes with the next key.
+            if (!closed.Contains(popup.GetId())) closed.Add(popup.GetId());
+            popup.OnClick_Escape();
+            return false;
+        });
+        return closed;
+    }
+
+    /// <summary>Somebody of a guild, with heroes who can stand a war, while defences are posted.</summary>
+    private void Arrive()
+    {
+        _game.Arrange(static player =>
+        {
+            player.State<CampaignState>().ClearedStageId = 2000026;
+            foreach (var hero in player.Heroes.All) hero.Level = 50;
+            player.Heroes.Refresh();
+        });
+        _game.Arrive();
+        _game.Ask<SendJoinGuildResponse>(static done => Game.NetworkHandler.Guild.SendJoinGuildAsync(Beginners, done));
+        while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != WarState.Waiting) _game.Clock.Ahead += TimeSpan.FromHours(1);
+        Preferences.SetInt(LobbyScene.NoticeKey, 1);
+        Game.SetLocalizeType(LocalizeType.ENG, true);
+        Game.GameObject.KeepAcrossScenes();
+        Game.SceneController.OpenScene(SceneId.Lobby);
+        _player.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage != null);
+    }
+}
