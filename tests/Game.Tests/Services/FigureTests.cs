@@ -1,6 +1,6 @@
 using Game.MetaTable;
 using Game.Services.Assets;
-using Game.Showings.Interface;
+using Game.Tests.Ui;
 using QvEngine;
 using QvEngine.Animation.Skeletons;
 using QvMetaTable.Defines;
@@ -8,17 +8,11 @@ using QvMetaTable.Repositories.Client;
 
 namespace Game.Tests.Services;
 
-public sealed class FigureTests : PackageTest
+public sealed class FigureTests : InterfaceTest
 {
     private readonly SkeletonGraphic _graphic = new GameObject("Figure").Add<SkeletonGraphic>();
 
-    public FigureTests()
-    {
-        var stage = InterfaceStage.Open();
-        while (!stage.Ready.IsCompleted) FrameLoop.Step();
-    }
-
-    private static MetaTableManager Tables => Shell.GameService.Instance.MetaTableManager;
+    private static MetaTableManager Tables => Game.MetaTableManager;
 
     [Fact]
     public void Everybody_in_the_tables_has_a_figure()
@@ -45,6 +39,7 @@ public sealed class FigureTests : PackageTest
         GameUtils.SetUnitSpine(_graphic, units[1], ResourceType.SD);
         var shown = _graphic.Data;
         Assert.NotNull(shown);
+        while (!late.IsCompleted) FrameLoop.Step();
         Assert.Null(await late);
         Assert.Same(shown, _graphic.Data);
 

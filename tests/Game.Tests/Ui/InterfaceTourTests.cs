@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Battle.Repeat;
 using Game.Showings.Interface;
 using Game.Ui.Popups;
 using QvEngine.Drawing;
@@ -34,7 +35,7 @@ public sealed class InterfaceTourTests : InterfaceTest
             Step(chance.Next(30));
         }
 
-        Assert.Empty(Errors.Concat(Warnings));
+        Assert.Equal("", string.Join("\n", Errors.Concat(Warnings)));
     }
 
     /// <summary>Whatever the language: nothing is cut off, lies over something else or touches an edge.</summary>
@@ -99,8 +100,9 @@ public sealed class InterfaceTourTests : InterfaceTest
                 popup.GameObject.GetAllInChildren(buttons);
                 var button = buttons[chance.Next(buttons.Count)];
 
-                // Boxes are opened by the server, which is not here.
+                // Boxes are opened by the server, which is not here, and it sells energy.
                 if (popup is CommonConsumableBoxPopup && button.AnswersEnter) break;
+                if (popup is IngameRepeatBattleSettingPopup && button.GameObject.Name == "_btnUseItem") break;
                 Tap(button.Transform.ToWorld(button.Transform.Rect.Center));
                 break;
         }
