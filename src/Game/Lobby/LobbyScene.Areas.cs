@@ -1,4 +1,5 @@
 using Game.Features.Chat;
+using Game.Features.FleaMarkets;
 using Game.Ui;
 
 namespace Game.Lobby;
@@ -28,7 +29,11 @@ public sealed partial class LobbyScene
     /// <inheritdoc cref="OnSelectTerritory"/>
     public void OnSelectCampaign(bool isCheckNextActionInLobby)
     {
-        NetworkHandler.InBackground(Campaign.OnStartContent);
+        NetworkHandler.InBackground(() =>
+        {
+            Campaign.OnStartContent();
+            ContentBase.OfScene<FleaMarketContent>().OnStartContent();
+        });
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Campaign);
         if (isCheckNextActionInLobby) LookForGuildResults();
     }

@@ -39,7 +39,7 @@ public sealed class CampaignPage : Page
     public override bool OnClick_Escape()
     {
         bool isHeld = IsWaitEscape || GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
-        if (!isHeld && Content is CampaignContent content) content.OnExitGame();
+        if (!isHeld && !RunEscapeCloseEvent() && Content is CampaignContent content) content.OnExitGame();
         return false;
     }
 

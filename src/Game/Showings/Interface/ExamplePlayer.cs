@@ -17,7 +17,7 @@ internal static partial class ExamplePlayer
         var inventory = game.DataManager.Inventory;
         inventory.SetInventoryCurrencies([
             Money(InventoryDataManager.GoldId, 125400), Money(InventoryDataManager.FreeDiaId, 1280), Money(InventoryDataManager.MileageId, 40),
-            Money(9100001, 182400), Money(9100019, 1280), Money(9100003, 340), Money(9100021, 37), Money(9100022, 60), Money(9100023, 80),
+            Money(9100001, 182400), Money(9100019, 1280), Money(9100003, 340), Money(9100021, 37), Money(9100022, 60), Money(9100023, 80), Money(9100012, 214),
         ]);
         FillHeroes(game);
         int slot = 0;

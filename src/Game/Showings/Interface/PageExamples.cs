@@ -4,6 +4,7 @@ using Game.Features.Decks;
 using Game.Features.Expeditions;
 using Game.Features.Fates;
 using Game.Features.Helpers;
+using Game.Features.FleaMarkets;
 using Game.Features.Heroes;
 using Game.Features.Islands;
 using Game.Features.Options;
@@ -72,6 +73,11 @@ public static partial class PageExamples
         [PageId.AdventShop] = ParadeExamples.All["ParadeShopHero"],
         [PageId.Seasonpass] = static _ => ContentBase.OfScene<SeasonPassContent>().OnStartContent(),
         [PageId.Shop] = static _ => ContentBase.OfScene<ShopContent>().OnStartContent(),
+        [PageId.FleamarketCollection] = static game =>
+        {
+            ExamplePlayer.FillMarket(game);
+            ContentBase.OfScene<FleaMarketCollectionContent>().OnStartContent();
+        },
         [PageId.Fate] = static _ =>
         {
             ExamplePlayer.FillFates();

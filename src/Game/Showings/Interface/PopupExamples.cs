@@ -17,6 +17,7 @@ public static partial class PopupExamples
             .Concat(Parade())
             .Concat(Events())
             .Concat(Guilds().Concat(Leagues()))
+            .Concat(Market())
             .ToDictionary(static one => one.Key, static one => one.Value);
 
     private static Dictionary<PopupId, Action<PopupManager>> Messages() => new()

@@ -1,0 +1,52 @@
+using Game.Ui;
+using Game.Ui.Pages;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using static Game.Features.FleaMarkets.FleaMarketCollectionContent;
+
+namespace Game.Features.FleaMarkets;
+
+/// <summary>The book of the market: a tab for the stalls, and one for the customers.</summary>
+public sealed class FleaMarketCollectionPage : Page
+{
+    [Bind] private ToggleGroup _tabs;
+    [Bind] private FleaMarketStallView _stallView;
+    [Bind] private FleaMarketCustomerView _customerView;
+
+    private FleaMarketCollectionContent _content = null!;
+
+    public override PageId GetId() => PageId.FleamarketCollection;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (FleaMarketCollectionContent)content;
+        _stallView.OnInitialize(content);
+        _customerView.OnInitialize(content);
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        UpdateTab(_content.CurTabViewType);
+    }
+
+    /// <summary>After something about the stalls has changed.</summary>
+    public void UpdateView() => _stallView.UpdateView();
+
+    private void UpdateTab(TabViewType type)
+    {
+        _content.CurTabViewType = type;
+        _tabs.SelectQuietly((int)type);
+        _stallView.GameObject.SetActive(type == TabViewType.Stall);
+        _customerView.GameObject.SetActive(type == TabViewType.Customer);
+        if (type == TabViewType.Stall) _stallView.UpdateView();
+        else _customerView.Open();
+    }
+
+    [Bind] private void OnTab(int index) => UpdateTab((TabViewType)index);
+
+    [Bind] private void OnClick_Back() => OnClick_Escape();
+
+    [Bind] private void OnClick_Guide() => OnGuide();
+}

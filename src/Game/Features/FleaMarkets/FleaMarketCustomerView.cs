@@ -1,0 +1,51 @@
+using System.Globalization;
+using Game.Data;
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Rows.Market;
+using Game.Ui.Widgets;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using static Game.Ui.Rows.Market.FleaMarketCustomerListItem;
+
+namespace Game.Features.FleaMarkets;
+
+/// <summary>Everybody who may come to the market. Heroes come once they have joined the player.</summary>
+public sealed class FleaMarketCustomerView : ContentViewBase
+{
+    [Bind] private Text _txtCount;
+    [Bind] private UISortDropdown _uiSortDropdown;
+    [Bind] private ListView _loopScroll;
+
+    private FleaMarketCollectionContent _content = null!;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (FleaMarketCollectionContent)content;
+    }
+
+    /// <summary>New ones are marked this once.</summary>
+    public void Open()
+    {
+        var customers = _content.CustomerListItemDatas;
+        _txtCount.Value = string.Create(CultureInfo.InvariantCulture, $"{customers.Count(static customer => !customer.IsLock)}/{customers.Count}");
+        var sort = DataManager.SortDropdown;
+        _uiSortDropdown.OnInitialize(
+            UpdateSort, [LocalText.GetString("HeroInfo_Sort_Star"), LocalText.GetString("HeroInfo_Sort_Name")], sort.GetFleaMarketCustomerDescending());
+        _uiSortDropdown.SetListItemIndex((int)sort.GetFleaMarketCustomerSortType());
+        if (DataManager.Hero.ClearNewBadgeHero(HeroDataManager.Page.FleaMarketCustomerCollect)) DataManager.Badge.SetData(BadgeDataManager.Category.FleaMarket);
+    }
+
+    private void UpdateSort(bool isDescending)
+    {
+        _content.UpdateCustomerSort(_uiSortDropdown.SelectIndex, isDescending);
+        _loopScroll.Init<FleaMarketCustomerListItem>(_content.CustomerListItemDatas.Count, (row, index) =>
+        {
+            row.UpdateView(_content.CustomerListItemDatas[index]);
+            row.ClickEvent = customer => _content.OnCustomerInfoPopup(((FleaMarketCustomerListItemData)customer).CustomerData);
+        });
+        _loopScroll.Refill();
+    }
+}

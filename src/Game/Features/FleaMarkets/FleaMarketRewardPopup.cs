@@ -1,0 +1,102 @@
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Market;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.FleaMarkets;
+
+/// <summary>The till, which fills while one looks. Between two answers of the server it counts by itself.</summary>
+public sealed class FleaMarketRewardPopup : Popup
+{
+    private const int MinutesBetweenAnswers = 5;
+
+    [Bind] private Text _txtTimeSpan;
+    [Bind] private Text _txtCurrentStage;
+    [Bind] private GameObject _goBrdNotPassedMinTime;
+    [Bind] private GameObject _goMax;
+    [Bind] private EarningCell[] _currencies = [];
+    [Bind] private ListView _loopScroll;
+    [Bind] private GameObject _goNoGifts;
+    [Bind] private Button _btnGetReward;
+    [Bind] private Button _btnClose;
+
+    private FleaMarketContent _content = null!;
+    private int _shownSeconds;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _content = (FleaMarketContent)content;
+    }
+
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        var stage = DataManager.FleaMarket.StartedCampaignData;
+        _txtCurrentStage.Value = LocalText.GetStringFormat("Fleamarket_Till_Stage", LocalText.GetString(stage?.StrStage), stage?.StageNum?.Replace('_', '-'));
+        UpdateView();
+    }
+
+    /// <summary>Shows the server's figures.</summary>
+    public void UpdateView()
+    {
+        var gifts = _content.CustomerGiftListItemDatas;
+        _loopScroll.Init<FleaMarketRewardListItem>(gifts.Count, (cell, index) => cell.UpdateView(gifts[index]));
+        _loopScroll.Refill();
+        _goNoGifts.SetActive(gifts.Count == 0);
+        SetRewardInfo(0);
+        UpdateTime(DataManager.FleaMarket.GetAutoCollectSpendTime());
+    }
+
+    protected override void OnStarted()
+    {
+        _btnClose.Clicked += Close;
+        _btnGetReward.Clicked += OnClick_GetReward;
+    }
+
+    protected override void OnFrame()
+    {
+        var spent = DataManager.FleaMarket.GetAutoCollectSpendTime();
+        if (!IsOpened || (int)spent.TotalSeconds == _shownSeconds) return;
+        int minute = _shownSeconds / 60;
+        UpdateTime(spent);
+        int passed = (_shownSeconds / 60) - minute;
+        if (passed < 1) return;
+        SetRewardInfo(passed);
+        if (_shownSeconds / 60 % MinutesBetweenAnswers == 0) _content.OnRefreshReqGetCurrentCollect();
+    }
+
+    private void UpdateTime(TimeSpan spent)
+    {
+        _shownSeconds = (int)spent.TotalSeconds;
+        _txtTimeSpan.Value = Countdown.Hours(spent);
+        _btnGetReward.LooksEnabled = spent.TotalMinutes >= 1;
+        _goBrdNotPassedMinTime.SetActive(!_btnGetReward.LooksEnabled);
+        _goMax.SetActive(DataManager.FleaMarket.AutoCollection is { } sale && spent.TotalMilliseconds >= sale.CompletedAt - sale.StartedAt);
+    }
+
+    /// <param name="minutes">How many have passed since the last time.</param>
+    private void SetRewardInfo(int minutes)
+    {
+        var takings = DataManager.FleaMarket.AutoCollection?.AcquiresStall ?? [];
+        foreach (var taking in takings) taking.Amount += (long)minutes * _content.AutoRewards.GetValueOrDefault(taking.MetaId);
+        EarningCell.Show(_currencies, takings.ConvertAll(static taking => (taking.MetaId, UIUtils.ToMonetary(taking.Amount))));
+    }
+
+    private void OnClick_GetReward()
+    {
+        if (!_btnGetReward.LooksEnabled)
+        {
+            ToastManager.ShowSystemMsgStringId("Sys_Msg_Fleamarket_After_1minute");
+            return;
+        }
+
+        _content.OnReqFinishCollect();
+        Close();
+    }
+}

@@ -1,0 +1,93 @@
+using Game.Data;
+using Game.Features.Campaign;
+using Game.Features.FleaMarkets;
+using Game.Features.FleaMarkets.Lane;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Game.Ui.Popups;
+using TransactionItemType = QvApiModels.Common.TransactionItemType;
+using GetStallResponse = QvApiModels.FleaMarket.GetStallResponse;
+
+namespace Play.Tests.Data;
+
+/// <summary>The flea market with a real server behind it, played by its keys from the first stall on.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class FleaMarketTest : IDisposable
+{
+    private const int FirstStage = 2000001, StagesToMarket = 6, Coupons = 9100012, FlowerStall = 3;
+
+    private readonly SignedInGame _game = new();
+
+    private static FleaMarketDataManager Market => SignedInGame.Data.FleaMarket;
+
+    private static long Gold => SignedInGame.Data.Inventory.GetCurrencyAmount(InventoryDataManager.GoldId);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_first_stall_sells_its_till_is_emptied_once_and_a_second_stall_is_paid_once()
+    {
+        var popups = OpenLane();
+        _game.Tap("Till");
+        _game.Until(static () => IsAt(PageId.FleamarketCollection));
+        _game.Tap("_btnPurchase");
+        _game.Until(() => popups.GetTopPopup() is FleaMarketStallInfoPopup);
+        _game.Tap("_btnPurchase");
+        _game.Until(() => popups.GetTopPopup() is FleaMarketStallAcquirePopup);
+        _game.Tap("_btnClose");
+        _game.Tap("_btnEquip");
+        _game.Until(static () => IsAt(PageId.Campaign) && Market.AutoCollection != null);
+        Assert.Equal(FleaMarketSaleState.WaitCustomer, Lane.SaleState);
+
+        _game.Clock.Ahead += TimeSpan.FromHours(2);
+        _game.Tap("Till");
+        _game.Until(() => popups.GetTopPopup() is FleaMarketRewardPopup);
+        _game.Until(static () => Lane.CurrentCustomers.Count > 1);
+        var served = Lane.CurrentCustomers[0];
+        _game.Until(() => Lane.CurrentCustomers[0] != served);
+
+        var sale = Market.AutoCollection!;
+        long gold = sale.AcquiresStall!.Concat(sale.AcquiresCustomerPublics!.Values.SelectMany(static gifts => gifts))
+            .Where(static taking => taking is { Type: TransactionItemType.Currency, MetaId: InventoryDataManager.GoldId }).Sum(static taking => taking.Amount);
+        long before = Gold;
+        _game.Tap("_btnGetReward");
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
+        Assert.True(gold > 120);
+        Assert.Equal(gold, Gold - before);
+        popups.CloseAll();
+        _game.Until(() => Market.AutoCollection is { } next && next.StartedAt > sale.StartedAt);
+        Assert.Equal((gold, 0), (Gold - before, Market.AutoCollection!.AcquiresStall!.Sum(static taking => taking.Amount)));
+
+        _game.Arrange(player => player.Account.Level = 14);
+        SignedInGame.Data.User.SetLevel(14);
+        _game.GiveCurrency(Coupons, 200);
+        _game.Arrive();
+        long coupons = SignedInGame.Data.Inventory.GetCurrencyAmount(Coupons);
+        var book = ContentBase.OfScene<FleaMarketCollectionContent>();
+        book.SetData(FleaMarketCollectionContent.TabViewType.Stall, null);
+        book.OnStartContent();
+        book.OnPurchase(book.StallList[FlowerStall - 1], null);
+        _game.Until(() => popups.GetTopPopup() != null);
+        _game.Tap("_btnConfirm");
+        _game.Until(() => popups.IsOpenPopup(PopupId.FleamarketStallAcquire));
+        Assert.Equal((coupons - 80, 2), (SignedInGame.Data.Inventory.GetCurrencyAmount(Coupons), Market.GetStallCount()));
+    }
+
+    private static FleaMarketSaleActionController Lane => GameService.Instance.PageManager.CurrentPage!.GameObject.GetInChildren<FleaMarketSaleActionController>()!;
+
+    private static bool IsAt(PageId id) => GameService.Instance.PageManager.CurrentPage is { IsOpened: true } page && page.GetId() == id;
+
+    private ScenePopupManager OpenLane()
+    {
+        _game.Arrive();
+        for (int stage = FirstStage; stage < FirstStage + StagesToMarket; stage++) _game.Win(stage);
+        _game.Arrive();
+        Market.SetStallResponse(_game.Ask<GetStallResponse>(GameService.Instance.NetworkHandler.FleaMarket.GetStallsAsync));
+        var popups = _game.OpenStage();
+        ContentBase.OfScene<CampaignContent>().OnStartContent();
+        ContentBase.OfScene<FleaMarketContent>().OnStartContent();
+        _game.Tap("Market");
+        return popups;
+    }
+}
