@@ -25,6 +25,12 @@ internal sealed class Fighter
         foreach (var hero in battle.TeamManager.GetAliveUnits(TeamType.Card)) hero.UseSkill(ActiveSkillType.Mana);
         var board = (QVClientPuzzleSystem)battle.Match3GameSystem;
         if (!board.IsInputOpen) return;
+        Tap(board);
+    }
+
+    /// <summary>Taps one pair of neighbours after the other, until a swap counts.</summary>
+    public void Tap(QVClientPuzzleSystem board)
+    {
         int pair = _taps++ / 2 % (2 * board.BoardSizeX * board.BoardSizeY);
         (int x, int y) = (pair / 2 % board.BoardSizeX, pair / 2 / board.BoardSizeX);
 

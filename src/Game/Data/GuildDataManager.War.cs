@@ -34,7 +34,7 @@ public sealed partial class GuildDataManager
 
     public WarDeckSetupMode DeckSetupMode { get; set; }
 
-    /// <summary>The scenery: day, then night. A duel has the same.</summary>
+    /// <summary>The scenery: day, then night.</summary>
     public GuildWarData? GuildWarData { get; private set; }
 
     public WarResponse? WarResponse { get; private set; }

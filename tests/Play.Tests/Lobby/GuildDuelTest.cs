@@ -3,7 +3,6 @@ using Game.Services;
 using Game.Shell;
 using LocalServer.Guild.Decks;
 using Play.Tests.Data;
-using QvApiModels.Inventory;
 using QvMetaTable.Defines;
 
 namespace Play.Tests.Lobby;
@@ -24,12 +23,12 @@ public sealed class GuildDuelTest : IDisposable
         _member.Arrive();
         _member.Enter(static town => town.OnStartGuildDuelField());
         Assert.True(IsOnPage());
-        string before = Belongings();
+        var before = _member.Belongings();
         Tap("GuildDuelPage/_btnAttack", "GuildWarDefenseInfoPopup/_btnDuel", "DeckSetupPage/_btnFieldType", "Silver League", "GuildDuelFieldTypePopup/_btnSelect");
         Assert.Equal(StatRateType.LeagueWarSilver, Util.GetStatRateType());
         Assert.Equal(GameMode.GuildDuel, _member.Fight().Mode);
         _member.Player.Until(IsOnPage);
-        Assert.Equal(before, Belongings());
+        Assert.Equal(before, _member.Belongings());
 
         // Another look changes nothing unless the key says so.
         Tap("GuildDuelPage/_btnAttack", "GuildWarDefenseInfoPopup/_btnDuel", "DeckSetupPage/_btnFieldType", "Guild War", "GuildDuelFieldTypePopup/_btnClose");
@@ -53,13 +52,5 @@ public sealed class GuildDuelTest : IDisposable
     private void Tap(params string[] keys)
     {
         foreach (string key in keys) _member.Player.Tap(key);
-    }
-
-    /// <summary>All money and all things that the server knows of.</summary>
-    private string Belongings()
-    {
-        var money = _member.Server.Ask<CurrencyResponse>(Game.NetworkHandler.Inventory.CurrencyListAsync).Currencies!;
-        var items = _member.Server.Ask<ListResponse>(Game.NetworkHandler.Inventory.ListAsync).Items!;
-        return string.Join(' ', money.Select(static one => $"{one.CurrencyId}:{one.Count}").Concat(items.Select(static one => $"{one.ItemMetaId}:{one.Count}")));
     }
 }

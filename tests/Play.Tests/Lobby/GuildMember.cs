@@ -7,6 +7,7 @@ using LocalServer.Campaign;
 using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.Guild;
+using QvApiModels.Inventory;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
 
@@ -47,13 +48,20 @@ internal sealed class GuildMember : IDisposable
         Player.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage != null);
     }
 
-    /// <summary>Through the town into a battle of the guild.</summary>
+    /// <summary>Through the town to a place of the guild, past everything that is told on the way.</summary>
     public void Enter(Func<TerritoryContent, Task> way)
     {
         var lobby = Game.SceneController.LobbyScene!;
         var entering = lobby.Enter(() => way(lobby.Territory));
-        Player.Until(() => entering.IsCompleted);
+        ClosePopupsUntil(() => entering.IsCompleted);
     }
+
+    public void ClosePopupsUntil(Func<bool> isDone) => Player.Until(() =>
+    {
+        if (Game.PopupManager.GetTopPopup() is not { IsOpened: true } popup) return isDone();
+        popup.OnClick_Escape();
+        return false;
+    });
 
     /// <summary>From the troop's key to the end of the battle, and back to where it was begun.</summary>
     public IngameStageManager Fight()
@@ -73,5 +81,13 @@ internal sealed class GuildMember : IDisposable
         });
         Player.Until(Fighter.Leave);
         return battle;
+    }
+
+    /// <summary>All money and all things that the server knows of, by their id.</summary>
+    public SortedDictionary<int, long> Belongings()
+    {
+        var money = Server.Ask<CurrencyResponse>(Game.NetworkHandler.Inventory.CurrencyListAsync).Currencies!;
+        var items = Server.Ask<ListResponse>(Game.NetworkHandler.Inventory.ListAsync).Items!;
+        return new(money.Select(static one => (one.CurrencyId, one.Count)).Concat(items.Select(static one => (one.ItemMetaId, one.Count))).ToDictionary());
     }
 }

@@ -23,8 +23,7 @@ public sealed class GuildTest : IDisposable
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
-
-    private int _taps;
+    private readonly Fighter _fighter = new();
 
     private static GameService Game => GameService.Instance;
 
@@ -123,16 +122,11 @@ public sealed class GuildTest : IDisposable
         _player.Until(static () => Page == PageId.Guild);
     }
 
-    /// <summary>Taps one pair of neighbours after the other, until a swap counts.</summary>
     private void MoveUntil(Func<bool> isDone) => _player.Until(() =>
     {
         if (isDone()) return true;
         if (Board is not { IsInputOpen: true } board) return false;
-        int pair = _taps++ / 2 % (2 * board.BoardSizeX * board.BoardSizeY);
-        (int x, int y) = (pair / 2 % board.BoardSizeX, pair / 2 / board.BoardSizeX);
-        if (_taps % 2 == 0) (x, y) = pair % 2 == 0 ? (Math.Min(x + 1, board.BoardSizeX - 1), y) : (x, Math.Min(y + 1, board.BoardSizeY - 1));
-        var block = board.GetUIBlock(x, y);
-        if (block != null) block.OnClickEnter();
+        _fighter.Tap(board);
         return false;
     });
 }

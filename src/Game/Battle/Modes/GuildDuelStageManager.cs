@@ -1,4 +1,5 @@
 using Game.Battle.Results;
+using Game.Data;
 using QvApiModels.Hero;
 using QvMetaTable.Defines;
 
@@ -7,9 +8,6 @@ namespace Game.Battle.Modes;
 /// <summary>A friendly battle against a fellow member. Nothing is won or lost, so no server hears of it.</summary>
 public sealed class GuildDuelStageManager : RivalStageManager
 {
-    /// <summary>Row of guild_war_data.</summary>
-    private const int FieldId = 100;
-
     private StatRateType _rateType;
 
     public override GameMode Mode => GameMode.GuildDuel;
@@ -24,7 +22,7 @@ public sealed class GuildDuelStageManager : RivalStageManager
         IReadOnlyDictionary<GlobalBuffType, float>? fateBuffs)
     {
         _rateType = rateType;
-        var field = Tables.GuildWarRepository.GetOrThrow(FieldId);
+        var field = Tables.GuildWarRepository.GetOrThrow(GuildDataManager.DuelFieldId);
         Begin(heroes, rivals, fateBuffs, field.IngameBg, field.Bgm);
     }
 

@@ -1,12 +1,15 @@
+using Game.Data;
+using Game.Features.Decks;
 using Game.Features.GuildWars;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Rows.Guilds;
 using QvApiModels.Guild.War;
+using QvMetaTable.Defines;
 
 namespace Game.Showings.Interface;
 
-/// <summary>All that the guild's war can look like, without a server.</summary>
+/// <summary>All that the guild's war and its duels can look like, without a server.</summary>
 internal static class WarExamples
 {
     public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>
@@ -24,6 +27,16 @@ internal static class WarExamples
             var defence = ContentBase.OfScene<GuildWarDefenseInfoContent>();
             defence.SetDataGuildDuel(ExamplePlayer.Duelist, static () => Task.CompletedTask);
             defence.OnStartContent();
+        },
+        ["DuelNobody"] = static _ => PageExamples.Finish(ExamplePlayer.FillDuel(0).OpenPageAsync()),
+        ["DuelTroop"] = static game =>
+        {
+            var guild = game.DataManager.Guild;
+            ExamplePlayer.FillDuel();
+            guild.SetSelectGuildDuelUser(ExamplePlayer.Duelist);
+            guild.SetDuelDeckSetupMode(DuelDeckSetupMode.DeckSetupMode);
+            game.DataManager.GameMode.SetGameMode(GameMode.GuildDuel);
+            PageExamples.Finish(ContentBase.OfScene<DeckSetupContent>().OnStartContentAsync());
         },
     };
 
