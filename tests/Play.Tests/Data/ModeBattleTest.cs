@@ -141,10 +141,11 @@ public sealed class ModeBattleTest : IDisposable
         _game.Get(() => Network.Guild.AttackerDecksAsync(defender, null));
         guild.SetCurrentWarOpponentInfo(_game.Ask<BattlePrepareResponse>(done => Network.Guild.PrepareWarBattleAsync(defender, guild.WarCurrentDeck.Deck, done)).Opponent);
         var battle = Fight(GameMode.GuildWar);
-        _game.Until(() => guild.WarBattleResult != null);
-        var left = _game.Get(static () => Network.Guild.GetWarBattleFieldAsync(null))!.OpponentMemberStates!.Find(member => member.UserId == defender)!.Heroes!;
-        Assert.Equal(battle.Failed, left.Exists(static hero => hero.CurrentHp > 0));
-        Assert.Contains(left, static hero => hero.CurrentHp < hero.MaxHp);
+        _game.Until(() =>
+        {
+            var left = _game.Get(static () => Network.Guild.GetWarBattleFieldAsync(null))!.OpponentMemberStates!.Find(member => member.UserId == defender)!.Heroes!;
+            return left.Exists(static hero => hero.CurrentHp < hero.MaxHp) && battle.Failed == left.Exists(static hero => hero.CurrentHp > 0);
+        });
     }
 
     [Fact]
