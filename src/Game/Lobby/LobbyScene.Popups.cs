@@ -3,6 +3,7 @@ using Game.Features.Events;
 using Game.Features.GuildRaids;
 using Game.Features.Review;
 using Game.Features.Shops.Packages;
+using Game.Features.Tavern;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
@@ -64,6 +65,8 @@ public sealed partial class LobbyScene
     private async Task OpenNoticeAsync()
     {
         if (IsInLesson) return;
+        await TavernSwipeContent.ShowUnseen();
+        await WaitForTopPopup();
         await OpenNoticePopup();
         if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday();
         if (!IsSceneGone) OpenPopupsOnPurpose();

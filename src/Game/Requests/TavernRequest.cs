@@ -1,5 +1,7 @@
+using QvApiModels.Common;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Tavern;
+using QvApiModels.Tavern.Enums;
 using QvSdk;
 
 namespace Game.Requests;
@@ -30,6 +32,22 @@ public sealed class TavernRequest(NetworkHandler handler, QvClient client) : Net
             Failed = doneError,
             Refused = refusal => HearOfDraw(refusal, refreshAction, onSaleChanged),
         });
+
+    /// <summary>
+    /// What a call has brought that was sent before; null when the server does not know it. The server answers it once more as it did then; it names
+    /// no way to pay, so nobody new is called.
+    /// </summary>
+    public Task<List<RewardItem>?> FindGuestsAsync(GachaDataType type, string transactionId, int drawId, int count, int helperId)
+    {
+        return SendAsync(new Order<List<RewardItem>?>(nameof(FindGuestsAsync), Ask) { IsSilent = true });
+
+        async Task<List<RewardItem>?> Ask() => type switch
+        {
+            GachaDataType.Helper => (await Client.Tavern.HelperGachaAsync(transactionId, drawId, 0, count, helperId, false)).Acquires,
+            GachaDataType.Legend => (await Client.Tavern.LegendGachaAsync(transactionId, drawId, 0, count, false)).Acquires,
+            _ => (await Client.Tavern.HeroGachaAsync(transactionId, drawId, 0, count, false)).Acquires,
+        };
+    }
 
     /// <summary>What the page shows may be out of date: the purse, or what is on sale. The player is told in any case.</summary>
     private static bool HearOfDraw(QvApiException refusal, Action? refreshAction, Action? onSaleChanged)

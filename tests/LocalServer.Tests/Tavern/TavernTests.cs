@@ -131,6 +131,32 @@ public sealed class TavernTests
     }
 
     [Fact]
+    public async Task A_million_draws_bring_each_hero_as_often_as_the_notice_says()
+    {
+        const int Draws = 1_000_000;
+        await using TestServer server = await TestServer.Start();
+        HeroGachaTypeData regular = server.Tables.HeroGachaTypeRepository.GetOrThrow(Regular);
+        var came = new Dictionary<int, int>();
+        var odds = new Odds(server.Tables, SecureDice.Shared, new DrawCounts());
+        for (int i = 0; i < Draws; i++)
+        {
+            int hero = odds.Hero(regular).Id;
+            came[hero] = came.GetValueOrDefault(hero) + 1;
+        }
+
+        var notice = Logics.Draws.GetHeroOdds(server.Tables, regular.GachaGroupId);
+        Assert.DoesNotContain(notice.Pools, static pool => pool.CertainAt > 0);
+        var told = notice.Pools.SelectMany(pool => pool.Prizes, (pool, prize) => (prize.CharTableId, Rate: notice.PercentOf(pool, prize) / 100))
+            .GroupBy(static line => line.CharTableId, static line => (double)line.Rate).ToDictionary(static hero => hero.Key, static hero => hero.Sum());
+        Assert.Equal(1, told.Values.Sum(), 5);
+        Assert.Equal(told.Where(static hero => hero.Value > 0).Select(static hero => hero.Key).Order(), came.Keys.Order());
+        foreach (var (hero, rate) in told) Assert.InRange(came.GetValueOrDefault(hero), (Draws * rate) - Margin(rate), (Draws * rate) + Margin(rate));
+
+        // Eight standard deviations: chance alone fails this once in 10^14 runs.
+        static double Margin(double rate) => 8 * Math.Sqrt(Draws * rate * (1 - rate));
+    }
+
+    [Fact]
     public async Task The_unluckiest_player_gets_the_guest_and_the_legend_when_the_notice_says()
     {
         await using TestServer server = await TestServer.Start();

@@ -2,6 +2,7 @@ using Game.Features.Tavern;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvApiModels.Tavern.Enums;
 using QvEngine;
 
 namespace Play.Tests.Data;
@@ -37,6 +38,32 @@ public sealed class TavernTest : IDisposable
         var cards = new List<TavernRewardListItem>();
         popups.GetTopPopup()!.GameObject.GetAllInChildren(cards);
         Assert.Equal(10, cards.Count(static card => card.GameObject.ActiveInHierarchy));
+    }
+
+    [Fact]
+    public async Task Who_came_while_the_game_was_closed_is_shown_at_the_next_start_once()
+    {
+        _game.GiveCurrency(HeroTicket, 2);
+        var (popups, calls) = OpenCall(0);
+        _ = calls.Call(false);
+        _game.Until(() => popups.GetTopPopup() is TavernGachaPopup { IsOpened: true });
+        (int before, long tickets) = (Stones(), SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket));
+
+        _game.Arrive();
+        popups = _game.OpenStage();
+        Assert.Equal(before, Stones());
+        _ = TavernSwipeContent.ShowUnseen();
+        _game.Until(() => popups.GetTopPopup() is { IsOpened: true });
+        Assert.Equal((before, tickets), (Stones(), SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket)));
+        Assert.Null(UnseenCall.Find());
+
+        // One that never reached the server calls nobody.
+        var lost = new UnseenCall(GachaDataType.Hero, calls.Packs[0].Draw.Id, 1, 0, "never-sent");
+        var guests = lost.FindGuests();
+        _game.Until(() => guests.IsCompleted);
+        Assert.Null(await guests);
+        _game.Arrive();
+        Assert.Equal(tickets, SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket));
     }
 
     [Fact]

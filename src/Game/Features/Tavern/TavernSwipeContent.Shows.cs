@@ -1,3 +1,6 @@
+using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine.Routines;
 
@@ -6,17 +9,42 @@ namespace Game.Features.Tavern;
 /// <content>Who comes, one after another. The guests are the player's already: whatever the show does, it takes nothing away.</content>
 public sealed partial class TavernSwipeContent
 {
+    /// <summary>Who came when the game was closed in the middle of a call. They are among the player's heroes already.</summary>
+    public static async Task ShowUnseen()
+    {
+        if (UnseenCall.Find() is not { } call) return;
+        var guests = await call.FindGuests();
+        UnseenCall.Forget();
+        if (guests is { Count: > 0 }) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(guests), null, LocalText.GetString("Tavern_Came_Unseen"));
+    }
+
     private static async Task ShowGuests(List<TavernReward> guests, TavernPack.TavernType type, bool isTen)
     {
-        if (guests.Count == 0 || await PopupManager.OpenPopupAsync(PopupId.TavernGacha, false) is not TavernGachaPopup show) return;
+        if (guests.Count == 0 || await OpenShow(PopupId.TavernGacha) is not TavernGachaPopup show) return;
         if (type == TavernPack.TavernType.Legend) await show.PlayLegendsAsync(guests, isTen);
         else await show.PlayAsync(guests, isTen);
         if (show != null && show.IsOpened) show.Close();
     }
 
+    /// <summary>While the show is loaded nobody can go elsewhere, or the guests would come to another page.</summary>
+    private static async Task<Popup?> OpenShow(PopupId id)
+    {
+        const float SecondsUntilSign = 1;
+        var loading = GameService.Instance.LoadingNotifyManager;
+        loading.Show(SecondsUntilSign);
+        try
+        {
+            return await PopupManager.OpenPopupAsync(id, false);
+        }
+        finally
+        {
+            loading.Hide();
+        }
+    }
+
     private static async Task ShowHelpers(List<TavernReward> results, bool isTen)
     {
-        if (await PopupManager.OpenPopupAsync(PopupId.TavernHelperGacha, false) is not TavernHelperGachaPopup show) return;
+        if (await OpenShow(PopupId.TavernHelperGacha) is not TavernHelperGachaPopup show) return;
         await show.PlayAsync(isTen ? 10 : 1);
         var shown = new HashSet<int>();
         foreach (var result in results)

@@ -130,7 +130,12 @@ public sealed partial class TavernSwipeContent : ContentBase
 
     private async Task Draw(TavernPack pack, int way, bool isTen)
     {
-        if (await Ask(pack, way, isTen) is not { } answer) return;
+        if (await Ask(pack, way, isTen) is { } answer) await Receive(pack, isTen, answer);
+    }
+
+    /// <summary>The guests are the player's before anything is shown.</summary>
+    private async Task Receive(TavernPack pack, bool isTen, Answer answer)
+    {
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Acquires);
         if (_result != null && _result.IsOpened) _result.Close();
@@ -147,6 +152,7 @@ public sealed partial class TavernSwipeContent : ContentBase
             PopupId.TavernPluralResult,
             popup =>
             {
+                UnseenCall.Forget();
                 _result = (TavernPluralResultPopup)popup;
                 _result.Show(results, pack, isTen, () => _ = Call(isTen));
             },
@@ -157,21 +163,33 @@ public sealed partial class TavernSwipeContent : ContentBase
     private Task<Answer?> Ask(TavernPack pack, int way, bool isTen)
     {
         var answer = new TaskCompletionSource<Answer?>();
-        int count = isTen ? 10 : 1;
+        (int count, string id) = (isTen ? 10 : 1, NetworkHandler.TransactionId);
+        var kind = pack.Type switch
+        {
+            TavernType.Helper => GachaDataType.Helper,
+            TavernType.Legend => GachaDataType.Legend,
+            _ => GachaDataType.Hero,
+        };
+        new UnseenCall(kind, pack.Draw.Id, count, SelectedHelper?.Id ?? 0, id).Remember();
         if (pack.Type == TavernType.Helper)
-            NetworkHandler.Tavern.HelperGachaAsync(
-                NetworkHandler.TransactionId, pack.Draw.Id, way, count, SelectedHelper!.Id, pack.IsSale, Come, RefreshPurse, Fail, RefreshSales);
+            NetworkHandler.Tavern.HelperGachaAsync(id, pack.Draw.Id, way, count, SelectedHelper!.Id, pack.IsSale, Come, RefreshPurse, Fail, RefreshSales);
         else if (pack.Type == TavernType.Legend)
             NetworkHandler.Tavern.LegendGachaAsync(
-                NetworkHandler.TransactionId, pack.Draw.Id, way, count, pack.IsSale,
-                response => answer.TrySetResult(new Answer(response.Consumes, response.Acquires, response.Grades)), RefreshPurse, Fail, RefreshSales);
+                id, pack.Draw.Id, way, count, pack.IsSale,
+                response => End(new Answer(response.Consumes, response.Acquires, response.Grades)), RefreshPurse, Fail, RefreshSales);
         else
-            NetworkHandler.Tavern.HeroGachaAsync(NetworkHandler.TransactionId, pack.Draw.Id, way, count, pack.IsSale, Come, RefreshPurse, Fail, RefreshSales);
+            NetworkHandler.Tavern.HeroGachaAsync(id, pack.Draw.Id, way, count, pack.IsSale, Come, RefreshPurse, Fail, RefreshSales);
         return answer.Task;
 
-        void Come(GachaResponse response) => answer.TrySetResult(new Answer(response.Consumes, response.Acquires, null));
+        void Come(GachaResponse response) => End(new Answer(response.Consumes, response.Acquires, null));
 
         void Fail() => answer.TrySetResult(null);
+
+        // After a failure the player may send the same call again: its guests come when nobody waits for them any more.
+        void End(Answer came)
+        {
+            if (!answer.TrySetResult(came) && !IsGone) _ = Receive(pack, isTen, came);
+        }
     }
 
     private void RefreshPurse() => NetworkHandler.Inventory.CurrencyListAsync(purse =>
