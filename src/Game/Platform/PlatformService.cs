@@ -30,6 +30,7 @@ public sealed partial class PlatformService : Component
     public void OnInitialize()
     {
         InitializeSnsProvider();
+        InitializeCPS();
         InitialzeAdvertisingID();
     }
 

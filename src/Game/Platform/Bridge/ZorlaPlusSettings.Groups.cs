@@ -21,6 +21,7 @@ public sealed partial class ZorlaPlusSettings
     public DSA dsa { get; set; } = new();
     public Addresses hosts { get; set; } = new();
     public AdUnits adverts { get; set; } = new();
+    public Sponsorship sponsors { get; set; } = new();
 
     public sealed class ZorlaPlus
     {
@@ -120,5 +121,15 @@ public sealed partial class ZorlaPlusSettings
     {
         public string Sample { get; set; } = "";
         public string Product { get; set; } = "";
+    }
+
+    /// <summary>The service at which players support those who make films about the game.</summary>
+    public sealed class Sponsorship
+    {
+        public string LiveHost { get; set; } = "";
+
+        /// <summary>For servers on which the game is tried out.</summary>
+        public string TrialHost { get; set; } = "";
+        public string GameKey { get; set; } = "";
     }
 }

@@ -55,6 +55,8 @@ public sealed partial class ZorlaPlusSettings
 
     public static AdUnits Adverts => Instance.adverts;
 
+    public static Sponsorship Sponsors => Instance.sponsors;
+
     /// <summary>Names the first thing that is missing in the log.</summary>
     public static bool IsValid()
     {

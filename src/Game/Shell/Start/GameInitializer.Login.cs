@@ -63,6 +63,7 @@ public sealed partial class GameInitializer
         platform.InitializeVeskEvent(user.MemberId, user.UserId);
         platform.SetAdMobServerSideVerificationData(userId, memberId);
         platform.InitializeAdMobUnitId();
+        _ = platform.AskForSponsor(userId);
         if (response.Maintenance != null) Game.MaintenanceManager.SetTime(response.Maintenance);
         Game.DataManager.Maintenance.Initialize(response.ServiceMaintenances);
 

@@ -19,6 +19,7 @@ internal static class EventExamples
         ["LanternRoad"] = static _ => PopupExamples.OpenEvent(EventType.Achievement),
         ["TeaTime"] = static _ => PopupExamples.OpenEvent(EventType.AccessTime),
         ["LeagueLadder"] = static _ => PopupExamples.OpenEvent(EventType.LeagueWarTier),
+        ["NoEvents"] = static _ => ContentBase.OfScene<EventContent>().Open(0),
         ["Partner"] = static _ => PopupExamples.OpenEvent(EventType.ChoiceGroup),
     };
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Game.Services.Texts;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -25,6 +24,6 @@ public sealed class EventRewardListItem : EventRewardListItemBase
     {
         QuestObject.AccessTime => LocalText.GetStringFormat("Common_Remaining_Time_Minute", data.QuestGoal),
         QuestObject.CampaignStageClear when MetaTableManager.CampaignRepository.Get(data.QuestObjectId) is { } stage => $"{stage.StageNum}",
-        _ => data.QuestGoal.ToString(CultureInfo.InvariantCulture),
+        _ => $"{UIUtils.ToMonetary(data.QuestScore)}/{UIUtils.ToMonetary(data.QuestGoal)}",
     };
 }

@@ -1,0 +1,9 @@
+using System.Globalization;
+
+namespace Game.Platform.Sponsors;
+
+/// <summary>The service refused.</summary>
+public sealed class CPSApiException(int code) : CPSNetworkException(code, string.Create(CultureInfo.InvariantCulture, $"{code} {(CPSResultCode)code}"), 200, "")
+{
+    public int ResultCode => Type;
+}
