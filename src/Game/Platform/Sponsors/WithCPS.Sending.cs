@@ -10,7 +10,7 @@ public sealed partial class WithCPS
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
     private static readonly JsonSerializerOptions Format = new() { PropertyNameCaseInsensitive = true };
 
-    /// <summary>Sends one request. The body may hold receipts, so only the address is logged.</summary>
+    /// <summary>Sends one request. The body tells who the player is, so only the address is logged.</summary>
     /// <exception cref="CPSApiException">The service refused.</exception>
     /// <exception cref="CPSNetworkException">There was no answer that can be used.</exception>
     public async Task<CPSResponseBase<T>> SendAsync<T>(string url, string method, string body)

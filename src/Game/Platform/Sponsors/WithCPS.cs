@@ -31,10 +31,6 @@ public sealed partial class WithCPS(ZorlaPlusSettings.Sponsorship settings, Func
         SupportingCreatorInfo = null;
     }
 
-    /// <summary>Tells the service of a purchase, of which the supported creator gets a share.</summary>
-    public Task CreatePayment(string receipt, string receiptDate, string sponsorUid, string payCode, long amount, string sponsorNickname, string gameServer) =>
-        Ask<object>("payment/create", new { receipt, receiptDate, sponsorUid, payCode, amount, sponsorNickname, gameServer });
-
     private async Task<T?> Ask<T>(string what, object question) =>
         (await SendAsync<T>($"https://{Host}/api/v2/{what}", Post, System.Text.Json.JsonSerializer.Serialize(question))).Data;
 }
