@@ -36,6 +36,9 @@ public sealed class EventPartMissionListItem : EventMissionListItemBase
 
         public bool IsLock { get; }
 
+        /// <summary>The reward can be taken now.</summary>
+        public bool CanReceive => !IsLock && IsPossibleReward && !IsComplete;
+
         /// <summary>The part that has to be done first.</summary>
         public int BeforePartGroupNum { get; }
     }

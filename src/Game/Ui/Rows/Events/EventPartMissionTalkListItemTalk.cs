@@ -11,7 +11,7 @@ public sealed class EventPartMissionTalkListItemTalk : ContentViewBase
 {
     [Bind] private Image _imgIcon;
     [Bind] private Text _txtName;
-    [Bind] private Text _txtDialiogue;
+    [Bind] private Text? _txtDialiogue;
 
     public void SetActive(bool active) => GameObject.SetActive(active);
 
@@ -19,10 +19,13 @@ public sealed class EventPartMissionTalkListItemTalk : ContentViewBase
     {
         var hero = subData is { ReferenceType: ReferenceType.Hero } ? MetaTableManager.UnitRepository.Get(subData.ReferenceId) : null;
         var helper = subData is { ReferenceType: ReferenceType.Helper } ? MetaTableManager.HelperRepository.Get(subData.ReferenceId) : null;
-        _imgIcon.Sprite = hero != null ? AtlasService.GetUnitThumbnail(hero.ResourceId, ResourceType.Illust)
-            : helper != null ? AtlasService.GetHelperThumbnail(helper.ResourceId, ResourceType.Illust)
-            : null;
+        _imgIcon.Sprite = GetRoundPicture(subData?.ResourceName)
+            ?? (hero != null ? AtlasService.GetUnitThumbnail(hero.ResourceId, ResourceType.Illust) : null)
+            ?? (helper != null ? AtlasService.GetHelperThumbnail(helper.ResourceId, ResourceType.Illust) : null);
         _txtName.Value = LocalText.GetString(hero?.StrName ?? helper?.StrName);
-        _txtDialiogue.Value = LocalText.GetScriptString(subData?.ScriptDialogue);
+        if (_txtDialiogue != null) _txtDialiogue.Value = LocalText.GetScriptString(subData?.ScriptDialogue);
     }
+
+    /// <summary>Whoever comes to the market has one, and whoever leads through an event.</summary>
+    private static Sprite? GetRoundPicture(string? name) => string.IsNullOrEmpty(name) ? null : AtlasService.GetCustomerLarge(name) ?? AtlasService.GetEvent(name);
 }
