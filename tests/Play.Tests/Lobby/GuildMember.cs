@@ -64,7 +64,8 @@ internal sealed class GuildMember : IDisposable
     });
 
     /// <summary>From the troop's key to the end of the battle, and back to where it was begun.</summary>
-    public IngameStageManager Fight()
+    /// <param name="begun">Something that happens meanwhile.</param>
+    public IngameStageManager Fight(Action? begun = null)
     {
         Player.Tap("DeckSetupPage/_btnStart");
         Player.Until(() =>
@@ -74,6 +75,7 @@ internal sealed class GuildMember : IDisposable
             return Fighter.Battle != null;
         });
         var battle = Fighter.Battle!;
+        begun?.Invoke();
         Player.Until(() =>
         {
             _fighter.Move(battle);

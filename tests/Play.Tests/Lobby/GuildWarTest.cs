@@ -1,19 +1,14 @@
 using Game.Data;
 using Game.Features.GuildWars;
-using Game.Lobby;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
-using LocalServer.Campaign;
 using LocalServer.Guild;
 using LocalServer.Guild.Wars;
 using Play.Tests.Data;
 using Play.Tests.Start;
-using QvApiModels.Guild;
 using QvApiModels.Guild.War;
-using QvEngine.Storage;
-using QvMetaTable.Defines;
 
 namespace Play.Tests.Lobby;
 
@@ -21,11 +16,11 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class GuildWarTest : IDisposable
 {
-    private const long Beginners = 80;
+    private readonly GuildMember _member = new();
+    private readonly SignedInGame _game;
+    private readonly Player _player;
 
-    private readonly SignedInGame _game = new();
-    private readonly Player _player = new();
-    private readonly Fighter _fighter = new();
+    public GuildWarTest() => (_game, _player) = (_member.Server, _member.Player);
 
     private static GameService Game => GameService.Instance;
 
@@ -33,14 +28,17 @@ public sealed class GuildWarTest : IDisposable
 
     private static PageId Page => Game.PageManager.CurrentPage is { IsOpened: true } page && page != null && !Game.SceneController.IsBusy ? page.GetId() : PageId.None;
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose() => _member.Dispose();
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]                          // the war ends while the player fights
     public void A_war_leads_from_the_defence_over_an_attack_to_its_reward_which_comes_once(bool endsInBattle)
     {
-        Arrive();
+        _member.Arrive(() =>
+        {
+            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != WarState.Waiting) _game.Clock.Ahead += TimeSpan.FromHours(1);
+        });
         GoToWar();
         _player.Tap("GuildWarPage/_btnDefenceTeam");
         _player.Until(static () => Page == PageId.DeckSetup);
@@ -63,12 +61,12 @@ public sealed class GuildWarTest : IDisposable
         OpenDefence();
         _player.Tap("GuildWarDefenseInfoPopup/_btnStart");
         _player.Until(static () => Page == PageId.DeckSetup);
-        _player.Tap("DeckSetupPage/_btnStart");
-        Fight(endsInBattle);
+        _member.Fight(endsInBattle ? EndState : null);
+        _player.Until(static () => Page == PageId.GuildWarBattleField);
         Assert.Equal(1, Guild.WarBattleFieldResponse!.AttackCount);
 
         var before = Purse();
-        if (!endsInBattle) _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarResponse!.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+        if (!endsInBattle) EndState();
         _player.Tap("GuildWarBattleFieldPage/_btnBack");
         var told = ClosePopupsUntil(static () => Game.PopupManager.GetTopPopup() == null && Guild.WarResponse is { WarState: WarState.EndWar, ResultConfirm: false });
         Assert.Equal([PopupId.GuildWarResult, PopupId.GuildWarRewardInfo, PopupId.CommonReward], told);
@@ -98,10 +96,13 @@ public sealed class GuildWarTest : IDisposable
     /// <summary>The present state of the war ends, and the page looks again.</summary>
     private void PassTime()
     {
-        _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarResponse!.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+        EndState();
         var look = ContentBase.OfScene<GuildWarContent>().RefreshReqWar();
         _player.Until(() => look.IsCompleted);
     }
+
+    /// <summary>Lets the time pass for which the war stays as it is.</summary>
+    private void EndState() => _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarResponse!.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
 
     private void OpenDefence()
     {
@@ -118,20 +119,6 @@ public sealed class GuildWarTest : IDisposable
         else war.Release(mate.UserId);
     });
 
-    private void Fight(bool endsInBattle)
-    {
-        _player.Until(static () => Fighter.Battle != null);
-        var battle = Fighter.Battle!;
-        if (endsInBattle) _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarResponse!.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
-        _player.Until(() =>
-        {
-            _fighter.Move(battle);
-            return battle.Ended;
-        });
-        _player.Until(Fighter.Leave);
-        _player.Until(static () => Page == PageId.GuildWarBattleField);
-    }
-
     private List<PopupId> ClosePopupsUntil(Func<bool> isDone)
     {
         var closed = new List<PopupId>();
@@ -145,24 +132,5 @@ public sealed class GuildWarTest : IDisposable
             return false;
         });
         return closed;
-    }
-
-    /// <summary>Somebody of a guild, with heroes who can stand a war, while defences are posted.</summary>
-    private void Arrive()
-    {
-        _game.Arrange(static player =>
-        {
-            player.State<CampaignState>().ClearedStageId = 2000026;
-            foreach (var hero in player.Heroes.All) hero.Level = 50;
-            player.Heroes.Refresh();
-        });
-        _game.Arrive();
-        _game.Ask<SendJoinGuildResponse>(static done => Game.NetworkHandler.Guild.SendJoinGuildAsync(Beginners, done));
-        while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != WarState.Waiting) _game.Clock.Ahead += TimeSpan.FromHours(1);
-        Preferences.SetInt(LobbyScene.NoticeKey, 1);
-        Game.SetLocalizeType(LocalizeType.ENG, true);
-        Game.GameObject.KeepAcrossScenes();
-        Game.SceneController.OpenScene(SceneId.Lobby);
-        _player.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage != null);
     }
 }
