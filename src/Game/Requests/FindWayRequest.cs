@@ -10,6 +10,7 @@ public sealed class FindWayRequest(NetworkHandler handler, QvClient client) : Ne
     public void GetPrepareAsync(EventType eventType, int groupNum, Action<FindWayPrepareResponse>? done) =>
         Send(() => Client.Mission.GetPrepareAsync(eventType, groupNum), done);
 
-    public void GetResultAsync(string? transactionId, string? rsaPoint, EventType eventType, int groupNum, Action<FindWayResultResponse>? done) =>
-        Send(() => Client.Mission.GetResultAsync(transactionId, rsaPoint, eventType, groupNum), done);
+    /// <returns>Null when the score did not arrive or was not believed.</returns>
+    public Task<FindWayResultResponse?> GetResultAsync(string? transactionId, string? rsaPoint, EventType eventType, int groupNum, Action<FindWayResultResponse>? done) =>
+        SendAsync(() => Client.Mission.GetResultAsync(transactionId, rsaPoint, eventType, groupNum), done);
 }

@@ -11,8 +11,8 @@ internal sealed class ContestState
 
     public long Total { get; set; }
 
-    /// <summary>A play was prepared and has no result yet.</summary>
-    public bool IsPlaying { get; set; }
+    /// <summary>When the play began that has no result yet, or null.</summary>
+    public long? PlayStart { get; set; }
 
     /// <summary>The day of <see cref="Plays"/> and <see cref="PlayRewards"/>.</summary>
     public int Day { get; set; }

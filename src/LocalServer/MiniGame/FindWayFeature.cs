@@ -26,30 +26,32 @@ internal sealed class FindWayFeature : IFeature
         long lastEntry = contest.RewardAt - (call.Tables.ConstantRepository.GetInt(ConstantKeys.MiniGameAdmissionRestrictionMinute) * Calendar.Minute);
         Refusal.If(call.NowMs >= lastEntry, QvErrorCode.ECM_MISSION_MINIGAME_INVALID_ENTERANCE_TIME);
         Refusal.If(contest.State.Plays >= contest.Rules.DailyClearCount, QvErrorCode.ECM_MISSION_MINIGAME_OVER_DAILY_CLEAR);
-        contest.State.IsPlaying = true;
+        contest.State.PlayStart = call.NowMs;
         return new FindWayPrepareResponse { PublicKey = ScoreSeal.Of(call).PublicKey };
     }
 
     private static FindWayResultResponse Finish(Call call, FindWayResultRequest request)
     {
         Contest contest = Contest.Of(call, request.EventType, request.GroupNum);
-        Refusal.Unless(contest.State.IsPlaying, QvErrorCode.ECM_MISSION_MINIGAME_DUPLICATED_RESULT_REQUEST);
+        if (contest.State.PlayStart is not { } start) throw new Refusal(QvErrorCode.ECM_MISSION_MINIGAME_DUPLICATED_RESULT_REQUEST);
         Refusal.If(call.NowMs >= contest.RewardAt, QvErrorCode.ECM_MISSION_MINIGAME_SCHEDULE_REWARD_TIME_ERROR, "The ranking is closed.");
-        long score = ScoreSeal.Of(call).Open(request.RsaPoint, HighestScore(contest.Rules));
+        long score = ScoreSeal.Of(call).Open(request.RsaPoint, HighestScore(contest.Rules, call.NowMs - start));
+        Refusal.If(score % PointsPerCombo != 0, QvErrorCode.ECM_MISSION_MINIGAME_RSA_VALUE_INVALID);
 
         int rewards = (int)Math.Min(score / contest.Rules.PointPerPlayReward, contest.Rules.MaxPlayRewardCount);
-        contest.State.IsPlaying = false;
+        contest.State.PlayStart = null;
         contest.State.PlayRewards += rewards;
         contest.Record(score);
         Receipt receipt = call.Player.GrantReward(TransactionReason.MiniGameFindWayPlay, contest.Rules.PlayRewardId, rewards);
         return receipt.Into(new FindWayResultResponse { MaxPoint = contest.State.Best, PlayRewardCount = contest.State.PlayRewards });
     }
 
-    /// <summary>One unbroken combo at a speed beyond any hand, with every fever, during which the clock stands still.</summary>
-    private static long HighestScore(EventMiniGameFindWayData rules)
+    /// <summary>One unbroken combo at a speed beyond any hand, with every fever, during which the clock stands still: as far as that goes in this time.</summary>
+    private static long HighestScore(EventMiniGameFindWayData rules, long elapsedMs)
     {
         long taps = MostTapsPerSecond * rules.PlayTimeSecond;
         taps += taps / rules.FeverTimeGoal * rules.FeverTimeMinimiValue;
+        taps = Math.Min(taps, MostTapsPerSecond * elapsedMs / Calendar.Second);
         return PointsPerCombo * taps * (taps + 1) / 2;
     }
 }

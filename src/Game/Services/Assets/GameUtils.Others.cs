@@ -9,8 +9,6 @@ namespace Game.Services.Assets;
 /// <content>Helpers, the people of stories and of the lobby, and the flea market.</content>
 public static partial class GameUtils
 {
-    private const float FindingWayScale = 0.2f;
-
     public static HelperSpineData? SetSpineHelperId(SkeletonGraphic sg, int helperId, HelperSpineViewType view) =>
         SetHelperSpineViewId(sg, Tables.HelperRepository.Get(helperId)?.SpineId ?? 0, view);
 
@@ -85,7 +83,7 @@ public static partial class GameUtils
         if (Show(sg, CustomerPath(resourceName), "league_bronze")) Place(sg, sg.IsFlipped, Vector2.Zero, new(scale));
     }
 
-    public static void SetFindingWaySpine(SkeletonGraphic sg, string resourceName) => SetFleaMarketCustomerSpine(sg, resourceName, FindingWayScale);
+    public static void SetFindingWaySpine(SkeletonGraphic sg, string resourceName) => SetFleaMarketCustomerSpine(sg, resourceName, 1);
 
     private static string CustomerPath(string resourceName) => $"FleaMarket/Spine/Customer/{Plain(resourceName)}/minimi_{Plain(resourceName)}_SkeletonData";
 

@@ -112,6 +112,7 @@ public static partial class PageExamples
             chat.Open(true);
         },
         [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
+        [PageId.FindWay] = static _ => FindWayExamples.Play(12),
     };
 
     /// <summary>Opens the page of the strongest such hero.</summary>

@@ -16,14 +16,14 @@ public static class PartExamples
 {
     private static readonly int[] Levels = [9, 4, 3];
 
-    public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>(
-        BattleExamples.All
-            .Concat(ParadeExamples.All)
-            .Concat(PopupExamples.Shelves)
-            .Concat(EventExamples.All)
-            .Concat(EventPageExamples.All)
-            .Concat(PopupExamples.Lanes)
-            .Concat(WarExamples.All))
+    public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>(BattleExamples.All
+        .Concat(ParadeExamples.All)
+        .Concat(PopupExamples.Shelves)
+        .Concat(EventExamples.All)
+        .Concat(EventPageExamples.All)
+        .Concat(PopupExamples.Lanes)
+        .Concat(WarExamples.All)
+        .Concat(FindWayExamples.All))
     {
         ["Widgets"] = static game => LayoutLibrary.Load("Showings/Interface/Widgets").Create(game.SceneController.GetCurScene()!.GetPageView()!.GameObject),
         ["ResultLost"] = static game => PopupExamples.ShowDefeat(game.PopupManager),

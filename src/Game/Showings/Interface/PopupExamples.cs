@@ -16,6 +16,7 @@ public static partial class PopupExamples
             .Concat(Expeditions())
             .Concat(Parade())
             .Concat(Events())
+            .Concat(FindWayExamples.Popups)
             .Concat(Guilds().Concat(Leagues()))
             .Concat(Market())
             .ToDictionary(static one => one.Key, static one => one.Value);

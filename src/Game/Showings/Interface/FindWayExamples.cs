@@ -1,0 +1,76 @@
+using Game.Features.FindWay;
+using Game.Services;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvApiModels.Common;
+using QvApiModels.Mission.MiniGame;
+using QvEngine;
+using QvMetaTable.Defines;
+using DirectionType = Game.Features.FindWay.FindWayContent.DirectionType;
+
+namespace Game.Showings.Interface;
+
+/// <summary>"Which Way?" at some moments of a game.</summary>
+internal static class FindWayExamples
+{
+    private const int EventCoins = 9100015;
+
+    public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>
+    {
+        ["WhichWayStart"] = static _ => Start(),
+        ["WhichWayStampede"] = static _ => Play(20),
+        ["WhichWayCrowd"] = static _ => Play(39),
+        ["WhichWayOops"] = static _ =>
+        {
+            Play(14);
+            Answer(false);
+            Pass(0.3f);
+        },
+    };
+
+    public static Dictionary<PopupId, Action<PopupManager>> Popups { get; } = new()
+    {
+        [PopupId.MinigameFindWayPause] = static _ =>
+        {
+            Play(12);
+            Content.Pause();
+        },
+        [PopupId.MinigameFindWayResult] = static popups => popups.OpenPopup(PopupId.MinigameFindWayResult, static popup => ((FindWayResultPopup)popup).Initialize(
+            new FindWayResultPopup.PopupData { Score = 19_850, HighScore = 19_850, PrevHighScore = 18_420, MaxCombo = 27, MaxReward = 5, RewardValue = 4.92f }, static () => { }), false),
+    };
+
+    private static FindWayContent Content => ContentBase.OfScene<FindWayContent>();
+
+    /// <summary>Plays on to where so many right answers in a row have been given.</summary>
+    public static void Play(int answers)
+    {
+        Start();
+        while (Content.State == FindWayContent.GameState.Ready) FrameLoop.Step();
+        for (int i = 0; i < answers; i++)
+        {
+            Answer(true);
+            Pass(0.25f);
+        }
+    }
+
+    private static void Start()
+    {
+        long now = Util.GetCurrentTimeStampMilliseconds();
+        GameService.Instance.DataManager.Event.SetMiniGameLobbyResponse(new MiniGameLobbyResponse { StartAt = now - 1, RewardAt = now + 500_000_000, EndAt = now + 600_000_000, Point = 18_420 });
+        Content.SetGame(GameService.Instance.MetaTableManager.EventRepository.GetEventData(EventType.FindWay)!.GroupNum, "");
+        Content.OnStartContent();
+    }
+
+    private static void Answer(bool isRight)
+    {
+        var info = Content.Info!;
+        bool isLeft = info.GetDirectionType(info.CenterMinimi[0]) == DirectionType.Left;
+        Content.OnClick_DirectionButton(isLeft == isRight ? DirectionType.Left : DirectionType.Right);
+    }
+
+    private static void Pass(float seconds)
+    {
+        for (double end = Time.Now + seconds; Time.Now < end;) FrameLoop.Step();
+    }
+}
