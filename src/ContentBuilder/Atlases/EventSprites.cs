@@ -21,6 +21,7 @@ internal static class EventSprites
         Sprite.Icon("event_kitepass", 96, KitePass),
         Sprite.Icon("event_mission_pass_point", 72, StepBadge),
         Sprite.Icon("event_find_way_prize", 128, static c => Prize(c, "Nyx")),
+        new("event_find_way_rule", 600, 280, FindWayRule),
         .. States("event_part", "lantern"),
         .. States("event_prize", "chest_gold"),
         .. Guides.Select(static guide => Sprite.Icon($"event_guide_{guide.ToLowerInvariant()}", 180, c => Cast.Face(c, guide))),
@@ -37,6 +38,20 @@ internal static class EventSprites
     {
         c.Toy(Shape.Star(0, 0, 50, 43, 12, 6), Palette.Gold, 4, 6);
         c.Toy(Shape.Oval(0, 0, 35, 35), Palette.Blue, 3, 8);
+    }
+
+    /// <summary>Whoever is in front goes where their like stands.</summary>
+    private static void FindWayRule(SKCanvas c)
+    {
+        c.Toy(Shape.Box(3, 3, 594, 270, 24), Palette.Blue, 3, 6);
+        c.Inside(Shape.Box(10, 9, 580, 254, 17), () =>
+        {
+            c.At(-60, -764, 1, () => Crossroads.Paint(c));
+            c.Figure("granny", 118, .82f, y: 214);
+            c.Figure("granny", 300, 1, flip: true, y: 240);
+            c.Figure("postie", 482, .82f, flip: true, y: 214);
+            c.At(204, 140, 1, () => c.Toy(Shape.Round(5, (30, -13), (0, -13), (0, -32), (-34, 0), (0, 32), (0, 13), (30, 13)), Palette.Red, 3.4f, 6));
+        });
     }
 
     private static void Prize(SKCanvas c, string hero)

@@ -10,7 +10,7 @@ internal static class Crossroads
 
     public static Picture Picture => new("find_way_board", 720, 1280, Paint);
 
-    private static void Paint(SKCanvas c)
+    public static void Paint(SKCanvas c)
     {
         Scenery.Sky(c, Area, 590, 150);
         foreach (var (x, y, s, haze, flip) in new[] { (120f, 250f, .8f, .3f, false), (560f, 300f, .6f, .4f, true), (330f, 190f, .4f, .6f, false) }) Scenery.Cloud(c, x, y, s, haze, flip);

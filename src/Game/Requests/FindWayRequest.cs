@@ -7,8 +7,9 @@ namespace Game.Requests;
 /// <summary>The game "Which Way?".</summary>
 public sealed class FindWayRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void GetPrepareAsync(EventType eventType, int groupNum, Action<FindWayPrepareResponse>? done) =>
-        Send(() => Client.Mission.GetPrepareAsync(eventType, groupNum), done);
+    /// <returns>Null when nobody may play now.</returns>
+    public Task<FindWayPrepareResponse?> GetPrepareAsync(EventType eventType, int groupNum, Action<FindWayPrepareResponse>? done = null) =>
+        SendAsync(() => Client.Mission.GetPrepareAsync(eventType, groupNum), done);
 
     /// <returns>Null when the score did not arrive or was not believed.</returns>
     public Task<FindWayResultResponse?> GetResultAsync(string? transactionId, string? rsaPoint, EventType eventType, int groupNum, Action<FindWayResultResponse>? done) =>

@@ -4,17 +4,17 @@ using QvSdk;
 
 namespace Game.Requests;
 
-/// <summary>Ranking and rewards of the small games.</summary>
+/// <summary>Ranking and rewards of the small games. Whoever waits gets null when there was no answer.</summary>
 public sealed class MiniGameRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void GetRankAsync(EventType eventType, int groupNum, Action<MiniGameLobbyResponse>? done) =>
-        Send(() => Client.Mission.GetRankAsync(eventType, groupNum), done);
+    public Task<MiniGameLobbyResponse?> GetRankAsync(EventType eventType, int groupNum, Action<MiniGameLobbyResponse>? done) =>
+        SendAsync(() => Client.Mission.GetRankAsync(eventType, groupNum), done);
 
-    public void GetRankRewardAsync(string? transactionId, EventType eventType, int groupNum, Action<MiniGameRankRewardResponse>? done) =>
-        Send(() => Client.Mission.GetRankRewardAsync(transactionId, eventType, groupNum), done);
+    public Task<MiniGameRankRewardResponse?> GetRankRewardAsync(string? transactionId, EventType eventType, int groupNum, Action<MiniGameRankRewardResponse>? done) =>
+        SendAsync(() => Client.Mission.GetRankRewardAsync(transactionId, eventType, groupNum), done);
 
-    public void GetAccumulateRewardAsync(string? transactionId, int rewardTableId, EventType eventType, int groupNum, Action<MiniGameAccumulateRewardResponse>? done) =>
-        Send(() => Client.Mission.GetAccumulateRewardAsync(transactionId, rewardTableId, eventType, groupNum), done);
+    public Task<MiniGameAccumulateRewardResponse?> GetAccumulateRewardAsync(string? transactionId, int rewardTableId, EventType eventType, int groupNum, Action<MiniGameAccumulateRewardResponse>? done) =>
+        SendAsync(() => Client.Mission.GetAccumulateRewardAsync(transactionId, rewardTableId, eventType, groupNum), done);
 
     public void ClientFindWayPrepareAsync(string? logTraceId, int groupNum, int gameCount) =>
         Send(() => Client.Mission.ClientFindWayPrepareAsync(logTraceId, groupNum, gameCount), null);

@@ -28,15 +28,19 @@ public sealed class MiniGameTests
         TestPlayer player = await server.NewPlayer();
         string key = (await player.Send(MissionApi.GetPrepare, Start)).PublicKey!;
         Assert.DoesNotContain("<D>", key, StringComparison.Ordinal);
-        foreach (string impossible in new[] { "-10", "12.5", "NaN", "1E+09", "many" })
+        foreach (string impossible in new[] { "-10", "12.5", "15", "NaN", "1E+09", "many" })
             await player.Refused(QvErrorCode.ECM_MISSION_MINIGAME_RSA_VALUE_INVALID, MissionApi.GetResult, Result(Seal(key, impossible)));
         foreach (string? unsealed in new[] { null, "4500", "?" })
             await player.Refused(QvErrorCode.ECM_MISSION_MINIGAME_RSA_VALUE_INVALID, MissionApi.GetResult, Result(unsealed));
 
+        // Nobody has so many points after a second.
+        server.Clock.Advance(TimeSpan.FromSeconds(1));
+        await player.Refused(QvErrorCode.ECM_MISSION_MINIGAME_RSA_VALUE_INVALID, MissionApi.GetResult, Result(Seal(key, "4500")));
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.Equal(4, (await player.Send(MissionApi.GetResult, Result(Seal(key, "4500")))).ClearAcquires.AmountOf(EventCoins));
         await player.Refused(QvErrorCode.ECM_MISSION_MINIGAME_DUPLICATED_RESULT_REQUEST, MissionApi.GetResult, Result(Seal(key, "4500")));
-        Assert.Equal(10, (await Play(player, "50000")).ClearAcquires.AmountOf(EventCoins));
-        Assert.Equal(50000, (await Play(player, "0")).MaxPoint);
+        Assert.Equal(10, (await Play(server, player, "50000")).ClearAcquires.AmountOf(EventCoins));
+        Assert.Equal(50000, (await Play(server, player, "0")).MaxPoint);
         await player.Refused(QvErrorCode.ECM_MISSION_MINIGAME_OVER_DAILY_CLEAR, MissionApi.GetPrepare, Start);
 
         server.Clock.Advance(TimeSpan.FromDays(1));
@@ -49,8 +53,8 @@ public sealed class MiniGameTests
         await using TestServer server = await TestServer.Start(EventSteps.CycleStart);
         TestPlayer winner = await server.NewPlayer(), absent = await server.NewPlayer(), idle = await server.NewPlayer();
         await winner.Refused(QvErrorCode.ECM_MISSION_MINIGAME_REWARD_POINT_NOT_ENOUGH, MissionApi.GetAccumulateReward, TotalPrize);
-        await Play(winner, "200000");
-        await Play(absent, "150000");
+        await Play(server, winner, "200000");
+        await Play(server, absent, "150000");
         Assert.Equal([2301], (await winner.Send(MissionApi.GetAccumulateReward, TotalPrize)).CumulativeRewards);
         await winner.Refused(QvErrorCode.ECM_MISSION_MINIGAME_REWARD_ALREADY_RECEIVED, MissionApi.GetAccumulateReward, TotalPrize);
         await winner.Refused(QvErrorCode.ECM_MISSION_MINIGAME_NOT_REWARD_TIME, MissionApi.GetRankReward, RankPrize);
@@ -80,7 +84,7 @@ public sealed class MiniGameTests
         await using TestServer server = await TestServer.Start(EventSteps.CycleStart);
         TestPlayer leaver = await server.Login("leaver"), other = await server.NewPlayer();
         await leaver.Send(MemberApi.Register, new() { Nickname = "Leaver" });
-        await Play(leaver, "200000");
+        await Play(server, leaver, "200000");
         await leaver.Ask(MemberApi.Unregister);
         Assert.Equal(leaver.Id, (await Lobby(other)).TopRankList![0].UserId);
 
@@ -94,8 +98,12 @@ public sealed class MiniGameTests
     private static Task<MiniGameLobbyResponse> Lobby(TestPlayer player) =>
         player.Send(MissionApi.GetRank, new MiniGameLobbyRequest { EventType = EventType.FindWay, GroupNum = Group });
 
-    private static async Task<FindWayResultResponse> Play(TestPlayer player, string score) =>
-        await player.Send(MissionApi.GetResult, Result(Seal((await player.Send(MissionApi.GetPrepare, Start)).PublicKey!, score)));
+    private static async Task<FindWayResultResponse> Play(TestServer server, TestPlayer player, string score)
+    {
+        string key = (await player.Send(MissionApi.GetPrepare, Start)).PublicKey!;
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+        return await player.Send(MissionApi.GetResult, Result(Seal(key, score)));
+    }
 
     private static FindWayResultRequest Result(string? sealedScore) => new() { EventType = EventType.FindWay, GroupNum = Group, RsaPoint = sealedScore };
 

@@ -93,6 +93,7 @@ public sealed partial class EventContent : EventContentBase
     {
         var attendance = NetworkHandler.Event.AttendanceInfoAsync(DataManager.Event.SetAttendanceInfoResponse);
         await DataManager.Event.GetUserEventMissionsAsync(EventPopupType.List);
+        await OnReqMiniGameDataAsync();
         await attendance;
     }
 

@@ -104,6 +104,6 @@ public sealed partial class FindWayContent
     {
         CloseFindWay();
         int eventId = MetaTableManager.EventRepository.GetEventData(QvMetaTable.Defines.EventType.FindWay)?.Id ?? 0;
-        if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.OnSelectEvent(eventId, null);
+        if (SceneController.LobbyScene is { } lobby && lobby != null) _ = lobby.OnSelectEvent(eventId);
     }
 }

@@ -4,9 +4,7 @@ using Game.Services.Sounds;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
-using QvEngine;
 using QvEngine.Routines;
-using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace Game.Features.FindWay;
@@ -57,8 +55,7 @@ public sealed partial class FindWayContent : ContentBase
     private FindWayPage Board => _findingWayPage != null ? _findingWayPage : throw new InvalidOperationException("The board is not open.");
 
     /// <param name="groupNum">The event's group.</param>
-    /// <param name="traceId">Joins the reports of one visit.</param>
-    public void SetGame(int groupNum, string traceId) => (_groupNum, _logTraceID) = (groupNum, traceId);
+    internal void SetGroupNum(int groupNum) => _groupNum = groupNum;
 
     public override void OnStartContent()
     {

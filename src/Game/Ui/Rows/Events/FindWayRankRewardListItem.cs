@@ -10,5 +10,5 @@ public sealed class FindWayRankRewardListItem : RankPrizesListItem
     /// <param name="isMine">Whether the player's own place is among them.</param>
     /// <param name="index">Its place in the list.</param>
     public sealed class ItemData(EventMiniGameRankingRewardData? row, bool isMine, int index)
-        : PrizesData(row?.MinRankingValue ?? 0, row?.MaxRankingValue ?? 0, row?.RankStr, row?.RewardId ?? 0, isMine, index);
+        : PrizesData((row?.MinRankingValue ?? 0) + 1, row?.MaxRankingValue ?? 0, row?.RankStr, row?.RewardId ?? 0, isMine, index);
 }

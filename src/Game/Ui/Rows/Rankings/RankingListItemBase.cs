@@ -41,8 +41,10 @@ public abstract class RankingListItemBase : ListItem
             return true;
         }
 
-        _imgLowRank.Sprite = data.IsMine ? AtlasService.GetCommon(OwnMark) : AtlasService.GetRankMark(data.Rank);
-        _imgBg.Sprite = data.IsMine ? AtlasService.GetCommon(OwnGround) : AtlasService.GetRankListBg(data.Rank);
+        // Several places together may end with the third one, and still have no medal.
+        long plain = Math.Max(data.Rank, 4);
+        _imgLowRank.Sprite = data.IsMine ? AtlasService.GetCommon(OwnMark) : AtlasService.GetRankMark(plain);
+        _imgBg.Sprite = data.IsMine ? AtlasService.GetCommon(OwnGround) : AtlasService.GetRankListBg(plain);
         _txtLowRank.GameObject.SetActive(!data.IsMine);
         _txtLowRankMy.GameObject.SetActive(data.IsMine);
         return false;

@@ -1,0 +1,120 @@
+using Game.Features.Events;
+using Game.Features.FindWay;
+using Game.Requests;
+using Game.Services;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvApiModels.Event.Enums;
+using QvApiModels.Mission.MiniGame;
+using QvEngine;
+using QvSdk;
+using QvSdk.RsaAlgorithm;
+using DirectionType = Game.Features.FindWay.FindWayContent.DirectionType;
+
+namespace Play.Tests.Data;
+
+/// <summary>"Which Way?" from the event's page and back, with a real server that counts the points.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class FindWayTest : IDisposable
+{
+    private const int Event = 23;
+    private const int EventCoins = 9100015;
+    private const float SecondsToThink = 0.3f;
+
+    private readonly SignedInGame _game = new();
+
+    private static NetworkHandler Network => GameService.Instance.NetworkHandler;
+
+    private static FindWayContent Game => ContentBase.OfScene<FindWayContent>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_game_is_played_with_two_keys_paid_once_and_stands_in_the_ranking()
+    {
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        WaitForPlayingTime();
+        var opening = ContentBase.OfScene<EventContent>().OnReqGetEventInfo(Event);
+        _game.Until(() => opening.IsCompleted);
+        _game.Tap("_btnStartAble");
+        _game.Until(static () => Game.State == FindWayContent.GameState.Playing);
+
+        Send(isRight: false);
+        Send(isRight: true);
+        Assert.Equal(0, Game.CurrentScore);                                 // the keys rest after a wrong answer
+        Pass(1);
+        int answers = 0;
+        for (; Game.State == FindWayContent.GameState.Playing; Pass(SecondsToThink))
+        {
+            int before = Game.CurrentScore;
+            Send(isRight: true);
+            if (Game.CurrentScore > before) answers++;
+            if (answers == 30) RestForALongTime(popups);
+        }
+
+        int score = Game.CurrentScore;
+        Assert.Equal(10 * answers * (answers + 1) / 2, score);
+        Assert.Equal(3, Game.Info!.LeftMinimi.Count);                         // many points bring many people
+        _game.Clock.Ahead += TimeSpan.FromMinutes(1);                       // the test plays faster than anybody
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
+        Assert.Equal(10, SignedInGame.Data.Inventory.GetAmount(QvMetaTable.Defines.RewardType.Currency, EventCoins));
+        popups.GetTopPopup()!.Close();
+        _game.Tap("_btnConfirm");
+        Assert.Null(Game.Info);
+        Assert.True(ReadLobby() is { ClearCount: 1, RankOrder: > 0 } lobby && lobby.Point == score);
+        Assert.Equal(QvApiModels.ErrorCodes.QvErrorCode.ECM_MISSION_MINIGAME_DUPLICATED_RESULT_REQUEST, Refusal("10"));
+    }
+
+    [Fact]
+    public void A_score_that_nobody_could_have_is_refused()
+    {
+        _game.Arrive();
+        WaitForPlayingTime();
+        SignedInGame.Data.Event.MiniGamePublicKey = _game.Ask<FindWayPrepareResponse>(static done => Network.FindWay.GetPrepareAsync(EventType.FindWay, Event, done)).PublicKey;
+        foreach (string forged in new[] { "500000", "15", "-10" })
+            Assert.Equal(QvApiModels.ErrorCodes.QvErrorCode.ECM_MISSION_MINIGAME_RSA_VALUE_INVALID, Refusal(forged));
+        Assert.True(ReadLobby() is { ClearCount: 0, Point: 0, RankOrder: 0 });
+    }
+
+    private static void Pass(float seconds)
+    {
+        for (double end = Time.Now + seconds; Time.Now < end;) FrameLoop.Step();
+    }
+
+    /// <summary>Taps the key of the side to which the first in the queue belongs, or the other one.</summary>
+    private void Send(bool isRight)
+    {
+        bool isLeft = Game.Info!.GetDirectionType(Game.Info.CenterMinimi[0]) == DirectionType.Left;
+        _game.Tap(isLeft == isRight ? "_btnLeft" : "_btnRight");
+    }
+
+    /// <summary>No time goes by in a pause, and no tap counts.</summary>
+    private void RestForALongTime(PopupManager popups)
+    {
+        int score = Game.CurrentScore;
+        _game.Tap("_btnPause");
+        Assert.True(popups.IsOpenPopup(PopupId.MinigameFindWayPause));
+        Pass(60);
+        Assert.Equal((FindWayContent.GameState.Playing, score), (Game.State, Game.CurrentScore));
+        _game.Tap("_btnContinue");
+    }
+
+    /// <summary>On the last day of each season the points are counted.</summary>
+    private void WaitForPlayingTime()
+    {
+        var lobby = ReadLobby();
+        long now = Util.GetCurrentTimeStampMilliseconds();
+        if (now > lobby.RewardAt - TimeSpan.FromHours(1).TotalMilliseconds) _game.Clock.Ahead += TimeSpan.FromMilliseconds(lobby.EndAt - now + 60_000);
+    }
+
+    private MiniGameLobbyResponse ReadLobby() => _game.Ask<MiniGameLobbyResponse>(static done => Network.MiniGame.GetRankAsync(EventType.FindWay, Event, done));
+
+    private int Refusal(string score)
+    {
+        string point = RSACryptoService.RSAEncrypt(score, SignedInGame.Data.Event.MiniGamePublicKey!);
+        var refusal = Assert.Throws<QvApiException>(() => _game.Get(() => Network.Client!.Mission.GetResultAsync(NetworkHandler.TransactionId, point, EventType.FindWay, Event)));
+        return refusal.ResultCode;
+    }
+}
