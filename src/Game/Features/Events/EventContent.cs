@@ -51,7 +51,10 @@ public sealed partial class EventContent : EventContentBase
     }
 
     /// <summary>The player has left.</summary>
-    public override void OnEndContent() => RefreshBadges();
+    public override void OnEndContent()
+    {
+        if (NetworkHandler.Client != null) RefreshBadges();
+    }
 
     /// <summary>An event is over while the player is here. Its page goes, and comes back when the event begins anew.</summary>
     public async Task UpdateEndEventData()

@@ -34,6 +34,13 @@ public sealed partial class FindWayContent
         while (_currentLeftTime > 0)
         {
             yield return null;
+            if (_findingWayPage == null || !_findingWayPage.IsActiveAndEnabled)
+            {
+                // Whoever was led elsewhere has given up.
+                CloseFindWay();
+                yield break;
+            }
+
             _logPlayTime += Time.Delta;
             if (_logPlayTime / LogRequestTerm > logs)
             {
