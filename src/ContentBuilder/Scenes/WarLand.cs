@@ -12,6 +12,7 @@ internal static class WarLand
     [
         new("guild_valley", 720, 1280, Valley),
         new("field_castle", 720, 640, Gate),
+        new("field_castle_night", 720, 640, GateAtNight),
         .. new[] { ("day", false), ("night", true) }.SelectMany(static time => new[] { ("", 0), ("_top", 1), ("_bottom", 2) }.Select(part =>
             new Picture($"guild_field_{time.Item1}{part.Item1}", 720, Lane, c => Field(c, part.Item2, time.Item2)))),
     ];
@@ -67,6 +68,19 @@ internal static class WarLand
             foreach (var (x, y, s) in new[] { (40f, 352f, .8f), (684f, 350f, .8f), (226f, 334f, .5f), (500f, 334f, .5f) }) Scenery.Bush(c, x, y, s);
         });
         Scenery.Sunlight(c, area, 560, 70);
+    }
+
+    /// <summary>The same in moonlight. Somebody is at home.</summary>
+    private static void GateAtNight(SKCanvas c)
+    {
+        Gate(c);
+        using (var dusk = new SKPaint { Color = SKColor.Parse("#8298FF"), BlendMode = SKBlendMode.Multiply }) c.DrawRect(0, 0, 720, 640, dusk);
+        c.Halo(560, 70, 120, Palette.Sun, .5f);
+        c.Flat(Shape.Oval(560, 70, 40, 40), Tone.Of("#FFF0B8").Light);
+        var random = new Random(5);
+        for (int i = 0; i < 16; i++) c.Halo(random.Next(720), random.Next(150), 5 + random.Next(5), SKColors.White, .9f);
+        foreach (float x in new[] { 300f, 420f }) c.Halo(x, 296, 46, Palette.Sun, .85f);
+        c.Halo(360, 350, 74, Palette.Sun, .6f);
     }
 
     /// <summary>A guild's castle, with its feet at (0, 0). The guild's mark hangs over the gate.</summary>

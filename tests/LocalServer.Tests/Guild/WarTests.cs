@@ -56,6 +56,7 @@ public sealed class WarTests
         TestPlayer one = await server.NewMember(), other = await server.NewMember();
         WarMemberState foe = (await Foes(one))[0];
         Assert.Equal(one.Id, (await one.Ask(GuildApi.AttackerDecks, foe.UserId)).LockId);
+        Assert.Equal((MemberState.None, MemberState.Ready), ((await Foes(one))[0].MemberState, (await Foes(other))[0].MemberState));
         Assert.False(await other.Ask(GuildApi.AttackerReturn, foe.UserId));
         Assert.True(await Prepare(other, foe) is { Opponent.MemberState: MemberState.Ready, AttackCount: 0 } refused && refused.LockId == one.Id);
 

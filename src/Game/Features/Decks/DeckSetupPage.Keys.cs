@@ -54,8 +54,9 @@ public sealed partial class DeckSetupPage
             _ => "Deck_Setup_Battle_Btn",
         });
         var (currency, price) = GetPrice();
-        _imgStart.GameObject.SetActive(currency > 0);
-        _imgStart.Sprite = AtlasService.GetItemSmallIcon(DataManager.Ap.GetApItem(currency)?.GetApIconName());
+        bool isAttack = Deck.Mode == SetupMode.GuildWarMode;
+        _imgStart.GameObject.SetActive(currency > 0 || isAttack);
+        _imgStart.Sprite = isAttack ? Sprites.Find("unit_i_stat_attack") : AtlasService.GetItemSmallIcon(DataManager.Ap.GetApItem(currency)?.GetApIconName());
         _txtStart.Value = price;
 
         // Without a price the word has the key to itself.

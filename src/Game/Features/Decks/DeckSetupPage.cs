@@ -1,4 +1,5 @@
 using Game.Battle.Hud;
+using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Tooltips;
@@ -50,7 +51,7 @@ public sealed partial class DeckSetupPage : Page
         var mode = DataManager.GameMode;
         _imgBg.Texture = mode.GetModeBgName() is { Length: > 0 } name ? TextureService.Get(StagePictures + name) : null;
         _imgIcon.Sprite = AtlasService.GetCommon(mode.GetModeIconName());
-        _txtTitle.Value = mode.GetModeString();
+        _txtTitle.Value = Deck.Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode ? LocalText.GetString("Guild_War_Defense_Team") : mode.GetModeString();
         _heroListView.OnInitialize(Deck);
         _helperView.OnInitialize(Deck);
         _autoPlayToggle.GameObject.SetActive(mode.GameModeData is { CanAutoPlay: true });
@@ -137,7 +138,7 @@ public sealed partial class DeckSetupPage : Page
     {
         _tabs.GameObject.SetActive(isTwoTab);
         _goHeroListTitle.SetActive(!isTwoTab);
-        _btnOtherTab.Text = Services.Texts.LocalText.GetString(Deck.Mode == SetupMode.LeagueMode ? "League_Lobby_Guide_Title" : "Contents_Title_Helper");
+        _btnOtherTab.Text = LocalText.GetString(Deck.Mode == SetupMode.LeagueMode ? "League_Lobby_Guide_Title" : "Contents_Title_Helper");
     }
 
     private void OnClick_Tab(int index) => Deck.SetFunction(index switch

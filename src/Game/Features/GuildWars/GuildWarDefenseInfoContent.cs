@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Features.Decks;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Guilds;
 using Game.Ui.Rows.Heroes;
@@ -49,7 +50,7 @@ public sealed class GuildWarDefenseInfoContent : ContentBase
     }
 
     /// <param name="user">A fellow member, whose troop is unhurt.</param>
-    /// <param name="start">Leads from the popup to the troop that goes against them. The popup closes afterwards.</param>
+    /// <param name="start">Leads from the popup to the troop that goes against them.</param>
     public void SetDataGuildDuel(GuildDuelUser user, Func<Task> start)
     {
         (_start, _eventUpdate) = (start, null);
@@ -68,14 +69,15 @@ public sealed class GuildWarDefenseInfoContent : ContentBase
         _view.OnInitialize(this);
     });
 
-    /// <summary>To the troop that attacks.</summary>
+    /// <summary>To the troop that attacks. Whoever does not get there can try again.</summary>
     public async Task OnStartBattle()
     {
         if (_view == null || _view.IsWaitEscape) return;
         _view.IsWaitEscape = true;
         try
         {
-            if (await SceneController.LobbyScene!.Enter(_start) && !IsGone && _view.IsOpened) _view.Close();
+            await SceneController.LobbyScene!.Enter(_start);
+            if (!IsGone && _view.IsOpened && PageManager.CurrentPage is { } page && page != null && page.GetId() == PageId.DeckSetup) _view.Close();
         }
         finally
         {

@@ -66,6 +66,7 @@ public sealed partial class GuildContent : ContentBase
     {
         PopupManager.CloseAll();
         PageManager.CloseAll(static page => page is PageId.Guild or PageId.GuildLobbyInfo or PageId.GuildSearch or (>= PageId.GuildRaid and <= PageId.GuildDuel));
+        DataManager.GameMode.ResetCampaignMode();
         DataManager.Badge.SetData(BadgeDataManager.Category.Guild);
     }
 

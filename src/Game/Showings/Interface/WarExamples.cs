@@ -20,6 +20,8 @@ internal static class WarExamples
         ["WarOver"] = static _ => Open(WarState.EndWar),
         ["WarAlone"] = static _ => Open(WarState.ShortFall, isParticipant: false),
         ["WarNight"] = static _ => OpenField(isParticipant: false, minutesLeft: 12),
+        ["WarTeam"] = static game => SetUpTeam(game, GuildDataManager.WarDeckSetupMode.EditMode),
+        ["WarAttack"] = static game => SetUpTeam(game, GuildDataManager.WarDeckSetupMode.DeckSetupMode),
         ["WarResultLost"] = static _ => GuildWarContent.ShowResult(ExamplePlayer.WarResult(false)),
         ["WarOwnDefence"] = static _ => ShowDefence(isOwn: true),
         ["DuelDefence"] = static _ =>
@@ -52,6 +54,15 @@ internal static class WarExamples
         var field = ContentBase.OfScene<GuildWarBattleFieldContent>();
         field.SetData();
         PageExamples.Finish(field.OpenPageAsync());
+    }
+
+    private static void SetUpTeam(GameService game, GuildDataManager.WarDeckSetupMode mode)
+    {
+        var field = ExamplePlayer.FillWar(WarState.DuringWar);
+        game.DataManager.Guild.WarCurrentOpponentUserId = field.OpponentMemberStates![3].UserId;
+        game.DataManager.Guild.SetWarDeckSetupMode(mode);
+        game.DataManager.GameMode.SetGameMode(GameMode.GuildWar);
+        PageExamples.Finish(ContentBase.OfScene<DeckSetupContent>().OnStartContentAsync());
     }
 
     internal static void ShowDefence(bool isOwn)
