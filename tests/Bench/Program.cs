@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Bench.Lives;
 
 namespace Bench;
 
@@ -21,6 +22,7 @@ internal static class Program
         ("battle", BattleBench.Run),
         ("soak", SoakBench.Run),
         ("road", RoadBench.Run),
+        ("lives", LivesBench.Run),
         ("tables", TableBench.Run),
         ("server", static () => ServerBench.Run().GetAwaiter().GetResult()),
     ];
@@ -37,6 +39,14 @@ internal static class Program
         if (args is ["soak", var first, var count])
         {
             SoakBench.Run(int.Parse(first, CultureInfo.InvariantCulture), int.Parse(count, CultureInfo.InvariantCulture));
+            return 0;
+        }
+
+        if (args is ["lives", .. var whose, var days])
+        {
+            int length = int.Parse(days, CultureInfo.InvariantCulture);
+            if (whose is [var name]) LivesBench.Live(name, length);
+            else LivesBench.Run(length);
             return 0;
         }
 

@@ -26,7 +26,7 @@ internal sealed class Trooper(bool isNewcomer)
     /// <returns>Whether he wins.</returns>
     public bool TryStage(IEnumerable<(int Id, int Level)> troop, int stageId, int seed)
     {
-        var battle = Play<CampaignStageManager>(troop, seed, (battle, heroes) => battle.InitializeNormalStage(stageId, 1, heroes));
+        var battle = Play<CampaignStageManager>(Recruit(troop), seed, (battle, heroes) => battle.InitializeNormalStage(stageId, 1, heroes));
         Leave(battle);
         return !battle.Failed;
     }
@@ -39,7 +39,7 @@ internal sealed class Trooper(bool isNewcomer)
         (int won, float turns, float health) = (0, 0, 0);
         for (int seed = 1; seed <= battles; seed++)
         {
-            var battle = Play(troop.Select(id => (id, level)), seed, begin);
+            var battle = Play(Recruit(troop.Select(id => (id, level))), seed, begin);
             turns += battle.BattleLog.GetTurn(ExtractType.Total);
             if (!battle.Failed)
             {
@@ -54,25 +54,10 @@ internal sealed class Trooper(bool isNewcomer)
         return ((float)won / battles, turns / battles, health / Math.Max(won, 1));
     }
 
-    private static void Leave(IngameStageManager battle)
-    {
-        battle.Clear();
-        battle.GameObject.Destroy();
-        FrameLoop.Step();
-    }
-
-    private T Play<T>(IEnumerable<(int Id, int Level)> troop, int seed, Action<T, List<HeroInventoryUnitWithCostume>> begin) where T : IngameStageManager, new()
+    /// <summary>Plays a battle with heroes as they are, to its end or to that of anybody's patience. <see cref="Leave"/> it then.</summary>
+    public T Play<T>(List<HeroInventoryUnitWithCostume> heroes, int seed, Action<T, List<HeroInventoryUnitWithCostume>> begin) where T : IngameStageManager, new()
     {
         var game = GameService.Instance;
-        var heroes = troop.Select(static (hero, i) => new HeroInventoryUnitWithCostume
-        {
-            Id = i + 1,
-            UnitMetaId = hero.Id,
-            Level = hero.Level,
-            PromoteCount = hero.Level / LevelsPerPromotion,
-            SkillLevels = [1, 1, 1],
-            EquipLevels = [0, 0, 0],
-        }).ToList();
         foreach (var hero in heroes) game.DataManager.Hero.SetStat(hero);
         var puzzle = new HeadlessPuzzle();
         var battle = new GameObject("Battle").Add<T>();
@@ -95,4 +80,24 @@ internal sealed class Trooper(bool isNewcomer)
 
         return battle;
     }
+
+    public static void Leave(IngameStageManager battle)
+    {
+        battle.Clear();
+        battle.GameObject.Destroy();
+        FrameLoop.Step();
+    }
+
+    private static List<HeroInventoryUnitWithCostume> Recruit(IEnumerable<(int Id, int Level)> troop) =>
+    [
+        .. troop.Select(static (hero, i) => new HeroInventoryUnitWithCostume
+        {
+            Id = i + 1,
+            UnitMetaId = hero.Id,
+            Level = hero.Level,
+            PromoteCount = hero.Level / LevelsPerPromotion,
+            SkillLevels = [1, 1, 1],
+            EquipLevels = [0, 0, 0],
+        }),
+    ];
 }

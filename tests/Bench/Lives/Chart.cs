@@ -1,0 +1,104 @@
+using System.Globalization;
+using QvApiModels.Common;
+
+namespace Bench.Lives;
+
+/// <summary>Curves and figures of a life, as text.</summary>
+internal static class Chart
+{
+    private const string Bars = " ▁▂▃▄▅▆▇█";
+    private const int MostColumns = 60;
+    private const int DaysOfWeek = 7;
+    private const int Month = 30;
+    private const int WallDays = 3;
+
+    /// <summary>Whoever lacks something and can buy nothing with it for so many days has run dry.</summary>
+    private const int DaysOfDrought = 7;
+
+    /// <summary>Spending for that many days lies about: nobody knows what it is good for.</summary>
+    private const int DaysOfPlenty = 45;
+
+    private static readonly int[] Milestones = [1, 2, 3, 5, 7, 10, 14, 21, 30, 45, 60, 90, 120, 180, 270, 365];
+
+    public static void Print(Diary diary)
+    {
+        Console.WriteLine($"\n== {diary.Habit.Name}: {diary.Habit.Title}, {diary.Days} days");
+        int[] days = [.. Milestones.Where(day => day <= diary.Days)];
+        Line("day", string.Concat(days.Select(static day => $"{day,7}")));
+        Row("stages won", static page => page.Stage);
+        Row("player's level", static page => page.Level);
+        Row("troop's power", static page => page.Power);
+        Row("troop's level", static page => page.TroopLevel);
+        Row("heroes", static page => page.Heroes);
+        Row("of level 40", static page => page.Raised);
+        Line("energy left over", Curve(diary.Pages.Select(static page => page.Energy)));
+        Console.WriteLine($"{"",-17}{"purse",-MostColumns}     in     out     has  a day at the end, and in purse; from");
+        foreach (var good in Good.All) Print(diary, good);
+        foreach (string verdict in Judge(diary)) Console.WriteLine($"! {verdict}");
+        foreach (var (refusal, times) in diary.Refusals.Take(6)) Console.WriteLine($"  refused {times} times: {refusal}");
+
+        void Row(string name, Func<Diary.Page, double> read)
+        {
+            Line(name, string.Concat(days.Select(day => $"{Short(read(diary.Pages[day - 1])),7}")));
+            Line("", Curve(diary.Pages.Select(read)));
+        }
+    }
+
+    /// <summary>A day or a week for each column.</summary>
+    private static string Curve(IEnumerable<double> values)
+    {
+        double[] all = [.. values];
+        double[] columns = all.Length <= MostColumns ? all : [.. all.Chunk(DaysOfWeek).Select(static week => week.Average())];
+        double most = Math.Max(columns.Max(), 1e-9);
+        return string.Concat(columns.Select(value => Bars[(int)Math.Ceiling(Math.Clamp(value / most, 0, 1) * (Bars.Length - 1))]));
+    }
+
+    private static void Print(Diary diary, Good good)
+    {
+        var flow = diary.FlowOf(good);
+        int late = Math.Max(1, diary.Days / 4);
+        string sources = string.Join(", ", flow.Sources.OrderByDescending(static source => source.Value).Take(4)
+            .Select(source => $"{source.Key} {100.0 * source.Value / flow.Sources.Values.Sum():0}"));
+        Console.WriteLine($"{good.Name,-17}{Curve(flow.Purse.Select(static purse => (double)purse)),-MostColumns}{Short(flow.In.TakeLast(late).Average()),7} {Short(flow.Out.TakeLast(late).Average()),7} {Short(flow.Purse[^1]),7}  {sources}");
+    }
+
+    private static IEnumerable<string> Judge(Diary diary)
+    {
+        foreach (var (stage, days) in diary.Walls.Where(static wall => wall.Days > WallDays)) yield return $"stood {days} days before {stage}";
+        foreach (var good in Good.All)
+        {
+            var flow = diary.FlowOf(good);
+            var (drought, since) = LongestDrought(flow);
+            if (drought > DaysOfDrought) yield return $"{good.Name} dried up: lacking and none to spend for {drought} days from day {since + 1}";
+            for (int end = Month; good.Type == TransactionItemType.Currency && end <= diary.Days; end += Month)
+            {
+                double spent = flow.Out[(end - Month)..end].Average();
+                if (flow.Purse[end - 1] > Math.Max(spent, 1) * DaysOfPlenty) yield return $"{good.Name} floods by day {end}: {Short(flow.Purse[end - 1])} in purse, {Short(spent)} a day spent";
+            }
+        }
+    }
+
+    private static (int Days, int Since) LongestDrought(Diary.Flow flow)
+    {
+        (int Days, int Since) longest = (0, 0);
+        int days = 0;
+        for (int day = 0; day < flow.Out.Length; day++)
+        {
+            days = flow.IsLacking[day] && flow.Out[day] == 0 ? days + 1 : 0;
+            if (days > longest.Days) longest = (days, day - days + 1);
+        }
+
+        return longest;
+    }
+
+    private static void Line(string name, string text) => Console.WriteLine($"{name,-17}{text}");
+
+    private static string Short(double value) => Math.Abs(value) switch
+    {
+        >= 10_000_000 => string.Create(CultureInfo.InvariantCulture, $"{value / 1_000_000:0}M"),
+        >= 1_000_000 => string.Create(CultureInfo.InvariantCulture, $"{value / 1_000_000:0.0}M"),
+        >= 10_000 => string.Create(CultureInfo.InvariantCulture, $"{value / 1000:0}k"),
+        >= 100 or 0 => string.Create(CultureInfo.InvariantCulture, $"{value:0}"),
+        _ => string.Create(CultureInfo.InvariantCulture, $"{value:0.#}"),
+    };
+}

@@ -1,0 +1,126 @@
+using Game.Battle.Modes;
+using LocalServer.Campaign;
+using LocalServer.SkyIsland;
+using LocalServer.Tower;
+using QvApiModels.Endpoints;
+using QvApiModels.Hero;
+using QvMetaTable.Defines;
+using IslandApi = QvApiModels.SkyIsland;
+using LeagueRecords = QvApiModels.League;
+using RoadApi = QvApiModels.Campaign;
+using TowerApi = QvApiModels.ChallengeTower;
+
+namespace Bench.Lives;
+
+/// <content>His battles. Each says whether he would fight another one like it in the same sitting.</content>
+internal sealed partial class Life
+{
+    private const int NewcomerStages = 5;
+    private const int DefeatsPerSitting = 3;
+
+    /// <summary>Who has lost tries again once he is that much stronger, or on the next day.</summary>
+    private const double Stronger = 1.03;
+
+    private Diary.Wall _wall;
+    private int _defeats;
+    private double _powerAtDefeat;
+    private int _floorLost;
+    private double _floorPower;
+    private int _islandStageLost;
+    private double _islandPower;
+
+    private Func<bool>[] Games => field ??= [WalkOn, ClimbTower, VisitIsland, FightLeague, FightRaid];
+
+    private int Today => (int)(_server.GetUtcNow() - FirstDay).TotalDays;
+
+    private static long Power(List<HeroInventoryUnitWithCostume> troop) => troop.Sum(static hero => hero.BattlePower);
+
+    private bool WalkOn()
+    {
+        if (_server.Look(static player => CampaignProgress.Next(player)) is not { } stage) return false;
+        var troop = Troop();
+        if (_wall.StageId != stage.Id) (_wall, _defeats, _powerAtDefeat) = (new Diary.Wall(stage.Id, Today, false), 0, 0);
+        if (_defeats >= DefeatsPerSitting && Power(troop) < _powerAtDefeat * Stronger && _wall.LastTry == Today) return false;
+        if (_wall.LastTry != Today || Power(troop) >= _powerAtDefeat * Stronger) _defeats = 0;
+        var deck = new RoadApi.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
+        if (_server.Send(CampaignApi.PrepareStage, new RoadApi.StagePrepareRequest { Deck = deck, StageId = stage.Id }) == null) return false;
+        var fight = Fight<CampaignStageManager>(
+            troop, (battle, heroes) => battle.InitializeNormalStage(stage.Id, 1, heroes), isNewcomer: stage.Chapter == 1 && stage.Stage <= NewcomerStages);
+        if (fight.IsWon)
+        {
+            _server.Send(CampaignApi.ClearStage, new RoadApi.StageClearRequest { Deck = deck, StageId = stage.Id });
+            _wall = default;
+            return true;
+        }
+
+        _server.Send(CampaignApi.FailStage, new RoadApi.StageFailRequest { Deck = deck, StageId = stage.Id });
+        _defeats++;
+        _powerAtDefeat = Power(troop);
+        _wall = _wall with { LastTry = Today, IsLost = true };
+        return true;
+    }
+
+    /// <summary>The next floor, or the last one again where the next was too hard.</summary>
+    private bool ClimbTower()
+    {
+        var floors = Tables.TowerRepository.GetTowerDatas();
+        int won = _server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.ChallengeTower) ? TowerFeature.Climb(player).Floors.Count : -1);
+        if (won < 0) return false;
+        var troop = Troop();
+        int next = Math.Min(won, floors.Count - 1);
+        if (next > 0 && next == _floorLost && Power(troop) < _floorPower * Stronger) next--;
+        var floor = floors[next];
+        var deck = new TowerApi.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
+        if (_server.Send(ChallengeTowerApi.Prepare, new TowerApi.StagePrepareRequest { Deck = deck, StageId = floor.Id }) == null) return false;
+        var fight = Fight<ChallengeTowerStageManager>(troop, (battle, heroes) => battle.Initialize(floor.Id, heroes));
+        if (fight.IsWon)
+        {
+            _server.Send(ChallengeTowerApi.UpdateClear, new TowerApi.StageClearRequest { Deck = deck, StageId = floor.Id, InGameVerificationLog = fight.Log });
+            return true;
+        }
+
+        _server.Send(ChallengeTowerApi.Fail, new TowerApi.StageFailRequest { Deck = deck, StageId = floor.Id });
+        if (next == won) (_floorLost, _floorPower) = (next, Power(troop));
+        return true;
+    }
+
+    private bool VisitIsland()
+    {
+        int stageId = _server.Look(player =>
+        {
+            if (!UnlockFeature.IsOpen(player, ContentsType.SkyIsland) || new IslandSchedule(player.Call).Open is not [.., var open]) return 0;
+            var island = Tables.SkyIslandRepository.GetOrThrow(open.Id);
+            return Math.Min(island.MaxStageId, island.MinStageId + new IslandVisits(player).Enter(open).ClearedStages.Count);
+        });
+        if (stageId == 0) return false;
+        var troop = Troop();
+        bool isFirst = Tables.SkyIslandRepository.GetByStageId(stageId)!.MinStageId == stageId;
+        if (stageId == _islandStageLost && !isFirst && Power(troop) < _islandPower * Stronger) stageId--;
+        var deck = new IslandApi.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
+        if (_server.Send(SkyislandApi.PrepareStage, new IslandApi.StagePrepareRequest { Deck = deck, StageId = stageId }) == null) return false;
+        var fight = Fight<SkyIslandStageManager>(troop, (battle, heroes) => battle.Initialize(stageId, 1, heroes, []));
+        if (fight.IsWon)
+        {
+            _server.Send(SkyislandApi.ClearStage, new IslandApi.StageClearRequest { Deck = deck, StageId = stageId, InGameVerificationLog = fight.Log });
+            return true;
+        }
+
+        _server.Send(SkyislandApi.FailStage, new IslandApi.StageFailRequest { Deck = deck, StageId = stageId });
+        (_islandStageLost, _islandPower) = (stageId, Power(troop));
+        return true;
+    }
+
+    private bool FightLeague()
+    {
+        if (!_server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.LeagueWar))) return false;
+        if (_server.Ask(LeagueApi.GetLobbyV2, NewId) is not { } lobby) return false;
+        if (_server.Ask(LeagueApi.GetMatchedInfo)?.Opponents is not [var rival, ..]) return false;
+        var troop = Troop();
+        var deck = new LeagueRecords.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
+        if (_server.Send(LeagueApi.LeaguePrepare, new LeagueRecords.LeaguePrepareRequest { OpponentId = rival.Id, Deck = deck }) is not { } match) return false;
+        var league = Tables.LeagueWarRepository.LeagueTypeToData[(LeagueType)((int)lobby.LeagueUser!.LeagueType + 1)];
+        var fight = Fight<LeagueWarStageManager>(troop, (battle, heroes) => battle.Initialize(league, heroes, rival.Deck!.CostumedHeroes, null));
+        _server.Send(LeagueApi.LeagueResult, new LeagueRecords.LeagueResultRequest { OpponentId = match.OpponentId, HasWin = fight.IsWon, InGameVerificationLog = fight.Log });
+        return true;
+    }
+}

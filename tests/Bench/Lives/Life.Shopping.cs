@@ -1,0 +1,139 @@
+using LocalServer;
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using LocalServer.Store;
+using LocalServer.Tavern;
+using QvApiModels.Endpoints;
+using QvApiModels.FleaMarket;
+using QvApiModels.Inventory;
+using QvApiModels.Store;
+using QvApiModels.Tavern;
+using QvMetaTable.Defines;
+using ShopKind = QvApiModels.Store.ShopType;
+
+namespace Bench.Lives;
+
+/// <content>What he buys, opens and draws.</content>
+internal sealed partial class Life
+{
+    private const int HeroTickets = 9100016, HelperTickets = 9100017, LegendTickets = 9100018, GuestTickets = 9100010;
+    private const int UsualDraw = 4200001, HelperDraw = 1000;
+    private const int WithTickets = 1, WithDiamonds = 2;
+    private const int DiamondsForTen = 900;
+    private const int BigHeroPrice = 1200;
+
+    /// <summary>He spends no more of his gold than this on one thing in a shop.</summary>
+    private const double GoldShare = 0.1;
+
+    private static readonly int[] FreePackages = [1023, 1002, 1005];
+    private static readonly ShopKind[] Shops = [ShopKind.Normal, ShopKind.Guild, ShopKind.League, ShopKind.Mileage];
+
+    private void Buy()
+    {
+        foreach (int package in FreePackages)
+        {
+            if (IsOnSale(package)) _server.Send(StoreApi.Purchase, new PackagePurchaseRequest { PackageProductId = package, StoreType = StoreType.Android, TransactionId = NewId });
+        }
+
+        foreach (int package in _habit.Packages) BuyForMoney(package);
+        if (!_server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.Store))) return;
+        foreach (var shop in Shops)
+        {
+            foreach (var stock in (_server.Ask(StoreApi.Display, shop)?.Stocks ?? []).Where(static stock => stock.GoodsAmount > 0).OrderByDescending(static stock => stock.CurrenyAmount))
+            {
+                if (Likes(stock)) _server.Send(StoreApi.PurchaseStock, new PurchaseRequest { TransactionId = NewId }, shop, stock.GoodsCurrencyId, stock.ProductSlot);
+            }
+        }
+    }
+
+    private bool IsOnSale(int package) => _server.Look(player => new Packages(player).ObstacleTo(Tables.PackageShopRepository.GetOrThrow(package)) == 0);
+
+    private void BuyForMoney(int package)
+    {
+        string product = $"package_{package}";
+        if (_server.Look(player => new Packages(player).RunningSubscription(package) is { } paid && Calendar.DayOf(paid.ReceiveAt) < player.Call.Today)) _server.Send(StoreApi.PeriodPackageReceive, new PeriodPackageReceiveRequest { ShopId = package, TransactionId = NewId });
+        var question = new PurchaseValidateRequest { ShopId = package, StoreType = StoreType.Android, ProductId = product };
+        if (!IsOnSale(package) || _server.Send(StoreApi.PurchaseValidateV2, question)?.Validate != true) return;
+        string payId = NewId;
+        _server.Send(StoreApi.PurchaseCashType, new CashPackagePurchaseRequest
+        {
+            PackageProductId = package,
+            StoreProductId = product,
+            StoreType = StoreType.Android,
+            PayId = payId,
+            Receipt = _server.SignReceipt(payId, product),
+            TransactionId = NewId,
+        });
+    }
+
+    /// <summary>Diamonds are for draws, mileage for heroes whom he lacks, and gold mostly for his troop.</summary>
+    private bool Likes(Stock stock)
+    {
+        long purse = Has(stock.CurrencyId);
+        bool isNewHero = stock.StockType == QvApiModels.Common.TransactionItemType.Hero && _server.Look(player => player.Heroes.FindByUnit(stock.GoodsCurrencyId) == null);
+        return stock.CurrenyAmount <= purse && stock.CurrencyId switch
+        {
+            Currencies.Gold => stock.CurrenyAmount <= purse * GoldShare,
+            Currencies.Diamonds => stock.GoodsCurrencyId == HeroTickets,
+            Currencies.Mileage => isNewHero || purse - stock.CurrenyAmount >= BigHeroPrice,
+            _ => true,
+        };
+    }
+
+    private void OpenBag()
+    {
+        var things = _server.Look(static player => player.Bag.ItemStacks.Where(static stack => stack.Value.Count > 0)
+            .Select(static stack => (Id: stack.Key, stack.Value.SlotId, stack.Value.Count)).ToList());
+        foreach (var (id, slot, count) in things)
+        {
+            if (Tables.ItemRepository.Get(id) is not { } item) continue;
+            int most = (int)Math.Min(count, 10);
+            if (item.PopupType == ItemPopupType.ConsumableBox)
+                _server.Send(InventoryApi.UseConsumableBox, new UseConsumableBoxRequest { SlotId = slot, Count = most, TransactionId = NewId });
+            else if (item.PopupType == ItemPopupType.ConsumableSelectBox)
+                _server.Send(InventoryApi.UseConsumableSelectBox, new UseConsumableSelectBoxRequest { SlotId = slot, Count = 1, SelectionList = [ChoiceFrom(id)], TransactionId = NewId });
+            else if (item.ConsumeType is ConsumeType.FastAutoRewardAll or ConsumeType.FastAutoRewardGold or ConsumeType.FastAutoRewardHeroExp or ConsumeType.FastAutoRewardSoulPiece or ConsumeType.FastAutoRewardCustomerGift)
+                _server.Send(FleaMarketApi.ItemUseFastCollect, new ItemUseFastAutoCollectRequest { SlotId = slot, ItemId = id, Count = most, TransactionId = NewId });
+            else if (item.ConsumeType == ConsumeType.GetCurrency || (item.ConsumeType == ConsumeType.GetApCurrency && IsLow(item.GetCurrencyId)))
+                _server.Send(InventoryApi.Use, new UseRequest { SlotId = slot, Count = most, TransactionId = NewId });
+        }
+    }
+
+    private bool IsLow(int energy) => _server.Look(player => player.Energies.Count(energy) * 4 < player.Energies.Capacity(energy));
+
+    /// <summary>A hero whom he lacks, else what he has the least of.</summary>
+    private int ChoiceFrom(int box) => _server.Look(player => Tables.ConsumableSelectRepository.Get(box).MinBy(choice => choice.Type switch
+    {
+        ConsumableSelectType.Hero => player.Heroes.FindByUnit(choice.RewardId) == null ? 0 : 1,
+        ConsumableSelectType.Currency => player.Bag.Currency(choice.RewardId),
+        _ => player.Bag.Item(choice.RewardId),
+    })!.RewardNum);
+
+    private void Draw()
+    {
+        if (!_server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.Tavern))) return;
+        var (isSale, guest, legend) = _server.Look(static player =>
+        {
+            var schedule = new DrawSchedule(player.Call);
+            return (schedule.IsHeroSale, schedule.PickUps.OpenSchedules![0], schedule.Legends.OpenSchedules![0]);
+        });
+        for (int ten = 10; ten > 0; ten -= 9)
+        {
+            while (Has(HeroTickets) >= ten && DrawHeroes(UsualDraw, WithTickets, ten, isSale)) { }
+            while (Has(GuestTickets) >= ten && DrawHeroes(guest.Id, WithTickets, ten, guest.IsSale)) { }
+            while (Has(LegendTickets) >= ten && _server.Send(TavernApi.LegendGacha, new LegendGachaRequest { GachaTypeId = legend.Id, CurrencySelect = WithTickets, Amount = ten, IsSale = legend.IsSale }) != null) { }
+        }
+
+        while (Has(Currencies.Diamonds) >= DiamondsForTen + ResetFee && DrawHeroes(guest.Id, WithDiamonds, 10, guest.IsSale)) { }
+        if (!_server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.TavernHelper))) return;
+        bool isHelperSale = _server.Look(static player => new DrawSchedule(player.Call).IsHelperSale);
+        while (Has(HelperTickets) > 0)
+        {
+            int wish = _server.Look(static player => Tables.HelperGachaCustomRepository.GetValues().Select(static row => row.HelperId).OrderBy(player.Heroes.HasHelper).First());
+            if (_server.Send(TavernApi.HelperGacha, new HelperGachaRequest { GachaTypeId = HelperDraw, CurrencySelect = WithTickets, Amount = 1, HelperId = wish, IsSale = isHelperSale }) == null) break;
+        }
+    }
+
+    private bool DrawHeroes(int offer, int payment, int count, bool isSale) =>
+        _server.Send(TavernApi.HeroGacha, new HeroGachaRequest { GachaTypeId = offer, CurrencySelect = payment, Amount = count, IsSale = isSale }) != null;
+}
