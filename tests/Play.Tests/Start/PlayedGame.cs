@@ -1,6 +1,8 @@
+using Game.Platform.StandIn;
 using Game.Services.Network;
 using Game.Shell;
 using LocalServer;
+using Play.Tests.Data;
 using QvEngine;
 using QvEngine.Input;
 using QvEngine.Storage;
@@ -25,6 +27,8 @@ internal sealed class PlayedGame : IDisposable
         {
             DatabaseFile = PlayerFiles.PathOf("players.db"),
             PackageFolder = ContentPackage.Folder,
+            Clock = Clock,
+            StoreKeyFile = StoreSeal.PublicKeyFile,
             LogError = fault => Note(LogLevel.Error, fault),
         })).GetAwaiter().GetResult();
         Line = new FaultyLine(_server.Address);
@@ -32,6 +36,9 @@ internal sealed class PlayedGame : IDisposable
         ServerLink.IsInside = true;
         Preferences.SetInt("ALREADY_SHOWED_PROLOGUE", 1);
     }
+
+    /// <summary>The server's.</summary>
+    public ForwardClock Clock { get; } = new();
 
     public FaultyLine Line { get; }
 
@@ -45,6 +52,16 @@ internal sealed class PlayedGame : IDisposable
     {
         if (knowsTheGame) Preferences.SetString("AgreePolicy", bool.TrueString);
         GameStart.Open();
+    }
+
+    /// <summary>The program ends between two frames, without a word to anybody, and the player starts it again.</summary>
+    public void BreakOff()
+    {
+        FrameLoop.Reset();
+        MainThread.Install();
+        GameStart.Open();
+        Player.Tap("Tap to begin");
+        Player.Until(static () => Player.IsInTown);
     }
 
     public static bool Sees(string text) => ScreenSearch.Find(text, out _) != null || Player.Texts().Any(shown => shown.Replace('\n', ' ').Contains(text, StringComparison.Ordinal));

@@ -8,5 +8,6 @@ internal sealed record Product(string Name, long Price, string Currency)
 {
     public string Symbol => Currency == "KRW" ? "₩" : "$";
 
-    public string PriceText => PriceLabel.Write(Symbol, Price);
+    /// <summary>As on the keys of the shop.</summary>
+    public string PriceText => PriceLabel.Write(Currency, Price);
 }
