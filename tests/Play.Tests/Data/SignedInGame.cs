@@ -29,6 +29,8 @@ namespace Play.Tests.Data;
 /// </summary>
 public sealed class SignedInGame : IDisposable
 {
+    private const int FramesBetweenTaps = 30;
+
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     private readonly SynchronizationContext? _usual = SynchronizationContext.Current;
@@ -112,7 +114,10 @@ public sealed class SignedInGame : IDisposable
     public void Tap(string what)
     {
         string problem = "";
-        Until(() => ScreenSearch.Find(what, out problem) != null, () => problem);
+        // While the game waits for an answer, taps are lost.
+        Until(() => !TouchBlock.Reasons.Any() && ScreenSearch.Find(what, out problem) != null, () => problem);
+        // Two taps without a moment between them count as a double tap, whose second half is not meant for what came to light.
+        for (int i = 0; i < FramesBetweenTaps; i++) FrameLoop.Step();
         Tap(ScreenSearch.Find(what, out problem)!.Transform);
     }
 
