@@ -27,6 +27,7 @@ internal static partial class SpeedBench
         Console.WriteLine($"{"",-62}{"median",9}{"lowest",9}{"highest",9}{"aim",12}");
         MeasureBattle();
         MeasureLists();
+        MeasureMarket();
         MeasureFrames("10,000 idle objects, ms a frame", 0.5, static () =>
         {
             for (int i = 0; i < 1000; i++)
@@ -43,7 +44,8 @@ internal static partial class SpeedBench
     }
 
     /// <summary>A frame is an update and the collecting of what is to be drawn.</summary>
-    private static void MeasureFrames(string name, double aim, Action prepare)
+    /// <param name="isSteady">Nothing begins or ends in them, so they should allocate nothing.</param>
+    private static void MeasureFrames(string name, double aim, Action prepare, bool isSteady = true)
     {
         FrameLoop.Reset();
         prepare();
@@ -55,7 +57,7 @@ internal static partial class SpeedBench
         }
 
         Print(name, Sample(() => Milliseconds(Frame, FramesPerSample)), aim);
-        CountBytes($"  bytes in {SteadyFrames} such frames", Frame);
+        if (isSteady) CountBytes($"  bytes in {SteadyFrames} such frames", Frame);
     }
 
     private static void MeasureLists()

@@ -3,6 +3,7 @@ using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using Game.Ui.Rows.Market;
 using QvApiModels.FleaMarket;
 using QvCore.Logics;
 using QvMetaTable.Tables;
@@ -21,15 +22,18 @@ public sealed class FleaMarketCollectionContent : ContentBase
 
     public enum TabViewType
     {
+        CommissionBoard,
         Stall,
         Customer,
     }
 
-    public TabViewType CurTabViewType { get; set; }
+    public TabViewType CurTabViewType { get; set; } = TabViewType.Stall;
 
     public List<FleaMarketStallListItemData> StallList { get; private set; } = [];
 
     public List<FleaMarketCustomerListItemData> CustomerListItemDatas { get; private set; } = [];
+
+    public List<FleaMarketCommissionBoardListItem.FleaMarketCommissionBoardListItemData> CommissionListItemDatas { get; } = [];
 
     /// <param name="doneMainStall">When another stall has opened.</param>
     public void SetData(TabViewType type, Action? doneMainStall) => (CurTabViewType, _doneMainStall) = (type, doneMainStall);
@@ -79,6 +83,11 @@ public sealed class FleaMarketCollectionContent : ContentBase
 
     public void OnCustomerInfoPopup(FleaMarketCustomerData customer) => PopupManager.OpenPopup(PopupId.FleamarketCustomerInfo, popup =>
         ((FleaMarketCustomerInfoPopup)popup).SetData(customer));
+
+    public static void OnCommissionInfo(FleaMarketCommissionData? commission)
+    {
+        if (commission != null) PopupManager.OpenPopup(PopupId.FleamarketCommissionInfo, popup => ((FleaMarketCommissionInfoPopup)popup).SetData(commission));
+    }
 
     /// <summary>Sorts by stars (0) or by name. Whoever comes stands before those who do not yet, and new ones before old ones.</summary>
     public void UpdateCustomerSort(int index, bool isDescending)

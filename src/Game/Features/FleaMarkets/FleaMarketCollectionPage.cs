@@ -6,10 +6,11 @@ using static Game.Features.FleaMarkets.FleaMarketCollectionContent;
 
 namespace Game.Features.FleaMarkets;
 
-/// <summary>The book of the market: a tab for the stalls, and one for the customers.</summary>
+/// <summary>The book of the market: a tab for the stalls, and one for the customers. That of the commissions is hidden.</summary>
 public sealed class FleaMarketCollectionPage : Page
 {
     [Bind] private ToggleGroup _tabs;
+    [Bind] private FleaMarketCommissionBoardView _commissionBoardView;
     [Bind] private FleaMarketStallView _stallView;
     [Bind] private FleaMarketCustomerView _customerView;
 
@@ -21,6 +22,7 @@ public sealed class FleaMarketCollectionPage : Page
     {
         base.OnInitialize(content);
         _content = (FleaMarketCollectionContent)content;
+        _commissionBoardView.OnInitialize(content);
         _stallView.OnInitialize(content);
         _customerView.OnInitialize(content);
     }
@@ -38,10 +40,11 @@ public sealed class FleaMarketCollectionPage : Page
     {
         _content.CurTabViewType = type;
         _tabs.SelectQuietly((int)type);
+        _commissionBoardView.GameObject.SetActive(type == TabViewType.CommissionBoard);
         _stallView.GameObject.SetActive(type == TabViewType.Stall);
         _customerView.GameObject.SetActive(type == TabViewType.Customer);
         if (type == TabViewType.Stall) _stallView.UpdateView();
-        else _customerView.Open();
+        else if (type == TabViewType.Customer) _customerView.Open();
     }
 
     [Bind] private void OnTab(int index) => UpdateTab((TabViewType)index);

@@ -24,8 +24,12 @@ public sealed class FleaMarketCustomerInfoPopup : Popup
         _customer.UpdateView(new FleaMarketCustomerListItem.FleaMarketCustomerListItemData(0, customer, checksLock: false, checksNew: false));
         _txtDesc.Value = LocalText.GetString(customer.StrDesc);
         _txtFavoriteGoods.Value = LocalText.GetString(customer.StrFavoriteGoods);
-        _gifts.Show([.. customer.GiftRewards.Select(static (gift, i) => UIUtils.GetMainRewardItemData(gift.Id, i)).OfType<RewardListItem.RewardListItemData>()]);
+        _gifts.Show(GiftsOf(customer));
     }
+
+    /// <summary>What may be in the basket, one thing for each present.</summary>
+    internal static List<RewardListItem.RewardListItemData> GiftsOf(FleaMarketCustomerData? customer) =>
+        [.. (customer?.GiftRewards ?? []).Select(static (gift, i) => UIUtils.GetMainRewardItemData(gift.Id, i)).OfType<RewardListItem.RewardListItemData>()];
 
     protected override void OnStarted() => _btnClose.Clicked += Close;
 }

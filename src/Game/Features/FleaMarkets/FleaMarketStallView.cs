@@ -2,6 +2,7 @@ using System.Globalization;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Rows.Market;
+using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -13,6 +14,7 @@ namespace Game.Features.FleaMarkets;
 public sealed class FleaMarketStallView : ContentViewBase
 {
     [Bind] private Text _txtHaveStalls;
+    [Bind] private GameObject _goMaxSaleHour;
     [Bind] private Text _txtMaxSaleHour;
     [Bind] private ListView _loopScroll;
 
@@ -31,7 +33,7 @@ public sealed class FleaMarketStallView : ContentViewBase
         int owned = DataManager.FleaMarket.GetStallCount();
         int minutes = MetaTableManager.FleaMarketStallHaveRepository.GetOrderByDescendingIdDatas().Find(row => row.HaveStallAmount <= owned)?.MaxAutoRewardMinute ?? 0;
         _txtHaveStalls.Value = string.Create(CultureInfo.InvariantCulture, $"{owned}/{MetaTableManager.FleaMarketStallCustomRepository.GetCount()}");
-        _txtMaxSaleHour.GameObject.SetActive(minutes > 0);
+        _goMaxSaleHour.SetActive(minutes > 0);
         _txtMaxSaleHour.Value = LocalText.GetStringFormat("Fleamarket_Max_Auto_Reward_Title", UIUtils.GetTimeString(minutes));
         _loopScroll.Refresh();
     }

@@ -19,6 +19,7 @@ public sealed class FleaMarketView : ContentViewBase
     private const float DownSeconds = 0.2f;
 
     [Bind] private Image _imgStall;
+    [Bind] private GameObject _goCoin;
     [Bind] private Text _txtRate;
     [Bind] private Transform _lane;
     [Bind] private FleaMarketSaleActionController _saleActionController;
@@ -54,9 +55,9 @@ public sealed class FleaMarketView : ContentViewBase
             : [.. _content.AutoRewards.Select(static rate => (rate.Key, UIUtils.ToMonetary(rate.Value) + "/m"))];
         _goRewardInfo.SetActive(rates.Count > 0);
         EarningCell.Show(_currencies, rates);
-        _txtRate.GameObject.SetActive(rates.Count > 0);
-        _txtRate.Value = rates.FirstOrDefault().Amount ?? "";
+        _goCoin.SetActive(rates.Count > 0);
         _txtCollect.Value = LocalText.GetString(market.MainStall == null ? "Fleamarket_Open_First" : "Fleamarket_Collect");
+        _txtRate.Value = rates.FirstOrDefault().Amount ?? _txtCollect.Value;
         if (market.MainStall is { } stall && MetaTableManager.FleaMarketStallRepository.Get(stall.Id) is { } row)
             _imgStall.Sprite = SpriteService.GetFleaMarketImg(MetaTableManager.FleaMarketStallLvRepository.GetLvData(row.StallLvGroupNum, stall.Level)?.ResourceName);
     }

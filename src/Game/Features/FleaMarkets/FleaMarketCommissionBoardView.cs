@@ -1,0 +1,24 @@
+using Game.Ui;
+using Game.Ui.Rows.Market;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+
+namespace Game.Features.FleaMarkets;
+
+/// <summary>What customers ask of the player. Nobody asks for anything yet, and the way here is shut.</summary>
+public sealed class FleaMarketCommissionBoardView : ContentViewBase
+{
+    [Bind] private ListView _loopScroll;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        var book = (FleaMarketCollectionContent)content;
+        _loopScroll.Init<FleaMarketCommissionBoardListItem>(book.CommissionListItemDatas.Count, (row, index) =>
+        {
+            row.UpdateView(book.CommissionListItemDatas[index]);
+            row.ClickEvent = commission => FleaMarketCollectionContent.OnCommissionInfo(((FleaMarketCommissionBoardListItem.FleaMarketCommissionBoardListItemData)commission).CommissionData);
+        });
+        _loopScroll.Refill();
+    }
+}

@@ -1,0 +1,35 @@
+using Game.Services.Texts;
+using Game.Ui;
+using Game.Ui.Popups;
+using Game.Ui.Rows.Market;
+using Game.Ui.Rows.Rewards;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+using QvEngine.Widgets;
+using QvMetaTable.Tables;
+
+namespace Game.Features.FleaMarkets;
+
+/// <summary>A favour that was done for a customer, and what came of it.</summary>
+public class FleaMarketCommissionResultPopup : Popup
+{
+    [Bind] private FleaMarketCustomerIcon _customerIcon;
+    [Bind] private Text _txtTitle;
+    [Bind] private Text _txtBody;
+    [Bind] private EarningCell[] _currencies = [];
+    [Bind] private RewardCells _gifts;
+    [Bind] private Button _btnClose;
+
+    public virtual void SetData(FleaMarketCommissionData commission)
+    {
+        var customer = MetaTableManager.FleaMarketCustomerRepository.Get(commission.CustomerId);
+        var quest = MetaTableManager.QuestRepository.Get(commission.QuestId);
+        _customerIcon.UpdateView(customer, false);
+        _txtTitle.Value = LocalText.GetString(quest?.StrTitle);
+        _txtBody.Value = LocalText.GetString(quest?.StrBody);
+        EarningCell.Show(_currencies, MetaTableManager.RewardCustomRepository.GetCurrencies(quest?.RewardId ?? 0).ConvertAll(static one => (one.Id, UIUtils.ToMonetary(one.Amount))));
+        _gifts.Show(FleaMarketCustomerInfoPopup.GiftsOf(customer));
+    }
+
+    protected override void OnStarted() => _btnClose.Clicked += Close;
+}
