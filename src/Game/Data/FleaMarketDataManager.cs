@@ -28,9 +28,6 @@ public sealed class FleaMarketDataManager : FeatureData
     /// <summary>Whether today's fast collection is still free.</summary>
     public bool HasFreeCollect { get; private set; }
 
-    /// <summary>Whether customers came since the list was last shown.</summary>
-    public bool IsChangeCustomerDatas { get; set; }
-
     private static FleaMarketCustomerRepository CustomerRows => Tables.FleaMarketCustomerRepository;
 
     private FleaMarketStallData? MainStallRow => MainStall is { } stall ? Tables.FleaMarketStallRepository.Get(stall.Id) : null;
@@ -104,10 +101,7 @@ public sealed class FleaMarketDataManager : FeatureData
     {
         if (MainStallRow is not { } row) return;
         foreach (var customer in CustomersOf(row).Where(customer => customer.ReferenceHeroId == heroId))
-        {
             Welcome(customer);
-            IsChangeCustomerDatas = true;
-        }
     }
 
     public List<FleaMarketCustomerData> GetCustomerDatas() => _customers;

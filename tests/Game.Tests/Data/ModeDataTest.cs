@@ -65,7 +65,7 @@ public sealed class ModeDataTest : DataTest
         int before = market.GetCustomerDatas().Count, hero = row.VisitCustomers.Select(visit => HeroOf(visit.Id)).First(id => id > 0);
         Assert.DoesNotContain(market.GetCustomerDatas(), customer => customer.ReferenceHeroId > 0);
         market.SetCustomerData(hero);
-        Assert.True(market.IsChangeCustomerDatas && market.GetCustomerDatas().Count > before);
+        Assert.True(market.GetCustomerDatas().Count > before);
         Assert.All(market.GetCustomerDatas(), customer => Assert.Contains(market.GetRandomCustomerScript(customer.Id), market.GetCustomerScripts(customer.Id)!));
         Assert.Equal("", market.GetRandomCustomerScript(-1));
 

@@ -59,6 +59,18 @@ public sealed class FleaMarketTest : IDisposable
         _game.Until(() => Market.AutoCollection is { } next && next.StartedAt > sale.StartedAt);
         Assert.Equal((gold, 0), (Gold - before, Market.AutoCollection!.AcquiresStall!.Sum(static taking => taking.Amount)));
 
+        _game.Until(static () => Market.HasFreeCollect);
+        _game.Tap("RushHour");
+        _game.Until(() => popups.GetTopPopup() is FleaMarketFastAutoRewardPopup);
+        _game.Tap("_btnConfirm");
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonCurrency));
+        (long dia, before) = (SignedInGame.Data.Inventory.Dia, Gold);
+        _game.Tap("_btnConfirm");
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
+        Assert.True(Gold > before && !Market.HasFreeCollect);
+        Assert.True(SignedInGame.Data.Inventory.Dia >= dia);
+        popups.CloseAll();
+
         _game.Arrange(player => player.Account.Level = 14);
         SignedInGame.Data.User.SetLevel(14);
         _game.GiveCurrency(Coupons, 200);

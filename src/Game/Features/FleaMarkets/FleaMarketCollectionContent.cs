@@ -143,7 +143,7 @@ public sealed class FleaMarketCollectionContent : ContentBase
     private void SetMainStall(int stallId) => NetworkHandler.FleaMarket.SetMainStallAsync(stallId, answer =>
     {
         if (answer.MainStall is { } stall) DataManager.FleaMarket.UpdateMainStalls(stall);
-        DataManager.FleaMarket.OnReqFastCollectAsync();
+        NetworkHandler.InBackground(DataManager.FleaMarket.OnReqFastCollectAsync);
         if (IsGone) return;
         PerformStallListItemData();
         if (_view != null) _view.UpdateView();

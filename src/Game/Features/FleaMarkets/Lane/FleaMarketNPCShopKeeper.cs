@@ -21,10 +21,13 @@ public sealed class FleaMarketNPCShopKeeper : FleaMarketNPCBase
         base.PlayAnimation(act, loops, done);
         _type = act;
         _goTalkFx.SetActive(act == ActType.Talk);
-        _randomAct?.Cancel();
-        if (act == ActType.Idle) _randomAct = CallLater(RandomSeconds(RestMin, RestMax), DoSomething);
-        if (act == ActType.Exhausted) ShowMessage(LocalText.GetString("Fleamarket_Close_Dialogue"));
-        else HideMessage();
+        if (_randomAct is not { IsWaiting: true }) _randomAct = CallLater(RandomSeconds(RestMin, RestMax), DoSomething);
+        ShowMessage(act switch
+        {
+            ActType.Exhausted => LocalText.GetString("Fleamarket_Close_Dialogue"),
+            ActType.Solicit => LocalText.GetString($"Fleamarket_Call_{DataManager.FleaMarket.MainStall?.Id}"),
+            _ => "",
+        });
     }
 
     public void PlayTalkAnimation()
@@ -43,6 +46,9 @@ public sealed class FleaMarketNPCShopKeeper : FleaMarketNPCBase
 
     protected override void OnHidden() => _randomAct?.Cancel();
 
-    /// <summary>Calls for customers, or yawns for want of them.</summary>
-    private void DoSomething() => PlayAnimation(Chance.Range(0, 2) == 0 ? ActType.Solicit : ActType.Bored, false, () => PlayAnimation(ActType.Idle));
+    /// <summary>Calls for customers, or yawns for want of them, unless there is something to do.</summary>
+    private void DoSomething()
+    {
+        if (_type == ActType.Idle) PlayAnimation(Chance.Range(0, 2) == 0 ? ActType.Solicit : ActType.Bored, false, () => PlayAnimation(ActType.Idle));
+    }
 }
