@@ -93,7 +93,7 @@ public static class FrameLoop
 
     private static void RunDestruction()
     {
-        for (int i = 0; i < Dying.Count; i++) Dying[i].RunDestroyHooks();
+        for (int i = 0; i < Dying.Count; i++) Dying[i].EndLife();
         Dying.Clear();
     }
 }

@@ -4,7 +4,8 @@ namespace QvEngine;
 
 /// <summary>
 /// A node of the scene tree: a name, a <see cref="Transform"/> and components. A new object is active and stands in the active scene,
-/// or below the given parent. A destroyed object equals null at once and has left its parent's children; its plain fields stay readable.
+/// or below the given parent. A destroyed object equals null at once and has left its parent's children; its plain fields stay readable,
+/// but after its last hooks it stands alone.
 /// Only <c>==</c> and <c>!=</c> see that.
 /// </summary>
 public sealed partial class GameObject
@@ -104,7 +105,7 @@ public sealed partial class GameObject
         if (IsDestroyed) return;
         LeaveParent();
         MarkDestroyed();
-        RunDestroyHooks();
+        EndLife();
     }
 
     /// <summary>Moves the object to the scene that stays when scenes change.</summary>
@@ -119,10 +120,25 @@ public sealed partial class GameObject
         RefreshActive();
     }
 
-    internal void RunDestroyHooks()
+    /// <summary>Runs the last hooks of a destroyed object and of all below it.</summary>
+    internal void EndLife()
+    {
+        RunDestroyHooks();
+        FallApart();
+    }
+
+    private void RunDestroyHooks()
     {
         for (int i = 0; i < _components.Count; i++) _components[i].EndLife();
         for (int i = 0; i < _children.Count; i++) _children[i].RunDestroyHooks();
+    }
+
+    /// <summary>Whoever still waits for something, and so holds one of the objects, does not hold the whole tree.</summary>
+    private void FallApart()
+    {
+        for (int i = 0; i < _children.Count; i++) _children[i].FallApart();
+        _children.Clear();
+        _parent = null;
     }
 
     private void MarkDestroyed()

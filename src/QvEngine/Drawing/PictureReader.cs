@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using QvEngine.Drawing.Memory;
 using SkiaSharp;
 
@@ -27,17 +26,17 @@ internal static unsafe class PictureReader
         }
 
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
-        int rowBytes = TextureLevel.StrideFor(info.Width) * sizeof(uint);
-        void* pixels = NativeMemory.AllocZeroed((nuint)rowBytes * (nuint)info.Height);
+        int stride = TextureLevel.StrideFor(info.Width), rowBytes = stride * sizeof(uint);
+        uint* pixels = PixelMemory.AllocateEmpty(stride, info.Height);
 
         // Of a file that breaks off, the part that is there is shown.
         if (codec.GetPixels(info, (nint)pixels, rowBytes, SKCodecOptions.Default) is SKCodecResult.Success or SKCodecResult.IncompleteInput)
         {
             using var pixmap = new SKPixmap(info, (nint)pixels, rowBytes);
-            return SKImage.FromPixels(pixmap, static (address, _) => NativeMemory.Free((void*)address), null);
+            return SKImage.FromPixels(pixmap, static (address, _) => PixelMemory.Free((void*)address), null);
         }
 
-        NativeMemory.Free(pixels);
+        PixelMemory.Free(pixels);
         return null;
     }
 }

@@ -12,6 +12,9 @@ public static class TextureMemory
     private const int FramesBetweenChecks = 30;
 
     private static readonly List<Texture> Watched = [];
+    private static long _lastUpdate;
+    private static int _lastFrame;
+    private static int _nextCheck;
 
     /// <summary>How many bytes the pictures may take.</summary>
     public static long Budget { get; set; } = 256 << 20;
@@ -28,15 +31,19 @@ public static class TextureMemory
         }
     }
 
-    /// <summary>Counts the frames that were drawn.</summary>
+    /// <summary>The number of the frame that is drawn. Updates that were not drawn count too, so that it tells how long ago something was seen.</summary>
     internal static int Frame { get; private set; }
 
     /// <summary>Frees every picture that the last frame did not show, but for those that were read ahead and wait for their first one.</summary>
-    public static void ReleaseUnused() => Release(static texture => texture.WasDrawn && texture.LastFrame < Frame - 1);
+    public static void ReleaseUnused() => Release(static texture => texture.WasDrawn && texture.LastFrame < _lastFrame);
 
     internal static void BeginFrame()
     {
-        if (++Frame % FramesBetweenChecks == 0) KeepToBudget();
+        (_lastFrame, Frame) = (Frame, Frame + (int)Math.Clamp(Time.Frame - _lastUpdate, 1, RestFrames));
+        _lastUpdate = Time.Frame;
+        if (Frame < _nextCheck) return;
+        _nextCheck = Frame + FramesBetweenChecks;
+        KeepToBudget();
     }
 
     /// <summary>Takes care of a texture until its pixels are released.</summary>

@@ -110,6 +110,12 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         InvokeAutoPlay();
     }
 
+    /// <summary>A showing takes its stage away without a word.</summary>
+    protected override void OnDestroySingleton()
+    {
+        if (_setting != null) StopListening();
+    }
+
     /// <summary>Play is over. What still runs of it comes to its end, and nothing follows.</summary>
     protected void Release()
     {
@@ -132,6 +138,16 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     {
         if (_setting == null) return;
         Release();
+        StopListening();
+        _helper?.Clear();
+        ClearInfluencers();
+        _stateController.Clear();
+        _setting = null;
+    }
+
+    /// <summary>Else everything that the battle knows would stay in memory.</summary>
+    private void StopListening()
+    {
         EventManager.RemoveEvent("SelectTarget", OnSetTarget);
         EventManager.RemoveEvent("OnUnitDead", OnUnitDead);
         EventManager.RemoveEvent("UseSkill", OnUseActiveSkillEvent);
@@ -139,10 +155,6 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         EventManager.RemoveEvent(HudEvents.CloseCover, OnCloseTargets);
         EventManager.RemoveEvent(HudEvents.CloseSelectBoost, OnCloseTargets);
         EventManager.RemoveEvent(HudEvents.ShowUnitInfo, OnShowUnitInfo);
-        _helper?.Clear();
-        ClearInfluencers();
         Setting.Puzzle.Release();
-        _stateController.Clear();
-        _setting = null;
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace QvEngine.Drawing.Memory;
@@ -68,7 +67,7 @@ internal sealed unsafe class TexturePixels : IDisposable
 
     private void Free()
     {
-        for (int i = IsCopied ? 0 : 1; i < _made; i++) NativeMemory.Free(_levels[i].Pixels);
+        for (int i = IsCopied ? 0 : 1; i < _made; i++) PixelMemory.Free(_levels[i].Pixels);
         _made = 0;
         GC.KeepAlive(_image);
     }
@@ -76,7 +75,7 @@ internal sealed unsafe class TexturePixels : IDisposable
     private static TextureLevel Allocate(int width, int height)
     {
         int stride = TextureLevel.StrideFor(width);
-        return new TextureLevel((uint*)NativeMemory.Alloc((nuint)stride * (nuint)height, sizeof(uint)), width, height, stride);
+        return new TextureLevel(PixelMemory.Allocate(stride, height), width, height, stride);
     }
 
     private static TextureLevel Halve(TextureLevel from)
