@@ -49,7 +49,9 @@ public sealed class RestartTest
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
-        var open = Directory.Exists("/proc/self/fd") ? Directory.GetFiles("/proc/self/fd").Select(static file => new FileInfo(file).LinkTarget ?? "").ToList() : [];
+
+        // One that is closed at this moment has no target any more.
+        var open = Directory.Exists("/proc/self/fd") ? Directory.GetFiles("/proc/self/fd").Select(static file => new FileInfo(file).LinkTarget ?? "").Where(static target => target.Length > 0).ToList() : [];
         int connections = open.Count(static target => target.StartsWith("socket:", StringComparison.Ordinal));
         // The runtime opens its libraries when they are first needed, and keeps them.
         int libraries = open.Count(static target => target.EndsWith(".dll", StringComparison.Ordinal));
