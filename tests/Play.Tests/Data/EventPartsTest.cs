@@ -5,7 +5,9 @@ using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Events;
 using Game.Ui.Rows.Rewards;
+using LocalServer.Campaign;
 using QvEngine;
+using QvEngine.Input;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 
@@ -16,6 +18,9 @@ namespace Play.Tests.Data;
 public sealed class EventPartsTest : IDisposable
 {
     private const int FirstSteps = 11;
+    private const int Partner = 12;
+    private const int BramsRoad = 121;
+    private const int Bram = 1003;
     private const int Cake = 13;
     private const int Fair = 21;
     private const int EventCoins = 9100015;
@@ -96,10 +101,38 @@ public sealed class EventPartsTest : IDisposable
         _game.Arrange(static player => player.Did(QuestObject.AccessTime, 2));
         Open(Cake);
         Tap("start");
-        Assert.Single(FindAll<EventPartMissionTalkListItem>());
+        _game.Until(static () => FindAll<EventPartMissionTalkListItem>().Count == 1);
         Tap(FindAll<EventPartMissionTalkListItem>()[0].Get<Button>()!);
         See(popups);
         _game.Until(() => FindAll<EventPartMissionTalkListItem>().Count == 2);
+    }
+
+    [Fact]
+    public void A_partner_who_was_chosen_comes_along_and_their_road_goes_on_once_all_is_taken()
+    {
+        _game.Arrive();
+        _game.Arrange(static player =>
+        {
+            player.State<CampaignState>().ClearedStageId = 2000010;
+            player.Did(QuestObject.CampaignStageClear, 10);
+            player.Reached(QuestObject.HeroLevel, 12, Bram);
+        });
+        _game.Arrive();
+        var popups = Open(Partner);
+        ContentBase.OfScene<EventContent>().OnReqChoice(GameService.Instance.MetaTableManager.EventChoiceGroupRepository.GetData(Partner, BramsRoad)!);
+        _game.Until(() => popups.GetTopPopup() is not EventPopup);
+        Tap(Find<Button>(static button => button.AnswersEnter));
+        _game.Until(static () => FindAll<EventPartMissionHeroGrownTap>().Count > 1);
+
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Single(FindAll<EventPartMissionHeroGrownTap>(), static stop => stop.State == EventPartMissionHeroGrownTap.TapState.Open);
+            Tap(FindAll<EventPartMissionListItem>().FindAll(static row => row.GetData() is EventPartMissionListItem.EventListItemData { CanReceive: true }).MinBy(static row => row.GetData()!.Index)!.Get<Button>()!);
+            See(popups);
+        }
+        Assert.True(SignedInGame.Data.Hero.ContainsUnitMetaId(Bram));
+        _game.Until(static () => FindAll<EventPartMissionHeroGrownTap>()[1].State == EventPartMissionHeroGrownTap.TapState.Open);
+        Assert.All(FindAll<EventPartMissionListItem>(), static row => Assert.True(row.GetData() is EventPartMissionListItem.EventListItemData { IsLock: false, BeforePartGroupNum: 1 }));
     }
 
     private static Game.Data.EventInfoData Info(EventType type) => SignedInGame.Data.Event.GetEventInfos(type)![0];
@@ -113,7 +146,8 @@ public sealed class EventPartsTest : IDisposable
     {
         var found = new List<T>();
         (below != null ? below : GameService.Instance.PopupManager.GetTopPopup()!.GameObject).GetAllInChildren(found);
-        return found.FindAll(static one => one.GameObject.ActiveInHierarchy);
+        // The pages beside the open one are there too.
+        return found.FindAll(static one => one.GameObject.ActiveInHierarchy && MathF.Abs(one.Transform.Position.X) < Screen.Width / 2);
     }
 
     private ScenePopupManager Open(int eventId)
@@ -128,16 +162,21 @@ public sealed class EventPartsTest : IDisposable
     private void Tap(Button button)
     {
         FrameLoop.Step();
-        _game.Until(button.TryTap);
+        _game.Until(button.TryTap, () => ScreenSearch.ObstacleTo(button.GameObject)!);
     }
 
     private void Tap(string name) => Tap(Find<Button>(button => button.GameObject.Name == name));
 
-    /// <summary>Something came, and the player has seen it.</summary>
+    /// <summary>Something came, and the player leaves it with the back key. Heroes make their entrance before.</summary>
     private void See(ScenePopupManager popups)
     {
-        _game.Until(() => popups.GetTopPopup() is CommonRewardPopup { IsOpened: true });
-        popups.GetTopPopup()!.Close();
-        _game.Until(() => popups.GetTopPopup() is EventPopup);
+        bool isSeen = false;
+        _game.Until(() =>
+        {
+            if (popups.GetTopPopup() is not { IsOpened: true } top || top is EventPopup) return isSeen;
+            isSeen |= top is CommonRewardPopup;
+            top.OnClick_Escape();
+            return false;
+        });
     }
 }

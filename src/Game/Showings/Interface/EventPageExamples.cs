@@ -86,7 +86,7 @@ internal static class EventPageExamples
         page.Open();
     }
 
-    private static List<EventMission> MissionsOf(EventType type, int group, int done)
+    internal static List<EventMission> MissionsOf(EventType type, int group, int done)
     {
         var tables = GameService.Instance.MetaTableManager;
         if (type is EventType.Trade or EventType.TradeEpisode)

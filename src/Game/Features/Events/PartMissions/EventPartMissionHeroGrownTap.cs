@@ -16,8 +16,6 @@ public sealed class EventPartMissionHeroGrownTap : ContentViewBase
     [Bind] private Text _txtTap;
     [Bind] private GameObject _animOpen;
 
-    private TapState? _state;
-
     public enum TapState
     {
         /// <summary>The player is there.</summary>
@@ -28,11 +26,13 @@ public sealed class EventPartMissionHeroGrownTap : ContentViewBase
         Closed,
     }
 
+    public TapState? State { get; private set; }
+
     /// <summary>Shows where it stands. One that has just opened glows.</summary>
     public void Show(PartMissionPart part, TapState state, Action click)
     {
-        bool hasOpened = _state == TapState.Locked && state == TapState.Open;
-        _state = state;
+        bool hasOpened = State == TapState.Locked && state == TapState.Open;
+        State = state;
         _btnTap.SetClick(click);
         _imgTap.Sprite = AtlasService.GetEvent($"{part.Whole.TabResourceName}_{state.ToString().ToLowerInvariant()}");
         _imgComplete.SetActive(state == TapState.Closed);

@@ -17,6 +17,9 @@ public sealed class EventPartMissionTalkView : EventViewBase
     /// <summary>Before the next line is said.</summary>
     private const float BreathSeconds = 0.8f;
 
+    /// <summary>Before the very first one.</summary>
+    private const float EntranceSeconds = 0.5f;
+
     [Bind] private GameObject _goStart;
     [Bind] private EventPartMissionTalkListItemTalk _invitation;
     [Bind] private GameObject _goTalk;
@@ -49,16 +52,16 @@ public sealed class EventPartMissionTalkView : EventViewBase
         if (_talk.Lines.Count > 0) (IsTalking ? _sender : _invitation).UpdateView(_talk.Lines[0].SubData);
         if (!IsTalking) return;
         if (_talk.AllClear is { } end) UpdateAllClearReward(_talk, end);
-        if (_shownLines is 0 || _shownLines == _talk.Lines.Count)
+        if (_shownLines == 0 || _talk.Lines.Count <= _shownLines)
         {
             UpdateLoopScroll();
+            return;
         }
-        else
-        {
-            _loopScroll.Refresh();
-            CancelCalls();
-            CallLater(BreathSeconds, UpdateLoopScroll);
-        }
+
+        // What was said is drawn at once, and after a moment the next line is there.
+        _loopScroll.Refresh();
+        CancelCalls();
+        CallLater(BreathSeconds, UpdateLoopScroll);
     }
 
     public override void Close() => CancelCalls();
@@ -82,6 +85,7 @@ public sealed class EventPartMissionTalkView : EventViewBase
     private void UpdateLoopScroll()
     {
         _shownLines = _talk!.Lines.Count;
+        _loopScroll.GameObject.SetActive(true);
         _loopScroll.Init<EventPartMissionTalkListItem>(_shownLines, (row, index) =>
         {
             row.ClickEvent = OnClick_ListItem;
@@ -97,6 +101,9 @@ public sealed class EventPartMissionTalkView : EventViewBase
     {
         Preferences.SetInt(StartKey, 1);
         UpdateView();
+        if (_shownLines > 1) return;
+        _loopScroll.GameObject.SetActive(false);
+        CallLater(EntranceSeconds, UpdateLoopScroll);
     }
 
     [Bind]

@@ -28,9 +28,9 @@ public sealed class EventPartMissionView : EventPartsViewBase
     public override void UpdateView()
     {
         base.UpdateView();
+        if (Progress.AllClear is not { } all) return;
         ShowTabs();
         OnClick_Tab(Progress.CurTabIndex);
-        if (Progress.AllClear is not { } all) return;
         bool isTaken = all.Reward is { IsComplete: true };
         (int done, int parts) = (Progress.ClearCount, Progress.PartGroupCount);
         _txtAllClear.Value = LocalText.GetString(all.Whole.StrDesc);

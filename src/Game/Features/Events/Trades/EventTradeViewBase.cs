@@ -36,8 +36,10 @@ public abstract class EventTradeViewBase : EventViewBase
     public override void UpdateView()
     {
         base.UpdateView();
-        Missions = TradeMissions.Read(Info);
-        RewardKeyValue = TradeMissions.GetCoins(GroupNum);
+        var deeds = MetaTableManager.EventTradeRepository;
+        Missions = [.. (deeds.GetGroupDatas(GroupNum) ?? [])
+            .Select((row, index) => new EventRewardListItemBase.EventViewItemDataBase(index, EventType, row, Info.UserEventMission?.Find(mission => mission.MetaId == row.Id)))];
+        RewardKeyValue = UIUtils.GetMainRewardItemData(deeds.GetRewardId(GroupNum), 0) is { } coins ? (coins.MetaId, coins.Amount) : (0, 0);
         int itemId = MetaTableManager.CurrencyRepository.Get(RewardKeyValue.CurrencyId)?.ItemId ?? 0;
         StrTradeCurrencyName = LocalText.GetString(MetaTableManager.ItemRepository.Get(itemId)?.StrName);
         _txtUserEventEnd.Value = LocalText.GetStringFormat("Event_End_Collection_Period", StrTradeCurrencyName);

@@ -16,6 +16,11 @@ public abstract partial class EventRewardListItemBase
         public EventViewItemDataBase(int index, EventType eventType, EventContentsData row, EventMission? mission) =>
             Initialize(index, row.Id, eventType, row.QuestObject, row.QuestObjectId, row.QuestObjectValue, mission, row.RewardId, row.StrDesc);
 
+        /// <summary>A deed that brings the coins of an event, again and again. They come by mail.</summary>
+        public EventViewItemDataBase(int index, EventType eventType, EventTradeData row, EventMission? mission) => Initialize(
+            index, row.Id, eventType, row.QuestObject, row.QuestObjectId, mission?.QuestGoal ?? row.QuestObjectValue, mission?.QuestScore ?? 0, 0, false,
+            row.StrContentsTitle, row.ContentsIconName, mission?.QuestRepetition ?? 0, row.QuestRepetitionValue);
+
         /// <summary>The row of the mission, the day or the trade.</summary>
         public int MetaId { get; private set; }
 
