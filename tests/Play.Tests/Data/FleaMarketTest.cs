@@ -84,6 +84,23 @@ public sealed class FleaMarketTest : IDisposable
         _game.Tap("_btnConfirm");
         _game.Until(() => popups.IsOpenPopup(PopupId.FleamarketStallAcquire));
         Assert.Equal((coupons - 80, 2), (SignedInGame.Data.Inventory.GetCurrencyAmount(Coupons), Market.GetStallCount()));
+        popups.CloseAll();
+
+        // The other stall opens once the player has seen what the first one brought in.
+        _game.Clock.Ahead += TimeSpan.FromHours(1);
+        before = Gold;
+        book.OnChangeMainStall(FlowerStall);
+        _game.Tap("_btnConfirm");
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
+        Assert.True(Gold > before);
+        _game.Until(() =>
+        {
+            var top = popups.GetTopPopup();
+            if (top != null) top.OnClick_Escape();
+            return top == null;
+        });
+        _game.Until(static () => IsAt(PageId.Campaign) && Market.AutoCollection != null);
+        Assert.Equal((FlowerStall, false), (Market.MainStall!.Id, Market.GetStall(1)!.IsMain));
     }
 
     private static FleaMarketSaleActionController Lane => GameService.Instance.PageManager.CurrentPage!.GameObject.GetInChildren<FleaMarketSaleActionController>()!;
