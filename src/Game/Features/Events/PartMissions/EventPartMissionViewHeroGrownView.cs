@@ -22,6 +22,9 @@ public sealed class EventPartMissionViewHeroGrownView : EventPartsViewBase
     private const float SlideWay = 10;
     private const float SlideSeconds = 0.6f;
 
+    /// <summary>The stop that the player looks at stands out.</summary>
+    private const float ShownScale = 1.12f;
+
     /// <summary>How far on the road one must be to begin.</summary>
     private static readonly (int Chapter, int Stage) StageCondition = (4, 10);
 
@@ -117,6 +120,7 @@ public sealed class EventPartMissionViewHeroGrownView : EventPartsViewBase
     private void ShowPart(int index)
     {
         ShowMissions(index);
+        for (int i = 0; i < _tapList.Count; i++) _tapList[i].Transform.Scale = new Vector2(i == index ? ShownScale : 1);
         bool isLocked = index > Progress.UnfinishedTabIndex, isEnd = !isLocked && CurPart.Missions.Count == 0;
         var guide = MetaTableManager.EventPartMissionSubRepository.Get(CurPart.Whole.SubDataId);
         _lastItemView.GameObject.SetActive(isEnd);
