@@ -1,4 +1,3 @@
-using Game.Features.Events;
 using QvApiModels.Mission.MiniGame;
 using static Game.Features.Events.FindWayMainPage;
 

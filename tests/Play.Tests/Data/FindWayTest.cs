@@ -8,6 +8,7 @@ using Game.Ui.Popups;
 using QvApiModels.Event.Enums;
 using QvApiModels.Mission.MiniGame;
 using QvEngine;
+using QvEngine.Input;
 using QvSdk;
 using QvSdk.RsaAlgorithm;
 using DirectionType = Game.Features.FindWay.FindWayContent.DirectionType;
@@ -23,6 +24,7 @@ public sealed class FindWayTest : IDisposable
     private const float SecondsToThink = 0.3f;
 
     private readonly SignedInGame _game = new();
+    private int _thumb;
 
     private static NetworkHandler Network => GameService.Instance.NetworkHandler;
 
@@ -54,6 +56,7 @@ public sealed class FindWayTest : IDisposable
             if (answers == 30) RestForALongTime(popups);
         }
 
+        Lift();
         int score = Game.CurrentScore;
         Assert.Equal(10 * answers * (answers + 1) / 2, score);
         Assert.Equal(3, Game.Info!.LeftMinimi.Count);                         // many points bring many people
@@ -83,17 +86,29 @@ public sealed class FindWayTest : IDisposable
         for (double end = Time.Now + seconds; Time.Now < end;) FrameLoop.Step();
     }
 
-    /// <summary>Taps the key of the side to which the first in the queue belongs, or the other one.</summary>
+    /// <summary>Touches the key of the side to which the first in the queue belongs, or the other one, while the other thumb still rests on its key.</summary>
     private void Send(bool isRight)
     {
         bool isLeft = Game.Info!.GetDirectionType(Game.Info.CenterMinimi[0]) == DirectionType.Left;
-        _game.Tap(isLeft == isRight ? "_btnLeft" : "_btnRight");
+        var key = ScreenSearch.Find(isLeft == isRight ? "_btnLeft" : "_btnRight", out string problem);
+        Assert.True(key != null, problem);
+        InputFeed.TouchDown(1 - _thumb, key.Transform.ToWorld(key.Transform.Rect.Center));
+        FrameLoop.Step();
+        Lift();
+        _thumb = 1 - _thumb;
+    }
+
+    private void Lift()
+    {
+        InputFeed.TouchUp(_thumb, default);
+        FrameLoop.Step();
     }
 
     /// <summary>No time goes by in a pause, and no tap counts.</summary>
     private void RestForALongTime(PopupManager popups)
     {
         int score = Game.CurrentScore;
+        Lift();
         _game.Tap("_btnPause");
         Assert.True(popups.IsOpenPopup(PopupId.MinigameFindWayPause));
         Pass(60);

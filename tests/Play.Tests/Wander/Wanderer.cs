@@ -1,9 +1,11 @@
 using System.Diagnostics;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Game.Features.FindWay;
 using Game.Lobby;
 using Game.Services.Texts;
 using Game.Shell;
+using Game.Ui;
 using Game.Ui.Popups;
 using Play.Tests.Start;
 using QvEngine;
@@ -176,6 +178,14 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
     /// <summary>Battles are tested elsewhere; here one looks around in them, and goes.</summary>
     private void LeaveLongBattle()
     {
+        if (Game.PageManager.CurrentPage is FindWayPage { IsOpened: true })
+        {
+            // There the back key only stops the clock, and goes on.
+            if (++_inBattle <= MostOfBattle) return;
+            Note("gives the game up");
+            ContentBase.OfScene<FindWayContent>().CloseFindWay();
+        }
+
         if (Game.SceneController.GetCurScene()?.GetId() != SceneId.Ingame) _inBattle = 0;
         else if (++_inBattle > MostOfBattle)
         {

@@ -2,6 +2,7 @@ using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Rows.Events;
+using Game.Ui.Rows.Rewards;
 using QvApiModels.Mission.MiniGame;
 using QvEngine;
 using QvEngine.Drawing;
@@ -19,6 +20,8 @@ public sealed class FindWayRewardPage : ContentViewBase
     [Bind] private Text _txtPlayReward;
     [Bind] private Text _txtTotalReward;
     [Bind] private Image _imgTotalReward;
+    [Bind] private RewardCells _playRewards;
+    [Bind] private RewardCells _totalRewards;
     [Bind] private ListView _loopScroll;
     [Bind] private FindWayRankRewardListItem _myReward;
     [Bind] private GameObject _myNoneReward;
@@ -28,6 +31,8 @@ public sealed class FindWayRewardPage : ContentViewBase
         _txtPlayReward.Value = LocalText.GetStringFormat("Event_Mini_Game_Play_Reward_Notice", UIUtils.ToMonetary(metaData.PointPerPlayReward), metaData.MaxPlayRewardCount);
         _txtTotalReward.Value = LocalText.GetString(metaData.StrTotalPointReward);
         _imgTotalReward.Sprite = AtlasService.GetEvent(metaData.TotalPointRewardImg);
+        _playRewards.Show(UIUtils.GetRewardItemDatas(metaData.PlayRewardId));
+        _totalRewards.Show(UIUtils.GetRewardItemDatas(MetaTableManager.EventMiniGamePointRewardRepository.GetGroupData(metaData.PointRewardGroupId)?.RewardId ?? 0));
         var prizes = MetaTableManager.EventMiniGameRankingRewardRepository;
         var rows = prizes.GetDatas(metaData.RankingRewardGroupId);
         _loopScroll.Init<FindWayRankRewardListItem>(rows.Count, (row, index) => row.UpdateView(new FindWayRankRewardListItem.ItemData(rows[index], false, index)));

@@ -67,7 +67,6 @@ public sealed partial class FindWayContent : ContentBase
             return;
         }
 
-        _gameState = GameState.Ready;
         _findWayInfo = new FindWayInfo(_metaData);
         _prevHighestScore = _highestScore = DataManager.Event.MiniGameLobbyResponse?.Point ?? 0;
         ResetScore();
@@ -110,7 +109,7 @@ public sealed partial class FindWayContent : ContentBase
         StopRoutine(_timeProcessRoutine);
         StopRoutine(_eventEndRoutine);
         if (_findingWayPage != null) _findingWayPage.Clear();
-        (_findWayInfo, _findingWayPage, _isPause) = (null, null, false);
+        (_findWayInfo, _findingWayPage, _gameState, _isPause) = (null, null, GameState.Ready, false);
     }
 
     private void StartGame()
