@@ -59,7 +59,7 @@ public sealed partial class FindWayContent : ContentBase
 
     public override void OnStartContent()
     {
-        Release();
+        CloseFindWay();
         _metaData = MetaTableManager.EventMiniGameFindWayRepository.GetGroupData(_groupNum);
         if (_metaData == null)
         {
