@@ -1,30 +1,44 @@
 using System.Globalization;
 using Battle.Tests.Soak;
+using QvMetaTable.Tables;
 
 namespace Bench;
 
 /// <summary>
-/// How hard the road is, for whoever balances it: a simulated player walks it with what it gives, and on each stage his troop fights some battles more.
+/// Which stages of the road are harder than their neighbours, for whoever balances it: the level at which an ordinary troop without gear and trained
+/// skills wins every second battle. A stage whose board or gimmick weighs more than that of others gets younger monsters.
 /// </summary>
 internal static class RoadBench
 {
-    private const int Battles = 20;
+    private const int Battles = 16;
+    private const int MostLevels = 256;
+    private const int Neighbours = 3;
+
+    /// <summary>Nyx, Otto, Fern, Bram and Sela.</summary>
+    private static readonly int[] Troop = [1005, 1006, 1004, 1003, 1007];
 
     public static void Run()
     {
-        var walker = new Walker();
-        Console.WriteLine("stage  level  tries  day | newcomer won, turns, health | usual player won, turns, health");
-        foreach (var stage in SoakBench.Prepare().MetaTableManager.CampaignRepository.GetValues())
+        Console.WriteLine("stage  level  monsters'  needs  than its neighbours");
+        var stages = SoakBench.Prepare().MetaTableManager.CampaignRepository.GetValues();
+        int[] needs = [.. stages.Select(LevelFor)];
+        for (int i = 0; i < needs.Length; i++)
         {
-            int tries = walker.Win(stage);
-            var newcomer = new Trooper(isNewcomer: true).Fight(Walker.FirstTroop, stage.WLvMax, stage.Id, Battles);
-            var usual = new Trooper(isNewcomer: false).Fight(Walker.FirstTroop, stage.WLvMax, stage.Id, Battles);
+            var around = needs[Math.Max(0, i - Neighbours)..Math.Min(needs.Length, i + Neighbours + 1)];
             Console.WriteLine(string.Create(
-                CultureInfo.InvariantCulture,
-                $"{stage.StageNum,-6} {stage.WLvMax,5} {tries,6} {walker.Days,4} | {Describe(newcomer)} | {Describe(usual)}"));
+                CultureInfo.InvariantCulture, $"{stages[i].StageNum,-6} {stages[i].WLvMax,5} {stages[i].WLvMin,10} {needs[i],6} {needs[i] - around.Average(),6:+0;-0;0}"));
         }
     }
 
-    private static string Describe((float Won, float Turns, float Health) fights) =>
-        string.Create(CultureInfo.InvariantCulture, $"{fights.Won,6:p0} {fights.Turns,4:n0} {fights.Health,6:p0}");
+    private static int LevelFor(CampaignData stage)
+    {
+        var player = new Trooper(isNewcomer: false);
+        int level = 0;
+        for (int step = MostLevels / 2; step > 0; step /= 2)
+        {
+            if (player.Fight(Troop, level + step, stage.Id, Battles).Won < 0.5f) level += step;
+        }
+
+        return level + 1;
+    }
 }

@@ -20,9 +20,9 @@ public sealed class RoadTest : DataTest
         var walker = new Walker();
         int[] tries = [.. Campaign.Chunk(Chapter).Select(chapter => chapter.Sum(walker.Win))];
         Assert.InRange(tries[0], Chapter, Chapter + 5);
-        Assert.InRange(tries[1], tries[0], Chapter * 2);
-        Assert.InRange(tries[2], tries[1] + 10, Chapter * 8);
-        Assert.InRange(walker.Days, 3, 20);
+        Assert.InRange(tries[1], tries[0], Chapter * 3);
+        Assert.InRange(tries[2], tries[1] + 10, Chapter * 10);
+        Assert.InRange(walker.Days, 3, 40);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ internal static class Chart
 {
     private const string Bars = " ▁▂▃▄▅▆▇█";
     private const int MostColumns = 60;
-    private const int DaysOfWeek = 7;
+    private const int StagesOfChapter = 20;
     private const int Month = 30;
     private const int WallDays = 3;
 
@@ -31,11 +31,13 @@ internal static class Chart
         Row("troop's level", static page => page.TroopLevel);
         Row("heroes", static page => page.Heroes);
         Row("of level 40", static page => page.Raised);
+        foreach (var (chapter, chances) in diary.Chances.Chunk(StagesOfChapter).Index())
+            Line($"chances in {chapter + 1}", string.Concat(chances.Select(static chance => $"{chance * 100,4:0}")));
         Line("energy left over", Curve(diary.Pages.Select(static page => page.Energy)));
         Console.WriteLine($"{"",-17}{"purse",-MostColumns}     in     out     has  a day at the end, and in purse; from");
         foreach (var good in Good.All) Print(diary, good);
         foreach (string verdict in Judge(diary)) Console.WriteLine($"! {verdict}");
-        foreach (var (refusal, times) in diary.Refusals.Take(6)) Console.WriteLine($"  refused {times} times: {refusal}");
+        foreach (var (refusal, times) in diary.Refusals.Where(static refusal => !refusal.Key.EndsWith("held.", StringComparison.Ordinal)).Take(6)) Console.WriteLine($"  refused {times} times: {refusal}");
 
         void Row(string name, Func<Diary.Page, double> read)
         {
@@ -44,11 +46,10 @@ internal static class Chart
         }
     }
 
-    /// <summary>A day or a week for each column.</summary>
     private static string Curve(IEnumerable<double> values)
     {
         double[] all = [.. values];
-        double[] columns = all.Length <= MostColumns ? all : [.. all.Chunk(DaysOfWeek).Select(static week => week.Average())];
+        double[] columns = [.. all.Chunk((all.Length + MostColumns - 1) / MostColumns).Select(static part => part.Average())];
         double most = Math.Max(columns.Max(), 1e-9);
         return string.Concat(columns.Select(value => Bars[(int)Math.Ceiling(Math.Clamp(value / most, 0, 1) * (Bars.Length - 1))]));
     }
@@ -73,7 +74,7 @@ internal static class Chart
             for (int end = Month; good.Type == TransactionItemType.Currency && end <= diary.Days; end += Month)
             {
                 double spent = flow.Out[(end - Month)..end].Average();
-                if (flow.Purse[end - 1] > Math.Max(spent, 1) * DaysOfPlenty) yield return $"{good.Name} floods by day {end}: {Short(flow.Purse[end - 1])} in purse, {Short(spent)} a day spent";
+                if (flow.Purse[end - 1] > Math.Max(Math.Max(spent, 1) * DaysOfPlenty, good.Dearest)) yield return $"{good.Name} floods by day {end}: {Short(flow.Purse[end - 1])} in purse, {Short(spent)} a day spent";
             }
         }
     }

@@ -19,6 +19,9 @@ internal sealed class Diary(Habit habit, DateTimeOffset firstDay, int days)
 
     public IReadOnlyList<Page> Pages => _pages;
 
+    /// <summary>For each stage of the road, how likely he was to win it when he first came there.</summary>
+    public IReadOnlyList<double> Chances { get; private set; } = [];
+
     public IEnumerable<KeyValuePair<string, int>> Refusals => _refusals;
 
     /// <summary>The stages before which he stood the longest, with the days from the first defeat to the victory.</summary>
@@ -34,9 +37,9 @@ internal sealed class Diary(Habit habit, DateTimeOffset firstDay, int days)
     /// <summary>He would have made his troop stronger, but had too little of this.</summary>
     public void NoteLack(int day, int id) => _lacks.Add((day, id));
 
-    public void Close(List<(DateTimeOffset, TransactionReason, TransactionItemType, int, long)> ledger, IEnumerable<KeyValuePair<string, int>> refusals)
+    public void Close(List<(DateTimeOffset, TransactionReason, TransactionItemType, int, long)> ledger, IReadOnlyList<double> chances, IEnumerable<KeyValuePair<string, int>> refusals)
     {
-        _ledger = ledger;
+        (_ledger, Chances) = (ledger, chances);
         _refusals = [.. refusals];
     }
 

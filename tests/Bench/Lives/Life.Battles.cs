@@ -1,10 +1,13 @@
+using Battle.Tests.Soak;
 using Game.Battle.Modes;
 using LocalServer.Campaign;
+using LocalServer.Inventory;
 using LocalServer.SkyIsland;
 using LocalServer.Tower;
 using QvApiModels.Endpoints;
 using QvApiModels.Hero;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 using IslandApi = QvApiModels.SkyIsland;
 using LeagueRecords = QvApiModels.League;
 using RoadApi = QvApiModels.Campaign;
@@ -18,18 +21,21 @@ internal sealed partial class Life
     private const int NewcomerStages = 5;
     private const int DefeatsPerSitting = 3;
 
+    /// <summary>Battles that only tell how hard a stage is for him when he first sees it.</summary>
+    private const int Rehearsals = 12;
+
     /// <summary>Who has lost tries again once he is that much stronger, or on the next day.</summary>
     private const double Stronger = 1.03;
 
+    private readonly Dictionary<int, (int StageId, long Power)> _islandDefeats = [];
+    private readonly List<double> _chances = [];
     private Diary.Wall _wall;
     private int _defeats;
     private double _powerAtDefeat;
     private int _floorLost;
     private double _floorPower;
-    private int _islandStageLost;
-    private double _islandPower;
 
-    private Func<bool>[] Games => field ??= [WalkOn, ClimbTower, VisitIsland, FightLeague, FightRaid];
+    private Func<bool>[] Games => field ??= [WalkOn, March, ClimbTower, VisitIsland, FightLeague, FightRaid];
 
     private int Today => (int)(_server.GetUtcNow() - FirstDay).TotalDays;
 
@@ -39,7 +45,12 @@ internal sealed partial class Life
     {
         if (_server.Look(static player => CampaignProgress.Next(player)) is not { } stage) return false;
         var troop = Troop();
-        if (_wall.StageId != stage.Id) (_wall, _defeats, _powerAtDefeat) = (new Diary.Wall(stage.Id, Today, false), 0, 0);
+        if (_wall.StageId != stage.Id)
+        {
+            (_wall, _defeats, _powerAtDefeat) = (new Diary.Wall(stage.Id, Today, false), 0, 0);
+            _chances.Add(Enumerable.Range(1, Rehearsals).Count(seed => WouldWin(stage, troop, seed)) / (double)Rehearsals);
+        }
+
         if (_defeats >= DefeatsPerSitting && Power(troop) < _powerAtDefeat * Stronger && _wall.LastTry == Today) return false;
         if (_wall.LastTry != Today || Power(troop) >= _powerAtDefeat * Stronger) _defeats = 0;
         var deck = new RoadApi.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
@@ -58,6 +69,14 @@ internal sealed partial class Life
         _powerAtDefeat = Power(troop);
         _wall = _wall with { LastTry = Today, IsLost = true };
         return true;
+    }
+
+    private bool WouldWin(CampaignData stage, List<HeroInventoryUnitWithCostume> troop, int seed)
+    {
+        var battle = _player.Play<CampaignStageManager>(troop, seed, (battle, heroes) => battle.InitializeNormalStage(stage.Id, 1, heroes));
+        bool isWon = !battle.Failed;
+        Trooper.Leave(battle);
+        return isWon;
     }
 
     /// <summary>The next floor, or the last one again where the next was too hard.</summary>
@@ -84,18 +103,22 @@ internal sealed partial class Life
         return true;
     }
 
+    /// <summary>First with the day's tickets, then with the energy that the road leaves him.</summary>
     private bool VisitIsland()
     {
         int stageId = _server.Look(player =>
         {
-            if (!UnlockFeature.IsOpen(player, ContentsType.SkyIsland) || new IslandSchedule(player.Call).Open is not [.., var open]) return 0;
-            var island = Tables.SkyIslandRepository.GetOrThrow(open.Id);
-            return Math.Min(island.MaxStageId, island.MinStageId + new IslandVisits(player).Enter(open).ClearedStages.Count);
+            if (!UnlockFeature.IsOpen(player, ContentsType.SkyIsland)) return 0;
+            var open = new IslandSchedule(player.Call).Open.Select(visit => (Visit: visit, Island: Tables.SkyIslandRepository.GetOrThrow(visit.Id)))
+                .OrderBy(static place => place.Island.ApCurrencyId == Currencies.CampaignEnergy)
+                .FirstOrDefault(place => player.Energies.Count(place.Island.ApCurrencyId) >= Tables.SkyIslandStageRepository.GetOrThrow(place.Island.MinStageId).ApCost);
+            return open.Island == null ? 0 : Math.Min(open.Island.MaxStageId, open.Island.MinStageId + new IslandVisits(player).Enter(open.Visit).ClearedStages.Count);
         });
         if (stageId == 0) return false;
         var troop = Troop();
-        bool isFirst = Tables.SkyIslandRepository.GetByStageId(stageId)!.MinStageId == stageId;
-        if (stageId == _islandStageLost && !isFirst && Power(troop) < _islandPower * Stronger) stageId--;
+        var island = Tables.SkyIslandRepository.GetByStageId(stageId)!;
+        var (lost, power) = _islandDefeats.GetValueOrDefault(island.Id);
+        if (stageId == lost && stageId > island.MinStageId && Power(troop) < power * Stronger) stageId--;
         var deck = new IslandApi.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
         if (_server.Send(SkyislandApi.PrepareStage, new IslandApi.StagePrepareRequest { Deck = deck, StageId = stageId }) == null) return false;
         var fight = Fight<SkyIslandStageManager>(troop, (battle, heroes) => battle.Initialize(stageId, 1, heroes, []));
@@ -106,7 +129,7 @@ internal sealed partial class Life
         }
 
         _server.Send(SkyislandApi.FailStage, new IslandApi.StageFailRequest { Deck = deck, StageId = stageId });
-        (_islandStageLost, _islandPower) = (stageId, Power(troop));
+        _islandDefeats[island.Id] = (stageId, Power(troop));
         return true;
     }
 

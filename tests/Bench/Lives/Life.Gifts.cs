@@ -103,7 +103,7 @@ internal sealed partial class Life
             var (heroes, helpers) = _server.Look(player =>
             {
                 var away = player.State<ExpeditionBoard>().Slots;
-                return (player.Heroes.All.Select(static hero => hero.UnitMetaId).Where(id => !away.Exists(other => other.HeroMetaIds!.Contains(id))).Take(errand.RequiredHeroAmount).ToList(),
+                return (player.Heroes.All.OrderBy(static hero => hero.Level).Select(static hero => hero.UnitMetaId).Where(id => !away.Exists(other => other.HeroMetaIds!.Contains(id))).Take(errand.RequiredHeroAmount).ToList(),
                     player.Heroes.Helpers.Where(id => !away.Exists(other => other.Helpers!.Contains(id))).Take(errand.RequiredHelperAmount).ToList());
             });
             if (heroes.Count == errand.RequiredHeroAmount && helpers.Count == errand.RequiredHelperAmount)

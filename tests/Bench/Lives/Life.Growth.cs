@@ -30,12 +30,13 @@ internal sealed partial class Life
     private const double RoomToGrow = 5;
 
     private const int MostSteps = 400;
+    private const int PassiveStone = 9100024;
+    private const int GoldToSpare = 150_000;
     private const int ResetFee = 50;
     private const int WorthResetting = 12;
 
     private void Grow(Diary diary)
     {
-        HandDown();
         for (int i = 0; i < MostSteps; i++)
         {
             var steps = _server.Look(FindSteps);
@@ -60,20 +61,37 @@ internal sealed partial class Life
             return player.Heroes.All.GroupBy(static hero => Unit(hero).ColorType).Select(static color =>
             {
                 var best = Favourite(color);
-                return color.Where(hero => hero != best && hero.Level > Math.Max(WorthResetting, best.Level) && Unit(hero).BirthGrade < Unit(best).BirthGrade)
+                if (best.Level >= Logics.Growth.GetMaxLevel(Tables, Unit(best), best.PromoteCount)) return 0;
+                return color.Where(hero => hero != best && hero.Level > best.Level + WorthResetting && Unit(hero).BirthGrade < Unit(best).BirthGrade)
                     .MaxBy(static hero => hero.Level)?.Id ?? 0;
             }).FirstOrDefault(static id => id != 0);
         });
         if (old != 0) _server.Send(HeroApi.HeroResetLevel, new HeroResetLevelRequest { SlotId = old, TransactionId = NewId });
     }
 
+    /// <summary>Who has gold to spare tries for a better passive on his troop's gear.</summary>
+    private void ChangePassives()
+    {
+        while (_server.Look(player => player.Bag.Currency(PassiveStone) == 0 || player.Bag.Currency(Currencies.Gold) < GoldToSpare ? default
+            : FavouritesOf(player).SelectMany(static hero => hero.PassiveSkillIds!.Index().Where(static piece => piece.Item != 0).Select(piece => (hero.Id, piece.Index))).OrderBy(piece => (piece.Id + _battles) % 7).FirstOrDefault())
+            is { Id: not 0 } piece)
+        {
+            var position = (EquipPosition)piece.Index;
+            if (_server.Send(HeroApi.ChangeEquipPassiveSkill, new ChangeEquipPassiveSkillRequest { SlotId = piece.Id, EquipPosition = position }) == null) return;
+            _server.Send(HeroApi.ConfirmEquipPassiveSkill, new ConfirmEquipPassiveSkillRequest { SlotId = piece.Id, EquipPosition = position, SelectNew = true });
+        }
+    }
+
     private static HeroInventoryUnitWithCostume Favourite(IEnumerable<HeroInventoryUnitWithCostume> ofOneColor) =>
         ofOneColor.OrderByDescending(static hero => Unit(hero).BirthGrade).ThenByDescending(static hero => hero.BattlePower).First();
+
+    /// <summary>Those whom he raises: the best of each colour.</summary>
+    private static IEnumerable<HeroInventoryUnitWithCostume> FavouritesOf(Player player) => player.Heroes.All.GroupBy(static hero => Unit(hero).ColorType).Select(Favourite);
 
     private List<Step> FindSteps(Player player)
     {
         List<Step> steps = [];
-        var favourites = player.Heroes.All.GroupBy(static hero => Unit(hero).ColorType).Select(Favourite).ToHashSet();
+        var favourites = FavouritesOf(player).ToHashSet();
         bool canPromote = UnlockFeature.IsOpen(player, ContentsType.Promote), canLearn = UnlockFeature.IsOpen(player, ContentsType.SkillUp), canForge = UnlockFeature.IsOpen(player, ContentsType.Equip);
         foreach (var hero in player.Heroes.All)
         {

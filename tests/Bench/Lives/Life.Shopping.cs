@@ -20,10 +20,13 @@ internal sealed partial class Life
     private const int UsualDraw = 4200001, HelperDraw = 1000;
     private const int WithTickets = 1, WithDiamonds = 2;
     private const int DiamondsForTen = 900;
-    private const int BigHeroPrice = 1200;
+    private const int LeagueCoins = 9100008;
 
-    /// <summary>He spends no more of his gold than this on one thing in a shop.</summary>
-    private const double GoldShare = 0.1;
+    /// <summary>The price of a hero or a soul stone of five stars.</summary>
+    private const int Savings = 1200;
+
+    /// <summary>Of what his troop grows on he spends no more than this on one thing in a shop.</summary>
+    private const double ShopShare = 0.1;
 
     private static readonly int[] FreePackages = [1023, 1002, 1005];
     private static readonly ShopKind[] Shops = [ShopKind.Normal, ShopKind.Guild, ShopKind.League, ShopKind.Mileage];
@@ -66,19 +69,23 @@ internal sealed partial class Life
         });
     }
 
-    /// <summary>Diamonds are for draws, mileage for heroes whom he lacks, and gold mostly for his troop.</summary>
+    /// <summary>Diamonds are for draws, gold and dust are mostly for his troop, and where he can have new heroes or his troop's soul stones he saves up for them.</summary>
     private bool Likes(Stock stock)
     {
         long purse = Has(stock.CurrencyId);
-        bool isNewHero = stock.StockType == QvApiModels.Common.TransactionItemType.Hero && _server.Look(player => player.Heroes.FindByUnit(stock.GoodsCurrencyId) == null);
         return stock.CurrenyAmount <= purse && stock.CurrencyId switch
         {
-            Currencies.Gold => stock.CurrenyAmount <= purse * GoldShare,
+            Currencies.Gold or Currencies.HeroExp or Currencies.SoulDust => stock.CurrenyAmount <= purse * ShopShare,
             Currencies.Diamonds => stock.GoodsCurrencyId == HeroTickets,
-            Currencies.Mileage => isNewHero || purse - stock.CurrenyAmount >= BigHeroPrice,
+            Currencies.Mileage or LeagueCoins => purse - stock.CurrenyAmount >= Savings || _server.Look(player => IsWish(player, stock.GoodsCurrencyId)),
             _ => true,
         };
     }
+
+    /// <summary>A hero whom he lacks, or what lets one of his troop grow on.</summary>
+    private static bool IsWish(Player player, int id) => Tables.UnitRepository.Get(id) != null
+        ? player.Heroes.FindByUnit(id) == null
+        : FavouritesOf(player).Any(hero => (Unit(hero).SoulStoneId == id || Unit(hero).LegendPieceId == id) && hero.PromoteCount < Tables.HeroRepository.MaxPromoteCount((int)Unit(hero).BirthGrade));
 
     private void OpenBag()
     {
@@ -101,13 +108,9 @@ internal sealed partial class Life
 
     private bool IsLow(int energy) => _server.Look(player => player.Energies.Count(energy) * 4 < player.Energies.Capacity(energy));
 
-    /// <summary>A hero whom he lacks, else what he has the least of.</summary>
-    private int ChoiceFrom(int box) => _server.Look(player => Tables.ConsumableSelectRepository.Get(box).MinBy(choice => choice.Type switch
-    {
-        ConsumableSelectType.Hero => player.Heroes.FindByUnit(choice.RewardId) == null ? 0 : 1,
-        ConsumableSelectType.Currency => player.Bag.Currency(choice.RewardId),
-        _ => player.Bag.Item(choice.RewardId),
-    })!.RewardNum);
+    /// <summary>What he wishes for, else what he has the least of.</summary>
+    private int ChoiceFrom(int box) => _server.Look(player => Tables.ConsumableSelectRepository.Get(box).OrderBy(choice => !IsWish(player, choice.RewardId))
+        .ThenBy(choice => choice.Type == ConsumableSelectType.Currency ? player.Bag.Currency(choice.RewardId) : player.Bag.Item(choice.RewardId)).First().RewardNum);
 
     private void Draw()
     {

@@ -28,6 +28,9 @@ internal sealed partial class Life : IDisposable
     private const double SecondsToArrive = 15;
     private const double SecondsForChores = 20;
 
+    /// <summary>The prologue, the lessons and the first stories.</summary>
+    private const double SecondsOfFirstStories = 900;
+
     private readonly Habit _habit;
     private readonly OwnServer _server;
     private readonly Trooper _newcomer = new(isNewcomer: true);
@@ -60,7 +63,7 @@ internal sealed partial class Life : IDisposable
             diary.Write(day, _server.Look(Describe), _wall);
         }
 
-        diary.Close(_server.CloseAndReadLedger(), _server.Refusals);
+        diary.Close(_server.CloseAndReadLedger(), _chances, _server.Refusals);
         return diary;
     }
 
@@ -81,7 +84,7 @@ internal sealed partial class Life : IDisposable
     {
         _secondsLeft = minutes * 60;
         _server.Enter();
-        Pass(SecondsToArrive);
+        Pass(_battles == 0 ? Math.Min(SecondsOfFirstStories, _secondsLeft / 2) : SecondsToArrive);
         DoChores(diary);
         var games = Games.ToList();
         while (_secondsLeft > 0 && games.Count > 0)
@@ -110,10 +113,13 @@ internal sealed partial class Life : IDisposable
         KeepMarket();
         SendExpeditions();
         VisitGuild();
+        VisitParade();
         Buy();
         OpenBag();
         Draw();
+        HandDown();
         Grow(diary);
+        ChangePassives();
         Pass(SecondsForChores);
     }
 

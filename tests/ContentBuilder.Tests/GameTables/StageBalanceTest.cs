@@ -35,13 +35,13 @@ public sealed class StageBalanceTest(BuiltTables files) : IClassFixture<BuiltTab
         });
     }
 
-    /// <summary>Missions, tower, islands and expeditions come on top, and about halve the days.</summary>
+    /// <summary>Missions, events, islands, tower and expeditions bring most of it: "./bench lives" says on which day players stand there.</summary>
     [Theory]
     [InlineData(10, 0)]
     [InlineData(15, 0)]
     [InlineData(20, 1)]
-    [InlineData(40, 10)]
-    [InlineData(60, 28)]
+    [InlineData(40, 21)]
+    [InlineData(60, 65)]
     public void Start_stages_and_so_many_days_of_the_market_pay_for_the_level_of_a_stage(int stageNumber, int days)
     {
         const int MarketMinutesPerDay = 16 * 60;

@@ -1,3 +1,4 @@
+using LocalServer.Inventory;
 using LocalServer.Tests.Campaign;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -11,6 +12,10 @@ public sealed class SkyIslandTests
     private const int KiteStage = 2300101;
     private const int CircusStage = 2300201;
     private const int Pepper = 1018;
+    private const int Visits = 5;
+
+    /// <summary>In the campaign's energy.</summary>
+    private const int VisitPrice = 20;
     private const int Closed = QvErrorCode.ECS_SKYISLAND_CATNOT_PLAY_STAGE;
 
     /// <summary>Both islands are there.</summary>
@@ -21,7 +26,7 @@ public sealed class SkyIslandTests
     {
         await using TestServer server = await TestServer.Start(new DateTimeOffset(2031, 6, 2, 12, 0, 0, TimeSpan.Zero));
         TestPlayer player = await server.NewPlayer();
-        int[][] fromMonday = [[1], [1], [1], [1, 2], [1, 2], [2], [2]];
+        int[][] fromMonday = [[1], [1], [1], [1, 2], [1, 2], [1, 2], [1, 2]];
         foreach (int[] islands in fromMonday)
         {
             StageResponse stages = await player.Ask(SkyislandApi.GetStage);
@@ -45,12 +50,14 @@ public sealed class SkyIslandTests
         await player.Refused(Closed, SkyislandApi.PrepareStage, Prepare(player, KiteStage + 1));
         await player.Refused(QvErrorCode.ECS_SKYISLAND_NOT_FOUND_STAGE_META, SkyislandApi.PrepareStage, Prepare(player, 7));
 
+        player.Arrange(inside => inside.Energies.Change(Currencies.CampaignEnergy, Visits * VisitPrice));
         foreach (int stageId in new[] { KiteStage, KiteStage, KiteStage + 1, KiteStage, KiteStage })
         {
             await player.Send(SkyislandApi.PrepareStage, Prepare(player, stageId));
             Assert.NotEmpty((await player.Send(SkyislandApi.ClearStage, Clear(player, stageId))).ClearAcquires!);
         }
 
+        player.Arrange(inside => inside.Energies.Change(Currencies.CampaignEnergy, -inside.Energies.Count(Currencies.CampaignEnergy)));
         await player.Refused(QvErrorCode.ECS_SKYISLAND_NOT_ENOUGH_AP, SkyislandApi.PrepareStage, Prepare(player, KiteStage));
         StageResponse stages = await player.Ask(SkyislandApi.GetStage);
         Assert.Equal([KiteStage, KiteStage + 1], stages.ClearedStages);
@@ -85,7 +92,8 @@ public sealed class SkyIslandTests
         StageFailResponse lost = await player.Send(SkyislandApi.FailStage, new StageFailRequest { StageId = CircusStage, CursedHeroes = [Curse(Pepper, 99)] });
         Assert.Equal(3, Assert.Single(lost.CursedHeroes!).Amount);
         await player.Refused(QvErrorCode.ECS_SKYISLAND_CURSED_HERO, SkyislandApi.PrepareStage, Prepare(player, CircusStage));
-        Assert.Equal(3, (await player.Send(SkyislandApi.PrepareStage, Prepare(player, KiteStage))).Ap!.Amount);
+        int energy = player.Look(inside => inside.Energies.Count(Currencies.CampaignEnergy));
+        Assert.Equal(energy - VisitPrice, (await player.Send(SkyislandApi.PrepareStage, Prepare(player, KiteStage))).Ap!.Amount);
 
         server.Clock.Advance(TimeSpan.FromDays(7));
         Assert.Empty((await player.Ask(SkyislandApi.GetStage)).CursedHeroes!);

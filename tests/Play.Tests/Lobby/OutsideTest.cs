@@ -89,9 +89,10 @@ public sealed class OutsideTest : IDisposable
         Game.PageManager.CurrentPage!.OnClick_Escape();
         _player.Until(static () => Page == PageId.SkyIslandDetail);
 
-        _game.Clock.Ahead += TimeSpan.FromMilliseconds(SkyIslandContent.SkyIslandOpens[0].EndAt) - TimeSpan.FromMilliseconds(_game.Clock.GetUtcNow().ToUnixTimeMilliseconds());
+        long end = SkyIslandContent.SkyIslandOpens[0].EndAt;
+        _game.Clock.Ahead += TimeSpan.FromMilliseconds(end) - TimeSpan.FromMilliseconds(_game.Clock.GetUtcNow().ToUnixTimeMilliseconds());
         Data.Ap.RefreshData();
-        _player.Until(() => Page == PageId.SkyIsland && !SkyIslandContent.SkyIslandOpens.Exists(open => open.Id == island.Id));
+        _player.Until(() => Page == PageId.SkyIsland && !SkyIslandContent.SkyIslandOpens.Exists(open => open.EndAt == end));
         Game.PageManager.CurrentPage!.OnClick_Escape();
         _player.Until(static () => Page == PageId.Outside);
     }
