@@ -1,21 +1,25 @@
 using System.Diagnostics;
 using System.Globalization;
+using Game.Features.Shops.Packages;
 using Game.Services.Network;
 using Game.Shell;
 using Play.Tests;
 using Play.Tests.Start;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Storage;
+using SkiaSharp;
 
 namespace Bench;
 
 /// <summary>
 /// The time from the touch on the title to the town, at sixty frames a second against the program's own server, for a player who has been here:
-/// in a program that has just started, and again after a restart of the game. And the longest time for which a frame held everything up.
+/// in a program that has just started, and again after a restart of the game. The longest time for which a frame held everything up. And how soon
+/// the package shop is there after a tap.
 /// </summary>
 internal static class StartBench
 {
-    private const int Restarts = 5;
+    private const int Restarts = 5, FramesOfRest = 60;
     private static readonly ManualResetEventSlim Never = new();
 
     public static void Run()
@@ -52,6 +56,7 @@ internal static class StartBench
         }
 
         Measure("first start");
+        for (int i = 0; i < Restarts; i++) MeasureShop();
         for (int i = 0; i < Restarts; i++)
         {
             GameService.Instance.Restart();
@@ -59,22 +64,49 @@ internal static class StartBench
         }
     }
 
+    /// <summary>From the tap on the package shop to its first picture with everything that is on sale.</summary>
+    private static void MeasureShop()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(720, 1280, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var renderer = new FrameRenderer();
+        var player = AtPace(static _ => { });
+        player.Pass(FramesOfRest);
+        GameService.Instance.PopupManager.CloseAll();
+        player.Pass(FramesOfRest);
+        renderer.Draw(surface, 720, 1280);
+        long start = Stopwatch.GetTimestamp();
+        var lobby = GameService.Instance.SceneController.LobbyScene!;
+        _ = lobby.Enter(() => lobby.OnSelectPackageShop());
+        player.Until(static () => GameService.Instance.PopupManager.GetTopPopup() is PackageshopMainPopup);
+        double opening = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        renderer.Draw(surface, 720, 1280);
+        Console.WriteLine(string.Create(
+            CultureInfo.InvariantCulture, $"{"package shop",-18}{Stopwatch.GetElapsedTime(start).TotalMilliseconds,7:0} ms from the tap to its first picture, {opening:0} ms of it before it was drawn"));
+    }
+
     private static void Measure(string what)
     {
-        const double FrameSeconds = 1 / 60d;
-        (double longest, long last) = (0, Stopwatch.GetTimestamp());
-        var player = new Player(() =>
-        {
-            double busy = Stopwatch.GetElapsedTime(last).TotalSeconds;
-            longest = Math.Max(longest, busy);
-            if (busy < FrameSeconds) Never.Wait(TimeSpan.FromSeconds(FrameSeconds - busy));
-            last = Stopwatch.GetTimestamp();
-        });
+        double longest = 0;
+        var player = AtPace(busy => longest = Math.Max(longest, busy));
         player.Tap("Tap to begin");
         (double opening, longest, long start) = (longest, 0, Stopwatch.GetTimestamp());
         player.Until(static () => Player.IsInTown);
         Console.WriteLine(string.Create(
             CultureInfo.InvariantCulture,
             $"{what,-18}{Stopwatch.GetElapsedTime(start).TotalSeconds,7:0.00} s to the town, longest frame {longest * 1000:0} ms; {opening * 1000:0} ms while the title opened"));
+    }
+
+    /// <summary>Sixty frames a second, each of which tells how long it was busy.</summary>
+    private static Player AtPace(Action<double> busyFor)
+    {
+        const double FrameSeconds = 1 / 60d;
+        long last = Stopwatch.GetTimestamp();
+        return new Player(() =>
+        {
+            double busy = Stopwatch.GetElapsedTime(last).TotalSeconds;
+            busyFor(busy);
+            if (busy < FrameSeconds) Never.Wait(TimeSpan.FromSeconds(FrameSeconds - busy));
+            last = Stopwatch.GetTimestamp();
+        });
     }
 }

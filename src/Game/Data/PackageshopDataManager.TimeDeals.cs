@@ -94,7 +94,7 @@ public sealed partial class PackageshopDataManager
                 // The game has started again: another object looks after the packages now.
                 if (GameService.IsDestroyed || Managers.Packageshop != this) return;
                 var list = await Network.PackageShop.ListAsync();
-                await SetDisplayStand(list);
+                SetDisplayStand(list);
                 if (list?.Packages?.Exists(stand => RowOf(stand.Id) is { } row && IsEarnedBy(row, condition, value)) == true) return;
             }
         }

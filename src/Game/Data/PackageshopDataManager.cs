@@ -37,9 +37,9 @@ public sealed partial class PackageshopDataManager : FeatureData
         RowOf(packageId) is { PackageLayoutType: PackageLayoutType.EventSeasonPass } row && Managers.Event.IsEndEvent(row.PackageLayoutReferenceId, 0);
 
     /// <summary>Takes over what the server displays.</summary>
-    public async Task SetDisplayStand(PackageListResponse? response)
+    public void SetDisplayStand(PackageListResponse? response)
     {
-        await GameService.Instance.UITextureDownload.PackageShopMD5Async();
+        GameService.Instance.UITextureDownload.PackageShopMD5Async();
         if (response?.Packages is not { } packages) return;
         PackageDisplayStands.Clear();
         if (packages.Exists(static stand => RowOf(stand.Id) is null)) OfferRestart();
@@ -95,7 +95,7 @@ public sealed partial class PackageshopDataManager : FeatureData
     private async Task RequestPackageInfoAsync()
     {
         if (await Network.PackageShop.ListAsync() is not { } list || GameService.IsDestroyed) return;
-        await SetDisplayStand(list);
+        SetDisplayStand(list);
         RefreshBadge();
     }
 

@@ -5,6 +5,7 @@ using Game.Features.Notices;
 using Game.Features.Postbox;
 using Game.Lobby.Outside;
 using Game.Lobby.Town;
+using Game.Services.Assets;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -53,6 +54,8 @@ public sealed partial class LobbyScene : SceneBase
 
     public override async Task OnStartSceneAsync(int[] param)
     {
+        // While the player waits anyway. The shop is the largest of what one may open first.
+        AtlasService.ReadAhead();
         GetDataFromServerForLocalPush();
         _sceneView.StartGuildMemberLoginCheck();
         await GoOn(param);

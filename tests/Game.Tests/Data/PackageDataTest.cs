@@ -11,37 +11,37 @@ public sealed class PackageDataTest : DataTest
     private static PackageshopDataManager Shop => Managers.Packageshop;
 
     [Fact]
-    public async Task Only_what_is_on_sale_is_displayed_and_new_until_it_was_seen()
+    public void Only_what_is_on_sale_is_displayed_and_new_until_it_was_seen()
     {
-        await Display(Stand(Always), Stand(Twice, start: Hour), Stand(ForLevel, end: 0), Stand(1101), Stand(ForHero, bought: 1));
+        Display(Stand(Always), Stand(Twice, start: Hour), Stand(ForLevel, end: 0), Stand(1101), Stand(ForHero, bought: 1));
         Assert.Equal([Always, ForHero], Shop.PackageDisplayStands.Select(stand => stand.Id));
         Assert.Equal([Always], New());
         Shop.SetPackagesSeen([Always]);
         Restart();
-        await Display(Stand(Always), Stand(ForLevel));
+        Display(Stand(Always), Stand(ForLevel));
         Assert.Equal([ForLevel], New());
         Shop.UpdateDisplayStand(ForLevel, 1);
         Assert.False(Shop.HaveNewItem());
-        await Display(Stand(Always), Stand(ForLevel)); // on sale once more
+        Display(Stand(Always), Stand(ForLevel)); // on sale once more
         Assert.Equal([ForLevel], New());
     }
 
     [Fact]
-    public async Task A_chain_opens_link_by_link()
+    public void A_chain_opens_link_by_link()
     {
-        await Display(Stand(SecondLink), Stand(FirstLink));
+        Display(Stand(SecondLink), Stand(FirstLink));
         Assert.Equal([FirstLink, SecondLink], Shop.GetRelayPackageGroup(SecondLink).Select(step => step.Id));
         Assert.Equal((true, false), (Shop.CanBuyRelayPackage(FirstLink), Shop.CanBuyRelayPackage(SecondLink)));
         Shop.UpdateDisplayStand(FirstLink, 1);
         Assert.Equal((false, true), (Shop.CanBuyRelayPackage(FirstLink), Shop.CanBuyRelayPackage(SecondLink)));
-        await Display(Stand(SecondLink));
+        Display(Stand(SecondLink));
         Assert.False(Shop.CanBuyRelayPackage(SecondLink)); // nobody knows whether the one before was bought
     }
 
     [Fact]
-    public async Task A_package_of_ones_own_choice_keeps_what_was_picked()
+    public void A_package_of_ones_own_choice_keeps_what_was_picked()
     {
-        await Display(Stand(OwnChoice), Stand(Always));
+        Display(Stand(OwnChoice), Stand(Always));
         Assert.Empty(Shop.GetCustomPackageGroup(Always));
         var groups = Shop.GetCustomPackageGroup(OwnChoice);
         Assert.Contains(groups, group => group.CustomPackageProductType == PackageshopDataManager.CustomPackageProductType.Choosable);
@@ -55,18 +55,18 @@ public sealed class PackageDataTest : DataTest
     }
 
     [Fact]
-    public async Task A_time_deal_is_offered_once_for_each_time_of_sale()
+    public void A_time_deal_is_offered_once_for_each_time_of_sale()
     {
         var deal = Stand(ForLevel);
-        await Display(deal, Stand(ForHero, bought: 1), Stand(Always));
+        Display(deal, Stand(ForHero, bought: 1), Stand(Always));
         Assert.Equal([(ForLevel, false), (ForHero, true)], Offers());
         Assert.False(PackageshopDataManager.CheckTimeDealPackageAsShown(ForLevel, deal.StartDate, deal.EndDate + 1));
         Assert.True(PackageshopDataManager.CheckTimeDealPackageAsShown(ForLevel, deal.StartDate, deal.EndDate));
-        await Display(deal);
+        Display(deal);
         Assert.Equal([(ForLevel, true)], Offers());
-        await Display(Stand(ForLevel, start: -Minute));
+        Display(Stand(ForLevel, start: -Minute));
         Assert.Contains((ForLevel, false), Offers());
-        await Display(Stand(Always));
+        Display(Stand(Always));
         Assert.Empty(Offers());
 
         static List<(int Id, bool IsShown)> Offers() => Shop.GetTimeDealListToShow().ConvertAll(offer => (offer.Id, offer.IsShown));
@@ -85,7 +85,7 @@ public sealed class PackageDataTest : DataTest
         Assert.Equal((waits, false), (Shop.CanReceive_Item_1014, Shop.CanReceive_Item_1015));
     }
 
-    private static Task Display(params PackageDisplayStand[] stands) => Shop.SetDisplayStand(new PackageListResponse { Packages = [.. stands] });
+    private static void Display(params PackageDisplayStand[] stands) => Shop.SetDisplayStand(new PackageListResponse { Packages = [.. stands] });
 
     private static PackageDisplayStand Stand(int id, long start = -Hour, long end = Hour, int bought = 0) =>
         new() { Id = id, StartDate = Today + start, EndDate = end == 0 ? 0 : Today + Day + end, PurchaseCount = bought };

@@ -43,6 +43,12 @@ public sealed partial class AtlasService : SingletonComponent<AtlasService>
             if (type is not (AtlasType.IngameDynamic or AtlasType.IngameItemBlock)) LoadSpriteAtlas(type);
     }
 
+    /// <summary>Begins to read the pictures of what the player may open next, so that the first page or popup need not wait for them.</summary>
+    public static void ReadAhead()
+    {
+        foreach (string atlas in (string[])["Atlases/portraits", "Atlases/profile", "Atlases/helpers", "Atlases/icons", "Atlases/modes"]) _ = ResourceManager.LoadResource<Atlas>(atlas, ResourceManager.Bundle.atlases)?.LoadAsync();
+    }
+
     public void LoadIngameAtlas() => LoadSpriteAtlas(AtlasType.IngameDynamic);
 
     public void UnloadIngameAtlas() => UnloadSpriteAtlas(AtlasType.IngameDynamic);

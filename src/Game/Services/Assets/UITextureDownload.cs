@@ -24,8 +24,13 @@ public sealed class UITextureDownload : Component
         return _lists = Task.WhenAll(lists.Select(ReadList));
     }
 
-    /// <summary>The same for the shop alone, whose pictures change while the game runs.</summary>
-    public Task PackageShopMD5Async() => _lists is null ? Task.CompletedTask : ReadList(PackageShopList);
+    /// <summary>The same for the shop alone, whose pictures change while the game runs. Nobody has to wait: pictures that are asked for meanwhile do.</summary>
+    public void PackageShopMD5Async()
+    {
+        if (_lists is null) return;
+        var reading = ReadList(PackageShopList);
+        _lists = _lists.IsCompleted ? reading : Task.WhenAll(_lists, reading);
+    }
 
     /// <summary>The picture at an address, shown pixel for unit. Null when it cannot be had; the player is then offered to try again.</summary>
     public Task<Sprite?> LoadSprite(string url, Action? retry) => LoadSprite(url, true, retry);

@@ -61,7 +61,7 @@ internal static partial class ExamplePlayer
             EndAt = now + (Day / 3),
             Rewards = [new RewardItem { Type = TransactionItemType.Currency, MetaId = 9100000, Amount = 2000 }],
         })]);
-        _ = game.DataManager.Packageshop.SetDisplayStand(new PackageListResponse
+        game.DataManager.Packageshop.SetDisplayStand(new PackageListResponse
         {
             Packages = [.. game.MetaTableManager.PackageShopRepository.GetValues().Select(row => new PackageDisplayStand
             {

@@ -52,6 +52,12 @@ public abstract partial class PopupManager : Component
         return opened;
     }
 
+    /// <summary>Makes a popup before somebody asks for it, so that it opens without a wait.</summary>
+    public void Prepare(PopupId id)
+    {
+        if (LayoutLibrary.Has(PathOf(id))) _ = FindAsync(id);
+    }
+
     /// <summary>
     /// Opens a popup of its own, which is destroyed when it closes; <paramref name="done"/> fills it after it opened. While the game's
     /// message above everything is shown, nothing else opens.

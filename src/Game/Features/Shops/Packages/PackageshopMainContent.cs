@@ -33,8 +33,11 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
     public async Task OpenAsync(int tableId)
     {
         var expiries = RefreshExpiries();
-        if (await NetworkHandler.PackageShop.ListAsync() is not { } list) return;
-        await DataManager.Packageshop.SetDisplayStand(list);
+        var asking = NetworkHandler.PackageShop.ListAsync();
+        // The popup is made while the server looks what it sells.
+        PopupManager.Prepare(PopupId.PackageshopMain);
+        if (await asking is not { } list) return;
+        DataManager.Packageshop.SetDisplayStand(list);
         await expiries;
         if (IsGone) return;
         Open(tableId);
