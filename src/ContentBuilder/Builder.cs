@@ -58,6 +58,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
             foreach (string error in output.Errors) errors.Enqueue(error);
             stamps.Set(task.Job.Name, output.Errors.Count == 0 ? task.Stamp : StampFile.Failed, output.Files);
         });
+        stamps.Replace(PicturePacker.Takes, path => PicturePacker.Replace(targetFolder, path));
         // A step that could not plan says nothing about its old files, so they stay.
         stamps.Save(prune: planned);
         return new BuildReport(due.Count, kept, [.. errors.Distinct().Order(StringComparer.Ordinal)]);

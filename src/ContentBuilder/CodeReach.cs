@@ -2,6 +2,9 @@ using System.Collections.Concurrent;
 using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Drawing.Memory;
 
 namespace ContentBuilder;
 
@@ -12,8 +15,8 @@ namespace ContentBuilder;
 /// <param name="folders">Folders below <c>src</c>, which are namespaces too: only code in them counts. With none, all of ours does.</param>
 internal sealed class CodeReach(IReadOnlyList<string> folders)
 {
-    /// <summary>How pictures are written, not how they look.</summary>
-    private static readonly Type[] Plumbing = [typeof(Output), typeof(Builder), typeof(ContentFolder)];
+    /// <summary>How pictures are written and found again, not how they look.</summary>
+    private static readonly Type[] Plumbing = [typeof(Output), typeof(Builder), typeof(ContentFolder), typeof(Texture), typeof(TexturePixels), typeof(Resources)];
     private static readonly ConcurrentDictionary<MethodBase, (byte[] Hash, MethodBase[] Next)> Known = new();
 
     private readonly string[] _namespaces = [.. folders.Select(static folder => folder.Replace('/', '.'))];

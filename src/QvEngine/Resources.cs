@@ -8,7 +8,7 @@ namespace QvEngine;
 /// </summary>
 public static class Resources
 {
-    private static readonly string[] PictureEndings = [".png", ".jpg"];
+    private static readonly string[] PictureEndings = [PackedPicture.Ending, ".png", ".jpg"];
     private static readonly Dictionary<string, Texture> Pictures = new(StringComparer.OrdinalIgnoreCase);
     private static readonly HashSet<string> Missing = new(StringComparer.OrdinalIgnoreCase);
     private static ResourceFolder[] _folders = [];
@@ -37,6 +37,15 @@ public static class Resources
         return null;
     }
 
+    /// <summary>The whole path of a picture's file in whatever form it is there, or null.</summary>
+    /// <param name="path">Without the ending.</param>
+    internal static string? FindPictureFile(string path)
+    {
+        foreach (string ending in PictureEndings)
+            if (FindFile(path + ending) is { } file) return file;
+        return null;
+    }
+
     public static byte[]? ReadBytes(string path) => Expect(path, FindFile(path)) is { } file ? File.ReadAllBytes(file) : null;
 
     public static string? ReadText(string path) => Expect(path, FindFile(path)) is { } file ? File.ReadAllText(file) : null;
@@ -47,8 +56,7 @@ public static class Resources
     internal static Texture? FindPicture(string name)
     {
         if (Pictures.TryGetValue(name, out var known)) return known;
-        string? file = FindFile($"picture/{name}");
-        foreach (string ending in PictureEndings) file ??= FindFile($"picture/{name}{ending}");
+        string? file = FindPictureFile($"picture/{name}") ?? FindFile($"picture/{name}");
         return file is null ? null : Pictures[name] = new Texture(name, file);
     }
 

@@ -30,14 +30,14 @@ internal sealed class FigureStep : IStep
         output.Write($"skeleton/{figure.Path}.png", AtlasWriter.Encode(painted.Page));
         string lines = Figure.Describe(puppet, painted, book);
         foreach (string path in figure.OtherPaths.Prepend(figure.Path)) output.Write($"skeleton/{path}.txt", Head(figure.Path, figure) + lines);
-        string moves = lines[painted.Lines.Length..];
         foreach (var (path, build) in figure.Dresses)
         {
             using var dressed = new PaintedPuppet(build(), figure.Density);
             output.Write($"skeleton/{path}.png", AtlasWriter.Encode(dressed.Page));
-            output.Write($"skeleton/{path}.txt", Head(path, figure) + dressed.Lines + moves);
+            output.Write($"skeleton/{path}.txt", Head(path, figure, figure.Path) + dressed.Lines);
         }
     }
 
-    private static string Head(string page, Figure figure) => FormattableString.Invariant($"skeleton 1\npage {page} {figure.Density}\n");
+    private static string Head(string page, Figure figure, string? rig = null) =>
+        FormattableString.Invariant($"skeleton 1\n{(rig is null ? "" : $"rig {rig}\n")}page {page} {figure.Density}\n");
 }

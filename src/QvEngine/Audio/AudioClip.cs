@@ -1,5 +1,3 @@
-using System.ComponentModel;
-
 namespace QvEngine.Audio;
 
 /// <summary>
@@ -86,7 +84,7 @@ public sealed class AudioClip
         {
             return IsSlowToRead ? read(_file!) : _kept = read(_file!);
         }
-        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException or Win32Exception)
+        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Warning($"The sound {_file!.Path} cannot be read: {fault.Message}");
             return _kept = [];

@@ -1,13 +1,11 @@
 using System.Buffers.Binary;
-using System.Diagnostics;
-using System.Runtime.InteropServices;
-using QvEngine.Video;
+using NVorbis;
 
 namespace QvEngine.Audio;
 
 /// <summary>
-/// Music that is packed to a tenth of its size. The ffmpeg program unpacks it, which takes too long for a sound that answers a tap. The file
-/// knows its length to the sample, so a loop has no gap.
+/// Music that is packed to a tenth of its size. Its beginning plays while the rest is still unpacked. The file knows its length to the sample,
+/// so a loop has no gap.
 /// </summary>
 internal sealed record VorbisFile(string Path, int Rate, int Channels, int Frames) : SoundFile(Path, Rate, Channels, Frames)
 {
@@ -17,6 +15,7 @@ internal sealed record VorbisFile(string Path, int Rate, int Channels, int Frame
     private const int LongestPage = 65307;
     private const int EndsStream = 4;
     private const int SecondsAhead = 4;
+    private const int PartLength = 8192;
 
     /// <inheritdoc cref="SoundFile.Open" />
     public static VorbisFile OpenVorbis(string path)
@@ -40,30 +39,34 @@ internal sealed record VorbisFile(string Path, int Rate, int Channels, int Frame
     public override short[] ReadSamples()
     {
         short[] samples = new short[Frames * Channels];
-        using var unpacker = Unpack();
-        Read(unpacker, samples);
+        using var reader = new VorbisReader(Path);
+        Read(reader, samples);
         return samples;
     }
 
-    /// <summary>Unpacking is hundreds of times faster than playing.</summary>
+    /// <summary>Unpacking is many times faster than playing.</summary>
     public override short[] ReadBeginning()
     {
         short[] samples = new short[Frames * Channels];
         int first = Math.Min(samples.Length, SecondsAhead * Rate * Channels);
-        var unpacker = Unpack();
-        Read(unpacker, samples.AsSpan(0, first));
+        var reader = new VorbisReader(Path);
+        Read(reader, samples.AsSpan(0, first));
         Task.Run(() =>
         {
-            using (unpacker) Read(unpacker, samples.AsSpan(first));
+            using (reader) Read(reader, samples.AsSpan(first));
         });
         return samples;
     }
 
-    private static void Read(Process unpacker, Span<short> samples) => unpacker.StandardOutput.BaseStream.ReadExactly(MemoryMarshal.AsBytes(samples));
-
-    private Process Unpack()
+    private static void Read(VorbisReader reader, Span<short> samples)
     {
-        string[] arguments = ["-nostdin", "-v", "error", "-protocol_whitelist", "file", "-i", "file:" + Path, "-f", "s16le", "pipe:1"];
-        return Process.Start(new ProcessStartInfo(FilmDecoder.Program, arguments) { RedirectStandardOutput = true })!;
+        float[] part = new float[PartLength];
+        while (!samples.IsEmpty)
+        {
+            int count = reader.ReadSamples(part, 0, Math.Min(part.Length, samples.Length));
+            if (count == 0) throw new InvalidDataException("it ends too soon");
+            for (int i = 0; i < count; i++) samples[i] = (short)MathF.Round(part[i] * short.MaxValue);
+            samples = samples[count..];
+        }
     }
 }

@@ -65,7 +65,7 @@ public sealed class Atlas
         while (_pages.Count <= number)
         {
             string page = _pages.Count == 0 ? Name : $"{Name}_{_pages.Count}";
-            _pages.Add(new Texture(page, findPage(page) ?? $"{page}.png"));
+            _pages.Add(new Texture(page, findPage(page) ?? page));
         }
 
         return _pages[number];

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace QvEngine.Drawing;
 
 /// <summary>
-/// Unpacks PNG and JPEG files right into memory as the painting in memory wants it, so that no picture is ever there twice. Works on any thread.
+/// Unpacks pictures of the content package, and PNG and JPEG files, right into memory as the painting in memory wants it, so that no picture is ever there twice. Works on any thread.
 /// </summary>
 internal static unsafe class PictureReader
 {
@@ -16,7 +16,9 @@ internal static unsafe class PictureReader
 
     public static SKImage? Read(SKData? data)
     {
-        using var codec = data is null ? null : SKCodec.Create(data);
+        if (data is null) return null;
+        if (PackedPicture.Open(data) is { } packed) return packed.ReadAll();
+        using var codec = SKCodec.Create(data);
         if (codec is null) return null;
         if (codec.EncodedOrigin != SKEncodedOrigin.TopLeft)
         {

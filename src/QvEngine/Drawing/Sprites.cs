@@ -51,7 +51,7 @@ public static class Sprites
         if (Atlases.ContainsKey(name)) return;
         try
         {
-            var atlas = Drawing.Atlas.Read(name, file, static page => Resources.FindFile($"atlas/{page}.png"));
+            var atlas = Drawing.Atlas.Read(name, file, static page => Resources.FindPictureFile($"atlas/{page}"));
             Atlases.Add(name, atlas);
             foreach (var sprite in atlas.Sprites) All.TryAdd(sprite.Name, sprite);
         }

@@ -18,6 +18,7 @@ public sealed class Texture : IDisposable
     private SKImage? _gpuImage;
     private GRContext? _gpu;
     private TexturePixels? _pixels;
+    private readonly bool _isPacked;
     private bool _isBroken;
     private bool _isWatched;
     private bool _repeats;
@@ -34,6 +35,12 @@ public sealed class Texture : IDisposable
     {
         Name = name;
         _file = file;
+        if (PackedPicture.TryReadSize(file, out int width, out int height))
+        {
+            (Width, Height, _isPacked) = (width, height, true);
+            return;
+        }
+
         using var codec = SKCodec.Create(file);
         if (codec is not null) (Width, Height) = (codec.Info.Width, codec.Info.Height);
     }
@@ -41,7 +48,10 @@ public sealed class Texture : IDisposable
     private Texture(string name, SKData download, SKImage image)
         : this(name, image) => _download = download;
 
-    internal static Texture White { get; } = MakeWhite();
+    internal static Texture White { get; } = Make("white", SKColors.White);
+
+    /// <summary>Stands for a file that proves to be damaged.</summary>
+    private static Texture Nothing { get; } = Make("nothing", SKColors.Transparent);
 
     public string Name { get; }
 
@@ -79,10 +89,14 @@ public sealed class Texture : IDisposable
     {
         get
         {
+            if (_pixels is { IsPacked: true }) return _pixels.Bytes;
             long whole = 4L * Width * Height;
             return (_image is null && _reading is null ? 0 : whole) + (_gpuImage is null ? 0 : whole * 4 / 3) + (_pixels?.Bytes ?? 0);
         }
     }
+
+    /// <summary>Whether only the tiles are read that are drawn, when they are.</summary>
+    private bool IsReadInTiles => _isPacked && !TextureMemory.IsOnCard;
 
     private bool CanBeRead => (_file is not null || _download is not null) && !_isBroken;
 
@@ -98,14 +112,19 @@ public sealed class Texture : IDisposable
         return null;
     }
 
-    /// <summary>Reads the pixels now if they are not there, because they are about to be drawn. False: there are none.</summary>
+    /// <summary>
+    /// Notes that the picture is about to be drawn. If its pixels are not there, other threads begin to read them, and whoever paints waits
+    /// for the rest: so all pictures of a new page are read at the same time. False: there are none.
+    /// </summary>
     public bool Load()
     {
         if (_image is null && _gpuImage is null)
         {
             if (!CanBeRead) return false;
-            Read();
-            if (_image is null) return false;
+
+            // Without a size nothing would be drawn, and nobody told.
+            if (Width == 0) Read();
+            else if (!IsReadInTiles) _reading ??= BeginReading();
         }
 
         WasDrawn = true;
@@ -118,7 +137,7 @@ public sealed class Texture : IDisposable
     {
         // Also when they are there: they must not make room for others just before they are drawn.
         NoteUse();
-        if (_image is not null || _gpuImage is not null || !CanBeRead) return Task.CompletedTask;
+        if (_image is not null || _gpuImage is not null || !CanBeRead || IsReadInTiles) return Task.CompletedTask;
         return _reading ??= BeginReading();
     }
 
@@ -148,18 +167,25 @@ public sealed class Texture : IDisposable
     internal void MarkChanged() => Version++;
 
     /// <summary>The pixels for drawing in memory.</summary>
-    internal TexturePixels Pixels => _pixels ??= new TexturePixels(ImageFor(null), HasSmallerCopies);
+    internal TexturePixels Pixels
+    {
+        get
+        {
+            if (_pixels is null && _image is null && _reading is null && IsReadInTiles && CanBeRead) OpenTiles();
+            return _pixels ??= new TexturePixels(ImageFor(null), HasSmallerCopies);
+        }
+    }
 
     /// <summary>The paint that draws this texture's triangles, kept from frame to frame.</summary>
     internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight) => _paints.Find(this, gpu is not null, effect, hasLight, ImageFor(gpu));
 
     private static async Task DropWhenRead(Task<SKImage?> reading) => (await reading)?.Dispose();
 
-    private static Texture MakeWhite()
+    private static Texture Make(string name, SKColor color)
     {
         using var bitmap = new SKBitmap(8, 8);
-        bitmap.Erase(SKColors.White);
-        return new Texture("white", SKImage.FromBitmap(bitmap));
+        bitmap.Erase(color);
+        return new Texture(name, SKImage.FromBitmap(bitmap));
     }
 
     private void DropImage()
@@ -167,6 +193,13 @@ public sealed class Texture : IDisposable
         _pixels?.Dispose();
         _image?.Dispose();
         (_pixels, _image) = (null, null);
+    }
+
+    private void OpenTiles()
+    {
+        if (SKData.Create(_file) is not { } data || PackedPicture.Open(data) is not { } packed) return;
+        _pixels = new TexturePixels(packed);
+        _image = _pixels.Image;
     }
 
     private void NoteUse()
@@ -194,7 +227,7 @@ public sealed class Texture : IDisposable
         if (gpu is null || !HasSmallerCopies)
         {
             if (_image is null && CanBeRead) Read();
-            return _image ?? White._image!;
+            return _image ?? Nothing._image!;
         }
 
         if (_gpuImage is not null && ReferenceEquals(_gpu, gpu)) return _gpuImage;
@@ -202,8 +235,9 @@ public sealed class Texture : IDisposable
         // After the device was lost there is a new one, which knows none of the old pictures.
         _paints.Clear();
         _gpuImage?.Dispose();
+        if (_pixels is { IsPacked: true }) DropImage();
         if (_image is null && CanBeRead) Read();
-        if (_image is null) return White.ImageFor(gpu);
+        if (_image is null) return Nothing.ImageFor(gpu);
 
         // Smaller copies keep pictures smooth that are drawn at a fraction of their size.
         _gpuImage = _image.ToTextureImage(gpu, mipmapped: true, budgeted: false);

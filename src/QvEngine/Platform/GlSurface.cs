@@ -24,6 +24,7 @@ internal sealed unsafe class GlSurface : WindowSurface
         _gl = gl;
         _context = context;
         Renderer = new FrameRenderer(context);
+        TextureMemory.IsOnCard = true;
     }
 
     public override FrameRenderer Renderer { get; }

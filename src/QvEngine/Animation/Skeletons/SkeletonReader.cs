@@ -11,7 +11,7 @@ namespace QvEngine.Animation.Skeletons;
 /// <code>
 /// skeleton 1                              always the first line
 /// rig NAME                                begins with all of that file; what follows adds to it or replaces it. So figures share animations
-/// page NAME PIXELS                        the picture "skeleton/NAME.png" with all parts, and its pixels for one unit
+/// page NAME PIXELS                        the picture "skeleton/NAME" with all parts, and its pixels for one unit
 /// bone NAME PARENT X Y [ANGLE]            a joint. PARENT is a bone above, or "-" for the figure itself
 /// slot NAME BONE [LOOK] [#COLOUR] [light] [over|under SLOT]
 ///                                         shows LOOK at rest ("-": nothing; left out: the attachment with the slot's own name). Slots are
@@ -144,8 +144,8 @@ internal sealed partial class SkeletonReader(string name, string path)
     {
         string page = words.Next().ToString();
         _pixels = words.Number();
-        string file = $"skeleton/{page}.png";
-        _page = new Texture(page, Resources.FindFile(file) ?? file);
+        string path = $"skeleton/{page}";
+        _page = new Texture(page, Resources.FindPictureFile(path) ?? path);
     }
 
     private void ReadBone(ref Words words)

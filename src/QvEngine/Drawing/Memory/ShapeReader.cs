@@ -12,7 +12,31 @@ internal sealed class ShapeReader
 
     public ReadOnlySpan<Shape> Shapes => _shapes.AsSpan(0, Count);
 
-    public void Clear() => Count = 0;
+    /// <summary>What has to be unpacked before the shapes can be painted.</summary>
+    public List<(TexturePixels Pixels, int Tile)> Missing { get; } = [];
+
+    public void Clear()
+    {
+        Count = 0;
+        Missing.Clear();
+    }
+
+    /// <summary>Notes what a step needs that Skia paints.</summary>
+    public void NoteNeeds(DrawStep step, TexturePixels pixels)
+    {
+        if (!pixels.IsPacked) return;
+        for (int i = 0; i + 2 < step.Indices.Length; i += 3)
+        {
+            Vector2 a = Texel(step, i), b = Texel(step, i + 1), c = Texel(step, i + 2);
+            Note(step, pixels, 0, Vector2.Min(Vector2.Min(a, b), c), Vector2.Max(Vector2.Max(a, b), c));
+        }
+
+        static Vector2 Texel(DrawStep step, int index)
+        {
+            var texel = step.Texels[step.Indices[index]];
+            return step.HasLight && texel.X < 0 ? texel with { X = -1 - texel.X } : texel;
+        }
+    }
 
     /// <summary>Adds the shapes of one step.</summary>
     public void Read(DrawStep step, int number, TexturePixels pixels, DrawList list)
@@ -38,7 +62,7 @@ internal sealed class ShapeReader
             // Two opposite edges that are all but level may lean different ways by rounding. Such a shape has three edges on one side
             // and goes as two triangles.
             isQuad = isQuad && shape.SetCorners(corners);
-            if ((isQuad || shape.SetCorners(corners[..3])) && SetTexels(ref shape, step, a, b, c, corners, pixels))
+            if ((isQuad || shape.SetCorners(corners[..3])) && SetTexels(ref shape, step, a, b, c, corners, pixels, isQuad))
             {
                 shape.Step = number;
                 Count++;
@@ -55,7 +79,7 @@ internal sealed class ShapeReader
     }
 
     /// <summary>Solves how texels and colours change over the target. False: the triangle is a line.</summary>
-    private static bool SetTexels(ref Shape shape, DrawStep step, int a, int b, int c, ReadOnlySpan<Vector2> corners, TexturePixels pixels)
+    private bool SetTexels(ref Shape shape, DrawStep step, int a, int b, int c, ReadOnlySpan<Vector2> corners, TexturePixels pixels, bool isQuad)
     {
         Vector2 ab = corners[1] - corners[0], ac = corners[2] - corners[0];
         float area = (ab.X * ac.Y) - (ab.Y * ac.X);
@@ -69,6 +93,11 @@ internal sealed class ShapeReader
         shape.TexelPerY = ((toC * ab.X) - (toB * ac.X)) / area;
         shape.Texel = texelA - (shape.TexelPerX * corners[0].X) - (shape.TexelPerY * corners[0].Y);
         shape.Level = pixels.LevelFor(MathF.Max(shape.TexelPerX.Length(), shape.TexelPerY.Length()));
+        if (pixels.IsPacked)
+        {
+            var texelD = isQuad ? texelA + toC - toB : texelA;
+            Note(step, pixels, shape.Level, Vector2.Min(Vector2.Min(texelA, texelB), Vector2.Min(texelC, texelD)), Vector2.Max(Vector2.Max(texelA, texelB), Vector2.Max(texelC, texelD)));
+        }
 
         var color = Unpack(step.Colors[a], isLight);
         shape.IsEvenlyColored = step.Colors[a] == step.Colors[b] && step.Colors[a] == step.Colors[c];
@@ -79,6 +108,12 @@ internal sealed class ShapeReader
         shape.ColorPerY = ((colorC * ab.X) - (colorB * ac.X)) / area;
         shape.Color = color - (shape.ColorPerX * corners[0].X) - (shape.ColorPerY * corners[0].Y);
         return true;
+    }
+
+    private void Note(DrawStep step, TexturePixels pixels, int level, Vector2 from, Vector2 to)
+    {
+        if (step.Texture!.Repeats) (from, to) = (Vector2.Zero, new Vector2(pixels.Image.Width, pixels.Image.Height));
+        pixels.Need(from, to, level, Missing);
     }
 
     private static Vector128<float> Unpack(uint color, bool isLight)

@@ -1,0 +1,54 @@
+using QvEngine.Drawing;
+using SkiaSharp;
+using Xunit;
+
+namespace ContentBuilder.Tests;
+
+public class PicturePackerTests
+{
+    [Theory]
+    [InlineData(40, 30)]
+    [InlineData(600, 300)] // more than one tile, the last ones cut
+    public void A_packed_picture_looks_like_the_painted_one(int width, int height)
+    {
+        using var painted = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(painted))
+        {
+            using var ink = new SKPaint { Color = SKColors.Crimson, IsAntialias = true };
+            canvas.DrawCircle(width / 2f, height / 2f, height / 3f, ink);
+            ink.Color = SKColors.Gold.WithAlpha(90);
+            canvas.DrawRect(0, 0, width / 2f, height / 2f, ink);
+        }
+
+        using var file = painted.Encode(SKEncodedImageFormat.Png, 100);
+        using var packed = SKData.CreateCopy(PicturePacker.Pack(file.ToArray()));
+        using var read = PackedPicture.Open(packed)!.ReadAll();
+        using var seen = SKBitmap.FromImage(read);
+        Assert.Equal((width, height), (seen.Width, seen.Height));
+        int sum = 0;
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
+            {
+                var (was, now) = (painted.GetPixel(x, y), seen.GetPixel(x, y));
+                Assert.Equal(was.Alpha, now.Alpha);
+                int off = Math.Abs(was.Red - now.Red) + Math.Abs(was.Green - now.Green) + Math.Abs(was.Blue - now.Blue);
+                sum += off;
+            }
+
+        Assert.InRange(sum / (width * height), 0, 3);
+    }
+
+    [Fact]
+    public void A_file_that_breaks_off_is_no_picture()
+    {
+        using var painted = new SKBitmap(64, 64);
+        painted.Erase(SKColors.Gold);
+        using var file = painted.Encode(SKEncodedImageFormat.Png, 100);
+        byte[] packed = PicturePacker.Pack(file.ToArray());
+        foreach (int length in (int[])[0, 6, 18, packed.Length - 1])
+        {
+            using var part = SKData.CreateCopy(packed.AsSpan(0, length));
+            Assert.Null(PackedPicture.Open(part));
+        }
+    }
+}
