@@ -36,6 +36,7 @@ internal static class Chart
         Line("energy left over", Curve(diary.Pages.Select(static page => page.Energy)));
         Console.WriteLine($"{"",-17}{"purse",-MostColumns}     in     out     has  a day at the end, and in purse; from");
         foreach (var good in Good.All) Print(diary, good);
+        Incomes.Print(diary);
         foreach (string verdict in Judge(diary)) Console.WriteLine($"! {verdict}");
         foreach (var (refusal, times) in diary.Refusals.Where(static refusal => !refusal.Key.EndsWith("held.", StringComparison.Ordinal)).Take(6)) Console.WriteLine($"  refused {times} times: {refusal}");
 
@@ -94,7 +95,8 @@ internal static class Chart
 
     private static void Line(string name, string text) => Console.WriteLine($"{name,-17}{text}");
 
-    private static string Short(double value) => Math.Abs(value) switch
+    /// <summary>Three figures are enough to compare.</summary>
+    public static string Short(double value) => Math.Abs(value) switch
     {
         >= 10_000_000 => string.Create(CultureInfo.InvariantCulture, $"{value / 1_000_000:0}M"),
         >= 1_000_000 => string.Create(CultureInfo.InvariantCulture, $"{value / 1_000_000:0.0}M"),

@@ -50,13 +50,14 @@ internal sealed class Diary(Habit habit, DateTimeOffset firstDay, int days)
         {
             if (type != good.Type || !good.Holds(id)) continue;
             int day = Math.Clamp((int)(at - firstDay).TotalDays, 0, days - 1);
-            if (change > 0)
+            if (change > 0 && reason != TransactionReason.HeroResetLevel)
             {
                 flow.In[day] += change;
                 flow.Sources[reason] = flow.Sources.GetValueOrDefault(reason) + change;
             }
             else
             {
+                // What a hero who starts afresh gives back was not spent after all.
                 flow.Out[day] -= change;
             }
         }

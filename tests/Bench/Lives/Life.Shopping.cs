@@ -22,6 +22,9 @@ internal sealed partial class Life
     private const int DiamondsForTen = 900;
     private const int LeagueCoins = 9100008;
 
+    /// <summary>Whoever has so many times what is on sale needs no more of it.</summary>
+    private const int Plenty = 20;
+
     /// <summary>The price of a hero or a soul stone of five stars.</summary>
     private const int Savings = 1200;
 
@@ -73,7 +76,7 @@ internal sealed partial class Life
     private bool Likes(Stock stock)
     {
         long purse = Has(stock.CurrencyId);
-        return stock.CurrenyAmount <= purse && stock.CurrencyId switch
+        return stock.CurrenyAmount <= purse && Has(stock.GoodsCurrencyId) < Plenty * stock.GoodsAmount && stock.CurrencyId switch
         {
             Currencies.Gold or Currencies.HeroExp or Currencies.SoulDust => stock.CurrenyAmount <= purse * ShopShare,
             Currencies.Diamonds => stock.GoodsCurrencyId == HeroTickets,

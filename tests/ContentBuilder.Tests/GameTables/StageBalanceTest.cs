@@ -41,7 +41,7 @@ public sealed class StageBalanceTest(BuiltTables files) : IClassFixture<BuiltTab
     [InlineData(15, 0)]
     [InlineData(20, 1)]
     [InlineData(40, 21)]
-    [InlineData(60, 65)]
+    [InlineData(60, 67)]
     public void Start_stages_and_so_many_days_of_the_market_pay_for_the_level_of_a_stage(int stageNumber, int days)
     {
         const int MarketMinutesPerDay = 16 * 60;
