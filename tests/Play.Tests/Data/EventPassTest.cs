@@ -76,6 +76,12 @@ public sealed class EventPassTest : IDisposable
         Assert.Equal(steps, Ready(info));
         Take(door, info, steps, popups);
         Assert.Equal(steps, info.EventSeasonPasses.PaidRewarded!.Order());
+
+        // The wind stops while the player still looks.
+        Assert.True(popups.IsOpenPopup(PopupId.EventBanner));
+        door.OnEnded(info);
+        Assert.False(popups.IsOpenPopup(PopupId.EventBanner));
+        Assert.Null(SignedInGame.Data.Event.GetEventInfo(EventType.EventSeasonPass, Group));
     }
 
     private static List<int> Ready(EventInfoData info) => [.. EventBannerContent.GetPassRewards(info).Where(EventBannerContent.CanReceive).Select(static step => step.MetaData.Id)];

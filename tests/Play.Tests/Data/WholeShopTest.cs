@@ -49,6 +49,12 @@ public sealed class WholeShopTest : IDisposable
             Assert.Equal(package.PackagePurchaseCount > MostPurchases, PackageshopMainContent.CanBuyItem(package));
         }
 
+        // Whoever still holds an old key pays nothing: the store does not even ask.
+        var trying = shop.ReqBuyItem(1001, null, null);
+        _game.Until(() => trying.IsCompleted && popups.GetTopPopup() is MessagePopup { IsOpened: true });
+        Assert.Null(ScreenSearch.Find("StoreYes", out _));
+        popups.GetTopPopup()!.Close();
+
         // What is sold out is gone from the shelves for offers, and stays pale, or counts its days, on that for passes.
         var left = Visit(shop);
         Assert.Equal(all.Where(static package => package.PackagePurchaseCount > MostPurchases || package.MainPackageCategory == MainPackageCategory.Season), left);

@@ -1,6 +1,11 @@
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine.Layouts;
+using QvMetaTable.Defines;
+using Process = Game.Platform.PlatformService.TS_EventProcessType;
+using TS1 = Game.Platform.PlatformService.TS1_EventType;
+using TS2 = Game.Platform.PlatformService.TS2_EventType;
 
 namespace Game.Features.Events;
 
@@ -18,7 +23,14 @@ public sealed class EventBannerPopup : Popup
         _content = (EventBannerContent)content;
         foreach (var view in _views) view.OnInitialize(content);
         _index = -1;
+        SendVeskEvent(Process.begin);
         OnClick_Next();
+    }
+
+    public override void Close()
+    {
+        SendVeskEvent(Process.end);
+        base.Close();
     }
 
     public void UpdateView()
@@ -44,5 +56,11 @@ public sealed class EventBannerPopup : Popup
             view.GameObject.SetActive(view.EventType == info.MetaData!.EventType);
             if (view.GameObject.ActiveSelf) view.Show(info);
         }
+    }
+
+    private void SendVeskEvent(Process process)
+    {
+        bool hasPass = _content != null && _content.Banners.Exists(static info => info.MetaData!.EventType == EventType.EventSeasonPass);
+        GameService.Instance.PlatformService.SendVeskEvent(TS1.ts1_event, hasPass ? TS2.ts2_pass_event : TS2.ts2_event, process);
     }
 }

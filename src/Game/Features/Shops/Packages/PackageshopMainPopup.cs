@@ -71,7 +71,10 @@ public sealed class PackageshopMainPopup : Popup
         });
         _subCategoryLoopScroll.Refill();
         _subCategoryLoopScroll.CenterOn(shelves.IndexOf(shelf));
-        if (_pages.Current != shelf.Index) _pages.GoTo(shelf.Index);
+        // Past pages that are not made yet one does not leaf.
+        int way = Math.Abs(_pages.Current - shelf.Index);
+        if (way == 1) _pages.GoTo(shelf.Index);
+        else if (way > 1) _pages.Arrange(shelf.Index);
         ViewOf(shelf.Index)!.UpdateView(moveTableId);
         CallLater(0, MakeNeighbours);
         UpdateBadges();
