@@ -5,6 +5,7 @@ using Game.Shell;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine;
+using QvEngine.Input;
 using QvEngine.Routines;
 using QvEngine.Widgets;
 
@@ -66,12 +67,22 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         foreach (var (target, hole, hand) in _btnEvents)
         {
             if (target == null) continue;
-            var rect = target.Transform.Rect;
-            var place = target.Transform.ToWorld(rect.Center);
+            var shown = ShapeOf(target);
+            var rect = shown.Rect;
+            var place = shown.ToWorld(rect.Center);
             hole.Position = place;
-            hole.Size = (Vector2.Abs(target.Transform.ToWorld(new(rect.MaxX, rect.MaxY)) - place) * 2) + new Vector2(Room);
+            hole.Size = (Vector2.Abs(shown.ToWorld(new(rect.MaxX, rect.MaxY)) - place) * 2) + new Vector2(Room);
             if (hand != null) hand.Position = place;
         }
+    }
+
+    /// <summary>A house has no size of its own: it is as large as what can be touched of it.</summary>
+    private static Transform ShapeOf(LabelledWidget target)
+    {
+        if (target.Transform.Width > 0) return target.Transform;
+        var areas = new List<TouchArea>();
+        target.GameObject.GetAllInChildren(areas);
+        return areas.ConvertAll(static area => area.Transform).FirstOrDefault(static area => area.Width > 0, target.Transform);
     }
 
     private static bool IsOpen(PageId page) => page == PageId.None || (Game.PageManager.CurrentPage is { } open && open != null && open.GetId() == page);
