@@ -29,7 +29,8 @@ public sealed class RestartTest
         Assert.InRange(last.Files, 0, first.Files + Restarts - 1);
         // The push channel is one connection with both its ends here; an old one may still be closing.
         Assert.InRange(last.Connections, 0, first.Connections + 4);
-        Assert.InRange(last.Bytes - first.Bytes, long.MinValue, 1_000_000);
+        // Buffers for answers stay in the runtime's pool, one set for each thread that was ever busy with them.
+        Assert.InRange(last.Bytes - first.Bytes, long.MinValue, 2_500_000);
         Assert.Empty(game.Errors);
     }
 
