@@ -242,8 +242,8 @@ public sealed class SignedInGame : IDisposable
 
     private void Note(LogLevel level, string line)
     {
-        // A picture that was on its way when the test before ended finds its folder gone.
-        if (level != LogLevel.Error || line.Contains("DownloadTexture", StringComparison.Ordinal) || line.EndsWith(".png", StringComparison.Ordinal)) return;
+        // A picture, or the list of them, that was on its way when the test before ended finds its folder gone.
+        if (level != LogLevel.Error || line.Contains("DownloadTexture", StringComparison.Ordinal) || line.EndsWith(".png", StringComparison.Ordinal) || line.EndsWith("_md5list.txt", StringComparison.Ordinal)) return;
         lock (_complaints) _complaints.Add(line);
     }
 }
