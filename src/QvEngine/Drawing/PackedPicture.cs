@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.IO.Compression;
+using System.Numerics;
 using System.Runtime.InteropServices;
 using QvEngine.Drawing.Memory;
 using SkiaSharp;
@@ -120,21 +121,34 @@ internal sealed unsafe class PackedPicture
     {
         using var packed = new UnmanagedMemoryStream(from, length);
         using var rows = new ZLibStream(packed, CompressionMode.Decompress);
-        byte[] row = ArrayPool<byte>.Shared.Rent(tile.Width), change = ArrayPool<byte>.Shared.Rent(tile.Width);
+        byte[] row = ArrayPool<byte>.Shared.Rent(TileWidth), change = ArrayPool<byte>.Shared.Rent(TileWidth);
         row.AsSpan().Clear();
         for (int y = 0; y < tile.Height; y++)
         {
             if (rows.ReadAtLeast(change.AsSpan(0, tile.Width), tile.Width, throwOnEndOfStream: false) < tile.Width) break;
-            uint* pixels = tile.Pixels + ((long)y * tile.Stride);
-            for (int x = 0; x < tile.Width; x++)
-            {
-                byte a = row[x] += change[x];
-                if (a != 255) pixels[x] = a == 0 ? 0 : Premultiplied.Scale(pixels[x], a);
-            }
+            for (int x = 0; x < TileWidth; x += Vector<byte>.Count) (new Vector<byte>(row, x) + new Vector<byte>(change, x)).CopyTo(row, x);
+            CutOut(tile.Pixels + ((long)y * tile.Stride), row.AsSpan(0, tile.Width));
         }
 
         ArrayPool<byte>.Shared.Return(row);
         ArrayPool<byte>.Shared.Return(change);
+    }
+
+    private static void CutOut(uint* pixels, ReadOnlySpan<byte> opacity)
+    {
+        int x = 0;
+        while (x < opacity.Length)
+        {
+            // Nearly always eight neighbours are all there, or all are not.
+            if (x + sizeof(ulong) <= opacity.Length && MemoryMarshal.Read<ulong>(opacity[x..]) is var eight and (0 or ulong.MaxValue))
+            {
+                if (eight == 0) new Span<uint>(pixels + x, sizeof(ulong)).Clear();
+                x += sizeof(ulong);
+                continue;
+            }
+
+            for (int end = Math.Min(x + sizeof(ulong), opacity.Length); x < end; x++) pixels[x] = Premultiplied.Scale(pixels[x], opacity[x]);
+        }
     }
 
     private (int Colors, int Opacity) Lengths(int tile)

@@ -22,6 +22,7 @@ internal sealed unsafe class TexturePixels : IDisposable
     /// <summary>For each tile of a packed picture how many levels it has, and how many were asked for.</summary>
     private readonly byte[] _ready = [];
     private readonly byte[] _wanted = [];
+    private readonly bool[] _touchedRows = [];
     private long _tileBytes;
     private int _made = 1;
 
@@ -47,7 +48,7 @@ internal sealed unsafe class TexturePixels : IDisposable
     {
         _packed = packed;
         _levelCount = CountLevels(packed.Width, packed.Height);
-        (_ready, _wanted) = (new byte[packed.Columns * packed.Rows], new byte[packed.Columns * packed.Rows]);
+        (_ready, _wanted, _touchedRows) = (new byte[packed.Columns * packed.Rows], new byte[packed.Columns * packed.Rows], new bool[packed.Rows]);
         _levels[0] = AllocateEmpty(packed.Width, packed.Height);
         IsCopied = true;
 
@@ -117,7 +118,10 @@ internal sealed unsafe class TexturePixels : IDisposable
             var to = _levels[level];
             int right = Math.Min((left + PackedPicture.TileWidth) >> level, to.Width), bottom = Math.Min((top + PackedPicture.TileHeight) >> level, to.Height);
             for (int y = top >> level; level > 0 && y < bottom; y++) HalveRow(_levels[level - 1], to, y, left >> level, right);
-            Interlocked.Add(ref _tileBytes, (long)sizeof(uint) * Math.Max(0, right - (left >> level)) * Math.Max(0, bottom - (top >> level)));
+
+            // The system gives memory in pages that are longer than a row: a tile takes what lies beside it, too.
+            if (level > 0) Interlocked.Add(ref _tileBytes, (long)sizeof(uint) * Math.Max(0, right - (left >> level)) * Math.Max(0, bottom - (top >> level)));
+            else if (!Interlocked.Exchange(ref _touchedRows[tile / _packed.Columns], true)) Interlocked.Add(ref _tileBytes, (long)sizeof(uint) * to.Stride * (bottom - top));
         }
 
         _ready[tile] = _wanted[tile];
