@@ -157,6 +157,22 @@ internal static class Dwellings
         c.Toy(roof, p.Color("#8468D8"), 3.2f, 8);
     }
 
+    public static void Igloo(Easel e)
+    {
+        var c = e.Canvas;
+        c.Ground(0, 0, 170, .35f);
+        using (var dome = Shape.Svg("M-78,4 C-80,-74 -34,-96 0,-96 C40,-96 80,-70 80,4Z"))
+        {
+            c.Toy(dome, Palette.Snow, 3, 20);
+            c.Inside(dome, () => c.Line("M-90,-26 C-30,-14 30,-14 90,-26 M-80,-56 C-30,-44 30,-44 80,-56 M-40,-100 L-44,-54 M0,-100 L0,-48 M40,-100 L44,-54 M-62,-52 L-66,-22 M-22,-47 L-23,-16 M22,-47 L23,-16 M62,-52 L66,-22", Palette.Snow.Deep, 3));
+        }
+        using var door = Shape.Svg("M-34,6 C-36,-44 -18,-56 0,-56 C18,-56 38,-44 36,6Z");
+        c.Toy(door, Palette.Snow, 3, 8);
+        using var hole = Shape.Svg("M-20,6 C-20,-30 -10,-38 0,-38 C12,-38 22,-30 21,6Z");
+        c.Fade(hole, SKColor.Parse("#FFB45A"), SKColor.Parse("#FFE08A"));
+        e.Lamp(0, -12, 70, 6);
+    }
+
     public static void Castle(Easel e) => Town.Gate(e.Canvas);
     public static void Tower(Easel e) => Town.Tower(e.Canvas);
     public static void Market(Easel e) => Shops.Market(e.Canvas);

@@ -16,6 +16,9 @@ internal sealed class Easel(SKCanvas canvas, SKRect area, Daylight light, Random
     /// <summary>Whether the picture goes on at its other edge, as the layers of a battlefield do when a troop walks on.</summary>
     public bool IsEndless { get; init; }
 
+    /// <summary>Where things can stand, if the place has roads and rivers.</summary>
+    public Land? Land { get; set; }
+
     /// <summary>Draws a thing at its place; its lights are kept for later, because neither night nor distance may dim them.</summary>
     public void Stand(float x, float y, float size, bool flip, int seed, Action<Easel> paint)
     {

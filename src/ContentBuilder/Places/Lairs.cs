@@ -118,6 +118,26 @@ internal static class Lairs
         c.Flat(Shape.Oval(0, 10, 168, 9), SKColors.White.Fade(.75f), 2);
     }
 
+    /// <summary>A pass that yawns: the wind of the snowfields lives behind these teeth.</summary>
+    public static void Yawn(Easel e)
+    {
+        var c = e.Canvas;
+        var ice = Tone.Of("#9CCBFA");
+        foreach (var (x, half, high) in new[] { (-128f, 44f, 176f), (128f, 44f, 168f), (-70f, 56f, 232f), (74f, 54f, 220f), (0f, 70f, 250f) }) Rocks.Block(e, ice, x, 0, half, high, new Phrase("", 0, "rock snow"));
+        e.Glow(0, -60, 150, "#B8F0FF", .6f);
+        Mouth(e, "M-78,10 C-92,-70 -58,-142 0,-144 C60,-142 94,-70 80,10Z", ice, "#8FE4FF");
+        foreach (var (x, high) in new[] { (-58f, 34f), (-38f, 52f), (-14f, 38f), (10f, 58f), (32f, 42f), (54f, 36f) })
+        {
+            float y = -138 + x * x * .011f;
+            c.Toy(Shape.Round(2, (x - 10, y), (x + 10, y), (x + 1, y + high)), Palette.Snow, 2.2f, 5);
+        }
+        foreach (float x in new[] { -52f, 52f })
+        {
+            c.Line($"M{x - 24},-172 Q{x},-154 {x + 24},-172", Tone.Of("#4A68C0").Base, 8);
+            c.Line($"M{x - 20},-164 l-6,10 M{x},-158 l0,12 M{x + 20},-164 l6,10", Tone.Of("#4A68C0").Base, 5);
+        }
+    }
+
     /// <summary>Old Hush's house: a nightcap for a roof, and one window that must not see the Lantern.</summary>
     public static void Nightcap(Easel e)
     {

@@ -7,6 +7,8 @@ namespace ContentBuilder.Places;
 /// <summary>A place as its file describes it: one light, and planes from the farthest to the nearest.</summary>
 internal sealed class Place(string name, float width, float height, string file)
 {
+    private readonly List<Cut> _cuts = [];
+
     public string Name { get; } = name;
     public float Width { get; } = width;
     public float Height { get; } = height;
@@ -24,18 +26,30 @@ internal sealed class Place(string name, float width, float height, string file)
     /// <summary>The first plane of the ground that runs past quickly, or -1.</summary>
     private int Near => Planes.FindIndex(static plane => plane.IsNear);
 
-    /// <summary>The place in its files: whole, and in the two layers of a battlefield.</summary>
+    /// <summary>The place in its files: whole or in strips, and the two layers of a battlefield.</summary>
     public IEnumerable<Picture> Pictures
     {
         get
         {
-            yield return IsVignette ? Picture(Name, PaintVignette) with { IsCutOut = true } : Picture(Name, Paint);
+            if (IsVignette) yield return Picture(Name, Height, PaintVignette) with { IsCutOut = true };
+            else if (_cuts.Count == 0) yield return Picture(Name, Height, Paint);
+            foreach (var cut in _cuts) yield return Picture(cut.Name, cut.Height, c =>
+            {
+                c.Translate(0, -cut.Top);
+                Paint(c);
+            });
             if (Near > 0)
             {
-                yield return Picture(Name + "_far", c => Endless(c, PaintFar));
-                yield return Picture(Name + "_near", c => Endless(c, PaintNear)) with { IsCutOut = true };
+                yield return Picture(Name + "_far", Height, c => Endless(c, PaintFar));
+                yield return Picture(Name + "_near", Height, c => Endless(c, PaintNear)) with { IsCutOut = true };
             }
         }
+    }
+
+    /// <summary>strips COUNT: the place comes in pictures of equal height, one below the other.</summary>
+    public void Split(int count)
+    {
+        for (int i = 0; i < count; i++) _cuts.Add(new Cut($"{Name}_{i + 1:00}", i * Height / count, Height / count));
     }
 
     public void Paint(SKCanvas c)
@@ -108,13 +122,15 @@ internal sealed class Place(string name, float width, float height, string file)
 
     private bool HasActors => Planes.Exists(static plane => plane.Phrases.Exists(static phrase => phrase.Word == "figure"));
 
-    private Picture Picture(string name, Action<SKCanvas> paint) => HasActors
-        ? new(name, Width, Height, paint) { Files = [file, .. Actors.MoveFiles] }
-        : new(name, Width, Height, paint) { Files = [file] };
+    private Picture Picture(string name, float height, Action<SKCanvas> paint) => HasActors
+        ? new(name, Width, height, paint) { Files = [file, .. Actors.MoveFiles] }
+        : new(name, Width, height, paint) { Files = [file] };
 
     private Daylight Hour()
     {
         if (Light == null) throw new InvalidOperationException($"place {Name} has no light");
         return (Light.Flags.Count > 0 ? Daylight.Find(Light.Flags[0]) : null) ?? throw Light.Wrong($"expected: light HOUR X Y, the hour being one of {Daylight.Names}");
     }
+
+    private readonly record struct Cut(string Name, float Top, float Height);
 }

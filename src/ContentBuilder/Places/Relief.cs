@@ -242,6 +242,24 @@ internal static class Relief
         e.Canvas.Restore();
     }
 
+    /// <summary>mound X Y WIDTH HEIGHT #COLOR: a round hill on a plain.</summary>
+    public static void Mound(Easel e, Phrase p)
+    {
+        var c = e.Canvas;
+        float x = p.Number(0), y = p.Number(1), w = p.Number(2, 200) / 2, h = p.Number(3, 60);
+        var t = p.Color("#93DA52");
+        Patch(c, x + w * .3f, y - 4, w * 1.15f, h * .5f, Palette.Ink, .3f);
+        using var hill = Shape.Svg($"M{x - w * 1.1f},{y + h * .12f} C{x - w * .7f},{y - h * .1f} {x - w * .5f},{y - h} {x},{y - h} C{x + w * .5f},{y - h} {x + w * .7f},{y - h * .1f} {x + w * 1.1f},{y + h * .12f} C{x + w * .5f},{y + h * .3f} {x - w * .5f},{y + h * .3f} {x - w * 1.1f},{y + h * .12f}Z");
+        using (var body = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x - w * .35f, y - h * .85f), w * 1.5f, [Ink.Mix(t.Light, SKColors.White, .15f), t.Light, t.Base, Ink.Mix(t.Base, t.Shade, .7f)], [0, .25f, .62f, 1], SKShaderTileMode.Clamp) })
+        {
+            c.SaveLayer(new SKRect(x - w * 1.2f, y - h * 1.1f, x + w * 1.2f, y + h * .4f), null);
+            c.DrawPath(hill, body);
+            using var foot = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, y - h * .25f), new(0, y + h * .2f), [SKColors.White, SKColors.White.Fade(0)], SKShaderTileMode.Clamp) };
+            c.DrawRect(x - w * 1.2f, y - h * 1.1f, w * 2.4f, h * 1.5f, foot);
+            c.Restore();
+        }
+    }
+
     /// <summary>mist Y HEIGHT STRENGTH: air that lies in a valley.</summary>
     public static void Mist(Easel e, Phrase p)
     {

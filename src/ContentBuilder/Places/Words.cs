@@ -14,6 +14,7 @@ internal static class Words
         ["mist"] = Relief.Mist,
         ["shade"] = Relief.Shade,
         ["shine"] = Relief.Shine,
+        ["mound"] = Relief.Mound,
         ["grass"] = Floors.Grass,
         ["clearing"] = Floors.Clearing,
         ["paving"] = Floors.Paving,
@@ -33,6 +34,14 @@ internal static class Words
         ["canopy"] = Relief.Canopy,
         ["pool"] = Relief.Lamplight,
         ["vault"] = Relief.Vault,
+        ["bay"] = Country.Bay,
+        ["isle"] = Country.Isle,
+        ["land"] = Country.Ground,
+        ["field"] = Country.Field,
+        ["cliff"] = Country.Cliff,
+        ["river"] = Country.River,
+        ["lake"] = Country.Lake,
+        ["road"] = Road.Paint,
     };
 
     /// <summary>They stand at X Y SIZE, and "flip" turns them round.</summary>
@@ -97,6 +106,7 @@ internal static class Words
         ["tall"] = new(Dwellings.Tall, 84, 220),
         ["chimney"] = new(Dwellings.Chimney, 48, 190),
         ["dormer"] = new(Dwellings.Dormer, 74, 164),
+        ["igloo"] = new(Dwellings.Igloo, 84, 100),
         ["castle"] = new(Dwellings.Castle, 150, 320),
         ["tower"] = new(Dwellings.Tower, 70, 400),
         ["market"] = new(Dwellings.Market, 120, 160),
@@ -105,6 +115,7 @@ internal static class Words
         ["theatre"] = new(Lairs.Theatre, 150, 230),
         ["clockgate"] = new(Lairs.Clockgate, 170, 240),
         ["wreck"] = new(Lairs.Wreck, 170, 250),
+        ["yawn"] = new(Lairs.Yawn, 170, 250),
         ["nightcap"] = new(Lairs.Nightcap, 130, 300),
         ["balloon"] = new(Dwellings.Balloon, 64, 178),
         ["lantern"] = new(Dwellings.Lantern, 60, 420),
@@ -127,8 +138,9 @@ internal static class Words
                 land(e, p);
             }
             else if (p.Word == "many") Many(e, p, standing);
+            else if (p.Word == "grove") Grove(e, p, standing);
             else if (Things.TryGetValue(p.Word, out var thing)) One(e, p, thing, standing);
-            else throw p.Wrong($"no word '{p.Word}'; there are {string.Join(", ", Lands.Keys.Concat(Things.Keys).Append("many").Order(StringComparer.Ordinal))}");
+            else throw p.Wrong($"no word '{p.Word}'; there are {string.Join(", ", Lands.Keys.Concat(Things.Keys).Append("many").Append("grove").Order(StringComparer.Ordinal))}");
         }
         Flush(standing);
     }
@@ -142,6 +154,12 @@ internal static class Words
     private static void One(Easel e, Phrase p, Thing thing, List<(float Y, Action Draw)> standing)
     {
         float x = p.Number(0), y = p.Number(1), size = p.Number(2, 1);
+        if (e.Land != null)
+        {
+            int stop = e.Land.Hidden(x - thing.Half * size * .8f, y - thing.High * size * .95f, x + thing.Half * size * .8f, y);
+            if (stop > 0) throw p.Wrong($"this {p.Word} hides the road's stop {stop}: move it");
+            e.Land.Take(x - thing.Half * size * .8f, y - thing.High * size * .8f, x + thing.Half * size * .8f, y + 6);
+        }
         standing.Add((y, () => Stand(e, p, thing, x, y, size, p.Has("flip"), p.Seed)));
         // What reaches over an edge comes in again at the other one: two fields of a kind meet there.
         if (!p.Has("wraps")) return;
@@ -162,6 +180,25 @@ internal static class Words
         {
             float deep = e.Luck(0, 1), x = p.Number(1) + (p.Number(2) - p.Number(1)) * (i + e.Luck(.1f, .9f)) / p.Number(0);
             Scatter(e, p, x, p.Number(3) + (p.Number(4) - p.Number(3)) * deep, p.Number(5) + (p.Number(6) - p.Number(5)) * deep, standing);
+        }
+    }
+
+    /// <summary>grove COUNT X Y RX RY SIZE WORD [WORD ...] [#COLOR ...]: on a map, dense in the middle; it leaves road, water and landmarks free.</summary>
+    private static void Grove(Easel e, Phrase p, List<(float Y, Action Draw)> standing)
+    {
+        if (e.Land == null || p.Numbers.Count < 6) throw p.Wrong("expected, after a land: grove COUNT X Y RX RY SIZE WORD");
+        int placed = 0;
+        for (int i = 0; i < p.Number(0) * 12 && placed < p.Number(0); i++)
+        {
+            float a = e.Luck(0, MathF.Tau), far = MathF.Pow(e.Luck(0, 1), .62f);
+            float x = p.Number(1) + MathF.Cos(a) * far * p.Number(3), y = p.Number(2) + MathF.Sin(a) * far * p.Number(4);
+            float size = p.Number(5) * e.Land.Scale(y) * e.Luck(.82f, 1.1f) * (1.1f - far * .3f);
+            var thing = Pick(e, p);
+            float half = thing.Thing.Half * size, high = thing.Thing.High * size;
+            if (y > e.Area.Bottom + high || !e.Land.IsFree(x - half * .75f, y - high * .8f, x + half * .75f, y + 4) || !e.Land.IsDry(x, y)) continue;
+            e.Land.Take(x - half * .42f, y - high * .12f, x + half * .42f, y + 4);
+            placed++;
+            Add(e, thing, x, y, size, standing);
         }
     }
 

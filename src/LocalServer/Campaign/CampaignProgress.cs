@@ -30,7 +30,9 @@ internal static class CampaignProgress
     public static int StageIdAt(Call call, double progress)
     {
         IReadOnlyList<CampaignData> stages = call.Tables.CampaignRepository.GetValues();
-        int won = (int)Math.Round(progress * stages.Count);
+
+        // The farther a stage, the longer one stays before it.
+        int won = (int)Math.Ceiling(progress * progress * stages.Count);
         return won == 0 ? 0 : stages[won - 1].Id;
     }
 }

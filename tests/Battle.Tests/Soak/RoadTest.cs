@@ -18,11 +18,17 @@ public sealed class RoadTest : DataTest
     public void Who_spends_what_the_road_gives_walks_it_to_its_end()
     {
         var walker = new Walker();
-        int[] tries = [.. Campaign.Chunk(Chapter).Select(chapter => chapter.Sum(walker.Win))];
+        var (tries, days) = (new List<int>(), new List<int>());
+        foreach (var chapter in Campaign.Chunk(Chapter))
+        {
+            tries.Add(chapter.Sum(walker.Win));
+            days.Add(walker.Days);
+        }
         Assert.InRange(tries[0], Chapter, Chapter + 5);
         Assert.InRange(tries[1], tries[0], Chapter * 3);
         Assert.InRange(tries[2], tries[1] + 10, Chapter * 10);
-        Assert.InRange(walker.Days, 3, 40);
+        Assert.InRange(days[2], 3, 40);
+        Assert.All(tries.Skip(3).Zip(days.Skip(3)), static chapter => Assert.True(chapter is { First: < Chapter * 8, Second: < 90 }, $"{chapter}"));
     }
 
     [Fact]
