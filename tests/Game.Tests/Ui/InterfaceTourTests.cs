@@ -11,6 +11,8 @@ namespace Game.Tests.Ui;
 
 public sealed class InterfaceTourTests : InterfaceTest
 {
+    private const int MostSteps = 10_000;
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -19,8 +21,9 @@ public sealed class InterfaceTourTests : InterfaceTest
         var chance = new Random(seed);
         var ids = PopupExamples.All.Keys.ToArray();
         var opened = new HashSet<PopupId>();
-        while (opened.Count < ids.Length || Top() != null)
+        for (int step = 0; opened.Count < ids.Length || Top() != null; step++)
         {
+            Assert.True(step < MostSteps, $"{Top()} does not close.");
             if (opened.Count < ids.Length && (Top() == null || chance.Next(3) == 0))
             {
                 var id = ids[chance.Next(ids.Length)];
@@ -68,7 +71,7 @@ public sealed class InterfaceTourTests : InterfaceTest
             }
         }
 
-        Assert.Equal("", string.Join('\n', faults));
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
     private static Popup? Top()

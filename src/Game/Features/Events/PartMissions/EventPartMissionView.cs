@@ -30,16 +30,18 @@ public sealed class EventPartMissionView : EventPartsViewBase
         base.UpdateView();
         if (Progress.AllClear is not { } all) return;
         ShowTabs();
-        OnClick_Tab(Progress.CurTabIndex);
-        bool isTaken = all.Reward is { IsComplete: true };
+
+        // The great prize stands in the scene above; below it the last part stays.
+        OnClick_Tab(Math.Min(Progress.CurTabIndex, Progress.PartGroupCount - 1));
+        (bool canTake, bool isTaken) = (all.Reward is { CanReceive: true }, all.Reward is { IsComplete: true });
         (int done, int parts) = (Progress.ClearCount, Progress.PartGroupCount);
         _txtAllClear.Value = LocalText.GetString(all.Whole.StrDesc);
         RewardCells.Show(_allClearReward, all.Reward?.RewardData);
         _allClearProgress.Text = $"{done}/{parts}";
         _allClearProgress.Value = parts > 0 ? (float)done / parts : 0;
-        _btnAllClearReward.SetActive(all.Reward is { CanReceive: true });
+        _btnAllClearReward.SetActive(canTake);
         _goComplete.SetActive(isTaken);
-        _allClearProgress.GameObject.SetActive(!isTaken);
+        _allClearProgress.GameObject.SetActive(!canTake && !isTaken);
     }
 
     /// <summary>The last part has no tab: it is the prize above.</summary>
