@@ -23,6 +23,10 @@ internal sealed record Parade(string Name, string Leader, Tone Cloth, Tone Trim,
         new("knight", "Old Hush", Tone.Of("#4C5CCC"), Tone.Of("#CCD8FF"), "nightcap", "pillow", IsLit: false),
     ];
 
+    /// <summary>The street after a season that nobody won: the moths have left with the light.</summary>
+    public static readonly Picture LostStreet = new(
+        "advent_street_lost", Width, Height, new Parade("lost", "Madame Moth", Tone.Of("#B8587C"), Tone.Of("#F4C8B4"), "moth", "lantern", IsLit: false).Plundered);
+
     public IEnumerable<Picture> Pictures => [new($"advent_street_{Name}", Width, Height, Street), new($"advent_tent_{Name}", Width, Height, Inside)];
 
     private SKColor Dusk => SKColor.Parse(IsLit ? "#D8B4F4" : "#98A4F0");
@@ -52,6 +56,21 @@ internal sealed record Parade(string Name, string Leader, Tone Cloth, Tone Trim,
             c.At(x, 622, .5f, () => IconBook.Paint(c, Ornament));
         }
         Strew(c);
+    }
+
+    private void Plundered(SKCanvas c)
+    {
+        Scenery.Lit(c, SKColor.Parse("#FFA49C"), () => Street(c));
+        foreach (var (x, y, size, turn) in new[] { (470f, 96f, .62f, -14f), (592f, 214f, .8f, 10f), (250f, 226f, .5f, -8f), (96f, 330f, .72f, 16f) })
+        {
+            c.Halo(x, y + (64 * size), 130 * size, SKColor.Parse("#FFC46A"), .8f);
+            c.At(x, y + (70 * size), size * .8f, () => IconBook.Paint(c, "lantern"), turn);
+            c.At(x, y, size, () => IconBook.Paint(c, "moth"), turn);
+        }
+
+        c.At(566, 1006, 1, () => Wilds.ParadeGoods.Float(c), 13);
+        foreach (var (x, y, turn) in new[] { (170f, 1010f, 74f), (270f, 1080f, -96f), (410f, 1108f, 58f) }) c.At(x, y, .5f, () => IconBook.Paint(c, "lantern"), turn);
+        Town.Bunting(c, 60, 1050, 330, 1004, 22);
     }
 
     /// <summary>The stones grow towards the viewer.</summary>

@@ -20,7 +20,7 @@ internal static class PictureBook
         .. Veils.All(),
         .. MagicCard.All(),
         .. TournamentStage.Strips,
-        .. Parade.All.SelectMany(static parade => parade.Pictures),
+        .. Parade.All.SelectMany(static parade => parade.Pictures), Parade.LostStreet,
         .. Stall.All.Select(static stall => stall.Picture),
         .. Colors.Select(static color => new Picture($"bg_heroes_{color.Name}", 720, 1280, c => Wallpaper.Page(c, color.Tone))),
         .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_bg", 720, 1280, c => Wallpaper.Page(c, color.Tone))),

@@ -40,6 +40,7 @@ internal static class WildSprites
     public static readonly Picture[] Pictures =
     [
         new("tower_sky", 720, 1280, SnuffersStair.Sky),
+        new("tower_sky_party", 720, 1280, TowerParty.Sky),
         new("expedition_harbour", 720, 1280, Balloons.Harbour),
         new("island_sky", 720, 1280, static c => Isles.Sky(c, false)),
         new("island_sky_night", 720, 1280, static c => Isles.Sky(c, true)),

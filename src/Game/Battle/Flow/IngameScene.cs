@@ -64,7 +64,7 @@ public sealed partial class IngameScene : SceneBase
     {
         var lessons = GameService.Instance.TutorialManager;
         if (StageManager == null || StageManager.Ended || lessons.IsPlaying(TutorialType.InGame) || lessons.IsPlaying(TutorialType.Prologue)) return;
-        PopupManager.OpenMessagePopup_ConfirmCancel(
+        PopupManager.OpenMessagePopup_Danger(
             LocalText.GetString("Common_Battle_Retire_Title"),
             LocalText.GetString("Common_Battle_Retire_Body"),
             LocalText.GetString("Common_Btn_Giveup"),

@@ -1,6 +1,7 @@
 using Game.Battle.Flow;
 using Game.Board.Views;
 using Game.Shell;
+using Game.Ui.Popups;
 using Game.Ui.Tooltips;
 using Game.Ui.Widgets;
 using QvEngine;
@@ -68,11 +69,18 @@ public sealed partial class IngameSceneView : SceneViewBase
         SetActiveHUD();
     }
 
-    /// <summary>A key that opens a guide with pictures, where the stage has one.</summary>
+    /// <summary>The key that opens a guide with pictures: the stage's own, or that of all battles.</summary>
     public void SetImageGuide(string? key)
     {
         _imageGuide = key ?? "";
-        _btnImageGuide.SetActive(_imageGuide.Length > 0 && GameMode != GameMode.Prologue);
+        _btnImageGuide.SetActive(GameMode != GameMode.Prologue);
+    }
+
+    /// <summary>How every battle goes.</summary>
+    public void TurnPanelGuide(bool onOff)
+    {
+        if (onOff && CommonImageGuidePopup.Find("ImageGuideData_Battle") is { } guide)
+            GameService.Instance.PopupManager.OpenPopup(PopupId.IngameGuide, popup => ((CommonImageGuidePopup)popup).ShowImageGuide(guide));
     }
 
     private static GameMode GameMode => DataManager.GameMode.GameMode;
@@ -86,6 +94,7 @@ public sealed partial class IngameSceneView : SceneViewBase
         _totalDamage.GameObject.SetActive(GameMode == GameMode.GuildRaid);
         _achieveStar.GameObject.SetActive(GameMode == GameMode.Challenge_Tower);
         _topUIs.SetActive(GameMode != GameMode.Prologue);
+        SetImageGuide("");
         _imgGameModeIcon.Sprite = GameService.Instance.AtlasService.GetCommon(DataManager.GameMode.GetModeIconName());
         int first = DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol ? 3 : 1;
         _imgStrongColorGuide1.Sprite = GameService.Instance.AtlasService.GetCommon($"common_btn_block_color_type{first}");
@@ -112,5 +121,9 @@ public sealed partial class IngameSceneView : SceneViewBase
     }
 
     [Bind]
-    private void OnClick_ImageGuide() => ImageGuideOpenButton.OpenImageGuidePopup(_imageGuide);
+    private void OnClick_ImageGuide()
+    {
+        if (_imageGuide.Length > 0) ImageGuideOpenButton.OpenImageGuidePopup(_imageGuide);
+        else TurnPanelGuide(true);
+    }
 }

@@ -20,7 +20,7 @@ public sealed partial class ChallengeTowerPage : Page
     /// <summary>Clouds are far away.</summary>
     private const float CloudSpeed = 0.2f;
 
-    /// <summary>While this festival lasts, the sky has its colour.</summary>
+    /// <summary>While this festival lasts, the sky round the tower celebrates too.</summary>
     private const int HolloweenEventId = 13;
 
     [Bind] private UITopAP _ap;

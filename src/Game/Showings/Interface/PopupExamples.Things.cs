@@ -67,6 +67,8 @@ public static partial class PopupExamples
             var opening = popups.OpenCommonHelperInfoPopup(GameService.Instance.MetaTableManager.HelperRepository.GetValues()[4], false);
             while (!opening.IsCompleted) FrameLoop.Step();
         },
+        [PopupId.IngameGuide] = static popups => popups.OpenPopup(
+            PopupId.IngameGuide, static popup => ((CommonImageGuidePopup)popup).ShowImageGuide(CommonImageGuidePopup.Find("ImageGuideData_Battle")!)),
         [PopupId.CommonImageGuide] = static _ => Ui.Widgets.ImageGuideOpenButton.OpenImageGuidePopup("ImageGuideData_Guild_Attendance"),
     };
 

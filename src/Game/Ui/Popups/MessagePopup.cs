@@ -22,13 +22,24 @@ public class MessagePopup : Popup
     [Bind] private Button? _btnCancel;
     [Bind] private Button? _btnConfirm;
 
+    /// <summary>Stands in for the usual key when something is lost by it. The Enter key does not press it.</summary>
+    [Bind] private Button? _btnDanger;
+
     private Action? _doneConfirm;
     private Action? _doneCancel;
     private Action? _doneEsc;
 
     /// <param name="onEscape">For the back key; without it the cancel action runs.</param>
-    public void Initialize(string title, string message, string confirm, string cancel, Action? onConfirm, Action? onCancel, Action? onEscape = null)
+    /// <param name="isDanger">Whether the player loses something by it.</param>
+    public void Initialize(string title, string message, string confirm, string cancel, Action? onConfirm, Action? onCancel, Action? onEscape = null, bool isDanger = false)
     {
+        if (_btnDanger != null)
+        {
+            _btnDanger.Text = confirm;
+            _btnDanger.GameObject.SetActive(isDanger);
+            if (_btnConfirm != null) _btnConfirm.GameObject.SetActive(!isDanger);
+        }
+
         if (_btnConfirm != null) _btnConfirm.Text = confirm;
         if (_btnCancel != null) _btnCancel.Text = cancel;
         Initialize(title, message, onConfirm, onCancel, onEscape);
@@ -70,6 +81,7 @@ public class MessagePopup : Popup
     protected override void OnStarted()
     {
         if (_btnConfirm != null) _btnConfirm.Clicked += OnClick_Confirm;
+        if (_btnDanger != null) _btnDanger.Clicked += OnClick_Confirm;
         if (_btnCancel != null) _btnCancel.Clicked += OnClick_Cancel;
     }
 

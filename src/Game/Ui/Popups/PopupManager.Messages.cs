@@ -42,6 +42,10 @@ public abstract partial class PopupManager
         string title, string message, string confirm, string cancel, Action? doneConfirm, Action? doneCancel, Action? doneEsc, bool isDimmedCloseable = false) =>
         OpenMessage(PopupId.CommonMessageConfirmCancel, isDimmedCloseable, new(title, message, confirm, cancel, doneConfirm, doneCancel, doneEsc));
 
+    /// <summary>Asks before something is lost: the key that does it is red.</summary>
+    public void OpenMessagePopup_Danger(string title, string message, string confirm, string cancel, Action? doneConfirm, bool isDimmedCloseable = false) =>
+        OpenMessage(PopupId.CommonMessageConfirmCancel, isDimmedCloseable, new(title, message, confirm, cancel, doneConfirm, null, null, IsDanger: true));
+
     public void OpenMessagePopup_YesNo(string message, Action? doneYes = null, Action? doneNo = null, bool isDimmedCloseable = false)
     {
         string yes = LocalText.GetSystemString("Sys_Msg_Common_Yes");
@@ -97,8 +101,8 @@ public abstract partial class PopupManager
 
     private void OpenMessage(PopupId id, bool isDimmedCloseable, Message text) => OpenMultiPopup(id, popup => text.Fill((MessagePopup)popup), isDimmedCloseable);
 
-    private sealed record Message(string Title, string Body, string Confirm, string Cancel, Action? OnConfirm, Action? OnCancel, Action? OnEscape)
+    private sealed record Message(string Title, string Body, string Confirm, string Cancel, Action? OnConfirm, Action? OnCancel, Action? OnEscape, bool IsDanger = false)
     {
-        public void Fill(MessagePopup popup) => popup.Initialize(Title, Body, Confirm, Cancel, OnConfirm, OnCancel, OnEscape);
+        public void Fill(MessagePopup popup) => popup.Initialize(Title, Body, Confirm, Cancel, OnConfirm, OnCancel, OnEscape, IsDanger);
     }
 }

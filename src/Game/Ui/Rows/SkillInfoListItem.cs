@@ -13,6 +13,9 @@ public sealed class SkillInfoListItem : ListItem
     [Bind] private Text _txtName;
     [Bind] private Text _txtDesc;
 
+    /// <summary>What the skill leaves behind on others.</summary>
+    [Bind] private Image[] _imgStatusIcons = [];
+
     public enum SkillType
     {
         None,
@@ -29,6 +32,12 @@ public sealed class SkillInfoListItem : ListItem
         _txtTitle.Value = LocalText.GetString(skill.SkillDesc);
         _txtName.Value = LocalText.GetString(skill.Name);
         _txtDesc.Value = string.IsNullOrEmpty(skill.Desc) ? "" : UIUtils.GetPassiveString(skill.Desc, skill.Functions);
+        var effects = skill.Functions.SelectMany(static function => function.StatusEffectSets).Select(static effect => effect.Id).Distinct().ToList();
+        for (int i = 0; i < _imgStatusIcons.Length; i++)
+        {
+            _imgStatusIcons[i].GameObject.SetActive(i < effects.Count);
+            if (i < effects.Count) _imgStatusIcons[i].Sprite = AtlasService.GetStatusIcon(MetaTableManager.StatusEffectCustomRepository.Get(effects[i]).Data.IconName);
+        }
     }
 
     public sealed class InfoListItemData : ListItemData
