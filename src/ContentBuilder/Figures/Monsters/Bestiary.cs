@@ -28,9 +28,12 @@ internal static class Bestiary
         new(19, "Mothling", Role.Puzzler, "#B9A2E8", "#F0A85A", "#7A4AC8", "fly", Flyers.Moth) { Dyed = Dyed.Accent, Jaw = Jaw.Small, Size = (110, 118), Pace = .95f },
         new(20, "Yawnbat", Role.Attacker, "#8A6AD8", "#C88AF0", "#5A3AA8", "fly", Flyers.Bat) { Dyed = Dyed.Both, Gaze = Gaze.Sleepy, Jaw = Jaw.Fang, Size = (110, 120), Pace = .85f },
         new(21, "Nipper", Role.Defender, "#FF7A5A", "#EAF2FF", "#5A3A6A", "walk", Lodgers.Teapot) { Gaze = Gaze.Angry, Jaw = Jaw.Frown, Size = (130, 124), Pace = 1.1f },
+        new(22, "Downling", Role.Supporter, "#F4F6FF", "#7BB8FF", "#4B6BD8", "walk", Lodgers.Pillow) { Dyed = Dyed.Accent, Gaze = Gaze.Sleepy, Jaw = Jaw.Beak, Size = (126, 120), Pace = .85f },
+        new(23, "Ringaling", Role.Attacker, "#FF6A6A", "#FFCB3C", "#5A3A6A", "walk", Lodgers.Clock) { Gaze = Gaze.Angry, Jaw = Jaw.Fang, Size = (118, 130), Pace = 1.3f },
         new(51, "Boulder King", Role.Defender, "#98A6E2", "#7BD650", "#FF8A1E", "heavy", Bosses.Golem) { Gaze = Gaze.Glow, Jaw = Jaw.Slot, Size = (210, 210), Grow = 1.5f },
         new(52, "Madame Moth", Role.Puzzler, "#C9B0F0", "#C8489A", "#8A3BDD", "heavy", Bosses.MothLady) { Dyed = Dyed.Accent, Jaw = Jaw.Wave, Size = (150, 200), Grow = 1.5f, Pace = 1.1f },
         new(53, "The Clockwork Toad", Role.Attacker, "#6FBF5A", "#C8483E", "#E8A02E", "heavy", Bosses.Toad) { Jaw = Jaw.Small, Size = (200, 180), Grow = 1.5f },
         new(54, "Captain Gloomfin", Role.Defender, "#E8D8B0", "#5A7AD8", "#FFD02E", "heavy", Bosses.Diver) { Dyed = Dyed.Both, Gaze = Gaze.Angry, Jaw = Jaw.Fang, Size = (170, 230), Grow = 1.45f },
+        new(56, "The Great Yawn", Role.Supporter, "#DCE8FF", "#8FA0F0", "#5A6AC0", "heavy", GreatYawn.Build) { Dyed = Dyed.Accent, Gaze = Gaze.Sleepy, Jaw = Jaw.Small, Size = (200, 210), Grow = 1.5f, Pace = .75f },
     ];
 }
