@@ -12,11 +12,12 @@ namespace App;
 internal sealed class ServerStart : IDisposable
 {
     private const string PlayersFile = "players.db";
-    private readonly Task<GameServer> _starting;
+    private readonly ServerOptions _options;
+    private Task<GameServer> _starting;
 
     private ServerStart(CommandLine asked)
     {
-        var options = new ServerOptions
+        _options = new ServerOptions
         {
             DatabaseFile = Path.Combine(PlayerFiles.Folder, PlayersFile),
             PackageFolder = ContentPackage.Folder,
@@ -24,7 +25,7 @@ internal sealed class ServerStart : IDisposable
             StoreKeyFile = StoreSeal.PublicKeyFile,
             LogError = Log.Error,
         };
-        _starting = Task.Run(() => GameServer.StartAsync(options));
+        _starting = Begin();
     }
 
     /// <summary>The server gets ready on other threads while the window opens. There is none when the player named a host.</summary>
@@ -33,6 +34,7 @@ internal sealed class ServerStart : IDisposable
         ServerStart? start = asked.Host == null ? new ServerStart(asked) : null;
         ServerLink.IsInside = start != null;
         ServerLink.Host = start != null ? Task.Run(start.Address) : Task.FromResult(asked.Host!);
+        ServerLink.Starter = start != null ? start.Again : null;
         return start;
     }
 
@@ -64,6 +66,14 @@ internal sealed class ServerStart : IDisposable
         if (_starting.IsCompletedSuccessfully) Task.Run(async () => await (await _starting).DisposeAsync()).GetAwaiter().GetResult();
     }
 
+    private Task<GameServer> Begin() => Task.Run(() => GameServer.StartAsync(_options));
+
+    private Task<string> Again()
+    {
+        _starting = Begin();
+        return Task.Run(Address);
+    }
+
     private async Task<string> Address()
     {
         try
@@ -75,11 +85,20 @@ internal sealed class ServerStart : IDisposable
                 SaveRescue.BegunAnew => "SYS_MSG_SAVE_BEGUN_ANEW",
                 _ => null,
             };
+            ServerLink.Obstacle = null;
             return server.Address;
         }
         catch (Exception fault)
         {
             Log.Error($"The game's server did not start: {fault.Message}");
+            ServerLink.Obstacle = SaveObstacles.Of(fault) switch
+            {
+                SaveObstacle.InUse => "SYS_MSG_SAVE_IN_USE",
+                SaveObstacle.DiskFull => "SYS_MSG_SAVE_DISK_FULL",
+                SaveObstacle.ReadOnly => "SYS_MSG_SAVE_READ_ONLY",
+                SaveObstacle.NewerGame => "SYS_MSG_SAVE_NEWER",
+                _ => "SYS_MSG_SERVER_NOT_STARTED",
+            };
             throw;
         }
     }

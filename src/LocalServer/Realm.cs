@@ -77,11 +77,24 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
         if (time.Game / Calendar.Minute != _stored.Game / Calendar.Minute)
         {
             if (_stored.Machine != 0 && Calendar.DayOf(time.Game) != Calendar.DayOf(_stored.Game)) Keep(_copies.KeepDay);
-            database.WriteClock(time);
-            _stored = time;
+            Store(time);
         }
 
         return time.Now;
+    }
+
+    /// <summary>Without room on the disk the next call tries again: one can still look at everything, and whatever has to be stored fails by itself.</summary>
+    private void Store(ClockReading time)
+    {
+        try
+        {
+            database.WriteClock(time);
+            _stored = time;
+        }
+        catch (SqliteException fault) when (SaveObstacles.Of(fault) == SaveObstacle.DiskFull)
+        {
+            options.LogError($"The time could not be stored: {fault.Message}");
+        }
     }
 
     /// <summary>A copy that cannot be written must not stop anybody from playing.</summary>

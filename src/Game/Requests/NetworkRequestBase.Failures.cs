@@ -83,6 +83,10 @@ public abstract partial class NetworkRequestBase
             case QvErrorCode.ECC_INGAME_VERIFIER_FAILED or QvErrorCode.ECC_INGAME_VERIFIER_INTERNAL_FAILED or QvErrorCode.ECC_INGAME_VERIFIER_NULL_OBJECT:
                 Popups.OpenSystemPopupOnTop(hasText ? text : LocalText.GetString("Restrict_Abusing"), Restart);
                 break;
+            // The start waits for this answer: without it there is no way on but from the beginning.
+            case var _ when name.Length > 0 && GameService.Instance.SceneController.GetCurScene()?.GetId() == SceneId.Intro:
+                Popups.OpenSystemPopupOnTop(text, Restart);
+                break;
             case var _ when name.Length > 0:
                 Popups.OpenMessagePopup(text);
                 break;

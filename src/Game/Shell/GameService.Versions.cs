@@ -23,7 +23,11 @@ public sealed partial class GameService
         catch (Exception fault)
         {
             Log.Error("Application configuration", fault);
-            PopupManager.OpenSystemPopupOnTop(LocalText.GetSystemString("SYS_MSG_NETWORK_UNABLE"), Restart);
+            PopupManager.OpenSystemPopupOnTop(LocalText.GetSystemString(ServerLink.Obstacle ?? "SYS_MSG_NETWORK_UNABLE"), () =>
+            {
+                ServerLink.TryAgain();
+                Restart();
+            });
             return false;
         }
 

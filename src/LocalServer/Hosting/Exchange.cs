@@ -36,7 +36,8 @@ internal static class Exchange
             string traceId = Guid.NewGuid().ToString("N");
             realm.Options.LogError($"{route.Name} failed, trace {traceId}: {fault}");
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
-            envelope = Failure(QvErrorCode.EC_GENERAL, "The server could not answer.", traceId);
+            int code = SaveObstacles.Of(fault) == SaveObstacle.DiskFull ? QvErrorCode.EC_DISK_FULL : QvErrorCode.EC_GENERAL;
+            envelope = Failure(code, "The server could not answer.", traceId);
         }
 
         context.Response.ContentType = "application/json";

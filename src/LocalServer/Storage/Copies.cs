@@ -59,7 +59,17 @@ internal sealed class Copies(string file)
     {
         string fresh = $"{file}.copy-new";
         File.Delete(fresh);
-        database.CopyTo(fresh);
+        try
+        {
+            database.CopyTo(fresh);
+        }
+        catch
+        {
+            // Half a copy would take the last room on the disk from the players' file itself.
+            File.Delete(fresh);
+            throw;
+        }
+
         return fresh;
     }
 

@@ -139,7 +139,7 @@ internal sealed class Database : IDisposable
         try
         {
             int version = database.Version;
-            if (version > Migrations.Newest) throw new InvalidDataException($"The players' file {file} was written by a newer game (version {version}). Update the game.");
+            if (version > Migrations.Newest) throw new NewerFileException($"The players' file {file} was written by a newer game (version {version}). Update the game.");
             if (version > 0 && version < Migrations.Newest) copies.KeepVersion(database, version);
             database.InTransaction(() => Migrations.Apply(database));
             return database;

@@ -18,6 +18,7 @@ public static class QvErrorCode
     public const int EC_SHOULD_RETRY = 995;
     public const int EC_OPTIMISTIC_LOCKING_FAILED = 994;
     public const int EC_INVALID_REQUEST = 993;
+    public const int EC_DISK_FULL = 992;
     public const int EC_UNKOWN_REGION_TYPE = 994;
 
     // Session

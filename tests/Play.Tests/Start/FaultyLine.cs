@@ -86,6 +86,7 @@ internal sealed class FaultyLine : IDisposable
             {
                 Trouble.Nonsense => "<html>Welcome to the hotel's network!</html>",
                 Trouble.Refusal => """{"ResultCode":4,"Value":null,"ErrorMessage":"","TraceId":""}""",
+                Trouble.Breakdown => """{"ResultCode":999,"Value":null,"ErrorMessage":"","TraceId":""}""",
                 _ => Answer(path),
             };
             if (own != null)

@@ -12,6 +12,9 @@ public enum Trouble
     /// <summary>The server says no.</summary>
     Refusal,
 
+    /// <summary>The server breaks down over it, as on a full disk.</summary>
+    Breakdown,
+
     /// <summary>The answer is none.</summary>
     Nonsense,
 

@@ -7,7 +7,7 @@ namespace Play.Tests.Start;
 /// <summary>Whatever happens to a request of the start, the player reads something, can go on, and has what they had.</summary>
 public sealed class TroubleTest
 {
-    private static readonly Trouble[] Kinds = [Trouble.CutBefore, Trouble.CutAfter, Trouble.Refusal, Trouble.Nonsense];
+    private static readonly Trouble[] Kinds = [Trouble.CutBefore, Trouble.CutAfter, Trouble.Refusal, Trouble.Breakdown, Trouble.Nonsense];
 
     private static readonly string[] WaysOn = ["Try Again", "OK", "Tap to begin"];
 

@@ -19,8 +19,20 @@ public static class ServerLink
     /// </summary>
     public static string? SaveNotice { get; set; }
 
+    /// <summary>The key of the text that says what keeps the server inside the program from starting, or null.</summary>
+    public static string? Obstacle { get; set; }
+
+    /// <summary>Starts the server inside the program once more.</summary>
+    public static Func<Task<string>>? Starter { get; set; }
+
     /// <summary>Whether the server is part of this program: then the game needs no network.</summary>
     public static bool IsInside { get; set; }
+
+    /// <summary>A server that could not start gets another chance: the player may have cleared the way.</summary>
+    public static void TryAgain()
+    {
+        if (Host.IsFaulted && Starter != null) Host = Starter();
+    }
 
     /// <summary>The application configuration, which names every other address.</summary>
     public static async Task<string> ConfigurationUrl() => await Host + StaticFiles.AppConfig;

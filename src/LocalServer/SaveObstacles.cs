@@ -1,0 +1,27 @@
+using LocalServer.Storage;
+using Microsoft.Data.Sqlite;
+using SQLitePCL;
+
+namespace LocalServer;
+
+/// <summary>Finds the obstacle behind a fault.</summary>
+public static class SaveObstacles
+{
+    private const int UnixDiskFull = 28, WindowsDiskFull = unchecked((int)0x80070070);
+
+    public static SaveObstacle Of(Exception fault)
+    {
+        for (Exception? cause = fault; cause != null; cause = cause.InnerException)
+            if (Name(cause) is var obstacle and not SaveObstacle.None) return obstacle;
+        return SaveObstacle.None;
+    }
+
+    private static SaveObstacle Name(Exception cause) => cause switch
+    {
+        SqliteException { SqliteErrorCode: raw.SQLITE_BUSY or raw.SQLITE_LOCKED } => SaveObstacle.InUse,
+        SqliteException { SqliteErrorCode: raw.SQLITE_FULL } or IOException { HResult: UnixDiskFull or WindowsDiskFull } => SaveObstacle.DiskFull,
+        SqliteException { SqliteErrorCode: raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_PERM } or UnauthorizedAccessException => SaveObstacle.ReadOnly,
+        NewerFileException => SaveObstacle.NewerGame,
+        _ => SaveObstacle.None,
+    };
+}

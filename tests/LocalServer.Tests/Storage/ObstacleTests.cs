@@ -1,0 +1,46 @@
+using LocalServer.Inventory;
+using QvApiModels.Endpoints;
+using QvApiModels.ErrorCodes;
+using QvApiModels.Inventory.Private;
+
+namespace LocalServer.Tests.Storage;
+
+/// <summary>A players' file that is sound, and cannot be used all the same.</summary>
+public sealed class ObstacleTests
+{
+    [Fact]
+    public async Task The_game_started_twice_says_so()
+    {
+        await using TestServer server = await TestServer.Start();
+        var options = new ServerOptions { DatabaseFile = server.DatabaseFile, PackageFolder = "", Tables = server.Tables };
+        Exception fault = await Assert.ThrowsAnyAsync<Exception>(() => GameServer.StartAsync(options));
+        Assert.Equal(SaveObstacle.InUse, SaveObstacles.Of(fault));
+    }
+
+    [Fact]
+    public async Task On_a_full_disk_one_can_look_and_loses_nothing()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        server.Server.Realm.Database.Run("PRAGMA max_page_count = 1");
+        long gold = GoldOf(player);
+        Exception? fault = null;
+        for (; fault == null; gold++) fault = Record.Exception(() => GiveGold(player));
+        Assert.Equal(SaveObstacle.DiskFull, SaveObstacles.Of(fault));
+
+        server.Clock.Advance(TimeSpan.FromMinutes(2));
+        Assert.Equal(gold - 1, GoldOf(player));
+        int code = 0;
+        for (int i = 0; code == 0; i++) code = (await player.Try(AuthApi.Login, new() { AccessToken = $"newcomer {i}" })).ResultCode;
+        Assert.Equal(QvErrorCode.EC_DISK_FULL, code);
+
+        server.Faults.Clear();
+        server.Server.Realm.Database.Run("PRAGMA max_page_count = 1000000");
+        GiveGold(player);
+        Assert.Equal(gold, GoldOf(player));
+    }
+
+    private static void GiveGold(TestPlayer player) => player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.Gold, 1)));
+
+    private static long GoldOf(TestPlayer player) => player.Look(inside => inside.Bag.Currency(Currencies.Gold));
+}
