@@ -18,7 +18,7 @@ public sealed class PurchaseTests : PlatformRig
         await Open();
         Buy();
         Assert.Contains(Platform.GetSkuList(), static id => id == Product);
-        Tap("$" + PriceOf(Product)["USD".Length..]);
+        Tap(PriceOf(Product));
         var (result, receipt, payId) = Assert.Single(_answers);
         Assert.Equal(1, result);
 
