@@ -9,7 +9,7 @@ namespace LocalServer.Tests.Campaign;
 internal static class CampaignSteps
 {
     public const int FirstStage = 2000001;
-    public const int LastStage = 2000100;
+    public const int LastStage = 2000120;
 
     /// <summary>Puts the player behind a stage, without its rewards. Behind the last one, everything is open.</summary>
     public static TestPlayer SkipTo(this TestPlayer player, int clearedStageId)

@@ -33,9 +33,9 @@ public sealed class CampaignTests
             stageId = clear.CurrentClearedStage!.NextStageId;
         }
 
-        Assert.Equal("5-20", (await player.Ask(CampaignApi.GetCurrentClearedStage)).CurrentClearedStage!.StageNum);
+        Assert.Equal("6-20", (await player.Ask(CampaignApi.GetCurrentClearedStage)).CurrentClearedStage!.StageNum);
         Assert.Equal(gold, player.Look(inside => inside.Bag.Currency(Currencies.Gold)));
-        Assert.Equal((100, 5), player.Look(inside => (inside.Tally(QuestObject.CampaignStageClear), inside.Tally(QuestObject.CampaignChapterClear))));
+        Assert.Equal((120, 6), player.Look(inside => (inside.Tally(QuestObject.CampaignStageClear), inside.Tally(QuestObject.CampaignChapterClear))));
         Assert.Equal(Enum.GetValues<ContentsType>().Length, (await OpenContents(player)).Count);
         await player.Refused(QvErrorCode.ECC_CAMPAIGN_INVALID_STAGE, CampaignApi.PrepareStage, Prepare(player, LastStage));
     }
