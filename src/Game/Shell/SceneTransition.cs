@@ -71,6 +71,10 @@ internal sealed class SceneTransition(SceneController controller)
         var loading = controller.LoadingScene;
         if (loading != null) await loading.SetData(row);
         await Unload(left, from);
+
+        // In a frame of its own, so that none is held up by both reading and building the scene.
+        await Wait.Frames(1);
+        _ = LayoutLibrary.Load(LayoutFolder + to.GetString());
         await Wait.Seconds(PauseOnTheWay);
 
         var target = await Load(to);
