@@ -53,9 +53,10 @@ public abstract partial class PopupManager : Component
     }
 
     /// <summary>Makes a popup before somebody asks for it, so that it opens without a wait.</summary>
-    public void Prepare(PopupId id)
+    public async Task Prepare(PopupId id)
     {
-        if (LayoutLibrary.Has(PathOf(id))) _ = FindAsync(id);
+        if (!LayoutLibrary.Has(PathOf(id)) || Find(id) != null || await FindAsync(id) is not { } popup) return;
+        if (popup != null && !popup.IsOpened) popup.GameObject.SetActive(false);
     }
 
     /// <summary>

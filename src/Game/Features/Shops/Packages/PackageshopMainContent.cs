@@ -35,7 +35,7 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         var expiries = RefreshExpiries();
         var asking = NetworkHandler.PackageShop.ListAsync();
         // The popup is made while the server looks what it sells.
-        PopupManager.Prepare(PopupId.PackageshopMain);
+        _ = PopupManager.Prepare(PopupId.PackageshopMain);
         if (await asking is not { } list) return;
         DataManager.Packageshop.SetDisplayStand(list);
         await expiries;
