@@ -20,6 +20,14 @@ public sealed class EventDoorTest
         game.Clock.Ahead = TimeSpan.FromDays(2);
         game.BreakOff();
         game.Player.Until(static () => GameService.Instance.DataManager.Packageshop.PackageDisplayStands.Count > 0);
+        // First all events of the day call by themselves, after the news.
+        var popups = GameService.Instance.PopupManager;
+        game.Player.Until(() =>
+        {
+            if (popups.IsOpenPopup(PopupId.EventBanner)) return true;
+            popups.CloseAll();
+            return false;
+        });
         Follow(game, EventType.EventSeasonPass, 4, "_btnPass", "event_pass");
         Follow(game, EventType.PaymentAttendance, 3, "_btnPackageMove", "starter");
         Assert.Empty(game.Errors);
