@@ -153,7 +153,7 @@ public sealed class CampaignTests
         Assert.NotEmpty((await second.Send(CampaignApi.FirstClearReward, Claim(Goal))).ClearAcquires!);
         await second.Refused(QvErrorCode.ECC_CAMPAIGN_ALREADY_RECEIVE_FIRST_CLEAR_REWARD, CampaignApi.FirstClearReward, Claim(Goal));
         await second.WinStage(Goal);
-        server.Clock.Advance(TimeSpan.FromDays(25));
+        server.Clock.Advance(TimeSpan.FromDays(20));
 
         StageFirstClearResponse list = await second.Ask(CampaignApi.GetFirstClearList);
         Assert.Equal([2000010, 2000020, 2000030, Goal], list.FirstClearStages!.Select(stage => stage.StageId));
