@@ -142,6 +142,14 @@ public sealed class PopupManagerTests : InterfaceTest
         Assert.Equal(["waits: no"], _answers);
     }
 
+    [Fact]
+    public void Back_takes_the_only_way_on()
+    {
+        Popups.OpenMessagePopup("The lamps are out.", () => _answers.Add("read"));
+        Press(Key.Back);
+        Assert.Equal(["read"], _answers);
+    }
+
     private static GameObject Dimmer => Stage.GetPopupView()!.GameObject.Children.ToArray().Single(static child => child.Get<Popup>() == null);
 
     private void Ask(string name) =>

@@ -19,8 +19,9 @@ public abstract partial class PopupManager
 
     public void OpenMessagePopup(string title, string message, bool isDimmedCloseable = false) => OpenMessagePopup(title, message, null, isDimmedCloseable);
 
+    /// <summary>There is only one way on, so the back key takes it too: somebody may wait for it.</summary>
     public void OpenMessagePopup(string title, string message, Action? done, bool isDimmedCloseable = false) =>
-        OpenMessage(PopupId.CommonMessageConfirm, isDimmedCloseable, new(title, message, Approve, "", done, null, null));
+        OpenMessage(PopupId.CommonMessageConfirm, isDimmedCloseable, new(title, message, Approve, "", done, null, done));
 
     public void OpenMessagePopup_ConfirmCancel(string message, Action? doneConfirm, bool isDimmedCloseable = false) =>
         OpenMessagePopup_ConfirmCancel("", message, doneConfirm, null, isDimmedCloseable);
