@@ -137,7 +137,10 @@ public sealed class Texture : IDisposable
     {
         // Also when they are there: they must not make room for others just before they are drawn.
         NoteUse();
-        if (_image is not null || _gpuImage is not null || !CanBeRead || IsReadInTiles) return Task.CompletedTask;
+        if (_image is not null || _gpuImage is not null || !CanBeRead) return Task.CompletedTask;
+
+        // There is nothing to read ahead, but whoever waits counts on going on in a later frame, as with a picture that is read whole.
+        if (IsReadInTiles) return Task.Run(static () => { });
         return _reading ??= BeginReading();
     }
 
