@@ -102,7 +102,10 @@ public abstract partial class PopupManager : Component
     internal void OnOpen(Popup popup)
     {
         popup.GameObject.MoveToFront();
-        if (!_hasOpenedPopup.Contains(popup)) _hasOpenedPopup.Add(popup);
+
+        // One that is asked for again while it lies below others comes to the top, and so do the back key and a tap beside it.
+        _hasOpenedPopup.Remove(popup);
+        _hasOpenedPopup.Add(popup);
         SetDimmed(popup.NeedDimmed, popup);
         AddOnEscapeManager(popup);
     }
