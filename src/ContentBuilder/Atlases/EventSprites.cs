@@ -43,8 +43,8 @@ internal static class EventSprites
     /// <summary>Whoever is in front goes where their like stands.</summary>
     private static void FindWayRule(SKCanvas c)
     {
-        c.Toy(Shape.Box(3, 3, 594, 270, 24), Palette.Blue, 3, 6);
-        c.Inside(Shape.Box(10, 9, 580, 254, 17), () =>
+        c.Toy(Shape.Box(6, 5, 588, 266, 24), Palette.Blue, 3, 6);
+        c.Inside(Shape.Box(12, 11, 576, 250, 17), () =>
         {
             c.At(-60, -764, 1, () => Crossroads.Paint(c));
             c.Figure("granny", 118, .82f, y: 214);

@@ -49,6 +49,8 @@ internal static class Migrations
         {
             foreach ((_, JsonNode? ticket) in state["Tickets"]!.AsObject()) ticket!.AsObject().Remove("BegunAt");
         }),
+        // A score is believed by the time that its play took. One that was under way begins anew.
+        Rewrite("ContestState", static state => state.Remove("IsPlaying")),
     ];
 
     public static int Newest => Steps.Length;
