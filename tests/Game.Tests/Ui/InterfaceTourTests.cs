@@ -86,7 +86,7 @@ public sealed class InterfaceTourTests : InterfaceTest
         bool isFeature = popup.GetType().Namespace!.StartsWith("Game.Features", StringComparison.Ordinal);
         switch (chance.Next(6))
         {
-            case >= 3 when isFeature:
+            case 1 or >= 3 when isFeature:
                 popup.Close();
                 break;
             case 0:

@@ -112,8 +112,11 @@ public sealed class GuildTest : IDisposable
 
         // The first time, guilds are explained before those that one could join.
         _player.Until(static () => Page == PageId.GuildUnlock);
-        Game.PageManager.CurrentPage!.OnClick_Escape();
-        _player.Until(static () => Page == PageId.GuildCreateJoin);
+        _player.Until(static () =>
+        {
+            if (Page == PageId.GuildUnlock) Game.PageManager.CurrentPage!.OnClick_Escape();
+            return Page == PageId.GuildCreateJoin;
+        });
         _player.Tap("GuildCreateJoinPage/_btnCreate");
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.GuildCreate));
         var create = ContentBase.OfScene<GuildCreateContent>();
