@@ -2,6 +2,7 @@ using Game.Board;
 using Game.Data;
 using Game.Features.Guilds;
 using Game.Shell;
+using Game.Showings;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -110,10 +111,11 @@ public sealed class GuildTest : IDisposable
         Game.SceneController.LobbyScene!.OnSelectTerritory(false, null);
         Game.SceneController.LobbyScene!.Territory.OnReqGetGuildAndUser();
 
-        // The first time, guilds are explained before those that one could join.
+        // The first time, guilds are explained, and a lesson tells of them, before those that one could join.
         _player.Until(static () => Page == PageId.GuildUnlock);
         _player.Until(static () =>
         {
+            TownStage.SkipLesson();
             if (Page == PageId.GuildUnlock) Game.PageManager.CurrentPage!.OnClick_Escape();
             return Page == PageId.GuildCreateJoin;
         });
