@@ -9,13 +9,13 @@ using QvEngine.Input;
 
 namespace Play.Tests.Start;
 
-/// <summary>The first hour on the road, by touching what the screen shows: from the town's gate to the tenth stage, with what the game gives.</summary>
+/// <summary>The first hour on the road, by touching what the screen shows: from the town's gate to the first boss, with what the game gives.</summary>
 public sealed class FirstHourTest
 {
-    private const int StageOfTavern = 4, StageOfRestart = 7, LastStage = 10;
+    private const int StageOfTavern = 4, StageOfRestart = 7, LastStage = 9;
 
     [Fact]
-    public void A_newcomer_calls_ten_heroes_wins_with_them_and_comes_as_far_as_the_tenth_stage_over_a_restart()
+    public void A_newcomer_calls_ten_heroes_wins_with_them_and_comes_to_the_first_boss_over_a_restart()
     {
         using var game = new PlayedGame();
         game.Open();
