@@ -23,6 +23,7 @@ internal static class Program
         ("soak", SoakBench.Run),
         ("road", RoadBench.Run),
         ("lives", LivesBench.Run),
+        ("league", LeagueBench.Run),
         ("tables", TableBench.Run),
         ("server", static () => ServerBench.Run().GetAwaiter().GetResult()),
     ];

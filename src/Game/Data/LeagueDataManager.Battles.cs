@@ -1,4 +1,5 @@
 using Game.Shell;
+using Game.Ui.Popups;
 using QvApiModels.Hero;
 using QvApiModels.InGameVerifier;
 using QvApiModels.League;
@@ -52,14 +53,20 @@ public sealed partial class LeagueDataManager
     }
 
     /// <summary>
-    /// Tells the player how the season ended, and then hands out and shows its reward. An answer that several screens show is settled by the
-    /// first of them.
+    /// Tells the player how the season ended; once they have read it, hands out and shows its reward. An answer that several screens show is
+    /// settled by the first of them.
     /// </summary>
     public async Task SeasonRewardResult(LeagueLobby? response)
     {
         if (response?.SeasonRewards is not { Type: Reward.RewardType.SEASON } reward) return;
         response.SeasonRewards = null;
         var popup = await GameService.Instance.PopupManager.OpenLeagueLobbyEndPopup(new LeagueLobby { LeagueUser = response.LeagueUser, SeasonRewards = reward });
+        _ = HandOut(reward, popup);
+    }
+
+    /// <summary>Nobody waits for this: after a battle the player sees the popup only when the way back has come to its end.</summary>
+    private async Task HandOut(Reward reward, Popup? popup)
+    {
         await Wait.Until(() => popup == null || !popup.IsOpened);
         // The game may have started again meanwhile, and then knows of the reward already.
         if (GameService.IsDestroyed || Managers.League != this) return;

@@ -118,7 +118,7 @@ public sealed class LeagueTests
 
     [Theory]
     [InlineData(LeagueType.BRONZE, 1000, 2200)]
-    [InlineData(LeagueType.MASTER, 5000, 8500)]             // the tier's lower limit, far above a beginner
+    [InlineData(LeagueType.MASTER, 1200, 2000)]             // its own limit is far above a beginner, who still meets nobody out of reach
     public async Task Opponents_suit_the_player_and_the_tier(LeagueType tier, int least, int most)
     {
         await using TestServer server = await TestServer.Start();

@@ -13,10 +13,13 @@ internal sealed class LeagueMatchmaker(Player player, LeagueCareer career, Leagu
     private const int EvenRating = 1000;
 
     /// <summary>Each opponent of a series is this much stronger than the one before.</summary>
-    private const int RatingStep = 40;
+    private const int RatingStep = 20;
+
+    /// <summary>How much stronger than they should be a tier may make opponents. A few percent of power decide whether somebody wins often or never.</summary>
+    private const double MostTierDemand = 0.07;
 
     private const int MadeUpCandidates = 8;
-    private const double RealPowerTolerance = 0.15;
+    private const double RealPowerTolerance = 0.05;
 
     private Call Call => player.Call;
 
@@ -32,7 +35,8 @@ internal sealed class LeagueMatchmaker(Player player, LeagueCareer career, Leagu
         for (int leg = 0; leg < count; leg++)
         {
             long wanted = (long)power * (Rating + ((leg - (count / 2)) * RatingStep)) / EvenRating;
-            Person opponent = Find((int)Math.Clamp(wanted, rules.MatchingDeckPowerLowerLimit, rules.MatchingDeckPowerLimit), met);
+            double least = Math.Min(rules.MatchingDeckPowerLowerLimit, wanted * (1 + MostTierDemand));
+            Person opponent = Find((int)Math.Clamp(wanted, least, rules.MatchingDeckPowerLimit), met);
             met.Add(opponent.UserId);
             career.Matches.Add(new LeagueMatch
             {

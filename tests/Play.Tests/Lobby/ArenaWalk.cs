@@ -1,0 +1,129 @@
+using Game.Battle.Flow;
+using Game.Data;
+using Game.Features.Leagues;
+using Game.Lobby;
+using Game.Shell;
+using Game.Ui;
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using LocalServer.League.Honor;
+using Play.Tests.Data;
+using Play.Tests.Start;
+using QvApiModels.Inventory.Private;
+using QvApiModels.League.TopHonor;
+using QvEngine.Storage;
+using QvMetaTable.Defines;
+
+namespace Play.Tests.Lobby;
+
+/// <summary>What a player does in the arena again and again, with a real server behind it.</summary>
+public abstract class ArenaWalk : IDisposable
+{
+    private readonly Fighter _fighter = new();
+
+    private protected SignedInGame Session { get; } = new();
+
+    private protected Player Visitor { get; } = new();
+
+    protected static GameService Game => GameService.Instance;
+
+    protected static LeagueDataManager League => SignedInGame.Data.League;
+
+    public void Dispose()
+    {
+        Session.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static T ContentOf<T>() where T : ContentBase, new() => ContentBase.OfScene<T>();
+
+    /// <summary>From the league's page into the next match, and back.</summary>
+    /// <param name="amid">Happens when the battle has begun.</param>
+    protected IngameStageManager FightMatch(Action? amid = null)
+    {
+        Visitor.Tap("_btnStartBattle");
+        Visitor.Until(static () => League.CurrentOpponent != null);
+        Visitor.Tap("_btnStart");
+        Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueMatchingPage { IsOpened: true });
+        Assert.False(Game.PageManager.CurrentPage!.OnClick_Escape());
+        var battle = Fight(amid);
+        Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueLobbyPage { IsOpened: true });
+        return battle;
+    }
+
+    /// <summary>Looks at the league twice.</summary>
+    /// <returns>How often the player is told that a season has ended.</returns>
+    protected int SeasonEndsSeen()
+    {
+        int seen = 0;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            var way = ContentOf<LeagueLobbyContent>().OnReqLeagueLobbyAsync();
+            Visitor.Until(() =>
+            {
+                if (Game.PopupManager.GetTopPopup() is not { IsOpened: true } popup) return way.IsCompleted;
+                if (popup is LeagueLobbyEndPopup) seen++;
+                popup.Close();
+                return false;
+            });
+        }
+
+        return seen;
+    }
+
+    protected IngameStageManager Fight(Action? amid = null)
+    {
+        Visitor.Until(static () => Fighter.Battle != null);
+        var battle = Fighter.Battle!;
+        amid?.Invoke();
+        Visitor.Until(() =>
+        {
+            _fighter.Move(battle);
+            return battle.Ended;
+        });
+        Visitor.Until(Fighter.Leave);
+        return battle;
+    }
+
+    protected void Tap(params string[] names)
+    {
+        foreach (string name in names) Visitor.Tap(name);
+    }
+
+    /// <summary>Waits for a stage of the season, and goes where the arena leads then.</summary>
+    protected void GoToHonour(TopHonorState state)
+    {
+        var arena = ContentOf<LeagueSelectContent>();
+        while (Session.Ask<SelectTopHonorResponse>(Game.NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync).TopHonor!.TopHonorState != state) Session.Clock.Ahead += TimeSpan.FromHours(6);
+        while (Game.PageManager.CurrentPage is ArenaPage { IsOpened: true } page) page.Close();
+        Enter(arena.OnStartTopHonorAsync);
+    }
+
+    protected void Enter(Func<Task> way)
+    {
+        var going = Game.SceneController.LobbyScene!.Enter(way);
+        Visitor.Until(() => going.IsCompleted);
+    }
+
+    /// <summary>Somebody who has walked far enough, with heroes who win.</summary>
+    protected void Arrive()
+    {
+        Session.Arrange(static player =>
+        {
+            player.State<CampaignState>().ClearedStageId = 2000026;
+            var missing = player.Call.Tables.UnitRepository.GetValues().Where(unit => unit.SpeciesType != SpeciesType.Player && player.Heroes.FindByUnit(unit.Id) == null);
+            player.Grant(TransactionReason.Test, [.. missing.Select(static unit => Goods.Hero(unit.Id))]);
+            foreach (var hero in player.Heroes.All) hero.Level = 100;
+            player.Heroes.Refresh();
+        });
+
+        // The league rests in the last hours of a week.
+        if (Session.Clock.GetUtcNow().DayOfWeek == DayOfWeek.Sunday) Session.Clock.Ahead += TimeSpan.FromDays(1);
+        Session.Arrive();
+        Preferences.SetInt(LobbyScene.NoticeKey, 1);
+        Game.SetLocalizeType(LocalizeType.ENG, true);
+        Game.GameObject.KeepAcrossScenes();
+        Game.SceneController.OpenScene(SceneId.Lobby);
+        Visitor.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage != null);
+    }
+}
