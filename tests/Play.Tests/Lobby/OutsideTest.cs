@@ -1,18 +1,14 @@
 using Game.Battle.Repeat;
 using Game.Data;
-using Game.Features.Decks;
 using Game.Features.Islands;
 using Game.Features.Tower;
-using Game.Settings;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
-using LocalServer.Campaign;
 using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.ChallengeTower;
-using QvEngine.Layouts;
 
 namespace Play.Tests.Lobby;
 
@@ -20,27 +16,28 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class OutsideTest : IDisposable
 {
-    private const int LastStage = 2000035;
-
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
+    private readonly Outing _outing;
+
+    public OutsideTest() => _outing = new Outing(_game, _player);
 
     private static GameService Game => GameService.Instance;
 
     private static DataManager Data => SignedInGame.Data;
 
-    private static PageId Page => Game.PageManager.CurrentPage is { } page && page != null ? page.GetId() : PageId.None;
+    private static PageId Page => Outing.Page;
 
     public void Dispose() => _game.Dispose();
 
     [Fact]
     public void The_tower_is_climbed_until_its_season_ends_and_then_pays_once()
     {
-        Arrive();
-        Go("TowerLobby", PageId.ChallengeTower);
+        _outing.Arrive();
+        _outing.Go("TowerLobby", PageId.ChallengeTower);
         _player.Tap("_txtFoorCurrentStage");
         _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
-        Fight();
+        _outing.Fight();
         _player.Until(static () => Page == PageId.ChallengeTower && Player.IsInTown);
         var tower = ContentBase.OfScene<ChallengeTowerContent>();
         var floors = tower.ChallengeTowerListItemDatas.FindAll(static row => row.IsOn);
@@ -58,7 +55,7 @@ public sealed class OutsideTest : IDisposable
         Assert.Equal(QvMetaTable.Defines.GameMode.Campaign, Data.GameMode.GameMode);
 
         long diamonds = Data.Inventory.GetCurrencyAmount(InventoryDataManager.FreeDiaId);
-        Go("TowerLobby", PageId.ChallengeTower);
+        _outing.Go("TowerLobby", PageId.ChallengeTower);
         Assert.Equal(1, Assert.Single(tower.ChallengeTowerListItemDatas, static row => row.IsOn).Stage);
         _player.Until(() =>
         {
@@ -73,15 +70,15 @@ public sealed class OutsideTest : IDisposable
     [Fact]
     public void Stages_of_an_island_follow_each_other_until_it_drifts_on()
     {
-        Arrive();
-        Go("SkyIslandLobby", PageId.SkyIsland);
+        _outing.Arrive();
+        _outing.Go("SkyIslandLobby", PageId.SkyIsland);
         var island = Game.MetaTableManager.SkyIslandRepository.GetOrThrow(SkyIslandContent.SkyIslandOpens[0].Id);
         _player.Tap("SkyIslandPage/_areas");
         _player.Until(static () => Page == PageId.SkyIslandDetail);
         var stages = ContentBase.OfScene<SkyIslandContent>().Get<SkyIslandDetailContent>()!;
         Assert.Equal([island.MinStageId], stages.StageListData.FindAll(static stage => stage.CanPlay).ConvertAll(static stage => stage.Id));
         stages.OnSelectStage(island.MinStageId);
-        Fight(next: "_buttonNextStage");
+        _outing.Fight(next: "_buttonNextStage");
 
         // On to the next one, and back to the island.
         _player.Until(static () => Player.IsInTown && Page == PageId.DeckSetup);
@@ -103,13 +100,13 @@ public sealed class OutsideTest : IDisposable
     [InlineData("SkyIslandLobby")]
     public void A_stage_is_won_again_and_again(string place)
     {
-        Arrive();
+        _outing.Arrive();
         bool isTower = place == "TowerLobby";
-        Go(place, isTower ? PageId.ChallengeTower : PageId.SkyIsland);
+        _outing.Go(place, isTower ? PageId.ChallengeTower : PageId.SkyIsland);
         if (isTower) ContentBase.OfScene<ChallengeTowerContent>().OnStartBattle();
         else _player.Tap("SkyIslandPage/_areas");
         _player.Tap(isTower ? "ChallengeTowerStageInfoPopup/_btnChallenge" : "SkyIslandStageListItem/_txtNeedCount");
-        Fight(next: "_btnSameStage");
+        _outing.Fight(next: "_btnSameStage");
         _player.Until(static () => Player.IsInTown);
         if (isTower) _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
         _player.Until(static () => Page == PageId.DeckSetup);
@@ -149,50 +146,5 @@ public sealed class OutsideTest : IDisposable
 
         (int Rank, float Percent, int? Band)[] places = [(0, 0, null), (1, 0.1f, 1), (3, 0.1f, 3), (4, 0.1f, 4), (11, 5, 5), (11, 20, 5), (11, 20.5f, 6), (0, 100.5f, null)];
         foreach (var (rank, percent, band) in places) Assert.Equal((rank, band), (rank, TowerRankingContent.GetTowerRankingRewardData(rank, percent)?.Id));
-    }
-
-    private void Go(string shortCut, PageId page)
-    {
-        var lobby = Game.SceneController.LobbyScene!;
-        lobby.OnSelectOutside(false);
-        lobby.InvokeShortCut(shortCut, null);
-        _player.Until(() => Page == page);
-    }
-
-    /// <summary>From the troop's page through the battle and out of its result.</summary>
-    /// <param name="next">The key with which the player leaves; without one it is the back key.</param>
-    private void Fight(string? next = null)
-    {
-        _player.Until(static () => Page == PageId.DeckSetup);
-        GameConfig.AutoPlay = AutoPlayMode.Full;
-        ContentBase.OfScene<DeckSetupContent>().StartBattle();
-        _player.Until(static () => Fighter.Battle != null);
-        _player.Until(static () => Fighter.Battle == null);
-        if (next == null)
-        {
-            _player.Until(Fighter.Leave);
-            return;
-        }
-
-        if (Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Challenge_Tower) _player.Tap("TowerScoreboardPopup/_btnClose");
-        _player.Tap(next);
-    }
-
-    /// <summary>Somebody who can go everywhere, with heroes who win.</summary>
-    private void Arrive()
-    {
-        _game.Arrange(static player =>
-        {
-            player.State<CampaignState>().ClearedStageId = LastStage;
-            foreach (var hero in player.Heroes.All) hero.Level = 100;
-            player.Heroes.Refresh();
-        });
-        _game.Arrive();
-        Game.GameObject.KeepAcrossScenes();
-        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
-        above.GameObject.KeepAcrossScenes();
-        Game.GamePopupManager.Initialize(above);
-        Game.SceneController.OpenScene(SceneId.Lobby);
-        _player.Until(static () => Player.IsInTown && Page == PageId.Campaign);
     }
 }

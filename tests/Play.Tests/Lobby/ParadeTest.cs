@@ -2,20 +2,15 @@ using Game.Data;
 using Game.Features.Advent;
 using Game.Features.Advent.Rankings;
 using Game.Features.Advent.Shops;
-using Game.Features.Decks;
 using Game.Requests;
-using Game.Settings;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.Advent;
-using QvApiModels.Inventory.Private;
-using QvEngine.Layouts;
 using QvMetaTable.Defines;
 using PageType = Game.Features.Advent.AdventContent.PageType;
 
@@ -25,10 +20,13 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class ParadeTest : IDisposable
 {
-    private const int LastStage = 2000035, Invitations = 9100025, Tokens = 9100007;
+    private const int Invitations = 9100025, Tokens = 9100007;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
+    private readonly Outing _outing;
+
+    public ParadeTest() => _outing = new Outing(_game, _player);
 
     private static GameService Game => GameService.Instance;
 
@@ -36,7 +34,7 @@ public sealed class ParadeTest : IDisposable
 
     private static AdventContent Parade => ContentBase.OfScene<AdventContent>();
 
-    private static PageId Page => Game.PageManager.CurrentPage is { } page && page != null && Player.IsInTown ? page.GetId() : PageId.None;
+    private static PageId Page => Outing.Page;
 
     private static long Owned(int currency) => Data.Inventory.GetCurrencyAmount(currency);
 
@@ -76,7 +74,7 @@ public sealed class ParadeTest : IDisposable
         Go();
         _player.Tap("_monsters#3");
         _player.Tap("AdventFieldInfoPopup/_btnEnter");
-        Fight();
+        _outing.Fight();
         _player.Until(static () => Page == PageId.Advent && Parade.FieldData is { IsAllClear: true });
 
         // A word about it, then the door opens, and behind it waits the leader.
@@ -84,7 +82,7 @@ public sealed class ParadeTest : IDisposable
         _player.Tap("_goDoor");
         _player.Tap("_boss");
         _player.Tap("AdventFieldBossInfoPopup/_btnEnter");
-        Fight(_player.SkipStory);
+        _outing.Fight(_player.SkipStory);
         _player.Until(static () => Page == PageId.Advent);
 
         // Whoever fought the leader rests, so a second troop ends it. An early win has its story.
@@ -111,7 +109,7 @@ public sealed class ParadeTest : IDisposable
         EndPhase();
         Data.Ap.RefreshData();
         _player.Until(static () => Parade.CurPageType == PageType.Wait);
-        Leave();
+        _outing.Leave();
     }
 
     [Fact]
@@ -124,9 +122,9 @@ public sealed class ParadeTest : IDisposable
         Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
         _player.Until(static () => Parade.CurPageType == PageType.Field);
         Parade.OnEnter(Parade.FieldData!.FieldDatas[0].Id);
-        Fight(meanwhile: EndPhase);
+        _outing.Fight(meanwhile: EndPhase);
         _player.Until(static () => Page == PageId.Advent && Parade.CurPageType == PageType.Reward);
-        Leave();
+        _outing.Leave();
         Assert.Equal(GameMode.Campaign, Data.GameMode.GameMode);
     }
 
@@ -136,7 +134,7 @@ public sealed class ParadeTest : IDisposable
         Arrive();
         MoveTo(AdventState.Season);
         var shop = ContentBase.OfScene<AdventShopContent>();
-        Go("AdventShop", PageId.AdventShop);
+        _outing.Go("AdventShop", PageId.AdventShop);
         var season = shop.Seasons.Single();
         ((AdventShopPage)Game.PageManager.CurrentPage!).SetView(season.ViewId);
         var goods = season.Goods.First(static goods => goods.BuyLimitCount > 0 && goods.Price <= 300);
@@ -151,13 +149,6 @@ public sealed class ParadeTest : IDisposable
         _player.Until(() => shop.GetStall(season.ViewId) == null);
         Assert.Equal(PageId.AdventShop, Page);
     }
-
-    /// <summary>Presses the back key until the curtain lets it through.</summary>
-    private void Leave() => _player.Until(static () =>
-    {
-        if (Page == PageId.Advent) Game.PageManager.CurrentPage!.OnClick_Escape();
-        return Page == PageId.Outside;
-    });
 
     /// <summary>Without the battle.</summary>
     private void Win(int field)
@@ -181,26 +172,9 @@ public sealed class ParadeTest : IDisposable
         Go();
     }
 
-    private void Go(string shortCut = "AdventLobby", PageId page = PageId.Advent)
-    {
-        var lobby = Game.SceneController.LobbyScene!;
-        lobby.OnSelectOutside(false);
-        lobby.InvokeShortCut(shortCut, null);
-        _player.Until(() => Page == page);
-    }
+    private void Go() => _outing.Go("AdventLobby", PageId.Advent);
 
-    /// <summary>From the troop's page through the battle and out of its result.</summary>
-    private void Fight(Action? before = null, Action? meanwhile = null)
-    {
-        _player.Until(static () => Page == PageId.DeckSetup);
-        GameConfig.AutoPlay = AutoPlayMode.Full;
-        ContentBase.OfScene<DeckSetupContent>().StartBattle();
-        before?.Invoke();
-        _player.Until(static () => Fighter.Battle != null);
-        meanwhile?.Invoke();
-        _player.Until(static () => Fighter.Battle == null);
-        _player.Until(Fighter.Leave);
-    }
+    private void Arrive() => _outing.Arrive([Goods.Currency(Invitations, 3), Goods.Currency(Tokens, 1000), .. Enumerable.Range(1006, 5).Select(static id => Goods.Hero(id))]);
 
     /// <summary>Scouting gives way to the parade, and the parade to its ranking.</summary>
     private void EndPhase() =>
@@ -215,24 +189,5 @@ public sealed class ParadeTest : IDisposable
         }
 
         Assert.Fail($"The parade never comes to {state}.");
-    }
-
-    /// <summary>Somebody who can go everywhere, with heroes who win.</summary>
-    private void Arrive()
-    {
-        _game.Arrange(static player =>
-        {
-            player.State<CampaignState>().ClearedStageId = LastStage;
-            player.Grant(TransactionReason.Test, [Goods.Currency(Invitations, 3), Goods.Currency(Tokens, 1000), .. Enumerable.Range(1006, 5).Select(static id => Goods.Hero(id))]);
-            foreach (var hero in player.Heroes.All) hero.Level = 100;
-            player.Heroes.Refresh();
-        });
-        _game.Arrive();
-        Game.GameObject.KeepAcrossScenes();
-        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
-        above.GameObject.KeepAcrossScenes();
-        Game.GamePopupManager.Initialize(above);
-        Game.SceneController.OpenScene(SceneId.Lobby);
-        _player.Until(static () => Player.IsInTown && Page == PageId.Campaign);
     }
 }

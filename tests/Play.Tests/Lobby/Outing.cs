@@ -1,0 +1,85 @@
+using Game.Features.Decks;
+using Game.Settings;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using LocalServer.Campaign;
+using LocalServer.Inventory;
+using Play.Tests.Data;
+using Play.Tests.Start;
+using QvApiModels.Inventory.Private;
+using QvEngine.Input;
+using QvEngine.Layouts;
+using QvMetaTable.Defines;
+
+namespace Play.Tests.Lobby;
+
+/// <summary>Somebody with a real server who can go everywhere outside the town, with heroes who win.</summary>
+internal sealed class Outing(SignedInGame game, Player player)
+{
+    private const int LastStage = 2000035;
+
+    private static GameService Game => GameService.Instance;
+
+    /// <summary>The one that is open in the lobby.</summary>
+    public static PageId Page => Game.PageManager.CurrentPage is { } page && page != null && Player.IsInTown ? page.GetId() : PageId.None;
+
+    public void Arrive(params Goods[] presents)
+    {
+        game.Arrange(inside =>
+        {
+            inside.State<CampaignState>().ClearedStageId = LastStage;
+            if (presents.Length > 0) inside.Grant(TransactionReason.Test, presents);
+            foreach (var hero in inside.Heroes.All) hero.Level = 100;
+            inside.Heroes.Refresh();
+        });
+        game.Arrive();
+        Game.GameObject.KeepAcrossScenes();
+        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
+        above.GameObject.KeepAcrossScenes();
+        Game.GamePopupManager.Initialize(above);
+        Game.SceneController.OpenScene(SceneId.Lobby);
+        player.Until(static () => Page == PageId.Campaign);
+    }
+
+    public void Go(string shortCut, PageId page)
+    {
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectOutside(false);
+        lobby.InvokeShortCut(shortCut, null);
+        player.Until(() => Page == page);
+    }
+
+    /// <summary>Passes over stories, and presses the back key until everything is closed and the curtain lets it through.</summary>
+    public void Leave() => player.Until(() =>
+    {
+        if (Page is PageId.None or PageId.Outside) return Page == PageId.Outside;
+        if (ScreenSearch.Find("_btnSkip", out _) != null) player.Tap("_btnSkip");
+        else if (Game.PopupManager.GetTopPopup() is { } popup && popup != null) popup.OnClick_Escape();
+        else Game.PageManager.CurrentPage!.OnClick_Escape();
+        return false;
+    });
+
+    /// <summary>From the troop's page through the battle, which plays by itself, and out of its result.</summary>
+    /// <param name="before">What there is to do until the battle begins.</param>
+    /// <param name="meanwhile">What happens while it goes on.</param>
+    /// <param name="next">The key with which the player leaves; without one it is the back key.</param>
+    public void Fight(Action? before = null, Action? meanwhile = null, string? next = null)
+    {
+        player.Until(static () => Page == PageId.DeckSetup);
+        GameConfig.AutoPlay = AutoPlayMode.Full;
+        ContentBase.OfScene<DeckSetupContent>().StartBattle();
+        before?.Invoke();
+        player.Until(static () => Fighter.Battle != null);
+        meanwhile?.Invoke();
+        player.Until(static () => Fighter.Battle == null);
+        if (next == null)
+        {
+            player.Until(Fighter.Leave);
+            return;
+        }
+
+        if (SignedInGame.Data.GameMode.GameMode == GameMode.Challenge_Tower) player.Tap("TowerScoreboardPopup/_btnClose");
+        player.Tap(next);
+    }
+}
