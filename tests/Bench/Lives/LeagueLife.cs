@@ -6,7 +6,6 @@ using LocalServer.Heroes;
 using LocalServer.Inventory;
 using LocalServer.League.Tiers;
 using QvApiModels.Endpoints;
-using QvApiModels.Hero;
 using QvApiModels.InGameVerifier;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League;

@@ -1,5 +1,4 @@
 using Game.Features.Leagues;
-using Game.Shell;
 using LocalServer.Inventory;
 using LocalServer.League.Tiers;
 using LocalServer.People;

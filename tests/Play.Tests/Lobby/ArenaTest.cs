@@ -1,18 +1,7 @@
-using Game.Battle.Flow;
-using Game.Data;
 using Game.Features.Leagues;
-using Game.Lobby;
-using Game.Shell;
-using Game.Ui;
-using LocalServer.Campaign;
-using LocalServer.Inventory;
 using LocalServer.League.Honor;
 using Play.Tests.Data;
-using Play.Tests.Start;
-using QvApiModels.Inventory.Private;
 using QvApiModels.League.TopHonor;
-using QvEngine.Storage;
-using QvMetaTable.Defines;
 
 namespace Play.Tests.Lobby;
 

@@ -6,7 +6,6 @@ using Game.Shell;
 using Game.Ui;
 using LocalServer.Campaign;
 using LocalServer.Inventory;
-using LocalServer.League.Honor;
 using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.Inventory.Private;
