@@ -1,6 +1,5 @@
 using QvEngine.Drawing;
 using SkiaSharp;
-using Xunit;
 
 namespace ContentBuilder.Tests;
 

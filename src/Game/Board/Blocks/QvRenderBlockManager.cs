@@ -74,8 +74,10 @@ public sealed class QvRenderBlockManager
 
     internal void Update()
     {
-        foreach (QvRenderBlock block in _blocks)
+        // A block's last step can end the battle, and with it all blocks.
+        for (int i = 0; i < _blocks.Count; i++)
         {
+            QvRenderBlock block = _blocks[i];
             try
             {
                 block.Update();
