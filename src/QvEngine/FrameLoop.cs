@@ -41,6 +41,7 @@ public static class FrameLoop
     /// <summary>Destroys all scenes and forgets all routines and clocks: a fresh engine for the next test or restart.</summary>
     public static void Reset()
     {
+        MainThread.Reset();
         Scenes.Reset();
         RunDestruction();
         RoutineScheduler.Reset();

@@ -75,7 +75,7 @@ public sealed class LeagueDataTest : DataTest
             () =>
             {
                 Step(1);
-                return work.IsCompleted;
+                return work.IsCompleted && seen >= shown;
             },
             5000));
         Assert.Equal((shown, coins), (seen, (int)Managers.Inventory.GetCurrencyAmount(InventoryDataManager.LeagueCoinId)));
