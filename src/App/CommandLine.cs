@@ -11,6 +11,7 @@ internal sealed record CommandLine
         ./play --open NAME            opens one layout or scene instead; Gallery/Home leads to most of them
           --watch                     opens it again whenever a layout file is saved
         ./play --open puzzle[:MAP]    a board to play on; MAP is a stage's map, or a file in which one is drawn
+        ./play --open battle:FILE     a battle that a file describes; src/Game/Battle/README.md shows one
         ./play --open town[:STAGES]   the whole game, in the town of somebody who has won so many stages
         ./play --list                 names all that can be opened
         ./play --texts                lists the texts that are cut off, lie over others or touch an edge, in all screens or the folder that --open names

@@ -1,4 +1,5 @@
 using Game.Battle.Repeat;
+using Game.Battle.Trials;
 using Game.Data;
 using Game.Features.Chat;
 using Game.MetaTable;
@@ -35,6 +36,9 @@ public sealed partial class GameService : SingletonComponent<GameService>
 
     /// <summary>Whether the game plays without a server, as the developers' test battles do.</summary>
     public bool TestMode { get; set; }
+
+    /// <summary>The test battle that is played, if it is one of the developer's own.</summary>
+    public BattleTestScene? TestBattle { get; set; }
 
     public PlatformService PlatformService { get; private set; } = null!;
     public UserAuth UserAuth { get; private set; } = null!;

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Game.Shell;
 using Game.Showings.Interface;
 using Game.Showings.Practice;
@@ -59,6 +60,12 @@ public static class Showing
                 return true;
             }
 
+            if (name.Split(':', 2) is [Battle, var test] && File.Exists(test))
+            {
+                GameServiceForTestScene.Open(test);
+                return true;
+            }
+
             if (FindExample(name.Split(':')) is var (example, language))
             {
                 InterfaceStage.Show(example, language);
@@ -82,7 +89,7 @@ public static class Showing
 
             problem = $"There is no {name}. --list names all that can be opened.";
         }
-        catch (Exception fault) when (fault is LayoutException or PuzzleMapException)
+        catch (Exception fault) when (fault is LayoutException or PuzzleMapException or JsonException)
         {
             problem = fault.Message;
         }

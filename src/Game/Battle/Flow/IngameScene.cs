@@ -40,7 +40,7 @@ public sealed partial class IngameScene : SceneBase
 
     public override void OnStartScene(int[] param)
     {
-        StageManager = CreateBattle(DataManager.GameMode.GameMode);
+        StageManager = GameService.Instance.TestBattle is { } test ? test.Begin(this) : CreateBattle(DataManager.GameMode.GameMode);
     }
 
     public override void OnCompleteScene()
@@ -73,7 +73,8 @@ public sealed partial class IngameScene : SceneBase
             isDimmedCloseable: true);
     }
 
-    private T Create<T>() where T : IngameStageManager, new()
+    /// <summary>A battle with everything that it needs, but nobody in it yet.</summary>
+    public T Create<T>() where T : IngameStageManager, new()
     {
         var board = new QVClientPuzzleSystem();
         QvUIBlockObjectBlockBase.SetSymbolDarknessData(DataManager.SettingBlockDataManager.SettingBlockData);

@@ -12,6 +12,7 @@ public sealed partial class CampaignStageManager : IngameStageManager
 {
     private CampaignCustomData _campaignData = null!;
     private GameMode _mode = GameMode.Campaign;
+    private AwayData[]? _customEnemies;
 
     public override GameMode Mode => _mode;
 
@@ -30,6 +31,13 @@ public sealed partial class CampaignStageManager : IngameStageManager
         SetLevelGapConst(_campaignData.Data.WLvMax);
     }
 
+    /// <summary>A test: the stage's first wave, with others in it.</summary>
+    public void InitializeCustomStage(int stageId, AwayData[] enemies, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
+    {
+        _customEnemies = enemies;
+        Begin(new CampaignCustomData(Tables.CampaignRepository.GetOrThrow(stageId), Waves), 1, heroes);
+    }
+
     /// <summary>The heroes of the first story are lent, so that no level of the player's counts.</summary>
     public void InitializePrologueStage(int stageId, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
@@ -45,7 +53,13 @@ public sealed partial class CampaignStageManager : IngameStageManager
 
     protected override ExtractType ReportedStep => ExtractType.Wave;
 
-    protected override WaveData WaveData(int wave) => _campaignData.GetWaveData(wave);
+    protected override WaveData WaveData(int wave)
+    {
+        var data = _campaignData.GetWaveData(wave);
+        if (wave > 1 || _customEnemies == null) return data;
+        var places = Tables.UnitFormationRepository.GetValues().First(row => row.Count >= _customEnemies.Length);
+        return data with { FormationId = places.Id, Monsters = _customEnemies };
+    }
 
     protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
     {

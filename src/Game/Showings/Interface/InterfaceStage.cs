@@ -21,6 +21,7 @@ public sealed class InterfaceStage : SceneBase
         var game = GameService.Instance;
         game.GameObject.KeepAcrossScenes();
         game.TestMode = true;
+        game.TestBattle = null;
         var stage = LayoutLibrary.Load(LayoutPath).Create<InterfaceStage>();
         stage.Ready = stage.Prepare(language);
         return stage;

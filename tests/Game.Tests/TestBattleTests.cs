@@ -1,0 +1,44 @@
+using Game.Battle.Flow;
+using Game.Battle.Units;
+using Game.Shell;
+using Game.Showings;
+using QvEngine;
+
+namespace Game.Tests;
+
+/// <summary>A developer writes down whom he wants to see fight.</summary>
+public class TestBattleTests : PackageTest
+{
+    private const string Rivals = """
+        "FieldUnits": [{ "MetaId": 1002, "Lv": 5, "Hp": 0.5 }, { "MetaId": 1003, "Lv": 7 }]
+        """;
+
+    /// <summary>The levels of the enemies, and the share of their health that they begin with.</summary>
+    [Theory]
+    [InlineData(""" "Scene": "CampaignTestScene", "StageID": 2000003, "EnemyHpPercent": 0.5 """, "2:0.5")]
+    [InlineData(""" "Scene": "UnitTestScene", "StageId": 2000003, "EnemyType": "Hero", """ + Rivals, "5:0.5 7:1.0")]
+    [InlineData(""" "Scene": "ChallengeTowerTestScene", "TowerID": 2100002 """, "16:1.0")]
+    [InlineData(""" "Scene": "GuildRaidTestScene", "RaidBossId": 11, "MobLv": 2 """, "2:1.0")]
+    [InlineData(""" "Scene": "SkyIslandStageTestScene", "StageID": 2300102 """, "24:1.0")]
+    [InlineData(""" "Scene": "GuildWarTestScene", """ + Rivals, "5:0.5 7:1.0")]
+    [InlineData(""" "Scene": "AdventFieldTestScene", "FieldId": 101, "FieldMobLv": 3, "OperationId": 111 """, "3:1.0")]
+    [InlineData(""" "Scene": "AdventRaidTestScene", "ListId": 11, "Phase": 2, "OperationId": 111 """, "1:1.0")]
+    public void A_file_says_who_fights(string settings, string enemies)
+    {
+        Open($$"""{ {{settings}}, "HelperID": 3, "CardUnits": [{ "MetaId": 1001, "Lv": 12, "Hp": 0.25, "Mp": 0.5 }] }""");
+        var teams = Scenes.Find<IngameScene>()!.StageManager!.TeamManager;
+        var hero = Assert.Single(teams.GetUnits(TeamType.Card));
+        Assert.Equal((1001, 12, 0.25f, 0.5f), (hero.MetaId, hero.Level, MathF.Round(hero.HpPct, 2), MathF.Round(hero.MpPct, 2)));
+        Assert.Equal(enemies, string.Join(' ', teams.GetUnits(TeamType.Field).Select(static unit => $"{unit.Level}:{unit.HpPct:0.0}").Distinct()));
+        Step(frames: 200);
+        Assert.Empty(Errors);
+    }
+
+    private static void Open(string battle)
+    {
+        string path = Path.GetTempFileName();
+        File.WriteAllText(path, battle);
+        Assert.True(Showing.TryOpen($"battle:{path}", out string problem), problem);
+        File.Delete(path);
+    }
+}
