@@ -31,7 +31,7 @@ public class TestBattleTests : PackageTest
         Assert.Equal((1001, 12, 0.25f, 0.5f), (hero.MetaId, hero.Level, MathF.Round(hero.HpPct, 2), MathF.Round(hero.MpPct, 2)));
         Assert.Equal(enemies, string.Join(' ', teams.GetUnits(TeamType.Field).Select(static unit => $"{unit.Level}:{unit.HpPct:0.0}").Distinct()));
         Step(frames: 200);
-        Assert.Empty(Errors);
+        Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }
 
     private static void Open(string battle)
