@@ -46,6 +46,8 @@ internal sealed class Fighter
         var game = GameService.Instance;
         if (game.SceneController.IsBusy) return false;
         if (game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby) return true;
+        var lesson = Scenes.Find<InGameTutorialPlayer>();
+        if (lesson != null) lesson.OnClickSkip();
         var above = game.GamePopupManager.GetTopPopup();
         var popup = above != null ? above : game.PopupManager.GetTopPopup();
         if (popup != null) popup.OnClick_Escape();

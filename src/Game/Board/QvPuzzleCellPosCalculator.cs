@@ -17,6 +17,9 @@ public sealed class QvPuzzleCellPosCalculator
     public int BoardWidth { get; private set; }
     public int BoardHeight { get; private set; }
 
+    /// <summary>False once the battle was left: what still flies has no place to come from.</summary>
+    public bool HasBoard => _blockParent is not null;
+
     private Transform BlockParent => _blockParent ?? throw new InvalidOperationException("The calculator has no board. Call Initialize first.");
 
     public void Initialize(Transform blockParent) => _blockParent = blockParent;

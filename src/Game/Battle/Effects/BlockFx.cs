@@ -46,6 +46,7 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         try
         {
             if (block.FireDelay > 0) yield return Wait.Seconds(block.FireDelay);
+            if (!board.CellPosCalculator.HasBoard) yield break;
             var from = board.GetBlockCoordPos(block.CoordX, block.CoordY);
             if (block.DamageType == BlockCategory.Line2x2) from = (from + board.GetBlockCoordPos(block.CoordX + 1, block.CoordY + 1)) / 2;
             if (block.DamageType is BlockCategory.Normal or BlockCategory.Line2x2) yield return Rise(block, from, left, arriving);
