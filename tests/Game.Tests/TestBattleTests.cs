@@ -1,6 +1,5 @@
 using Game.Battle.Flow;
 using Game.Battle.Units;
-using Game.Shell;
 using Game.Showings;
 using QvEngine;
 
