@@ -13,9 +13,10 @@ public sealed partial class TavernSwipeContent
     public static async Task ShowUnseen()
     {
         if (UnseenCall.Find() is not { } call) return;
-        var guests = await call.FindGuests();
+        // Without an answer the next start asks again.
+        if (await call.FindGuests() is not { } guests) return;
         UnseenCall.Forget();
-        if (guests is { Count: > 0 }) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(guests), null, LocalText.GetString("Tavern_Came_Unseen"));
+        if (guests.Count > 0) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(guests), null, LocalText.GetString("Tavern_Came_Unseen"));
     }
 
     private static async Task ShowGuests(List<TavernReward> guests, TavernPack.TavernType type, bool isTen)
