@@ -6,23 +6,11 @@ using QvEngine;
 namespace Game.Tests;
 
 /// <summary>A developer writes down whom he wants to see fight.</summary>
-public sealed class TestBattleTests : PackageTest
+public sealed class TestBattleTests : FramedTest
 {
     private const string Rivals = """
         "FieldUnits": [{ "MetaId": 1002, "Lv": 5, "Hp": 0.5 }, { "MetaId": 1003, "Lv": 7 }]
         """;
-
-    private readonly SynchronizationContext? _before = SynchronizationContext.Current;
-
-    // What follows an await runs in a frame, as in the game.
-    public TestBattleTests() => MainThread.Install();
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        SynchronizationContext.SetSynchronizationContext(_before);
-        GC.SuppressFinalize(this);
-    }
 
     /// <summary>The levels of the enemies, and the share of their health that they begin with.</summary>
     [Theory]

@@ -12,15 +12,13 @@ using QvEngine.Storage;
 namespace Game.Tests.Delivery;
 
 /// <summary>What the player sees of it when the game starts.</summary>
-public sealed class StartTests : PackageTest, IPatchView
+public sealed class StartTests : FramedTest, IPatchView
 {
-    private readonly SynchronizationContext? _usual = SynchronizationContext.Current;
     private readonly FaultyHost _host = new();
     private readonly List<string> _gauge = [];
 
     public StartTests()
     {
-        MainThread.Install();
         PlayerFiles.Use(null);
         foreach (string file in Directory.GetFiles(Path.Combine(ContentPackage.Folder, "Host/bundles/Android")))
             _host.Files["/bundles/Android/" + Path.GetFileName(file)] = File.ReadAllBytes(file);
@@ -82,7 +80,6 @@ public sealed class StartTests : PackageTest, IPatchView
         ServerLink.Host = null;
         _host.Dispose();
         PlayerFiles.Use(null);
-        SynchronizationContext.SetSynchronizationContext(_usual);
     }
 
     void IPatchView.SetActivePatch(bool isActive) => _gauge.Add(isActive ? "on" : "off");

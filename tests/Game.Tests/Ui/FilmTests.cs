@@ -1,21 +1,19 @@
 using Game.Services.Films;
 using Game.Shell;
-using Game.Showings.Interface;
-using QvEngine;
 using QvEngine.Input;
 using QvEngine.Storage;
 
 namespace Game.Tests.Ui;
 
 /// <summary>Films over a scene. Whoever waits for the end of one hears of it once, whatever happens.</summary>
-public sealed class FilmTests : PackageTest
+public sealed class FilmTests : FramedTest
 {
     private int _ends;
 
     [Fact]
     public void A_film_can_be_skipped_when_its_key_is_there()
     {
-        Open();
+        OpenStage();
         GameService.Instance.VideoManager.PlayIntroVideo(VideoManager.PlayStep.Story, () => _ends++, skipAfter: 1);
         Step(30);
         Press(Key.Back);
@@ -45,7 +43,7 @@ public sealed class FilmTests : PackageTest
     [Fact]
     public void A_film_that_is_not_there_holds_nobody_up()
     {
-        Open();
+        OpenStage();
         GameService.Instance.VideoManager.PlayVideo(VideoManager.PlayStep.Intro, "Video/lost.webm", 10, true, () => _ends++);
         for (int i = 0; i < 300 && _ends == 0; i++) Step(1);
         Assert.Equal(1, _ends);
@@ -55,7 +53,7 @@ public sealed class FilmTests : PackageTest
     [Fact]
     public void Another_film_ends_the_one_before()
     {
-        Open();
+        OpenStage();
         var films = GameService.Instance.VideoManager;
         films.PlayIntroVideo(VideoManager.PlayStep.Story, () => _ends++);
         films.PlayIntroVideo(VideoManager.PlayStep.Story, () => _ends += 10);
@@ -63,13 +61,6 @@ public sealed class FilmTests : PackageTest
         films.StopVideo();
         Step(5);
         Assert.Equal(1, _ends);
-    }
-
-    private static void Open()
-    {
-        var stage = InterfaceStage.Open();
-        while (!stage.Ready.IsCompleted) FrameLoop.Step();
-        stage.Ready.GetAwaiter().GetResult();
     }
 
     private static void Press(Key key)

@@ -3,7 +3,6 @@ using System.Numerics;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
-using Game.Showings.Interface;
 using Game.Ui;
 using QvApiModels.Chat.Private;
 using QvEngine;
@@ -16,7 +15,7 @@ using QvValues;
 namespace Game.Tests.Ui;
 
 /// <summary>How numbers, times and names are written, with the game's own texts.</summary>
-public sealed class FormatTests : PackageTest
+public sealed class FormatTests : FramedTest
 {
     [Theory]
     [InlineData(999_999, "999,999")]
@@ -31,7 +30,7 @@ public sealed class FormatTests : PackageTest
     [Fact]
     public void Times_are_written_in_the_players_language()
     {
-        Open(LocalizeType.ENG);
+        OpenStage(LocalizeType.ENG);
         (TimeSpan Left, string[] Texts)[] cases =
         [
             (new TimeSpan(1, 0, 0, 5), ["1d", "1d 0h", "1d", "24h", "24h 0m"]),
@@ -59,7 +58,7 @@ public sealed class FormatTests : PackageTest
     [Fact]
     public void The_guilds_chat_says_what_happened()
     {
-        Open(LocalizeType.ENG);
+        OpenStage(LocalizeType.ENG);
         (SystemMessageSchema.MessageType Type, object?[]? Parameters, string Text)[] cases =
         [
             (SystemMessageSchema.MessageType.JoinChannel, [7], "Mia has joined the guild."),
@@ -77,7 +76,7 @@ public sealed class FormatTests : PackageTest
     [Fact]
     public void Skill_speeds_and_results_have_names()
     {
-        Open(LocalizeType.ENG);
+        OpenStage(LocalizeType.ENG);
         var constants = GameService.Instance.MetaTableManager.ConstantRepository;
         int border = constants.GetInt(ConstantKeys.MaxManaFastMin);
         Assert.Equal(LocalText.GetString("Unit_Stat_MaxMana_VeryFast"), UIUtils.GetSkillSpeedString(border)); // a border belongs to the faster side
@@ -126,18 +125,11 @@ public sealed class FormatTests : PackageTest
     [Fact]
     public void A_widget_moves_once_in_a_language_that_needs_it()
     {
-        Open(LocalizeType.JPN);
+        OpenStage(LocalizeType.JPN);
         var moved = LayoutLibrary.Read("<Row also=\"UILocalizeTypeOffset UILocalizeTypePaddingChanger\" pos=\"3 5\" UILocalizeTypeOffset.jpn=\"0 4\" UILocalizeTypePaddingChanger.jpn=\"2 6\" />").Create();
         Step(2);
         var copy = moved.Copy();
         Step(2);
         Assert.Equal((new Vector2(3, 9), new Vector4(0, 2, 0, 6)), (copy.Transform.AnchoredPosition, copy.Get<Row>()!.Padding));
-    }
-
-    private static void Open(LocalizeType language)
-    {
-        var stage = InterfaceStage.Open(language);
-        while (!stage.Ready.IsCompleted) FrameLoop.Step();
-        stage.Ready.GetAwaiter().GetResult();
     }
 }

@@ -2,35 +2,20 @@ using System.Numerics;
 using Game.Shell;
 using Game.Showings.Interface;
 using Game.Ui.Popups;
-using QvEngine;
 using QvEngine.Input;
 
 namespace Game.Tests.Ui;
 
 /// <summary>Gives every test the stage of the interface, with all its layers, the tables and somebody who plays.</summary>
-public abstract class InterfaceTest : PackageTest
+public abstract class InterfaceTest : FramedTest
 {
-    private readonly SynchronizationContext? _before = SynchronizationContext.Current;
-
-    protected InterfaceTest()
-    {
-        // What follows an await runs in a frame, as in the game.
-        MainThread.Install();
-        InterfaceStage.Show(static _ => { });
-    }
+    protected InterfaceTest() => OpenStage();
 
     protected static GameService Game => GameService.Instance;
 
     protected static ScenePopupManager Popups => Game.PopupManager;
 
     protected static InterfaceStage Stage => (InterfaceStage)Game.SceneController.GetCurScene()!;
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        SynchronizationContext.SetSynchronizationContext(_before);
-        GC.SuppressFinalize(this);
-    }
 
     protected static void Press(Key key)
     {

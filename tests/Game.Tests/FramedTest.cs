@@ -1,0 +1,23 @@
+using Game.Showings.Interface;
+using QvEngine;
+using QvMetaTable.Defines;
+
+namespace Game.Tests;
+
+/// <summary>A test in which what follows an <c>await</c> runs in a frame, as in the game, and never beside one.</summary>
+public abstract class FramedTest : PackageTest
+{
+    private readonly SynchronizationContext? _before = SynchronizationContext.Current;
+
+    protected FramedTest() => MainThread.Install();
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        SynchronizationContext.SetSynchronizationContext(_before);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>The empty stage of the interface, with its tables and somebody who plays.</summary>
+    protected static void OpenStage(LocalizeType language = LocalizeType.ENG) => InterfaceStage.Show(static _ => { }, language);
+}
