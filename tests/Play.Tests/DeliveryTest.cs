@@ -67,7 +67,7 @@ public sealed class DeliveryTest : IDisposable
         while (!task.IsCompleted)
         {
             FrameLoop.Step();
-            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20), "It hangs.");
+            Assert.True(patience.Elapsed < Patience.Long, "It hangs.");
         }
 
         task.GetAwaiter().GetResult();

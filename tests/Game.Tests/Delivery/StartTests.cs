@@ -114,7 +114,7 @@ public sealed class StartTests : FramedTest, IPatchView
         while (!isDone())
         {
             FrameLoop.Step();
-            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20), "It hangs.");
+            Assert.True(patience.Elapsed < Patience.Long, "It hangs.");
         }
     }
 }

@@ -37,7 +37,7 @@ public sealed class FilmTests : FramedTest
         {
             Step(1);
             return ScreenSearch.Find("Skip", out _) != null;
-        }, TimeSpan.FromSeconds(30)));
+        }, Patience.Long));
     }
 
     [Fact]

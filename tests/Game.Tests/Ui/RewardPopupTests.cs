@@ -70,7 +70,7 @@ public sealed class RewardPopupTests : InterfaceTest
                 Step(1);
                 return Popups.IsOpenPopup(PopupId.CommonReward);
             },
-            TimeSpan.FromSeconds(10)));
+            Patience.Long));
     }
 
     private static ListView List()

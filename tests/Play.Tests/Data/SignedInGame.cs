@@ -31,8 +31,6 @@ public sealed class SignedInGame : IDisposable
 {
     private const int FramesBetweenTaps = 30;
 
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
-
     private readonly SynchronizationContext? _usual = SynchronizationContext.Current;
     private readonly string _folder = Directory.CreateTempSubdirectory("data-test").FullName;
     private readonly GameServer _server;
@@ -92,7 +90,7 @@ public sealed class SignedInGame : IDisposable
         long start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            Assert.True(Stopwatch.GetElapsedTime(start) < Patience, $"Nothing came. {why?.Invoke()}\n{string.Join('\n', _complaints)}");
+            Assert.True(Stopwatch.GetElapsedTime(start) < Patience.Long, $"Nothing came. {why?.Invoke()}\n{string.Join('\n', _complaints)}");
             FrameLoop.Step();
             Thread.Yield();
         }

@@ -17,8 +17,6 @@ namespace Play.Tests.Start;
 /// <param name="afterFrame">Keeps a pace, or measures.</param>
 internal sealed class Player(Action? afterFrame = null)
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
-
     public static bool IsInTown => GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is LobbyScene;
 
     /// <summary>Everything that a new player is asked, from the title up to the town. The first battles are won by calls alone, then the game starts again.</summary>
@@ -155,7 +153,7 @@ internal sealed class Player(Action? afterFrame = null)
         long start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            if (Stopwatch.GetElapsedTime(start) > Patience) throw new TimeoutException($"Nothing came. {problem?.Invoke()}\nOn the screen: {string.Join(" | ", Texts())}");
+            if (Stopwatch.GetElapsedTime(start) > Patience.Long) throw new TimeoutException($"Nothing came. {problem?.Invoke()}\nOn the screen: {string.Join(" | ", Texts())}");
             Pass(1);
             // Frames fly by while the server thinks, and somebody who seems to sleep has to wipe the screen first.
             if (GameService.Instance.EchoScreenManager is { } sleep && sleep != null) sleep.SetCheck(false);

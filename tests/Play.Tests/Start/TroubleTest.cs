@@ -48,7 +48,7 @@ public sealed class TroubleTest
     {
         GameService.Instance.Restart();
         long start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start) < TimeSpan.FromSeconds(15))
+        while (Stopwatch.GetElapsedTime(start) < Patience.Long)
         {
             // Half a second: to read the screen takes as long as many frames.
             game.Player.Pass(30);

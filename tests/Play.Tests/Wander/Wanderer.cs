@@ -22,12 +22,8 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
 {
     private const int StepsBetweenReturns = 80, MostOfBattle = 30, MostTapsHome = 150, Remembered = 30;
 
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
-
     /// <summary>Ways out of the account or the game, which would be the end of the walk.</summary>
     private static readonly HashSet<string> Avoided = ["_googlePlayGame", "_facebook", "_guest"];
-
-
 
     private readonly Random _dice = new(seed);
     private readonly Dictionary<string, int> _known = [];
@@ -63,7 +59,7 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
         for (int i = 0; !AsksToLeave(); i++)
         {
             // What still loads takes its time, however fast the frames fly by.
-            if (i >= MostTapsHome && Stopwatch.GetElapsedTime(start) > Patience) Fail("There is no way back to the road");
+            if (i >= MostTapsHome && Stopwatch.GetElapsedTime(start) > Patience.Long) Fail("There is no way back to the road");
             string before = Place();
             PressBack();
             if (Place() == before && !AsksToLeave()) TouchSomething();
@@ -108,7 +104,7 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
         var things = new List<GameObject>();
         while (!things.Exists(static thing => ScreenSearch.ObstacleTo(thing) == null))
         {
-            if (Stopwatch.GetElapsedTime(start) > Patience) Fail("There is nothing to touch");
+            if (Stopwatch.GetElapsedTime(start) > Patience.Long) Fail("There is nothing to touch");
             Tap(default);
             Look();
             things.Clear();
@@ -148,7 +144,7 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
         long start = Stopwatch.GetTimestamp();
         while (TouchBlock.Reasons.Any() || Game.SceneController.IsBusy)
         {
-            if (Stopwatch.GetElapsedTime(start) > Patience) Fail($"Nothing can be touched: {string.Join(", ", TouchBlock.Reasons)}");
+            if (Stopwatch.GetElapsedTime(start) > Patience.Long) Fail($"Nothing can be touched: {string.Join(", ", TouchBlock.Reasons)}");
             game.Player.Pass(1);
             Thread.Yield();
         }
