@@ -4,6 +4,7 @@ using QvApiModels.Advent;
 using QvApiModels.Guild.Raid;
 using QvApiModels.Hero;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 using Campaign = QvApiModels.Campaign;
 using ChallengeTower = QvApiModels.ChallengeTower;
 using SkyIsland = QvApiModels.SkyIsland;
@@ -23,10 +24,17 @@ internal static partial class BattleStage
     private const int RaidBossId = 11;
     private const int RaidLevel = 3;
 
-    private static void PrepareCampaign(GameService game)
+    private static bool IsStage(string name) => name.Split('-') is [var chapter, var stage] && int.TryParse(chapter, out _) && int.TryParse(stage, out _);
+
+    private static CampaignData FindStage(GameService game, string name) =>
+        game.MetaTableManager.CampaignRepository.GetValues().FirstOrDefault(stage => stage.StageNum == name) ?? throw new KeyNotFoundException($"The road has no stage {name}.");
+
+    private static void PrepareCampaign(GameService game) => PrepareCampaign(game, game.MetaTableManager.CampaignRepository.GetOrThrow(FirstStage));
+
+    private static void PrepareCampaign(GameService game, CampaignData stage)
     {
         game.DataManager.Campaign.CurrentDeck = new Campaign.DeckUpdateRequest { Deck = new Campaign.Deck { HeroIds = Slots(game) } };
-        game.DataManager.Campaign.CampaignData = game.MetaTableManager.CampaignRepository.Get(FirstStage);
+        game.DataManager.Campaign.CampaignData = stage;
         game.DataManager.GameMode.SetGameMode(GameMode.Campaign);
     }
 

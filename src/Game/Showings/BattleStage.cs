@@ -18,7 +18,11 @@ internal static partial class BattleStage
 {
     public const string First = "campaign";
 
-    private const int Level = 10;
+    private const int UsualLevel = 10;
+
+    /// <summary>So many times as high is the level of heroes who go far up the road without gear and handbooks.</summary>
+    private const int WithoutGear = 5;
+
     private const int Helper = 3;
     private const int TroopSize = 5;
 
@@ -42,18 +46,21 @@ internal static partial class BattleStage
 
     public static IEnumerable<string> Names => Modes.Keys;
 
-    public static bool Has(string mode) => Modes.ContainsKey(mode);
+    /// <summary>Besides the modes, each stage of the road is a battle: "4-20".</summary>
+    public static bool Has(string mode) => Modes.ContainsKey(mode) || IsStage(mode);
 
     public static void Open(string mode)
     {
         InterfaceStage.Show(game =>
         {
+            var stage = IsStage(mode) ? FindStage(game, mode) : null;
             game.DataManager.Hero.OnInitialize();
-            game.DataManager.Hero.SetResponse(new ListWithCostumeResponse { Heroes = MakeTroop(game, isRival: false) });
+            game.DataManager.Hero.SetResponse(new ListWithCostumeResponse { Heroes = MakeTroop(game, isRival: false, stage?.WLvMax * WithoutGear ?? UsualLevel) });
             game.DataManager.Helper.SetHelper(new HelperApi { HelperId = Helper, SupplyCounts = [3, 2, 1] });
             game.DataManager.Helper.SetSelectedHelper(Helper);
             game.DataManager.User.User = new User { Nickname = "Captain Juno" };
-            Modes[mode](game);
+            if (stage == null) Modes[mode](game);
+            else PrepareCampaign(game, stage);
         });
         var scenes = GameService.Instance.SceneController;
         scenes.OpenScene(SceneId.Ingame);
@@ -61,7 +68,7 @@ internal static partial class BattleStage
     }
 
     /// <summary>One hero of each colour. A rival has others.</summary>
-    private static List<HeroInventoryUnitWithCostume> MakeTroop(GameService game, bool isRival) =>
+    private static List<HeroInventoryUnitWithCostume> MakeTroop(GameService game, bool isRival, int level = UsualLevel) =>
     [
         .. game.MetaTableManager.UnitRepository.GetValues()
             .Where(static hero => hero is { SpeciesType: not SpeciesType.Player, ColorType: >= ColorType.Red and <= ColorType.Purple })
@@ -70,7 +77,7 @@ internal static partial class BattleStage
             {
                 Id = i + 1 + (isRival ? TroopSize : 0),
                 UnitMetaId = heroes.ElementAt(isRival ? 1 : 0).Id,
-                Level = Level,
+                Level = level,
                 SkillLevels = [1, 1, 1],
                 EquipLevels = [0, 0, 0],
                 PassiveSkillIds = [0, 0, 0],

@@ -22,6 +22,7 @@ public static class Showing
     private const string Popup = "popup";
     private const string Part = "part";
     private const string Page = "page";
+    private const string Story = "story";
 
     /// <summary>The page that was opened last, for whoever changes its layout.</summary>
     private static (string Name, GameObject Root)? _page;
@@ -66,6 +67,12 @@ public static class Showing
                 return true;
             }
 
+            if (name.Split(':') is [Story, var number] && int.TryParse(number, out int story))
+            {
+                InterfaceStage.Show(game => game.StoryManager.PlayStoryByGroupId(story, null, hideStoryOnFinished: true));
+                return true;
+            }
+
             if (FindExample(name.Split(':')) is var (example, language))
             {
                 InterfaceStage.Show(example, language);
@@ -89,7 +96,7 @@ public static class Showing
 
             problem = $"There is no {name}. --list names all that can be opened.";
         }
-        catch (Exception fault) when (fault is LayoutException or PuzzleMapException or JsonException)
+        catch (Exception fault) when (fault is LayoutException or PuzzleMapException or JsonException or KeyNotFoundException)
         {
             problem = fault.Message;
         }
