@@ -12,6 +12,8 @@ internal sealed record CommandLine
           --watch                     opens it again whenever a layout file is saved
         ./play --open puzzle[:MAP]    a board to play on; MAP is a stage's map, or a file in which one is drawn
         ./play --open battle:FILE     a battle that a file describes; src/Game/Battle/README.md shows one
+        ./play --open battle:4-20     a stage of the road, with heroes who can win it
+        ./play --open story:411       one story
         ./play --open town[:STAGES]   the whole game, in the town of somebody who has won so many stages
         ./play --list                 names all that can be opened
         ./play --texts                lists the texts that are cut off, lie over others or touch an edge, in all screens or the folder that --open names

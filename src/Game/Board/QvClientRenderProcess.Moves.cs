@@ -40,8 +40,10 @@ public sealed partial class QvClientRenderProcess
         Queue<QvPuzzleRenderProcessorDataMoveBlockCoord>(delay)?.Set(srcId, new QVCoordinate(destX, destY));
 
     public override void PlayPossibleMatchUI(
-        QVCoordinate srcCell, QVCoordinate destCell, List<QVCoordinate> possibleMatchCoordList, QVBlockMatchType matchType, bool isActiveSelectBlock) =>
-        Queue<QvPuzzleRenderProcessorDataPossibleMatch>()?.Set(srcCell, destCell, possibleMatchCoordList, isActiveSelectBlock);
+        QVCoordinate srcCell, QVCoordinate destCell, List<QVCoordinate> possibleMatchCoordList, QVBlockMatchType matchType, bool isActiveSelectBlock)
+    {
+        if (ShowsHints) Queue<QvPuzzleRenderProcessorDataPossibleMatch>()?.Set(srcCell, destCell, possibleMatchCoordList, isActiveSelectBlock);
+    }
 
     public override void SetPossibleSwapStateOffAll()
     {

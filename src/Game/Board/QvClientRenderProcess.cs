@@ -29,6 +29,9 @@ public sealed partial class QvClientRenderProcess : QvRenderProcess
 
     public override bool RunsPhasesOn => true;
 
+    /// <summary>Whether a move is shown to a player who hesitates.</summary>
+    public bool ShowsHints { get; set; } = true;
+
     public QvRenderBlockManager RenderBlockManager => _services.Blocks;
 
     private QV3MBoard Board => _services.Board;

@@ -23,6 +23,9 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     private double _blinkFrom;
     private float _scroll;
 
+    /// <summary>A field may be written in before its screen has been laid out.</summary>
+    private float _roomWhenPainted;
+
     /// <summary>The player changed the text.</summary>
     public event Action<string>? Changed;
 
@@ -119,6 +122,7 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
                 return;
             }
 
+        if (_line.Transform.Width != _roomWhenPainted) Paint();
         bool isOn = (Time.UnscaledNow - _blinkFrom) % (2 * BlinkSeconds) < BlinkSeconds;
         _caret.GameObject.SetActive(isOn);
     }
@@ -226,6 +230,7 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         }
 
         _blinkFrom = Time.UnscaledNow;
+        _roomWhenPainted = _line.Transform.Width;
         if (HasLines)
         {
             PaintCaretInLines(_buffer.Caret + (_composed.Length > 0 ? _composedCaret : 0));
@@ -261,7 +266,8 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     {
         for (int i = index - 1; i >= 0; i--)
             if (_line.TryGetCharacter(i, out var rect)) return rect.MaxX - _line.Transform.Rect.X;
-        return 0;
+        if (_line.TryGetCharacter(0, out var first)) return first.X - _line.Transform.Rect.X;
+        return _line.Align switch { TextAlign.Center => (_line.Transform.Width - _caret.Width) / 2, TextAlign.Right => _line.Transform.Width - _caret.Width, _ => 0 };
     }
 
     /// <summary>The place between two characters that is nearest to a point of the screen.</summary>

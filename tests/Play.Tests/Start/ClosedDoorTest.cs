@@ -62,7 +62,6 @@ public sealed class ClosedDoorTest
         SignIn(game);
         game.Player.Until(static () => GameService.Instance.NetworkHandler.Client != null);
         GameService.Instance.NetworkHandler.Client!.Impl.Timeout = TimeSpan.FromSeconds(1);
-        game.Player.Tap("Yes");
         game.Player.Tap("Try Again");
         game.Player.Until(static () => PlayedGame.Sees("For a hundred years"));
         Assert.True(asked > 1);

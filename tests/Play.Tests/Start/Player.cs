@@ -47,7 +47,6 @@ internal sealed class Player(Action? afterFrame = null)
 
         Tap("Sign in: Guest");
         Tap("Play as Guest");
-        Tap("Yes");
     }
 
     /// <summary>Passes over a story and reads its last line.</summary>

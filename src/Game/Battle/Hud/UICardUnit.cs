@@ -39,6 +39,8 @@ public sealed partial class UICardUnit : UIUnitView
     private Sprite? _portrait;
     private bool _isReady;
 
+    public override Transform Frame => _frameImg.Transform;
+
     public override Vector2 BottomPos => Transform.ToWorld(new Vector2(0, -20));
 
     public override Vector2 InBoundPos => _inBoundRect.ToWorld(

@@ -39,6 +39,8 @@ public abstract partial class UIFieldUnit : UIUnitView
 
     public Canvas Raycaster => _raycaster;
 
+    public override Transform Frame => _hitBox;
+
     public override Vector2 CenterPos => _hitBox.Position;
 
     public override Vector2 BottomPos => Transform.ToWorld(new Vector2(0, 20));

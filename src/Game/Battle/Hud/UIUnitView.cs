@@ -30,6 +30,9 @@ public abstract class UIUnitView : UIUnitBase
     [NotInLayout]
     public UnitBase? Unit { get; set; }
 
+    /// <summary>What can be seen and touched of it.</summary>
+    public abstract Transform Frame { get; }
+
     protected static MetaTableManager Tables => GameService.Instance.MetaTableManager;
 
     protected static AtlasService Atlas => GameService.Instance.AtlasService;

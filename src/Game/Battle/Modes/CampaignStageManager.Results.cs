@@ -1,7 +1,10 @@
+using System.Collections;
 using Game.Battle.Results;
 using Game.Requests;
 using Game.Shell;
+using Game.Stories;
 using QvApiModels.Campaign;
+using QvEngine.Routines;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Modes;
@@ -9,12 +12,13 @@ namespace Game.Battle.Modes;
 /// <content>What the server hears of the stage, and what it gives for it.</content>
 public sealed partial class CampaignStageManager
 {
+    private const float VictorySeconds = 0.6f;
+
     protected override void SendResult(bool isClear)
     {
         if (Mode == GameMode.Prologue)
         {
-            // A lost battle of the first story is fought again: nobody can fail in it.
-            if (IngameScene != null) Game.SceneController.OpenScene(isClear ? SceneId.FirstUserStory : SceneId.Ingame);
+            if (IngameScene != null) StartRoutine(GoOnWithStory(isClear));
             return;
         }
 
@@ -35,6 +39,14 @@ public sealed partial class CampaignStageManager
         var (request, deck, stageId) = (Game.NetworkHandler.Campaign, campaign.CurrentDeck?.Deck, _campaignData.Data.Id);
         if (isClear) request.ClearStageAsync(deck, stageId, NetworkHandler.TransactionId, OnResClearCampaignStage, LeaveAsInvalid);
         else request.FailStageAsync(deck, stageId, NetworkHandler.TransactionId, _ => Leave(), LeaveAsInvalid);
+    }
+
+    /// <summary>A lost battle of the first story is fought again: nobody can fail in it. A won one is enjoyed for a moment.</summary>
+    private IEnumerator GoOnWithStory(bool isClear)
+    {
+        yield return Wait.Seconds(VictorySeconds);
+        yield return Wait.Until(() => !Game.TutorialManager.IsPlaying(TutorialType.Prologue));
+        Game.SceneController.OpenScene(isClear ? SceneId.FirstUserStory : SceneId.Ingame);
     }
 
     protected override void SendContinueNetwork() => Game.NetworkHandler.Campaign.ContinueStageAsync(

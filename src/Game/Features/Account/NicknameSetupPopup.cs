@@ -63,10 +63,26 @@ public sealed class NicknameSetupPopup : Popup
         _goOwned.SetActive(isChange);
         _rtBoard.Height = isChange ? HeightWithPrice : Height;
         if (isChange) ShowPrice();
+        else _inputNickname.Focus();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _inputNickname.Submitted += _ => Submit();
     }
 
     /// <summary>Nobody goes on without a name.</summary>
     public override bool OnClick_Escape() => _content.NicknameType == NicknameType.Change && base.OnClick_Escape();
+
+    /// <summary>Enter is the key that stands below the field.</summary>
+    private void Submit()
+    {
+        // The next Enter is for the question that follows.
+        _inputNickname.Unfocus();
+        if (_content.NicknameType == NicknameType.Change) OnClick_Change();
+        else OnClick_Confirm();
+    }
 
     [Bind] private void OnClick_Confirm() => _content.OnConfirm(_inputNickname.Value);
 

@@ -126,6 +126,9 @@ public sealed partial class SoundManager : Component
     private void Play(string path, bool loop)
     {
         var channel = FreeChannel();
+
+        // Music that is over gives its channel away, and what plays there then is no music.
+        if (channel == _music) _music = null;
         channel.Clip = AudioClip.Find(path);
         (channel.Loop, channel.Volume) = (loop, EffectNow);
         channel.Play();

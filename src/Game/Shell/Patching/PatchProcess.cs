@@ -2,6 +2,7 @@ using Game.Platform;
 using Game.Services;
 using Game.Services.Assets;
 using Game.Services.Delivery;
+using Game.Services.Network;
 using Game.Services.Texts;
 using QvEngine;
 using static Game.Platform.PlatformService;
@@ -75,7 +76,8 @@ public sealed class PatchProcess : Component
 
     private void UpdateCheckPatch()
     {
-        if (_patchAccept || _bundles.NeedDownloadCount == 0)
+        // What comes out of this program is no download of which anybody needs to know.
+        if (_patchAccept || _bundles.NeedDownloadCount == 0 || ServerLink.IsInside)
         {
             SetDownloadStart();
             return;

@@ -10,15 +10,18 @@ using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
 using QvEngine.Input;
 using QvEngine.Routines;
+using QvMetaTable.Defines;
 
 namespace Game.Stories.Lessons;
 
 /// <summary>Explains a battle while it is fought. A swap, a skill or a chosen target leads on like a tap does.</summary>
 public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
 {
-    private const float BlockSize = 98;
+    private const float BlockSize = 98, UnitRoom = 16;
 
-    private static readonly Vector2 CardSize = new(140, 144), EnemySize = new(170, 170);
+    /// <summary>A blow is seen before anybody speaks of it.</summary>
+    private const float BlowSeconds = 0.9f;
+
     private static readonly string[] Choices = [HudEvents.SelectTarget, HudEvents.UseSkill, HudEvents.SelectUseTarget];
 
     private readonly List<(TouchTrigger Trigger, TriggerKind Kind, Action<Touch> Answer)> _cachedEvents = [];
@@ -32,6 +35,7 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
         base.OnCreated();
         _battle = GameService.Instance.SceneController.GetCurScene() is IngameScene { StageManager: { } battle } ? battle : null;
         if (_battle == null) return;
+        ShowHints(false);
         var bus = _battle.Match3GameSystem.MessageDelivery;
         _registrations =
         [
@@ -48,12 +52,13 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
         foreach (var registration in _registrations) registration.Dispose();
         foreach (string choice in Choices) GameService.Instance.EventManager.RemoveEvent(choice, OnChosen);
         GiveBlocksBack();
+        ShowHints(true);
     }
 
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (_battle == null || _battle.Ended) End();
+        if (_battle == null || (_battle.Ended && !HasLastWord(_battle))) End();
     }
 
     protected override bool IsTalk(InGameTutorialData step) => step.Function == eFunction.Talk;
@@ -62,23 +67,23 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     {
         if (IsTalk(step))
         {
-            ShowTalk(step.TalkData, eSpinePos.Full);
+            // What the words are about can be done at once.
+            if (Next is { Function: eFunction.Mask, WaitType: eWaitType.None } deed && PlaceAll(deed)) JoinNext(step.TalkData);
+            else ShowTalk(step.TalkData, eSpinePos.Full);
             return;
         }
 
         TalkView.Hide();
-        Cover.IsDark = true;
-        bool isAny = false;
-        if (step.Function == eFunction.Mask)
-            foreach (var mask in step.MaskDatas) isAny |= Place(mask);
-        if (!isAny) Advance();
+        Cover.Shade = TutorialCover.Dark;
+        if (step.Function != eFunction.Mask || !PlaceAll(step)) Advance();
     }
 
     protected override IEnumerator WaitFor(InGameTutorialData step)
     {
         if (step.WaitType == eWaitType.None) yield break;
         TalkView.Hide();
-        Cover.IsDark = _hasMatched = false;
+        Cover.Shade = 0;
+        _hasMatched = false;
         if (step.WaitType == eWaitType.Time) yield return Wait.Seconds(step.WaitTime);
         else yield return Wait.Until(() => _hasMatched);
     }
@@ -88,6 +93,22 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
         base.Finish(step);
         OpenBoard(false);
         GiveBlocksBack();
+    }
+
+    /// <summary>The first story goes on when Gus has spoken. Elsewhere the spoils wait, and he does not stand before them.</summary>
+    private bool HasLastWord(IngameStageManager battle) => battle.Mode == GameMode.Prologue && !battle.Failed && HasOnlyWordsLeft;
+
+    /// <summary>The board's own hints would show another move than the lesson.</summary>
+    private void ShowHints(bool shows)
+    {
+        if (_battle != null && _battle.Match3GameSystem is QVClientPuzzleSystem board) board.ClientRenderProcess.ShowsHints = shows;
+    }
+
+    private bool PlaceAll(InGameTutorialData step)
+    {
+        bool isAny = false;
+        foreach (var mask in step.MaskDatas) isAny |= Place(mask);
+        return isAny;
     }
 
     /// <summary>Cuts the hole for a target. False: it is not there, and the lesson does without it.</summary>
@@ -107,10 +128,10 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
                 Cut(board.GetBlockCoordPos(mask.Int(0), mask.Int(1)), new(BlockSize), allowed != EventType.None, mask);
                 return true;
             case eMaskType.FieldUnit when Find(TeamType.Field, mask.Int(0)) is { } enemy:
-                Cut(enemy.CenterPos, EnemySize, letsThrough, mask);
+                Cut(enemy.Frame, letsThrough, mask);
                 return true;
             case eMaskType.CardUnit when Find(TeamType.Card, mask.Int(0)) is { } hero:
-                Cut(hero.CenterPos, CardSize, letsThrough, mask);
+                Cut(hero.Frame, letsThrough, mask);
                 return true;
             default:
                 Log.Error($"A lesson points at {mask.Type} {string.Join(' ', mask.IntDatas)}, which is not there.");
@@ -123,6 +144,12 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
         if (_battle == null) return null;
         var unit = _battle.TeamManager.GetAliveUnits(team).FirstOrDefault(unit => unit.Index == index);
         return unit?.UI is UIUnitView view && view != null ? view : null;
+    }
+
+    private void Cut(Transform frame, bool letsThrough, MaskData mask)
+    {
+        var place = frame.ToWorld(frame.Rect.Center);
+        Cut(place, (Vector2.Abs(frame.ToWorld(new(frame.Rect.MaxX, frame.Rect.MaxY)) - place) * 2) + new Vector2(UnitRoom), letsThrough, mask);
     }
 
     private void Cut(Vector2 place, Vector2 size, bool letsThrough, MaskData mask)
@@ -162,7 +189,8 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     {
         GiveBlocksBack();
         Cover.Clear();
-        Cover.IsDark = false;
+        Cover.Shade = 0;
+        TalkView.Hide();
         _waitsForTurn = true;
     }
 
@@ -170,7 +198,7 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     {
         if (!_waitsForTurn) return;
         _waitsForTurn = false;
-        Advance();
+        CallLater(BlowSeconds, Advance);
     }
 
     private void OnChosen(string strVal, long lVal, long lVal2, float fVal, float fVal2) => Advance();

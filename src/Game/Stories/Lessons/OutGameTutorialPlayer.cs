@@ -35,7 +35,7 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         }
 
         TalkView.Hide();
-        Cover.IsDark = step.Function == eFunction.Mask;
+        Cover.Shade = step.Function == eFunction.Mask ? TutorialCover.Dark : 0;
         if (step.Function == eFunction.Mask) StartRoutine(PlaceMasks(step));
         else Game.StoryManager.PlayStoryByGroupId(step.StoryData.StoryGroupId, Advance, hideStoryOnFinished: true);
     }
@@ -45,7 +45,7 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         bool isElsewhere = IsTalk(step) && !IsOpen(step.TalkData.Page);
         if (step.Delay <= 0 && !isElsewhere) yield break;
         TalkView.Hide();
-        Cover.IsDark = false;
+        Cover.Shade = 0;
         long start = Stopwatch.GetTimestamp();
         if (isElsewhere) yield return Wait.Until(() => IsOpen(step.TalkData.Page) || Stopwatch.GetElapsedTime(start) > Patience);
         yield return Wait.Seconds(step.Delay);

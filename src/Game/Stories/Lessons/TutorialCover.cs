@@ -12,7 +12,11 @@ namespace Game.Stories.Lessons;
 /// </summary>
 public sealed class TutorialCover : Component
 {
-    private const float Darkness = 0.72f;
+    /// <summary>So dark is all at which a hand does not point.</summary>
+    public const float Dark = 0.72f;
+
+    /// <summary>While somebody only speaks, what they speak of can be seen.</summary>
+    public const float Dim = 0.4f;
 
     [Bind] private Image _cover;
     [Bind] private CutOut _cutOut;
@@ -29,11 +33,11 @@ public sealed class TutorialCover : Component
     /// <summary>How a hand shows the way of a block, by the flags of the scripts.</summary>
     private static readonly string[] Ways = ["fingerU", "fingerL", "fingerD", "fingerR"];
 
-    /// <summary>Whether the screen is dark but for the holes. A clear cover still keeps touches away.</summary>
+    /// <summary>How dark the screen is but for the holes, from 0 to 1. A clear cover still keeps touches away.</summary>
     [NotInLayout]
-    public bool IsDark
+    public float Shade
     {
-        set => _cover.Color = _cover.Color.WithAlpha(value ? Darkness : 0);
+        set => _cover.Color = _cover.Color.WithAlpha(value);
     }
 
     /// <summary>Cuts a hole.</summary>

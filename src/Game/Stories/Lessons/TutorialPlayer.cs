@@ -32,6 +32,11 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     /// <summary>What is shown now, or null between two steps.</summary>
     protected TStep? Current { get; private set; }
 
+    protected TStep? Next => _queue.TryPeek(out var next) ? next : null;
+
+    /// <summary>Whether nothing is left to be done, only to be said.</summary>
+    protected bool HasOnlyWordsLeft => (Current is { } step ? IsTalk(step) : _queue.Count > 0) && _queue.All(IsTalk);
+
     /// <param name="resourceName">The name of the script, which is reported at the end.</param>
     /// <param name="steps">The first one is shown at once.</param>
     /// <param name="end">Runs once, when the last step is over or the player wants no more.</param>
@@ -75,9 +80,17 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
 
     protected void ShowTalk(InGameTalkData talk, eSpinePos place)
     {
-        _cover.IsDark = place == eSpinePos.Full;
+        _cover.Shade = place == eSpinePos.Full ? TutorialCover.Dim : 0;
         _talk.Show(talk, place);
         _deafUntil = Time.UnscaledNow + StepWaitTime;
+    }
+
+    /// <summary>Says beside the next step what it is about, so that both are one.</summary>
+    protected void JoinNext(InGameTalkData talk)
+    {
+        Current = _queue.Dequeue();
+        _cover.Shade = TutorialCover.Dark;
+        _talk.ShowOverBoard(talk);
     }
 
     /// <summary>Goes on with the next step.</summary>
@@ -133,8 +146,8 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
 
     private void OnCoverTapped()
     {
-        if (Time.UnscaledNow < _deafUntil || Current is not { } step || !IsTalk(step)) return;
+        if (Time.UnscaledNow < _deafUntil || Current is not { } step) return;
         if (_talk.IsTyping) _talk.Complete();
-        else Advance();
+        else if (IsTalk(step)) Advance();
     }
 }

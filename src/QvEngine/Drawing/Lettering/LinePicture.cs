@@ -6,26 +6,31 @@ namespace QvEngine.Drawing.Lettering;
 /// <summary>The painted picture of one line, kept until the text, its look or its size in pixels changes.</summary>
 internal sealed class LinePicture
 {
+    /// <summary>Clear pixels all round, or a text that is drawn while it grows or shrinks shows specks of its neighbours on the page.</summary>
+    private const int Border = 1;
+
     private static readonly List<Piece> Pieces = [];
 
     private TextPages? _pages;
     private TextSlot? _slot;
+    private int _left;
+    private int _top;
     private int _width;
     private int _height;
 
     /// <summary>Pixels for each unit of the text's own space.</summary>
     public float Scale { get; private set; }
 
-    /// <summary>The picture's corner in pixels, from the line's left end on its baseline; y downwards.</summary>
-    public int Left { get; private set; }
+    /// <summary>The corner of what is drawn in pixels, from the line's left end on its baseline; y downwards.</summary>
+    public int Left => _left + Border;
 
-    public int Top { get; private set; }
+    public int Top => _top + Border;
 
     public bool IsEmpty => _width == 0;
 
     public Texture Texture => _slot!.Page.Texture;
 
-    public Rect Texels => new(_slot!.X, _slot.Y, _width, _height);
+    public Rect Texels => new(_slot!.X + Border, _slot.Y + Border, _width - (2 * Border), _height - (2 * Border));
 
     public bool IsReady(TextPages pages) => ReferenceEquals(_pages, pages) && (IsEmpty || _slot is { IsLost: false });
 
@@ -107,8 +112,8 @@ internal sealed class LinePicture
             bottom = Math.Max(bottom, piece.Y + mask.Top + mask.Height + piece.ShadowRows);
         }
 
-        (Left, Top, _width, _height) = right > left
-            ? (left, top, Math.Min(right - left, TextPages.PageWidth), Math.Min(bottom - top, TextPages.PageHeight))
+        (_left, _top, _width, _height) = right > left
+            ? (left - Border, top - Border, Math.Min(right - left + (2 * Border), TextPages.PageWidth), Math.Min(bottom - top + (2 * Border), TextPages.PageHeight))
             : (0, 0, 0, 0);
     }
 
@@ -124,7 +129,7 @@ internal sealed class LinePicture
             {
                 if (start > 0) LinePainter.ClearRim(_width, _height);
                 for (int i = start; i < end; i++)
-                    if (Pieces[i] is { IsVisible: true, Rim: { } rim } piece) LinePainter.AddRim(rim, piece.X + rim.Left - Left, piece.Y + rim.Top - Top, _width, _height);
+                    if (Pieces[i] is { IsVisible: true, Rim: { } rim } piece) LinePainter.AddRim(rim, piece.X + rim.Left - _left, piece.Y + rim.Top - _top, _width, _height);
                 if (first.ShadowRows > 0) LinePainter.PaintRim(_width, _height, material.Shadow, first.ShadowRows);
                 if (material.Outline.A > 0) LinePainter.PaintRim(_width, _height, material.Outline, 0);
             }
@@ -139,7 +144,7 @@ internal sealed class LinePicture
         {
             if (!piece.IsVisible) continue;
             var fill = piece.Fill;
-            LinePainter.PaintGlyph(fill, piece.X + fill.Left - Left, piece.Y + fill.Top - Top, _width, _height, piece.From, piece.To, piece.FirstRow - Top, piece.LastRow - Top);
+            LinePainter.PaintGlyph(fill, piece.X + fill.Left - _left, piece.Y + fill.Top - _top, _width, _height, piece.From, piece.To, piece.FirstRow - _top, piece.LastRow - _top);
         }
     }
 
