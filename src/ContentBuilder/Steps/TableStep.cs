@@ -12,7 +12,7 @@ internal sealed class TableStep : IStep
 {
     public const string Archive = "Host/csv.zip";
     private const string Folder = "Tables";
-    private const string Curves = "Curves";
+    private const string Curves = "Curves", Lists = "Lists";
     private const string BuiltIn = "system_string_data";
 
     /// <summary>The same content gives the same archive, whenever it is built.</summary>
@@ -29,13 +29,14 @@ internal sealed class TableStep : IStep
     {
         var tables = files.ToLookup(file => TableOf(content, file));
         var curves = CurveBook.Read(tables[Curves]);
+        var lists = ListBook.Read(tables[Lists]);
         using var packed = new MemoryStream();
         using (var archive = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
-            foreach (var table in tables.Where(static table => table.Key != Curves))
+            foreach (var table in tables.Where(static table => table.Key is not (Curves or Lists)))
             {
                 var source = new TableSource(table.Key);
                 foreach (string file in table)
-                    try { source.Add(file, curves, output); }
+                    try { source.Add(file, curves, lists, output); }
                     catch (ContentException fault) { output.Errors.Add(fault.Message); }
                 string text = source.Write();
                 if (table.Key == BuiltIn)

@@ -86,7 +86,8 @@ internal ref struct Formula(string text, IReadOnlyDictionary<string, string> nam
         SkipSpaces();
         if (word.Length == 0) throw Fault("a value is missing");
         if (Take("(")) return Call(word, Arguments());
-        return names.GetValueOrDefault(word, word);
+        if (names.TryGetValue(word, out string? value)) return value;
+        return word.Contains('.') && names.ContainsKey(word.Split('.')[0]) ? throw Fault($"the list has no column {word.Split('.')[1]}") : word;
     }
 
     private List<string> Arguments()
@@ -111,6 +112,9 @@ internal ref struct Formula(string text, IReadOnlyDictionary<string, string> nam
                 "pow" => Text(Math.Pow(Number(a[0]), Number(a[1]))),
                 "if" => Number(a[0]) != 0 ? a[1] : a[2],
                 "pick" => a[1 + (((int)Number(a[0]) - 1) % (a.Count - 1))], // pick(3, A, B) begins again: A
+                "place" => Text(a.LastIndexOf(a[0]) is > 0 and var place ? place : throw Fault($"{a[0]} is not among them")), // place(B, A, B, C) is 2
+                "share" => Text(Math.Floor(Number(a[0]) / Number(a[2])) + (Number(a[1]) <= Number(a[0]) % Number(a[2]) ? 1 : 0)),
+                "lower" => a[0].ToLowerInvariant(),
                 "pad" => ((int)Number(a[0])).ToString("D" + a[1], CultureInfo.InvariantCulture),
                 "curve" => Text(curves.At(a[0], Number(a[1])) ?? throw Fault($"there is no curve {a[0]}")),
                 "total" => Text(curves.Total(a[0], (int)Number(a[1]), (int)Number(a[2])) ?? throw Fault($"there is no curve {a[0]}")),

@@ -12,7 +12,7 @@ internal sealed class TableSource(string name)
     private readonly List<Dictionary<string, string>> _rows = [];
 
     /// <summary>Adds a file. Faults are reported and the rows behind them still read.</summary>
-    public void Add(string file, CurveBook curves, Output output)
+    public void Add(string file, CurveBook curves, ListBook lists, Output output)
     {
         string[]? header = null;
         foreach (var (line, cells) in CsvText.Read(file))
@@ -34,7 +34,7 @@ internal sealed class TableSource(string name)
 
             try
             {
-                AddRows(header, cells, curves);
+                AddRows(header, cells, curves, lists);
             }
             catch (FormatException fault)
             {
@@ -61,10 +61,10 @@ internal sealed class TableSource(string name)
         return text.ToString();
     }
 
-    private void AddRows(string[] header, string[] cells, CurveBook curves)
+    private void AddRows(string[] header, string[] cells, CurveBook curves, ListBook lists)
     {
         int loop = Array.IndexOf(header, LoopColumn);
-        foreach (var names in RowLoop.Open(loop >= 0 && loop < cells.Length ? cells[loop] : ""))
+        foreach (var names in RowLoop.Open(loop >= 0 && loop < cells.Length ? cells[loop] : "", lists, curves))
         {
             var row = new Dictionary<string, string>(StringComparer.Ordinal);
             for (int i = 0; i < cells.Length; i++)
