@@ -3,9 +3,11 @@ using System.Globalization;
 using ContentBuilder.Atlases;
 using ContentBuilder.Figures;
 using ContentBuilder.Figures.Moves;
+using ContentBuilder.Names;
 using ContentBuilder.News;
 using ContentBuilder.Posters;
 using ContentBuilder.Scenes;
+using QvMetaTable.Base.MetaProviders;
 
 namespace ContentBuilder;
 
@@ -14,7 +16,7 @@ namespace ContentBuilder;
 /// the large pictures of heroes and their cut-ins.</summary>
 internal static class Program
 {
-    private static int Main(string[] args)
+    private static async Task<int> Main(string[] args)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         if (args is ["--sheet", var folder, .. var chosen])
@@ -44,6 +46,8 @@ internal static class Program
         var report = new Builder(content, target, Builder.AllSteps).Run();
         foreach (string error in report.Errors) Console.Error.WriteLine(error);
         Console.WriteLine($"content: {report.Made} made, {report.Kept} unchanged, {report.Errors.Count} errors, {clock.Elapsed.TotalSeconds:0.0} s");
+        if (report is { Made: > 0, Errors.Count: 0 })
+            foreach (string finding in NameCheck.InShort(await NameCheck.Run(new LocalMetaFileProvider(Path.Combine(target, "Tables")), new ContentFolder(content)))) Console.Error.WriteLine(finding);
         return report.Errors.Count == 0 ? 0 : 1;
     }
 }

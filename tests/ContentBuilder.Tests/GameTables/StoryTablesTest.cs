@@ -1,6 +1,6 @@
 using System.Globalization;
 using ContentBuilder.Figures;
-using ContentBuilder.Tests.GameTables.Names;
+using ContentBuilder.Names;
 using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Interface;

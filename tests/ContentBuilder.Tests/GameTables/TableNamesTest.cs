@@ -1,6 +1,6 @@
 using System.Text;
 using ContentBuilder.News;
-using ContentBuilder.Tests.GameTables.Names;
+using ContentBuilder.Names;
 using QvMetaTable.Base;
 using QvMetaTable.Marks;
 
@@ -9,11 +9,10 @@ namespace ContentBuilder.Tests.GameTables;
 /// <summary>Whatever any table names exists. The game passes over most such slips in silence, with a blank or a bare key.</summary>
 public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTables>
 {
-    /// <summary>Layouts and scripts of screens that are not built yet. Whoever builds one takes its folder off this list.</summary>
-    private static readonly string[] Unbuilt = ["UI/OutGame/SkyIsland/", "UI/OutGame/Loading/"];
+    private static readonly ContentFolder Content = new(Path.Combine(Repository.FindRoot(), "content"));
 
     [Fact]
-    public async Task Everything_that_a_table_names_exists() => AssertNone(await NameCheck.Run(files, Unbuilt));
+    public async Task Everything_that_a_table_names_exists() => AssertNone(await NameCheck.Run(files, Content));
 
     [Fact]
     public async Task The_check_runs_to_the_end_and_says_where()
@@ -28,19 +27,19 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
             ["shop_data"] = "Id,RenewCostId,BundleId01\n1,77,99",
         });
 
-        List<string> findings = await NameCheck.Run(slips, Unbuilt);
+        List<string> findings = await NameCheck.Run(slips, Content);
 
         string[] expected =
         [
             "tower_data, row 7, column BgmW1: there is no MusicName 'BGM_Hum'",
             "tower_data, row 7, column IngameBg: there is no PictureName 'field_moon'",
             "tower_data, row 7, column MapAsset: there is no MapName 'maze'",
-            "tower_data, row 7, column StrDesc: there is no StringKey 'Nothing'",
+            "tower_data, row 7, column StrDesc: there is no text 'Nothing' in string_data",
             "guild_war_castle_data, row 3, column LeftGuildCastle1: there is no SpriteName 'guild_hut'",
-            "unit_script_group_data, row nobody, column UnitInfoPage5: there is no ScriptKey 'Hello'",
-            "unit_data, row 1001, column UnitDialogScriptId: there is no RowKey 'pip'",
-            "shop_data, row number 1, column RenewCostId: there is no RowKey '77'",
-            "shop_data, row number 1, column BundleId01: there is no RowKey '99'",
+            "unit_script_group_data, row nobody, column UnitInfoPage5: there is no text 'Hello' in script_data",
+            "unit_data, row 1001, column UnitDialogScriptId: there is no row 'pip' in unit_script_group_data",
+            "shop_data, row number 1, column RenewCostId: there is no row '77' in currency_data",
+            "shop_data, row number 1, column BundleId01: there is no row '99' in shop_bundle_data.BundleId",
             "npc_spine_data, row 9, column ResourceName: there is no SkeletonName 'Npc/ghost/ghost_SkeletonData'",
             "special_day_data, row 1, column ChangeResourceName: there is no SpriteName 'u005_li_illust_winter'",
         ];
@@ -53,10 +52,9 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
     [Fact]
     public void Every_banner_leads_to_a_place_in_the_lobby()
     {
-        var content = new ContentFolder(Path.Combine(Repository.FindRoot(), "content"));
-        var stock = new Stock(content, []);
+        var stock = new Stock(Content, []);
 
-        var advertised = NewsBook.Read(Path.Combine(content.Root, NewsBook.Source)).Articles.Where(article => article.Places.Length > 0);
+        var advertised = NewsBook.Read(Path.Combine(Content.Root, NewsBook.Source)).Articles.Where(article => article.Places.Length > 0);
 
         Assert.All(advertised, article => Assert.True(stock.Has(new ShortcutAttribute(), article.Shortcut), article.Shortcut));
     }

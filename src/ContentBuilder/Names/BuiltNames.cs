@@ -4,7 +4,7 @@ using QvMetaTable.Marks;
 using QvMetaTable.Tables;
 using QvMetaTable.Tables.Client;
 
-namespace ContentBuilder.Tests.GameTables.Names;
+namespace ContentBuilder.Names;
 
 /// <summary>The names that the game builds from numbers, or from several cells of a row.</summary>
 internal sealed class BuiltNames(MetaTableService tables)

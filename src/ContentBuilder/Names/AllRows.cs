@@ -1,6 +1,6 @@
 using QvMetaTable.Base;
 
-namespace ContentBuilder.Tests.GameTables.Names;
+namespace ContentBuilder.Names;
 
 /// <summary>Reads a table's rows as they stand, whatever its own repository makes of them.</summary>
 internal sealed class AllRows<T>(string table) : QvRepository<T>, IEnumerable<T> where T : class, new()

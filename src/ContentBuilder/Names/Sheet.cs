@@ -4,7 +4,7 @@ using QvMetaTable.Base;
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Marks;
 
-namespace ContentBuilder.Tests.GameTables.Names;
+namespace ContentBuilder.Names;
 
 /// <summary>One table, seen through the marks on its row class.</summary>
 internal sealed class Sheet(string table, Type rowType, IReadOnlyList<object> rows)

@@ -2,19 +2,19 @@ using QvMetaTable;
 using QvMetaTable.Base;
 using QvMetaTable.Marks;
 
-namespace ContentBuilder.Tests.GameTables.Names;
+namespace ContentBuilder.Names;
 
 /// <summary>Looks for everything that any table names, and lists all that is missing, each with its table, row and column.</summary>
 internal static class NameCheck
 {
     /// <param name="files">The tables.</param>
-    /// <param name="unbuilt">Layouts and scripts whose paths begin with one of these may be missing.</param>
-    public static async Task<List<string>> Run(IMetaFileProvider files, string[] unbuilt)
+    /// <param name="content">What they were made of.</param>
+    public static async Task<List<string>> Run(IMetaFileProvider files, ContentFolder content)
     {
         var (tables, clientTables) = (new MetaTableService(files), new ClientMetaTableService(files));
         await tables.LoadAsync(0);
         Sheet[] sheets = await Task.WhenAll(tables.Repositories.Concat(clientTables.Repositories).DistinctBy(table => table.TableFileName).Select(table => Sheet.Load(table, files)));
-        var stock = new Stock(new ContentFolder(Path.Combine(Repository.FindRoot(), "content")), sheets);
+        var stock = new Stock(content, sheets);
         var builtNames = new BuiltNames(tables);
 
         var findings = new List<string>();
@@ -24,19 +24,29 @@ internal static class NameCheck
             Mention[] built = [.. sheet.Rows.SelectMany(each => builtNames.Of(each.Row), (each, name) => new Mention(sheet.Table, each.Id, name.Column, name.Mark, name.Name))];
             HashSet<string> ruled = [.. built.Select(mention => mention.Column)];
             var whole = sheet.Mentions().Where(mention => mention.Mark is not NamePartAttribute || !ruled.Contains(mention.Column));
-            findings.AddRange(whole.Concat(built).Where(mention => !IsExcused(mention)).Select(mention => Judge(stock, mention)).OfType<string>());
+            findings.AddRange(whole.Concat(built).Select(mention => Judge(stock, mention)).OfType<string>());
         }
 
         return findings;
+    }
 
-        bool IsExcused(Mention mention) =>
-            mention.Mark is LayoutNameAttribute or DataNameAttribute && unbuilt.Any(folder => mention.Name.StartsWith(folder, StringComparison.OrdinalIgnoreCase));
+    /// <summary>What <see cref="Run"/> found, for somebody who has just added a row: each missing thing once, and few of a kind.</summary>
+    public static IEnumerable<string> InShort(IEnumerable<string> findings)
+    {
+        const int Few = 3;
+        foreach (var column in findings.DistinctBy(static finding => finding[finding.IndexOf(": ", StringComparison.Ordinal)..]).GroupBy(ColumnOf))
+        {
+            foreach (string finding in column.Take(Few)) yield return finding;
+            if (column.Count() > Few) yield return $"{column.Key}: {column.Count() - Few} more";
+        }
+
+        static string ColumnOf(string finding) => finding.Split(", row ")[0] + finding[finding.IndexOf(", column ", StringComparison.Ordinal)..finding.IndexOf(": ", StringComparison.Ordinal)];
     }
 
     private static string? Judge(Stock stock, Mention mention) => stock.Has(mention.Mark, mention.Name) switch
     {
         true => null,
-        false => $"{mention.Place}: there is no {mention.Kind} '{mention.Name}'",
+        false => $"{mention.Place}: there is no {mention.Wanted}",
         null => $"{mention.Place}: the check has no rule for this [{mention.Kind}]",
     };
 }

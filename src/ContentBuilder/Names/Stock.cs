@@ -7,7 +7,7 @@ using ContentBuilder.Steps;
 using QvCore.Puzzle.Maps;
 using QvMetaTable.Marks;
 
-namespace ContentBuilder.Tests.GameTables.Names;
+namespace ContentBuilder.Names;
 
 /// <summary>All that the builder makes or ships, found by the rules by which the game looks for it. Nothing is painted or played for this.</summary>
 internal sealed class Stock
