@@ -21,12 +21,22 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
+    public void A_table_has_rows_for_those_of_a_list_whom_it_wants()
+    {
+        Put("Lists/heroes.csv", "Id,Name,Stars\n7,Pip,5\n8,Gus,2\n9,Nyx,5\n");
+        Put("pool_data.csv", "for,Id,Rate,Name\ng=2|5 h:heroes[Stars==g],{=g * 10 + h_i},\"{=share(101, h_i, h_count)}\",{=lower(h.Name)}\na:heroes[Stars>2] b:heroes[Stars>2][Id!=a],{=a}{=b},,{=a.Name}\n");
+        Assert.Empty(Build());
+        Assert.Equal("Id,Rate,Name\n21,101,gus\n51,51,pip\n52,50,nyx\n79,,Pip\n97,,Nyx\n", File.ReadAllText(Path.Combine(_folder, "out/Tables/pool_data.csv")));
+    }
+
+    [Fact]
     public void Every_fault_is_named_with_its_line()
     {
-        Put("bad_data.csv", "Id,A\n1,{=curve(none, 1)}\n2,x,y\n3,{=1 +}\n");
+        Put("Lists/heroes.csv", "Id,Name\n7,Pip\n");
+        Put("bad_data.csv", "for,Id,A\n,1,{=curve(none, 1)}\n,2,x,y\n,3,{=1 +}\nh:heros,4\nh:heroes,5,{=h.Nmae}\n");
         var errors = Build();
-        Assert.Equal(3, errors.Count);
-        Assert.All(errors, error => Assert.Matches(@"bad_data\.csv\([234]\): ", error));
+        Assert.Equal(5, errors.Count);
+        Assert.All(errors, error => Assert.Matches(@"bad_data\.csv\([2-6]\): ", error));
     }
 
     [Fact]
@@ -41,6 +51,7 @@ public sealed class TableTests : IDisposable
     [InlineData("{=(2 + 3) * -4 / 8}", "-2.5")]
     [InlineData("u{=pad(n, 3)}_{=c}", "u007_Red")]
     [InlineData("{=pick(n, A, B, C)}", "A")]
+    [InlineData("{=place(c, Blue, Red, Green)}", "2")]
     [InlineData("{=round(n * 9, 10)} of {0}", "60 of {0}")]
     public void Formulas_are_worked_out(string cell, string value) =>
         Assert.Equal(value, Formula.Fill(cell, new Dictionary<string, string> { ["n"] = "7", ["c"] = "Red" }, new CurveBook()));
