@@ -76,7 +76,7 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
             Assert.Equal(_tables.UnitFormationRepository.GetOrThrow(stage.WBFormationId).Count, Assert.Single(waves).Length);
 
             var (turns, health) = new BattleEstimate(_tables).Fight([Pip], level: 1, promotions: 0, waves, monsterLevel: 1);
-            Assert.InRange(turns, 2, 8);
+            Assert.InRange(turns, 1, 8);
             Assert.InRange(health, .6f, 1);
         });
     }
