@@ -1,4 +1,5 @@
 using ContentBuilder.Steps;
+using QvEngine;
 using QvEngine.Audio;
 
 namespace ContentBuilder.Tests;
@@ -54,6 +55,39 @@ public sealed class SoundTests : IDisposable
         foreach (var (time, hertz) in new[] { (.55f, 220), (1.05f, 262), (1.55f, 330), (2.55f, 349), (3.05f, 440) })
             Assert.InRange(HertzAt(samples, time), hertz - 5, hertz + 5);
         Assert.InRange(samples[..100].Max(), samples[^100..].Max() * .8, samples[^100..].Max());
+    }
+
+    /// <summary>A round lasts 4 seconds. Only what comes next lies in memory, so that every round is unpacked anew.</summary>
+    [Fact]
+    public void Music_is_heard_sample_by_sample_round_after_round()
+    {
+        Build(Song + "  chords A Am | F\n  line a . 1 3 5\n  section A hum=a");
+        var heard = new List<float>();
+        void Hear(ReadOnlySpan<float> mix)
+        {
+            for (int i = 0; i < mix.Length; i += 2) heard.Add(mix[i] * 32768);
+        }
+
+        Resources.Use($"{_folder}/package");
+        Mixer.Heard += Hear;
+        try
+        {
+            var source = new GameObject("music").Add<AudioSource>();
+            (source.Clip, source.Loop, source.Position) = (AudioClip.Find("Sounds/Town/BGM_Town"), true, 1);
+            source.Play();
+            for (int i = 0; i < 660; i++) FrameLoop.Step();
+        }
+        finally
+        {
+            Mixer.Heard -= Hear;
+            FrameLoop.Reset();
+            Resources.Use();
+        }
+
+        short[] round = Left("sound/music/song.ogg");
+        const int UntilItsVolumeStands = Mixer.Rate / 100;
+        Assert.Equal(11 * Mixer.Rate, heard.Count);
+        Assert.All(Enumerable.Range(UntilItsVolumeStands, heard.Count - UntilItsVolumeStands), i => Assert.Equal(round[(i + Mixer.Rate) % round.Length], heard[i], 1f));
     }
 
     /// <summary>Counts the waves of 0.4 seconds.</summary>

@@ -26,7 +26,7 @@ public sealed class BrokenPackageTests : PackageTest
     [InlineData("atlas/town.pic", 0)]
     [InlineData("atlas/town.txt", 40)]
     [InlineData($"skeleton/{Pip}.pic", 20)]
-    [InlineData($"skeleton/{Pip}.txt", 300)]
+    [InlineData($"skeleton/{Pip}.txt.gz", 300)]
     [InlineData("sound/music/lantern.ogg", 20)]
     public void The_front_page_still_leads_to_the_puzzle(string file, int keptBytes)
     {

@@ -31,7 +31,6 @@ internal static class PictureBook
         LanternNight.Hill,
         ThimbleLane.Picture,
         Crossroads.Picture,
-        .. Posters.PosterBook.All, .. Posters.EventPosters.All, // so that the examples can show what the shop and the events download
         .. Wilds.WildSprites.Pictures,
         Bedding.Blanket,
         .. Kit.LeagueCrest.All,

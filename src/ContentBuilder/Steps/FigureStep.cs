@@ -1,7 +1,10 @@
+using System.IO.Compression;
+using System.Text;
 using ContentBuilder.Atlases;
 using ContentBuilder.Figures;
 using ContentBuilder.Figures.Moves;
 using ContentBuilder.Figures.Puppets;
+using QvEngine.Animation.Skeletons;
 
 namespace ContentBuilder.Steps;
 
@@ -29,13 +32,20 @@ internal sealed class FigureStep : IStep
         using var painted = new PaintedPuppet(puppet, figure.Density);
         output.Write($"skeleton/{figure.Path}.png", AtlasWriter.Encode(painted.Page));
         string lines = Figure.Describe(puppet, painted, book);
-        foreach (string path in figure.OtherPaths.Prepend(figure.Path)) output.Write($"skeleton/{path}.txt", Head(figure.Path, figure) + lines);
+        foreach (string path in figure.OtherPaths.Prepend(figure.Path)) WriteLines(output, path, Head(figure.Path, figure) + lines);
         foreach (var (path, build) in figure.Dresses)
         {
             using var dressed = new PaintedPuppet(build(), figure.Density);
             output.Write($"skeleton/{path}.png", AtlasWriter.Encode(dressed.Page));
-            output.Write($"skeleton/{path}.txt", Head(path, figure, figure.Path) + dressed.Lines);
+            WriteLines(output, path, Head(path, figure, figure.Path) + dressed.Lines);
         }
+    }
+
+    private static void WriteLines(Output output, string path, string lines)
+    {
+        using var file = new MemoryStream();
+        using (var packer = new GZipStream(file, CompressionLevel.Optimal)) packer.Write(Encoding.UTF8.GetBytes(lines));
+        output.Write($"skeleton/{path}.txt{SkeletonData.PackedEnding}", file.ToArray());
     }
 
     private static string Head(string page, Figure figure, string? rig = null) =>

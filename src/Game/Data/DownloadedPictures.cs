@@ -1,6 +1,8 @@
 using System.Runtime.CompilerServices;
 using Game.Services;
+using Game.Services.Assets;
 using Game.Shell;
+using QvApiModels.Endpoints;
 using QvEngine;
 using QvEngine.Drawing;
 
@@ -11,6 +13,8 @@ namespace Game.Data;
 /// <param name="isKept">Whether a picture is loaded only once.</param>
 internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
 {
+    private static readonly string[] Families = ["event", "packageshop", "advent", "story"];
+
     private readonly Dictionary<string, Sprite> _sprites = [];
     private readonly ConditionalWeakTable<Image, string> _wanted = [];
 
@@ -34,12 +38,21 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
     {
         if (string.IsNullOrEmpty(name)) return null;
         if (_sprites.TryGetValue(name, out var known)) return known;
-        // Nobody has told yet where they lie, or nobody will, as in the gallery, which has its own.
-        if (!Uri.TryCreate(getFolder(), UriKind.Absolute, out var folder) || folder.IsFile) return Sprites.FindIfAny(name);
-        string address = $"{folder}{Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant()}/{name}.png";
+        string language = Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant();
+        // Nobody has told yet where they lie, or nobody will, as in the gallery.
+        if (!Uri.TryCreate(getFolder(), UriKind.Absolute, out var folder) || folder.IsFile) return FindInPackage(name, language);
+        string address = $"{folder}{language}/{name}.png";
         var sprite = await GameService.Instance.UITextureDownload.LoadSprite(address, showsError: false, null);
         if (sprite is null) Log.Warning($"Failed Load Image. Path : {address}");
         else if (isKept) _sprites[name] = sprite;
         return sprite;
+    }
+
+    /// <summary>What the game's own content host would serve.</summary>
+    private static Sprite? FindInPackage(string name, string language)
+    {
+        string? file = Families.SelectMany(family => new[] { language, StaticFiles.AnyLanguage }, (family, folder) => Resources.FindFile($"Host/{family}/{folder}/{name}.png"))
+            .FirstOrDefault(static file => file is not null);
+        return file is null ? null : UINetwork.MakeSprite(name, File.ReadAllBytes(file));
     }
 }

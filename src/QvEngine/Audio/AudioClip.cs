@@ -2,7 +2,7 @@ namespace QvEngine.Audio;
 
 /// <summary>
 /// A sound or a piece of music. Finding one reads only its length. A short one keeps its samples after the first play; those of a long one
-/// are read on another thread and held only while it plays.
+/// are read on another thread and held only while it plays. Of packed music never more than a few seconds lie in memory.
 /// </summary>
 public sealed class AudioClip
 {
@@ -43,7 +43,9 @@ public sealed class AudioClip
 
     internal int Frames { get; }
 
-    internal bool IsSlowToRead => _kept is null && (_file is VorbisFile || Frames * Channels > MostSamplesKept);
+    internal bool IsMusic => _file is VorbisFile;
+
+    internal bool IsSlowToRead => _kept is null && Frames * Channels > MostSamplesKept;
 
     private static Dictionary<string, string[]> Files => _files ??= ReadList();
 
@@ -71,18 +73,16 @@ public sealed class AudioClip
         return take == 0 ? this : _otherTakes[take - 1];
     }
 
+    /// <param name="frame">With which it begins.</param>
+    internal MusicStream OpenMusic(int frame) => new((VorbisFile)_file!, frame);
+
     /// <summary>Empty, with a line in the log, when the file can no longer be read.</summary>
-    internal short[] ReadSamples() => Read(static file => file.ReadSamples());
-
-    /// <summary>The same, but the end of a long piece may still be on its way.</summary>
-    internal short[] ReadBeginning() => Read(static file => file.ReadBeginning());
-
-    private short[] Read(Func<SoundFile, short[]> read)
+    internal short[] ReadSamples()
     {
         if (_kept is not null) return _kept;
         try
         {
-            return IsSlowToRead ? read(_file!) : _kept = read(_file!);
+            return IsSlowToRead ? _file!.ReadSamples() : _kept = _file!.ReadSamples();
         }
         catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
         {

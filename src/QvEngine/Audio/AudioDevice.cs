@@ -8,6 +8,9 @@ namespace QvEngine.Audio;
 /// <summary>The player's loudspeakers. Without any, or after they were lost, the game goes on in silence and takes the next that appear.</summary>
 public static unsafe class AudioDevice
 {
+    /// <summary>How many frames the device takes at once: 7 ms. As many wait meanwhile, so that a sound starts within 15 ms.</summary>
+    private const int FramesAtOnce = 320;
+
     private const int FramesOfSilenceUntilLost = 120;
     private const int MostLossesInARow = 3;
     private const int FloatsAtOnce = 1024;
@@ -65,6 +68,7 @@ public static unsafe class AudioDevice
 
     private static bool TryOpenStream()
     {
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{FramesAtOnce}");
         var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Mixer.Rate };
         _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
         _framesUnasked = 0;

@@ -28,9 +28,13 @@ public static class Mixer
 
     internal static Voice Start(object owner, AudioClip clip, float volume, float pitch, bool loops, float seconds)
     {
+        // Whoever mixes must not wait until a file is read.
+        var take = clip.NextTake();
+        if (AudioDevice.IsOpen && !take.IsMusic && !take.IsSlowToRead) take.ReadSamples();
+
         using var scope = Gate.EnterScope();
         var voice = Free.Count > 0 ? Free.Pop() : new Voice();
-        voice.Begin(owner, clip.NextTake());
+        voice.Begin(owner, take);
         (voice.Volume, voice.Pitch, voice.Loops, voice.Seconds) = (volume, pitch, loops, seconds);
         if (AudioDevice.IsOpen) voice.Load(mayWait: false);
         Playing.Add(voice);

@@ -12,7 +12,4 @@ internal abstract record SoundFile(string Path, int Rate, int Channels, int Fram
     };
 
     public abstract short[] ReadSamples();
-
-    /// <summary>May return before the last samples have come, but always far ahead of whoever plays them.</summary>
-    public virtual short[] ReadBeginning() => ReadSamples();
 }

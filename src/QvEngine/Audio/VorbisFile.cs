@@ -4,18 +4,18 @@ using NVorbis;
 namespace QvEngine.Audio;
 
 /// <summary>
-/// Music that is packed to a tenth of its size. Its beginning plays while the rest is still unpacked. The file knows its length to the sample,
-/// so a loop has no gap.
+/// Music that is packed to a tenth of its size, and unpacked while it plays. The file knows its length to the sample, so a loop has no gap.
 /// </summary>
 internal sealed record VorbisFile(string Path, int Rate, int Channels, int Frames) : SoundFile(Path, Rate, Channels, Frames)
 {
     public const string Ending = ".ogg";
 
+    /// <summary>How many samples are best unpacked at once.</summary>
+    public const int PartLength = 8192;
+
     private const int HeadLength = 44;
     private const int LongestPage = 65307;
     private const int EndsStream = 4;
-    private const int SecondsAhead = 4;
-    private const int PartLength = 8192;
 
     /// <inheritdoc cref="SoundFile.Open" />
     public static VorbisFile OpenVorbis(string path)
@@ -36,37 +36,22 @@ internal sealed record VorbisFile(string Path, int Rate, int Channels, int Frame
         return frames is > 0 and < int.MaxValue / 2 ? new VorbisFile(path, rate, channels, (int)frames) : throw new InvalidDataException("its end is missing");
     }
 
+    /// <summary>Unpacks the next samples, as many as fit into the part at most, and says how many they were.</summary>
+    /// <exception cref="InvalidDataException">There are no more.</exception>
+    public static int Read(VorbisReader reader, float[] part, Span<short> samples)
+    {
+        int count = reader.ReadSamples(part, 0, Math.Min(part.Length, samples.Length));
+        if (count == 0) throw new InvalidDataException("it ends too soon");
+        for (int i = 0; i < count; i++) samples[i] = (short)MathF.Round(part[i] * short.MaxValue);
+        return count;
+    }
+
     public override short[] ReadSamples()
     {
         short[] samples = new short[Frames * Channels];
-        using var reader = new VorbisReader(Path);
-        Read(reader, samples);
-        return samples;
-    }
-
-    /// <summary>Unpacking is many times faster than playing.</summary>
-    public override short[] ReadBeginning()
-    {
-        short[] samples = new short[Frames * Channels];
-        int first = Math.Min(samples.Length, SecondsAhead * Rate * Channels);
-        var reader = new VorbisReader(Path);
-        Read(reader, samples.AsSpan(0, first));
-        Task.Run(() =>
-        {
-            using (reader) Read(reader, samples.AsSpan(first));
-        });
-        return samples;
-    }
-
-    private static void Read(VorbisReader reader, Span<short> samples)
-    {
         float[] part = new float[PartLength];
-        while (!samples.IsEmpty)
-        {
-            int count = reader.ReadSamples(part, 0, Math.Min(part.Length, samples.Length));
-            if (count == 0) throw new InvalidDataException("it ends too soon");
-            for (int i = 0; i < count; i++) samples[i] = (short)MathF.Round(part[i] * short.MaxValue);
-            samples = samples[count..];
-        }
+        using var reader = new VorbisReader(Path);
+        for (int at = 0; at < samples.Length;) at += Read(reader, part, samples.AsSpan(at));
+        return samples;
     }
 }

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Numerics;
 using QvEngine.Drawing;
 
@@ -9,6 +10,9 @@ namespace QvEngine.Animation.Skeletons;
 /// </summary>
 public sealed class SkeletonData
 {
+    /// <summary>The package has the files a quarter as large.</summary>
+    internal const string PackedEnding = ".gz";
+
     private static readonly Dictionary<string, SkeletonData?> Loaded = new(StringComparer.OrdinalIgnoreCase);
 
     private readonly Matrix3x2[] _fromRest;
@@ -84,18 +88,33 @@ public sealed class SkeletonData
 
     internal static void Reset() => Loaded.Clear();
 
-    private static string? FindFile(string name) => Resources.Expect($"skeleton/{name}.txt", Resources.FindFile($"skeleton/{name}.txt"));
+    private static string? FindFile(string name) =>
+        Resources.Expect($"skeleton/{name}.txt", Resources.FindFile($"skeleton/{name}.txt") ?? Resources.FindFile($"skeleton/{name}.txt{PackedEnding}"));
 
     /// <summary>Runs on any thread.</summary>
     private static (SkeletonData? Data, string? Fault) Read(string name, string? file)
     {
         try
         {
-            return (file is null ? null : new SkeletonReader(name, $"skeleton/{name}.txt").Read(File.ReadAllText(file)), null);
+            return (file is null ? null : new SkeletonReader(name, $"skeleton/{name}.txt").Read(ReadText(file)), null);
         }
         catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
         {
             return (null, error.Message);
+        }
+    }
+
+    private static string ReadText(string file)
+    {
+        if (!file.EndsWith(PackedEnding, StringComparison.Ordinal)) return File.ReadAllText(file);
+        try
+        {
+            using var reader = new StreamReader(new GZipStream(File.OpenRead(file), CompressionMode.Decompress));
+            return reader.ReadToEnd();
+        }
+        catch (InvalidDataException error)
+        {
+            throw new InvalidDataException($"{file} is damaged: {error.Message}", error);
         }
     }
 

@@ -1,0 +1,75 @@
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using System.Text.RegularExpressions;
+using Game.Services.Sounds;
+using Game.Shell;
+using QvEngine;
+using QvEngine.Audio;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+
+namespace Game.Tests;
+
+/// <summary>Looks for every picture, effect, layout, figure and sound that the code names. What the tables name has a check of its own.</summary>
+public sealed partial class CodeNamesTests : PackageTest
+{
+    /// <summary>They begin like something that is painted, but are texts, settings, movements, and fields of answers and reports.</summary>
+    private static readonly string[] OtherNames =
+    [
+        "battle_over", "check_first_yn", "check_token", "event_minigame_fever_on", "event_minigame_ready_go", "event_data_StrName_12", "item_data_StrName_9200703", "ingame_tutorial_003", "itemblock_bible_1", "itemblock_charm_1",
+        "itemblock_poison_1", "league_bronze", "league_score", "result_code", "result_msg", "sign_in_provider", "stall_idle", "user_payload",
+    ];
+
+    /// <summary>Folders in which the code looks for assets that the package keeps elsewhere. There the last part of the path is the name.</summary>
+    private static readonly string[] OtherFolders = ["Atlases", "Background", "MapData", "Prefab", "Sound", "Textures"];
+
+    [Fact]
+    public void Everything_that_the_code_names_is_there()
+    {
+        var paths = LayoutLibrary.Paths.Concat(AudioClip.Paths).Concat(Resources.Folders.SelectMany(static folder => folder.Paths).Select(static path => path.Split('.')[0])).ToArray();
+        string[] painted = [.. Sprites(), .. paths.Where(static path => path.StartsWith("picture/", StringComparison.Ordinal)).Select(static path => path[(path.LastIndexOf('/') + 1)..])];
+        var known = painted.Concat(paths).Concat(paths.SelectMany(static path => path.Split('/'))).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var families = painted.Where(static name => name.Contains('_', StringComparison.Ordinal)).Select(static name => name.Split('_')[0]).Append("BGM").ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var folders = LayoutLibrary.Paths.Concat(AudioClip.Paths).Select(static path => path.Split('/')[0]).Concat(OtherFolders).ToHashSet(StringComparer.OrdinalIgnoreCase);
+
+        string[] asked = [.. WordsInCode().Select(static word => word.Split('.')[0]).Where(word => word.Split('/') is [var folder, _, ..] ? folders.Contains(folder) : Name().IsMatch(word) && families.Contains(word.Split('_')[0]))];
+        Assert.True(asked.Length > 300, $"only {asked.Length} names were found in the code");
+        string[] missing = [.. asked.Except(OtherNames).Where(word => !IsThere(word) && !IsThere(word[(word.LastIndexOf('/') + 1)..]))];
+        Assert.True(missing.Length == 0, string.Join('\n', missing));
+
+        // Of a name that the code puts together only the beginning is known.
+        bool IsThere(string word) => word.Length == 0 || known.Contains(word) || known.Any(name =>
+            name.StartsWith(word, StringComparison.OrdinalIgnoreCase) && (word[^1] is '_' or '/' || char.IsAsciiDigit(name[word.Length])));
+    }
+
+    [Fact]
+    public void Every_sound_of_the_interface_and_its_layouts_is_there()
+    {
+        var asked = Enum.GetValues<SoundManager.Btn>().Select(static sound => $"BuiltIn/Sounds/UI/UI_Btn_{sound}")
+            .Concat(Enum.GetValues<SoundManager.Efx>().Select(static sound => $"Sounds/Efx/UI_Efx_{sound}"))
+            .Concat(Directory.EnumerateFiles(Path.Combine(Checkout.Root, "content", "Layouts"), "*.xml", SearchOption.AllDirectories).SelectMany(static file => Sound().Matches(File.ReadAllText(file))).Select(static found => found.Groups[1].Value));
+        string[] missing = [.. asked.Except(AudioClip.Paths, StringComparer.OrdinalIgnoreCase)];
+        Assert.True(missing.Length == 0, string.Join('\n', missing));
+    }
+
+    private static IEnumerable<string> Sprites() => Resources.Folders.SelectMany(static folder => folder.Paths)
+        .Where(static path => path.StartsWith("atlas/", StringComparison.Ordinal) && path.EndsWith(".txt", StringComparison.Ordinal))
+        .SelectMany(static path => QvEngine.Drawing.Sprites.Atlas(Path.GetFileNameWithoutExtension(path))!.Sprites).Select(static sprite => sprite.Name);
+
+    /// <summary>All texts of the game's assembly, also the pieces of those that are put together.</summary>
+    private static List<string> WordsInCode()
+    {
+        using var file = new PEReader(File.OpenRead(typeof(ContentPackage).Assembly.Location));
+        var code = file.GetMetadataReader();
+        var words = new List<string>();
+        for (var word = MetadataTokens.UserStringHandle(1); !word.IsNil; word = code.GetNextHandle(word)) words.Add(code.GetUserString(word));
+        return words;
+    }
+
+    [GeneratedRegex("^([a-z][a-z0-9]*|BGM)(_[A-Za-z0-9]*)+$")]
+    private static partial Regex Name();
+
+    [GeneratedRegex("\"((?:BuiltIn/)?Sounds/[^\"]+)\"")]
+    private static partial Regex Sound();
+}
