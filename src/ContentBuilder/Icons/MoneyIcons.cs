@@ -27,7 +27,7 @@ internal static class MoneyIcons
         new("league_coin", c => Coin(c, Palette.Red, Shape.Svg(Marks.Cup))),
         new("honor_coin", c => Coin(c, Palette.Purple, Shape.Svg(Marks.Crown))),
         new("expedition_coin", c => Coin(c, Mint, Compass())),
-        new("event_coin", c => Coin(c, Rose, Shape.Svg(Marks.Heart))),
+        new("event_coin", c => Coin(c, Rose, Shape.Svg(Marks.Lantern))),
         new("ancient_coin", AncientCoin),
         new("advent_token", MothToken),
         new("coupon", Coupon),

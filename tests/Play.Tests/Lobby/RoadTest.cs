@@ -33,7 +33,7 @@ public sealed class RoadTest : IDisposable
         Arrive();
         _player.Pass(10);
         TownStage.SkipLesson();
-        _player.Tap("Set off!");
+        _player.Tap("Set Off!");
         _player.Tap("Choose Your Troop");
         _player.Until(static () => Game.PageManager.CurrentPage is DeckSetupPage);
         var before = Troop();

@@ -135,7 +135,7 @@ public sealed class FirstHourTest
 
     private static bool Fight(Player player)
     {
-        player.Tap("Set off!");
+        player.Tap("Set Off!");
         player.Tap("Choose Your Troop");
         player.Until(static () => GameService.Instance.PageManager.CurrentPage is { } page && page.GetId() == PageId.DeckSetup);
         player.Tap("_btnFillDeck");

@@ -29,5 +29,5 @@ public sealed class AccountConflictPopup : Popup
 
     protected override void OnStarted() => _btnClose.Clicked += Close;
 
-    private static string NameOf(User? user) => string.Create(CultureInfo.InvariantCulture, $"{user?.Nickname}(Lv. {user?.Level})");
+    private static string NameOf(User? user) => string.Create(CultureInfo.InvariantCulture, $"{user?.Nickname} (Lv.{user?.Level})");
 }

@@ -40,7 +40,7 @@ public sealed class AccountSelectPopup : Popup
             _btnAccounts[i].GameObject.SetActive(i < _content.Accounts.Count);
             if (i >= _content.Accounts.Count) continue;
             var account = _content.Accounts[i];
-            _txtAccounts[i].Value = string.Create(CultureInfo.InvariantCulture, $"{account.Nickname}(Lv. {account.Level})");
+            _txtAccounts[i].Value = string.Create(CultureInfo.InvariantCulture, $"{account.Nickname} (Lv.{account.Level})");
             _txtRegions[i].Value = SetRegionName(account.Region);
             _btnAccounts[i].SetClick(() => _content.OnSelectAccount(account));
         }

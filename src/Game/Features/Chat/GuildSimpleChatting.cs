@@ -2,6 +2,7 @@ using Game.Shell;
 using Game.Ui;
 using Game.Ui.Rows.Chats;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvSdk;
@@ -15,6 +16,7 @@ public sealed class GuildSimpleChatting : ContentViewBase
 {
     [Bind] private Button _btnRect;
     [Bind] private ListView _lsLoopChat;
+    [Bind] private Text _txtNobody;
 
     private int _build;
 
@@ -61,6 +63,7 @@ public sealed class GuildSimpleChatting : ContentViewBase
         catch (Exception fault) when (fault is QvSdkException or InvalidOperationException)
         {
             Log.Info($"The guild's chat stays silent: {fault.Message}");
+            if (this != null) _txtNobody.GameObject.SetActive(true);
             return;
         }
 
@@ -76,6 +79,7 @@ public sealed class GuildSimpleChatting : ContentViewBase
         var lines = await Chat.GetLinesAsync(Chat.GuildChannel);
         if (this == null || build != _build) return;
         LineData[] rows = [.. lines.Where(static line => line.Message.ChatMessageId != ChatLog.Unconfirmed).Select(ToData)];
+        _txtNobody.GameObject.SetActive(rows.Length == 0);
         _lsLoopChat.Init<ChatSimpleMessageListItem>(rows.Length, (row, index) => row.UpdateView(rows[index]));
         _lsLoopChat.RefillFromEnd();
     }

@@ -53,7 +53,7 @@ public sealed class GuildInfo : ContentViewBase
         _guildMark.Show(guild.MarkId);
         _txtName.Value = guild.Name ?? "";
         _txtJoinType.Value = UIUtils.GetGuildJoinTypeString(GuildDataManager.ConvertServerTypeToJoinType(guild.JoinType));
-        _txtPower.Value = guild.BattlePower.ToString(CultureInfo.InvariantCulture);
+        _txtPower.Value = guild.BattlePower.ToString("n0", CultureInfo.InvariantCulture);
         _txtLanguage.Value = UIUtils.GetLanguageString((GuildLanguageType)guild.Language);
         _txtRank.Value = MetaTableManager.GuildRankRewardRepository.Get(guild.RankRewardDataId) is { } rank
             ? LocalText.GetString(rank.StringId)
@@ -63,9 +63,9 @@ public sealed class GuildInfo : ContentViewBase
         _txtIntro.Value = guild.Intro ?? "";
         _goNoneIntro.SetActive(string.IsNullOrEmpty(guild.Intro));
         _goPoints.SetActive(hasPoints);
-        _txtPowerScore.Value = data.Power.ToString(CultureInfo.InvariantCulture);
-        _txtWarScore.Value = data.WarPoint.ToString(CultureInfo.InvariantCulture);
-        _txtRaidScore.Value = data.RaidPoint.ToString(CultureInfo.InvariantCulture);
+        _txtPowerScore.Value = data.Power.ToString("n0", CultureInfo.InvariantCulture);
+        _txtWarScore.Value = data.WarPoint.ToString("n0", CultureInfo.InvariantCulture);
+        _txtRaidScore.Value = data.RaidPoint.ToString("n0", CultureInfo.InvariantCulture);
     }
 
     public void UpdateMemberView()

@@ -76,9 +76,9 @@ public sealed class GuildRankingPopup : Popup
         _txtLowRank.Value = own is { Order: > 0 }
             ? LocalText.GetString(MetaTableManager.GuildRankRewardRepository.Get(own.RewardDataId)?.StringIdEnter)
             : LocalText.GetStringFormat("Guild_Join_Ranking", "- ");
-        _txtRankPoint.Value = (own?.GuildPoint ?? 0).ToString(CultureInfo.InvariantCulture);
-        _txtPowerScore.Value = ranking.GuildBattlePowerPoint.ToString(CultureInfo.InvariantCulture);
-        _txtWarScore.Value = ranking.GuildWarPoint.ToString(CultureInfo.InvariantCulture);
-        _txtRaidScore.Value = ranking.GuildRaidPoint.ToString(CultureInfo.InvariantCulture);
+        _txtRankPoint.Value = (own?.GuildPoint ?? 0).ToString("n0", CultureInfo.InvariantCulture);
+        _txtPowerScore.Value = ranking.GuildBattlePowerPoint.ToString("n0", CultureInfo.InvariantCulture);
+        _txtWarScore.Value = ranking.GuildWarPoint.ToString("n0", CultureInfo.InvariantCulture);
+        _txtRaidScore.Value = ranking.GuildRaidPoint.ToString("n0", CultureInfo.InvariantCulture);
     }
 }

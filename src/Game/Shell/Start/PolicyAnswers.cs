@@ -19,7 +19,7 @@ public sealed class PolicyAnswers
     public void FlipAll()
     {
         All = Terms = Privacy = Push = !All;
-        Night = All ? PushNight.Off : PushNight.Disable;
+        Night = All ? PushNight.On : PushNight.Disable;
     }
 
     public void FlipTerms()
@@ -44,7 +44,9 @@ public sealed class PolicyAnswers
     public void FlipNight()
     {
         if (Night != PushNight.Disable) Night = Night == PushNight.On ? PushNight.Off : PushNight.On;
+        CountAll();
     }
 
-    private void CountAll() => All = Terms && Privacy && Push;
+    /// <summary>All means all: also the night, which the card on top ticks too.</summary>
+    private void CountAll() => All = Terms && Privacy && Push && Night == PushNight.On;
 }

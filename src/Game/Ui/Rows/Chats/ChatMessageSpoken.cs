@@ -44,7 +44,7 @@ public sealed class ChatMessageSpoken : ContentViewBase
     private static string GetName(ChatMessageListItem.ChatMessageListItemData data)
     {
         string more = data.GuildName.Length > 0 || data.UserId is not { } id ? data.GuildName : GetGuildGrade(id);
-        return more.Length == 0 ? data.Name : $"{data.Name}({more})";
+        return more.Length == 0 ? data.Name : $"{data.Name} ({more})";
     }
 
     private void OnClickUserThumbnail()

@@ -23,7 +23,7 @@ public sealed class EventRewardListItem : EventRewardListItemBase
     private static string GetValue(EventViewItemDataBase data) => data.QuestObject switch
     {
         QuestObject.AccessTime => LocalText.GetStringFormat("Common_Remaining_Time_Minute", data.QuestGoal),
-        QuestObject.CampaignStageClear when MetaTableManager.CampaignRepository.Get(data.QuestObjectId) is { } stage => $"{stage.StageNum}",
+        QuestObject.CampaignStageClear when MetaTableManager.CampaignRepository.Get(data.QuestObjectId) is { } stage => LocalText.GetString(stage.StrStage),
         _ => $"{UIUtils.ToMonetary(data.QuestScore)}/{UIUtils.ToMonetary(data.QuestGoal)}",
     };
 }

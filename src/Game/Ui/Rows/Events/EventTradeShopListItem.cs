@@ -69,6 +69,6 @@ public sealed partial class EventTradeShopListItem : ListItem
         _btnBuy.GameObject.SetActive(!isSoldOut);
         _btnBuy.LooksEnabled = DataManager.Inventory.HasEnoughCurrency(row.TradeCurrencyId, row.TradeAmount);
         _imgCurrency.Sprite = AtlasService.GetCurrencyMediumIcon(row.TradeCurrencyId);
-        foreach (var text in _txtCurrencies) text.Value = row.TradeAmount.ToString(CultureInfo.InvariantCulture);
+        foreach (var text in _txtCurrencies) text.Value = row.TradeAmount.ToString("n0", CultureInfo.InvariantCulture);
     }
 }

@@ -32,7 +32,7 @@ public sealed class GuildListItem : ListItem
         _txtMemberCount.Value = $"{data.MemberCount}/{MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxGuildMember)}";
         _txtJoinType.Value = UIUtils.GetGuildJoinTypeString(data.JoinType);
         _goNeedPower.SetActive(data.NeedPower >= 1);
-        _txtNeedPower.Value = data.NeedPower.ToString(CultureInfo.InvariantCulture);
+        _txtNeedPower.Value = data.NeedPower.ToString("n0", CultureInfo.InvariantCulture);
     }
 
     public sealed class GuildListItemData : ListItemData

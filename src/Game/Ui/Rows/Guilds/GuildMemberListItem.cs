@@ -34,7 +34,7 @@ public class GuildMemberListItem : ListItem
             if (data.Grade != GuildUserGrade.CREW) _imgGrade.Sprite = AtlasService.GetGuildMemberGrade(data.Grade);
         }
 
-        if (_txtPower != null) _txtPower.Value = member.BattlePower.ToString(CultureInfo.InvariantCulture);
+        if (_txtPower != null) _txtPower.Value = member.BattlePower.ToString("n0", CultureInfo.InvariantCulture);
         if (_tierCount != null) _tierCount.UpdateView(member.SeasonRecordList);
     }
 

@@ -23,7 +23,7 @@ public sealed class GuildRankListItem : RankingListItemBase
         if (!ShowRank(data)) ShowRankText(data.StrRank);
         _guildMark.Show(data.GuildMarkName);
         _txtGuildName.Value = data.GuildName;
-        _txtRankPoint.Value = data.RankPoint.ToString(CultureInfo.InvariantCulture);
+        _txtRankPoint.Value = data.RankPoint.ToString("n0", CultureInfo.InvariantCulture);
     }
 
     public sealed class ItemData : RankingListItemDataBase

@@ -24,6 +24,6 @@ public class GuildWarInfoBase : ContentViewBase
 
     public void SetGuildVictoryPoints(long points)
     {
-        if (_txtVictoryPoints != null) _txtVictoryPoints.Value = points.ToString(CultureInfo.InvariantCulture);
+        if (_txtVictoryPoints != null) _txtVictoryPoints.Value = points.ToString("n0", CultureInfo.InvariantCulture);
     }
 }

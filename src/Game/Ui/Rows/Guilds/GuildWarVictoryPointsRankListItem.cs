@@ -24,7 +24,7 @@ public sealed class GuildWarVictoryPointsRankListItem : RankingListItemBase
         ShowRankText(data.IsNone ? 0 : data.Rank);
         _userThumbnail.UpdateView(data.ThumbnailId, data.FrameId);
         _txtName.Value = data.UserName;
-        _txtScore.Value = data.Score < 0 ? LocalText.GetString("Rank_Not_Play") : data.Score.ToString(CultureInfo.InvariantCulture);
+        _txtScore.Value = data.Score < 0 ? LocalText.GetString("Rank_Not_Play") : data.Score.ToString("n0", CultureInfo.InvariantCulture);
     }
 
     public sealed class ItemData : RankingListItemDataBase
