@@ -58,7 +58,10 @@ public sealed class HttpRequest
         return this;
     }
 
-    internal async Task<T> SendAsync<T>(string? host, TimeSpan timeout)
+    /// <summary>Works on other threads: to read a long answer takes longer than a frame may last.</summary>
+    internal Task<T> SendAsync<T>(string? host, TimeSpan timeout) => Task.Run(() => CallAsync<T>(host, timeout));
+
+    private async Task<T> CallAsync<T>(string? host, TimeSpan timeout)
     {
         // The framework would rewrite the escapes of the query.
         var address = new Uri(host + Path + _query, new UriCreationOptions { DangerousDisablePathAndQueryCanonicalization = true });

@@ -14,28 +14,44 @@ namespace Bench;
 
 /// <summary>
 /// The time from the touch on the title to the town, at sixty frames a second against the program's own server, for a player who has been here:
-/// in a program that has just started, and again after a restart of the game. The longest time for which a frame held everything up. And how soon
-/// the package shop is there after a tap.
+/// in a program that has just started, and again after a restart of the game. The longest time from one frame to the next, which at best is
+/// 17 ms. And how soon the package shop is there after a tap.
 /// </summary>
 internal static class StartBench
 {
     private const int Restarts = 5, FramesOfRest = 60;
-    private static readonly ManualResetEventSlim Never = new();
 
     public static void Run()
     {
-        using var server = new RunningProgram();
+        using var server = new RunningProgram("build/game/App.dll");
         server.Start().GetAwaiter().GetResult();
-        string folder = Directory.CreateTempSubdirectory("start-bench").FullName;
+        string folder = Directory.CreateTempSubdirectory("start-bench").FullName, program = CopyGame();
 
         // The first process makes the player, the second one comes back.
         for (int turn = 0; turn < 2; turn++)
         {
-            using var process = Process.Start("dotnet", [typeof(StartBench).Assembly.Location, "start", folder, server.Address]);
+            using var process = Process.Start("dotnet", [program, "start", folder, server.Address]);
             process.WaitForExit();
         }
 
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Puts this program beside the game as players have it, compiled ahead: otherwise the first start measures the compiler.</summary>
+    private static string CopyGame()
+    {
+        string build = Path.Combine(ContentPackage.Folder, ".."), folder = Directory.CreateDirectory(Path.Combine(build, "start-bench")).FullName;
+        foreach (string file in Directory.GetFiles(Path.Combine(build, "game"))) Copy(file);
+        string own = typeof(StartBench).Assembly.Location;
+        Copy(Path.ChangeExtension(own, "runtimeconfig.json"));
+        return Copy(own);
+
+        string Copy(string file)
+        {
+            string copy = Path.Combine(folder, Path.GetFileName(file));
+            File.Copy(file, copy, overwrite: true);
+            return copy;
+        }
     }
 
     /// <summary>One run of the program.</summary>
@@ -87,7 +103,7 @@ internal static class StartBench
     private static void Measure(string what)
     {
         double longest = 0;
-        var player = AtPace(busy => longest = Math.Max(longest, busy));
+        var player = AtPace(frame => longest = Math.Max(longest, frame));
         player.Tap("Tap to begin");
         (double opening, longest, long start) = (longest, 0, Stopwatch.GetTimestamp());
         player.Until(static () => Player.IsInTown);
@@ -96,16 +112,15 @@ internal static class StartBench
             $"{what,-18}{Stopwatch.GetElapsedTime(start).TotalSeconds,7:0.00} s to the town, longest frame {longest * 1000:0} ms; {opening * 1000:0} ms while the title opened"));
     }
 
-    /// <summary>Sixty frames a second, each of which tells how long it was busy.</summary>
-    private static Player AtPace(Action<double> busyFor)
+    /// <summary>Sixty frames a second, each of which tells how long it took until the next one.</summary>
+    private static Player AtPace(Action<double> took)
     {
         const double FrameSeconds = 1 / 60d;
         long last = Stopwatch.GetTimestamp();
         return new Player(() =>
         {
-            double busy = Stopwatch.GetElapsedTime(last).TotalSeconds;
-            busyFor(busy);
-            if (busy < FrameSeconds) Never.Wait(TimeSpan.FromSeconds(FrameSeconds - busy));
+            MainThread.Rest(FrameSeconds - Stopwatch.GetElapsedTime(last).TotalSeconds);
+            took(Stopwatch.GetElapsedTime(last).TotalSeconds);
             last = Stopwatch.GetTimestamp();
         });
     }

@@ -52,6 +52,31 @@ public sealed class TaskTests : EngineTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Between_frames_others_hand_over_their_work_and_own_work_waits()
+    {
+        var before = SynchronizationContext.Current;
+        MainThread.Install();
+        var chain = Tell();
+        MainThread.Run(() => _story.Add("own"));
+        MainThread.Rest(0.2);
+        Assert.Empty(_story);
+        Step(1);
+        for (int i = 0; i < 100 && !chain.IsCompleted; i++) MainThread.Rest(0.1);
+        SynchronizationContext.SetSynchronizationContext(before);
+        Assert.Equal(["own", "one", "two", "three"], _story);
+
+        async Task Tell()
+        {
+            await Task.Yield();
+            foreach (string word in (string[])["one", "two", "three"])
+            {
+                await Task.Delay(1);
+                _story.Add(word);
+            }
+        }
+    }
+
     private static IEnumerator TwoFrames()
     {
         yield return null;

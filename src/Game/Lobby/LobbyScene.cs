@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Features.Bag;
 using Game.Features.Campaign;
 using Game.Features.Heroes;
@@ -44,6 +45,13 @@ public sealed partial class LobbyScene : SceneBase
 
     public override SceneId GetId() => SceneId.Lobby;
 
+    /// <summary>Reads what is seen first, and begins with the pictures of what may be opened next, while the player waits anyway.</summary>
+    public static async Task ReadAheadAsync()
+    {
+        AtlasService.ReadAhead();
+        await CampaignContent.ReadAheadAsync();
+    }
+
     public override void OnInitialize()
     {
         SceneView = _sceneView;
@@ -54,13 +62,13 @@ public sealed partial class LobbyScene : SceneBase
 
     public override async Task OnStartSceneAsync(int[] param)
     {
-        // While the player waits anyway. The shop is the largest of what one may open first.
-        AtlasService.ReadAhead();
+        // In a frame of its own: to make the scene took one.
+        await Wait.Frames(1);
         GetDataFromServerForLocalPush();
         _sceneView.StartGuildMemberLoginCheck();
         await GoOn(param);
         await Wait.EndOfFrame;
-        await GameService.Instance.CheckUpdate();
+        _ = LookForUpdate();
     }
 
     public void SetActivePageBg(PageId pageId, bool isActive) => _sceneView.SetActiveBackground(pageId, isActive);
@@ -71,6 +79,12 @@ public sealed partial class LobbyScene : SceneBase
     public static void SetWaitEscape(bool isValue)
     {
         if (PageManager.CurrentPage is { } page && page != null) page.IsWaitEscape = isValue;
+    }
+
+    /// <summary>Nobody waits for it: a content host that is silent must not keep the player out of town.</summary>
+    private static async Task LookForUpdate()
+    {
+        if (await GameService.Instance.CheckUpdate()) GameService.Instance.RepeatBattleService.Stop(RepeatStop.PlayerNeeded);
     }
 
     /// <summary>

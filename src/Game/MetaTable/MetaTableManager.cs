@@ -78,17 +78,17 @@ public sealed partial class MetaTableManager(IMetaTableHost host, HttpClient htt
 
     private async Task LoadFrom(IMetaFileProvider files, int version)
     {
-        // The tables of the client stay as they were first loaded, also when the game starts again.
-        ClientMetaTableService clientService = _clientService ?? new ClientMetaTableService(files);
-        var service = new MetaTableService(files);
         (int countryCode, IPackageStore store) = (host.CountryCode, host.Store);
 
         // Away from the frames, so that the loading screen keeps moving.
-        CustomTables customTables = await Task.Run(async () =>
+        (ClientMetaTableService clientService, MetaTableService service, CustomTables customTables) = await Task.Run(async () =>
         {
-            await clientService.LoadAsync(version);
-            await service.LoadAsync(version);
-            return new CustomTables(service, clientService, SystemStringRepository.LocalizeType, countryCode, store);
+            // The tables of the client stay as they were first loaded, also when the game starts again.
+            ClientMetaTableService client = _clientService ?? new ClientMetaTableService(files);
+            var tables = new MetaTableService(files);
+            await client.LoadAsync(version);
+            await tables.LoadAsync(version);
+            return (client, tables, new CustomTables(tables, client, SystemStringRepository.LocalizeType, countryCode, store));
         });
 
         _clientService = clientService;

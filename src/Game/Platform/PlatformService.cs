@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Game.Platform.Bridge;
+using Game.Platform.StandIn;
 using QvEngine;
 using QvMetaTable.Custom;
 using QvSdk.Util;
@@ -13,6 +14,8 @@ namespace Game.Platform;
 /// </summary>
 public sealed partial class PlatformService : Component
 {
+    private static Task? _preparation;
+
     private Action<ResCheckInspection>? _doneCheckInspection;
 
     /// <summary>The rest of the game, as far as the platform needs it.</summary>
@@ -25,6 +28,14 @@ public sealed partial class PlatformService : Component
     public IPackageStore PackageStore => this;
 
     private static ZLPlugController Bridge => ZLPlugController.Instance;
+
+    /// <summary>Reads the settings and all else that takes longer the first time, on another thread, so that no frame waits for it.</summary>
+    public static Task PrepareAsync() => _preparation ??= Task.Run(static () =>
+    {
+        ServiceLog.Prepare();
+        _ = ZorlaPlusSettings.Instance;
+        DeviceRecord.Prepare();
+    });
 
     /// <summary>The root service calls it at each start of the game.</summary>
     public void OnInitialize()

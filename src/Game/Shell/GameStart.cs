@@ -1,3 +1,4 @@
+using Game.Platform;
 using QvEngine.Layouts;
 
 namespace Game.Shell;
@@ -6,5 +7,10 @@ namespace Game.Shell;
 public static class GameStart
 {
     /// <summary>Opens the first scene. The server's address must be on its way by then.</summary>
-    public static void Open() => LayoutLibrary.Load("Scenes/PrologueScene").Create();
+    public static void Open()
+    {
+        // It goes on while the window opens.
+        _ = PlatformService.PrepareAsync();
+        LayoutLibrary.Load("Scenes/PrologueScene").Create();
+    }
 }

@@ -1,3 +1,4 @@
+using Game.Lobby;
 using Game.Services.Assets;
 using QvEngine;
 using QvEngine.Layouts;
@@ -12,7 +13,7 @@ internal sealed class SceneTransition(SceneController controller)
 {
     private const string LayoutFolder = "Scenes/";
 
-    // Old and new scene are never in memory together, and the picture does not flash by.
+    // The picture does not flash by.
     private const float PauseOnTheWay = 0.4f;
 
     public async Task LoadScene(SceneId from, SceneId to, int[] param)
@@ -47,12 +48,20 @@ internal sealed class SceneTransition(SceneController controller)
 
     private static async Task<Scene> Load(SceneId id)
     {
-        var layout = LayoutLibrary.Load(LayoutFolder + id.GetString());
-        await layout.LoadPicturesAsync();
+        var layout = await Read(id);
         var scene = Scenes.Add(id.GetString());
         Scenes.Activate(scene);
         layout.Create();
         return scene;
+    }
+
+    private static async Task<Layout> Read(SceneId id)
+    {
+        string path = LayoutFolder + id.GetString();
+        await LayoutLibrary.ReadAheadAsync(path);
+        var layout = LayoutLibrary.Load(path);
+        await layout.LoadPicturesAsync();
+        return layout;
     }
 
     private static IScene Find(Scene scene, SceneId id) =>
@@ -70,12 +79,13 @@ internal sealed class SceneTransition(SceneController controller)
         await controller.OnSceneChangeAsync(from, SceneId.Loading, Find(between, SceneId.Loading), []);
         var loading = controller.LoadingScene;
         if (loading != null) await loading.SetData(row);
-        await Unload(left, from);
 
-        // In a frame of its own, so that none is held up by both reading and building the scene.
-        await Wait.Frames(1);
-        _ = LayoutLibrary.Load(LayoutFolder + to.GetString());
-        await Wait.Seconds(PauseOnTheWay);
+        // Old and new scene are never in memory together. Meanwhile the new one is read, each layout in a frame of its own.
+        var pause = Wait.Seconds(PauseOnTheWay).AsTask();
+        await Unload(left, from);
+        await Read(to);
+        if (to == SceneId.Lobby) await LobbyScene.ReadAheadAsync();
+        await pause;
 
         var target = await Load(to);
         var scene = Find(target, to);

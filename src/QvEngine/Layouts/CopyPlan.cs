@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Emit;
+using System.Runtime.CompilerServices;
 using QvEngine.Drawing;
 
 namespace QvEngine.Layouts;
@@ -10,9 +12,10 @@ namespace QvEngine.Layouts;
 /// </summary>
 internal sealed class CopyPlan
 {
-    private static readonly Dictionary<Type, CopyPlan> Cache = [];
-    private readonly Action<object, object> _copyValues;
-    private readonly (Func<object, object?> Get, Action<object, object?> Set)[] _parts;
+    private static readonly ConcurrentDictionary<Type, CopyPlan> Cache = [];
+    private static readonly MethodInfo PartOf = typeof(PartMap).GetMethod(nameof(PartMap.Of), [typeof(object)])!;
+
+    private readonly Action<object, object, PartMap> _copy;
 
     private CopyPlan(Type type)
     {
@@ -27,50 +30,35 @@ internal sealed class CopyPlan
             parts.InsertRange(0, own.Where(static member => SceneTypes.HoldsParts(TypeOf(member))));
         }
 
-        _copyValues = Compile<Action<object, object>>(type, [typeof(object), typeof(object)], null, code =>
+        // One method for all of them: to compile one for each takes most of the time in which a page first opens.
+        _copy = Compile<Action<object, object, PartMap>>(type, [typeof(object), typeof(object), typeof(PartMap)], null, code =>
         {
+            code.DeclareLocal(typeof(object));
+
+            // Parts come first, because a widget passes on to them what it is told.
+            foreach (var member in parts) CopyPart(code, type, member);
             foreach (var member in values)
             {
-                code.Emit(OpCodes.Ldarg_1);
-                code.Emit(OpCodes.Castclass, type);
-                code.Emit(OpCodes.Ldarg_0);
-                code.Emit(OpCodes.Castclass, type);
+                Load(code, OpCodes.Ldarg_1, type);
+                Load(code, OpCodes.Ldarg_0, type);
                 Get(code, member);
                 Set(code, member);
             }
         });
-        _parts = [.. parts.Select(member => (
-            Compile<Func<object, object?>>(type, [typeof(object)], typeof(object), code =>
-            {
-                code.Emit(OpCodes.Ldarg_0);
-                code.Emit(OpCodes.Castclass, type);
-                Get(code, member);
-            }),
-            Compile<Action<object, object?>>(type, [typeof(object), typeof(object)], null, code =>
-            {
-                code.Emit(OpCodes.Ldarg_0);
-                code.Emit(OpCodes.Castclass, type);
-                code.Emit(OpCodes.Ldarg_1);
-                code.Emit(OpCodes.Castclass, TypeOf(member));
-                Set(code, member);
-            })))];
     }
 
     public Func<object> New { get; }
 
-    public static CopyPlan Of(Type type)
+    public static CopyPlan Of(Type type) => Cache.GetOrAdd(type, static type => new CopyPlan(type));
+
+    /// <summary>Makes the plans for these classes on other threads, so that their first copy does not wait for the compiler.</summary>
+    public static Task PrepareAsync(IEnumerable<Type> types)
     {
-        if (!Cache.TryGetValue(type, out var plan)) Cache[type] = plan = new CopyPlan(type);
-        return plan;
+        Type[] unknown = [.. types.Distinct().Where(static type => !Cache.ContainsKey(type))];
+        return unknown.Length == 0 ? Task.CompletedTask : Task.Run(() => Parallel.ForEach(unknown, static type => Cache.TryAdd(type, new CopyPlan(type))));
     }
 
-    public void Copy(object template, object copy, PartMap parts)
-    {
-        // Parts come first, because a widget passes on to them what it is told.
-        foreach (var (get, set) in _parts)
-            if (get(template) is { } value) set(copy, parts.Of(value));
-        _copyValues(template, copy);
-    }
+    public void Copy(object template, object copy, PartMap parts) => _copy(template, copy, parts);
 
     private static bool IsCopied(MemberInfo member) => member switch
     {
@@ -83,6 +71,30 @@ internal sealed class CopyPlan
     private static bool IsPlain(Type type) => type.IsValueType || LayoutValues.Knows(type) || type.IsSubclassOf(typeof(Effect)) || type == typeof(Effect) || type == typeof(Texture);
 
     private static Type TypeOf(MemberInfo member) => member is PropertyInfo property ? property.PropertyType : ((FieldInfo)member).FieldType;
+
+    /// <summary>A part that the template does not have leaves the copy's own as it is.</summary>
+    private static void CopyPart(ILGenerator code, Type type, MemberInfo member)
+    {
+        var next = code.DefineLabel();
+        Load(code, OpCodes.Ldarg_0, type);
+        Get(code, member);
+        code.Emit(OpCodes.Stloc_0);
+        code.Emit(OpCodes.Ldloc_0);
+        code.Emit(OpCodes.Brfalse, next);
+        Load(code, OpCodes.Ldarg_1, type);
+        code.Emit(OpCodes.Ldarg_2);
+        code.Emit(OpCodes.Ldloc_0);
+        code.Emit(OpCodes.Call, PartOf);
+        code.Emit(OpCodes.Castclass, TypeOf(member));
+        Set(code, member);
+        code.MarkLabel(next);
+    }
+
+    private static void Load(ILGenerator code, OpCode argument, Type type)
+    {
+        code.Emit(argument);
+        code.Emit(OpCodes.Castclass, type);
+    }
 
     private static void Get(ILGenerator code, MemberInfo member)
     {
@@ -102,6 +114,8 @@ internal sealed class CopyPlan
         var code = method.GetILGenerator();
         write(code);
         code.Emit(OpCodes.Ret);
-        return method.CreateDelegate<T>();
+        var compiled = method.CreateDelegate<T>();
+        RuntimeHelpers.PrepareDelegate(compiled);
+        return compiled;
     }
 }

@@ -14,12 +14,16 @@ public sealed class Layout
     /// <summary>The objects to copy. They may be read (a child by name, the data of a component) but never change: they belong to no scene and no hook runs on them.</summary>
     public GameObject Template { get; }
 
-    /// <summary>Reads the pixels of all its pictures and figures on other threads, so that the frame in which it first shows does not wait for them.</summary>
+    /// <summary>
+    /// Reads the pixels of all its pictures and figures on other threads, and gets ready for the first copy, so that the frame in which it first
+    /// shows waits for neither.
+    /// </summary>
     public Task LoadPicturesAsync()
     {
-        var graphics = new List<Graphic>();
-        Template.GetAllInChildren(graphics);
-        return Task.WhenAll(graphics.SelectMany(TexturesOf).OfType<Texture>().Distinct().Select(static texture => texture.LoadAsync()));
+        var components = new List<Component>();
+        Template.GetAllInChildren(components);
+        var pictures = components.OfType<Graphic>().SelectMany(TexturesOf).OfType<Texture>().Distinct().Select(static texture => texture.LoadAsync());
+        return Task.WhenAll([.. pictures, CopyPlan.PrepareAsync(components.Select(static component => component.GetType()))]);
     }
 
     /// <summary>Makes the objects below <paramref name="parent"/>. Their created and shown hooks have run when the call returns.</summary>

@@ -1,14 +1,15 @@
+using System.Collections.Concurrent;
 using System.Xml;
 using System.Xml.Linq;
 
 namespace QvEngine.Layouts;
 
-/// <summary>The layout files below a folder, found by path without regard to letter case or the kind of slash.</summary>
+/// <summary>The layout files below a folder, found by path without regard to letter case or the kind of slash. Any thread may read them.</summary>
 internal sealed class LayoutFolder
 {
     private readonly string _root;
     private readonly Dictionary<string, string> _files = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Dictionary<string, LayoutElement> _read = new(StringComparer.OrdinalIgnoreCase);
+    private readonly ConcurrentDictionary<string, LayoutElement> _read = new(StringComparer.OrdinalIgnoreCase);
 
     public LayoutFolder(string root)
     {

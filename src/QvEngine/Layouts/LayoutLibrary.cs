@@ -1,4 +1,5 @@
 using System.Reflection;
+using QvEngine.Animation.Skeletons;
 
 namespace QvEngine.Layouts;
 
@@ -54,6 +55,20 @@ public static class LayoutLibrary
         return Ready[path] = Make(path, () => _folder.Read(path) ?? throw new LayoutException(path, 0, "there is no such layout."));
     }
 
+    /// <summary>
+    /// Reads the files of a layout, and the figures in it, on other threads, so that little is left to do for <see cref="Load"/>. Says
+    /// nothing of faults: whoever loads it is told.
+    /// </summary>
+    public static async Task ReadAheadAsync(string path)
+    {
+        path = path.Replace('\\', '/');
+        if (Ready.ContainsKey(path) || !_folder.Has(path)) return;
+        var (folder, theme) = (_folder, _theme ??= ReadTheme([]));
+        var figures = new HashSet<string>();
+        await Task.Run(() => FindFigures(folder, theme, path, figures));
+        await Task.WhenAll(figures.Where(static figure => Resources.FindFile($"skeleton/{figure}.txt") is not null).Select(SkeletonData.LoadAsync));
+    }
+
     /// <summary>A layout that is given as text, for tests and tools.</summary>
     public static Layout Read(string xml) => Make("text", () => LayoutFolder.Parse(xml));
 
@@ -77,6 +92,24 @@ public static class LayoutLibrary
         var faults = new List<LayoutException>();
         var template = Build(read, faults);
         return faults.Count == 0 ? new Layout(path, template!) : throw new LayoutException(InOrder(faults));
+    }
+
+    private static void FindFigures(LayoutFolder folder, LayoutTheme theme, string path, HashSet<string> figures)
+    {
+        try
+        {
+            Find(new LayoutExpander(theme, folder.Read, []).Expand(folder.Read(path)!.Copy()));
+        }
+        catch (LayoutException)
+        {
+            // The file cannot be read.
+        }
+
+        void Find(LayoutElement element)
+        {
+            if (element.Type == "Skeleton" && element.Text("data") is { Length: > 0 } figure) figures.Add(figure);
+            element.Children.ForEach(Find);
+        }
     }
 
     private static GameObject? Build(Func<LayoutElement> read, List<LayoutException> faults)

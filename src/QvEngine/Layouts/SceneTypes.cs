@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace QvEngine.Layouts;
@@ -5,6 +6,8 @@ namespace QvEngine.Layouts;
 /// <summary>Tells the types that stand for parts of the scene from plain values.</summary>
 internal static class SceneTypes
 {
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Bound = [];
+
     public const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>An object, its place, or a component.</summary>
@@ -19,14 +22,12 @@ internal static class SceneTypes
 
     /// <summary>A plain class that groups [Bind] fields.</summary>
     public static bool IsRecord(Type type) =>
-        type.IsClass && !type.IsArray && type != typeof(string) && !IsPart(type) && BoundFields(type).Any();
+        type.IsClass && !type.IsArray && type != typeof(string) && !IsPart(type) && BoundFields(type).Length > 0;
 
     /// <summary>The [Bind] fields of a class and of those it is derived from, base classes first.</summary>
-    public static IEnumerable<FieldInfo> BoundFields(Type type)
-    {
-        if (type.BaseType is { } parent && parent != typeof(object) && parent != typeof(Component))
-            foreach (var field in BoundFields(parent)) yield return field;
-        foreach (var field in type.GetFields(OwnFields))
-            if (field.IsDefined(typeof(BindAttribute), false)) yield return field;
-    }
+    public static FieldInfo[] BoundFields(Type type) => Bound.GetOrAdd(type, static type =>
+    [
+        .. type.BaseType is { } parent && parent != typeof(object) && parent != typeof(Component) ? BoundFields(parent) : [],
+        .. type.GetFields(OwnFields).Where(static field => field.IsDefined(typeof(BindAttribute), false)),
+    ]);
 }

@@ -42,7 +42,8 @@ public static class GameLoop
                 if (window is { IsHidden: false }) window.Present();
             }
 
-            // The display's own rhythm may hold Present back; what is left of the frame is slept away.
+            // The display's own rhythm may hold Present back; what is left of the frame is for others, and the last bit is slept away.
+            MainThread.Rest(pacer.Remaining - Stopwatch.GetElapsedTime(now).TotalSeconds);
             double rest = pacer.Remaining - Stopwatch.GetElapsedTime(now).TotalSeconds;
             if (rest > 0) SDL3.SDL_DelayNS((ulong)(rest * 1e9));
         }

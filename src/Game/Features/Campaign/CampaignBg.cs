@@ -23,6 +23,8 @@ public sealed class CampaignBg : ContentViewBase
     /// <summary>While the lamp of a stage that was just won is about to burn.</summary>
     public bool IsLighting { get; private set; }
 
+    public static Task ReadAheadAsync(int chapter) => ResourceManager.LoadResourceAsync<Layout>(IconsOf(chapter), ResourceManager.Bundle.chapterstage, null);
+
     /// <summary>Shows how far the player is.</summary>
     public void Refresh()
     {
@@ -73,7 +75,7 @@ public sealed class CampaignBg : ContentViewBase
         for (int i = 0; i < _imgChapterBgs.Length; i++) _imgChapterBgs[i].Sprite = LoadChapterBgSprite(chapter, i + 1);
         if (_chapterStage != null) _chapterStage.DestroyNow();
         _stageIcons.Clear();
-        if (ResourceManager.LoadResource<Layout>($"ChapterStage/stage_icons_{chapter:D3}", ResourceManager.Bundle.chapterstage) is not { } layout) return;
+        if (ResourceManager.LoadResource<Layout>(IconsOf(chapter), ResourceManager.Bundle.chapterstage) is not { } layout) return;
         _chapterStage = layout.Create(_stageIconsRoot);
         _chapterStage.MoveToBack();
         _chapterStage.GetAllInChildren(_stageIcons);
@@ -81,6 +83,8 @@ public sealed class CampaignBg : ContentViewBase
         // The road leads away from the player: what is nearer stands before what is farther.
         for (int i = _stageIcons.Count - 1; i >= 0; i--) _stageIcons[i].GameObject.MoveToFront();
     }
+
+    private static string IconsOf(int chapter) => $"ChapterStage/stage_icons_{chapter:D3}";
 
     private static Sprite? LoadChapterBgSprite(int chapter, int type) =>
         ResourceManager.LoadResource<Sprite>($"Background/Chapter/bg_chapter_{chapter:D3}_{type:D2}", ResourceManager.Bundle.background_chapter);

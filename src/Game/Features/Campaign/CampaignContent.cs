@@ -1,8 +1,10 @@
 using Game.Services;
+using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
 using QvApiModels.Auth;
+using QvEngine.Layouts;
 using QvEngine.Routines;
 
 namespace Game.Features.Campaign;
@@ -14,6 +16,13 @@ public sealed class CampaignContent : ContentBase
 
     private CampaignPage? _page;
     private CampaignStageInfoContent _campaignStageInfo = null!;
+
+    /// <summary>Reads the page and the land of the player's chapter, so that neither holds up the frame in which it opens.</summary>
+    public static async Task ReadAheadAsync()
+    {
+        await ResourceManager.LoadResourceAsync<Layout>(PageManager.PathOf(PageId.Campaign), ResourceManager.Bundle.ui_page, null);
+        if (DataManager.Campaign.CampaignData is { } stage) await CampaignBg.ReadAheadAsync(stage.Chapter);
+    }
 
     public override void OnInitialize()
     {

@@ -37,6 +37,9 @@ internal sealed class DeviceRecord
 
     public string AdvertisingId { get; set; } = Guid.NewGuid().ToString();
 
+    /// <summary>The first record that is read takes many times as long as the next. This one is nobody's.</summary>
+    public static void Prepare() => JSON.FromJson("""{ "Members": [{}] }""", typeof(DeviceRecord));
+
     public static DeviceRecord Load() =>
         PlayerFiles.Read(FileName, static text => (DeviceRecord)JSON.FromJson(text, typeof(DeviceRecord))) ?? new DeviceRecord();
 

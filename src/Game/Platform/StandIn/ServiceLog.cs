@@ -17,11 +17,13 @@ internal static class ServiceLog
 
     private static readonly Lock Turn = new();
 
+    /// <summary>The first line takes many times as long as the next. This one goes nowhere.</summary>
+    public static void Prepare() => Secrets.Mask(LineOf("", "", [""]));
+
     /// <summary>Writes who would hear of it, what happened, and its details. A line that cannot be written is given up.</summary>
     public static void Write(string service, string what, params object?[] details)
     {
-        string time = DateTimeOffset.Now.ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture);
-        string line = $"{time} {service} {what} {(details.Length == 0 ? "" : JSON.ToJson(details))}".ReplaceLineEndings("\\n").TrimEnd();
+        string line = LineOf(service, what, details);
         lock (Turn)
             try
             {
@@ -34,5 +36,11 @@ internal static class ServiceLog
             {
                 Log.Warning($"{FileName} cannot be written: {fault.Message}");
             }
+    }
+
+    private static string LineOf(string service, string what, object?[] details)
+    {
+        string time = DateTimeOffset.Now.ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture);
+        return $"{time} {service} {what} {(details.Length == 0 ? "" : JSON.ToJson(details))}".ReplaceLineEndings("\\n").TrimEnd();
     }
 }

@@ -53,10 +53,11 @@ public static partial class ResourceManager
         return Load<T>(path);
     }
 
-    /// <summary>Loads from the package; pixels are read on another thread, so that no frame waits for them.</summary>
+    /// <summary>Loads from the package; files and pixels are read on other threads, so that no frame waits for them.</summary>
     public static async Task LoadAsync<T>(string path, Action<T?>? done) where T : class
     {
         if (typeof(T) == typeof(SkeletonData)) await SkeletonData.LoadAsync(path);
+        else await LayoutLibrary.ReadAheadAsync(path);
         var asset = Read<T>(path, "에러 FuncName : LoadAsync , fileName = ");
         await (asset switch
         {

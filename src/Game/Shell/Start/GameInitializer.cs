@@ -1,4 +1,5 @@
 using Game.Features.Account;
+using Game.Platform;
 using Game.Services.Texts;
 using QvEngine;
 using QvEngine.Input;
@@ -48,6 +49,7 @@ public sealed partial class GameInitializer : Component
     {
         try
         {
+            await PlatformService.PrepareAsync().WaitAsync(Lifetime);
             await Game.OnInitialize(_introScene, null).WaitAsync(Lifetime);
             ProcessSystemLanguageSetup();
             _introScene.SetBuildVersion();
