@@ -43,11 +43,15 @@ internal static class Program
             return 0;
         }
 
-        if (args is ["lives", .. var whose, var days])
+        if (args is ["road", var stage])
         {
-            int length = int.Parse(days, CultureInfo.InvariantCulture);
-            if (whose is [var name]) LivesBench.Live(name, length);
-            else LivesBench.Run(length);
+            RoadBench.Run(stage);
+            return 0;
+        }
+
+        if (args is ["lives", .. var life])
+        {
+            LivesBench.Run(life);
             return 0;
         }
 

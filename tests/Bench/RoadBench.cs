@@ -13,6 +13,7 @@ internal static class RoadBench
     private const int Battles = 16;
     private const int MostLevels = 256;
     private const int Neighbours = 3;
+    private const int Around = 20, LevelStep = 5;
 
     /// <summary>Nyx, Otto, Fern, Bram and Sela.</summary>
     private static readonly int[] Troop = [1005, 1006, 1004, 1003, 1007];
@@ -27,6 +28,18 @@ internal static class RoadBench
             var around = needs[Math.Max(0, i - Neighbours)..Math.Min(needs.Length, i + Neighbours + 1)];
             Console.WriteLine(string.Create(
                 CultureInfo.InvariantCulture, $"{stages[i].StageNum,-6} {stages[i].WLvMax,5} {stages[i].WLvMin,10} {needs[i],6} {needs[i] - around.Average(),6:+0;-0;0}"));
+        }
+    }
+
+    /// <summary>How steep one stage is: how many battles the troop wins at levels around the one it should have.</summary>
+    public static void Run(string name)
+    {
+        var stage = SoakBench.Prepare().MetaTableManager.CampaignRepository.GetValues().First(stage => stage.StageNum == name);
+        var player = new Trooper(isNewcomer: false);
+        for (int level = Math.Max(1, stage.WLvMax - Around); level <= stage.WLvMax + Around; level += LevelStep)
+        {
+            var (won, turns, health) = player.Fight(Troop, level, stage.Id, Battles);
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} at level {level,3}: {won,4:P0} won, {turns:0} turns, {health:P0} health left"));
         }
     }
 

@@ -19,12 +19,16 @@ internal static class ProfileSprites
         ("gold", Palette.Gold, Tokens.Star, Icon("crown")),
         ("copper", Frames.Bronze, Icon("gear"), Icon("ore")),
         ("lantern", Palette.Red, Tokens.Lantern, Icon("fire")),
+        ("shell", Tone.Of("#36B8A0"), Tokens.Moon, Icon("shell")),
+        ("feather", Palette.Steel, static c => Scenery.Cloud(c, 0, 12, .5f), Icon("boost_feather")),
+        ("night", Palette.Navy, Tokens.Star, Icon("sleep")),
     ];
 
     private static readonly (string Name, Tone Tone, string Device)[] Flags =
     [
         ("town", Palette.Red, "lantern"), ("meadow", Palette.Green, "flower"), ("lodge", Palette.Wood, "guild"), ("compass", Tone.Of("#36B8A0"), "expedition_coin"),
         ("kite", Palette.Blue, "kite"), ("laurel", Palette.Purple, "league"), ("castle", Tokens.Rose, "guild_war"), ("moon", Palette.Navy, "sleep"),
+        ("fish", Palette.Blue, "fish"), ("feather", Palette.Steel, "boost_feather"), ("bedside", Palette.Purple, "lamp"),
     ];
 
     private static readonly (string Name, Tone Tone)[] Plates = [("plain", Palette.Wood), ("silver", Palette.Steel), ("gold", Palette.Gold), ("royal", Palette.Purple)];

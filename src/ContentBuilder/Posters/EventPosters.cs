@@ -6,7 +6,10 @@ namespace ContentBuilder.Posters;
 internal static class EventPosters
 {
     private static readonly string[] InPopups = ["welcome", "tales", "pantry", "kites"];
-    private static readonly string[] OnThePage = ["first_steps", "partner", "cake", "fair", "comet", "find_way", "road", "busy_week", "league", "tea_time", "calendar"];
+    private static readonly string[] OnThePage =
+    [
+        "first_steps", "partner", "cake", "fair", "comet", "find_way", "road", "busy_week", "league", "clouds", "forge", "lodge", "tea_time", "calendar",
+    ];
 
     public static IEnumerable<Picture> All =>
     [

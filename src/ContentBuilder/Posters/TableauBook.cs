@@ -108,6 +108,28 @@ internal static class TableauBook
             foreach (var (x, y, step) in new[] { (-10f, -150f, 1), (110f, -208f, 5), (236f, -150f, 3) })
                 c.At(x, y, .9f, () => Emblems.League(c, Emblems.Leagues[step].Tone, step));
         }),
+        ["clouds"] = new(Palette.Blue, IslandField.Paint, "Viola", "sky_island", static c =>
+        {
+            c.At(190, -20, .56f, () => Town.Tower(c));
+            c.Figure("Viola", -190, 1.04f);
+            c.Shining("sky_island", 0, -180, 1.3f, -6);
+        }),
+        ["forge"] = new(Palette.Red, CaveField.Paint, "Bram", "anvil", static c =>
+        {
+            c.Halo(0, -70, 190, Palette.Sun, .8f);
+            c.Figure("Bram", -180, 1.06f);
+            c.Standing("anvil", 0, 1.7f);
+            c.Figure("Otto", 190, flip: true);
+            foreach (var (x, y, thing) in new[] { (-70f, -190f, "helmet"), (70f, -200f, "bow") }) c.Shining(thing, x, y, .8f, x / 6);
+        }),
+        ["lodge"] = new(Palette.Green, Indoors(Room.Guild, 380), "dot", "guild", static c =>
+        {
+            c.Figure("Juno", -250, .86f);
+            c.Figure("dot", -120, .95f);
+            c.Shining("guild", 10, -170, 1.4f);
+            c.Figure("Moss", 130, .95f, flip: true);
+            c.Figure("Fern", 250, .86f, flip: true);
+        }),
         ["tea_time"] = new(Palette.Blue, Indoors(Room.Guild, 380), "drip", "teapot", static c =>
         {
             c.Figure("Drip", -200, 1.1f);

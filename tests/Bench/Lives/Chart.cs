@@ -11,6 +11,10 @@ internal static class Chart
     private const int StagesOfChapter = 20;
     private const int Month = 30;
     private const int WallDays = 3;
+    private const int MostLacks = 8;
+
+    /// <summary>Whoever reaches nothing new for longer has no reason to come back.</summary>
+    private const int DaysWithoutNews = 3;
 
     /// <summary>Whoever lacks something and can buy nothing with it for so many days has run dry.</summary>
     private const int DaysOfDrought = 7;
@@ -33,9 +37,11 @@ internal static class Chart
         Row("of level 40", static page => page.Raised);
         foreach (var (chapter, chances) in diary.Chances.Chunk(StagesOfChapter).Index())
             Line($"chances in {chapter + 1}", string.Concat(chances.Select(static chance => $"{chance * 100,4:0}")));
+        Line("new things a day", Curve(diary.Firsts));
         Line("energy left over", Curve(diary.Pages.Select(static page => page.Energy)));
-        Console.WriteLine($"{"",-17}{"purse",-MostColumns}     in     out     has  a day at the end, and in purse; from");
+        Console.WriteLine($"{"",-17}{"purse",-MostColumns}     in     out  a day at the end, and has; from (%)");
         foreach (var good in Good.All) Print(diary, good);
+        Line("held back by", string.Join(", ", diary.Lacks.Take(MostLacks).Select(static lack => $"{NameOf(lack.Id)} {lack.Days} days")));
         Incomes.Print(diary);
         foreach (string verdict in Judge(diary)) Console.WriteLine($"! {verdict}");
         foreach (var (refusal, times) in diary.Refusals.Where(static refusal => !refusal.Key.EndsWith("held.", StringComparison.Ordinal)).Take(6)) Console.WriteLine($"  refused {times} times: {refusal}");
@@ -59,18 +65,23 @@ internal static class Chart
     {
         var flow = diary.FlowOf(good);
         int late = Math.Max(1, diary.Days / 4);
-        string sources = string.Join(", ", flow.Sources.OrderByDescending(static source => source.Value).Take(4)
+
+        // Energy comes by itself, which no book tells.
+        string has = good.Type == TransactionItemType.Ap ? "" : Short(flow.Purse[^1]);
+        string sources = string.Join(", ", flow.Sources.OrderByDescending(static source => source.Value).Take(3)
             .Select(source => $"{source.Key} {100.0 * source.Value / flow.Sources.Values.Sum():0}"));
-        Console.WriteLine($"{good.Name,-17}{Curve(flow.Purse.Select(static purse => (double)purse)),-MostColumns}{Short(flow.In.TakeLast(late).Average()),7} {Short(flow.Out.TakeLast(late).Average()),7} {Short(flow.Purse[^1]),7}  {sources}");
+        Console.WriteLine($"{good.Name,-17}{Curve(flow.Purse.Select(static purse => (double)purse)),-MostColumns}{Short(flow.In.TakeLast(late).Average()),7} {Short(flow.Out.TakeLast(late).Average()),7} {has,7}  {sources}");
     }
 
     private static IEnumerable<string> Judge(Diary diary)
     {
         foreach (var (stage, days) in diary.Walls.Where(static wall => wall.Days > WallDays)) yield return $"stood {days} days before {stage}";
+        var (quiet, start) = Longest([.. diary.Firsts.Select(static firsts => firsts == 0)]);
+        if (quiet > DaysWithoutNews) yield return $"nothing new for {quiet} days from day {start + 1}";
         foreach (var good in Good.All)
         {
             var flow = diary.FlowOf(good);
-            var (drought, since) = LongestDrought(flow);
+            var (drought, since) = Longest([.. flow.IsLacking.Zip(flow.Out, static (isLacking, spent) => isLacking && spent == 0)]);
             if (drought > DaysOfDrought) yield return $"{good.Name} dried up: lacking and none to spend for {drought} days from day {since + 1}";
             for (int end = Month; good.Type == TransactionItemType.Currency && end <= diary.Days; end += Month)
             {
@@ -80,18 +91,22 @@ internal static class Chart
         }
     }
 
-    private static (int Days, int Since) LongestDrought(Diary.Flow flow)
+    /// <summary>The longest run of such days, and the day on which it begins.</summary>
+    private static (int Days, int Since) Longest(bool[] days)
     {
         (int Days, int Since) longest = (0, 0);
-        int days = 0;
-        for (int day = 0; day < flow.Out.Length; day++)
+        int run = 0;
+        for (int day = 0; day < days.Length; day++)
         {
-            days = flow.IsLacking[day] && flow.Out[day] == 0 ? days + 1 : 0;
-            if (days > longest.Days) longest = (days, day - days + 1);
+            run = days[day] ? run + 1 : 0;
+            if (run > longest.Days) longest = (run, day - run + 1);
         }
 
         return longest;
     }
+
+    /// <summary>What is one of many of its kind has its id too.</summary>
+    private static string NameOf(int id) => Good.All.FirstOrDefault(good => good.Holds(id)) is { } good ? good.FirstId == good.LastId ? good.Name : $"{good.Name} ({id})" : $"{id}";
 
     private static void Line(string name, string text) => Console.WriteLine($"{name,-17}{text}");
 

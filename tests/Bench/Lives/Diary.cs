@@ -34,6 +34,12 @@ internal sealed class Diary(Habit habit, DateTimeOffset firstDay, int days)
         if (wall.IsLost) _daysAtStage[wall.StageId] = day - wall.Since;
     }
 
+    /// <summary>How much he reached for the first time on each day.</summary>
+    public IEnumerable<double> Firsts => _pages.Select((page, day) => (double)(page.Firsts - (day == 0 ? 0 : _pages[day - 1].Firsts)));
+
+    /// <summary>What held his troop back, with the days.</summary>
+    public IEnumerable<(int Id, int Days)> Lacks => _lacks.CountBy(static lack => lack.Id).OrderByDescending(static lack => lack.Value).Select(static lack => (lack.Key, lack.Value));
+
     /// <summary>He would have made his troop stronger, but had too little of this.</summary>
     public void NoteLack(int day, int id) => _lacks.Add((day, id));
 
@@ -68,8 +74,13 @@ internal sealed class Diary(Habit habit, DateTimeOffset firstDay, int days)
 
     /// <param name="Stage">How many stages of the road he has won.</param>
     /// <param name="Raised">His heroes of level 40 and more.</param>
+    /// <param name="Grown">Heroes, helpers, promotions, awakenings and player levels, all together.</param>
     /// <param name="Energy">What was left of the campaign's energy when he went, as a share of what he can keep.</param>
-    public readonly record struct Page(int Stage, int Level, long Power, double TroopLevel, int Heroes, int Raised, double Energy);
+    public readonly record struct Page(int Stage, int Level, long Power, double TroopLevel, int Heroes, int Raised, int Grown, double Energy)
+    {
+        /// <summary>All that he has reached for the first time.</summary>
+        public int Firsts => Stage + Grown;
+    }
 
     /// <summary>The stage that comes next.</summary>
     /// <param name="Since">The day on which he first tried it.</param>

@@ -22,7 +22,7 @@ internal sealed partial class Life
     private const int DefeatsPerSitting = 3;
 
     /// <summary>Battles that only tell how hard a stage is for him when he first sees it.</summary>
-    private const int Rehearsals = 12;
+    private const int Rehearsals = 6;
 
     /// <summary>Who has lost tries again once he is that much stronger, or on the next day.</summary>
     private const double Stronger = 1.03;
@@ -44,7 +44,7 @@ internal sealed partial class Life
     private bool WalkOn()
     {
         if (_server.Look(static player => CampaignProgress.Next(player)) is not { } stage) return false;
-        var troop = Troop();
+        var troop = Troop(isCareful: _defeats % 2 == 1);
         if (_wall.StageId != stage.Id)
         {
             (_wall, _defeats, _powerAtDefeat) = (new Diary.Wall(stage.Id, Today, false), 0, 0);

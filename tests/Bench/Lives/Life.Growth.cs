@@ -35,6 +35,9 @@ internal sealed partial class Life
     private const int ResetFee = 50;
     private const int WorthResetting = 12;
 
+    /// <summary>What his troop's next steps cost.</summary>
+    private readonly HashSet<int> _needs = [];
+
     private void Grow(Diary diary)
     {
         for (int i = 0; i < MostSteps; i++)
@@ -58,11 +61,11 @@ internal sealed partial class Life
         long old = _server.Look(static player =>
         {
             if (player.Bag.Currency(Currencies.Diamonds) < ResetFee) return 0;
-            return player.Heroes.All.GroupBy(static hero => Unit(hero).ColorType).Select(static color =>
+            var favourites = FavouritesOf(player);
+            return favourites.Select(best =>
             {
-                var best = Favourite(color);
                 if (best.Level >= Logics.Growth.GetMaxLevel(Tables, Unit(best), best.PromoteCount)) return 0;
-                return color.Where(hero => hero != best && hero.Level > best.Level + WorthResetting && Unit(hero).BirthGrade < Unit(best).BirthGrade)
+                return player.Heroes.All.Where(hero => Unit(hero).ColorType == Unit(best).ColorType && !favourites.Contains(hero) && hero.Level > best.Level + WorthResetting)
                     .MaxBy(static hero => hero.Level)?.Id ?? 0;
             }).FirstOrDefault(static id => id != 0);
         });
@@ -82,15 +85,10 @@ internal sealed partial class Life
         }
     }
 
-    private static HeroInventoryUnitWithCostume Favourite(IEnumerable<HeroInventoryUnitWithCostume> ofOneColor) =>
-        ofOneColor.OrderByDescending(static hero => Unit(hero).BirthGrade).ThenByDescending(static hero => hero.BattlePower).First();
-
-    /// <summary>Those whom he raises: the best of each colour.</summary>
-    private static IEnumerable<HeroInventoryUnitWithCostume> FavouritesOf(Player player) => player.Heroes.All.GroupBy(static hero => Unit(hero).ColorType).Select(Favourite);
-
     private List<Step> FindSteps(Player player)
     {
         List<Step> steps = [];
+        _needs.Clear();
         var favourites = FavouritesOf(player).ToHashSet();
         bool canPromote = UnlockFeature.IsOpen(player, ContentsType.Promote), canLearn = UnlockFeature.IsOpen(player, ContentsType.SkillUp), canForge = UnlockFeature.IsOpen(player, ContentsType.Equip);
         foreach (var hero in player.Heroes.All)
@@ -123,6 +121,7 @@ internal sealed partial class Life
             grow(grown);
             int gain = Logics.GetBattlePower(Tables, grown, null) - Logics.GetBattlePower(Tables, hero, null);
             bool isForTroop = favourites.Contains(hero);
+            if (isForTroop) _needs.UnionWith(price.Select(static part => part.Id));
             double cost = price.Sum(static part => part.Amount * Worth.GetValueOrDefault(part.Id, OtherWorth));
             var lacking = price.Find(part => part.Amount > (part.Type == RewardType.Item ? player.Bag.Item(part.Id) : player.Bag.Currency(part.Id)));
             steps.Add(new Step(gain * interest * (isForTroop ? 1 : ReserveInterest) / cost, isForTroop, lacking.Id, take));

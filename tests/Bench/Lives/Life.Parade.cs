@@ -31,6 +31,8 @@ internal sealed partial class Life
         });
         if (quests != 0) _server.Send(HelperApi.GetScoutingQuestReward, new AdventScoutingQuestRewardRequest { AdventLobbyId = lobby, QuestId = quests, TransactionId = NewId });
         if (hasReward) _server.Send(HelperApi.GetSeasonRewards, new AdventSeasonRewardsRequest { AdventLobbyId = lobby, TransactionId = NewId });
+        if (products.Find(product => product is { PriceId: Token, GoodsType: RewardType.Hero } && _server.Look(player => IsWish(player, product.GoodsId))) is { } guest)
+            products.RemoveAll(product => product.PriceId == Token && product != guest);
         foreach (var product in products)
         {
             while (product.PriceId is Token or AncientCoin && Has(product.PriceId) >= product.PriceValue && (product.GoodsExchangeCount == 0 || IsLeft(product.Id, product.GoodsExchangeCount)))

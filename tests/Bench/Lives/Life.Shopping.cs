@@ -20,7 +20,7 @@ internal sealed partial class Life
     private const int UsualDraw = 4200001, HelperDraw = 1000;
     private const int WithTickets = 1, WithDiamonds = 2;
     private const int DiamondsForTen = 900;
-    private const int LeagueCoins = 9100008;
+    private const int LeagueCoins = 9100008, ExpeditionCoins = 9100011;
 
     /// <summary>Whoever has so many times what is on sale needs no more of it.</summary>
     private const int Plenty = 20;
@@ -28,8 +28,9 @@ internal sealed partial class Life
     /// <summary>The price of a hero or a soul stone of five stars.</summary>
     private const int Savings = 1200;
 
-    /// <summary>Of what his troop grows on he spends no more than this on one thing in a shop.</summary>
-    private const double ShopShare = 0.1;
+    /// <summary>Of what his troop's next steps cost he spends no more than this on one thing in a shop.</summary>
+    private const double ShareOfNeeds = 0.1;
+    private const double UsualShare = 0.5;
 
     private static readonly int[] FreePackages = [1023, 1002, 1005];
     private static readonly ShopKind[] Shops = [ShopKind.Normal, ShopKind.Guild, ShopKind.League, ShopKind.Mileage];
@@ -43,10 +44,13 @@ internal sealed partial class Life
 
         foreach (int package in _habit.Packages) BuyForMoney(package);
         if (!_server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.Store))) return;
+        bool savesCoins = false;
         foreach (var shop in Shops)
         {
             foreach (var stock in (_server.Ask(StoreApi.Display, shop)?.Stocks ?? []).Where(static stock => stock.GoodsAmount > 0).OrderByDescending(static stock => stock.CurrenyAmount))
             {
+                if (stock.CurrencyId == ExpeditionCoins && stock.CurrenyAmount > Has(ExpeditionCoins) && _server.Look(player => IsWish(player, stock.GoodsCurrencyId))) savesCoins = true;
+                if (stock.CurrencyId == ExpeditionCoins && savesCoins) continue;
                 if (Likes(stock)) _server.Send(StoreApi.PurchaseStock, new PurchaseRequest { TransactionId = NewId }, shop, stock.GoodsCurrencyId, stock.ProductSlot);
             }
         }
@@ -76,19 +80,26 @@ internal sealed partial class Life
     private bool Likes(Stock stock)
     {
         long purse = Has(stock.CurrencyId);
-        return stock.CurrenyAmount <= purse && Has(stock.GoodsCurrencyId) < Plenty * stock.GoodsAmount && stock.CurrencyId switch
+        return stock.CurrenyAmount <= purse && _server.Look(player => IsUseful(player, stock.GoodsCurrencyId)) && Has(stock.GoodsCurrencyId) < Plenty * stock.GoodsAmount && stock.CurrencyId switch
         {
-            Currencies.Gold or Currencies.HeroExp or Currencies.SoulDust => stock.CurrenyAmount <= purse * ShopShare,
+            Currencies.Gold or Currencies.HeroExp or Currencies.SoulDust =>
+                stock.CurrenyAmount <= purse * (_needs.Contains(stock.CurrencyId) && !_server.Look(player => IsWish(player, stock.GoodsCurrencyId)) ? ShareOfNeeds : UsualShare),
             Currencies.Diamonds => stock.GoodsCurrencyId == HeroTickets,
             Currencies.Mileage or LeagueCoins => purse - stock.CurrenyAmount >= Savings || _server.Look(player => IsWish(player, stock.GoodsCurrencyId)),
             _ => true,
         };
     }
 
-    /// <summary>A hero whom he lacks, or what lets one of his troop grow on.</summary>
+    /// <summary>A hero whom he lacks, what lets one of his troop grow on, or a box from which he may choose it.</summary>
     private static bool IsWish(Player player, int id) => Tables.UnitRepository.Get(id) != null
         ? player.Heroes.FindByUnit(id) == null
+        : Tables.ItemRepository.Get(id)?.PopupType == ItemPopupType.ConsumableSelectBox ? Tables.ConsumableSelectRepository.Get(id).Any(choice => IsWish(player, choice.RewardId))
         : FavouritesOf(player).Any(hero => (Unit(hero).SoulStoneId == id || Unit(hero).LegendPieceId == id) && hero.PromoteCount < Tables.HeroRepository.MaxPromoteCount((int)Unit(hero).BirthGrade));
+
+    /// <summary>Boxes of soul stones are, as long as one of his heroes can still be promoted by what is in them.</summary>
+    private static bool IsUseful(Player player, int id) => Tables.ItemRepository.Get(id)?.PopupType != ItemPopupType.ConsumableBox
+        || Tables.ConsumableBoxRepository.Get(id) is not { Count: > 0 } things || !things.All(static thing => Tables.ItemRepository.Get(thing.RewardId)?.Category == ItemCategory.SoulStone)
+        || player.Heroes.All.Any(hero => things.Any(thing => thing.RewardId == Unit(hero).SoulStoneId) && hero.PromoteCount < Tables.HeroRepository.MaxPromoteCount((int)Unit(hero).BirthGrade));
 
     private void OpenBag()
     {
@@ -121,7 +132,7 @@ internal sealed partial class Life
         var (isSale, guest, legend) = _server.Look(static player =>
         {
             var schedule = new DrawSchedule(player.Call);
-            return (schedule.IsHeroSale, schedule.PickUps.OpenSchedules![0], schedule.Legends.OpenSchedules![0]);
+            return (schedule.IsHeroSale, schedule.PickUps.OpenSchedules![0], schedule.Legends.OpenSchedules!.OrderBy(pack => !IsWish(player, Tables.LegendGachaTypeRepository.GetOrThrow(pack.Id).UnitId)).First());
         });
         for (int ten = 10; ten > 0; ten -= 9)
         {

@@ -1,6 +1,5 @@
 using LocalServer;
 using LocalServer.Campaign;
-using LocalServer.Heroes;
 using Battle.Tests.Soak;
 using Game.Battle.Flow;
 using Game.Battle.Units;
@@ -31,17 +30,23 @@ internal sealed partial class Life : IDisposable
     /// <summary>The prologue, the lessons and the first stories.</summary>
     private const double SecondsOfFirstStories = 900;
 
+    /// <summary>More than anybody fights in a year.</summary>
+    private const int BattlesOfLife = 100_000;
+
     private readonly Habit _habit;
     private readonly OwnServer _server;
+    private readonly int _firstSeed;
     private readonly Trooper _newcomer = new(isNewcomer: true);
     private readonly Trooper _player = new(isNewcomer: false);
     private double _secondsLeft;
     private int _battles;
 
-    public Life(Habit habit)
+    /// <param name="luck">Another number gives other boards, draws and gifts.</param>
+    public Life(Habit habit, int luck)
     {
         _habit = habit;
-        _server = new OwnServer(FirstDay, habit.Name);
+        _firstSeed = luck * BattlesOfLife;
+        _server = new OwnServer(FirstDay, $"{habit.Name}{luck}");
         _server.Send(MemberApi.Register, new RegisterRequest { Nickname = "Somebody" });
     }
 
@@ -77,6 +82,7 @@ internal sealed partial class Life : IDisposable
         return new Diary.Page(
             Tables.CampaignRepository.GetValues().Count(stage => stage.Id <= player.State<CampaignState>().ClearedStageId),
             player.Level, player.Heroes.Power, levels.Take(5).Average(), levels.Count, levels.Count(static level => level >= 40),
+            levels.Count + player.Level + player.Heroes.Helpers.Count + player.Heroes.All.Sum(static hero => hero.PromoteCount + (hero.IsAwaken ? 1 : 0)),
             (double)player.Energies.Count(LocalServer.Inventory.Currencies.CampaignEnergy) / player.Energies.Capacity(LocalServer.Inventory.Currencies.CampaignEnergy));
     }
 
@@ -134,16 +140,12 @@ internal sealed partial class Life : IDisposable
         }
     }
 
-    /// <summary>One hero of each colour, the strongest that he has.</summary>
-    private List<HeroInventoryUnitWithCostume> Troop() => _server.Look(static player => player.Heroes.All
-        .GroupBy(static hero => Unit(hero).ColorType).Select(static color => color.MaxBy(static hero => hero.BattlePower)!).Take(Roster.DeckSize).Select(HeroRules.Copy).ToList());
-
     /// <summary>Fights a real battle, in the time that it takes.</summary>
     /// <param name="read">What else the battle tells, before it is gone.</param>
     private Outcome Fight<T>(List<HeroInventoryUnitWithCostume> troop, Action<T, List<HeroInventoryUnitWithCostume>> begin, Action<T>? read = null, bool isNewcomer = false)
         where T : IngameStageManager, new()
     {
-        var battle = (isNewcomer ? _newcomer : _player).Play(troop, ++_battles, begin);
+        var battle = (isNewcomer ? _newcomer : _player).Play(troop, _firstSeed + ++_battles, begin);
         int turns = battle.BattleLog.GetTurn(ExtractType.Total);
         var outcome = new Outcome(!battle.Failed, new InGameVerificationLog
         {

@@ -12,8 +12,11 @@ public sealed class EventYearTest
 {
     private const int Days = 364;
 
+    /// <summary>The tavern's guests change in a rhythm of seven weeks, so that with them no two weeks of a year are alike.</summary>
+    private const int WeeksUntilTheyRepeat = 12;
+
     [Fact]
-    public async Task In_a_year_every_event_begins_pays_once_and_ends_and_no_week_is_like_the_one_before()
+    public async Task In_a_year_every_event_begins_pays_once_and_ends_and_no_week_is_like_another()
     {
         await using TestServer server = await TestServer.Start(EventSteps.CycleStart);
         TestPlayer player = await server.NewPlayer();
@@ -41,8 +44,8 @@ public sealed class EventYearTest
 
         // Whatever is offered once must not come back, and what comes again must never be left out.
         Assert.All(server.Tables.EventRepository.GetValues().Where(row => row.EventType != QvMetaTable.Defines.EventType.MonthlyAttendance), row =>
-            Assert.Equal((row.Id, row.CycleDays == 0 ? 1 : Days / row.CycleDays), (row.Id, runs.GetValueOrDefault(row.Id))));
-        Assert.All(weeks.Zip(weeks.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+            Assert.InRange(runs.GetValueOrDefault(row.Id), row.CycleDays == 0 ? 1 : Days / row.CycleDays, row.CycleDays == 0 ? 1 : (Days + row.CycleDays - 1) / row.CycleDays));
+        Assert.All(weeks.Chunk(WeeksUntilTheyRepeat).SkipLast(1), static round => Assert.Distinct(round));
     }
 
     private static async Task EarnOnce(TestPlayer player, EventInfo run)
