@@ -39,7 +39,10 @@ internal static class SoundBench
         return SecondsPerRound;
     }
 
-    /// <summary>Plays every effect of the game for the first time, and then again, on a device that takes samples as a real one does but is silent.</summary>
+    /// <summary>
+    /// Plays every effect of the game for the first time, and then again, on a device that takes samples as a real one does but is silent. What
+    /// lobby and battle read ahead is read ahead here too; voices and stories are not.
+    /// </summary>
     private static unsafe void MeasureStarts()
     {
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
@@ -51,6 +54,9 @@ internal static class SoundBench
         double buffer = 1000.0 * frames / device.freq;
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{"from cause to sound, ms",-40}{"median",10}{"slowest",10}   of that the device's buffer {buffer:0.0}"));
         string[] effects = [.. AudioClip.Paths.Where(static path => !path.Contains("/BGM/", StringComparison.Ordinal))];
+        MainThread.Install();
+        foreach (string folder in (string[])["BuiltIn/Sounds/UI/", "Sounds/UI/", "Sounds/Efx/UI_", "Sounds/Ingame/"])
+            for (var reading = AudioClip.ReadAhead(folder); !reading.IsCompleted; SDL_Delay(1)) FrameLoop.Step();
         foreach (string time in (string[])["first time", "again"])
         {
             var all = effects.Select(path => (Path: path, Time: Start(path))).ToArray();
@@ -58,6 +64,7 @@ internal static class SoundBench
             Tell("    of that the frame's thread", all.Select(static one => (one.Path, one.Time.Read)));
         }
 
+        if (!AudioDevice.IsOpen) Console.WriteLine("  The device was lost meanwhile: these figures mean nothing.");
         AudioDevice.Close();
     }
 

@@ -56,6 +56,7 @@ public sealed class QVClientPuzzleSystem : QVPuzzleSystem
 
         _soundSystem = new GameObject("IngameSoundSystem").Add<QvPuzzleSoundSystem>();
         _soundSystem.Initialize();
+        _ = AudioClip.ReadAhead(SoundFolder);
         QVIngameSoundSystem.PlaySoundAction -= PlaySound;
         QVIngameSoundSystem.PlaySoundAction += PlaySound;
 

@@ -7,6 +7,7 @@ using Game.Features.Postbox;
 using Game.Lobby.Outside;
 using Game.Lobby.Town;
 using Game.Services.Assets;
+using Game.Services.Sounds;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -49,6 +50,7 @@ public sealed partial class LobbyScene : SceneBase
     public static async Task ReadAheadAsync()
     {
         AtlasService.ReadAhead();
+        _ = SoundManager.ReadAhead();
         await CampaignContent.ReadAheadAsync();
     }
 

@@ -12,11 +12,13 @@ namespace LocalServer.Content;
 /// <summary>
 /// The files that need no session: all that the builder put into the package's folder "Host". The port is not known when they are written,
 /// so "{host}" in a JSON file becomes this server's. A folder's list of checksums is made when it is asked for.
-/// A picture without words lies there once, and is served in the folder of every language.
+/// A picture without words lies there once, and is served in the folder of every language. All are asked for as PNG and lie there as WebP,
+/// which takes a quarter of the room; who reads them knows them by their first bytes.
 /// </summary>
 internal sealed class ContentHost(ServerOptions options)
 {
     private const string VersionList = "_md5list.txt";
+    private const string AskedPicture = ".png", KeptPicture = ".webp";
     private const int PartsOfCacheKey = 3;
     private static readonly string[] Languages = [.. Enum.GetValues<Region.Language>().Select(StaticFiles.Name)];
     private readonly ConcurrentDictionary<(string Path, long Length, DateTime Written), string> _checksums = [];
@@ -24,7 +26,7 @@ internal sealed class ContentHost(ServerOptions options)
 
     /// <summary>The address of an event's picture would also fit the endpoint "/event/{0}/{1}", so that pictures must be told apart first.</summary>
     public static bool IsPicture(HttpRequest request) =>
-        request.Path.Value is { } path && path.EndsWith(".png", StringComparison.Ordinal) && IsInALanguagesFolder(path);
+        request.Path.Value is { } path && path.EndsWith(AskedPicture, StringComparison.Ordinal) && IsInALanguagesFolder(path);
 
     public async Task Serve(HttpContext context)
     {
@@ -35,6 +37,7 @@ internal sealed class ContentHost(ServerOptions options)
             return;
         }
 
+        if (content.AsSpan().StartsWith("RIFF"u8)) context.Response.ContentType = "image/webp";
         ReadOnlyMemory<byte> part = Cut(context, content);
         context.Response.ContentLength = part.Length;
         await context.Response.BodyWriter.WriteAsync(part, context.RequestAborted);
@@ -62,6 +65,7 @@ internal sealed class ContentHost(ServerOptions options)
         string file = Path.GetFullPath(Path.Join(_folder, path));
         if (!file.StartsWith(_folder, StringComparison.Ordinal)) return null;
         if (file.EndsWith(VersionList, StringComparison.Ordinal)) return ListVersions(Path.GetDirectoryName(file)!, request.Host.Value!);
+        if (file.EndsWith(AskedPicture, StringComparison.Ordinal)) file = Path.ChangeExtension(file, KeptPicture);
         if (!File.Exists(file) && IsInALanguagesFolder(file[_folder.Length..])) file = InNeighbour(StaticFiles.AnyLanguage, file);
         if (!File.Exists(file)) return null;
         return file.EndsWith(".json", StringComparison.Ordinal)
@@ -87,8 +91,11 @@ internal sealed class ContentHost(ServerOptions options)
     private string ChecksumOf(FileInfo file) =>
         _checksums.GetOrAdd((file.FullName, file.Length, file.LastWriteTimeUtc), static key => Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(key.Path))));
 
-    private static IEnumerable<string> PlacesOf(FileInfo file) =>
-        file.Directory!.Name == StaticFiles.AnyLanguage ? Languages.Select(language => InNeighbour(language, file.FullName)) : [file.FullName];
+    private static IEnumerable<string> PlacesOf(FileInfo file)
+    {
+        string asked = file.Extension == KeptPicture ? Path.ChangeExtension(file.FullName, AskedPicture) : file.FullName;
+        return file.Directory!.Name == StaticFiles.AnyLanguage ? Languages.Select(language => InNeighbour(language, asked)) : [asked];
+    }
 
     private static string InNeighbour(string folder, string file) => Path.Join(Path.GetDirectoryName(Path.GetDirectoryName(file)), folder, Path.GetFileName(file));
 }

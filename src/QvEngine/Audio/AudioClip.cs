@@ -12,18 +12,19 @@ public sealed class AudioClip
     private const int MostSamplesKept = 300_000;
 
     private static readonly Dictionary<string, AudioClip?> Known = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, SoundFile> OpenFiles = [];
     private static Dictionary<string, string[]>? _files;
 
     private readonly SoundFile? _file;
+    private readonly short[]? _made;
     private AudioClip[] _otherTakes = [];
     private int _playings;
-    private short[]? _kept;
 
     /// <summary>A sound that is made by the program. With two channels the samples are left, right, left ...</summary>
     public AudioClip(string name, short[] samples, int rate, int channels)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(samples.Length, channels);
-        (Name, _kept, Rate, Channels, Frames) = (name, samples, rate, channels, samples.Length / channels);
+        (Name, _made, Rate, Channels, Frames) = (name, samples, rate, channels, samples.Length / channels);
     }
 
     private AudioClip(string name, SoundFile file) => (Name, _file, Rate, Channels, Frames) = (name, file, file.Rate, file.Channels, file.Frames);
@@ -45,7 +46,9 @@ public sealed class AudioClip
 
     internal bool IsMusic => _file is VorbisFile;
 
-    internal bool IsSlowToRead => _kept is null && Frames * Channels > MostSamplesKept;
+    internal bool IsSlowToRead => Kept is null && Frames * Channels > MostSamplesKept;
+
+    private short[]? Kept => _made ?? _file!.Kept;
 
     private static Dictionary<string, string[]> Files => _files ??= ReadList();
 
@@ -60,9 +63,17 @@ public sealed class AudioClip
         return Known[path] = clip;
     }
 
+    /// <summary>Reads all short sounds below a folder on other threads, one after another, so that even the first of them is heard at once. Without a device nobody hears any.</summary>
+    public static async Task ReadAhead(string folder)
+    {
+        foreach (string path in Paths.Where(path => path.StartsWith(folder, StringComparison.OrdinalIgnoreCase)).ToArray())
+            if (AudioDevice.IsOpen && Find(path) is { IsMusic: false } clip) await Task.Run(() => Array.ForEach([clip, .. clip._otherTakes], static take => take.ReadSamples()));
+    }
+
     internal static void Reset()
     {
         Known.Clear();
+        OpenFiles.Clear();
         _files = null;
     }
 
@@ -79,15 +90,15 @@ public sealed class AudioClip
     /// <summary>Empty, with a line in the log, when the file can no longer be read.</summary>
     internal short[] ReadSamples()
     {
-        if (_kept is not null) return _kept;
+        if (Kept is { } kept) return kept;
         try
         {
-            return IsSlowToRead ? _file!.ReadSamples() : _kept = _file!.ReadSamples();
+            return IsSlowToRead ? _file!.ReadSamples() : _file!.Kept = _file.ReadSamples();
         }
         catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Warning($"The sound {_file!.Path} cannot be read: {fault.Message}");
-            return _kept = [];
+            return _file.Kept = [];
         }
     }
 
@@ -96,7 +107,8 @@ public sealed class AudioClip
         if (Resources.Expect(path, Resources.FindFile(listed)) is not { } file) return null;
         try
         {
-            return new AudioClip(path[(path.LastIndexOf('/') + 1)..], SoundFile.Open(file));
+            if (!OpenFiles.TryGetValue(file, out var sound)) OpenFiles[file] = sound = SoundFile.Open(file);
+            return new AudioClip(path[(path.LastIndexOf('/') + 1)..], sound);
         }
         catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
         {

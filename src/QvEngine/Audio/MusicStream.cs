@@ -13,7 +13,7 @@ internal sealed class MusicStream(VorbisFile file, int start) : IThreadPoolWorkI
     /// <summary>How many frames lie in memory: a power of 2, and four seconds, after which no other thread was ever too busy.</summary>
     private const int Length = 1 << 17;
 
-        private readonly Lock _reading = new();
+    private readonly Lock _reading = new();
     private readonly short[] _ring = new short[Length * file.Channels];
     private readonly float[] _part = new float[VorbisFile.PartLength];
     private VorbisReader? _reader;
@@ -29,7 +29,7 @@ internal sealed class MusicStream(VorbisFile file, int start) : IThreadPoolWorkI
     /// <summary>The samples of frame n stand where <see cref="IndexOf"/> says.</summary>
     public short[] Samples => _ring;
 
-    /// <summary>With how many frames in hand it should begin to play, or go on after it ran dry.</summary>
+    /// <summary>With how many frames in hand it should begin to play.</summary>
     public static int Lead => Length / 8;
 
     public int IndexOf(long frame) => (int)(frame & (Length - 1)) * file.Channels;

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Buffers.Binary;
 using System.IO.Compression;
 
@@ -50,15 +51,15 @@ internal sealed record PackedFile(string Path, int Rate, int Channels, int Frame
 
     public override short[] ReadSamples()
     {
-        byte[] bytes = new byte[Frames * Channels * 2];
+        short[] samples = new short[Frames * Channels];
+        byte[] bytes = ArrayPool<byte>.Shared.Rent(samples.Length * 2);
         using (var file = File.OpenRead(Path))
         {
             file.Position = HeadLength;
             using var unpacker = new ZLibStream(file, CompressionMode.Decompress);
-            unpacker.ReadExactly(bytes);
+            unpacker.ReadExactly(bytes, 0, samples.Length * 2);
         }
 
-        short[] samples = new short[Frames * Channels];
         Span<short> last = stackalloc short[Channels], slope = stackalloc short[Channels];
         for (int i = 0; i < samples.Length; i++)
         {
@@ -68,6 +69,7 @@ internal sealed record PackedFile(string Path, int Rate, int Channels, int Frame
             samples[i] = (short)(channel == 0 ? last[channel] : last[channel] + samples[i - 1]);
         }
 
+        ArrayPool<byte>.Shared.Return(bytes);
         return samples;
     }
 }

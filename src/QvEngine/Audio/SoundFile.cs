@@ -11,5 +11,8 @@ internal abstract record SoundFile(string Path, int Rate, int Channels, int Fram
         _ => WaveFile.OpenWave(path),
     };
 
+    /// <summary>The samples, for as long as the game runs, once somebody has heard them. All paths that lead to the file share them.</summary>
+    public short[]? Kept { get; set; }
+
     public abstract short[] ReadSamples();
 }

@@ -8,6 +8,7 @@ using ContentBuilder.Steps;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
 using QvApiModels.Notice;
+using QvEngine.Drawing;
 using QvMetaTable;
 using QvMetaTable.Base.MetaProviders;
 using QvSdk;
@@ -159,7 +160,8 @@ public sealed class ContentHostTests : IAsyncLifetime
     {
         Assert.StartsWith(_server.Server.Address + "/", address, StringComparison.Ordinal);
         byte[] picture = await _server.Http.GetByteArrayAsync(address);
-        Assert.Equal("PNG"u8, picture.AsSpan(1, 3));
+        Assert.Equal("WEBP"u8, picture.AsSpan(8, 4));
+        Assert.Equal(2, PictureDensity.Of(picture));
         return picture;
     }
 

@@ -27,8 +27,8 @@ public static class UINetwork
     /// <summary>The pictures in the order of their addresses, with null for those that cannot be had.</summary>
     public static Task<Sprite?[]> GetSpritesAsync(IEnumerable<string> urls) => Task.WhenAll(urls.Select(GetSpriteAsync));
 
-    /// <summary>A downloaded picture, shown pixel for unit. Works on any thread.</summary>
+    /// <summary>A downloaded picture, shown pixel for unit unless it says that it is finer. Works on any thread.</summary>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
     internal static Sprite MakeSprite(string url, byte[] data) =>
-        Texture.FromBytes(Path.GetFileNameWithoutExtension(url), data) is { } picture ? Sprite.Of(picture) with { PixelsPerUnit = 1 } : throw new InvalidDataException("It is no picture");
+        Texture.FromBytes(Path.GetFileNameWithoutExtension(url), data) is { } picture ? Sprite.Of(picture) with { PixelsPerUnit = PictureDensity.Of(data) } : throw new InvalidDataException("It is no picture");
 }

@@ -32,7 +32,7 @@ public sealed class UITextureDownload : Component
         _lists = _lists.IsCompleted ? reading : Task.WhenAll(_lists, reading);
     }
 
-    /// <summary>The picture at an address, shown pixel for unit. Null when it cannot be had; the player is then offered to try again.</summary>
+    /// <summary>The picture at an address. Null when it cannot be had; the player is then offered to try again.</summary>
     public Task<Sprite?> LoadSprite(string url, Action? retry) => LoadSprite(url, true, retry);
 
     /// <param name="url">Its address.</param>

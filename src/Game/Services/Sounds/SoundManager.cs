@@ -83,8 +83,16 @@ public sealed partial class SoundManager : Component
 
     public static void ResumeSounds() => Instance.Pause(-1);
 
+    /// <summary>What the lobby's pages and popups play.</summary>
+    public static async Task ReadAhead()
+    {
+        await AudioClip.ReadAhead("Sounds/UI/");
+        await AudioClip.ReadAhead(EffectFolder + "UI_");
+    }
+
     public void OnInitialize()
     {
+        _ = AudioClip.ReadAhead(ButtonFolder);
         BgmVolume = Preferences.GetFloat(MusicKey, UsualMusicVolume);
         EffectVolume = Preferences.GetFloat(EffectKey, 1);
         _pauses = 0;
