@@ -1,7 +1,9 @@
+using Battle.Tests.Soak;
 using Game.Battle.Flow;
 using Game.Battle.Units;
 using Game.Tests;
 using Game.Tests.MetaTable;
+using QvApiModels.InGameVerifier;
 using QvMetaTable.Defines;
 
 namespace Battle.Tests.Flow;
@@ -59,6 +61,27 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         Assert.All(own.Heroes, static hero => Assert.True(hero.StartHp > hero.EndHp));
     }
 
+    [Theory]
+    [InlineData("league")]
+    [InlineData("honor")]
+    [InlineData("tournament")]
+    public void A_battle_that_is_played_again_from_its_log_ends_the_same(string mode)
+    {
+        var (battle, choice) = (_battles.Begin(mode, heroLevel: 10, seed: 7), new Random(3));
+        ModeBattles.Play(battle, puzzle => puzzle.TryMove(choice));
+        var (moves, end) = (new Queue<InGameStep>(battle.Steps), HowItEnded(battle));
+        Trooper.Leave(battle);
+        var again = _battles.Begin(mode, heroLevel: 10, seed: 7);
+        ModeBattles.Play(again, puzzle =>
+        {
+            var step = moves.Dequeue();
+            if (step.CommandType == InputCommandType.SelectBlock) puzzle.InputProcessor.SelectBlock(step.Value1);
+            else puzzle.InputProcessor.ProcessInputSwap(step.Value1, step.Value2);
+        });
+        Assert.Empty(moves);
+        Assert.Equal(end, HowItEnded(again));
+    }
+
     [Fact]
     public void Long_matches_hurt_more_with_every_turn()
     {
@@ -74,4 +97,7 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
 
         Assert.Equal([0, start, start + step, start + (2 * step)], rates[^4..]);
     }
+
+    private static string HowItEnded(IngameStageManager battle) =>
+        $"{battle.Ended} {battle.Failed} {battle.BattleLog.GetTurn(ExtractType.Total)}: {string.Join(' ', battle.TeamManager.GetUnits(TeamType.Card).Concat(battle.TeamManager.GetUnits(TeamType.Field)).Select(static unit => unit.CurrentHp))}";
 }

@@ -82,8 +82,9 @@ internal sealed class ModeBattles(MetaTableManager tables)
     }
 
     /// <summary>A simple player uses every skill that is ready, and then makes the first move that he finds.</summary>
+    /// <param name="move">Moves in another way.</param>
     /// <returns>Whether the battle has ended.</returns>
-    public static bool Play(IngameStageManager battle, int maxFrames = 40_000)
+    public static bool Play(IngameStageManager battle, Action<HeadlessPuzzle>? move = null, int maxFrames = 40_000)
     {
         var puzzle = (HeadlessPuzzle)battle.Match3GameSystem;
         for (int frames = 0; frames < maxFrames && !battle.Ended; frames++)
@@ -91,7 +92,8 @@ internal sealed class ModeBattles(MetaTableManager tables)
             if (battle.Touchable && puzzle.IsInputOpen)
             {
                 foreach (var hero in battle.TeamManager.GetAliveUnits(TeamType.Card)) hero.UseSkill(ActiveSkillType.Mana);
-                if (battle.Touchable) puzzle.TryMove();
+                if (battle.Touchable && move != null) move(puzzle);
+                else if (battle.Touchable) puzzle.TryMove();
             }
 
             FrameLoop.Step();

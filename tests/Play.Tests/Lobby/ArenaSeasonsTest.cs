@@ -54,11 +54,21 @@ public sealed class ArenaSeasonsTest : ArenaWalk
         Tap("_btnVote", "_players", "_btnVoteFinished");
         Visitor.Until(static () => TopHonorBettingContent.Selected > 0);
 
+        // The cheering ends while they think anew: the page closes, and the first choice stands.
+        Tap("_btnVoteChange");
+        WaitUntilJustBefore(DateTimeOffset.FromUnixTimeMilliseconds(ContentOf<TopHonorBettingContent>().EndAt));
+        Visitor.Until(static () => Game.PageManager.CurrentPage is not TopHonorBettingPage { IsOpened: true });
+
         // The second season ends while the player looks at it.
         WaitUntil(day: 13, hour: 19);
+        Enter(ContentOf<LeagueSelectContent>().OnStartLeagueLobbyAsync);
         Assert.Equal(0, SeasonEndsSeen());
-        WaitUntil(day: 13, hour: 20);
-        Pays(static rules => rules.SeasonRewardId, LeagueType.BRONZE, () => ends = SeasonEndsSeen());
+        Pays(static rules => rules.SeasonRewardId, LeagueType.BRONZE, () =>
+        {
+            WaitUntilJustBefore(_monday.AddDays(13).AddHours(20));
+            Visitor.Until(static () => Game.PopupManager.GetTopPopup() is LeagueLobbyEndPopup { IsOpened: true });
+            ends = SeasonEndsSeen();
+        });
         Assert.Equal(1, ends);
 
         GoToHonour(TopHonorState.Prepare);
@@ -88,6 +98,13 @@ public sealed class ArenaSeasonsTest : ArenaWalk
     }
 
     private void WaitUntil(int day, int hour) => Session.Clock.Ahead += _monday.AddDays(day).AddHours(hour) - Session.Clock.GetUtcNow();
+
+    /// <summary>The last seconds pass by themselves, and the game knows how late it is.</summary>
+    private void WaitUntilJustBefore(DateTimeOffset time)
+    {
+        Session.Clock.Ahead += time.AddSeconds(-2) - Session.Clock.GetUtcNow();
+        Session.Ask<SelectTopHonorResponse>(Game.NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync);
+    }
 
     private void Pays(Func<QvMetaTable.Tables.LeagueWarData, int> rewardId, LeagueType league, Action events) =>
         Pays(Look(player => Goods.OfReward(player.Call.Tables, rewardId(Contender.RulesOf(player.Call, league)))), events);

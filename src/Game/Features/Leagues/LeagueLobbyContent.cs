@@ -76,6 +76,9 @@ public sealed class LeagueLobbyContent : ArenaContent
         [.. Enumerable.Range(1, GuideSections).Select(static i => LocalText.GetString($"LeagueWar_Desc_Title_0{i}"))],
         [.. Enumerable.Range(1, GuideSections).Select(static i => LocalText.GetString($"LeagueWar_Desc_Body_0{i}"))]));
 
+    /// <summary>All rules, for who has the time to read them.</summary>
+    public void OpenRules() => PopupManager.OpenPopup(PopupId.LeagueLobbyGuide, popup => popup.OnInitialize(this));
+
     /// <summary>What the leagues pay on an occasion.</summary>
     public void LeagueRewardInfo(Reward.RewardType rewardType) => NetworkHandler.League.GetRewardByTypeAsync(rewardType, answer =>
         PopupManager.OpenPopup(PopupId.LeagueRewardInfo, popup =>

@@ -68,7 +68,7 @@ public sealed partial class LeagueLobbyPage : ArenaPage
         _btnStartBattle.Clicked += OnClick_StartBattle;
         _btnCannotStartBattle.Clicked += OnClick_CannotStartBattle;
         _btnCompletePromote.Clicked += OnClick_CannotStartBattle;
-        _btnRestPeriod.Clicked += OnClick_CannotStartBattle;
+        _btnRestPeriod.Clicked += OnClick_RestPeriod;
     }
 
     /// <summary>The troop that fought last.</summary>
@@ -88,6 +88,12 @@ public sealed partial class LeagueLobbyPage : ArenaPage
     private void OnClick_LeagueRewardInfo()
     {
         if (_content != null) _content.LeagueRewardInfo(Reward.RewardType.PROMOTION);
+    }
+
+    /// <summary>Why nobody fights now, and how it goes on.</summary>
+    private void OnClick_RestPeriod()
+    {
+        if (_content != null) _content.OpenRules();
     }
 
     private void OnClick_StartBattle()

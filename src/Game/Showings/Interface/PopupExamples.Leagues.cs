@@ -15,6 +15,7 @@ public static partial class PopupExamples
     private static Dictionary<PopupId, Action<PopupManager>> Leagues() => new()
     {
         [PopupId.LeagueEnd] = static popups => PageExamples.Finish(popups.OpenLeagueLobbyEndPopup(new LeagueLobby { SeasonRewards = new Reward { LeagueType = LeagueType.GOLD } })),
+        [PopupId.LeagueLobbyGuide] = static _ => ContentBase.OfScene<LeagueLobbyContent>().OpenRules(),
         [PopupId.TophonorLeagueRanking] = static _ =>
         {
             ExamplePlayer.EnterArena(ExamplePlayer.League(LeagueType.GOLD, 2, 3));

@@ -7,7 +7,10 @@ using LeagueType = QvApiModels.League.LeagueType;
 
 namespace LocalServer.League.Tiers;
 
-/// <summary>Finds opponents near a player's strength, within the limits of the tier, and learns from each result how strong they should be.</summary>
+/// <summary>
+/// Finds opponents near a player's strength and learns from each result how strong they should be. Each tier asks a little more of who is weak for
+/// it and a little less of who is strong, so that everybody wins about half of the time and the strong still rise higher.
+/// </summary>
 internal sealed class LeagueMatchmaker(Player player, LeagueCareer career, LeagueWarData rules)
 {
     private const int EvenRating = 1000;
@@ -15,8 +18,14 @@ internal sealed class LeagueMatchmaker(Player player, LeagueCareer career, Leagu
     /// <summary>Each opponent of a series is this much stronger than the one before.</summary>
     private const int RatingStep = 20;
 
-    /// <summary>How much stronger than they should be a tier may make opponents. A few percent of power decide whether somebody wins often or never.</summary>
-    private const double MostTierDemand = 0.07;
+    /// <summary>How much stronger opponents are for who has only an e-th of the tier's power. A few percent decide whether somebody wins often or never.</summary>
+    private const double TierDemand = 0.03;
+    private const double MostTierDemand = 0.035;
+    private const double MostTierRelief = 0.015;
+
+    /// <summary>The first matches teach more than the later ones.</summary>
+    private const int FirstMatches = 10;
+    private const int FirstMatchWeight = 3;
 
     private const int MadeUpCandidates = 8;
     private const double RealPowerTolerance = 0.05;
@@ -30,13 +39,13 @@ internal sealed class LeagueMatchmaker(Player player, LeagueCareer career, Leagu
     {
         int count = career.Tier == LeagueType.MASTER ? Constant(ConstantKeys.LeagueMasterMatchCount) : 1;
         int power = player.Heroes.Power;
+        double demand = Math.Clamp(TierDemand * Math.Log((double)rules.MatchingDeckPowerLowerLimit / power), -MostTierRelief, MostTierDemand);
         HashSet<long> met = [player.Id, .. career.Matches.Select(match => match.UserId)];
         career.Matches = [];
         for (int leg = 0; leg < count; leg++)
         {
-            long wanted = (long)power * (Rating + ((leg - (count / 2)) * RatingStep)) / EvenRating;
-            double least = Math.Min(rules.MatchingDeckPowerLowerLimit, wanted * (1 + MostTierDemand));
-            Person opponent = Find((int)Math.Clamp(wanted, least, rules.MatchingDeckPowerLimit), met);
+            double wanted = (1 + demand) * power * (Rating + ((leg - (count / 2)) * RatingStep)) / EvenRating;
+            Person opponent = Find((int)Math.Min(wanted, rules.MatchingDeckPowerLimit), met);
             met.Add(opponent.UserId);
             career.Matches.Add(new LeagueMatch
             {
@@ -57,6 +66,7 @@ internal sealed class LeagueMatchmaker(Player player, LeagueCareer career, Leagu
         int change = match.Result == MatchResult.WIN
             ? Math.Max(row.MinWinPoint, row.WinPoint - (int)(lead * row.WinRate)) + run
             : -Math.Max(row.MinLosePoint, row.LosePoint + (int)(lead * row.LoseRate));
+        if (match.Id <= FirstMatches) change *= FirstMatchWeight;
         career.Rating = Math.Clamp(Rating + change, Constant(ConstantKeys.LeagueRatingMin), Constant(ConstantKeys.LeagueRatingMax));
     }
 
