@@ -19,6 +19,9 @@ public sealed class UITopAP : ContentViewBase
 
     private long _shownRemainTime = -1;
 
+    /// <summary>Where the count stands while the time is below it.</summary>
+    private float _countAboveTime;
+
     [NotInLayout]
     public int ApCurrencyID { get; set; } = ApDataManager.DefaultApId;
 
@@ -50,6 +53,7 @@ public sealed class UITopAP : ContentViewBase
 
     protected override void OnStarted()
     {
+        _countAboveTime = _txtCount.Transform.AnchoredPosition.Y;
         if (_btnCharge != null) _btnCharge.Clicked += OnClick_Add;
     }
 
@@ -73,6 +77,7 @@ public sealed class UITopAP : ContentViewBase
         if (seconds == _shownRemainTime) return;
         _shownRemainTime = seconds;
         _txtTime.Value = item is { IsChargeType: true } ? item.GetRemainTime() : "";
+        _txtCount.Transform.AnchoredPosition = _txtCount.Transform.AnchoredPosition with { Y = _txtTime.Value.Length > 0 ? _countAboveTime : 0 };
     }
 
     private void OnClick_Add() => DataManager.Ap.OpenApChargingPopup(ApCurrencyID, ChargeApOpenType.Recharge);
