@@ -1,11 +1,13 @@
+using System.Text.RegularExpressions;
 using QvMetaTable;
 using QvMetaTable.Base;
 using QvMetaTable.Marks;
+using QvMetaTable.Tables.Client;
 
 namespace ContentBuilder.Names;
 
-/// <summary>Looks for everything that any table names, and lists all that is missing, each with its table, row and column.</summary>
-internal static class NameCheck
+/// <summary>Looks for everything that any table names, and for the texts of all layouts, and lists what is missing, each with its place.</summary>
+internal static partial class NameCheck
 {
     /// <param name="files">The tables.</param>
     /// <param name="content">What they were made of.</param>
@@ -27,21 +29,24 @@ internal static class NameCheck
             findings.AddRange(whole.Concat(built).Select(mention => Judge(stock, mention)).OfType<string>());
         }
 
-        return findings;
+        var systemTexts = new AllRows<SystemStringData>("BuiltIn/system_string_data");
+        await systemTexts.LoadAsync(files, 0, CancellationToken.None);
+        return [.. findings, .. LayoutTexts.Missing(content, [.. tables.StringRepository.GetValues().Select(row => row.Id), .. systemTexts.Select(row => row.Id)])];
     }
 
     /// <summary>What <see cref="Run"/> found, for somebody who has just added a row: each missing thing once, and few of a kind.</summary>
     public static IEnumerable<string> InShort(IEnumerable<string> findings)
     {
         const int Few = 3;
-        foreach (var column in findings.DistinctBy(static finding => finding[finding.IndexOf(": ", StringComparison.Ordinal)..]).GroupBy(ColumnOf))
+        foreach (var column in findings.DistinctBy(static finding => finding[finding.IndexOf(": ", StringComparison.Ordinal)..]).GroupBy(static finding => Row().Replace(finding.Split(": ")[0], "")))
         {
             foreach (string finding in column.Take(Few)) yield return finding;
             if (column.Count() > Few) yield return $"{column.Key}: {column.Count() - Few} more";
         }
-
-        static string ColumnOf(string finding) => finding.Split(", row ")[0] + finding[finding.IndexOf(", column ", StringComparison.Ordinal)..finding.IndexOf(": ", StringComparison.Ordinal)];
     }
+
+    [GeneratedRegex(", row .*(?=, column)")]
+    private static partial Regex Row();
 
     private static string? Judge(Stock stock, Mention mention) => stock.Has(mention.Mark, mention.Name) switch
     {

@@ -45,7 +45,7 @@ public sealed class CampaignRequest(NetworkHandler handler, QvClient client) : N
         });
 
     /// <returns>Null when it could not be fetched.</returns>
-    public Task<RankResponse?> GetRanksAsync() => SendAsync(() => Client.Campaign.GetRanksAsync(), null);
+    public Task<RankResponse?> GetRanksAsync() => SendAsync(() => Client.Campaign.GetRanksAsync());
 
     public void GetFirstClearListAsync(Action<StageFirstClearResponse>? done) => Send(() => Client.Campaign.GetFirstClearListAsync(), done);
 

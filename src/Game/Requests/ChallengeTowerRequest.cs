@@ -30,7 +30,7 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
         });
 
     /// <inheritdoc cref="GetLobbyAsync"/>
-    public Task<DecksResponse?> DecksAsync() => SendAsync(() => Client.ChallengeTower.DecksAsync(), null);
+    public Task<DecksResponse?> DecksAsync() => SendAsync(() => Client.ChallengeTower.DecksAsync());
 
     public void ContinueStageAsync(int stageId, Action<ContinueStageResponse>? done, Action? donStageError) =>
         Send(new Order<ContinueStageResponse>(nameof(ContinueStageAsync), () => Client.ChallengeTower.ContinueStageAsync(stageId), done)
@@ -42,7 +42,7 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
     public Task<LobbyResponse?> GetLobbyAsync(Action<LobbyResponse>? done) => SendAsync(() => Client.ChallengeTower.GetLobbyAsync(), done);
 
     /// <inheritdoc cref="GetLobbyAsync"/>
-    public Task<RankResponse?> GetRankAsync() => SendAsync(() => Client.ChallengeTower.GetRanksAsync(), null);
+    public Task<RankResponse?> GetRankAsync() => SendAsync(() => Client.ChallengeTower.GetRanksAsync());
 
     public Task<ConquerRewardResponse?> ReceiveConquerRewardAsync(Action<ConquerRewardResponse>? done)
     {

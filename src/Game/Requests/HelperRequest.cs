@@ -9,7 +9,7 @@ public sealed class HelperRequest(NetworkHandler handler, QvClient client) : Net
     public void GetAllHelperAsync(Action<AllHelperResponse>? done) => Send(() => Client.Helper.GetAllHelperAsync(), done);
 
     /// <returns>Null when they could not be fetched.</returns>
-    public Task<AllHelperResponse?> GetAllHelperAsync() => SendAsync(() => Client.Helper.GetAllHelperAsync(), null);
+    public Task<AllHelperResponse?> GetAllHelperAsync() => SendAsync(() => Client.Helper.GetAllHelperAsync());
 
     public void GetHelperAsync(int helperId, Action<HelperResponse>? done) => Send(() => Client.Helper.GetHelperAsync(helperId), done);
 

@@ -79,7 +79,7 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
     public void GetFateInfo(int fateMetaId, Action<FateInfo>? done) => Send(() => Client.Hero.GetFateInfo(fateMetaId), done);
 
     /// <returns>Null when they could not be fetched.</returns>
-    public Task<FateResponse?> GetFateList() => SendAsync(() => Client.Hero.GetList(), null);
+    public Task<FateResponse?> GetFateList() => SendAsync(() => Client.Hero.GetList());
 
     public Task<FateRewardResponse?> GetFateRewardAsync(int fateId, int fateLvId, Action<FateRewardResponse>? done)
     {
@@ -97,7 +97,7 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
     public void GetFateLobbyAsync(Action<FateLobbyResponse>? done) => Send(() => Client.Hero.GetLobbyAsync(), done);
 
     /// <returns>Null when it could not be fetched.</returns>
-    public Task<HeroGrowthRankListResponse?> GetRanksAsync() => SendAsync(() => Client.Hero.GetRanksAsync(), null);
+    public Task<HeroGrowthRankListResponse?> GetRanksAsync() => SendAsync(() => Client.Hero.GetRanksAsync());
 
     public void GetFirstHeroGrowthAsync(Action<FirstHeroGrowthAchieveResponse>? done) => Send(() => Client.Hero.GetFirstHeroGrowthAsync(), done);
 

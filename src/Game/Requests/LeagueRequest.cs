@@ -39,7 +39,7 @@ public sealed partial class LeagueRequest(NetworkHandler handler, QvClient clien
     public void GetMatchedInfoAsync(Action<MatchedInfoResponse>? done) => Send(() => Client.League.GetMatchedInfoAsync(), done);
 
     /// <returns>Null when it could not be fetched.</returns>
-    public Task<RankingResponse?> GetRankingUsersAsync() => SendAsync(() => Client.League.GetRankingUsersAsync(), null);
+    public Task<RankingResponse?> GetRankingUsersAsync() => SendAsync(() => Client.League.GetRankingUsersAsync());
 
     public void GetFirstAchievedWinAsync(Action<FirstAchievedResponse>? done) => Send(() => Client.League.GetFirstAchievedWinAsync(), done);
 

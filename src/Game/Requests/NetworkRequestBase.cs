@@ -24,7 +24,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
     protected void Send<T>(Order<T> order) => _ = SendAsync(order);
 
     /// <summary>Sends a plain call for somebody who waits. <paramref name="done"/> also hears of the answer that a retry by the player brings later.</summary>
-    protected Task<T?> SendAsync<T>(Func<Task<T>> call, Action<T>? done, [CallerMemberName] string name = "") => SendAsync(new Order<T>(name, call, done));
+    protected Task<T?> SendAsync<T>(Func<Task<T>> call, Action<T>? done = null, [CallerMemberName] string name = "") => SendAsync(new Order<T>(name, call, done));
 
     /// <summary>The same, for whoever waits: the answer, or null once it has failed and the player was told.</summary>
     protected async Task<T?> SendAsync<T>(Order<T> order)

@@ -9,7 +9,7 @@ public sealed class PackageShopRequest(NetworkHandler handler, QvClient client) 
     public Task<PackageListResponse?> ListAsync() => SendAsync(new Order<PackageListResponse>(nameof(ListAsync), () => Client.Store.ListAsync()));
 
     public Task<PurchaseValidateResponse?> PurchaseValidateV2Async(int shopId, StoreType storeType, string? productId, List<int>? productNums) =>
-        SendAsync(() => Client.Store.PurchaseValidateV2Async(shopId, storeType, productId, productNums), null);
+        SendAsync(() => Client.Store.PurchaseValidateV2Async(shopId, storeType, productId, productNums));
 
     public Task<PackagePurchaseCountResponse?> PackagePurchaseCountASync(int shopId, Action<PackagePurchaseCountResponse>? done) =>
         SendAsync(() => Client.Store.PackagePurchaseCountASync(shopId), done);

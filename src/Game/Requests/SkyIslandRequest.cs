@@ -34,7 +34,7 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
         });
 
     /// <inheritdoc cref="GetStageAsync"/>
-    public Task<DecksResponse?> DecksAsync() => SendAsync(() => Client.Skyisland.DecksAsync(), null);
+    public Task<DecksResponse?> DecksAsync() => SendAsync(() => Client.Skyisland.DecksAsync());
 
     public void ContinueStageAsync(int stageId, Action<ContinueStageResponse>? done, Action? donStageError) =>
         Send(new Order<ContinueStageResponse>(nameof(ContinueStageAsync), () => Client.Skyisland.ContinueStageAsync(stageId), done)

@@ -94,7 +94,7 @@ public static class Showing
                 return true;
             }
 
-            problem = $"There is no {name}. --list names all that can be opened.";
+            problem = $"There is no {name}. --list names all that can be opened; pages and parts are those of Showings/Interface.";
         }
         catch (Exception fault) when (fault is LayoutException or PuzzleMapException or JsonException or KeyNotFoundException)
         {

@@ -38,7 +38,8 @@ public sealed class InterfaceTourTests : InterfaceTest
             Step(chance.Next(30));
         }
 
-        Assert.Equal("", string.Join("\n", Errors.Concat(Warnings)));
+        string complaints = string.Join("\n", Errors.Concat(Warnings));
+        Assert.True(complaints.Length == 0, complaints);
     }
 
     /// <summary>Whatever the language: nothing is cut off, lies over something else or touches an edge.</summary>

@@ -1,11 +1,15 @@
 using Game.Ui.Popups;
+using QvEngine.Layouts;
 
 namespace Game.Showings.Interface;
 
-/// <summary>A way to open each popup with data like the game's.</summary>
+/// <summary>A way to open each popup with data like the game's. One that needs none is opened as it stands, and has no line here.</summary>
 public static partial class PopupExamples
 {
-    public static IReadOnlyDictionary<PopupId, Action<PopupManager>> All { get; } =
+    /// <summary>They do nothing without the screen that opens them.</summary>
+    private static readonly PopupId[] PartsOfTheirScreens = [PopupId.CommonNicknameSetup, PopupId.IngameRepeatBattle];
+
+    public static IReadOnlyDictionary<PopupId, Action<PopupManager>> All { get; } = WithPlainOnes(
         Messages()
             .Concat(Things())
             .Concat(Heroes())
@@ -19,7 +23,14 @@ public static partial class PopupExamples
             .Concat(FindWayExamples.Popups)
             .Concat(Guilds().Concat(Leagues()))
             .Concat(Market())
-            .ToDictionary(static one => one.Key, static one => one.Value);
+            .ToDictionary(static one => one.Key, static one => one.Value));
+
+    private static Dictionary<PopupId, Action<PopupManager>> WithPlainOnes(Dictionary<PopupId, Action<PopupManager>> filled)
+    {
+        foreach (PopupId id in Enum.GetValues<PopupId>().Where(static id => LayoutLibrary.Has(PopupManager.PathOf(id))).Except(PartsOfTheirScreens))
+            filled.TryAdd(id, popups => popups.OpenPopup(id));
+        return filled;
+    }
 
     private static Dictionary<PopupId, Action<PopupManager>> Messages() => new()
     {
