@@ -37,7 +37,7 @@ internal static class Chart
         Row("of level 40", static page => page.Raised);
         foreach (var (chapter, chances) in diary.Chances.Chunk(StagesOfChapter).Index())
             Line($"chances in {chapter + 1}", string.Concat(chances.Select(static chance => $"{chance * 100,4:0}")));
-        Line("new things a day", Curve(diary.Firsts));
+        Line("new things a day", string.Concat(days.Zip(days.Prepend(0), (day, before) => $"{Short(diary.Firsts.Take(day).Skip(before).Average()),7}")));
         Line("energy left over", Curve(diary.Pages.Select(static page => page.Energy)));
         Console.WriteLine($"{"",-17}{"purse",-MostColumns}     in     out  a day at the end, and has; from (%)");
         foreach (var good in Good.All) Print(diary, good);

@@ -1,5 +1,6 @@
 using LocalServer;
 using LocalServer.Campaign;
+using LocalServer.Missions;
 using Battle.Tests.Soak;
 using Game.Battle.Flow;
 using Game.Battle.Units;
@@ -82,7 +83,8 @@ internal sealed partial class Life : IDisposable
         return new Diary.Page(
             Tables.CampaignRepository.GetValues().Count(stage => stage.Id <= player.State<CampaignState>().ClearedStageId),
             player.Level, player.Heroes.Power, levels.Take(5).Average(), levels.Count, levels.Count(static level => level >= 40),
-            levels.Count + player.Level + player.Heroes.Helpers.Count + player.Heroes.All.Sum(static hero => hero.PromoteCount + (hero.IsAwaken ? 1 : 0)),
+            levels.Count + player.Level + player.Heroes.Helpers.Count + player.Heroes.All.Sum(static hero => hero.PromoteCount + (hero.IsAwaken ? 1 : 0))
+                + player.State<AchievementState>().StepByGroup.Values.Sum(),
             (double)player.Energies.Count(LocalServer.Inventory.Currencies.CampaignEnergy) / player.Energies.Capacity(LocalServer.Inventory.Currencies.CampaignEnergy));
     }
 
