@@ -10,14 +10,10 @@ public sealed class BoardNoticeEvent : BoardNotices<NoticeEventInfoListItem, Inf
 {
     protected override IEnumerable<TypeNotice> NoticesOf(NoticeDataManager notices) => notices.EventNotices.Where(static notice => notice.Type == NoticeType.Event);
 
-    protected override InfoListItemData MakeRow(TypeNotice notice, int index) => new()
+    protected override InfoListItemData MakeRow(TypeNotice notice, int index)
     {
-        Index = index,
-        Id = notice.Id,
-        IsActive = true,
-        Read = DataManager.Notice.HasReadHistory(notice.Id, NoticeDataManager.ReadNoticeType.ALL),
-        Title = notice.TitleText ?? "",
-        ImageUrl = notice.TitleImageUrl ?? "",
-        Date = DateOf(notice),
-    };
+        var row = base.MakeRow(notice, index);
+        row.ImageUrl = notice.TitleImageUrl ?? "";
+        return row;
+    }
 }

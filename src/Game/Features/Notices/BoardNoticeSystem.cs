@@ -9,14 +9,4 @@ namespace Game.Features.Notices;
 public sealed class BoardNoticeSystem : BoardNotices<NoticeSystemInfoListItem, InfoListItemData>
 {
     protected override IEnumerable<TypeNotice> NoticesOf(NoticeDataManager notices) => notices.SystemNotices.Where(static notice => notice.Type == NoticeType.System);
-
-    protected override InfoListItemData MakeRow(TypeNotice notice, int index) => new()
-    {
-        Index = index,
-        Id = notice.Id,
-        IsActive = true,
-        Read = DataManager.Notice.HasReadHistory(notice.Id, NoticeDataManager.ReadNoticeType.ALL),
-        Title = notice.TitleText ?? "",
-        Date = DateOf(notice),
-    };
 }

@@ -14,7 +14,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Notices;
 
 /// <summary>A list of notices. A tap opens one over the list, and then it counts as read.</summary>
-public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : ListItem where TData : NoticeListItemBase.NoticeData
+public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : ListItem where TData : NoticeListItemBase.NoticeData, new()
 {
     [Bind] private GameObject _goOverview;
     [Bind] private ListView _noticeScrollList;
@@ -43,7 +43,15 @@ public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : L
 
     protected abstract IEnumerable<TypeNotice> NoticesOf(NoticeDataManager notices);
 
-    protected abstract TData MakeRow(TypeNotice notice, int index);
+    protected virtual TData MakeRow(TypeNotice notice, int index) => new()
+    {
+        Index = index,
+        Id = notice.Id,
+        IsActive = true,
+        Read = DataManager.Notice.HasReadHistory(notice.Id, NoticeDataManager.ReadNoticeType.ALL),
+        Title = notice.TitleText ?? "",
+        Date = DateOf(notice),
+    };
 
     protected override void OnStarted()
     {

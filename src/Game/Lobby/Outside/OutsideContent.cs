@@ -12,10 +12,8 @@ using QvMetaTable.Defines;
 namespace Game.Lobby.Outside;
 
 /// <summary>The land outside the town, and the ways to what stands there.</summary>
-public sealed class OutsideContent : ContentBase
+public sealed class OutsideContent : PlaceContent
 {
-    private static LobbyScene Lobby => SceneController.LobbyScene!;
-
     private static ChallengeTowerContent Tower => OfScene<ChallengeTowerContent>();
 
     private static SkyIslandContent Islands => OfScene<SkyIslandContent>();
@@ -23,18 +21,15 @@ public sealed class OutsideContent : ContentBase
     /// <summary>Whether the land asks anew what is left to play with. Off when the player only passes through.</summary>
     public bool IsCheckContentProgress { get; set; } = true;
 
-    public override void OnInitialize() => Lobby.LobbySceneView.OnInitializeBg(PageId.Outside, this);
+    protected override PageId Place => PageId.Outside;
 
     public override void OnStartContent() => PageManager.OpenPage(PageId.Outside, page => ((OutsidePage)page).OnInitialize(this));
 
-    public void OnEnablePage(bool value)
+    public override void OnEnablePage(bool value)
     {
-        Lobby.SetActivePageBg(PageId.Outside, value);
+        base.OnEnablePage(value);
         if (!value) IsCheckContentProgress = true;
     }
-
-    /// <summary>The way back.</summary>
-    public void OnCampaign() => Lobby.OnSelectCampaign(true);
 
     /// <summary>To the place from which a battle was begun, and on from there.</summary>
     /// <param name="stageId">The stage that was fought; 0 opens the mode's own page.</param>

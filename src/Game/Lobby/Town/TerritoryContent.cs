@@ -11,11 +11,9 @@ using QvMetaTable.Defines;
 namespace Game.Lobby.Town;
 
 /// <summary>The town, and the ways into its houses.</summary>
-public sealed partial class TerritoryContent : ContentBase
+public sealed partial class TerritoryContent : PlaceContent
 {
-    private static LobbyScene Lobby => SceneController.LobbyScene!;
-
-    public override void OnInitialize() => Lobby.LobbySceneView.OnInitializeBg(PageId.Territory, this);
+    protected override PageId Place => PageId.Territory;
 
     public override void OnStartContent()
     {
@@ -25,11 +23,6 @@ public sealed partial class TerritoryContent : ContentBase
 
     /// <summary>Whoever was first somewhere earns a reward for all, which the ranking board marks.</summary>
     public void RequestRankingReward() => NetworkHandler.InBackground(static () => DataManager.Ranking.RequestRewardInfo(RankingCategory.Undefined, null));
-
-    public void OnEnablePage(bool value) => Lobby.SetActivePageBg(PageId.Territory, value);
-
-    /// <summary>The way back.</summary>
-    public void OnCampaign() => Lobby.OnSelectCampaign(true);
 
     public Task OnSelectExpedition() => OfScene<ExpeditionContent>().OnStartContentAsync();
 

@@ -1,0 +1,20 @@
+using Game.Ui;
+using Game.Ui.Pages;
+
+namespace Game.Lobby;
+
+/// <summary>A place of the lobby in which one looks around: the town, or the land outside.</summary>
+public abstract class PlaceContent : ContentBase
+{
+    protected static LobbyScene Lobby => SceneController.LobbyScene!;
+
+    /// <summary>The page with the menus around it.</summary>
+    protected abstract PageId Place { get; }
+
+    public override void OnInitialize() => Lobby.LobbySceneView.OnInitializeBg(Place, this);
+
+    public virtual void OnEnablePage(bool value) => Lobby.SetActivePageBg(Place, value);
+
+    /// <summary>The way back.</summary>
+    public void OnCampaign() => Lobby.OnSelectCampaign(true);
+}
