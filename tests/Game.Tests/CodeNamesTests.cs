@@ -6,7 +6,6 @@ using Game.Services.Sounds;
 using Game.Shell;
 using QvEngine;
 using QvEngine.Audio;
-using QvEngine.Drawing;
 using QvEngine.Layouts;
 
 namespace Game.Tests;

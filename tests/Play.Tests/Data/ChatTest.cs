@@ -8,7 +8,6 @@ using QvApiModels.Chat.Enums;
 using QvApiModels.Chat.Private;
 using QvApiModels.Json;
 using QvEngine.Input;
-using QvEngine.Layouts;
 using QvSdk;
 
 namespace Play.Tests.Data;
@@ -113,9 +112,7 @@ public sealed class ChatTest : IDisposable
     public void A_second_login_elsewhere_ends_this_one_and_other_notices_do_not()
     {
         _game.Arrive();
-        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
-        above.GameObject.KeepAcrossScenes();
-        GameService.Instance.GamePopupManager.Initialize(above);
+        SignedInGame.ShowLayerAbove();
         ChatManager.OnNotice("qv-system.broadcast", """{"NotiType":1}""");
         ChatManager.OnNotice("qv-system.user.session.x", "{");
         Assert.False(GameService.Instance.GamePopupManager.IsOpenPopup(PopupId.CommonMessageSystemOnTop));

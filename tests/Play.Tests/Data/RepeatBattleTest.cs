@@ -5,7 +5,6 @@ using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Campaign;
 using Play.Tests.Start;
-using QvEngine.Layouts;
 
 namespace Play.Tests.Data;
 
@@ -69,12 +68,7 @@ public sealed class RepeatBattleTest : IDisposable
             foreach (var hero in player.Heroes.All) hero.Level = 100;
             player.Heroes.Refresh();
         });
-        _game.Arrive();
-        Game.GameObject.KeepAcrossScenes();
-        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
-        above.GameObject.KeepAcrossScenes();
-        Game.GamePopupManager.Initialize(above);
-        Game.SceneController.OpenScene(SceneId.Lobby);
+        _game.ArriveInLobby();
         _player.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage is { } page && page.GetId() == PageId.Campaign);
         _player.Tap("_btnChallenge");
         _player.Tap("CampaignStageInfoPopup/_btnChallenge");

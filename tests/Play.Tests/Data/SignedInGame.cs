@@ -119,6 +119,23 @@ public sealed class SignedInGame : IDisposable
         Tap(ScreenSearch.Find(what, out problem)!.Transform);
     }
 
+    /// <summary>Signs in and opens the lobby, with the layer above all scenes.</summary>
+    public void ArriveInLobby()
+    {
+        Arrive();
+        GameService.Instance.GameObject.KeepAcrossScenes();
+        ShowLayerAbove();
+        GameService.Instance.SceneController.OpenScene(SceneId.Lobby);
+    }
+
+    /// <summary>Where messages stand that no scene takes along.</summary>
+    public static void ShowLayerAbove()
+    {
+        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
+        above.GameObject.KeepAcrossScenes();
+        GameService.Instance.GamePopupManager.Initialize(above);
+    }
+
     /// <summary>What the game asks for between the title and the town, as far as it is kept here.</summary>
     public void Arrive()
     {

@@ -12,7 +12,6 @@ using LocalServer.Guild.Members;
 using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.Guild.Enums;
-using QvEngine.Layouts;
 
 namespace Play.Tests.Lobby;
 
@@ -101,12 +100,7 @@ public sealed class GuildTest : IDisposable
     {
         _game.Arrange(static player => player.State<CampaignState>().ClearedStageId = LastStage);
         _game.GiveCurrency(InventoryDataManager.FreeDiaId, 500);
-        _game.Arrive();
-        Game.GameObject.KeepAcrossScenes();
-        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
-        above.GameObject.KeepAcrossScenes();
-        Game.GamePopupManager.Initialize(above);
-        Game.SceneController.OpenScene(SceneId.Lobby);
+        _game.ArriveInLobby();
         _player.Until(static () => Player.IsInTown && Page == PageId.Campaign);
         Game.SceneController.LobbyScene!.OnSelectTerritory(false, null);
         Game.SceneController.LobbyScene!.Territory.OnReqGetGuildAndUser();

@@ -9,7 +9,6 @@ using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.Inventory.Private;
 using QvEngine.Input;
-using QvEngine.Layouts;
 using QvMetaTable.Defines;
 
 namespace Play.Tests.Lobby;
@@ -33,12 +32,7 @@ internal sealed class Outing(SignedInGame game, Player player)
             foreach (var hero in inside.Heroes.All) hero.Level = 100;
             inside.Heroes.Refresh();
         });
-        game.Arrive();
-        Game.GameObject.KeepAcrossScenes();
-        var above = LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>();
-        above.GameObject.KeepAcrossScenes();
-        Game.GamePopupManager.Initialize(above);
-        Game.SceneController.OpenScene(SceneId.Lobby);
+        game.ArriveInLobby();
         player.Until(static () => Page == PageId.Campaign);
     }
 

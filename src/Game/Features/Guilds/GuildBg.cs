@@ -7,7 +7,6 @@ using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvApiModels.Auth;
 using QvApiModels.Guild.Raid;
-using QvApiModels.Guild.War;
 using QvEngine;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Animation.Tweens;
@@ -73,7 +72,7 @@ public sealed partial class GuildBg : ContentBgBase
         _goApplications.SetActive(applications > 0);
         _txtApplications.Value = applications.ToString(CultureInfo.InvariantCulture);
         _goAttended.SetActive(!DataManager.Guild.CanAttendance());
-        SetWar();
+        _warProgress.ShowWar(_goWarState, _txtWarState);
         SetGuildRaidProgress();
     }
 
@@ -132,17 +131,6 @@ public sealed partial class GuildBg : ContentBgBase
         _goRankingChanges.SetActive(own is { Order: > 0 });
         if (own is { Order: > 0 })
             _txtRankingChanges.Value = LocalText.GetString(MetaTableManager.GuildRankRewardRepository.Get(own.RewardDataId)?.StringId) + GetChange(own.PrevOrder - own.Order);
-    }
-
-    private void SetWar()
-    {
-        var guild = DataManager.Guild;
-        bool isShown = guild.IsWarStateLobby();
-        bool isAtWar = isShown && guild.WarLobbyResponse is { WarState: WarState.DuringWar };
-        _goWarState.SetActive(isShown);
-        _txtWarState.Value = guild.GetStringWarStateLobby();
-        _warProgress.SetActive(isAtWar);
-        if (isAtWar) _warProgress.SetView(GameMode.GuildWar);
     }
 
     private void SetGuildRaidProgress()

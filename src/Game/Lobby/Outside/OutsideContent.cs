@@ -5,7 +5,6 @@ using Game.Features.Islands;
 using Game.Features.Tower;
 using Game.Features.Leagues;
 using Game.Shell;
-using Game.Ui;
 using Game.Ui.Pages;
 using QvMetaTable.Defines;
 

@@ -3,7 +3,6 @@ using Game.Ui;
 using Game.Ui.Widgets;
 using QvApiModels.Auth;
 using QvApiModels.Guild.Raid;
-using QvApiModels.Guild.War;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -67,12 +66,7 @@ public sealed class TerritoryBg : ContentBgBase
     public void SetGuildWarProgress()
     {
         var guild = DataManager.Guild;
-        bool isShown = guild.IsWarStateLobby();
-        bool isAtWar = isShown && guild.WarLobbyResponse is { WarState: WarState.DuringWar };
-        _goGuildWarState.SetActive(isShown);
-        _txtGuildWarState.Value = guild.GetStringWarStateLobby();
-        _uiContentProgressGuildWar.SetActive(isAtWar);
-        if (isAtWar) _uiContentProgressGuildWar.SetView(GameMode.GuildWar);
+        _uiContentProgressGuildWar.ShowWar(_goGuildWarState, _txtGuildWarState);
         // A state that should be over already is asked for with the next look at the town, not again and again.
         bool isAhead = guild.GetGuildWarStateTimeLobby() > TimeSpan.Zero;
         _warState.Begin(isAhead ? guild.WarLobbyResponse!.EndTime : 0, AskForWar);

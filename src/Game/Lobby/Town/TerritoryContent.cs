@@ -4,7 +4,6 @@ using Game.Features.Library;
 using Game.Features.Shops;
 using Game.Features.Rankings;
 using Game.Features.Tavern;
-using Game.Ui;
 using Game.Ui.Pages;
 using QvMetaTable.Defines;
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Data;
+using QvApiModels.Guild.War;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -32,6 +33,18 @@ public sealed class UIContentProgress : ContentViewBase
                 SetViewCount(mode);
                 break;
         }
+    }
+
+    /// <summary>Together with the sign that tells how the guild's war stands.</summary>
+    public void ShowWar(GameObject sign, Text state)
+    {
+        var guild = DataManager.Guild;
+        bool isShown = guild.IsWarStateLobby();
+        bool isAtWar = isShown && guild.WarLobbyResponse is { WarState: WarState.DuringWar };
+        sign.SetActive(isShown);
+        state.Value = guild.GetStringWarStateLobby();
+        SetActive(isAtWar);
+        if (isAtWar) SetView(GameMode.GuildWar);
     }
 
     public void SetViewAp(int apCurrencyId)
