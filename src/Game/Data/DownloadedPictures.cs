@@ -15,7 +15,10 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
 {
     private static readonly string[] Families = ["event", "packageshop", "advent", "story"];
 
+    private const int MostMillisecondsToWait = 300;
+
     private readonly Dictionary<string, Sprite> _sprites = [];
+    private readonly Dictionary<string, Task<Sprite?>> _running = [];
     private readonly ConditionalWeakTable<Image, string> _wanted = [];
 
     /// <summary>Shows a picture in its own size. The image is invisible until it arrives, and stays so without one.</summary>
@@ -33,6 +36,9 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
         img.GameObject.SetActive(true);
     }
 
+    /// <summary>Loads what is seen next, so that it stands when its screen does. A host that takes long holds up nobody: then the pictures come later.</summary>
+    public Task ReadAhead(IEnumerable<string> names) => Task.WhenAny(Task.WhenAll(names.Select(Load)), Task.Delay(MostMillisecondsToWait));
+
     /// <summary>Null without a name, or when the picture cannot be had. Nobody is told: the screen works without it.</summary>
     public async Task<Sprite?> Load(string? name)
     {
@@ -40,11 +46,18 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
         if (_sprites.TryGetValue(name, out var known)) return known;
         string language = Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant();
         // Nobody has told yet where they lie, or nobody will, as in the gallery.
-        if (!Uri.TryCreate(getFolder(), UriKind.Absolute, out var folder) || folder.IsFile) return FindInPackage(name, language);
+        if (!Uri.TryCreate(getFolder(), UriKind.Absolute, out var folder) || folder.IsFile) return Keep(name, FindInPackage(name, language));
         string address = $"{folder}{language}/{name}.png";
-        var sprite = await GameService.Instance.UITextureDownload.LoadSprite(address, showsError: false, null);
-        if (sprite is null) Log.Warning($"Failed Load Image. Path : {address}");
-        else if (isKept) _sprites[name] = sprite;
+        if (!_running.TryGetValue(address, out var running)) _running[address] = running = GameService.Instance.UITextureDownload.LoadSprite(address, showsError: false, null);
+        var sprite = await running;
+        bool isFirst = _running.Remove(address);
+        if (sprite is null && isFirst) Log.Warning($"Failed Load Image. Path : {address}");
+        return Keep(name, sprite);
+    }
+
+    private Sprite? Keep(string name, Sprite? sprite)
+    {
+        if (sprite is not null && isKept) _sprites[name] = sprite;
         return sprite;
     }
 

@@ -52,6 +52,9 @@ public sealed partial class PackageshopDataManager : FeatureData
 
     public void ShowPicture(Image? image, string name) => _ = _pictures.Show(image, name);
 
+    /// <inheritdoc cref="DownloadedPictures.ReadAhead"/>
+    public Task ReadPictures(IEnumerable<string> names) => _pictures.ReadAhead(names);
+
     public void RequestPackageInfo() => _ = RequestPackageInfoAsync();
 
     /// <summary>Sorts the packages into the pages of the shop and marks what is new.</summary>

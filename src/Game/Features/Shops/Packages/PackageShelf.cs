@@ -8,10 +8,31 @@ namespace Game.Features.Shops.Packages;
 /// <param name="packages">At least one, in the order of the page.</param>
 public sealed class PackageShelf(List<PackageShopData> packages) : ListItem.ListItemData
 {
+    private const string Beginning = "packageshop_page_";
+
     public List<PackageShopData> Packages => packages;
 
     public MainPackageCategory Tab => packages[0].MainPackageCategory;
 
     /// <summary>Its picture, its text and its page are called like this.</summary>
     public string Name => packages[0].PackageLayoutType == PackageLayoutType.SeasonPass ? "season_pass" : packages[0].SubIconResource ?? "";
+
+    /// <summary>What its page stands on. This and the following come from the content host.</summary>
+    public string Picture => packages[0].PackageLayoutType switch
+    {
+        PackageLayoutType.PageType => PictureOf(0),
+        PackageLayoutType.SeasonPass => Beginning + PackageshopMainContent.CurrSeasonPassData?.SeasonpassResource,
+        PackageLayoutType.EventSeasonPass => Beginning + packages[0].PackageResource,
+        PackageLayoutType.CustomPackage => Beginning + Name,
+        _ => $"{Beginning}{Name}_bg",
+    };
+
+    /// <summary>All that its page shows.</summary>
+    public IEnumerable<string> Pictures => packages[0].PackageLayoutType is PackageLayoutType.VerticalList or PackageLayoutType.HorizontalList ? packages.Select(RowOf).Append(Picture) : [Picture];
+
+    /// <summary>Beside the goods of a package that shares its page with others.</summary>
+    public static string RowOf(PackageShopData package) => $"{Beginning}{package.PackageResource}_{package.PackagePageIndex}";
+
+    /// <summary>Of a shelf on which each package has the whole page.</summary>
+    public string PictureOf(int page) => packages.Count == 1 ? Beginning + packages[0].PackageResource : RowOf(packages[page]);
 }

@@ -24,7 +24,7 @@ public sealed class PackageshopCommonListItem : ListItem
     {
         base.UpdateView(listItemData);
         if (listItemData is not PackageData { Package: var package } data) return;
-        DataManager.Packageshop.ShowPicture(_imgItem, $"packageshop_page_{package.PackageResource}_{package.PackagePageIndex}");
+        DataManager.Packageshop.ShowPicture(_imgItem, PackageShelf.RowOf(package));
         _offer.Show(data.Shop, package);
         if (_badge != null)
         {

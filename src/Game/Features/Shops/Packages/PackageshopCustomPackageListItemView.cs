@@ -30,8 +30,6 @@ public sealed class PackageshopCustomPackageListItemView : PackageshopItemView
         UpdateBuyButton();
     }
 
-    protected override string BackgroundOf(PackageShelf shelf) => $"packageshop_page_{shelf.Name}";
-
     private List<CustomPick>? GetPicks()
     {
         var picks = _productList.Where(static list => list.GameObject.ActiveSelf).Select(static list => list.Pick).ToList();

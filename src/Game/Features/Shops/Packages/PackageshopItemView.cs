@@ -18,14 +18,12 @@ public abstract class PackageshopItemView : ContentViewBase
     {
         OnInitialize(shop);
         Packages = shelf.Packages;
-        DataManager.Packageshop.ShowPicture(_imgBg, BackgroundOf(shelf));
+        DataManager.Packageshop.ShowPicture(_imgBg, shelf.Picture);
     }
 
     /// <summary>Shows how things stand.</summary>
     /// <param name="moveTableId">A package that the player wants to see, or 0.</param>
     public abstract void UpdateView(int moveTableId);
-
-    protected virtual string BackgroundOf(PackageShelf shelf) => $"packageshop_page_{shelf.Name}_bg";
 
     protected void ShowPicture(string name) => DataManager.Packageshop.ShowPicture(_imgBg, name);
 }

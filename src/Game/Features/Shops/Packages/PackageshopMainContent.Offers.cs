@@ -29,6 +29,8 @@ public sealed partial class PackageshopMainContent
             // One that found no room today does not wait in line for the next visit.
             PackageshopDataManager.CheckTimeDealPackageAsShown(offer.Id, offer.StartTime, offer.EndTime);
             if (left-- <= 0 || MetaTableManager.PackageShopRepository.Get(offer.Id) is not { } package) continue;
+            await DataManager.Packageshop.ReadPictures([PackageshopTriggerPopup.PictureOf(package)]);
+            if (IsGone || IsElsewhere) return;
             OpenPopup_TriggigeredTimeDeal(package);
             while (!IsGone && PopupManager.GetTopPopup() != null) await Wait.Frames(1);
             await _wayToShop;

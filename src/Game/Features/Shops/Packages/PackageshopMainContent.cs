@@ -36,9 +36,12 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         var asking = NetworkHandler.PackageShop.ListAsync();
         // The popup is made while the server looks what it sells.
         _ = PopupManager.Prepare(PopupId.PackageshopMain);
+        SetShelves();
+        var pictures = DataManager.Packageshop.ReadPictures(Shelves.DistinctBy(static shelf => shelf.Tab).Append(ShelfOf(tableId)).OfType<PackageShelf>().SelectMany(static shelf => shelf.Pictures));
         if (await asking is not { } list) return;
         DataManager.Packageshop.SetDisplayStand(list);
         await expiries;
+        await pictures;
         if (IsGone) return;
         Open(tableId);
         RetryUnfinishedPurchase();

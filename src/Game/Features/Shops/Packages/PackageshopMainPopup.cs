@@ -77,6 +77,7 @@ public sealed class PackageshopMainPopup : Popup
         else if (way > 1) _pages.Arrange(shelf.Index);
         ViewOf(shelf.Index)!.UpdateView(moveTableId);
         CallLater(0, MakeNeighbours);
+        _ = Packages.ReadPictures(shelves.SelectMany(static other => other.Pictures));
         UpdateBadges();
         Packages.SetPackagesSeen(shelf.Packages.ConvertAll(static package => package.Id));
     }

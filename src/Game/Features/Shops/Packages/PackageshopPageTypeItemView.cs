@@ -19,22 +19,16 @@ public sealed class PackageshopPageTypeItemView : PackageshopItemView
         if (_btnNext != null) _btnNext.GameObject.SetActive(Packages.Count > 1);
     }
 
-    protected override string BackgroundOf(PackageShelf shelf) => PictureOf(0);
-
     protected override void OnStarted()
     {
         if (_btnNext != null) _btnNext.Clicked += OnClick_Next;
     }
 
-    private string PictureOf(int page) => Packages.Count == 1
-        ? $"packageshop_page_{Packages[0].PackageResource}"
-        : $"packageshop_page_{Packages[page].PackageResource}_{Packages[page].PackagePageIndex}";
-
     private void Turn(int page)
     {
         if (page == _page) return;
         _page = page;
-        ShowPicture(PictureOf(page));
+        ShowPicture(new PackageShelf(Packages).PictureOf(page));
     }
 
     private void OnClick_Next()

@@ -30,9 +30,6 @@ public sealed class PackageshopSeasonPassItemView : PackageshopItemView
         _txtEnd.Value = season is { StrSaleDate.Length: > 0 } ? LocalText.GetString(season.StrSaleDate) : UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(PackageshopMainContent.GetPassEnd(Packages[0])));
     }
 
-    protected override string BackgroundOf(PackageShelf shelf) => "packageshop_page_" + (shelf.Packages[0].PackageLayoutType == PackageLayoutType.SeasonPass
-        ? PackageshopMainContent.CurrSeasonPassData?.SeasonpassResource : shelf.Packages[0].PackageResource);
-
     private void OnClick_Buy()
     {
         long end = PackageshopMainContent.GetPassEnd(Packages[0]);

@@ -28,14 +28,21 @@ public sealed class PackageshopTriggerPopup : Popup
     private PackageshopMainContent? _shop;
     private PackageShopData? _package;
 
+    public static string PictureOf(PackageShopData package)
+    {
+        var steps = StepsOf(package);
+        if (steps.Count > 0) package = steps[0];
+        return "packageshop_trigger_popup_" + (steps.Count > 0 || package.PackagePageIndex == 0 ? package.PackageResource : $"{package.PackageResource}_{package.PackagePageIndex}");
+    }
+
     public void SetData(PackageshopMainContent shop, PackageShopData package)
     {
+        DataManager.Packageshop.ShowPicture(_imgTrigger, PictureOf(package));
         bool isChain = PackageshopDataManager.IsRelayPackage(package.Id);
-        var steps = isChain ? DataManager.Packageshop.GetRelayPackageGroup(package.Id).ConvertAll(static step => step.PackageShopData) : [];
+        var steps = StepsOf(package);
         if (steps.Count > 0) package = steps[0];
         (_shop, _package) = (shop, package);
         bool leadsOn = isChain || PackageshopDataManager.IsCustomPackage(package.Id);
-        DataManager.Packageshop.ShowPicture(_imgTrigger, "packageshop_trigger_popup_" + (isChain || package.PackagePageIndex == 0 ? package.PackageResource : $"{package.PackageResource}_{package.PackagePageIndex}"));
         _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, null, this);
         _offer.Show(shop, package);
         ShowProducts(PackageshopMainContent.GetProducts(package), !isChain);
@@ -46,6 +53,10 @@ public sealed class PackageshopTriggerPopup : Popup
         _goEnded.SetActive(false);
         _restTime.Begin(DataManager.Packageshop.GetDisplayStand(package.Id)?.EndDate ?? Util.GetCurrentTimeStampMilliseconds(), End);
     }
+
+    /// <summary>None unless the offer is a chain.</summary>
+    private static List<PackageShopData> StepsOf(PackageShopData package) =>
+        PackageshopDataManager.IsRelayPackage(package.Id) ? DataManager.Packageshop.GetRelayPackageGroup(package.Id).ConvertAll(static step => step.PackageShopData) : [];
 
     private void ShowProducts(List<RewardListItem.RewardListItemData> rewards, bool isShown)
     {
