@@ -20,7 +20,10 @@ public partial class BattleShow
     /// <summary>Plays the music of a wave, over and over.</summary>
     public virtual void PlayMusic(string? bgm) { }
 
-    /// <summary>The banner and the name of the stage. The enemies come when it ends.</summary>
+    /// <summary>The name of the stage and its wave, above the field.</summary>
+    public virtual void WriteWave(WaveNotice wave) { }
+
+    /// <summary>The banner. The enemies come when it ends.</summary>
     public virtual IEnumerator AnnounceWave(WaveNotice wave)
     {
         yield break;

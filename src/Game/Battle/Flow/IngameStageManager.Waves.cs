@@ -36,6 +36,8 @@ public partial class IngameStageManager
 
     protected virtual int[] WaveStrParams => [];
 
+    private WaveNotice Notice => new(_currentWave, TotalWave, WaveStr, WaveStrParams);
+
     /// <summary>The battle can be seen, and begins.</summary>
     public virtual void StartBattleProcess() => SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
 
@@ -85,6 +87,7 @@ public partial class IngameStageManager
         _currentWave = wave;
         _wave = data;
         TeamManager.SetAwayTeam(data, wave);
+        Show.WriteWave(Notice);
     }
 
     /// <summary>The start of a battle with waves, up to its first turn.</summary>
@@ -183,6 +186,6 @@ public partial class IngameStageManager
     private Routine AnnounceWave()
     {
         Show.PlayMusic(_wave?.BGM);
-        return StartRoutine(Show.AnnounceWave(new WaveNotice(_currentWave, TotalWave, WaveStr, WaveStrParams)));
+        return StartRoutine(Show.AnnounceWave(Notice));
     }
 }
