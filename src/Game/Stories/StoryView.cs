@@ -3,6 +3,7 @@ using Game.Ui;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Routines;
 using QvMetaTable.Custom;
 using QvMetaTable.Tables.Client;
 
@@ -148,5 +149,8 @@ public sealed partial class StoryView : BackViewBase
         }
 
         await CheckNPlayPostBackgroundFx();
+        if (_curFx == null || !_curFx.LeadsOn) return;
+        await Wait.Until(() => _currentData != page || !IsFxRunning);
+        if (_currentData == page) PlayNextOrFinish();
     }
 }

@@ -13,6 +13,20 @@ internal sealed class Odds(MetaTableService tables, Dice dice, DrawCounts counts
 {
     public Goods Hero(HeroGachaTypeData draw) => Goods.Hero(Draw(NameOf(draw), Logics.Draws.GetHeroOdds(tables, draw.GachaGroupId)).CharTableId);
 
+    /// <summary>Nobody's first call brings somebody they know: one who is rare and new comes in place of whom chance had sent.</summary>
+    public Goods FirstHero(HeroGachaTypeData draw, Func<int, bool> isKnown)
+    {
+        Goods byChance = Hero(draw);
+        List<HeroGachaData> guests =
+        [
+            .. Logics.Draws.GetHeroOdds(tables, draw.GachaGroupId).Pools.SelectMany(static pool => pool.Prizes)
+                .Where(prize => !isKnown(prize.CharTableId) && tables.UnitRepository.GetOrThrow(prize.CharTableId).BirthGrade == BirthGrade.Star4),
+        ];
+        return guests.Count > 0 ? Goods.Hero(dice.Pick(guests).CharTableId) : byChance;
+    }
+
+    public bool HasCalled(HeroGachaTypeData draw) => counts.Offers.ContainsKey(NameOf(draw));
+
     public Goods Helper(HelperGachaTypeData draw, HelperGachaCustomData wish)
     {
         HelperGachaData prize = Draw($"{NameOf(draw)}:{NameOf(wish.HelperId)}", Logics.Draws.GetHelperOdds(tables, draw.GachaGroupId, wish));

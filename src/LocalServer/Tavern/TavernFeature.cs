@@ -53,7 +53,9 @@ internal sealed class TavernFeature : IFeature
 
         var consumes = call.Player.Pay(reason, PriceOf(draw, request.CurrencySelect, request.Amount, isSale, request.IsSale));
         var odds = new Odds(call.Tables, call.Dice, call.Player.State<DrawCounts>());
-        var acquires = GrantEach(call, reason, Enumerable.Range(0, request.Amount).Select(_ => odds.Hero(draw)));
+        bool isFirst = !isPickUp && !odds.HasCalled(draw);
+        var acquires = GrantEach(call, reason, Enumerable.Range(0, request.Amount).Select(
+            i => isFirst && i == 0 ? odds.FirstHero(draw, unit => call.Player.Heroes.FindByUnit(unit) != null) : odds.Hero(draw)));
         call.Player.Did(QuestObject.SummonHero, request.Amount, draw.Id);
         return new GachaResponse { Consumes = consumes, Acquires = acquires };
     }

@@ -47,7 +47,7 @@ public sealed class ShippedMapsTest
     [InlineData("prologue_1", 2, 1, 2, 0, new BlockTypeExt[0])]
     [InlineData("prologue_2", 3, 1, 3, 0, new BlockTypeExt[0])]
     [InlineData("lesson_three", 3, 3, 3, 2, new BlockTypeExt[0])]
-    [InlineData("lesson_four", 3, 3, 3, 2, new[] { BlockTypeExt.Vertical })]
+    [InlineData("lesson_four", 2, 3, 2, 2, new[] { BlockTypeExt.Vertical })]
     [InlineData("lesson_square", 4, 2, 3, 2, new[] { BlockTypeExt.Missile })]
     [InlineData("lesson_five", 3, 3, 3, 2, new[] { BlockTypeExt.ColorGem })]
     public void The_move_of_a_lesson_makes_what_it_teaches(string name, int x, int y, int toX, int toY, BlockTypeExt[] expected)

@@ -14,6 +14,7 @@ public sealed class AutoPlayToggle : Component
     private const int FirstChapter = 2;
 
     [Bind] private ToggleSwitch _toggleSwitch;
+    [Bind] private GameObject _lock;
 
     /// <summary>Whether automatic play is locked in this mode, or still locked for this player.</summary>
     public static bool IgnoreCondition
@@ -38,6 +39,7 @@ public sealed class AutoPlayToggle : Component
     {
         _toggleSwitch.Value = (int)Chosen;
         _toggleSwitch.Changed += OnToggleValueChanged;
+        _lock.SetActive(IgnoreCondition);
     }
 
     protected override void OnHidden() => _toggleSwitch.Changed -= OnToggleValueChanged;

@@ -18,6 +18,7 @@ public sealed class SpeedToggle : Component
     [Bind] private Button _btn;
     [Bind] private GameObject _spdOn;
     [Bind] private Text _text;
+    [Bind] private GameObject _lock;
 
     private bool _acceptTimeScale;
 
@@ -42,6 +43,7 @@ public sealed class SpeedToggle : Component
         float speed = HardCondition ? 1 : GameConfig.GameSpeed;
         if (apply) Time.Scale = speed;
         SetUI(speed);
+        _lock.SetActive(HardCondition);
     }
 
     protected override void OnCreated()

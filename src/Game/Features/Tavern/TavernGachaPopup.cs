@@ -101,11 +101,11 @@ public sealed partial class TavernGachaPopup : Popup
         _goShow.SetActive(true);
     }
 
-    /// <summary>Three stars light up by themselves, each further one by a tap. Of somebody with fewer, the others go out again.</summary>
+    /// <summary>Up to three stars light up by themselves, each further one by a tap. None goes out again.</summary>
     private async Task Knock(UnitData unit)
     {
         int birth = Math.Clamp((int)unit.BirthGrade, 1, _doors.Length);
-        for (int grade = FirstGrade; ; grade = grade < birth ? grade + 1 : birth)
+        for (int grade = Math.Min(FirstGrade, birth); ; grade++)
         {
             if (IsOver || _isSkipped) return;
             ShowDoor(grade);

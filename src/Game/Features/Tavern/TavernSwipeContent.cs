@@ -206,7 +206,20 @@ public sealed partial class TavernSwipeContent : ContentBase
         if (_result != null && _result.IsOpened) _result.SetPriceInfo();
     }
 
-    private static List<TavernReward> Shuffle(List<TavernReward> guests) => [.. guests.OrderBy(static _ => Random.Shared.Next())];
+    private static List<TavernReward> Shuffle(List<TavernReward> guests)
+    {
+        List<TavernReward> mixed = [.. guests.OrderBy(static _ => Random.Shared.Next())];
+
+        // Whoever comes twice is new the first time.
+        for (int i = 0; i < mixed.Count; i++)
+        {
+            if (!mixed[i].IsNew || mixed[i].Unit is not { } hero) continue;
+            int first = mixed.FindIndex(guest => guest.Unit == hero);
+            (mixed[first], mixed[i]) = (mixed[i], mixed[first]);
+        }
+
+        return mixed;
+    }
 
     /// <param name="Grades">Of a legend's draw: the light in which each result stands.</param>
     private sealed record Answer(List<RewardItem>? Consumes, List<RewardItem>? Acquires, List<LegendGachaGrade>? Grades);

@@ -68,8 +68,15 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
         if (IsTalk(step))
         {
             // What the words are about can be done at once.
-            if (Next is { Function: eFunction.Mask, WaitType: eWaitType.None } deed && PlaceAll(deed)) JoinNext(step.TalkData);
-            else ShowTalk(step.TalkData, eSpinePos.Full);
+            if (Next is not { Function: eFunction.Mask, WaitType: eWaitType.None } deed || !PlaceAll(deed))
+            {
+                ShowTalk(step.TalkData, eSpinePos.Full);
+                return;
+            }
+
+            JoinNext();
+            Cover.Shade = TutorialCover.Dark;
+            TalkView.ShowOverBoard(step.TalkData);
             return;
         }
 
@@ -115,6 +122,9 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     private bool Place(MaskData mask)
     {
         bool letsThrough = mask.StrDatas.Contains("touch");
+
+        // Blocks that fell by chance may have set it off already.
+        if (mask.Type == eMaskType.Block && (EventType)mask.Int(2) == EventType.Touch && !CanSetOff(mask.Int(0), mask.Int(1))) return false;
         switch (mask.Type)
         {
             case eMaskType.Block when _battle != null && _battle.Match3GameSystem is QVClientPuzzleSystem board && board.GetUIBlock(mask.Int(0), mask.Int(1)) is { } block && block != null:
@@ -138,6 +148,8 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
                 return false;
         }
     }
+
+    private bool CanSetOff(int x, int y) => _battle != null && _battle.Match3GameSystem.Board.GetBlock(x, y)?.IsPossibleSelectActiveBlock() == true;
 
     private UIUnitView? Find(TeamType team, int index)
     {

@@ -30,7 +30,13 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         Game.SceneController.SetDisableScroll();
         if (IsTalk(step))
         {
-            ShowTalk(step.TalkData, step.TalkData.SpinePos);
+            // What the words lead to can be tapped at once, if whoever speaks has room beside it.
+            var deed = Next is { Function: eFunction.Mask, Delay: <= 0 } next ? next : null;
+            var place = deed == null ? null : FindRoomBeside(deed);
+            ShowTalk(step.TalkData, place ?? step.TalkData.SpinePos);
+            if (deed == null || place == null) return;
+            JoinNext();
+            StartRoutine(PlaceMasks(deed));
             return;
         }
 
@@ -90,6 +96,21 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
     private static bool IsOpen(MaskData mask)
     {
         return (!Enum.TryParse(mask.Str(1), out PageId page) || IsOpen(page)) && (!Enum.TryParse(mask.Str(2), out PopupId popup) || popup == PopupId.None || (Game.PopupManager.GetTopPopup() is { } top && top != null && top.GetId() == popup));
+    }
+
+    /// <summary>The half of the screen without anything at which a step points, or null when there is none or something is not there yet.</summary>
+    private static eSpinePos? FindRoomBeside(OutGameTutorialData step)
+    {
+        (float lowest, float highest) = (float.MaxValue, float.MinValue);
+        foreach (var mask in step.MaskDatas)
+        {
+            if (!IsOpen(mask) || TutorialTarget.Find(mask.Str(0)) is not { } target || target is Toggle { IsOn: true }) return null;
+            var shown = ShapeOf(target);
+            lowest = MathF.Min(lowest, shown.ToWorld(shown.Rect.Min).Y);
+            highest = MathF.Max(highest, shown.ToWorld(new(shown.Rect.MaxX, shown.Rect.MaxY)).Y);
+        }
+
+        return lowest > 0 ? eSpinePos.Bottom : highest < 0 ? eSpinePos.Top : null;
     }
 
     private IEnumerator PlaceMasks(OutGameTutorialData step)

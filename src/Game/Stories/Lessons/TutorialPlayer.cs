@@ -85,13 +85,8 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
         _deafUntil = Time.UnscaledNow + StepWaitTime;
     }
 
-    /// <summary>Says beside the next step what it is about, so that both are one.</summary>
-    protected void JoinNext(InGameTalkData talk)
-    {
-        Current = _queue.Dequeue();
-        _cover.Shade = TutorialCover.Dark;
-        _talk.ShowOverBoard(talk);
-    }
+    /// <summary>What is said now goes with the next step, which is shown beside it.</summary>
+    protected void JoinNext() => Current = _queue.Dequeue();
 
     /// <summary>Goes on with the next step.</summary>
     protected void Advance()

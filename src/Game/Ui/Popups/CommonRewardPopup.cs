@@ -35,6 +35,9 @@ public class CommonRewardPopup : InfoPopup
     private IReadOnlyList<RewardListItem.RewardListItemData> _rewards = [];
     private bool _isRevealing;
 
+    /// <summary>The layout's. Fewer rewards stand in the middle.</summary>
+    private int _columns;
+
     public void UpdateView(string title, IReadOnlyList<RewardListItem.RewardListItemData> rewards, Action? doneClose)
     {
         SetDoneClose(doneClose);
@@ -42,6 +45,7 @@ public class CommonRewardPopup : InfoPopup
         _rewards = rewards;
         _isRevealing = true;
         _btnSkip.GameObject.SetActive(true);
+        _rewardGridList.Columns = Math.Clamp(rewards.Count, 1, _columns);
         _rtBG.Height = BoardHeight(rewards.Count);
         _rewardGridList.Init<RewardListItem>(rewards.Count, Fill);
         _rewardGridList.Refill();
@@ -54,6 +58,12 @@ public class CommonRewardPopup : InfoPopup
         if (!_isRevealing) return base.OnClick_Escape();
         Hurry();
         return false;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _columns = _rewardGridList.Columns;
     }
 
     protected override void OnStarted()
@@ -72,9 +82,8 @@ public class CommonRewardPopup : InfoPopup
     private float BoardHeight(int count)
     {
         const float Overlap = 40;
-        int columns = _rewardGridList.Columns;
-        if (count <= columns) return _minHeight + _messageHeight;
-        int rows = ((count + columns - 1) / columns) + 1;
+        if (count <= _columns) return _minHeight + _messageHeight;
+        int rows = ((count + _columns - 1) / _columns) + 1;
         float cell = _rewardGridList.Row!.Transform.Height + _rewardGridList.Spacing.Y;
         return (cell * Math.Min(rows, _maxHeightMultiply)) - (rows > _maxHeightMultiply ? 0 : Overlap) + _messageHeight;
     }
