@@ -36,7 +36,6 @@ public sealed class FleaMarketTest : IDisposable
         _game.Tap("_btnPurchase");
         _game.Until(() => popups.GetTopPopup() is FleaMarketStallAcquirePopup);
         _game.Tap("_btnClose");
-        _game.Tap("_btnEquip");
         _game.Until(static () => IsAt(PageId.Campaign) && Market.AutoCollection != null);
         Assert.Equal(FleaMarketSaleState.WaitCustomer, Lane.SaleState);
 

@@ -137,7 +137,13 @@ public sealed class FleaMarketCollectionContent : ContentBase
         if (IsGone) return;
         PerformStallListItemData();
         if (_view != null) _view.UpdateView();
-        PopupManager.OpenPopup(PopupId.FleamarketStallAcquire, popup => ((FleaMarketStallAcquirePopup)popup).SetData(stall.StallData.StrName, stall.LvData?.ResourceName));
+        PopupManager.OpenPopup(PopupId.FleamarketStallAcquire, popup =>
+        {
+            ((FleaMarketStallAcquirePopup)popup).SetData(stall.StallData.StrName, stall.LvData?.ResourceName);
+
+            // Nobody buys the first one to leave it shut.
+            if (DataManager.FleaMarket.MainStall == null) popup.AddCloseAction(() => SetMainStall(stall.StallData.Id));
+        });
     }
 
     private void SetMainStall(int stallId) => NetworkHandler.FleaMarket.SetMainStallAsync(stallId, answer =>

@@ -23,6 +23,9 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
 
     private static GameService Game => GameService.Instance;
 
+    /// <summary>After a win the troop walks on to the next stage.</summary>
+    protected override float FirstPause => IsOpen(PageId.Campaign) ? 1.6f : 0;
+
     protected override bool IsTalk(OutGameTutorialData step) => step.Function == eFunction.Talk;
 
     protected override void Show(OutGameTutorialData step)

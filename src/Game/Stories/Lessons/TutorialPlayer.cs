@@ -29,6 +29,9 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
 
     protected TutorialTalk TalkView => _talk;
 
+    /// <summary>What the player sees before anybody speaks.</summary>
+    protected virtual float FirstPause => 0;
+
     /// <summary>What is shown now, or null between two steps.</summary>
     protected TStep? Current { get; private set; }
 
@@ -38,14 +41,15 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     protected bool HasOnlyWordsLeft => (Current is { } step ? IsTalk(step) : _queue.Count > 0) && _queue.All(IsTalk);
 
     /// <param name="resourceName">The name of the script, which is reported at the end.</param>
-    /// <param name="steps">The first one is shown at once.</param>
+    /// <param name="steps">The first one is shown at once, or after the <see cref="FirstPause"/>.</param>
     /// <param name="end">Runs once, when the last step is over or the player wants no more.</param>
     public void Play(string resourceName, IEnumerable<TStep> steps, Action<string> end)
     {
         (_resourceName, _onEndPlay) = (resourceName, end);
         foreach (var step in steps) _queue.Enqueue(step);
-        if (_queue.TryDequeue(out var first)) Begin(first);
-        else End();
+        if (!_queue.TryDequeue(out var first)) End();
+        else if (FirstPause <= 0) Begin(first);
+        else CallLater(FirstPause, () => Begin(first));
     }
 
     /// <summary>The player wants no more.</summary>
@@ -56,6 +60,7 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     {
         _cover.Tapped += OnCoverTapped;
         _cover.Clear();
+        _cover.Shade = 0;
         _talk.Hide();
     }
 
