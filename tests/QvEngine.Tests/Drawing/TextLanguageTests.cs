@@ -1,3 +1,4 @@
+using System.Numerics;
 using QvEngine.Drawing;
 
 namespace QvEngine.Tests.Drawing;
@@ -38,6 +39,18 @@ public sealed class TextLanguageTests : EngineTest
         Assert.Equal("Noto Sans CJK SC", Face());
         _text.Language = TextLanguage.Japanese;
         Assert.Equal("Noto Sans CJK JP", Face());
+    }
+
+    [Fact]
+    public void A_line_never_ends_within_a_word_in_katakana()
+    {
+        const string Words = "今日3勝すればダイヤリーグに昇格！";
+        _text.Value = Words;
+        for (int letters = 7; letters < Words.Length; letters++)
+        {
+            _text.Transform.Size = new Vector2(letters * _text.Size, 400);
+            Assert.DoesNotContain(_text.Layout.Lines.ToArray(), static line => line.Start is > 7 and < 13);
+        }
     }
 
     private string Face() => _text.Layout.Glyphs[0].Font!.Typeface.FamilyName;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace QvEngine.Drawing.Lettering;
 
-/// <summary>Where a line may end: after blanks and hyphens, and between Chinese and Japanese characters, but never before what closes.</summary>
+/// <summary>Where a line may end: after blanks and hyphens, and between Chinese and Japanese characters, but never before what closes or within a word in katakana.</summary>
 internal static class LineBreaks
 {
     private const string Closing = ")]}>,.!?:;%'\"’”…‥·、。，．・：；？！）〕］｝〉》」』】％〜～ー々ゝゞヽヾぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
@@ -15,6 +15,7 @@ internal static class LineBreaks
         if (IsBlank(before)) return true;
         if (IsOneOf(Closing, after) || IsOneOf(Opening, before)) return false;
         if (before is '-' or '/') return !IsDigit(after);
+        if (IsKatakana(before) && IsKatakana(after)) return false;
         return IsIdeograph(before) || IsIdeograph(after);
     }
 
@@ -23,6 +24,9 @@ internal static class LineBreaks
     /// <summary>Characters of which each is a word of its own. Korean ones are not: its words stay whole.</summary>
     private static bool IsIdeograph(int codepoint) =>
         codepoint is (>= 0x2E80 and <= 0x312F) or (>= 0x3190 and <= 0x9FFF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or (>= 0x20000 and <= 0x3FFFF);
+
+    /// <summary>Not the dot that parts two names.</summary>
+    private static bool IsKatakana(int codepoint) => codepoint is >= 0x30A1 and <= 0x30FE and not 0x30FB;
 
     private static bool IsOneOf(string characters, int codepoint) => codepoint <= char.MaxValue && characters.Contains((char)codepoint);
 

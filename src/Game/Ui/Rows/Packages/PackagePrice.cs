@@ -1,3 +1,4 @@
+using System.Globalization;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
@@ -39,6 +40,6 @@ public sealed class PackagePrice : ContentViewBase
         _txtPrice.Value = "";
         string price = await MetaTableManager.PackageShopCustomRepository.GetPrice(tableId);
         // The row may be gone by now, or show another package.
-        if (!IsGone && _tableId == tableId) _txtPrice.Value = price;
+        if (!IsGone && _tableId == tableId) _txtPrice.Value = long.TryParse(price, CultureInfo.InvariantCulture, out long amount) ? UIUtils.ToMonetary(amount) : price;
     }
 }
