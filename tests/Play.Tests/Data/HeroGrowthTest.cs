@@ -128,7 +128,8 @@ public sealed class HeroGrowthTest : IDisposable
 
         var hero = _game.Ask<SlotResponse>(done => GameService.Instance.NetworkHandler.Hero.GetAsync(slot, done)).Hero!;
         Assert.Equal(value(hero), value(SignedInGame.Data.Hero.GetHeroInventoryUnit(slot)!));
-        Assert.Equal(hero.BattlePower, Detail.Row.Power);
+        // After a promotion the game asks for the fates before it counts anew.
+        _game.Until(() => hero.BattlePower == Detail.Row.Power);
         foreach (var owned in _game.Ask<QvApiModels.Inventory.CurrencyResponse>(GameService.Instance.NetworkHandler.Inventory.CurrencyListAsync).Currencies!)
             Assert.Equal(owned.Count, SignedInGame.Data.Inventory.GetCurrencyAmount(owned.CurrencyId));
     }

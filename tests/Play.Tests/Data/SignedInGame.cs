@@ -20,6 +20,7 @@ using QvEngine.Layouts;
 using QvEngine.Storage;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using static Play.Tests.Start.Player;
 
 namespace Play.Tests.Data;
 
@@ -29,7 +30,6 @@ namespace Play.Tests.Data;
 /// </summary>
 public sealed class SignedInGame : IDisposable
 {
-    private const int FramesBetweenTaps = 30;
 
     private readonly SynchronizationContext? _usual = SynchronizationContext.Current;
     private readonly string _folder = Directory.CreateTempSubdirectory("data-test").FullName;
@@ -90,7 +90,7 @@ public sealed class SignedInGame : IDisposable
         long start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            Assert.True(Stopwatch.GetElapsedTime(start) < Patience.Long, $"Nothing came. {why?.Invoke()}\n{string.Join('\n', _complaints)}");
+            Assert.True(Stopwatch.GetElapsedTime(start) < Patience.Long, $"Nothing came. {why?.Invoke()}\n{string.Join('\n', _complaints)}\nOn the screen: {string.Join(" | ", Texts())}");
             FrameLoop.Step();
             Thread.Yield();
         }
@@ -114,7 +114,6 @@ public sealed class SignedInGame : IDisposable
         string problem = "";
         // While the game waits for an answer, taps are lost.
         Until(() => !TouchBlock.Reasons.Any() && ScreenSearch.Find(what, out problem) != null, () => problem);
-        // Two taps without a moment between them count as a double tap, whose second half is not meant for what came to light.
         for (int i = 0; i < FramesBetweenTaps; i++) FrameLoop.Step();
         Tap(ScreenSearch.Find(what, out problem)!.Transform);
     }
