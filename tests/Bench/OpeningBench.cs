@@ -8,69 +8,103 @@ using SkiaSharp;
 
 namespace Bench;
 
-/// <summary>How long a page or a popup takes from the tap to its first picture, and what three tours through all of them leave in memory.</summary>
+/// <summary>
+/// How long a page or a popup takes from the tap to its first picture, and what tours through all of them leave in memory. The first tour
+/// tells what a player waits for who has never been there.
+/// </summary>
 internal static class OpeningBench
 {
     private const int Tours = 3, FramesToLook = 30;
+    private const int MostSlow = 3;
 
     public static void Run()
     {
         ContentPackage.Open();
         MainThread.Install();
         Begin();
-        var game = GameService.Instance;
         using var surface = SKSurface.Create(new SKImageInfo(720, 1280, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var renderer = new FrameRenderer();
+        long start = 0;
 
-        double Open(Action open)
+        void Show()
         {
-            long start = Stopwatch.GetTimestamp();
-            try
-            {
-                open();
-            }
-            catch (Exception fault) when (fault is InvalidOperationException or ArgumentOutOfRangeException)
-            {
-                // An example that wants its player as they were at first. It counts only when it can be opened.
-                return double.NaN;
-            }
-
             FrameLoop.Step();
             renderer.Draw(surface, 720, 1280);
+        }
+
+        double Open(Action<GameService> open)
+        {
+            var game = GameService.Instance;
+            start = Stopwatch.GetTimestamp();
+            open(game);
+            Show();
             double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            for (int i = 0; i < FramesToLook; i++) FrameLoop.Step();
+            Step();
             game.PopupManager.CloseAll();
             game.GamePopupManager.CloseAll();
             if (game.PageManager.CurrentPage is { } page && page != null) page.Close();
-            for (int i = 0; i < FramesToLook; i++) FrameLoop.Step();
+            Step();
+
+            // Some pages lead into a battle.
+            if (game.SceneController.GetCurScene() is not InterfaceStage) Begin();
             return time;
         }
 
+        // The player who taps on a popup sees the page below it already.
+        PageExamples.StandsBelow = () =>
+        {
+            Show();
+            start = Stopwatch.GetTimestamp();
+        };
+
+        // And whoever comes from the town has seen texts, keys and lists.
+        Open(PartExamples.All["Widgets"]);
         for (int tour = 1; tour <= Tours; tour++)
         {
-            Tell($"pages, tour {tour}", [.. PageExamples.All.Select(example => (example.Key.ToString(), Open(() => example.Value(game))))]);
             Begin();
-            Tell($"popups, tour {tour}", [.. PopupExamples.All.Select(example => (example.Key.ToString(), Open(() => example.Value(game.PopupManager))))]);
+            Tell($"pages, tour {tour}", [.. PageExamples.All.Select(example => (example.Key.ToString(), Open(example.Value)))]);
             Begin();
-            GC.Collect();
-            using var program = Process.GetCurrentProcess();
-            Console.WriteLine($"{"  memory afterwards, MB",-40}{program.WorkingSet64 >> 20,10}");
+            Tell($"popups, tour {tour}", [.. PopupExamples.All.Select(example => (example.Key.ToString(), Open(game => example.Value(game.PopupManager))))]);
+            Begin();
+            TellMemory();
         }
     }
 
-    /// <summary>An empty stage, and the player with what they had at first.</summary>
+    private static void Step()
+    {
+        for (int i = 0; i < FramesToLook; i++) FrameLoop.Step();
+    }
+
+    /// <summary>An empty stage, and the player with what they had at first. Each tour meets the same guests and passers-by.</summary>
     private static void Begin()
     {
         while (Scenes.Active.Roots.Length > 0) Scenes.Active.Roots[0].DestroyNow();
+        Chance.Seed(1);
         InterfaceStage.Show(static _ => { });
     }
 
     private static void Tell(string what, List<(string Name, double Time)> all)
     {
-        int asked = all.Count;
-        all.RemoveAll(static one => double.IsNaN(one.Time));
-        all.Sort(static (one, other) => one.Time.CompareTo(other.Time));
-        var slowest = all[^1];
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{what,-40}{all[all.Count / 2].Time,10:n1} ms median, slowest {slowest.Time:n0} ms ({slowest.Name}); {all.Count} of {asked}"));
+        all.Sort(static (one, other) => other.Time.CompareTo(one.Time));
+        string slowest = string.Join(", ", all.Take(MostSlow).Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Name} {one.Time:n0}")));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{what,-40}{all[all.Count / 2].Time,10:n1} ms median of {all.Count}, slowest {slowest}"));
+    }
+
+    /// <summary>
+    /// What is still in use, which a leak would raise from tour to tour. The program's own figure also holds garbage that nobody has collected yet
+    /// and machine code, so that it only tells the size.
+    /// </summary>
+    private static void TellMemory()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            GC.WaitForPendingFinalizers();
+        }
+
+        using var program = Process.GetCurrentProcess();
+        Console.WriteLine(string.Create(
+            CultureInfo.InvariantCulture,
+            $"{"  in use afterwards, MB",-40}{GC.GetTotalMemory(forceFullCollection: true) / 1048576d,10:n1} objects, {TextureMemory.Used >> 20} pictures, {program.WorkingSet64 >> 20} program"));
     }
 }

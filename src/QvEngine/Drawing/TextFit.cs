@@ -38,13 +38,14 @@ public static class TextFit
         return faults;
     }
 
+    /// <param name="window">What of it can be seen, where something scrolls. Texts that are partly out of it only wait to be scrolled in.</param>
     private static void Collect(GameObject here, Rect? window, List<(Text Text, Rect Ink)> seen)
     {
         if (!here.ActiveSelf || here.Get<CanvasGroup>() is { IsShown: true, Alpha: < 0.1f }) return;
         var place = BoundsOf(here.Transform, here.Transform.Rect);
         if (here.Graphic is Image { IsShown: true, Color.A: > 0.4f, Sprite: not null } && Holds(place, ScreenRect, -1)) seen.Clear();
         if (here.Graphic is Text { IsShown: true, Color.A: > 0.1f, Value.Length: > 0 } text && InkOf(text) is { } ink &&
-            (window is { } open ? Holds(open, ink, 0) : ink.Overlaps(ScreenRect))) seen.Add((text, ink));
+            (window is { } open ? Holds(open, ink, 0) && Holds(ScreenRect, ink, Free) : ink.Overlaps(ScreenRect))) seen.Add((text, ink));
         if (here.Get<Mask>() != null) window = window is { } outer ? Common(outer, place) : place;
         foreach (var child in here.Children)
             if (!StandsAbove(child)) Collect(child, window, seen);

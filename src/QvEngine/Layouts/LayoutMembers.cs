@@ -10,11 +10,9 @@ internal sealed class LayoutMembers
 
     private LayoutMembers(Type type)
     {
-        var levels = new List<Type>();
-        for (var level = type; level is not null && level != typeof(object); level = level.BaseType) levels.Insert(0, level);
-        foreach (var level in levels)
-            foreach (var member in level.GetMembers(SceneTypes.OwnFields).OrderBy(static member => member.MetadataToken))
-                if (CanBeSet(member)) Add(new LayoutMember(member));
+        if (type.BaseType is { } parent && parent != typeof(object)) _members.AddRange(Of(parent)._members);
+        foreach (var member in type.GetMembers(SceneTypes.OwnFields).OrderBy(static member => member.MetadataToken))
+            if (CanBeSet(member)) Add(new LayoutMember(member));
     }
 
     public IReadOnlyList<LayoutMember> All => _members;

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Features.Decks;
 using Game.Features.Decks.Modes;
 using Game.Tests.Ui;
+using Game.Ui;
 using Game.Ui.Rows.Heroes;
 using QvApiModels.SkyIsland;
 using QvEngine;
@@ -90,8 +91,7 @@ public sealed class DeckSetupTests : InterfaceTest
     private static DeckSetupContent Start(GameMode mode)
     {
         Data.GameMode.SetGameMode(mode);
-        var deck = Game.GameObject.GetOrAdd<DeckSetupContent>();
-        deck.OnInitialize();
+        var deck = ContentBase.OfScene<DeckSetupContent>();
         var opening = deck.OnStartContentAsync();
         while (!opening.IsCompleted) FrameLoop.Step();
         return deck;

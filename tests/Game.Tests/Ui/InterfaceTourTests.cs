@@ -1,7 +1,9 @@
 using System.Numerics;
 using Game.Battle.Repeat;
+using Game.Shell;
 using Game.Showings.Interface;
 using Game.Ui.Popups;
+using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Widgets;
@@ -46,33 +48,65 @@ public sealed class InterfaceTourTests : InterfaceTest
     [Fact]
     public void All_texts_have_the_room_they_need()
     {
+        var all = PageExamples.All.Select(static page => (page.Key.ToString(), page.Value))
+            .Concat(PopupExamples.All.Select(static popup => (popup.Key.ToString(), (Action<GameService>)(game => popup.Value(game.PopupManager)))))
+            .Concat(PartExamples.All.Select(static part => (part.Key, part.Value)))
+            .ToList();
         var faults = new List<string>();
         foreach (var language in Enum.GetValues<LocalizeType>())
         {
-            Stage.GameObject.DestroyNow();
-            InterfaceStage.Show(static _ => { }, language);
-            foreach (var (id, open) in PopupExamples.All)
-            {
-                open(Popups);
-                Step(60);
-                faults.AddRange(TextFit.FindFaults().Select(fault => $"{id} {language}: {fault}"));
-                Popups.CloseAll();
-                Game.GamePopupManager.CloseAll();
-                Stage.GetPageView()!.GameObject.DestroyChildren();
-            }
-
-            foreach (var (name, show) in PartExamples.All)
+            Begin(language);
+            foreach (var (name, show) in all)
             {
                 show(Game);
                 Step(60);
                 faults.AddRange(TextFit.FindFaults().Select(fault => $"{name} {language}: {fault}"));
-                Game.TooltipManager.HideTooltip();
-                Game.LoadingNotifyManager.Hide();
-                Stage.GetPageView()!.GameObject.DestroyChildren();
+                Leave(language);
             }
         }
 
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    /// <summary>What still held a page would hold all its pictures and texts with it.</summary>
+    [Fact]
+    public void Pages_open_and_close_without_a_complaint_and_nothing_keeps_them_when_their_scene_is_gone()
+    {
+        var pages = PageExamples.All.Select(static page => (page.Key, Visit(page.Value))).ToList();
+        Begin(LocalizeType.ENG);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.Equal([], pages.Where(static page => page.Item2.IsAlive).Select(static page => page.Key));
+        Assert.True(Errors.Count + Warnings.Count == 0, string.Join("\n", Errors.Concat(Warnings)));
+    }
+
+    [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+    private static WeakReference Visit(Action<GameService> open)
+    {
+        open(Game);
+        Step(60);
+        var opened = new WeakReference(Game.PageManager.CurrentPage);
+        while (Game.PageManager.CurrentPage is { } page && page != null && page.IsOpened) page.Close();
+        Leave(LocalizeType.ENG);
+        return opened;
+    }
+
+    private static void Begin(LocalizeType language)
+    {
+        while (Scenes.Active.Roots.Length > 0) Scenes.Active.Roots[0].DestroyNow();
+        OpenStage(language);
+    }
+
+    /// <summary>Clears the stage, or sets it up anew when something led into a battle.</summary>
+    private static void Leave(LocalizeType language)
+    {
+        Popups.CloseAll();
+        Game.GamePopupManager.CloseAll();
+        Game.TooltipManager.HideTooltip();
+        Game.LoadingNotifyManager.Hide();
+        if (Game.SceneController.GetCurScene() is not InterfaceStage) Begin(language);
+        else Stage.GetPageView()!.GameObject.DestroyChildren();
     }
 
     private static Popup? Top()

@@ -1,6 +1,7 @@
 using Game.Features.Bag;
 using Game.Shell;
 using Game.Showings.Interface;
+using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine.Widgets;
@@ -50,7 +51,7 @@ public sealed class BagTest : IDisposable
         var (popups, bag) = OpenBag();
 
         bag.OnOpenItemPopup(box.Id);
-        var choice = GameService.Instance.GameObject.Get<InventoryItemSelectContent>()!;
+        var choice = ContentBase.OfScene<InventoryItemSelectContent>();
         choice.OnReqUseConsumableSelectBoxAsync(1);
         Assert.False(choice.IsComplete);
         foreach (var entry in choice.Data!.ListItemDatas.TakeLast(choice.Data.SelectNum)) choice.Choose(entry);
@@ -80,7 +81,7 @@ public sealed class BagTest : IDisposable
         var popups = _game.OpenStage();
         PageExamples.All[PageId.Inventory](GameService.Instance);
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is InventoryPage { IsOpened: true });
-        return (popups, GameService.Instance.GameObject.Get<InventoryContent>()!);
+        return (popups, ContentBase.OfScene<InventoryContent>());
     }
 
     private void TapKey(PopupManager popups, Func<Button, bool> which)

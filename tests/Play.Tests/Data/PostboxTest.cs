@@ -1,5 +1,6 @@
 using Game.Features.Postbox;
 using Game.Shell;
+using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Postbox.Private;
 using QvEngine.Widgets;
@@ -19,7 +20,7 @@ public sealed class PostboxTest : IDisposable
     {
         _game.Arrive();
         var popups = _game.OpenStage();
-        var postbox = GameService.Instance.GameObject.GetOrAdd<InboxContent>();
+        var postbox = ContentBase.OfScene<InboxContent>();
         _ = postbox.OnStartContentAsync();
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is InboxPage { IsOpened: true });
         var letter = Assert.Single(postbox.Letters);

@@ -54,6 +54,8 @@ public sealed class GuildSimpleChatting : ContentViewBase
     /// <summary>Without the chat the guild is just as open.</summary>
     private async Task Read()
     {
+        // In a showing nobody has signed in.
+        if (GameService.Instance.NetworkHandler.Client is null) return;
         try
         {
             await Chat.OnInitializeAsync();

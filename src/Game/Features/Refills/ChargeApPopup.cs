@@ -114,7 +114,7 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
 
         int owned = (int)Math.Min(stack.Count, int.MaxValue);
         if (UIUtils.GetRewardData(RewardType.Item, _offer.Data.ItemId, owned, 0) is not { } item) return;
-        var use = GameService.Instance.GameObject.GetOrAdd<InventoryItemUseContent>();
+        var use = ContentBase.OfScene<InventoryItemUseContent>();
         use.SetData(item, stack.Id, _offer.DefaultCount, _offer.NeedApCount);
         use.SetActionOnUse(null);
         IsWaitEscape = true;

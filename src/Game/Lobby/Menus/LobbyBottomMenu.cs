@@ -22,7 +22,8 @@ public sealed class LobbyBottomMenu : ContentViewBase
     protected override void OnShown()
     {
         _tabs.SelectQuietly((int)Place);
-        GameService.Instance.NetworkHandler.InBackground(DataManager.Expedition.OnReqLobbyAsync);
+        // Outside the lobby, in a showing, there is no server to ask.
+        if (Lobby != null) GameService.Instance.NetworkHandler.InBackground(DataManager.Expedition.OnReqLobbyAsync);
     }
 
     private void OnTab(int index)

@@ -22,6 +22,7 @@ public sealed class InterfaceStage : SceneBase
         game.GameObject.KeepAcrossScenes();
         game.TestMode = true;
         game.TestBattle = null;
+        game.EscapeManager.ClearBackView();
         var stage = LayoutLibrary.Load(LayoutPath).Create<InterfaceStage>();
         stage.Ready = stage.Prepare(language);
         return stage;

@@ -13,6 +13,7 @@ using Game.Features.Shops;
 using Game.Features.Shops.Pass;
 using Game.Features.Rankings;
 using Game.Features.Tavern;
+using Game.Features.Tower;
 using Game.Features.Postbox;
 using Game.Shell;
 using Game.Ui;
@@ -27,15 +28,15 @@ public static partial class PageExamples
 {
     public static IReadOnlyDictionary<PageId, Action<GameService>> All { get; } = new Dictionary<PageId, Action<GameService>>(Guilds().Concat(Leagues()))
     {
-        [PageId.Inventory] = static game => Start<InventoryContent>(game),
-        [PageId.Heroes] = static game => Start<HeroesContent>(game),
-        [PageId.InitializationHero] = static game => Start<InitializationHeroContent>(game),
+        [PageId.Inventory] = static _ => Start<InventoryContent>(),
+        [PageId.Heroes] = static _ => Start<HeroesContent>(),
+        [PageId.InitializationHero] = static _ => Start<InitializationHeroContent>(),
         [PageId.HeroDetail] = static _ => OpenHero(static hero => hero.IsAcquiredHero),
-        [PageId.DeckSetup] = static game => Start<DeckSetupContent>(game),
-        [PageId.HelperSetup] = static game =>
+        [PageId.DeckSetup] = static _ => Start<DeckSetupContent>(),
+        [PageId.HelperSetup] = static _ =>
         {
-            Start<DeckSetupContent>(game);
-            game.GameObject.GetOrAdd<DeckSetupContent>().StartHelperSetup();
+            Start<DeckSetupContent>();
+            ContentBase.OfScene<DeckSetupContent>().StartHelperSetup();
         },
         [PageId.HelperDetail] = static _ =>
         {
@@ -57,7 +58,7 @@ public static partial class PageExamples
         [PageId.Tavern] = static _ => ContentBase.OfScene<TavernContent>().OnStartContent(),
         [PageId.TavernSwipe] = static _ => PopupExamples.Call(1),
         [PageId.TavernLegendGacha] = static _ => ContentBase.OfScene<TavernLegendGachaContent>().OnStartContent(),
-        [PageId.ChallengeTower] = static _ => PopupExamples.OpenTower(),
+        [PageId.ChallengeTower] = static _ => ContentBase.OfScene<ChallengeTowerContent>().Open(ExamplePlayer.Tower),
         [PageId.SkyIsland] = static _ => OpenIslands(),
         [PageId.SkyIslandDetail] = static _ => OpenIslands().OnSelectIsland(new SkyIslandListItem.SkyIslandListItemData(SkyIslandContent.SkyIslandOpens[0], 0)),
         [PageId.Expedition] = static _ => ContentBase.OfScene<ExpeditionContent>().OnStartContent(),
@@ -111,9 +112,21 @@ public static partial class PageExamples
             chat.SetRows(RowExamples.Channels, RowExamples.Talk);
             chat.Open(true);
         },
-        [PageId.Inbox] = static game => game.GameObject.GetOrAdd<InboxContent>().OnStartContent(),
+        [PageId.Inbox] = static _ => ContentBase.OfScene<InboxContent>().OnStartContent(),
         [PageId.FindWay] = static _ => FindWayExamples.Play(12),
     };
+
+    /// <summary>Hears that the page below a popup is there. Whoever times the popup begins then.</summary>
+    internal static Action? StandsBelow { get; set; }
+
+    /// <summary>Opens a page for something that is shown above it.</summary>
+    internal static void OpenBelow(PageId id) => OpenBelow(() => All[id](GameService.Instance));
+
+    internal static void OpenBelow(Action open)
+    {
+        open();
+        StandsBelow?.Invoke();
+    }
 
     /// <summary>Opens the page of the strongest such hero.</summary>
     internal static HeroDetailPage OpenHero(Predicate<HeroListItemLarge.HeroListItemLargeData> isWanted)
@@ -139,10 +152,5 @@ public static partial class PageExamples
         return islands;
     }
 
-    private static void Start<T>(GameService game) where T : ContentBase, new()
-    {
-        var content = game.GameObject.GetOrAdd<T>();
-        content.OnInitialize();
-        Finish(content.OnStartContentAsync());
-    }
+    private static void Start<T>() where T : ContentBase, new() => Finish(ContentBase.OfScene<T>().OnStartContentAsync());
 }

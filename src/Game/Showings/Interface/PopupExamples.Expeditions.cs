@@ -18,12 +18,12 @@ public static partial class PopupExamples
         [PopupId.ExpeditionResult] = static _ => PageExamples.Finish(Return().OnResult()),
         [PopupId.ExpeditionRewardConfirm] = static _ =>
         {
-            PageExamples.All[PageId.Expedition](GameService.Instance);
+            PageExamples.OpenBelow(PageId.Expedition);
             ExpeditionContent.OnRewardInfoPopup(GameService.Instance.MetaTableManager.ExpeditionRepository.GetValues()[4].ExpeditionRewardId);
         },
         [PopupId.ExpeditionSkipWaiting] = static _ =>
         {
-            PageExamples.All[PageId.Expedition](GameService.Instance);
+            PageExamples.OpenBelow(PageId.Expedition);
             var hurry = ContentBase.OfScene<ExpeditionSkipWaitingContent>();
             hurry.SetData(Util.GetCurrentTimeStamp() + 8045, null);
             hurry.OnStartContent();
@@ -32,7 +32,7 @@ public static partial class PopupExamples
 
     private static ExpeditionDiaryContent Return()
     {
-        PageExamples.All[PageId.Expedition](GameService.Instance);
+        PageExamples.OpenBelow(PageId.Expedition);
         var finds = Enumerable.Range(0, 7).Select(static i => new ExpeditionReward { Type = TransactionItemType.Currency, RewardId = 9100000 + (i % 4), RewardAmount = 25 * (i + 1) }).ToList();
         var diary = ContentBase.OfScene<ExpeditionDiaryContent>();
         diary.SetData(

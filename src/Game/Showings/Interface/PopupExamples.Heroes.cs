@@ -22,8 +22,8 @@ public static partial class PopupExamples
             popups.OpenCommonUnitAppearSpeech(GameService.Instance.MetaTableManager.UnitScriptGroupRepository.Get(Leo().UnitDialogScriptId)!.FirstGet!)),
         [PopupId.InitializationHero] = static _ =>
         {
-            PageExamples.All[PageId.InitializationHero](GameService.Instance);
-            var resets = GameService.Instance.GameObject.Get<InitializationHeroContent>()!;
+            PageExamples.OpenBelow(PageId.InitializationHero);
+            var resets = ContentBase.OfScene<InitializationHeroContent>();
             resets.Choose(InitializationType.Equipment);
             resets.Select(resets.HeroListItemDatas[0]);
             resets.ShowConfirmPopup();
@@ -58,7 +58,7 @@ public static partial class PopupExamples
 
     private static HeroDetailContent OpenHero()
     {
-        if (GameService.Instance.PageManager.CurrentPage is not HeroDetailPage { IsOpened: true }) PageExamples.All[PageId.HeroDetail](GameService.Instance);
+        if (GameService.Instance.PageManager.CurrentPage is not HeroDetailPage { IsOpened: true }) PageExamples.OpenBelow(PageId.HeroDetail);
         return ContentBase.OfScene<HeroDetailContent>();
     }
 }

@@ -26,12 +26,12 @@ public static partial class PopupExamples
             ((TopHonorLeagueMyDeckPopup)popup).SetData([.. GameService.Instance.DataManager.Hero.GetHeroInventoryUnits().Take(5)], [])),
         [PopupId.TophonorRewardInfo] = static _ =>
         {
-            PageExamples.All[PageId.TopHonorReward](GameService.Instance);
+            PageExamples.OpenBelow(PageId.TopHonorReward);
             ContentBase.OfScene<TopHonorRewardContent>().OnRewardInfo(TopHonorReward.Tournament);
         },
         [PopupId.TophonorTournamentDecksSetup] = static _ =>
         {
-            PageExamples.EnterBetting(true);
+            PageExamples.OpenBelow(PageId.TopHonorBetting);
             GameService.Instance.DataManager.TopHonor.TournamentDefenseDeck = new GetDefenceDeckResponse { Decks = ExamplePlayer.Defences(3) };
             ContentBase.OfScene<TopHonorBettingContent>().OpenDecks();
         },
@@ -39,7 +39,7 @@ public static partial class PopupExamples
             ((TopHonorTournamentDefenceRecordsPopup)popup).SetData(TopHonorTournamentDefenceRecordListItem.ItemData.Of(7, ExamplePlayer.Rival()))),
         [PopupId.TophonorTournamentOpponentDecks] = static _ =>
         {
-            PageExamples.All[PageId.TopHonorTournament](GameService.Instance);
+            PageExamples.OpenBelow(PageId.TopHonorTournament);
             ContentBase.OfScene<TopHonorTournamentContent>().ShowOpponent(ExamplePlayer.Rival());
         },
         [PopupId.LeagueRewardInfo] = static popups => popups.OpenPopup(PopupId.LeagueRewardInfo, static popup =>

@@ -70,7 +70,7 @@ public static partial class PopupExamples
         var book = ContentBase.OfScene<FleaMarketCollectionContent>();
         if (GameService.Instance.PageManager.CurrentPage is FleaMarketCollectionPage { IsOpened: true }) return book;
         book.CurTabViewType = tab;
-        PageExamples.All[PageId.FleamarketCollection](GameService.Instance);
+        PageExamples.OpenBelow(PageId.FleamarketCollection);
         return book;
     }
 }

@@ -4,6 +4,7 @@ using Game.Features.Advent;
 using Game.Features.Advent.Rankings;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.Advent;
 using QvMetaTable.Defines;
@@ -20,14 +21,14 @@ public static partial class PopupExamples
         [PopupId.AdventSelectOperation] = static _ => OnMarch(1, static parade => parade.OnSelectOperation()),
         [PopupId.AdventRanking] = static _ =>
         {
-            ParadeExamples.All["ParadeInTown"](GameService.Instance);
+            PageExamples.OpenBelow(PageId.Advent);
             var ranking = ContentBase.OfScene<AdventRankingContent>();
             ranking.OnResGetRankAsync(new AdventRankResponse { RankerList = ParadeExamples.Players(), UserRank = ParadeExamples.Own(), TotalUser = 1000, SeasonPoint = 23_150, RewardDataIds = [1, 2] });
             PageExamples.Finish(ranking.OnStartContentAsync());
         },
         [PopupId.AdventUserDeckInfo] = static _ =>
         {
-            ParadeExamples.All["ParadeInTown"](GameService.Instance);
+            PageExamples.OpenBelow(PageId.Advent);
             var decks = ContentBase.OfScene<AdventUserDeckInfoContent>();
             var heroes = GameService.Instance.MetaTableManager.UnitRepository.GetValues();
             decks.OnResGetDetailAsync(new AdventRankDetailResponse
@@ -60,7 +61,7 @@ public static partial class PopupExamples
 
     private static void OnMarch(int won, Action<AdventContent> open)
     {
-        ParadeExamples.March(GameService.Instance, won, isAtLeader: won == 3);
+        PageExamples.OpenBelow(() => ParadeExamples.March(GameService.Instance, won, isAtLeader: won == 3));
         open(ContentBase.OfScene<AdventContent>());
     }
 }

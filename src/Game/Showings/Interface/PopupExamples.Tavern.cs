@@ -14,8 +14,11 @@ public static partial class PopupExamples
     {
         [PopupId.TavernGacha] = static popups => _ = Watch(popups),
         [PopupId.TavernHelperGacha] = static popups => popups.OpenPopup(PopupId.TavernHelperGacha),
-        [PopupId.TavernPluralResult] = static popups => popups.OpenPopup(
-            PopupId.TavernPluralResult, static popup => ((TavernPluralResultPopup)popup).Show(Guests(), Call(0), true, static () => { })),
+        [PopupId.TavernPluralResult] = static popups =>
+        {
+            var pack = Call(0);
+            popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(Guests(), pack, true, static () => { }));
+        },
         [PopupId.TavernHeroRateNotice] = static _ => OpenRate(0),
         [PopupId.TavernPickupRateNotice] = static _ => OpenRate(1),
         [PopupId.TavernHelperRateNotice] = static _ =>
@@ -39,7 +42,7 @@ public static partial class PopupExamples
     {
         PageExamples.All[PageId.Tavern](GameService.Instance);
         var packs = ContentBase.OfScene<TavernContent>().Packs;
-        ContentBase.OfScene<TavernSwipeContent>().Open(packs, index);
+        PageExamples.OpenBelow(() => ContentBase.OfScene<TavernSwipeContent>().Open(packs, index));
         return packs[index];
     }
 

@@ -74,15 +74,15 @@ public static partial class PopupExamples
 
     private static void Setting(Action<SettingContent> open)
     {
-        PageExamples.All[PageId.Setting](GameService.Instance);
+        PageExamples.OpenBelow(PageId.Setting);
         open(ContentBase.OfScene<SettingContent>());
     }
 
     private static void OpenLetter(Func<InboxLetter, bool> which)
     {
         var game = GameService.Instance;
-        PageExamples.All[PageId.Inbox](game);
-        var postbox = game.GameObject.GetOrAdd<InboxContent>();
+        PageExamples.OpenBelow(PageId.Inbox);
+        var postbox = ContentBase.OfScene<InboxContent>();
         postbox.OnSelectRead(postbox.Letters.First(letter => letter.IsRead && which(letter)));
     }
 
@@ -93,8 +93,8 @@ public static partial class PopupExamples
         var market = game.DataManager.FleaMarket;
         market.UpdateMainStalls(new Stall { Id = game.MetaTableManager.FleaMarketStallRepository.GetValues()[0].Id });
         market.UpdateAutoCollectionInfo(new AutoCollection { StageId = game.MetaTableManager.CampaignRepository.GetValues()[5].Id });
-        PageExamples.All[PageId.Inventory](game);
-        var bag = game.GameObject.GetOrAdd<InventoryContent>();
+        PageExamples.OpenBelow(PageId.Inventory);
+        var bag = ContentBase.OfScene<InventoryContent>();
         bag.OnOpenItemPopup(bag.InvnetoryItemListDatas.First(stack => stack.PopupType == type));
         while (game.PopupManager.GetTopPopup() == null) FrameLoop.Step();
     }

@@ -2,6 +2,7 @@ using Game.Battle.Results;
 using Game.Features.Tower;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 
 namespace Game.Showings.Interface;
@@ -32,10 +33,9 @@ public static partial class PopupExamples
             PopupId.ChallengetowerScoreboard, static popup => ((TowerScoreboardPopup)popup).SetTowerDatas(new TowerScore(6310, 5870, 14, 9, 5200, 24_000, [true, true, false]))),
     };
 
-    internal static ChallengeTowerContent OpenTower()
+    private static ChallengeTowerContent OpenTower()
     {
-        var tower = ContentBase.OfScene<ChallengeTowerContent>();
-        tower.Open(ExamplePlayer.Tower);
-        return tower;
+        PageExamples.OpenBelow(PageId.ChallengeTower);
+        return ContentBase.OfScene<ChallengeTowerContent>();
     }
 }
