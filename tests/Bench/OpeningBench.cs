@@ -17,7 +17,9 @@ internal static class OpeningBench
     private const int Tours = 3, FramesToLook = 30;
     private const int MostSlow = 3;
 
-    public static void Run()
+    public static void Run() => CompiledGame.Run("opening", "now");
+
+    public static void Take()
     {
         ContentPackage.Open();
         MainThread.Install();

@@ -37,6 +37,12 @@ internal static class Program
             return 0;
         }
 
+        if (args is ["opening", "now"])
+        {
+            OpeningBench.Take();
+            return 0;
+        }
+
         if (args is ["soak", var first, var count])
         {
             SoakBench.Run(int.Parse(first, CultureInfo.InvariantCulture), int.Parse(count, CultureInfo.InvariantCulture));

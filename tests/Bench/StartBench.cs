@@ -25,33 +25,12 @@ internal static class StartBench
     {
         using var server = new RunningProgram("build/game/App.dll");
         server.Start().GetAwaiter().GetResult();
-        string folder = Directory.CreateTempSubdirectory("start-bench").FullName, program = CopyGame();
+        string folder = Directory.CreateTempSubdirectory("start-bench").FullName;
 
         // The first process makes the player, the second one comes back.
-        for (int turn = 0; turn < 2; turn++)
-        {
-            using var process = Process.Start("dotnet", [program, "start", folder, server.Address]);
-            process.WaitForExit();
-        }
+        for (int turn = 0; turn < 2; turn++) CompiledGame.Run("start", folder, server.Address);
 
         Directory.Delete(folder, recursive: true);
-    }
-
-    /// <summary>Puts this program beside the game as players have it, compiled ahead: otherwise the first start measures the compiler.</summary>
-    private static string CopyGame()
-    {
-        string build = Path.Combine(ContentPackage.Folder, ".."), folder = Directory.CreateDirectory(Path.Combine(build, "start-bench")).FullName;
-        foreach (string file in Directory.GetFiles(Path.Combine(build, "game"))) Copy(file);
-        string own = typeof(StartBench).Assembly.Location;
-        Copy(Path.ChangeExtension(own, "runtimeconfig.json"));
-        return Copy(own);
-
-        string Copy(string file)
-        {
-            string copy = Path.Combine(folder, Path.GetFileName(file));
-            File.Copy(file, copy, overwrite: true);
-            return copy;
-        }
     }
 
     /// <summary>One run of the program.</summary>
