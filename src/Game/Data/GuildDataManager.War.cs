@@ -110,21 +110,6 @@ public sealed partial class GuildDataManager
         ActionWarBattleField?.Invoke();
     }) != null;
 
-    /// <summary>Asks whether somebody can be attacked now. The player is told when not.</summary>
-    /// <param name="done">Hears None when they can.</param>
-    public void OnReqOpponentStatusAsync(long opponentUserId, Action<MemberState>? done) => Network.Guild.GetStatusAsync(opponentUserId, answer =>
-    {
-        if (answer is null or { MemberState: MemberState.None })
-        {
-            done?.Invoke(MemberState.None);
-            return;
-        }
-
-        SetWarBattleFieldResponse(answer.Response);
-        WarMemberStateToastMessage(answer.MemberState);
-        done?.Invoke(answer.MemberState);
-    });
-
     /// <summary>Takes over how an opponent stands just before the battle.</summary>
     public void SetCurrentWarOpponentInfo(WarMemberState? opponent)
     {

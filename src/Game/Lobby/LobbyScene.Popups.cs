@@ -68,7 +68,8 @@ public sealed partial class LobbyScene
         await TavernSwipeContent.ShowUnseen();
         await WaitForTopPopup();
         await OpenNoticePopup();
-        if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday();
+        if (!IsSceneGone && !IsInLesson) ContentBase.OfScene<EventBannerContent>().ShowAllOfToday();
+        await WaitForTopPopup();
         if (!IsSceneGone) OpenPopupsOnPurpose();
     }
 

@@ -15,6 +15,16 @@ public abstract class BackViewBase : ContentViewBase
     [NotInLayout]
     public Action? EscapeCloseEvent { get; set; }
 
+    /// <summary>Shows a content, and so do all parts that are made for it.</summary>
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        var parts = new List<IContentPart>();
+        GameObject.GetAllInChildren(parts);
+        foreach (var part in parts)
+            if (part.Fits(content)) part.OnInitialize(content);
+    }
+
     /// <summary>The back key. Returns whether it did something.</summary>
     public virtual bool OnClick_Escape()
     {

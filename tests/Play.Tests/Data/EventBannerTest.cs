@@ -22,7 +22,7 @@ public sealed class EventBannerTest : IDisposable
         var door = ContentBase.OfScene<EventBannerContent>();
         var reading = SignedInGame.Data.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
         _game.Until(() => reading.IsCompleted);
-        var showing = door.ShowAllOfToday();
+        door.ShowAllOfToday();
         Assert.True(popups.IsOpenPopup(PopupId.EventBanner));
         var info = Assert.Single(door.Banners);
         Assert.Equal(EventType.WeeklyAttendance, info.MetaData!.EventType);
@@ -39,8 +39,7 @@ public sealed class EventBannerTest : IDisposable
         Assert.True(EventBannerContent.GetDays(info)[0].IsComplete);
 
         popups.CloseAll();
-        _game.Until(() => showing.IsCompleted);
-        _ = door.ShowAllOfToday();
+        door.ShowAllOfToday();
         Assert.False(popups.IsOpenPopup(PopupId.EventBanner));
 
         // Whoever asks for it sees it again.

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Advent;
 
 /// <summary>After the parade: the three best on their blocks, the others below them, and oneself at the foot.</summary>
-public sealed class AdventLobbyEnd : ContentViewBase
+public sealed class AdventLobbyEnd : ContentPart<AdventContent>
 {
     [Bind] private GameObject _goRanks;
     [Bind] private GameObject _goLowRanks;
@@ -21,11 +21,9 @@ public sealed class AdventLobbyEnd : ContentViewBase
     [Bind] private GameObject _goNoRank;
     [Bind] private Text _txtNoRank;
 
-    private AdventContent Hub => (AdventContent)Content!;
-
     public void SetRewardMode()
     {
-        if (Hub.RewardData is not { } ranking) return;
+        if (Owner.RewardData is not { } ranking) return;
         _goRanks.SetActive(ranking.HasRanks);
         _goNoRank.SetActive(!ranking.HasRanks);
         if (!ranking.HasRanks)
@@ -38,7 +36,7 @@ public sealed class AdventLobbyEnd : ContentViewBase
         {
             // The blocks stand for places, whatever order the players come in.
             _topRanks[i].UpdateView(ranking.TopRanks.Find(player => player.Rank == i + 1));
-            _topRanks[i].ClickEvent = Hub.OnUserDeckInfoPopup;
+            _topRanks[i].ClickEvent = Owner.OnUserDeckInfoPopup;
         }
 
         _goLowRanks.SetActive(ranking.LowRanks.Count > 0);
@@ -50,17 +48,17 @@ public sealed class AdventLobbyEnd : ContentViewBase
 
     private void UpdateScrollLowRankListItem(AdventChallengerRankListItem row, int index)
     {
-        row.UpdateView(Hub.RewardData?.LowRanks.ElementAtOrDefault(index));
+        row.UpdateView(Owner.RewardData?.LowRanks.ElementAtOrDefault(index));
         row.ClickEvent = OnClick_LowRankListItem;
     }
 
     private void OnClick_LowRankListItem(ListItem.ListItemData data)
     {
-        if (data is AdventChallengerRankListItem.ItemData player) Hub.OnUserDeckInfoPopup(player.UserId);
+        if (data is AdventChallengerRankListItem.ItemData player) Owner.OnUserDeckInfoPopup(player.UserId);
     }
 
     private void OnClick_MyRank(bool isNone)
     {
-        if (!isNone) Hub.OnUserDeckInfoPopup(DataManager.User.UserId);
+        if (!isNone) Owner.OnUserDeckInfoPopup(DataManager.User.UserId);
     }
 }

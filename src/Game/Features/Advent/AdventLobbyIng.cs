@@ -12,7 +12,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Advent;
 
 /// <summary>The square while the parade is in town: its leader, the best player, and how high one stands oneself.</summary>
-public sealed class AdventLobbyIng : ContentViewBase
+public sealed class AdventLobbyIng : ContentPart<AdventContent>
 {
     [Bind] private Image _imgTitle;
     [Bind] private SkeletonGraphic _boss;
@@ -36,7 +36,7 @@ public sealed class AdventLobbyIng : ContentViewBase
             AdventDataManager.SetSpinePosition(_boss, row.OperationBossSpineId);
         }
 
-        if (((AdventContent)Content!).LobbyData is not { } lobby) return;
+        if (Owner.LobbyData is not { } lobby) return;
         _goFirst.SetActive(lobby.First != null);
         _goNoFirst.SetActive(lobby.First == null);
         if (lobby.First is { } first)

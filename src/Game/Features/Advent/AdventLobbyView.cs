@@ -1,6 +1,5 @@
 using Game.Services.Sounds;
 using Game.Services.Texts;
-using Game.Ui;
 using QvEngine;
 using QvEngine.Layouts;
 using PageType = Game.Features.Advent.AdventContent.PageType;
@@ -19,17 +18,10 @@ public sealed class AdventLobbyView : AdventView
     [Bind] private GameObject _goRank;
     [Bind] private GameObject _goEnter;
 
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _ing.OnInitialize(content);
-        _end.OnInitialize(content);
-    }
-
     public override void Open()
     {
         base.Open();
-        if (Hub.CurPageType != PageType.Wait) SoundManager.Play_BGM(Hub.CurPageType == PageType.Lobby ? "BGM_Advent_Lobby" : "BGM_Advent_Lobby_Rest");
+        if (Owner.CurPageType != PageType.Wait) SoundManager.Play_BGM(Owner.CurPageType == PageType.Lobby ? "BGM_Advent_Lobby" : "BGM_Advent_Lobby_Rest");
         UpdateView();
     }
 
@@ -41,7 +33,7 @@ public sealed class AdventLobbyView : AdventView
 
     public override void UpdateView()
     {
-        var type = Hub.CurPageType;
+        var type = Owner.CurPageType;
         bool hasParade = type is PageType.Lobby or PageType.Reward;
         _ing.GameObject.SetActive(type == PageType.Lobby);
         _end.GameObject.SetActive(type == PageType.Reward);
@@ -62,12 +54,12 @@ public sealed class AdventLobbyView : AdventView
         if (hasParade) StartRoutineTime(closesEarly: type == PageType.Lobby);
         if (type == PageType.Lobby) _ing.SetLobbyMode();
         else if (type == PageType.Reward) _end.SetRewardMode();
-        else if (type == PageType.Wait) _wait.SetWaitMode(Hub.UpdateViewData);
+        else if (type == PageType.Wait) _wait.SetWaitMode(Owner.UpdateViewData);
     }
 
     [Bind]
     private void OnClick_Enter()
     {
-        if (!AdventContent.CheckEntryEnd()) Hub.OnOperationView();
+        if (!AdventContent.CheckEntryEnd()) Owner.OnOperationView();
     }
 }

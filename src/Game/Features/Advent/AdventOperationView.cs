@@ -62,10 +62,10 @@ public sealed class AdventOperationView : AdventView
         _selected = NoPlan;
         for (int i = 0; i < _operations.Length; i++)
         {
-            bool isShown = i < Hub.OperationListItemDatas.Count;
+            bool isShown = i < Owner.OperationListItemDatas.Count;
             _operations[i].GameObject.SetActive(isShown);
             if (!isShown) continue;
-            _operations[i].UpdateView(Hub.OperationListItemDatas[i]);
+            _operations[i].UpdateView(Owner.OperationListItemDatas[i]);
             _operations[i].ClickEvent = OnClick_Item;
         }
 
@@ -95,7 +95,7 @@ public sealed class AdventOperationView : AdventView
 
         if (_operations[_selected].GetData() is not AdventOperationListItem.ItemData { MetaData: { } plan }) return;
         if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost) ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
-        else Hub.OnReqSelectOperation(plan.Id, OnSelected);
+        else Owner.OnReqSelectOperation(plan.Id, OnSelected);
     }
 
     [Bind]
@@ -109,7 +109,7 @@ public sealed class AdventOperationView : AdventView
         }
 
         _goRenewing.SetActive(true);
-        Hub.OnReqRenewOperationAsync(() =>
+        Owner.OnReqRenewOperationAsync(() =>
         {
             if (GameObject.ActiveInHierarchy) StartRoutine(UpdateRenew());
         });
@@ -148,12 +148,12 @@ public sealed class AdventOperationView : AdventView
         _lockPlane.SetActive(false);
         if (AdventContent.StartStory(AdventContent.StoryType.FieldEnter, DataManager.Advent.CurrentAdventData?.FieldEnterStoryId ?? 0, 0, null))
         {
-            Hub.OnFieldView();
+            Owner.OnFieldView();
             yield break;
         }
 
         SoundManager.PlayUISound(SoundManager.Efx.AdventOperationStart);
-        Hub.StartAnimationUI(AnimationType.UIFade, Hub.OnFieldView, LocalText.GetString("Advent_Enter_Field"));
+        Owner.StartAnimationUI(AnimationType.UIFade, Owner.OnFieldView, LocalText.GetString("Advent_Enter_Field"));
     }
 
     private void PlayListSound(SoundManager.Efx sound)

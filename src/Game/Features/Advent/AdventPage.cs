@@ -41,8 +41,6 @@ public sealed class AdventPage : Page
     {
         base.OnInitialize(content);
         _content = (AdventContent)content;
-        _bg.OnInitialize(content);
-        foreach (var view in Views) view.OnInitialize(content);
     }
 
     public override void Open(bool playOpenSound = true)

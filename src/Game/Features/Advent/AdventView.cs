@@ -8,15 +8,13 @@ using QvMetaTable.Defines;
 namespace Game.Features.Advent;
 
 /// <summary>A part of the parade's page, with the ways out that all of them have.</summary>
-public abstract class AdventView : ContentViewBase
+public abstract class AdventView : ContentPart<AdventContent>
 {
     [Bind] private Text _txtTitle;
 
     /// <summary>Until the parade changes.</summary>
     [Bind] private Countdown? _endTime;
     [Bind] private UICurrency? _currency;
-
-    protected AdventContent Hub => (AdventContent)Content!;
 
     protected string Title
     {
@@ -43,7 +41,7 @@ public abstract class AdventView : ContentViewBase
     {
         if (_endTime == null || DataManager.Advent.CurrentAdventLobby is not { } lobby) return;
         var early = closesEarly ? DataManager.Advent.GetEndTime() - DataManager.Advent.GetUserEndTime() : TimeSpan.Zero;
-        _endTime.Begin(lobby.EndAt, Hub.UpdateViewData, left => left > early || !closesEarly
+        _endTime.Begin(lobby.EndAt, Owner.UpdateViewData, left => left > early || !closesEarly
             ? UIUtils.GetRemainingDateString2(left - early)
             : LocalText.GetString("Advent_Battle_30Minutes"));
     }
@@ -53,13 +51,13 @@ public abstract class AdventView : ContentViewBase
         if (_endTime != null) _endTime.Stop();
     }
 
-    [Bind] private void OnClick_Back() => Hub.OnBack();
+    [Bind] private void OnClick_Back() => Owner.OnBack();
 
     [Bind] private void OnClick_Guide() => AdventContent.OnGuide();
 
-    [Bind] private void OnClick_Shop() => Hub.OnShop();
+    [Bind] private void OnClick_Shop() => Owner.OnShop();
 
-    [Bind] private void OnClick_Rank() => Hub.OnRankPopup();
+    [Bind] private void OnClick_Rank() => Owner.OnRankPopup();
 
     [Bind] private void OnClick_TavernLegend() => AdventContent.OnMoveLegendGacha();
 }

@@ -15,7 +15,7 @@ using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 namespace Game.Features.Decks;
 
 /// <summary>Who comes along, and with what.</summary>
-public sealed class DeckSetupHelperView : ContentViewBase
+public sealed class DeckSetupHelperView : ContentPart<DeckSetupContent>
 {
     private const float TooltipWidth = 500;
 
@@ -31,18 +31,10 @@ public sealed class DeckSetupHelperView : ContentViewBase
     [Bind] private Button[] _btnSetups = [];
     [Bind] private AdventDeckLock _adventDeckLock;
 
-    private DeckSetupContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (DeckSetupContent)content;
-    }
-
     public void UpdateView()
     {
         _goLock.SetActive(HeroDataManager.IsContentsLock(ContentsType.SelectHelper));
-        var helper = _content.IsTutorial ? null : DataManager.Helper.SelectedHelper;
+        var helper = Owner.IsTutorial ? null : DataManager.Helper.SelectedHelper;
         _brdHelper.SetActive(helper != null);
         _brdNoHelper.SetActive(helper == null);
         if (helper == null) return;
@@ -63,7 +55,7 @@ public sealed class DeckSetupHelperView : ContentViewBase
         foreach (var button in _btnSetups) button.Clicked += OnClick_OpenHelperSetup;
         foreach (var boost in _boosts) boost.ClickEvent = data => OnClick_BoostItemTooltip(data, boost);
         _btnBonusBlock.Clicked += OnClick_BonusItemTooltip;
-        _btnReset.Clicked += () => _content.SetSelectedHelper(0);
+        _btnReset.Clicked += () => Owner.SetSelectedHelper(0);
     }
 
     /// <summary>Whoever fought the parade's boss rests.</summary>
@@ -74,12 +66,12 @@ public sealed class DeckSetupHelperView : ContentViewBase
         _adventDeckLock.UpdateView(endTime, () =>
         {
             DataManager.Advent.RemoveRaidLockedHelper(helperId);
-            _content.UpdateView();
+            Owner.UpdateView();
         });
         return endTime > 0;
     }
 
-    private void OnClick_OpenHelperSetup() => DataManager.ContentUnlock.OpenContent(ContentsType.SelectHelper, _content.StartHelperSetup);
+    private void OnClick_OpenHelperSetup() => DataManager.ContentUnlock.OpenContent(ContentsType.SelectHelper, Owner.StartHelperSetup);
 
     private static void OnClick_BoostItemTooltip(ListItem.ListItemData data, Component cell)
     {

@@ -11,20 +11,17 @@ using QvEngine.Widgets;
 namespace Game.Features.Decks;
 
 /// <summary>All heroes who may come. A tap puts one into the next free place or takes one out, a long press shows the hero.</summary>
-public sealed class DeckSetupHeroListView : ContentViewBase
+public sealed class DeckSetupHeroListView : ContentPart<DeckSetupContent>
 {
     private static readonly string[] Orders = ["Common_Power", "HeroInfo_Sort_Level", "HeroInfo_Sort_Star", "HeroInfo_Sort_Element", "HeroInfo_Sort_Class"];
 
     [Bind] private UISortDropdown _dropdown;
     [Bind] private ListView _scroll;
 
-    private DeckSetupContent _content = null!;
-
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (DeckSetupContent)content;
-        _scroll.Init<DeckHeroListItem>(_content.HeroListItemDatas.Count, UpdateScrollItem);
+        _scroll.Init<DeckHeroListItem>(Owner.HeroListItemDatas.Count, UpdateScrollItem);
         var (choices, page) = (DataManager.SortDropdown, DataManager.GameMode.GetModePageId());
         _dropdown.OnInitialize(UpdateHeroSort, [.. Orders.Select(LocalText.GetString)], choices.GetDeckHeroDescending(page));
         _dropdown.SetListItemIndex((int)choices.GetDeckHeroSortType(page));
@@ -34,14 +31,14 @@ public sealed class DeckSetupHeroListView : ContentViewBase
 
     private void UpdateHeroSort(bool isDescending)
     {
-        _content.UpdateHeroSort(_dropdown.SelectIndex, isDescending);
+        Owner.UpdateHeroSort(_dropdown.SelectIndex, isDescending);
         _scroll.Refill();
     }
 
     private void UpdateScrollItem(DeckHeroListItem row, int index)
     {
-        var data = _content.HeroListItemDatas[index];
-        (data.Index, data.IsSelected) = (index, _content.IsHeroInDeck(data.HeroId));
+        var data = Owner.HeroListItemDatas[index];
+        (data.Index, data.IsSelected) = (index, Owner.IsHeroInDeck(data.HeroId));
         row.UpdateView(data);
         row.ClickEvent = OnClick_HeroListItem;
         row.ClickPressEvent = OnClick_Press;
@@ -50,11 +47,11 @@ public sealed class DeckSetupHeroListView : ContentViewBase
     private void OnClick_HeroListItem(ListItem.ListItemData data)
     {
         if (data is not DeckHeroListItem.DeckHeroListItemData hero) return;
-        if (!_content.ToggleHero(hero.HeroId)) ToastManager.ShowSystemMsgStringId("Common_DeckSet_TeamMaximum");
+        if (!Owner.ToggleHero(hero.HeroId)) ToastManager.ShowSystemMsgStringId("Common_DeckSet_TeamMaximum");
     }
 
     private void OnClick_Press(ListItem.ListItemData data)
     {
-        if (data is DeckHeroListItem.DeckHeroListItemData hero && !GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame)) _content.OnHeroDetailMove(hero);
+        if (data is DeckHeroListItem.DeckHeroListItemData hero && !GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame)) Owner.OnHeroDetailMove(hero);
     }
 }

@@ -52,8 +52,6 @@ public sealed partial class DeckSetupPage : Page
         _imgBg.Texture = mode.GetModeBgName() is { Length: > 0 } name ? TextureService.Get(StagePictures + name) : null;
         _imgIcon.Sprite = AtlasService.GetCommon(mode.GetModeIconName());
         _txtTitle.Value = Deck.Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode ? LocalText.GetString("Guild_War_Defense_Team") : mode.GetModeString();
-        _heroListView.OnInitialize(Deck);
-        _helperView.OnInitialize(Deck);
         _autoPlayToggle.GameObject.SetActive(mode.GameModeData is { CanAutoPlay: true });
         _speedToggle.GameObject.SetActive(mode.GameModeData is { CanToggleSpeed: true });
         _speedToggle.Init(false);

@@ -4,7 +4,6 @@ using Game.Services;
 using Game.Shell;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Events;
-using QvEngine.Routines;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
 using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemData;
@@ -22,14 +21,12 @@ public sealed partial class EventBannerContent : EventContentBase
     /// <summary>The player came for this one event. When all of them call, none leads away from the others.</summary>
     public bool IsAskedFor { get; private set; }
 
-    /// <summary>Shows every event that has not called today, and ends when the player has seen them.</summary>
-    public async Task ShowAllOfToday()
-    {
-        Show([.. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? [])
+    /// <summary>Shows every event that has not called today.</summary>
+    public void ShowAllOfToday() => Show(
+        [.. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? [])
             .Where(static info => info.MetaData is { } row && IsFirstToday(row.EventType, row.GroupNum))
-            .OrderBy(static info => info.MetaData!.OrderNum)], isAskedFor: false);
-        while (!IsGone && _view != null && _view.IsOpened) await Wait.Frames(1);
-    }
+            .OrderBy(static info => info.MetaData!.OrderNum)],
+        isAskedFor: false);
 
     /// <summary>Shows one event as it stands now. Nothing opens when it is over.</summary>
     public async Task Show(EventType type, int groupNum)

@@ -22,9 +22,6 @@ public sealed class FleaMarketCollectionPage : Page
     {
         base.OnInitialize(content);
         _content = (FleaMarketCollectionContent)content;
-        _commissionBoardView.OnInitialize(content);
-        _stallView.OnInitialize(content);
-        _customerView.OnInitialize(content);
     }
 
     public override void Open(bool playOpenSound = true)

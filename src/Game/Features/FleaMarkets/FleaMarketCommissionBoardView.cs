@@ -6,17 +6,16 @@ using QvEngine.Widgets;
 namespace Game.Features.FleaMarkets;
 
 /// <summary>What customers ask of the player. Nobody asks for anything yet, and the way here is shut.</summary>
-public sealed class FleaMarketCommissionBoardView : ContentViewBase
+public sealed class FleaMarketCommissionBoardView : ContentPart<FleaMarketCollectionContent>
 {
     [Bind] private ListView _loopScroll;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var book = (FleaMarketCollectionContent)content;
-        _loopScroll.Init<FleaMarketCommissionBoardListItem>(book.CommissionListItemDatas.Count, (row, index) =>
+        _loopScroll.Init<FleaMarketCommissionBoardListItem>(Owner.CommissionListItemDatas.Count, (row, index) =>
         {
-            row.UpdateView(book.CommissionListItemDatas[index]);
+            row.UpdateView(Owner.CommissionListItemDatas[index]);
             row.ClickEvent = commission => FleaMarketCollectionContent.OnCommissionInfo(((FleaMarketCommissionBoardListItem.FleaMarketCommissionBoardListItemData)commission).CommissionData);
         });
         _loopScroll.Refill();

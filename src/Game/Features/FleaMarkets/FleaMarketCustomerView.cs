@@ -12,24 +12,16 @@ using static Game.Ui.Rows.Market.FleaMarketCustomerListItem;
 namespace Game.Features.FleaMarkets;
 
 /// <summary>Everybody who may come to the market. Heroes come once they have joined the player.</summary>
-public sealed class FleaMarketCustomerView : ContentViewBase
+public sealed class FleaMarketCustomerView : ContentPart<FleaMarketCollectionContent>
 {
     [Bind] private Text _txtCount;
     [Bind] private UISortDropdown _uiSortDropdown;
     [Bind] private ListView _loopScroll;
 
-    private FleaMarketCollectionContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (FleaMarketCollectionContent)content;
-    }
-
     /// <summary>New ones are marked this once.</summary>
     public void Open()
     {
-        var customers = _content.CustomerListItemDatas;
+        var customers = Owner.CustomerListItemDatas;
         _txtCount.Value = string.Create(CultureInfo.InvariantCulture, $"{customers.Count(static customer => !customer.IsLock)}/{customers.Count}");
         var sort = DataManager.SortDropdown;
         _uiSortDropdown.OnInitialize(
@@ -40,11 +32,11 @@ public sealed class FleaMarketCustomerView : ContentViewBase
 
     private void UpdateSort(bool isDescending)
     {
-        _content.UpdateCustomerSort(_uiSortDropdown.SelectIndex, isDescending);
-        _loopScroll.Init<FleaMarketCustomerListItem>(_content.CustomerListItemDatas.Count, (row, index) =>
+        Owner.UpdateCustomerSort(_uiSortDropdown.SelectIndex, isDescending);
+        _loopScroll.Init<FleaMarketCustomerListItem>(Owner.CustomerListItemDatas.Count, (row, index) =>
         {
-            row.UpdateView(_content.CustomerListItemDatas[index]);
-            row.ClickEvent = customer => _content.OnCustomerInfoPopup(((FleaMarketCustomerListItemData)customer).CustomerData);
+            row.UpdateView(Owner.CustomerListItemDatas[index]);
+            row.ClickEvent = customer => Owner.OnCustomerInfoPopup(((FleaMarketCustomerListItemData)customer).CustomerData);
         });
         _loopScroll.Refill();
     }

@@ -11,20 +11,17 @@ using static Game.Ui.Rows.Market.FleaMarketStallListItem;
 namespace Game.Features.FleaMarkets;
 
 /// <summary>All stalls, and for how long the player's may stay open: the more, the longer.</summary>
-public sealed class FleaMarketStallView : ContentViewBase
+public sealed class FleaMarketStallView : ContentPart<FleaMarketCollectionContent>
 {
     [Bind] private Text _txtHaveStalls;
     [Bind] private GameObject _goMaxSaleHour;
     [Bind] private Text _txtMaxSaleHour;
     [Bind] private ListView _loopScroll;
 
-    private FleaMarketCollectionContent _content = null!;
-
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (FleaMarketCollectionContent)content;
-        _loopScroll.Init<FleaMarketStallListItem>(_content.StallList.Count, UpdateScrollItem);
+        _loopScroll.Init<FleaMarketStallListItem>(Owner.StallList.Count, UpdateScrollItem);
         _loopScroll.Refill();
     }
 
@@ -40,13 +37,13 @@ public sealed class FleaMarketStallView : ContentViewBase
 
     private void UpdateScrollItem(FleaMarketStallListItem row, int index)
     {
-        row.UpdateView(_content.StallList[index]);
-        row.ClickEvent = stall => _content.OnStallInfoPopup((FleaMarketStallListItemData)stall);
-        row.ClickEventPurchase = _content.OnStallInfoPopup;
-        row.ClickEventCustomer = _content.OnCustomerInfoPopup;
+        row.UpdateView(Owner.StallList[index]);
+        row.ClickEvent = stall => Owner.OnStallInfoPopup((FleaMarketStallListItemData)stall);
+        row.ClickEventPurchase = Owner.OnStallInfoPopup;
+        row.ClickEventCustomer = Owner.OnCustomerInfoPopup;
         row.ClickEventEquip = stall =>
         {
-            if (!stall.IsMain) _content.OnChangeMainStall(stall.StallData.Id);
+            if (!stall.IsMain) Owner.OnChangeMainStall(stall.StallData.Id);
         };
     }
 }

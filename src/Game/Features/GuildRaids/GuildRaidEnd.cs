@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.GuildRaids;
 
 /// <summary>The raid is over. Who fought sees what came of it; the others see how soon the next boss comes.</summary>
-public sealed class GuildRaidEnd : ContentViewBase
+public sealed class GuildRaidEnd : ContentPart<GuildRaidContent>
 {
     [Bind] private GameObject _goInfo;
     [Bind] private GameObject _goNoInfo;
@@ -18,14 +18,6 @@ public sealed class GuildRaidEnd : ContentViewBase
     [Bind] private GuildRaidTopAttackerListItem[] _topAttackers;
     [Bind] private Button _btnResult;
 
-    private GuildRaidContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (GuildRaidContent)content;
-    }
-
     public void Show()
     {
         GameObject.SetActive(true);
@@ -33,10 +25,10 @@ public sealed class GuildRaidEnd : ContentViewBase
         _goInfo.SetActive(hasFought);
         _goNoInfo.SetActive(!hasFought);
         if (!hasFought) return;
-        _boss.Show(_content.Data);
-        _txtAchieved.Value = LocalText.GetStringFormat("Guild_Raid_Reached", _content.Data.Level);
+        _boss.Show(Owner.Data);
+        _txtAchieved.Value = LocalText.GetStringFormat("Guild_Raid_Reached", Owner.Data.Level);
         GuildRaidInfo.ShowAttackers(_topAttackers);
     }
 
-    protected override void OnStarted() => _btnResult.Clicked += _content.OnResult;
+    protected override void OnStarted() => _btnResult.Clicked += Owner.OnResult;
 }

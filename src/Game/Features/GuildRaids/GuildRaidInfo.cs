@@ -7,7 +7,7 @@ using QvEngine.Widgets;
 namespace Game.Features.GuildRaids;
 
 /// <summary>The raid that goes on: the boss, what the guild has done to it, and what it pays.</summary>
-public sealed class GuildRaidInfo : ContentViewBase
+public sealed class GuildRaidInfo : ContentPart<GuildRaidContent>
 {
     [Bind] private GuildRaidBossView _boss;
     [Bind] private GuildRaidBonusView _bonus;
@@ -18,20 +18,12 @@ public sealed class GuildRaidInfo : ContentViewBase
     [Bind] private Button _btnReward;
     [Bind] private Button _btnTopAttacker;
 
-    private GuildRaidContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (GuildRaidContent)content;
-    }
-
     public void Show()
     {
         GameObject.SetActive(true);
-        _boss.Show(_content.Data);
-        _bonus.Show(_content.Data);
-        _rewards.Show(_content.GetLevelRewards());
+        _boss.Show(Owner.Data);
+        _bonus.Show(Owner.Data);
+        _rewards.Show(Owner.GetLevelRewards());
         ShowAttackers(_topAttackers);
         var attacks = GuildRaidContent.GetRecentAttacks().Take(_records.Length).ToArray();
         for (int i = 0; i < _records.Length; i++)
@@ -54,8 +46,8 @@ public sealed class GuildRaidInfo : ContentViewBase
 
     protected override void OnStarted()
     {
-        _btnBossInfo.Clicked += _content.OnBossInfo;
-        _btnReward.Clicked += _content.OnReward;
-        _btnTopAttacker.Clicked += _content.OnContribution;
+        _btnBossInfo.Clicked += Owner.OnBossInfo;
+        _btnReward.Clicked += Owner.OnReward;
+        _btnTopAttacker.Clicked += Owner.OnContribution;
     }
 }

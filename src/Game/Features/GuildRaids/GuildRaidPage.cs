@@ -42,8 +42,6 @@ public sealed class GuildRaidPage : Page
     {
         base.OnInitialize(content);
         _content = (GuildRaidContent)content;
-        _info.OnInitialize(content);
-        _end.OnInitialize(content);
     }
 
     /// <summary>Also when the player comes back from the troop.</summary>

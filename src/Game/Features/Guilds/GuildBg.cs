@@ -18,7 +18,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Guilds;
 
 /// <summary>The guild's house. Over each of its signs stands what the guild needs from the player today.</summary>
-public sealed partial class GuildBg : ContentBgBase
+public sealed partial class GuildBg : ContentBgBase, IContentPart
 {
     private const int ClerkId = 8600009;
     private const float TableZoom = 2, ZoomSeconds = 0.4f;
@@ -57,6 +57,8 @@ public sealed partial class GuildBg : ContentBgBase
     [Bind] private Text _txtRankRewardCount;
 
     private GuildContent _content = null!;
+
+    public bool Fits(IContent content) => content is GuildContent;
 
     public override void OnInitialize(IContent content)
     {

@@ -13,7 +13,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Guilds;
 
 /// <summary>What a guild is like, and who is in it. A tap on somebody tells more about them.</summary>
-public sealed class GuildInfo : ContentViewBase
+public sealed class GuildInfo : ContentPart<GuildInfoContentBase>
 {
     [Bind] private UIGuildMark _guildMark;
     [Bind] private Text _txtName;
@@ -31,15 +31,7 @@ public sealed class GuildInfo : ContentViewBase
     [Bind] private Text _txtCount;
     [Bind] private ListView _loopScroll;
 
-    private GuildInfoContentBase _content = null!;
-
     public Transform List => _loopScroll.Transform;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (GuildInfoContentBase)content;
-    }
 
     public void Show()
     {
@@ -49,7 +41,7 @@ public sealed class GuildInfo : ContentViewBase
 
     public void UpdateInfoView()
     {
-        if (_content.Data is not { GuildData: { } guild } data) return;
+        if (Owner.Data is not { GuildData: { } guild } data) return;
         _guildMark.Show(guild.MarkId);
         _txtName.Value = guild.Name ?? "";
         _txtJoinType.Value = UIUtils.GetGuildJoinTypeString(GuildDataManager.ConvertServerTypeToJoinType(guild.JoinType));
@@ -58,7 +50,7 @@ public sealed class GuildInfo : ContentViewBase
         _txtRank.Value = MetaTableManager.GuildRankRewardRepository.Get(guild.RankRewardDataId) is { } rank
             ? LocalText.GetString(rank.StringId)
             : LocalText.GetStringFormat("Guild_Join_Ranking", "- ");
-        bool hasPoints = _content.PopupType == GuildInfoContentBase.PopupOpenType.Rank;
+        bool hasPoints = Owner.PopupType == GuildInfoContentBase.PopupOpenType.Rank;
         _goIntro.SetActive(!hasPoints);
         _txtIntro.Value = guild.Intro ?? "";
         _goNoneIntro.SetActive(string.IsNullOrEmpty(guild.Intro));
@@ -70,7 +62,7 @@ public sealed class GuildInfo : ContentViewBase
 
     public void UpdateMemberView()
     {
-        if (_content.Data is not { } data) return;
+        if (Owner.Data is not { } data) return;
         _txtCount.Value = $"{data.GuildData.MemberCount}/{MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxGuildMember)}";
         _loopScroll.Init<GuildMemberListItemLarge>(data.Members.Count, (row, index) =>
         {

@@ -28,7 +28,6 @@ public sealed class GuildInfoPopup : Popup
     {
         base.OnInitialize(content);
         _content = (GuildInfoContent)content;
-        _info.OnInitialize(content);
         bool canJoin = _content.PopupType == GuildInfoContentBase.PopupOpenType.Create;
         _goBtns.SetActive(canJoin);
         _info.List.Height = canJoin ? ShortList : LongList;

@@ -38,7 +38,6 @@ public sealed class GuildLobbyInfoPage : Page
     {
         base.OnInitialize(content);
         _content = (GuildLobbyInfoContent)content;
-        _info.OnInitialize(content);
     }
 
     public override void Open(bool playOpenSound = true)

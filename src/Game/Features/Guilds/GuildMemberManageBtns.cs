@@ -13,7 +13,7 @@ using Member = Game.Ui.Rows.Guilds.GuildMemberListItemManagement.GuildMemberList
 namespace Game.Features.Guilds;
 
 /// <summary>What the player's post allows to do with a member. It floats over the list.</summary>
-public sealed class GuildMemberManageBtns : ContentViewBase
+public sealed class GuildMemberManageBtns : ContentPart<GuildMemberManagementContent>
 {
     /// <summary>Free room between the keys and the edges of the screen.</summary>
     private const float Edge = 12, HalfWidth = 150, NameHeight = 80, KeyHeight = 78;
@@ -25,15 +25,8 @@ public sealed class GuildMemberManageBtns : ContentViewBase
     [Bind] private Button _btnCommander;
     [Bind] private Button _btnKickOut;
 
-    private GuildMemberManagementContent _content = null!;
     private Member? _member;
     private GuildMemberManagementType _memberManagementType;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (GuildMemberManagementContent)content;
-    }
 
     /// <param name="member">Without one the keys are hidden.</param>
     /// <param name="place">On the screen.</param>
@@ -55,9 +48,9 @@ public sealed class GuildMemberManageBtns : ContentViewBase
     protected override void OnStarted()
     {
         _btnInfo.Clicked += () => Call(static (userId, _) => DataManager.User.OnOtherUserInfoPopup(userId, null));
-        _btnManager.Clicked += () => Call(_content.OnReqManager);
-        _btnCommander.Clicked += () => Call((userId, nickname) => _content.OnReqCommander(userId, nickname, _memberManagementType));
-        _btnKickOut.Clicked += () => Call(_content.OnReqKickOut);
+        _btnManager.Clicked += () => Call(Owner.OnReqManager);
+        _btnCommander.Clicked += () => Call((userId, nickname) => Owner.OnReqCommander(userId, nickname, _memberManagementType));
+        _btnKickOut.Clicked += () => Call(Owner.OnReqKickOut);
     }
 
     private void Call(Action<long, string> action)

@@ -25,7 +25,6 @@ public sealed class GuildMemberManagementPopup : Popup
     {
         base.OnInitialize(content);
         _content = (GuildMemberManagementContent)content;
-        _manageBtns.OnInitialize(content);
         UpdateView();
     }
 

@@ -34,12 +34,6 @@ public sealed class GuildPage : Page
 
     public override PageId GetId() => PageId.Guild;
 
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _guildBg.OnInitialize(content);
-    }
-
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);

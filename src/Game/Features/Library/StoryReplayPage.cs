@@ -35,7 +35,6 @@ public sealed class StoryReplayPage : Page
             (row, index) => row.UpdateView(_replayContent.CategoryDatas[index]),
             (_, index) => _replayContent.SelectCategory(_replayContent.CategoryDatas[index].CategoryType));
         _scrollCategory.Refill();
-        _book.OnInitialize(content);
         UpdateCategoryList();
     }
 

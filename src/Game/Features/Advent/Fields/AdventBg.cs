@@ -9,7 +9,7 @@ using PageType = Game.Features.Advent.AdventContent.PageType;
 namespace Game.Features.Advent.Fields;
 
 /// <summary>The street behind the parade's page. On a march its floats stand there.</summary>
-public sealed class AdventBg : ContentBgBase
+public sealed class AdventBg : ContentBgBase, IContentPart
 {
     [Bind] private GameObject _goSelect;
     [Bind] private Image _imgLobby;
@@ -21,6 +21,8 @@ public sealed class AdventBg : ContentBgBase
     private AdventFieldBg? _field;
 
     private AdventContent Hub => (AdventContent)Content!;
+
+    public bool Fits(IContent content) => content is AdventContent;
 
     public void SetBg()
     {

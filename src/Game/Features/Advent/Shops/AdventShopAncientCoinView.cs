@@ -6,7 +6,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Advent.Shops;
 
 /// <summary>What old coins buy.</summary>
-public sealed class AdventShopAncientCoinView : ContentViewBase
+public sealed class AdventShopAncientCoinView : ContentPart<AdventShopContent>
 {
     [Bind] private ListView _goods;
 
@@ -15,7 +15,7 @@ public sealed class AdventShopAncientCoinView : ContentViewBase
         _goods.Init<AdventShopListItem>(stall.Goods.Count, (row, index) =>
         {
             row.UpdateView(stall.Goods[index]);
-            row.ClickEvent = data => ((AdventShopContent)Content!).OnShopBuyPopup(stall.ViewId, (AdventShopListItem.ItemData)data);
+            row.ClickEvent = data => Owner.OnShopBuyPopup(stall.ViewId, (AdventShopListItem.ItemData)data);
         });
         _goods.Refill();
     }

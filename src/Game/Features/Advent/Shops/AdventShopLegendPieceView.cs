@@ -14,7 +14,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Advent.Shops;
 
 /// <summary>What a season's tokens buy. The guest of honour stands in front of the goods.</summary>
-public sealed class AdventShopLegendPieceView : ContentViewBase
+public sealed class AdventShopLegendPieceView : ContentPart<AdventShopContent>
 {
     /// <summary>Beside the guest of honour there is less room.</summary>
     [Bind] private ListView _allGoods;
@@ -78,6 +78,6 @@ public sealed class AdventShopLegendPieceView : ContentViewBase
 
     private void Buy(AdventShopListItem.ItemData goods)
     {
-        if (_stall != null) ((AdventShopContent)Content!).OnShopBuyPopup(_stall.ViewId, goods);
+        if (_stall != null) Owner.OnShopBuyPopup(_stall.ViewId, goods);
     }
 }

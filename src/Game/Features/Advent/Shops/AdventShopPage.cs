@@ -49,8 +49,6 @@ public sealed class AdventShopPage : Page
     {
         base.OnInitialize(content);
         _content = (AdventShopContent)content;
-        _ancientCoinView.OnInitialize(content);
-        _legendPieceView.OnInitialize(content);
     }
 
     public override void Open(bool playOpenSound = true)
