@@ -92,7 +92,7 @@ public static partial class UIUtils
 
     /// <summary>What skills do, without what is said about them, in one line.</summary>
     public static string GetEffectString(SkillFunctionCustomData[] functions) => FunctionDescFormat.GetPassiveString(null, functions, Tables.StringCustomRepository)
-        .Replace(":\n", ": ", StringComparison.Ordinal).Replace("\n", " · ", StringComparison.Ordinal);
+        .Replace(":\n", ": ", StringComparison.Ordinal).Replace("：\n", "：", StringComparison.Ordinal).Replace("\n", " · ", StringComparison.Ordinal);
 
     /// <summary>What a passive skill of equipment does.</summary>
     public static string GetEquipPassiveString(int passiveSkillId) =>

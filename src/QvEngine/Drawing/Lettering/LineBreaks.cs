@@ -3,7 +3,7 @@ using System.Text;
 
 namespace QvEngine.Drawing.Lettering;
 
-/// <summary>Where a line may end: after blanks and hyphens, and between Chinese and Japanese characters, but never before what closes or within a word in katakana.</summary>
+/// <summary>Where a line may end: after blanks and hyphens, and between Chinese and Japanese characters, but never before what closes, after a number or within a word in katakana.</summary>
 internal static class LineBreaks
 {
     private const string Closing = ")]}>,.!?:;%'\"’”…‥·、。，．・：；？！）〕］｝〉》」』】％〜～ー々ゝゞヽヾぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
@@ -16,7 +16,8 @@ internal static class LineBreaks
         if (IsOneOf(Closing, after) || IsOneOf(Opening, before)) return false;
         if (before is '-' or '/') return !IsDigit(after);
         if (IsKatakana(before) && IsKatakana(after)) return false;
-        return IsIdeograph(before) || IsIdeograph(after);
+        // A number stays with what it counts.
+        return IsIdeograph(before) || (IsIdeograph(after) && !IsDigit(before));
     }
 
     public static bool IsBlank(int codepoint) => codepoint is ' ' or '\t' or 0x3000 or 0x200B;
