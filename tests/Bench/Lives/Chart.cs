@@ -11,7 +11,7 @@ internal static class Chart
     private const int StagesOfChapter = 20;
     private const int Month = 30;
     private const int WallDays = 3;
-    private const int MostLacks = 8;
+    private const int MostLacks = 12;
 
     /// <summary>Whoever reaches nothing new for longer has no reason to come back.</summary>
     private const int DaysWithoutNews = 3;
