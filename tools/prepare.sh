@@ -3,7 +3,7 @@ set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
-packages=(fonts-noto-cjk fonts-noto-cjk-extra libfontconfig1 ffmpeg
+packages=(fonts-noto-cjk fonts-noto-cjk-extra fonts-noto-color-emoji libfontconfig1 ffmpeg
     libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0 libasound2 libpulse0)
 
 say() { printf '%s\n' "$*" >&2; }

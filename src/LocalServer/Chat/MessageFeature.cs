@@ -9,7 +9,7 @@ namespace LocalServer.Chat;
 /// <summary>Saying something, and reading what was said. Lists begin with the newest message; ids sort like times.</summary>
 internal sealed class MessageFeature : IFeature
 {
-    private const int MaxLength = 200;
+    private const int MaxLength = 300;
     private const int Page = 50;
 
     public void Map(Routes routes)

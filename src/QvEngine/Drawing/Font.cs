@@ -67,6 +67,8 @@ public sealed class Font
     /// </summary>
     internal float Fatness(int codepoint) => codepoint >= 0x2E80 ? 0.012f : Weight switch { FontWeight.Medium => 0.02f, FontWeight.Bold => 0.045f, _ => 0.03f };
 
+    internal bool Has(int codepoint) => Shaper.TryGetNominalGlyph(codepoint, out _);
+
     /// <summary>Another font that has a character which the usual ones lack, or null.</summary>
     internal static Font? WithCharacter(int codepoint, FontWeight weight)
     {

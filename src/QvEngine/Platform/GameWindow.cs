@@ -34,6 +34,9 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
 
+        // A text field shows itself what is being composed in it; the system shows what it offers.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+
         // Where there is no display, a driver steps in whose windows nobody can see.
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {

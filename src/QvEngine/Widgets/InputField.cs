@@ -20,6 +20,7 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     private readonly TextBuffer _buffer = new();
     private string _composed = "";
     private int _composedCaret;
+    private long _composedUntil = -1;
     private double _blinkFrom;
     private float _scroll;
 
@@ -28,6 +29,9 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 
     /// <summary>The player changed the text.</summary>
     public event Action<string>? Changed;
+
+    /// <summary>The system puts a character together, which is not part of the text yet.</summary>
+    public event Action<string>? Composed;
 
     /// <summary>The player pressed Enter.</summary>
     public event Action<string>? Submitted;
@@ -47,6 +51,9 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
             Paint();
         }
     }
+
+    /// <summary>What the system is putting together at the caret.</summary>
+    public string Composition => _composed;
 
     /// <summary>Shown while the field is empty.</summary>
     public string Placeholder
@@ -94,9 +101,13 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         InputState.TextTyped -= OnTyped;
         InputState.TextComposed -= OnComposed;
         InputState.KeyPressed -= OnKey;
+
+        // In Korean the last syllable is always still open when the player taps something else.
+        string open = _composed;
         _composed = "";
+        bool changed = open.Length > 0 && _buffer.Write(open);
         Show("focused", false);
-        Paint();
+        Finish(changed);
         FocusChanged?.Invoke(false);
     }
 
@@ -153,15 +164,23 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 
     private void OnTyped(string text)
     {
-        _composed = "";
+        EndComposition();
         Finish(_buffer.Write(text));
     }
 
     private void OnComposed(string text, int caret)
     {
         if (_composed.Length == 0 && _buffer.HasSelection) _buffer.Erase(0);
-        (_composed, _composedCaret) = (text, Math.Clamp(caret, 0, text.Length));
+        if (text.Length == 0) EndComposition();
+        (_composed, _composedCaret) = (text, caret < 0 ? text.Length : Math.Min(caret, text.Length));
         Paint();
+        Composed?.Invoke(text);
+    }
+
+    private void EndComposition()
+    {
+        if (_composed.Length > 0) _composedUntil = Time.Frame;
+        _composed = "";
     }
 
     private void OnKey(Key key)
@@ -169,8 +188,8 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         // Whoever writes does not press a button with the same key.
         if (key == Key.Enter && (_composed.Length > 0 || Submitted is not null || HasLines)) InputState.Take(key);
 
-        // The system needs the keys itself while it puts a character together.
-        if (_composed.Length > 0) return;
+        // The system needs the keys itself while it puts a character together, and some also pass on the one that ended it.
+        if (_composed.Length > 0 || (key == Key.Enter && _composedUntil == Time.Frame)) return;
         bool selects = InputState.IsDown(Key.LeftShift) || InputState.IsDown(Key.RightShift);
         bool isCommand = InputState.IsDown(Key.Control);
         switch (key)

@@ -97,6 +97,31 @@ public sealed class ChatTest : IDisposable
     }
 
     [Fact]
+    public void A_line_that_did_not_arrive_says_so_and_is_said_once_when_it_is_sent_again()
+    {
+        Enter();
+        var client = GameService.Instance.NetworkHandler.Client!.Impl;
+        string host = client.Host;
+        client.Host = "http://127.0.0.1:9";
+        Assert.False(_game.Get(() => Community.SendChatMessages("Hear me!")));
+        _game.Until(static () => GameService.Instance.PopupManager.GetTopPopup() is { IsOpened: true });
+        GameService.Instance.PopupManager.CloseAll();
+        Chat.OnRecvChatMessage(new() { ChannelId = Chat.LocalChannel, ChatMessageId = "~", UserId = 1, Message = "Psst!", CreatedAt = Chat.GetLatestChatMessages("")[^1].CreatedAt + 1 });
+        _game.Until(static () => Community.ChatMessages.Any(static row => row.Body == "Psst!"));
+        Assert.Single(Community.ChatMessages, static row => row.SendAgain != null);
+
+        client.Host = host;
+        _game.Tap("_btnSendAgain");
+        _game.Until(static () => Community.ChatMessages.All(static row => row.SendAgain == null && row.ChatMessageId != ChatLog.Unconfirmed));
+        _game.Get(async () =>
+        {
+            await Chat.LatestChatListAsync(Chat.LocalChannel);
+            return true;
+        });
+        Assert.Single(Chat.GetLatestChatMessages(""), static message => message.Message == "Hear me!");
+    }
+
+    [Fact]
     public void News_that_cannot_be_read_takes_no_other_line_away()
     {
         Enter();

@@ -79,6 +79,18 @@ public class TextTests : PictureTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void An_emoji_has_its_own_colours_and_counts_as_one_however_many_characters_it_takes()
+    {
+        var text = Write("👍🏽👨‍👩‍👧🇰🇷", 400, 100);
+        Assert.Equal(3, text.Layout.Glyphs.Length);
+        text.Value = "🟥";
+        text.Size = 100;
+        Assert.True(text.TryGetCharacter(0, out var place));
+        string color = Look((place.Center.X, place.Center.Y));
+        Assert.True(color[0] >= 'C' && color[2] < '8' && color[4] < '8', color);
+    }
+
     private static Text Write(string value, float width, float height)
     {
         var text = new GameObject("text").Add<Text>();

@@ -172,6 +172,29 @@ public class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void What_is_being_composed_is_not_sent_by_Enter_and_not_lost_by_a_tap_elsewhere()
+    {
+        var field = Make<InputField>("<Input />");
+        field.Changed += _seen.Add;
+        field.Submitted += text => _seen.Add($"submitted {text}");
+        Finger.Tap(field);
+        InputFeed.Composition("かん", 2);
+        Step(1);
+        InputFeed.Text("漢");                                                                    // some systems pass on the key that chose it
+        InputFeed.KeyDown(Key.Enter);
+        Step(1);
+        InputFeed.KeyUp(Key.Enter);
+        Finger.Press(Key.Enter);
+        Assert.Equal(["漢", "submitted 漢"], Take());
+
+        InputFeed.Composition("요", -1);
+        Step(1);
+        Assert.Equal(("漢", "요"), (field.Value, field.Composition));
+        Finger.Tap(new Vector2(0, 500));
+        Assert.Equal(["漢요"], Take());
+    }
+
+    [Fact]
     public void A_carousel_rests_on_whole_pages()
     {
         var pager = Make<Pager>("<Pager size='300 200'><Group size='280 180' /><Group size='280 180' /><Group size='280 180' /></Pager>");

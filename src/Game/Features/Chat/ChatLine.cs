@@ -8,4 +8,5 @@ namespace Game.Features.Chat;
 /// <param name="Person">Null when the server does not know them any more.</param>
 /// <param name="Text">Of news, the sentence.</param>
 /// <param name="IsNews">Whether nobody said it: it happened in the guild.</param>
-public sealed record ChatLine(Responses.ChatMessage Message, long UserId, ChatProfile? Person, string Text, bool IsNews);
+/// <param name="HasFailed">The player said it, and it did not arrive.</param>
+public sealed record ChatLine(Responses.ChatMessage Message, long UserId, ChatProfile? Person, string Text, bool IsNews, bool HasFailed);

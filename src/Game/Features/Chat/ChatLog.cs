@@ -5,30 +5,62 @@ namespace Game.Features.Chat;
 /// <summary>What was said in a channel, as far as it was read: the oldest first, and nothing twice.</summary>
 public sealed class ChatLog
 {
-    /// <summary>The id of what the player has just said, until the server confirms it.</summary>
+    /// <summary>The id of what the player has said, until the server confirms it.</summary>
     public const string Unconfirmed = "local-temp-msg";
+
+    /// <summary>In milliseconds, how far the player's clock may be ahead of the server's.</summary>
+    private const long ClockError = 3000;
+
+    private readonly List<ChatDelivery> _deliveries = [];
+    private IReadOnlyList<Responses.ChatMessage> _heard = [];
 
     public IReadOnlyList<Responses.ChatMessage> Messages { get; private set; } = [];
 
-    public bool Contains(Responses.ChatMessage message) => Messages.Any(known => known.ChatMessageId == message.ChatMessageId);
+    /// <summary>Whether the server has said anything yet.</summary>
+    public bool IsRead => _heard.Count > 0;
 
-    /// <summary>Adds in any order. The player's own word gives way to what comes from the server.</summary>
-    public void Add(IEnumerable<Responses.ChatMessage> messages) =>
-        Messages = [.. Confirmed.Concat(messages).OrderBy(static message => message.CreatedAt).DistinctBy(static message => message.ChatMessageId)];
+    public bool Contains(Responses.ChatMessage message) => _heard.Any(known => known.ChatMessageId == message.ChatMessageId);
 
-    /// <summary>Forgets all that was read before.</summary>
-    public void Replace(IEnumerable<Responses.ChatMessage> messages)
+    /// <summary>Adds in any order.</summary>
+    public void Add(IReadOnlyList<Responses.ChatMessage> messages)
     {
-        Clear();
-        Add(messages);
+        // When the answer to the player's word was lost, the word itself still comes.
+        _deliveries.RemoveAll(own => messages.Any(message =>
+            message.UserId == own.Message.UserId && message.Message == own.Message.Message && message.CreatedAt >= own.Message.CreatedAt - ClockError));
+        _heard = [.. _heard.Concat(messages).OrderBy(static message => message.CreatedAt).DistinctBy(static message => message.ChatMessageId)];
+        Compose();
+    }
+
+    /// <summary>Adds the latest messages. If some are missing in between, what was read before is forgotten, and can be read again from here on.</summary>
+    public void CatchUp(IReadOnlyList<Responses.ChatMessage> latest)
+    {
+        if (!latest.Any(Contains)) _heard = [];
+        Add(latest);
     }
 
     /// <summary>Shows at once what is still on its way.</summary>
-    public void AddUnconfirmed(Responses.ChatMessage message) => Messages = [.. Confirmed, message];
+    public void Await(ChatDelivery delivery)
+    {
+        _deliveries.Add(delivery);
+        Compose();
+    }
 
-    public void RemoveUnconfirmed() => Messages = [.. Confirmed];
+    /// <summary>What the server has made of the player's word takes its place.</summary>
+    public void Confirm(ChatDelivery delivery, Responses.ChatMessage message)
+    {
+        _deliveries.Remove(delivery);
+        Add([message]);
+    }
 
-    public void Clear() => Messages = [];
+    /// <summary>What became of a message that the player has said. Null once the server has it.</summary>
+    public ChatDelivery? DeliveryOf(Responses.ChatMessage message) => _deliveries.Find(own => own.Message == message);
 
-    private IEnumerable<Responses.ChatMessage> Confirmed => Messages.Where(static message => message.ChatMessageId != Unconfirmed);
+    /// <summary>Forgets all but what nobody has heard yet.</summary>
+    public void Clear()
+    {
+        _heard = [];
+        Compose();
+    }
+
+    private void Compose() => Messages = _deliveries.Count == 0 ? _heard : [.. _heard.Concat(_deliveries.Select(static own => own.Message)).OrderBy(static message => message.CreatedAt)];
 }

@@ -13,41 +13,47 @@ namespace Game.Features.Chat;
 /// <content>The messages as they are read.</content>
 public sealed partial class ChatManager
 {
+    /// <summary>Who speaks in the channels that were read; null for who is unknown.</summary>
+    private readonly Dictionary<long, ChatProfile?> _people = [];
+
     /// <summary>
     /// What the player reads in a channel, the oldest first. News that this version does not know and people who are blocked are left out; news
     /// about them is not.
     /// </summary>
     public async Task<IReadOnlyList<ChatLine>> GetLinesAsync(string channelId)
     {
-        var lines = GetLatestChatMessages(channelId).Select(ToLine).OfType<ChatLine>().Where(line => line.IsNews || !ContainsBlackList(line.UserId)).ToList();
-        var people = await GetPeople(lines);
+        var log = LogOf(channelId);
+        var lines = (log?.Messages ?? []).Select(message => ToLine(message, log?.DeliveryOf(message) is { HasFailed: true }))
+            .OfType<ChatLine>().Where(line => line.IsNews || !ContainsBlackList(line.UserId)).ToList();
+        await MeetPeople(lines);
         return lines.ConvertAll(line =>
         {
-            var person = people.FirstOrDefault(person => person.UserId == line.UserId);
+            var person = _people.GetValueOrDefault(line.UserId);
             return line with { Person = person, Text = line.IsNews ? ToSentence(line.Message, person?.Nickname) : line.Text };
         });
     }
 
-    /// <summary>Without them the messages can still be read.</summary>
-    private static async Task<IReadOnlyList<ChatProfile>> GetPeople(List<ChatLine> lines)
+    /// <summary>Asks who they are, but for those who are known. Without that the messages can still be read.</summary>
+    private async Task MeetPeople(List<ChatLine> lines)
     {
+        var strangers = lines.Select(static line => line.UserId).Where(id => !_people.ContainsKey(id)).Distinct().ToList();
         try
         {
-            return await GetChatProfilesAsync(lines.Select(static line => line.UserId));
+            var found = await GetChatProfilesAsync(strangers);
+            foreach (long id in strangers) _people[id] = found.FirstOrDefault(person => person.UserId == id);
         }
         catch (QvSdkException fault)
         {
             Log.Info($"The chat does not know who speaks: {fault.Message}");
-            return [];
         }
     }
 
-    private static ChatLine? ToLine(Responses.ChatMessage message)
+    private static ChatLine? ToLine(Responses.ChatMessage message, bool hasFailed)
     {
-        if (message.MessageType != ChatMessageType.SYSTEM) return new ChatLine(message, message.UserId, null, message.Message ?? "", false);
+        if (message.MessageType != ChatMessageType.SYSTEM) return new ChatLine(message, message.UserId, null, message.Message ?? "", false, hasFailed);
         string text = ToSentence(message, null);
         if (text.Length == 0) return null;
-        return new ChatLine(message, UserOf(ReadNews(message)) ?? message.UserId, null, text, true);
+        return new ChatLine(message, UserOf(ReadNews(message)) ?? message.UserId, null, text, true, false);
     }
 
     /// <summary>In the words of the player's language, with the name that somebody has now or had then.</summary>

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
@@ -13,13 +14,18 @@ namespace Game.Features.Chat;
 public sealed partial class ChatManager
 {
     private const int PageLength = 20;
+    private const float SecondsBetweenTries = 10;
 
-    private readonly ChatLog _local = new();
-    private readonly ChatLog _guild = new();
+    /// <summary>A server to which the line is back needs a moment until it passes everything on again.</summary>
+    private const float SecondsUntilHeard = 1;
+
+    /// <summary>By channel.</summary>
+    private readonly Dictionary<string, ChatLog> _logs = [];
 
     private CommunityContent? _community;
     private DateTime _lastSendTime;
     private DelayedCall? _opening;
+    private DelayedCall? _catchingUp;
 
     /// <summary>Whether the player may speak.</summary>
     public bool CanSend { get; private set; }
@@ -33,11 +39,11 @@ public sealed partial class ChatManager
     public IReadOnlyList<Responses.ChatMessage> GetLatestChatMessages(string channelId) =>
         LogOf(channelId.Length == 0 ? CurrentChannel : channelId)?.Messages ?? [];
 
-    /// <summary>Reads the last messages of a channel anew.</summary>
+    /// <summary>Reads the last messages of a channel.</summary>
     public async Task LatestChatListAsync(string channel)
     {
         var page = await Client.Chat.LatestMessageListAsync(channel, null, PageLength);
-        LogOf(channel)?.Replace(page);
+        LogOf(channel)?.CatchUp(page);
     }
 
     /// <summary>Reads what was said in a channel before a message.</summary>
@@ -48,17 +54,24 @@ public sealed partial class ChatManager
     }
 
     /// <summary>The line was cut: reads what was said meanwhile in the channels that somebody has read.</summary>
-    public async Task CatchUp()
+    private async Task CatchUp()
     {
         try
         {
-            foreach (string channel in _enteredAllChannels.Where(channel => LogOf(channel) is { Messages.Count: > 0 }).ToArray()) await LatestChatListAsync(channel);
+            foreach (string channel in _enteredAllChannels.Where(channel => LogOf(channel) is { IsRead: true }).ToArray()) await LatestChatListAsync(channel);
             Refresh();
         }
         catch (Exception fault) when (fault is QvSdkException or InvalidOperationException)
         {
             Log.Info($"The chat could not catch up: {fault.Message}");
+            CatchUpIn(SecondsBetweenTries);
         }
+    }
+
+    private void CatchUpIn(float seconds)
+    {
+        _catchingUp?.Cancel();
+        _catchingUp = CallLater(seconds, () => _ = CatchUp());
     }
 
     public void OnRecvChatMessage(Responses.ChatMessage message)
@@ -68,23 +81,51 @@ public sealed partial class ChatManager
         Refresh();
     }
 
-    /// <summary>Says something. It is seen at once, and taken back if the server does not pass it on. Returns whether it did.</summary>
-    public async Task<bool> SendChatMessage(Responses.ChatMessage chatMessage)
+    /// <summary>Says something. It is seen at once, and keeps its place if it does not arrive. Returns whether it did.</summary>
+    public Task<bool> SendChatMessage(Responses.ChatMessage chatMessage)
     {
-        LogOf(chatMessage.ChannelId)?.AddUnconfirmed(chatMessage);
+        var delivery = new ChatDelivery(chatMessage);
+        LogOf(chatMessage.ChannelId)?.Await(delivery);
+        return Deliver(delivery);
+    }
+
+    /// <summary>Says once more what did not arrive.</summary>
+    public async Task SendAgain(Responses.ChatMessage chatMessage)
+    {
+        if (LogOf(chatMessage.ChannelId)?.DeliveryOf(chatMessage) is { HasFailed: true } delivery) await Deliver(delivery);
+    }
+
+    /// <summary>Tells the player that the chat did not do what they wanted, and why.</summary>
+    public static void TellOf(Exception fault)
+    {
+        Log.Warning($"The chat: {fault.Message}");
+        string why = fault switch
+        {
+            QvApiException refusal => LocalText.GetString(UIUtils.GetErrorCodeString(refusal.ResultCode)),
+            QvSdkException { ErrorText: { } text } => text,
+            _ => "",
+        };
+        Game.PopupManager.OpenMessagePopup($"{LocalText.GetString("SYS_MSG_CHATTING_ERROR")}\n{why}".TrimEnd());
+    }
+
+    private async Task<bool> Deliver(ChatDelivery delivery)
+    {
+        var sending = delivery.Send(Client);
         Refresh();
         try
         {
-            OnRecvChatMessage(await Client.Chat.SendAsync(chatMessage.ChannelId, chatMessage.MessageType, chatMessage.Message));
+            var message = await sending;
+            LogOf(delivery.Message.ChannelId)?.Confirm(delivery, message);
             return true;
         }
-        catch (QvSdkException fault)
+        catch (Exception fault) when (fault is QvSdkException or JsonException)
         {
-            string why = fault is QvApiException refusal ? UIUtils.GetErrorCodeString(refusal.ResultCode) : fault.ErrorText ?? "";
-            Game.PopupManager.OpenMessagePopup($"{LocalText.GetString("SYS_MSG_CHATTING_ERROR")}\n{why}".TrimEnd());
-            LogOf(chatMessage.ChannelId)?.RemoveUnconfirmed();
-            Refresh();
+            TellOf(fault);
             return false;
+        }
+        finally
+        {
+            Refresh();
         }
     }
 
@@ -92,11 +133,12 @@ public sealed partial class ChatManager
     {
         RemoveLocalChatMessage();
         RemoveGuildChatMessage();
+        _people.Clear();
     }
 
-    public void RemoveLocalChatMessage() => _local.Clear();
+    public void RemoveLocalChatMessage() => LogOf(LocalChannel)?.Clear();
 
-    public void RemoveGuildChatMessage() => _guild.Clear();
+    public void RemoveGuildChatMessage() => LogOf(GuildChannel)?.Clear();
 
     /// <summary>The player has spoken, and lets others speak for a while.</summary>
     public void SetLastSendInfo()

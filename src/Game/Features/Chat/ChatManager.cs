@@ -53,7 +53,7 @@ public sealed partial class ChatManager : Component
         done?.Invoke();
     }
 
-    protected override void OnCreated() => Game.NetworkHandler.PushLineReturned += () => _ = CatchUp();
+    protected override void OnCreated() => Game.NetworkHandler.PushLineReturned += () => CatchUpIn(SecondsUntilHeard);
 
     private async Task InTurn(Func<Task> step)
     {
@@ -100,8 +100,13 @@ public sealed partial class ChatManager : Component
         await Notification.StopAsync();
     }
 
-    private ChatLog? LogOf(string? channelId) =>
-        string.IsNullOrEmpty(channelId) ? null : channelId == LocalChannel ? _local : channelId == GuildChannel ? _guild : null;
+    /// <summary>Null for a channel in which the player does not sit.</summary>
+    private ChatLog? LogOf(string? channelId)
+    {
+        if (string.IsNullOrEmpty(channelId) || (channelId != LocalChannel && channelId != GuildChannel)) return null;
+        if (!_logs.TryGetValue(channelId, out var log)) _logs.Add(channelId, log = new ChatLog());
+        return log;
+    }
 
     private void Refresh()
     {

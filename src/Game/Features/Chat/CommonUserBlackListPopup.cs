@@ -114,8 +114,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
         }
         catch (QvSdkException fault)
         {
-            string why = fault is QvApiException refusal ? Ui.UIUtils.GetErrorCodeString(refusal.ResultCode) : "SYS_MSG_CHATTING_ERROR";
-            Popups.OpenMessagePopup(LocalText.GetString(why.Length > 0 ? why : "SYS_MSG_CHATTING_ERROR"));
+            ChatManager.TellOf(fault);
             return false;
         }
 

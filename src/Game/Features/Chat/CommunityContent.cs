@@ -74,7 +74,7 @@ public sealed class CommunityContent : ContentBase
         }
         catch (QvSdkException fault)
         {
-            TellOf(fault);
+            ChatManager.TellOf(fault);
             return;
         }
 
@@ -134,12 +134,6 @@ public sealed class CommunityContent : ContentBase
 
     internal void SetRows(IReadOnlyList<ChannelData> channels, IReadOnlyList<MessageData> messages) => (ChatChannels, ChatMessages) = (channels, messages);
 
-    private static void TellOf(QvSdkException fault)
-    {
-        Log.Warning($"The chat: {fault.Message}");
-        PopupManager.OpenMessagePopup(LocalText.GetString("SYS_MSG_CHATTING_ERROR"));
-    }
-
     private async Task Open(bool isLobby, Func<ChatManager, string> choose)
     {
         NetworkHandler.SetWaiting(true);
@@ -160,7 +154,7 @@ public sealed class CommunityContent : ContentBase
         }
         catch (QvSdkException fault)
         {
-            TellOf(fault);
+            ChatManager.TellOf(fault);
             return;
         }
         finally
@@ -219,7 +213,7 @@ public sealed class CommunityContent : ContentBase
             yield return new() { Index = 1, Type = ChannelType.GUILD, ChannelId = ChatManager.GuildChannel, Name = DataManager.Guild.GuildAndUser?.GuildName ?? "" };
     }
 
-    private static MessageData ToRow(ChatLine line, int index) => new()
+    private MessageData ToRow(ChatLine line, int index) => new()
     {
         Index = index,
         UserId = line.UserId,
@@ -230,5 +224,6 @@ public sealed class CommunityContent : ContentBase
         Insignia = line.Person?.Insignia,
         Body = line.Text,
         RecieveAt = UIUtils.GetDateTimeByMilliseconds(line.Message.CreatedAt),
+        SendAgain = line.HasFailed ? () => _ = ChatManager.SendAgain(line.Message) : null,
     };
 }

@@ -37,6 +37,7 @@ public sealed class CommunityPage : Page
     [Bind] private GameObject _goDeactiveSend;
 
     private CommunityContent? _content;
+    private string _shownChannel = "";
     private DelayedCall? _countdown;
     private bool _listIsOpen;
 
@@ -55,12 +56,13 @@ public sealed class CommunityPage : Page
     {
         base.Open(playOpenSound);
         CloseChannels();
+        _shownChannel = "";
         UpdateView();
         UpdateInput();
         SoundManager.Play_BGM(Music);
     }
 
-    /// <summary>Shows everything anew, the newest message last.</summary>
+    /// <summary>Shows everything anew, the newest message last. Who reads further up goes on there.</summary>
     public void UpdateView()
     {
         if (_content == null) return;
@@ -71,8 +73,11 @@ public sealed class CommunityPage : Page
         _goEmpty.SetActive(_content.ChatMessages.Count == 0);
         _lsChannelList.Init<ChatChannelListItem>(_content.ChatChannels.Count, UpdateChannel);
         _lsChannelList.Refill();
+        bool staysHere = _shownChannel == _content.CurrentChannelId && _lsMessageList.EndRow < _lsMessageList.Count;
+        _shownChannel = _content.CurrentChannelId;
         _lsMessageList.Init<ChatMessageListItem>(_content.ChatMessages.Count, UpdateMessage);
-        _lsMessageList.RefillFromEnd();
+        if (staysHere) _lsMessageList.Refresh();
+        else _lsMessageList.RefillFromEnd();
     }
 
     /// <summary>Older messages have come: the view stays at this one.</summary>
@@ -98,6 +103,7 @@ public sealed class CommunityPage : Page
     {
         _chatInputField.Placeholder = LocalText.GetString("Chatting_Text_Box_Send_Message");
         _chatInputField.Changed += _ => UpdateInput();
+        _chatInputField.Composed += _ => UpdateInput();
         _chatInputField.Submitted += _ => OnClick_Send();
         _lsMessageList.Dragged += _ => _wantsOlder |= _lsMessageList.Beyond.Y < 0;
         _lsMessageList.DragEnded += _ => ReadOlder();
@@ -146,7 +152,7 @@ public sealed class CommunityPage : Page
         _countdown?.Cancel();
         float rest = GameService.Instance.ChatManager.GetNextSendRestTime();
         bool canWrite = rest <= 0;
-        bool hasText = !string.IsNullOrWhiteSpace(_chatInputField.Value);
+        bool hasText = !string.IsNullOrWhiteSpace(_chatInputField.Value + _chatInputField.Composition);
         _chatInputField.Interactable = canWrite;
         _chatInputField.Placeholder = canWrite
             ? LocalText.GetString("Chatting_Text_Box_Send_Message")
@@ -171,6 +177,7 @@ public sealed class CommunityPage : Page
         _chatInputField.Value = "";
         if (text.Length > 0 && _content != null)
         {
+            _shownChannel = "";
             text = GameService.Instance.MetaTableManager.BanWordCustomRepository.FindAllAndReplaceBanWord(text, '*');
             _ = _content.SendChatMessages(text);
         }

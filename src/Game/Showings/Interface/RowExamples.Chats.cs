@@ -12,7 +12,9 @@ public static partial class RowExamples
         Said(ChatMessageListItem.MessageType.LEFT, "Barley22", "Good evening! Is anybody else's toad snoring? <b>Mine</b> whistles. In tune, at least."),
         Said(ChatMessageListItem.MessageType.RIGHT, "", "He always does."),
         Said(ChatMessageListItem.MessageType.SYSTEM, "", "MissHattie burst 214 glims in the puzzle!"),
+        Said(ChatMessageListItem.MessageType.LEFT, "한국어日本語", "안녕하세요, こんにちは, 繁體字 简体字, Привет, مرحبا 👍🏽👨‍👩‍👧 🇰🇷"),
         Said(ChatMessageListItem.MessageType.LEFT, "Saltbeard", "Blue glims, and plenty of them. He can't swim and is very touchy about it."),
+        new() { Type = ChatMessageListItem.MessageType.RIGHT, Body = "Is anybody there?", ThumbnailMetaId = 1012, RecieveAt = new DateTime(2026, 12, 25, 9, 42, 0), SendAgain = static () => { } },
     ];
 
     internal static IReadOnlyList<ChatChannelListItem.ChatChanelListItemData> Channels { get; } =

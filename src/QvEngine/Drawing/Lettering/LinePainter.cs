@@ -45,9 +45,17 @@ internal static class LinePainter
 
     public static void ClearRim(int width, int height) => Array.Clear(_rim, 0, width * height);
 
-    /// <summary>Paints a letter, with a colour that changes from <paramref name="from"/> to <paramref name="to"/> between two rows.</summary>
+    /// <summary>Paints a letter, with a colour that changes from <paramref name="from"/> to <paramref name="to"/> between two rows. A picture keeps its own colours.</summary>
     public static void PaintGlyph(GlyphMask mask, int left, int top, int width, int height, Color from, Color to, float firstRow, float lastRow)
     {
+        if (mask.Colors is { } colors)
+        {
+            byte opacity = (byte)(from.A * 255);
+            foreach (var (source, target, count) in new Overlap(mask, left, top, width, height))
+                for (int i = 0; i < count; i++) _pixels[target + i] = Premultiplied.Over(Premultiplied.Scale(colors[source + i], opacity), _pixels[target + i]);
+            return;
+        }
+
         uint packed = Premultiplied.Pack(from);
         bool isEven = from == to;
         foreach (var (source, target, count) in new Overlap(mask, left, top, width, height))

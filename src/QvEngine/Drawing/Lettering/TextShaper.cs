@@ -26,11 +26,21 @@ internal static class TextShaper
 
     private static void ShapeLine(TagReader text, int start, int length, int span, Font font, float scale, List<TextGlyph> glyphs)
     {
+        int first = glyphs.Count;
+        if (!ShapePart(text, start, length, span, font, scale, glyphs, first, isStopgap: false)) Complete(text, start + length, first, span, scale, glyphs);
+    }
+
+    /// <summary>Inserts the glyphs of some characters.</summary>
+    /// <returns>Whether the font has them all.</returns>
+    private static bool ShapePart(TagReader text, int start, int length, int span, Font font, float scale, List<TextGlyph> glyphs, int place, bool isStopgap)
+    {
         Buffer.ClearContents();
         Buffer.AddUtf16(text.Characters, start, length);
         Buffer.GuessSegmentProperties();
+
+        // The game's own fonts write from left to right. What others write the other way comes out of them in the order in which it is seen.
+        if (!isStopgap) Buffer.Direction = Direction.LeftToRight;
         font.Shaper.Shape(Buffer);
-        int first = glyphs.Count;
         float unit = scale / font.UnitsPerEm;
         var infos = Buffer.GetGlyphInfoSpan();
         var positions = Buffer.GetGlyphPositionSpan();
@@ -39,7 +49,7 @@ internal static class TextShaper
         {
             int at = (int)infos[i].Cluster;
             isComplete &= infos[i].Codepoint != 0;
-            glyphs.Add(new TextGlyph
+            glyphs.Insert(place + i, new TextGlyph
             {
                 Font = font,
                 Id = (ushort)infos[i].Codepoint,
@@ -53,21 +63,24 @@ internal static class TextShaper
             });
         }
 
-        if (!isComplete) Complete(first, scale, glyphs);
+        return isComplete;
     }
 
-    /// <summary>Takes missing characters from other fonts. What no font has keeps the box of the first.</summary>
-    private static void Complete(int first, float scale, List<TextGlyph> glyphs)
+    /// <summary>Takes missing characters from other fonts, those that belong together at once. What no font has keeps the box of the first.</summary>
+    private static void Complete(TagReader text, int end, int first, int span, float scale, List<TextGlyph> glyphs)
     {
         for (int i = first; i < glyphs.Count; i++)
         {
-            var glyph = glyphs[i];
-            if (glyph.Id != 0) continue;
-            if (Font.WithCharacter(glyph.Codepoint, glyph.Font!.Weight) is not { } other || !other.Shaper.TryGetNominalGlyph(glyph.Codepoint, out uint id)) continue;
-            glyph.Font = other;
-            glyph.Id = (ushort)id;
-            glyph.Advance = other.Shaper.GetHorizontalGlyphAdvance(id) * scale / other.UnitsPerEm;
-            glyphs[i] = glyph;
+            if (glyphs[i].Id != 0 || Font.WithCharacter(glyphs[i].Codepoint, glyphs[i].Font!.Weight) is not { } other || !other.Has(glyphs[i].Codepoint)) continue;
+            int next = i + 1;
+            while (next < glyphs.Count && (glyphs[next].Id == 0 || IsJoiner(glyphs[next].Codepoint)) && other.Has(glyphs[next].Codepoint)) next++;
+            int start = glyphs[i].Ordinal, length = (next < glyphs.Count ? glyphs[next].Ordinal : end) - start, rest = glyphs.Count - next;
+            glyphs.RemoveRange(i, next - i);
+            ShapePart(text, start, length, span, other, scale, glyphs, i, isStopgap: true);
+            i = glyphs.Count - rest - 1;
         }
     }
+
+    /// <summary>What makes one emoji of several characters, and has no look of its own.</summary>
+    private static bool IsJoiner(int codepoint) => codepoint is 0x200D or 0xFE0F;
 }

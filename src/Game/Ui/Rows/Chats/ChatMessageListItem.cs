@@ -68,5 +68,8 @@ public sealed class ChatMessageListItem : ListItem
         public DefaultInsignia? Insignia { get; set; }
 
         public DateTime RecieveAt { get; set; }
+
+        /// <summary>Only of what the player said and nobody has heard.</summary>
+        public Action? SendAgain { get; set; }
     }
 }

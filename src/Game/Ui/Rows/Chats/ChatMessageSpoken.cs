@@ -14,8 +14,9 @@ public sealed class ChatMessageSpoken : ContentViewBase
     [Bind] private Text _txtMessage;
     [Bind] private Text? _txtUserName;
     [Bind] private Button? _btnThumbnail;
+    [Bind] private Button? _btnSendAgain;
 
-    private long? _userId;
+    private ChatMessageListItem.ChatMessageListItemData? _data;
 
     /// <summary>What stands behind the name of somebody of the player's guild who leads it. Empty for everybody else.</summary>
     public static string GetGuildGrade(long userId) => GetGradeString(DataManager.Guild.GetGuildUserGrade(userId));
@@ -29,9 +30,10 @@ public sealed class ChatMessageSpoken : ContentViewBase
 
     public void UpdateView(ChatMessageListItem.ChatMessageListItemData data)
     {
-        _userId = data.UserId;
+        _data = data;
         _txtMessage.Value = data.Body;
         if (_txtUserName != null) _txtUserName.Value = GetName(data);
+        if (_btnSendAgain != null) _btnSendAgain.GameObject.SetActive(data.SendAgain != null);
         if (data.Insignia is { } marks) _thumbnail.UpdateView(marks);
         else _thumbnail.UpdateView(data.ThumbnailMetaId, 0);
     }
@@ -39,6 +41,7 @@ public sealed class ChatMessageSpoken : ContentViewBase
     protected override void OnStarted()
     {
         if (_btnThumbnail != null) _btnThumbnail.Clicked += OnClickUserThumbnail;
+        if (_btnSendAgain != null) _btnSendAgain.Clicked += () => _data?.SendAgain?.Invoke();
     }
 
     private static string GetName(ChatMessageListItem.ChatMessageListItemData data)
@@ -49,6 +52,6 @@ public sealed class ChatMessageSpoken : ContentViewBase
 
     private void OnClickUserThumbnail()
     {
-        if (_userId is { } id) DataManager.User.OnOtherUserInfoPopup(id, null);
+        if (_data?.UserId is { } id) DataManager.User.OnOtherUserInfoPopup(id, null);
     }
 }
