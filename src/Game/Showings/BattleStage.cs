@@ -20,8 +20,8 @@ internal static partial class BattleStage
 
     private const int UsualLevel = 10;
 
-    /// <summary>So many times as high is the level of heroes who go far up the road without gear and handbooks.</summary>
-    private const int WithoutGear = 5;
+    /// <summary>Heroes who go up the road have so many times the level that it asks for, and have been promoted and armed.</summary>
+    private const int Lead = 5, Promotions = 5, Gear = 12;
 
     private const int Helper = 3;
     private const int TroopSize = 5;
@@ -55,7 +55,7 @@ internal static partial class BattleStage
         {
             var stage = IsStage(mode) ? FindStage(game, mode) : null;
             game.DataManager.Hero.OnInitialize();
-            game.DataManager.Hero.SetResponse(new ListWithCostumeResponse { Heroes = MakeTroop(game, isRival: false, stage?.WLvMax * WithoutGear ?? UsualLevel) });
+            game.DataManager.Hero.SetResponse(new ListWithCostumeResponse { Heroes = MakeTroop(game, isRival: false, stage?.WLvMax * Lead ?? UsualLevel) });
             game.DataManager.Helper.SetHelper(new HelperApi { HelperId = Helper, SupplyCounts = [3, 2, 1] });
             game.DataManager.Helper.SetSelectedHelper(Helper);
             game.DataManager.User.User = new User { Nickname = "Captain Juno" };
@@ -79,7 +79,8 @@ internal static partial class BattleStage
                 UnitMetaId = heroes.ElementAt(isRival ? 1 : 0).Id,
                 Level = level,
                 SkillLevels = [1, 1, 1],
-                EquipLevels = [0, 0, 0],
+                PromoteCount = level > UsualLevel ? Promotions : 0,
+                EquipLevels = level > UsualLevel ? [Gear, Gear, Gear] : [0, 0, 0],
                 PassiveSkillIds = [0, 0, 0],
             }),
     ];
