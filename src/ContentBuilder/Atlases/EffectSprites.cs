@@ -12,14 +12,10 @@ internal static class EffectSprites
     {
         yield return Sprite.Icon("fx_glow", 64, c => c.Halo(0, 0, 50, SKColors.White));
         yield return Sprite.Icon("fx_spark", 64, Sparkles.Twinkle);
-        yield return Sprite.Icon("fx_ray", 96, Sparkles.Ray);
         yield return Sprite.Icon("fx_ring", 128, Sparkles.Ring);
-        yield return Sprite.Icon("fx_smoke", 96, Sparkles.Smoke);
         yield return Sprite.Icon("fx_puff", 64, Sparkles.Puff);
         yield return Sprite.Icon("fx_burst", 320, Sparkles.Burst);
-        yield return Sprite.Icon("fx_slash", 160, Sparkles.Slash);
         yield return new Sprite("fx_sweep", 60, 40, c => Sparkles.Sweep(c, 60, 40));
-        yield return new Sprite("fx_trail", 120, 20, c => Sparkles.Trail(c, 120, 20)) { Pivot = new(1, .5f) };
         foreach (var sprite in Light().Concat(Pieces()).Concat(Thrown()).Concat(FightSprites.All())) yield return sprite;
         yield return Sprite.Icon("hand_point", 110, c => Sparkles.Hand(c, pressed: false)) with { Pivot = new(.13f, .13f) };
         yield return Sprite.Icon("hand_tap", 110, c => Sparkles.Hand(c, pressed: true)) with { Pivot = new(.13f, .13f) };

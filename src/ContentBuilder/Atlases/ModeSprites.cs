@@ -124,7 +124,6 @@ internal static class ModeSprites
         }
         yield return Pack("pickup_Rest", Palette.Steel);
         yield return Pack("hero", Palette.Blue);
-        yield return Pack("helper", Palette.Green);
     }
 
     /// <summary>The ground of a call in the tavern: light behind whoever may come.</summary>
@@ -165,7 +164,6 @@ internal static class ModeSprites
         yield return Sprite.Icon("common_i_hero", 56, GearIcons.Helmet);
         yield return Sprite.Icon("common_i_helper", 56, PlaceIcons.Cat);
         yield return Sprite.Icon("common_i_seasonpass", 56, PlaceIcons.SeasonPass);
-        yield return UiSprites.Sliced("common_btn_m_basic_blue", 84, 70, new Border(32, 30, 32, 36), (c, r) => Keys.Box(c, r, Palette.Blue));
         yield return UiSprites.Sliced("common_btn_m_basic_brown", 84, 70, new Border(32, 30, 32, 36), (c, r) => Keys.Box(c, r, Palette.Wood));
         yield return Sprite.Icon("common_btn_mission", 80, PlaceIcons.Quest);
         yield return Sprite.Icon("common_btn_mission_c", 80, PlaceIcons.SeasonPass);

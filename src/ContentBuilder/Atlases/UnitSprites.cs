@@ -41,7 +41,6 @@ internal static class UnitSprites
                 yield return Frame($"unit_frame_{size}{name}_star6", (c, r) => Frames.Noble(c, r, tone));
             yield return Frame($"ingame_frame_{name}", (c, r) => Frames.Hero(c, r, tone, tone with { Base = tone.Light }));
             yield return Frame($"ingame_frame_{name}_star6", (c, r) => Frames.Noble(c, r, tone));
-            yield return new Sprite($"unit_ground_{name}", 130, 170, c => Frames.Ground(c, new SKRect(0, 0, 130, 170), tone));
             yield return new Sprite($"unit_info_{name}_floor", 520, 130, c => c.At(260, 56, 1, () => Scenes.Wallpaper.Floor(c, tone)));
             yield return UiSprites.Sliced($"unit_costume_list_frame_bg_{name}", 72, 64, new Border(28, 28, 28, 34), (c, r) => Frames.Item(c, r, tone, 20));
         }
@@ -57,9 +56,6 @@ internal static class UnitSprites
             yield return Frame($"helper_frame_small_0{grade}", (c, r) => Frames.Hero(c, r, Palette.Green, metal, 24));
         }
         yield return Frame("user_info_edge_01", (c, r) => Frames.Hero(c, r, Palette.Cream, Palette.Gold, 24));
-        yield return Frame("user_info_edge_02", (c, r) => Frames.Hero(c, r, Palette.Blue, Palette.Steel, 24));
-        yield return Frame("user_info_edge_03", (c, r) => Frames.Noble(c, r, Palette.Red, 24));
-        yield return Frame("user_info_edge_04", (c, r) => Frames.Noble(c, r, Palette.Purple, 24));
     }
 
     private static void Disc(SKCanvas c, SKRect r, Tone t)

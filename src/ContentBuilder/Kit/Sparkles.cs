@@ -9,7 +9,7 @@ namespace ContentBuilder.Kit;
 /// </summary>
 internal static class Sparkles
 {
-    public static void Ray(SKCanvas c)
+    private static void Ray(SKCanvas c)
     {
         using var ray = Ink.Glow(0, 0, 48, SKColors.White, SKColors.White.Fade(.6f), SKColors.White.Fade(0));
         c.DrawPath(Shape.Oval(0, 0, 48, 5), ray);
@@ -29,11 +29,6 @@ internal static class Sparkles
         using var ring = Shape.Oval(0, 0, 38, 38);
         c.Rim(ring, SKColors.White.Fade(.55f), 12, 4);
         c.Rim(ring, SKColors.White, 4, .8f);
-    }
-
-    public static void Smoke(SKCanvas c)
-    {
-        foreach (var (x, y, r, a) in new[] { (-12f, 6f, 26f, .5f), (13f, 8f, 24f, .5f), (0f, -10f, 27f, .6f), (2f, 4f, 22f, .7f) }) c.Halo(x, y, r, SKColors.White, a);
     }
 
     /// <summary>Puff with a firm edge: dust under feet, a popped block.</summary>
@@ -79,28 +74,11 @@ internal static class Sparkles
         c.Halo(0, 0, 26, SKColors.White);
     }
 
-    /// <summary>Curved blow of a blade.</summary>
-    public static void Slash(SKCanvas c)
-    {
-        using var trail = Shape.Svg("M-44,-24 C-10,-50 42,-22 40,40 C28,6 2,-18 -44,-24Z");
-        using var melt = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(-44, -24), new(40, 40), [SKColors.White.Fade(0), SKColors.White, SKColors.White], SKShaderTileMode.Clamp) };
-        c.Flat(trail, SKColors.White.Fade(.35f), 3);
-        c.DrawPath(trail, melt);
-    }
-
     /// <summary>Light that runs across a key or a card.</summary>
     public static void Sweep(SKCanvas c, float width, float height)
     {
         using var band = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(width, 0), [SKColors.White.Fade(0), SKColors.White.Fade(.8f), SKColors.White.Fade(0)], SKShaderTileMode.Clamp) };
         c.DrawRect(0, 0, width, height, band);
-    }
-
-    /// <summary>Tip of a ribbon of light: solid at its right end.</summary>
-    public static void Trail(SKCanvas c, float width, float height)
-    {
-        using var trail = Shape.Svg($"M0,{height / 2} C{width * .4f},{height * .3f} {width * .8f},0 {width - height / 2},0 C{width},0 {width},{height} {width - height / 2},{height} C{width * .8f},{height} {width * .4f},{height * .7f} 0,{height / 2}Z");
-        using var melt = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f), Shader = SKShader.CreateLinearGradient(new(0, 0), new(width, 0), [SKColors.White.Fade(0), SKColors.White], SKShaderTileMode.Clamp) };
-        c.DrawPath(trail, melt);
     }
 
     /// <summary>Pointing hand of the tutorial; its fingertip is at the upper left.</summary>

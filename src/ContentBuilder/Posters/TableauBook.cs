@@ -1,5 +1,6 @@
 using ContentBuilder.Art;
 using ContentBuilder.Kit;
+using ContentBuilder.Places;
 using ContentBuilder.Scenes;
 using SkiaSharp;
 
@@ -10,7 +11,7 @@ internal static class TableauBook
 {
     public static readonly IReadOnlyDictionary<string, Tableau> All = new Dictionary<string, Tableau>
     {
-        ["welcome"] = new(Palette.Red, MeadowField.Paint, "mayor", "gift_red", static c =>
+        ["welcome"] = new(Palette.Red, Field("meadow"), "mayor", "gift_red", static c =>
         {
             Town.Bunting(c, -340, -262, 340, -262, 14);
             c.Figure("granny", -250, .86f);
@@ -19,7 +20,7 @@ internal static class TableauBook
             c.Figure("baker", 250, .86f, flip: true);
             c.At(6, -48, .95f, () => Heap.Draw(c, "gift_red", "gift", "gift_green"));
         }),
-        ["tales"] = new(Palette.Purple, DuskField.Paint, "gus", "library", static c =>
+        ["tales"] = new(Palette.Purple, Field("wood"), "gus", "library", static c =>
         {
             c.Halo(0, -50, 190, Palette.Sun, .7f);
             c.Figure("Gus", -150, 1.05f);
@@ -33,29 +34,29 @@ internal static class TableauBook
             c.Figure("Rosa", -190, 1.05f);
             c.At(110, -64, 1.3f, () => Heap.Draw(c, "gift", "gift_red", "gift_green", "honey", "cake"));
         }),
-        ["kites"] = new(Palette.Blue, MeadowField.Paint, "finn", "kite", static c =>
+        ["kites"] = new(Palette.Blue, Field("meadow"), "finn", "kite", static c =>
         {
             c.Line("M-120,-80 Q0,-90 70,-160", Palette.Ink.Fade(.6f), 2);
             c.Figure("finn", -160, 1.05f);
             c.Thing("kite", 76, -180, 1.5f, 14);
-            c.At(240, -170, 1.4f, () => IslandField.Kite(c, 0, 0, Palette.Purple));
-            c.At(-280, -210, 1.1f, () => IslandField.Kite(c, 0, 0, Palette.Green));
+            c.At(240, -170, 1.4f, () => Wilds.Isles.Kite(c, 0, 0, Palette.Purple));
+            c.At(-280, -210, 1.1f, () => Wilds.Isles.Kite(c, 0, 0, Palette.Green));
         }),
-        ["first_steps"] = new(Palette.Green, MeadowField.Paint, "pip", "boots", static c =>
+        ["first_steps"] = new(Palette.Green, Field("meadow"), "pip", "boots", static c =>
         {
             foreach (var (x, y, size) in new[] { (60f, 0f, 1.5f), (170f, -26f, 1.15f), (260f, -48f, .85f) }) c.At(x, y, size, () => Town.Lamp(c));
             c.Figure("Pip", -150, 1.08f);
             c.Shining("lantern", -270, -150, .7f, -10);
         }),
-        ["partner"] = new(Palette.Blue, ArenaField.Paint, "fern", "heart", static c =>
+        ["partner"] = new(Palette.Blue, Field("arena"), "fern", "heart", static c =>
         {
             c.Figure("Bram", -200);
             c.Figure("Sela", 200, flip: true);
             c.Figure("Fern", 0, 1.04f, y: 6);
         }),
-        ["partner_bram"] = Training("Bram", Palette.Yellow, CaveField.Paint, "Pebbling", "anvil"),
-        ["partner_fern"] = Training("Fern", Palette.Green, MeadowField.Paint, "Pricklet", "flower"),
-        ["partner_sela"] = Training("Sela", Palette.Blue, ArenaField.Paint, "Jelly", "shield"),
+        ["partner_bram"] = Training("Bram", Palette.Yellow, Field("mine"), "Pebbling", "anvil"),
+        ["partner_fern"] = Training("Fern", Palette.Green, Field("meadow"), "Pricklet", "flower"),
+        ["partner_sela"] = Training("Sela", Palette.Blue, Field("arena"), "Jelly", "shield"),
         ["cake"] = new(Tokens.Rose, AtCounter(Room.Tavern, 190), "rosa", "birthday_cake", static c =>
         {
             c.Figure("Rosa", -200);
@@ -63,7 +64,7 @@ internal static class TableauBook
             c.Standing("birthday_cake", 0, 2);
             c.Figure("pip", 200, flip: true);
         }),
-        ["fair"] = new(Palette.Yellow, MeadowField.Paint, "barley", "event_coin", static c =>
+        ["fair"] = new(Palette.Yellow, Field("meadow"), "barley", "event_coin", static c =>
         {
             c.At(-210, -14, .76f, () => Stall.All[0].Paint(c));
             c.At(215, -14, .76f, () => Stall.All[2].Paint(c));
@@ -78,7 +79,7 @@ internal static class TableauBook
             c.Figure("Luna", -180, .98f);
         }),
         ["comet_shop"] = Shop("luna", Palette.Navy, "comet", "event_coin", "potion_purple"),
-        ["find_way"] = new(Palette.Green, IslandField.Paint, "postie", "signpost", static c =>
+        ["find_way"] = new(Palette.Green, Field("island"), "postie", "signpost", static c =>
         {
             c.Figure("miner", -255, .82f, flip: true);
             c.Figure("postie", -145, .9f);
@@ -88,19 +89,19 @@ internal static class TableauBook
         }),
         ["road"] = new(Palette.Purple, ThreeChapters, "pip", "lantern", static c =>
         {
-            ParadeField.LampString(c, -340, -256, 340, -256, 50);
+            ParadeNight.LampString(c, -340, -256, 340, -256, 50);
             foreach (float x in new[] { -110f, 110f }) c.At(x, 4, 1.6f, () => Town.Lamp(c));
             c.Figure("Pip", -225, .9f);
             c.Figure("Madame Moth", 0, .8f);
             c.Figure("The Clockwork Toad", 230, .72f, flip: true);
         }),
-        ["busy_week"] = new(Palette.Green, IslandField.Paint, "toby", "bag", static c =>
+        ["busy_week"] = new(Palette.Green, Field("island"), "toby", "bag", static c =>
         {
             c.Standing("bag", -230, 1.2f);
             c.Figure("Toby", -80);
             c.Shining("campaign", 140, -120, 1.6f, 8);
         }),
-        ["league"] = new(Palette.Red, ArenaField.Paint, "Leo", "league", static c =>
+        ["league"] = new(Palette.Red, Field("arena"), "Leo", "league", static c =>
         {
             c.Figure("Leo", -190);
             c.Halo(110, -90, 160, Palette.Sun, .9f);
@@ -108,13 +109,13 @@ internal static class TableauBook
             foreach (var (x, y, step) in new[] { (-10f, -150f, 1), (110f, -208f, 5), (236f, -150f, 3) })
                 c.At(x, y, .9f, () => Emblems.League(c, Emblems.Leagues[step].Tone, step));
         }),
-        ["clouds"] = new(Palette.Blue, IslandField.Paint, "Viola", "sky_island", static c =>
+        ["clouds"] = new(Palette.Blue, Field("island"), "Viola", "sky_island", static c =>
         {
             c.At(190, -20, .56f, () => Town.Tower(c));
             c.Figure("Viola", -190, 1.04f);
             c.Shining("sky_island", 0, -180, 1.3f, -6);
         }),
-        ["forge"] = new(Palette.Red, CaveField.Paint, "Bram", "anvil", static c =>
+        ["forge"] = new(Palette.Red, Field("mine"), "Bram", "anvil", static c =>
         {
             c.Halo(0, -70, 190, Palette.Sun, .8f);
             c.Figure("Bram", -180, 1.06f);
@@ -153,13 +154,21 @@ internal static class TableauBook
             c.At(0, -76, 1.15f, () => Heap.Draw(c, "ticket_hero", "ticket_tavern", "ticket_legend"));
             c.Figure("Clover", 215, .96f, flip: true);
         }),
-        ["parade"] = new(Palette.Purple, ParadeField.Paint, "Madame Moth", "moth", static c =>
+        ["parade"] = new(Palette.Purple, Field("parade"), "Madame Moth", "moth", static c =>
         {
             c.Figure("Madame Moth", -160, .95f);
             c.Figure("Mothling", 10, .7f);
             c.Figure("Old Hush", 180, .95f, flip: true);
         }),
     };
+
+    /// <summary>The files that describe the battlefields.</summary>
+    public static readonly string[] PlaceFiles = [.. new ContentFolder(Path.Combine(Repository.FindRoot(), "content")).Files("Places", "*.txt").Where(static file => Path.GetFileName(file).StartsWith("field_", StringComparison.Ordinal) || Path.GetFileName(file) == "modes.txt")];
+
+    private static readonly Lazy<Dictionary<string, Place>> Places = new(static () => PlaceBook.Read(PlaceFiles).ToDictionary(static place => place.Name));
+
+    /// <summary>An event happens where the game is played.</summary>
+    private static Action<SKCanvas> Field(string name) => c => Places.Value["field_" + name].Paint(c);
 
     private static Tableau Training(string hero, Tone tone, Action<SKCanvas> place, string partner, string icon) => new(tone, place, hero, icon, c =>
     {
@@ -187,13 +196,13 @@ internal static class TableauBook
 
     private static void Night(SKCanvas c)
     {
-        c.At(720, 110, 1, () => ParadeField.NightSky(c, new Random(4)), flip: true);
+        c.At(720, 110, 1, () => ParadeNight.Sky(c, new Random(4)), flip: true);
         Scenery.Hill(c, "M-20,380 C140,340 300,372 400,366 C540,340 640,352 760,376 L760,700 L-20,700Z", Tone.Of("#4C7CB0"));
     }
 
     private static void ThreeChapters(SKCanvas c)
     {
-        Action<SKCanvas>[] chapters = [MeadowField.Paint, DuskField.Paint, CaveField.Paint];
+        Action<SKCanvas>[] chapters = [Field("meadow"), Field("wood"), Field("mine")];
         foreach (var (i, paint) in chapters.Index()) c.Inside(SKRect.Create(i * 240, 0, 241, 640), () => paint(c));
     }
 

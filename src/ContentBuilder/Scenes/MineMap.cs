@@ -12,7 +12,7 @@ internal static class MineMap
     {
         using (var depth = Ink.Glow(430, 300, 700, SKColor.Parse("#FFE0A0"), SKColor.Parse("#8FB8F0"), SKColor.Parse("#5C6CD0"), SKColor.Parse("#443C98"))) c.DrawRect(Walk.Area, depth);
         Wall(c, "M-20,430 C40,330 90,380 130,320 C160,270 190,330 220,390 C300,420 360,400 420,400 C480,400 520,330 560,390 C610,330 660,370 700,320 L740,330 L740,620 L-20,620Z", "#7C8EE4");
-        CaveField.Shafts(c);
+        Shafts(c);
         Roof(c);
         Ground(c);
         var walk = new Walk(c, [new(66, 1138), new(96, 1164), new(176, 1136)], MeadowMap.Stops);
@@ -103,12 +103,25 @@ internal static class MineMap
         {
             (24f, 960f, 1f, "#6CE0F0", 8f), (96f, 904f, .8f, "#FFC85A", -6f), (694f, 560f, .9f, "#FF8FC8", -8f), (34f, 566f, 1f, "#6CE0F0", 8f), (104f, 548f, .7f, "#B88CFF", -4f), (24f, 846f, .6f, "#FF8FC8", 6f),
             (672f, 1064f, .9f, "#B88CFF", -6f), (170f, 516f, .7f, "#FFC85A", 4f), (650f, 480f, .8f, "#6CE0F0", -6f), (704f, 950f, 1f, "#6CE0F0", -10f), (700f, 790f, .7f, "#FFC85A", -6f),
-        }) walk.Put(x, y, size, () => CaveField.Crystal(c, 0, 0, 1, color, turn));
+        }) walk.Put(x, y, size, () => MineSights.Crystal(c, 0, 0, 1, color, turn));
         walk.Scatter(12, 84, kind =>
         {
-            if (kind % 3 == 0) CaveField.Crystal(c, 0, 0, .42f, kind % 2 == 0 ? "#6CE0F0" : "#FFC85A", 0);
+            if (kind % 3 == 0) MineSights.Crystal(c, 0, 0, .42f, kind % 2 == 0 ? "#6CE0F0" : "#FFC85A", 0);
             else c.Toy(Shape.Round(8, (-20, 0), (-12, -20), (8, -24), (21, -4), (10, 5)), Rock, 2.8f, 7);
         });
         walk.Draw();
+    }
+
+    /// <summary>Daylight from the upper left, as everywhere.</summary>
+    private static void Shafts(SKCanvas c)
+    {
+        foreach (var (x, width, alpha) in new[] { (150f, 70f, .5f), (236f, 110f, .62f), (356f, 60f, .4f) })
+        {
+            using var shaft = Shape.Round(2, (x, -10), (x + width, -10), (x + width * 1.9f + 130, 470), (x + 130 - width * .2f, 470));
+            using var light = Ink.Down(new SKRect(0, 0, 720, 470), SKColor.Parse("#FFF6C8").Fade(alpha), SKColor.Parse("#C8F0FF").Fade(alpha * .3f), SKColors.White.Fade(0));
+            light.BlendMode = SKBlendMode.Screen;
+            light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
+            c.DrawPath(shaft, light);
+        }
     }
 }

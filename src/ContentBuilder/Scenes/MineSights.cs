@@ -111,7 +111,7 @@ internal static class MineSights
 
     public static void RainbowSeam(SKCanvas c)
     {
-        foreach (var (x, color) in new[] { (-48f, "#FF6A6A"), (-24f, "#FFC85A"), (0f, "#7CE060"), (24f, "#5CC8FF"), (48f, "#B88CFF") }) CaveField.Crystal(c, x, MathF.Abs(x) * .1f, .66f, color, x / 5);
+        foreach (var (x, color) in new[] { (-48f, "#FF6A6A"), (-24f, "#FFC85A"), (0f, "#7CE060"), (24f, "#5CC8FF"), (48f, "#B88CFF") }) Crystal(c, x, MathF.Abs(x) * .1f, .66f, color, x / 5);
     }
 
     public static void Vault(SKCanvas c)
@@ -144,4 +144,18 @@ internal static class MineSights
         c.At(-26, -30, .5f, () => IconBook.Paint(c, "gear"));
         c.At(24, -34, .62f, () => IconBook.Paint(c, "toy"));
     }
+
+    public static void Crystal(SKCanvas c, float x, float y, float s, string color, float turn) => c.At(x, y, s, () =>
+    {
+        var t = Tone.Of(color);
+        c.Halo(0, -40, 84, t.Light, .55f);
+        foreach (var (dx, height, lean) in new[] { (-20f, 52f, -20f), (20f, 46f, 22f), (0f, 84f, 0f) })
+            c.At(dx, 0, 1, () =>
+            {
+                using var shard = Shape.Round(4, (0, -height), (14, -height + 20), (12, 6), (-12, 6), (-14, -height + 20));
+                c.Toy(shard, t, 2.6f, 7);
+                c.Flat(Shape.Round(1.5f, (-1, -height + 5), (-2, 2), (-9, 2), (-11, -height + 21)), t.Light.Fade(.9f));
+                c.Line($"M5,{-height + 20} L5,{-height * .4f}", SKColors.White.Fade(.6f), 2.4f);
+            }, lean);
+    }, turn);
 }

@@ -35,7 +35,7 @@ internal sealed record Parade(string Name, string Leader, Tone Cloth, Tone Trim,
 
     private void Street(SKCanvas c)
     {
-        c.At(0, 0, 1.3f, () => ParadeField.NightSky(c, new Random(8)));
+        c.At(0, 0, 1.3f, () => ParadeNight.Sky(c, new Random(8)));
         Scenery.Hill(c, "M-20,500 C100,420 220,460 340,476 C470,410 600,430 760,490 L760,700 L-20,700Z", Tone.Of("#5A58C0"));
         Cobbles(c);
         c.At(360, Horizon + 50, 1, () => Tent(c));

@@ -16,7 +16,7 @@ internal static class WoodMap
 
     public static void Paint(SKCanvas c)
     {
-        DuskField.Sky(c);
+        Sky(c);
         Hills(c);
         Water(c);
         var walk = new Walk(c, [new(716, 1150), new(668, 1060)], Stops);
@@ -104,9 +104,36 @@ internal static class WoodMap
         }) Tree(x, y, size, color);
         walk.Scatter(12, 92, kind =>
         {
-            if (kind % 3 == 0) DuskField.Mushroom(c, 0, 0, .9f);
+            if (kind % 3 == 0) WoodSights.Mushroom(c, 0, 0, .9f);
             else Scenery.Lit(c, Dusk, () => Scenery.Bush(c, 0, 0, .6f, kind % 2 == 0 ? "#5FCB9A" : "#48B890", true, 3));
         });
         walk.Draw();
+    }
+
+    private static void Sky(SKCanvas c)
+    {
+        using (var sky = Ink.Down(new SKRect(0, 0, 720, 400), SKColor.Parse("#3C3A9E"), SKColor.Parse("#7A58C8"), SKColor.Parse("#E87FB0"), SKColor.Parse("#FFC27A"), SKColor.Parse("#FFE6A0"))) c.DrawRect(new SKRect(0, 0, 720, 640), sky);
+        var random = new Random(12);
+        for (int i = 0; i < 46; i++)
+        {
+            float x = random.Next(720), y = random.Next(190), r = .8f + 1.6f * (float)random.NextDouble();
+            c.Flat(Shape.Oval(x, y, r, r), SKColors.White.Fade(.9f - y / 260));
+            if (i % 9 == 0) Icons.MoneyIcons.Sparkle(c, x, y, 7);
+        }
+        foreach (var (radius, alpha) in new[] { (330f, .55f), (150f, .8f) })
+        {
+            using var glow = Ink.Glow(560, 262, radius, SKColor.Parse("#FFD27A").Fade(alpha), SKColor.Parse("#FF9A6A").Fade(alpha * .35f), SKColor.Parse("#FF9A6A").Fade(0));
+            glow.BlendMode = SKBlendMode.Screen;
+            c.DrawCircle(560, 262, radius, glow);
+        }
+        c.Fade(Shape.Oval(560, 250, 46, 46), SKColor.Parse("#FFFBE0"), SKColor.Parse("#FFD886"));
+        // The moon already stands opposite.
+        using (var moon = Shape.Move(Shape.Svg(Icons.Marks.Moon), 0, 0, 1.3f, 1.3f, 116, 84))
+        {
+            c.Halo(116, 84, 84, SKColor.Parse("#C8B8FF"), .5f);
+            c.Toy(moon, Tone.Of("#FFF0C0"), 0, 8);
+        }
+        foreach (var (x, y, s, flip) in new[] { (240f, 190f, .62f, false), (470f, 142f, .5f, true), (660f, 212f, .55f, false) })
+            Scenery.Tinted(c, SKColor.Parse("#FF9EC0"), .55f, () => Scenery.Cloud(c, x, y, s, .1f, flip));
     }
 }

@@ -165,7 +165,7 @@ internal static class WoodSights
         for (int i = 0; i < 6; i++)
         {
             float angle = i * MathF.PI / 3 + .4f;
-            DuskField.Mushroom(c, MathF.Cos(angle) * 44, MathF.Sin(angle) * 15, .62f);
+            Mushroom(c, MathF.Cos(angle) * 44, MathF.Sin(angle) * 15, .62f);
         }
         c.At(0, -44, .3f, () => IconBook.Paint(c, "sleep"));
     }
@@ -176,4 +176,13 @@ internal static class WoodSights
         for (int i = 0; i < 6; i++) c.Line($"M{-36 + i * 11},{-7 - i * 16} L{0 + i * 10},{-1 - i * 16}", Palette.Snow.Shade, 5);
         c.Halo(34, -90, 34, SKColors.White, .9f);
     }
+
+    /// <summary>Small mushroom with a cap that shines from inside.</summary>
+    public static void Mushroom(SKCanvas c, float x, float y, float s) => c.At(x, y, s, () =>
+    {
+        c.Halo(0, -24, 56, SKColor.Parse("#7CF0E0"), .6f);
+        using (var stem = Shape.Svg("M-6,-18 C-8,-8 -8,0 -6,2 C-2,4 4,4 7,2 C8,-2 8,-10 6,-18Z")) c.Toy(stem, Tone.Of("#E8E0FF"), 2.4f, 4);
+        using (var cap = Shape.Svg("M-23,-16 C-24,-34 -10,-42 0,-42 C12,-42 25,-34 23,-16 C12,-10 -12,-10 -23,-16Z")) c.Toy(cap, Tone.Of("#4ED8D0"), 2.6f, 8, .5f);
+        foreach (var (dx, dy, r) in new[] { (-10f, -26f, 4f), (6f, -32f, 3.4f), (13f, -21f, 3f) }) c.Flat(Shape.Oval(dx, dy, r, r * .8f), SKColors.White.Fade(.9f));
+    });
 }

@@ -11,5 +11,5 @@ internal sealed class DownloadStep : IStep
     {
         foreach (var (path, bytes) in download.Files()) output.Write("Host/" + path, bytes);
     })
-    { IsStampedByUse = true };
+    { IsStampedByUse = true, Files = TableauBook.PlaceFiles };
 }

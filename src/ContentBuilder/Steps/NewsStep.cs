@@ -14,7 +14,7 @@ internal sealed class NewsStep : IStep
         return
         [
             new Job("news", output => Write(book, output)) { Files = [file], Code = ["ContentBuilder/News", "QvApiModels/Notice"] },
-            .. book.Banners.Select(DownloadStep.JobOf).Select(job => job with { Files = [file] }),
+            .. book.Banners.Select(DownloadStep.JobOf).Select(job => job with { Files = [file, .. job.Files] }),
         ];
     }
 

@@ -26,7 +26,7 @@ internal static class Isles
         Scenery.Tree(c, 132, -18, .74f, "#FF9CC6");
         Scenery.Bush(c, -70, 8, .7f);
         Scenery.Bush(c, 84, 6, .6f, "#7CCB4A");
-        foreach (var (x, y, tone) in new[] { (92f, -212f, Palette.Yellow), (-74f, -232f, Palette.Purple), (176f, -152f, Palette.Red) }) c.At(x, y, 1.5f, () => IslandField.Kite(c, 0, 0, tone));
+        foreach (var (x, y, tone) in new[] { (92f, -212f, Palette.Yellow), (-74f, -232f, Palette.Purple), (176f, -152f, Palette.Red) }) c.At(x, y, 1.5f, () => Kite(c, 0, 0, tone));
     });
 
     public static void Bellflower(SKCanvas c) => Land(c, Tone.Of("#7EDB8A"), () =>
@@ -95,5 +95,15 @@ internal static class Isles
         using var moon = Shape.Oval(0, 0, 58, 58);
         c.Toy(moon, Tone.Of("#FFF3CC"), 0, 16);
         c.Inside(moon, () => { foreach (var (x, y, r) in new[] { (-20f, -18f, 11f), (18f, 12f, 15f), (-12f, 26f, 8f) }) c.Flat(Shape.Oval(x, y, r, r), SKColor.Parse("#F0D9A0").Fade(.7f)); });
+    }
+
+    public static void Kite(SKCanvas c, float x, float y, Tone t)
+    {
+        c.Line($"M{x},{y + 20} C{x - 24},{y + 60} {x + 14},{y + 84} {x - 20},{y + 128}", Palette.Ink.Fade(.55f), 1.8f);
+        c.At(x, y, .8f, () =>
+        {
+            c.Toy(Shape.Round(3, (0, -28), (20, -2), (0, 32), (-20, -2)), t, 2.6f, 5);
+            c.Line("M0,-28 L0,32 M-20,-2 L20,-2", t.Line, 2);
+        }, 20);
     }
 }

@@ -21,8 +21,8 @@ internal static class TowerParty
         }) c.At(x, y, size, () => Rocket(c, Palette.Of(element)), chance.Next(30));
         for (float y = 40; y < 1280; y += 310)
         {
-            ParadeField.LampString(c, -30, y, LeftWall, y + 50, 44);
-            ParadeField.LampString(c, RightWall, y + 50, 750, y, 44);
+            ParadeNight.LampString(c, -30, y, LeftWall, y + 50, 44);
+            ParadeNight.LampString(c, RightWall, y + 50, 750, y, 44);
             Town.Bunting(c, -20, y + 170, LeftWall, y + 130, 20);
             Town.Bunting(c, RightWall, y + 130, 740, y + 170, 20);
         }

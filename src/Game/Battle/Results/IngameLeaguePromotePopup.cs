@@ -32,7 +32,7 @@ public sealed class IngameLeaguePromotePopup : Popup
             _ => "Lower",
         });
         _txtLeagueTitle.Value = isChampion ? LocalText.GetString("League_Champion_Title") : LocalText.GetStringFormat("League_Promotion_Title", LeagueUIUtil.GetLeagueName(next));
-        _imgRank.Sprite = AtlasService.GetLeagueRankMark(next);
+        _imgRank.Sprite = Sprites.Find("league_emblem_" + (isChampion ? "champion" : next.ToString().ToLowerInvariant()));
         _spineWin.Show(heroes);
     }
 
