@@ -13,7 +13,7 @@ namespace Game.Tests.Ui;
 
 public sealed class InterfaceTourTests : InterfaceTest
 {
-    private const int MostSteps = 10_000;
+    private const int MostSteps = 10_000, MostSeconds = 60;
 
     [Theory]
     [InlineData(1)]
@@ -49,7 +49,7 @@ public sealed class InterfaceTourTests : InterfaceTest
     public void All_texts_have_the_room_they_need()
     {
         var all = PageExamples.All.Select(static page => (page.Key.ToString(), page.Value))
-            .Concat(PopupExamples.All.Select(static popup => (popup.Key.ToString(), (Action<GameService>)(game => popup.Value(game.PopupManager)))))
+            .Concat(PopupExamples.All.Select(static popup => (popup.Key.ToString(), (Action<GameService>)(game => Show(popup.Key, game.PopupManager)))))
             .Concat(PartExamples.All.Select(static part => (part.Key, part.Value)))
             .ToList();
         var faults = new List<string>();
@@ -107,6 +107,18 @@ public sealed class InterfaceTourTests : InterfaceTest
         Game.LoadingNotifyManager.Hide();
         if (Game.SceneController.GetCurScene() is not InterfaceStage) Begin(language);
         else Stage.GetPageView()!.GameObject.DestroyChildren();
+    }
+
+    /// <summary>Some wait for their pictures, which other threads read.</summary>
+    private static void Show(PopupId id, PopupManager popups)
+    {
+        var patience = System.Diagnostics.Stopwatch.StartNew();
+        PopupExamples.All[id](popups);
+        while (Top() == null)
+        {
+            Assert.True(patience.Elapsed.TotalSeconds < MostSeconds, $"{id} does not open.");
+            Step(1);
+        }
     }
 
     private static Popup? Top()

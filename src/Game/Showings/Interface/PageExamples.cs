@@ -7,6 +7,7 @@ using Game.Features.Helpers;
 using Game.Features.FleaMarkets;
 using Game.Features.Heroes;
 using Game.Features.Islands;
+using Game.Features.Library;
 using Game.Features.Options;
 using Game.Features.Players;
 using Game.Features.Shops;
@@ -113,6 +114,8 @@ public static partial class PageExamples
             chat.Open(true);
         },
         [PageId.Inbox] = static _ => ContentBase.OfScene<InboxContent>().OnStartContent(),
+        [PageId.Library] = static _ => Start<LibraryContent>(),
+        [PageId.StoryReplay] = static _ => Start<StoryReplayContent>(),
         [PageId.FindWay] = static _ => FindWayExamples.Play(12),
     };
 

@@ -7,7 +7,7 @@ namespace Game.Showings.Interface;
 public static partial class PopupExamples
 {
     /// <summary>They do nothing without the screen that opens them.</summary>
-    private static readonly PopupId[] PartsOfTheirScreens = [PopupId.CommonNicknameSetup, PopupId.IngameRepeatBattle];
+    private static readonly PopupId[] PartsOfTheirScreens = [PopupId.IngameRepeatBattle];
 
     public static IReadOnlyDictionary<PopupId, Action<PopupManager>> All { get; } = WithPlainOnes(
         Messages()
@@ -23,6 +23,7 @@ public static partial class PopupExamples
             .Concat(FindWayExamples.Popups)
             .Concat(Guilds().Concat(Leagues()))
             .Concat(Market())
+            .Concat(Town())
             .ToDictionary(static one => one.Key, static one => one.Value));
 
     private static Dictionary<PopupId, Action<PopupManager>> WithPlainOnes(Dictionary<PopupId, Action<PopupManager>> filled)
