@@ -15,7 +15,7 @@ public sealed class SkyIslandTests
     private const int Visits = 5;
 
     /// <summary>In the campaign's energy.</summary>
-    private const int VisitPrice = 20;
+    private const int VisitPrice = 40;
     private const int Closed = QvErrorCode.ECS_SKYISLAND_CATNOT_PLAY_STAGE;
 
     /// <summary>Both islands are there.</summary>
