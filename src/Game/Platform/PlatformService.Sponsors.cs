@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Platform.Bridge;
 using Game.Platform.Sponsors;
 using Game.Services.Delivery;
@@ -12,16 +13,25 @@ public sealed partial class PlatformService
     public WithCPS WithCPS { get; private set; } = null!;
 
     /// <summary>After the login. The game does not wait for it.</summary>
-    public async Task AskForSponsor(string userId)
+    public Task AskForSponsor(string userId) => WithCPS.IsCPSAvailable ? Try(() => WithCPS.GetSponsor(userId), nameof(AskForSponsor)) : Task.CompletedTask;
+
+    /// <summary>After a payment. The game does not wait for it.</summary>
+    public Task TellSponsorOfPayment(string receipt, long amount, string userId, string nickname, string server)
     {
-        if (!WithCPS.IsCPSAvailable) return;
+        if (!WithCPS.ShouldSendPaymentToCPS) return Task.CompletedTask;
+        string now = DateTime.UtcNow.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+        return Try(() => WithCPS.CreatePayment(receipt, now, userId, WithCPS.CreatorPayCode, amount, nickname, server), nameof(TellSponsorOfPayment));
+    }
+
+    private async Task Try(Func<Task> request, string name)
+    {
         try
         {
-            await WithCPS.GetSponsor(userId);
+            await request();
         }
         catch (CPSNetworkException fault)
         {
-            CrashlyticsLogException($"{fault.GetType().Name} : {nameof(AskForSponsor)}\n{fault.Type}, HTTP {fault.ResponseCode}: {fault.Message}");
+            CrashlyticsLogException($"{fault.GetType().Name} : {name}\n{fault.Type}, HTTP {fault.ResponseCode}: {fault.Message}");
         }
     }
 

@@ -15,12 +15,17 @@ public sealed class SponsorTests
         var sponsors = Make(line);
         Assert.Equal("Moonlight", (await sponsors.GetSponsor("12345"))?.ChannelName);
         Assert.Equal(("POST https://live.test/api/v2/sponsor/get", """{"sponsorUid":"12345"}""", "key"), line.Heard);
+        await sponsors.CreatePayment("r", "2027-01-02 13:00:00", "12345", sponsors.CreatorPayCode, 1100, "Ada", "LIVE");
+        Assert.Equal(
+            ("POST https://live.test/api/v2/payment/create", """{"receipt":"r","receiptDate":"2027-01-02 13:00:00","sponsorUid":"12345","payCode":"LUNA","amount":1100,"sponsorNickname":"Ada","gameServer":"LIVE"}""", "key"),
+            line.Heard);
         line.Answer = """{"sc":1,"resultCode":-400}""";
         await Assert.ThrowsAsync<CPSApiException>(() => sponsors.CancelSponsor("12345"));
         Assert.Equal("LUNA", sponsors.SupportingCreatorInfo?.PayCode);
         line.Answer = """{"sc":1,"resultCode":1,"data":{}}""";
         await sponsors.CancelSponsor("12345");
         Assert.Null(sponsors.SupportingCreatorInfo);
+        Assert.False(sponsors.ShouldSendPaymentToCPS);
     }
 
     [Theory]

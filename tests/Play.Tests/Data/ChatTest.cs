@@ -77,9 +77,10 @@ public sealed class ChatTest : IDisposable
         _game.Get(() => other.Member.RegisterAsync("Neighbour", 0));
         _game.Get(() => other.Chat.JoinLocalChannelAsync(Chat.ResLocalChannel.LocalChannelCode, Chat.ResLocalChannel.ChannelNumber, true));
         var line = game.NetworkHandler.Client!.Impl.WebSocketClient;
-        string[] words = ["Hello!", "<b>안녕</b> {0}", "Are you there?", new('w', 200)];
+        string[] words = ["Hello!", "<b>안녕</b> {0}", "Are you there?", new('w', 300), "Still here?"];
         for (int i = 0; i < words.Length; i++)
         {
+            if (i == words.Length - 1) _game.RestartServer();
             if (i % 2 == 1) line.OnApplicationPause(true);
             _game.Get(() => other.Chat.SendAsync(Chat.LocalChannel, ChatMessageType.TEXT, words[i]));
             if (i % 2 == 1) line.OnApplicationPause(false);

@@ -33,7 +33,7 @@ public sealed class SignedInGame : IDisposable
 
     private readonly SynchronizationContext? _usual = SynchronizationContext.Current;
     private readonly string _folder = Directory.CreateTempSubdirectory("data-test").FullName;
-    private readonly GameServer _server;
+    private GameServer _server;
     private readonly List<string> _complaints = [];
 
     public SignedInGame()
@@ -43,14 +43,7 @@ public sealed class SignedInGame : IDisposable
         PlayerFiles.Use(null);
         ContentPackage.Open();
         Log.Written += Note;
-        _server = Get(() => Task.Run(() => GameServer.StartAsync(new ServerOptions
-        {
-            DatabaseFile = Path.Combine(_folder, "players.db"),
-            PackageFolder = ContentPackage.Folder,
-            Clock = Clock,
-            StoreKeyFile = Path.Combine(_folder, "store.pub"),
-            LogError = fault => Note(LogLevel.Error, fault),
-        })));
+        _server = Get(() => StartServer(port: 0));
         ServerLink.Host = Task.FromResult(_server.Address);
         Get(Start);
     }
@@ -62,6 +55,14 @@ public sealed class SignedInGame : IDisposable
 
     /// <summary>From now on the store on this device keeps its payments and its seal, which the server trusts.</summary>
     public void OpenStore() => PlayerFiles.Use(_folder);
+
+    /// <summary>The server goes down and comes back at the same address, with what it has written.</summary>
+    public void RestartServer() => _server = Get(async () =>
+    {
+        int port = new Uri(_server.Address).Port;
+        await Task.Run(async () => await _server.DisposeAsync());
+        return await StartServer(port);
+    });
 
     /// <summary>Lets frames pass until the task is done.</summary>
     public T Get<T>(Func<Task<T>> start)
@@ -233,6 +234,16 @@ public sealed class SignedInGame : IDisposable
         Directory.Delete(_folder, recursive: true);
         Assert.True(_complaints.Count == 0, string.Join("\n", _complaints));
     }
+
+    private Task<GameServer> StartServer(int port) => Task.Run(() => GameServer.StartAsync(new ServerOptions
+    {
+        DatabaseFile = Path.Combine(_folder, "players.db"),
+        PackageFolder = ContentPackage.Folder,
+        Port = port,
+        Clock = Clock,
+        StoreKeyFile = Path.Combine(_folder, "store.pub"),
+        LogError = fault => Note(LogLevel.Error, fault),
+    }));
 
     private static async Task<bool> Start()
     {

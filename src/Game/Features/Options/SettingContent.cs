@@ -1,3 +1,4 @@
+using Game.Features.Sponsors;
 using Game.Platform;
 using Game.Services;
 using Game.Services.Texts;
@@ -65,6 +66,9 @@ public sealed partial class SettingContent : ContentBase
     public void ShowLanguageSettingPopup() => PopupManager.OpenPopup(PopupId.SettingLanguage, popup => ((SettingLanguagePopup)popup).OnInitialize(this));
 
     public void ShowDiamondPopup() => PopupManager.OpenPopup(PopupId.SettingDiamonds);
+
+    /// <summary>Whom the player supports among those who make films about the game.</summary>
+    public void OnSelectCPS() => _ = OfScene<CPSContent>().OnStartContentAsync();
 
     public void ShowBlockSettingPopup() => OfScene<SettingBlockContent>().OnStartContent();
 

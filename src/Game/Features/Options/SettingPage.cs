@@ -27,6 +27,7 @@ public sealed class SettingPage : Page
     [Bind] private Text _txtMemberId;
     [Bind] private Text _txtAppVersion;
     [Bind] private GameObject _goAchievement;
+    [Bind] private GameObject _goCps;
 
     private SettingContent? _content;
 
@@ -84,6 +85,7 @@ public sealed class SettingPage : Page
         string version = $"Version: {game.BuildConfig.GetInfoType(InfoType.Version)}";
         _txtAppVersion.Value = game.CDNConfig.IsDevServer ? string.Create(CultureInfo.InvariantCulture, $"{version}({user.UserId})") : version;
         _goAchievement.SetActive(!game.PlatformService.IsHuawei);
+        _goCps.SetActive(game.PlatformService.WithCPS is { IsCPSAvailable: true });
     }
 
     private void UpdateAlarms()
@@ -145,6 +147,8 @@ public sealed class SettingPage : Page
     }
 
     [Bind] private void OnClick_ShowDiamonds() => Run(static settings => settings.ShowDiamondPopup());
+
+    [Bind] private void OnClick_CPS() => Run(static settings => settings.OnSelectCPS());
 
     [Bind] private void OnClick_Achievement() => Run(static settings => settings.ShowAchievement());
 

@@ -18,6 +18,11 @@ public sealed partial class WithCPS(ZorlaPlusSettings.Sponsorship settings, Func
     /// <summary>Whom the player supports, as the service said last.</summary>
     public CreatorInfo? SupportingCreatorInfo { get; private set; }
 
+    /// <summary>Whether a creator gets a share of what the player pays.</summary>
+    public bool ShouldSendPaymentToCPS => IsCPSAvailable && CreatorPayCode != null;
+
+    public string? CreatorPayCode => SupportingCreatorInfo?.PayCode;
+
     private string Host => isLive() ? settings.LiveHost : settings.TrialHost;
 
     public async Task<CreatorInfo?> CreateSponsor(string sponsorUid, string sponsorNickname, string payCode) =>
@@ -30,6 +35,10 @@ public sealed partial class WithCPS(ZorlaPlusSettings.Sponsorship settings, Func
         await Ask<object>("sponsor/canceled", new { sponsorUid });
         SupportingCreatorInfo = null;
     }
+
+    /// <summary>The player has paid for something, and the creator with this code is credited with it.</summary>
+    public Task CreatePayment(string receipt, string receiptDate, string sponsorUid, string? payCode, long amount, string sponsorNickname, string gameServer) =>
+        Ask<object>("payment/create", new { receipt, receiptDate, sponsorUid, payCode, amount, sponsorNickname, gameServer });
 
     private async Task<T?> Ask<T>(string what, object question) =>
         (await SendAsync<T>($"https://{Host}/api/v2/{what}", Post, System.Text.Json.JsonSerializer.Serialize(question))).Data;

@@ -1,3 +1,6 @@
+using Game.Features.Sponsors;
+using Game.Platform.Sponsors;
+using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine.Layouts;
 
@@ -35,6 +38,9 @@ public static partial class PopupExamples
 
     private static Dictionary<PopupId, Action<PopupManager>> Messages() => new()
     {
+        [PopupId.Cps] = static _ => PageExamples.Finish(ContentBase.OfScene<CPSContent>().Show(
+            new CreatorInfo("TOADHOLE", null, "Slow films about quick puzzles. New ones every Friday, unless it rains.", "Toad in the Hole", null, null, "https://example.org"))),
+        [PopupId.CpsSupportConfirm] = static _ => ContentBase.OfScene<CPSContent>().OpenAskSupportPopup("TOADHOLE"),
         [PopupId.CommonMessageSystemOnTop] = static popups => popups.OpenSystemPopupOnTop("Somebody else has signed in with this account.", null),
         [PopupId.CommonMessageConfirm] = static popups => popups.OpenMessagePopup("The tavern is being swept. Please come back in ten minutes."),
         [PopupId.CommonMessageConfirmCancel] = static popups =>

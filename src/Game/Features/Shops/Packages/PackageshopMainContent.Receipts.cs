@@ -2,6 +2,7 @@ using System.Globalization;
 using Game.Platform.Bridge;
 using Game.Requests;
 using Game.Services.Texts;
+using Game.Shell;
 using Game.Ui.Popups;
 using QvApiModels.Store;
 using QvMetaTable.Tables;
@@ -99,6 +100,9 @@ public sealed partial class PackageshopMainContent
         {
             int before = answer.TotalPriceAmountKrw - package.PriceAmount;
             Platform.AppEventPurchase(package.Id, answer.TotalPurchaseCount, before, answer.TotalPriceAmountKrw, package.PriceAmountUsd ?? "");
+            _ = Platform.TellSponsorOfPayment(
+                answer.Receipt ?? "", package.PriceAmount, DataManager.User.UserId.ToString(CultureInfo.InvariantCulture), DataManager.User.User?.Nickname ?? "",
+                GameService.Instance.CDNConfig.GetServerName());
         }
 
         _ = Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup);
