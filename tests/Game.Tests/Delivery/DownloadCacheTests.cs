@@ -36,9 +36,13 @@ public sealed class DownloadCacheTests : IDisposable
         await Assert.ThrowsAsync<InvalidDataException>(() => Fetch(cache));
         TakeFetches();
 
-        _host.Put("/list", "[nonsense");
         var unlisted = new DownloadCache("Pictures", "Pictures", 1000);
-        await unlisted.ReadList(_host.Address + "/list");
+        foreach (string text in (string[])["[nonsense", """{ "ResultCode": 4 }"""])
+        {
+            _host.Put("/list", text);
+            await unlisted.ReadList(_host.Address + "/list");
+        }
+
         Assert.Equal("Summer", await Fetch(unlisted));
         Assert.Equal("Summer", await Fetch(unlisted));
         Assert.Equal(1, TakeFetches());

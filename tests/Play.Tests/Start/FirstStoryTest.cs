@@ -1,6 +1,7 @@
 using Game.Shell;
 using Game.Stories;
 using QvEngine;
+using QvEngine.Input;
 
 namespace Play.Tests.Start;
 
@@ -13,13 +14,18 @@ public sealed class FirstStoryTest
         using var game = new PlayedGame();
         game.Open(knowsTheGame: false);
         game.Player.SignIn();
-        game.Player.SkipStory();
-        game.Player.TakeName("Juno");
+        game.Player.Until(static () => ScreenSearch.Find("_btnSkip", out _) != null);
 
-        // Somebody who leaves here goes on with the story that they have not seen to its end.
-        GameService.Instance.Restart();
-        game.Player.Tap("Tap to begin");
+        // Whoever leaves goes on with the story that they have not seen to its end.
+        game.Kill();
         game.Player.SkipStory();
+        game.Line.Decide = static path => path == "/member/register" ? Trouble.CutAfter : null;
+        game.Player.GiveName("Juno");
+        game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
+        game.Line.Decide = static _ => null;
+        game.Kill();
+        game.Player.SkipStory();
+        Assert.Equal("Juno", GameService.Instance.DataManager.User.User!.Nickname);
         Match(game.Player);
         for (int battle = 1; battle <= 3; battle++)
         {

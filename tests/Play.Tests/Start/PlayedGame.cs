@@ -2,6 +2,7 @@ using Game.Platform.StandIn;
 using Game.Services.Network;
 using Game.Shell;
 using LocalServer;
+using LocalServer.Storage;
 using Play.Tests.Data;
 using QvEngine;
 using QvEngine.Input;
@@ -13,6 +14,7 @@ namespace Play.Tests.Start;
 internal sealed class PlayedGame : IDisposable
 {
     private readonly SynchronizationContext? _usual = SynchronizationContext.Current;
+    private readonly string _folder = Directory.CreateTempSubdirectory("played-game").FullName;
     private readonly GameServer _server;
     private readonly List<string> _log = [];
 
@@ -20,7 +22,7 @@ internal sealed class PlayedGame : IDisposable
     {
         FrameLoop.Reset();
         MainThread.Install();
-        PlayerFiles.Use(null);
+        PlayerFiles.Use(_folder);
         ContentPackage.Open();
         Log.Written += Note;
         _server = Task.Run(() => GameServer.StartAsync(new ServerOptions
@@ -35,6 +37,7 @@ internal sealed class PlayedGame : IDisposable
         ServerLink.Host = Task.FromResult(Line.Address);
         ServerLink.IsInside = true;
         Preferences.SetInt("ALREADY_SHOWED_PROLOGUE", 1);
+        Preferences.Save();
     }
 
     /// <summary>The server's.</summary>
@@ -47,20 +50,32 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>What the game and its server complained of.</summary>
     public string[] Errors => [.. _log];
 
+    /// <summary>Where what the players have is not what the server has noted of its coming and going.</summary>
+    public List<string> Differences => _server.Realm.Run(Audit.Differences);
+
     /// <summary>Begins as the program does, for somebody who has agreed to the terms and plays as a guest.</summary>
     public void Open(bool knowsTheGame = true)
     {
         if (knowsTheGame) Preferences.SetString("AgreePolicy", bool.TrueString);
+        Preferences.Save();
         GameStart.Open();
     }
 
-    /// <summary>The program ends between two frames, without a word to anybody, and the player starts it again.</summary>
-    public void BreakOff()
+    /// <summary>The program is killed between two frames, and the player starts it again and touches the title. What was not saved is lost.</summary>
+    /// <param name="begin">What the title says, in the player's language.</param>
+    public void Kill(string begin = "Tap to begin")
     {
         FrameLoop.Reset();
         MainThread.Install();
+        PlayerFiles.Use(_folder);
         GameStart.Open();
-        Player.Tap("Tap to begin");
+        Player.Tap(begin);
+    }
+
+    /// <summary>The same, up to the town.</summary>
+    public void BreakOff()
+    {
+        Kill();
         Player.Until(static () => Player.IsInTown);
     }
 
@@ -74,6 +89,7 @@ internal sealed class PlayedGame : IDisposable
         Log.Written -= Note;
         (ServerLink.Host, ServerLink.IsInside, ServerLink.SaveNotice) = (null, false, null);
         PlayerFiles.Use(null);
+        Directory.Delete(_folder, recursive: true);
         SynchronizationContext.SetSynchronizationContext(_usual);
     }
 

@@ -67,12 +67,18 @@ internal sealed class Player(Action? afterFrame = null)
 
     public void TakeName(string name)
     {
+        GiveName(name);
+        Until(static () => Story != null);
+    }
+
+    /// <summary>Types the name and says that it is right.</summary>
+    public void GiveName(string name)
+    {
         Tap("_inputNickname");
         InputFeed.Text(name);
         Tap("OK");
         Until(() => ScreenSearch.Find($"Shall the town call you {name}?", out _) != null);
         Tap("OK");
-        Until(static () => Story != null);
     }
 
     /// <summary>Taps what has this name or says this, as soon as a finger can reach it.</summary>

@@ -18,6 +18,9 @@ internal sealed class DownloadCache(string folder, string preferenceKey, long la
     private const int PartsOfKey = 3;
     private const int LettersOfChecksum = 32;
 
+    /// <summary>A document of another kind is no list, not an empty one.</summary>
+    private static readonly JsonSerializerOptions Strict = new() { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
+
     private readonly Dictionary<string, Task<string>> _running = [];
     private readonly Dictionary<string, string> _listed = new(StringComparer.OrdinalIgnoreCase);
     private Dictionary<string, string>? _downloaded;
@@ -29,7 +32,7 @@ internal sealed class DownloadCache(string folder, string preferenceKey, long la
     {
         try
         {
-            var list = JsonSerializer.Deserialize<ListFile>(await Downloads.GetText(url)) ?? new ListFile([], []);
+            var list = JsonSerializer.Deserialize<ListFile>(await Downloads.GetText(url), Strict) ?? new ListFile([], []);
             foreach (var (key, value) in list.Keys.Zip(list.Values)) _listed[key] = value;
         }
         catch (Exception fault) when (Downloads.IsFailure(fault) || fault is JsonException)
@@ -91,7 +94,7 @@ internal sealed class DownloadCache(string folder, string preferenceKey, long la
         var known = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         try
         {
-            if (Preferences.GetString(preferenceKey) is { Length: > 0 } text && JsonSerializer.Deserialize<DicInfo>(text) is { } info)
+            if (Preferences.GetString(preferenceKey) is { Length: > 0 } text && JsonSerializer.Deserialize<DicInfo>(text, Strict) is { } info)
                 foreach (var (key, value) in info.Keys.Zip(info.Values)) known[key] = value;
         }
         catch (JsonException fault)

@@ -40,7 +40,7 @@ public sealed partial class GameInitializer
 
     private async Task ProcessLoadCDN()
     {
-        _introScene.SetProgress(0.1f);
+        ShowStep(0.1f, "Sys_Msg_Verify_Platform");
         if (!await Game.ProcessLoadCDN().WaitAsync(Lifetime)) await Stop();
     }
 
@@ -54,7 +54,6 @@ public sealed partial class GameInitializer
 
     private async Task ProcessCheckInspection()
     {
-        _introScene.SetStepDesc(LocalText.GetSystemString("Sys_Msg_Verify_Platform"));
         Game.PlatformService.InitializeZorlaPlus();
         Game.PlatformService.AppsFlyerEventStartEvent();
         if (Game.CDNConfig.IsCloseServer(out var notice) && notice != null)
