@@ -2,6 +2,7 @@ using System.Numerics;
 using Game.Battle.Repeat;
 using Game.Shell;
 using Game.Showings.Interface;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Drawing;
@@ -70,7 +71,7 @@ public sealed class InterfaceTourTests : InterfaceTest
 
     /// <summary>What still held a page would hold all its pictures and texts with it.</summary>
     [Fact]
-    public void Pages_open_and_close_without_a_complaint_and_nothing_keeps_them_when_their_scene_is_gone()
+    public void The_back_key_leads_out_of_every_page_without_a_complaint_and_nothing_keeps_them_when_their_scene_is_gone()
     {
         var pages = PageExamples.All.Select(static page => (page.Key, Visit(page.Value))).ToList();
         Begin(LocalizeType.ENG);
@@ -86,10 +87,12 @@ public sealed class InterfaceTourTests : InterfaceTest
     {
         open(Game);
         Step(60);
-        var opened = new WeakReference(Game.PageManager.CurrentPage);
+        var opened = Game.PageManager.CurrentPage!;
+        Press(Key.Back);
+        Assert.True(!opened.IsOpened || opened.GetId() is PageId.LeagueMatching or PageId.FindWay, $"The back key does not lead out of {opened.GetId()}.");
         while (Game.PageManager.CurrentPage is { } page && page != null && page.IsOpened) page.Close();
         Leave(LocalizeType.ENG);
-        return opened;
+        return new WeakReference(opened);
     }
 
     private static void Begin(LocalizeType language)
