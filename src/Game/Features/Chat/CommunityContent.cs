@@ -3,6 +3,7 @@ using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using Game.Ui.Rows.Chats;
 using QvApiModels.Chat;
 using QvApiModels.Chat.Enums;
 using QvEngine;
@@ -221,6 +222,7 @@ public sealed class CommunityContent : ContentBase
         ChatMessageId = line.Message.ChatMessageId ?? "",
         Type = line.IsNews ? MessageType.SYSTEM : line.UserId == DataManager.User.UserId ? MessageType.RIGHT : MessageType.LEFT,
         Name = line.Person?.Nickname ?? "",
+        Grade = line.Message.ChannelId == ChatManager.GuildChannel ? ChatMessageSpoken.GetGuildGrade(line.UserId) : "",
         Insignia = line.Person?.Insignia,
         Body = line.Text,
         RecieveAt = UIUtils.GetDateTimeByMilliseconds(line.Message.CreatedAt),

@@ -63,6 +63,9 @@ public sealed class ChatMessageListItem : ListItem
         /// <summary>Where people of many guilds meet, theirs stands behind the name.</summary>
         public string GuildName { get; set; } = "";
 
+        /// <summary>In the guild's own chat, what they are there.</summary>
+        public string Grade { get; set; } = "";
+
         public int ThumbnailMetaId { get; set; }
 
         public DefaultInsignia? Insignia { get; set; }

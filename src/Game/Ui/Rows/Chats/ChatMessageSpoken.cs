@@ -46,7 +46,7 @@ public sealed class ChatMessageSpoken : ContentViewBase
 
     private static string GetName(ChatMessageListItem.ChatMessageListItemData data)
     {
-        string more = data.GuildName.Length > 0 || data.UserId is not { } id ? data.GuildName : GetGuildGrade(id);
+        string more = data.GuildName.Length > 0 ? data.GuildName : data.Grade;
         return more.Length == 0 ? data.Name : $"{data.Name} ({more})";
     }
 
