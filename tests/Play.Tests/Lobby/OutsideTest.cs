@@ -6,6 +6,7 @@ using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using LocalServer.Inventory;
 using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.ChallengeTower;
@@ -16,6 +17,8 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class OutsideTest : IDisposable
 {
+    private const int EnergyForMore = 100;
+
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
     private readonly Outing _outing;
@@ -101,6 +104,7 @@ public sealed class OutsideTest : IDisposable
     public void A_stage_is_won_again_and_again(string place)
     {
         _outing.Arrive();
+        _game.Arrange(static player => player.Energies.Change(Currencies.CampaignEnergy, EnergyForMore));
         bool isTower = place == "TowerLobby";
         _outing.Go(place, isTower ? PageId.ChallengeTower : PageId.SkyIsland);
         if (isTower) ContentBase.OfScene<ChallengeTowerContent>().OnStartBattle();

@@ -92,7 +92,9 @@ public sealed class SkyIslandStageManager : IngameStageManager
     {
         float levelBefore = TakeRewards(answer);
         Data.SkyIsland.StageClearRes(answer);
-        Data.Ap.RequestInventoryMonoAp(Tables.GameModeRepository.GetOrThrow(Mode).CurrencyId, null);
+
+        // Each island takes an energy of its own, and whoever goes on at once needs to know what is left of it.
+        Data.Ap.RequestInventoryMonoAp(Data.GameMode.NeedCurrencyId, null);
         ShowResult(new BattleResult.Stage(answer, levelBefore, _stageData.Data.Id, _stageData.Data.NextStageId));
     }
 
