@@ -16,6 +16,9 @@ public sealed partial class StoryView
 
     private PlaySpeed _targetPlaySpeed = PlaySpeed.x1;
 
+    /// <summary>The key was tapped while the page still came out of the dark.</summary>
+    private bool _wantsToSkip;
+
     private static string SpeedKey => $"StoryTextSpeed_{DataManager.User.UserId}";
 
     /// <summary>A tap on the story.</summary>
@@ -48,6 +51,7 @@ public sealed partial class StoryView
     public void OnClick_Skip()
     {
         SoundManager.Play_ClickSound();
+        _wantsToSkip = _isBGFxDirecting;
         if (_currentData is not { Data: var row } || _isBGFxDirecting || IsMoviePlaying) return;
         if (IsTexting) CompleteText();
         if (row.SkipId < 1 || row.SkipId == row.Id || _currentQueue.Count == 0) return;

@@ -130,6 +130,7 @@ public sealed partial class StoryView : BackViewBase
     private async Task SetCurrentData(StoryPageData page, bool isJump)
     {
         _currentData = page;
+        _wantsToSkip = false;
         var row = page.Data;
         _currentBgFx = isJump ? StorySystemData.BackGroundFxType.StoryStart : row.BgFX;
         try
@@ -140,6 +141,8 @@ public sealed partial class StoryView : BackViewBase
             else await SetPrevBackgroundFx(row.BgFX);
             if (_currentData != page) return;
             SetTalkData(row);
+            if (_wantsToSkip) OnClick_Skip();
+            if (_currentData != page) return;
         }
         catch (Exception fault)
         {

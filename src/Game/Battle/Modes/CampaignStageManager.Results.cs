@@ -1,6 +1,7 @@
 using System.Collections;
 using Game.Battle.Results;
 using Game.Requests;
+using Game.Services.Sounds;
 using Game.Shell;
 using Game.Stories;
 using QvApiModels.Campaign;
@@ -12,7 +13,7 @@ namespace Game.Battle.Modes;
 /// <content>What the server hears of the stage, and what it gives for it.</content>
 public sealed partial class CampaignStageManager
 {
-    private const float VictorySeconds = 0.6f;
+    private const float VictorySeconds = 1.2f;
 
     protected override void SendResult(bool isClear)
     {
@@ -44,6 +45,7 @@ public sealed partial class CampaignStageManager
     /// <summary>A lost battle of the first story is fought again: nobody can fail in it. A won one is enjoyed for a moment.</summary>
     private IEnumerator GoOnWithStory(bool isClear)
     {
+        if (isClear) SoundManager.Play_SoundClip("Sounds/Ingame/", "Ingame_Result_Win");
         yield return Wait.Seconds(VictorySeconds);
         yield return Wait.Until(() => !Game.TutorialManager.IsPlaying(TutorialType.Prologue));
         Game.SceneController.OpenScene(isClear ? SceneId.FirstUserStory : SceneId.Ingame);

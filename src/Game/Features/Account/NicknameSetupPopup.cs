@@ -1,5 +1,6 @@
 using System.Text;
 using Game.Services.Texts;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine;
@@ -63,7 +64,6 @@ public sealed class NicknameSetupPopup : Popup
         _goOwned.SetActive(isChange);
         _rtBoard.Height = isChange ? HeightWithPrice : Height;
         if (isChange) ShowPrice();
-        else _inputNickname.Focus();
     }
 
     protected override void OnCreated()
@@ -75,11 +75,17 @@ public sealed class NicknameSetupPopup : Popup
     /// <summary>Nobody goes on without a name.</summary>
     public override bool OnClick_Escape() => _content.NicknameType == NicknameType.Change && base.OnClick_Escape();
 
+    /// <summary>The first name can be written at once, also after a tap beside the field. The keys go to the question that follows while it is there.</summary>
+    protected override void OnFrame()
+    {
+        if (_content == null || _content.NicknameType == NicknameType.Change) return;
+        if (GameService.Instance.PopupManager.GetTopPopup() != this) _inputNickname.Unfocus();
+        else _inputNickname.Focus();
+    }
+
     /// <summary>Enter is the key that stands below the field.</summary>
     private void Submit()
     {
-        // The next Enter is for the question that follows.
-        _inputNickname.Unfocus();
         if (_content.NicknameType == NicknameType.Change) OnClick_Change();
         else OnClick_Confirm();
     }
