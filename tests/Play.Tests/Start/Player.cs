@@ -59,9 +59,11 @@ internal sealed class Player(Action? afterFrame = null)
         int story = Story!.CurrentStoryGroupId;
         while (Story is { } view && view.CurrentStoryGroupId == story)
         {
-            if (ScreenSearch.Find("_btnSkip", out _) != null) Tap("_btnSkip");
-            else if (ScreenSearch.Find("Story", out _) != null) Tap("Story");
-            Pass(10);
+            // Without waiting for it: a story may be over before the next tap.
+            var key = ScreenSearch.Find("_btnSkip", out _);
+            if (key == null) key = ScreenSearch.Find("Story", out _);
+            if (key != null) Touch(key);
+            Pass(FramesBetweenTaps);
         }
     }
 
@@ -96,7 +98,12 @@ internal sealed class Player(Action? afterFrame = null)
                 return calmFrames > FramesBetweenTaps;
             },
             () => problem);
-        var place = found!.Transform.ToWorld(found.Transform.Rect.Center);
+        Touch(found!);
+    }
+
+    private void Touch(GameObject target)
+    {
+        var place = target.Transform.ToWorld(target.Transform.Rect.Center);
         InputFeed.TouchDown(0, place);
         Pass(1);
         InputFeed.TouchUp(0, place);
