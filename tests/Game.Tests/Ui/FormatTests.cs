@@ -66,7 +66,7 @@ public sealed class FormatTests : FramedTest
             (SystemMessageSchema.MessageType.ExitChannel, [7, "Mia", "MYSELF"], "Mia has left the guild."),
             (SystemMessageSchema.MessageType.ExitChannel, null, "Mia has left the guild."),
             (SystemMessageSchema.MessageType.ExitChannel, [7, "Mia", "SOLD"], ""),
-            (SystemMessageSchema.MessageType.GUILD_ATTENDANCE_BLOCK_DESTROY, [7, "Mia", 30], "Mia burst 30 glims in the attendance puzzle!"),
+            (SystemMessageSchema.MessageType.GUILD_ATTENDANCE_BLOCK_DESTROY, [7, "Mia", 30], "Mia burst 30 glims in the daily puzzle!"),
             ((SystemMessageSchema.MessageType)9, null, ""),
         ];
         foreach (var (type, parameters, text) in cases)
