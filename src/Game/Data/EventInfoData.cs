@@ -10,9 +10,6 @@ namespace Game.Data;
 /// <summary>An event of the player with its row.</summary>
 public sealed class EventInfoData : EventInfo
 {
-    /// <summary>Whatever ends later never does.</summary>
-    private static readonly long EndOfTime = new DateTimeOffset(2099, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
-
     /// <summary>An event that the server need not name.</summary>
     public EventInfoData(EventData row) => (MetaId, MetaData) = (row.Id, row);
 
@@ -45,7 +42,7 @@ public sealed class EventInfoData : EventInfo
     public (TableEventType Type, int GroupNum) Played => ChoiceData is { } choice ? (choice.EventType, choice.GroupNum) : (MetaData!.EventType, MetaData.GroupNum);
 
     /// <summary>When it ends for this player, in Unix milliseconds; 0 when it has no end.</summary>
-    public long Until => (UserEndDate ?? EndAt ?? 0) is var end && end < EndOfTime ? end : 0;
+    public long Until => (UserEndDate ?? EndAt ?? 0) is var end && !Util.IsForGood(end) ? end : 0;
 
     public bool IsOver => Until > 0 && Util.GetTimeMs(Until) == TimeSpan.Zero;
 

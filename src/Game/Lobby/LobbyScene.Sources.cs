@@ -5,10 +5,10 @@ using QvMetaTable.Defines;
 
 namespace Game.Lobby;
 
-/// <content>Where the things come from that heroes grow on.</content>
+/// <content>Where the things come from that heroes grow on, or that one plays with.</content>
 public sealed partial class LobbyScene
 {
-    private const int Dust = 9100001, Soul = 9100003, FirstOre = 9100021, PassiveStone = 9100024;
+    private const int Dust = 9100001, Soul = 9100003, FirstOre = 9100021, PassiveStone = 9100024, Invitation = 9100025;
 
     /// <summary>The pages that take each other's place.</summary>
     private static readonly PageId[] Places = [PageId.Territory, PageId.Outside, PageId.Campaign, PageId.Heroes];
@@ -19,6 +19,7 @@ public sealed partial class LobbyScene
         if (thing is CurrencyListItem.CurrencyListItemData) return thing.MetaId switch
         {
             InventoryDataManager.GoldId or Dust or Soul => ("Contents_Title_Campaign", GoHome),
+            Invitation => ("Contents_Title_Inbox", OnSelectMail),
             >= FirstOre and <= PassiveStone => ("Contents_Title_Tower", () => InvokeShortCut("TowerLobby", null)),
             _ => null,
         };

@@ -16,6 +16,9 @@ public static partial class Util
     /// <summary>By how many milliseconds the computer's clock is ahead of the server's.</summary>
     public static long TimeGap { get; private set; }
 
+    /// <summary>What the server lets end in 2099 or later has no end.</summary>
+    private static readonly long LastEnd = new DateTimeOffset(2099, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
+
     /// <summary>So far ahead that it never comes, in Unix milliseconds.</summary>
     public static long UnixEndOfTime => 253402300800000;
 
@@ -49,6 +52,9 @@ public static partial class Util
     public static TimeSpan GetRestOfTheDay() => GetCurrentDateTime().Date.AddDays(1) - GetCurrentDateTime();
 
     public static TimeSpan ToUnixTimeSpan(DateTime date) => date - Epoch;
+
+    /// <summary>Whether something that ends then, in Unix milliseconds, is there for good.</summary>
+    public static bool IsForGood(long endMs) => endMs >= LastEnd;
 
     public static DateTime ToUtcDateTimeMilliseconds(long milliseconds) => Epoch.AddMilliseconds(milliseconds);
 

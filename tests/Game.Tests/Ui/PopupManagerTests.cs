@@ -30,6 +30,16 @@ public sealed class PopupManagerTests : InterfaceTest
     }
 
     [Fact]
+    public void A_tap_on_the_board_of_a_popup_is_not_one_beside_it()
+    {
+        Ask("stays");
+        Step(20);
+        Tap(ScreenSearch.Find("stays", out _)!.Transform.Position);
+        Assert.Empty(_answers);
+        Assert.NotNull(Popups.GetTopPopup());
+    }
+
+    [Fact]
     public void A_double_tap_answers_once_and_does_not_reach_what_lies_below()
     {
         Ask("below");

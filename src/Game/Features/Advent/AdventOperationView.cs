@@ -3,9 +3,11 @@ using Game.Data;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Rows;
 using Game.Ui.Rows.Advents;
+using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Animation.Skeletons;
@@ -94,7 +96,9 @@ public sealed class AdventOperationView : AdventView
         }
 
         if (_operations[_selected].GetData() is not AdventOperationListItem.ItemData { MetaData: { } plan }) return;
-        if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost) ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+        // Whoever has none is told where it comes from.
+        if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost)
+            GameService.Instance.PopupManager.OpenItemInfoPopup(new CurrencyListItem.CurrencyListItemData(0, plan.CurrencyId, plan.CurrencyCost));
         else Owner.OnReqSelectOperation(plan.Id, OnSelected);
     }
 

@@ -57,6 +57,7 @@ public sealed class TopHonorBettingPage : ArenaPage
     {
         _chart.UpdateView(State?.Participants, State?.TournamentMatchRecords, TournamentLevel.Tournament16, static user => Go(() => TopHonorBettingContent.OnWatchOtherRecord(user)));
         _chart.UpdateBetting(State?.TotalVoted ?? 0);
+        _chart.ShowChoice(TopHonorBettingContent.Selected);
         ShowKeys(false);
     }
 

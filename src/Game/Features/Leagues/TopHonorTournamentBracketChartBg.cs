@@ -62,6 +62,13 @@ public sealed class TopHonorTournamentBracketChartBg : ContentViewBase
                 player.UpdatePercentage(total < 1 ? 0 : (known.Voted - (player.UserId == ownVote ? 1 : 0)) / (float)total);
     }
 
+    /// <summary>Leaves the tick on the one whom the player cheers for, by their place; below 1 for nobody.</summary>
+    public void ShowChoice(int position)
+    {
+        var players = PlayersOf(TournamentLevel.Tournament16);
+        for (int i = 0; i < players.Length; i++) players[i].SetVoteMode(i + 1 == position, i + 1 == position);
+    }
+
     /// <summary>Lets the player tick one of the sixteen.</summary>
     public void SetVoteMode(int position)
     {

@@ -1,3 +1,4 @@
+using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Rows.Events;
@@ -79,15 +80,16 @@ public abstract class EventTradeViewBase : EventViewBase
         var package = MetaTableManager.PackageShopRepository.Get(Info.MetaData!.PackageShopId);
         var stand = package == null ? null : DataManager.Packageshop.GetDisplayStand(package.Id);
         _btnLimitPackageShop.GameObject.SetActive(package != null);
-        SetPackageOpen(stand != null);
         if (package != null) _txtLimitPackage.Value = LocalText.GetString(package.StrLabelTitle);
-        _limitPackageTime.Begin(stand?.EndDate ?? 0, () => SetPackageOpen(false), static left => UIUtils.GetRemainingDateString2(left, true));
+        bool hasEnd = stand != null && !Util.IsForGood(stand.EndDate);
+        SetPackageOpen(stand != null, hasEnd);
+        _limitPackageTime.Begin(hasEnd ? stand!.EndDate : 0, () => SetPackageOpen(false, false), static left => UIUtils.GetRemainingDateString2(left, true));
     }
 
-    private void SetPackageOpen(bool isOpen)
+    private void SetPackageOpen(bool isOpen, bool hasEnd)
     {
         _btnLimitPackageShop.Interactable = _btnLimitPackageShop.LooksEnabled = isOpen;
-        _limitPackageTime.GameObject.SetActive(isOpen);
+        _limitPackageTime.GameObject.SetActive(hasEnd);
     }
 
     [Bind]

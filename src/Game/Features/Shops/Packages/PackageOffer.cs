@@ -16,9 +16,6 @@ namespace Game.Features.Shops.Packages;
 /// <summary>What one sees of a package wherever it is sold: goods, worth, limits, and the key with its price. A layout has places for what it wants to show.</summary>
 public sealed class PackageOffer : ContentViewBase
 {
-    /// <summary>What ends later than this never ends.</summary>
-    private const int LastYear = 2098;
-
     [Bind] private Text? _txtPackageName;
     [Bind] private RewardCells? _goods;
     [Bind] private RewardCells? _daily;
@@ -62,11 +59,8 @@ public sealed class PackageOffer : ContentViewBase
         if (_btnBuy != null) _btnBuy.Clicked += OnClick_Buy;
     }
 
-    private static string WriteSaleDate(long end)
-    {
-        var date = Util.ToUtcDateTimeMilliseconds(end);
-        return Util.GetTimeMs(end) > TimeSpan.Zero && date.Year <= LastYear ? UIUtils.GetDateTimeString(date) : "";
-    }
+    private static string WriteSaleDate(long end) =>
+        Util.GetTimeMs(end) > TimeSpan.Zero && !Util.IsForGood(end) ? UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(end)) : "";
 
     /// <summary>Some countries want no such promise.</summary>
     private void ShowEfficiency(int efficiency)
