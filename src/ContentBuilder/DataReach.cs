@@ -5,9 +5,9 @@ using System.Text;
 
 namespace ContentBuilder;
 
-/// <summary>Writes down the data that an object holds, and reports the methods and types that it leads to: what a piece of work was given decides its result as much as its code.</summary>
+/// <summary>Writes down the data that an object holds, and reports the methods, types and texts that it leads to: what a piece of work was given decides its result as much as its code.</summary>
 /// <param name="text">Takes the data.</param>
-internal sealed class DataReach(StringBuilder text, Action<MethodBase> onMethod, Action<Type> onType)
+internal sealed class DataReach(StringBuilder text, Action<MethodBase> onMethod, Action<Type> onType, Action<string> onText)
 {
     private const BindingFlags Fields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -18,7 +18,11 @@ internal sealed class DataReach(StringBuilder text, Action<MethodBase> onMethod,
         switch (value)
         {
             case null: text.Append("- "); return;
-            case string or Enum or decimal or Guid or DateTime or TimeSpan: text.Append(value).Append(' '); return;
+            case string words:
+                text.Append(words).Append(' ');
+                onText(words);
+                return;
+            case Enum or decimal or Guid or DateTime or TimeSpan: text.Append(value).Append(' '); return;
             case Type or MemberInfo or Assembly: text.Append(value).Append(' '); return;
             case IntPtr or UIntPtr or Pointer: return;
         }

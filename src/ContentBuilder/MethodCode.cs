@@ -6,7 +6,10 @@ using System.Text;
 
 namespace ContentBuilder;
 
-/// <summary>The instructions of one method as text that stays the same until they change, and the methods of ours that they name.</summary>
+/// <summary>
+/// The instructions of one method as text that stays the same until they change, and what of ours they name: methods, static fields, and texts.
+/// Of a static field it has the instructions that work out its first value.
+/// </summary>
 internal sealed class MethodCode
 {
     private const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -19,20 +22,27 @@ internal sealed class MethodCode
     private static readonly ConditionalWeakTable<Assembly, object> Ours = [];
 
     private readonly StringBuilder _text = new();
-    private readonly List<MethodBase> _next = [];
+    private readonly List<MemberInfo> _next = [];
+    private readonly List<string> _words = [];
     private readonly MethodBase _method;
+    private readonly FieldInfo? _field;
+    private bool _isWhole;
 
-    private MethodCode(MethodBase method) => _method = method;
+    private MethodCode(MethodBase method, FieldInfo? field) => (_method, _field) = (method, field);
 
     public string Text => _text.ToString();
 
-    public IReadOnlyList<MethodBase> Next => _next;
+    public IReadOnlyList<MemberInfo> Next => _next;
 
-    /// <summary>Nothing for a method without instructions.</summary>
-    public static MethodCode? Read(MethodBase method)
+    public IReadOnlyList<string> Words => _words;
+
+    /// <summary>Nothing for a method without instructions and a field without a first value.</summary>
+    public static MethodCode? Read(MemberInfo member)
     {
-        if (method.GetMethodBody() is not { } body || body.GetILAsByteArray() is not { } bytes) return null;
-        var code = new MethodCode(method);
+        var field = member as FieldInfo;
+        var method = member as MethodBase ?? field!.DeclaringType!.TypeInitializer;
+        if (method?.GetMethodBody() is not { } body || body.GetILAsByteArray() is not { } bytes) return null;
+        var code = new MethodCode(method, field);
         foreach (var local in body.LocalVariables) code._text.Append(Name(local.LocalType)).Append(' ');
         code.ReadAll(bytes);
         return code;
@@ -45,13 +55,12 @@ internal sealed class MethodCode
     public static IEnumerable<MethodBase> Overrides(Type type)
     {
         if (!IsOurs(type)) return [];
-        var plain = type.IsConstructedGenericType ? type.GetGenericTypeDefinition() : type;
-        return plain.GetMethods(All).Where(static method => method.IsVirtual && !method.IsAbstract);
+        return Plain(type).GetMethods(All).Where(static method => method.IsVirtual && !method.IsAbstract);
     }
 
     private void ReadAll(ReadOnlySpan<byte> bytes)
     {
-        for (int at = 0; at < bytes.Length;)
+        for (int at = 0; at < bytes.Length && !_isWhole;)
         {
             int value = bytes[at++];
             if (value == TwoBytes) value = value << 8 | bytes[at++];
@@ -70,7 +79,10 @@ internal sealed class MethodCode
             at += size;
             switch (code.OperandType)
             {
-                case OperandType.InlineString: _text.Append(_method.Module.ResolveString(BinaryPrimitives.ReadInt32LittleEndian(operand))); break;
+                case OperandType.InlineString:
+                    _words.Add(_method.Module.ResolveString(BinaryPrimitives.ReadInt32LittleEndian(operand)));
+                    _text.Append(_words[^1]);
+                    break;
                 case OperandType.InlineField or OperandType.InlineMethod or OperandType.InlineTok or OperandType.InlineType: Name(BinaryPrimitives.ReadInt32LittleEndian(operand), code); break;
                 case OperandType.InlineSig: break;
                 default: _text.Append(Convert.ToHexString(operand)); break;
@@ -92,12 +104,15 @@ internal sealed class MethodCode
                 if (called.DeclaringType is not { } home || !IsOurs(home)) return;
                 _next.Add(Definition(called));
                 if (called.IsConstructor) Made(home);
-                if (called.IsStatic || called.IsConstructor) Started(home);
+                if ((called.IsStatic || called.IsConstructor) && !WaitsForFields(home) && Plain(home).TypeInitializer is { } start) _next.Add(start);
                 break;
             case FieldInfo field:
                 // The compiler names tables of numbers after their content.
                 _text.Append(Name(field.DeclaringType)).Append('.').Append(field.DeclaringType!.Name.StartsWith("<Private", StringComparison.Ordinal) ? field.Name : Plain(field.Name));
-                if (field.IsStatic && IsOurs(field.DeclaringType)) Started(field.DeclaringType);
+                if (!field.IsStatic || !IsOurs(field.DeclaringType)) break;
+                if (_field != null && code == OpCodes.Stsfld && field.DeclaringType == _field.DeclaringType) EndValue(field);
+                else if (WaitsForFields(field.DeclaringType)) _next.Add(Plain(field.DeclaringType).Module.ResolveField(field.MetadataToken)!);
+                else if (Plain(field.DeclaringType).TypeInitializer is { } first) _next.Add(first);
                 break;
             case Type named:
                 _text.Append(Name(named));
@@ -108,10 +123,23 @@ internal sealed class MethodCode
 
     private void Made(Type type) => _next.AddRange(Overrides(type));
 
-    private void Started(Type type)
+    /// <summary>A class works out its static fields one after the other: what was read so far belongs to this one.</summary>
+    private void EndValue(FieldInfo field)
     {
-        if ((type.IsConstructedGenericType ? type.GetGenericTypeDefinition() : type).TypeInitializer is { } start) _next.Add(start);
+        if (field.MetadataToken == _field!.MetadataToken)
+        {
+            _isWhole = true;
+            return;
+        }
+        _text.Clear();
+        _next.Clear();
+        _words.Clear();
     }
+
+    /// <summary>Whether nothing but first values stands in the class's initializer, so that it matters only to those who read them.</summary>
+    private static bool WaitsForFields(Type type) => (type.Attributes & TypeAttributes.BeforeFieldInit) != 0;
+
+    private static Type Plain(Type type) => type.IsConstructedGenericType ? type.GetGenericTypeDefinition() : type;
 
     private static MethodBase Definition(MethodBase method) => method.Module.ResolveMethod(method.MetadataToken)!;
 

@@ -37,6 +37,8 @@ public sealed class SoundTests : IDisposable
         const string Low = "sound low room=0\n  0 hum A4 held=.6\n";
         Assert.Empty(Build(Low + "sound high like=low up=7").Errors);
         Assert.Equal(1, Build(Low + "sound high like=low up=12").Made);
+        // A new voice: its sound and the list of all.
+        Assert.Equal(2, Build(Low + "sound high like=low up=12\ninstrument bee\n  tone 1\nsound buzz\n  0 bee C4").Made);
         foreach (var (name, hertz) in new[] { ("low", 440), ("high", 880) })
         {
             short[] samples = Left($"sound/{name}.snd");

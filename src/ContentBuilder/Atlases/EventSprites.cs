@@ -1,6 +1,5 @@
 using ContentBuilder.Art;
 using ContentBuilder.Figures;
-using ContentBuilder.Figures.Heroes;
 using ContentBuilder.Icons;
 using ContentBuilder.Kit;
 using ContentBuilder.Posters;
@@ -57,7 +56,7 @@ internal static class EventSprites
     private static void Prize(SKCanvas c, string hero)
     {
         c.Toy(Shape.Star(0, 0, 52, 46, 14, 4), Palette.Gold, 2.6f, 5);
-        c.At(0, 0, .8f, () => Likeness.Face(c, Awakening.All.Single(awakened => awakened.Name == hero)));
+        c.At(0, 0, .8f, () => Likeness.Face(c, Troupe.Awakened(hero)));
         foreach (int place in new[] { -2, 2, -1, 1, 0 }) c.At(place * 16, 41 - (place * place * 1.8f), .2f, () => Stars.Star(c, Palette.Purple));
     }
 

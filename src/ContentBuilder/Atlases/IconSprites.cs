@@ -11,9 +11,9 @@ internal static class IconSprites
 
     public static IEnumerable<Sprite> All()
     {
-        foreach (var sprite in IconBook.Items.SelectMany(static icon => OfItem(icon.Name.ToLowerInvariant(), icon.Paint))) yield return sprite;
+        foreach (var sprite in IconFamilies.Items.SelectMany(static icon => OfItem(icon.Name.ToLowerInvariant(), icon.Paint))) yield return sprite;
         foreach (var icon in MoneyIcons.All.Concat(TreasureIcons.All)) yield return Sprite.Icon($"itemicon_xli_{icon.Name.ToLowerInvariant()}", 150, icon.Paint);
-        foreach (var icon in IconBook.Menus) yield return Sprite.Icon($"icon_{icon.Name}", 92, icon.Paint);
+        foreach (var icon in IconFamilies.Menus) yield return Sprite.Icon($"icon_{icon.Name}", 92, icon.Paint);
         foreach (var icon in SkillIcons.All) yield return Sprite.Icon(icon.Name, 80, icon.Paint);
         foreach (var (name, tone, mark) in StatIcons.All)
         {

@@ -19,9 +19,9 @@ internal sealed class Actor
     private readonly Texture _page;
     private readonly float _scale;
 
-    public Actor(int number, float size, MoveBook moves)
+    public Actor(string name, float size, MoveBook moves)
     {
-        var puppet = FigureBook.All.First(figure => figure.Name.StartsWith($"u{number:000}_", StringComparison.Ordinal)).Build();
+        var puppet = Posters.Cast.Puppet(name);
         _scale = size / puppet.Grow;
         _picture = new FigurePicture(puppet, _scale * 1.2f, moves);
         _page = new Texture("actor", SKImage.FromBitmap(_picture.Page)) { HasSmallerCopies = false };

@@ -25,10 +25,10 @@ internal sealed class GrumpyMeadow : Shot
         _light = Cel.Backdrop(c => Props.InLamplight(c, day, Crater, 480));
         _sleepers =
         [
-            (new(103, 1.2f, moves), new(170, 890)),
-            (new(107, 1.2f, moves), new(540, 890)),
-            (new(101, 1.4f, moves), new(190, 1150)),
-            (new(110, 1.4f, moves), new(520, 1170)),
+            (new("Grumblecap", 1.2f, moves), new(170, 890)),
+            (new("Snorefox", 1.2f, moves), new(540, 890)),
+            (new("Jelly", 1.4f, moves), new(190, 1150)),
+            (new("Nutkin", 1.4f, moves), new(520, 1170)),
         ];
     }
 

@@ -20,11 +20,11 @@ internal sealed class NewLamplighter(Props props, MoveBook moves) : Shot
     });
     private readonly (Actor Actor, SKPoint Feet)[] _troop =
     [
-        (new(14, .85f, moves), new(255, 1010)),
-        (new(21, .85f, moves), new(470, 1010)),
-        (new(19, 1.05f, moves), new(115, 1150)),
-        (new(5, 1, moves), new(610, 1150)),
-        (new(18, 1.15f, moves), new(360, 1230)),
+        (new("Moss", .85f, moves), new(255, 1010)),
+        (new("Bolt", .85f, moves), new(470, 1010)),
+        (new("Drip", 1.05f, moves), new(115, 1150)),
+        (new("Nyx", 1, moves), new(610, 1150)),
+        (new("Pepper", 1.15f, moves), new(360, 1230)),
     ];
 
     public override float Seconds => 8;

@@ -15,7 +15,7 @@ internal sealed class Theft(Props props, MoveBook moves) : Shot
     private static readonly SKPoint Flame = new(540, 470), Held = new(520, 1060), Moon = new(150, 220);
     private static readonly (float, string)[] Script = [(-1, "run"), (Arrives, "idle"), (Winces, "hit"), (Conjures, "skill"), (Swings, "attack"), (Yawns, "fall")];
 
-    private readonly Actor _hush = new(155, 2.15f, moves);
+    private readonly Actor _hush = new("Old Hush", 2.15f, moves);
     private readonly Cel _dark = Cel.Backdrop(static c => Props.AtNight(c, PaintHill(isLit: false), 280, Moon));
     private readonly Cel _lit = Cel.Backdrop(static c =>
     {

@@ -1,23 +1,16 @@
 using ContentBuilder.Art;
 using ContentBuilder.Figures;
 using ContentBuilder.Figures.Heroes;
-using ContentBuilder.Figures.Market;
-using ContentBuilder.Figures.Monsters;
 using ContentBuilder.Figures.Moves;
-using ContentBuilder.Figures.Town;
+using ContentBuilder.Figures.Puppets;
 using ContentBuilder.Icons;
 using SkiaSharp;
 
 namespace ContentBuilder.Posters;
 
-/// <summary>
-/// Puts figures and things into a picture by their names. "Pip" is the hero with his sword, "pip" the customer who has left it at home.
-/// At a scale of 1 a hero or a boss is about 220 high.
-/// </summary>
+/// <summary>Puts figures (<see cref="Troupe"/>) and things into a picture by their names. At a scale of 1 a hero or a boss is about 220 high.</summary>
 internal static class Cast
 {
-    private static readonly Hero[] People = [.. Roster.All, .. Roster.Foes, .. Customers.All, .. Townsfolk.All];
-
     /// <summary>Figures look to the right, unless they are flipped.</summary>
     public static void Figure(this SKCanvas c, string name, float x, float scale = 1, bool flip = false, float y = 0)
     {
@@ -28,14 +21,14 @@ internal static class Cast
     /// <summary>Without a shadow, with its feet at (0, 0).</summary>
     public static void Alone(SKCanvas c, string name)
     {
-        if (PersonCalled(name) is { } person) c.At(0, 0, 1 / person.Grow, () => Likeness.Whole(c, person));
-        else c.At(0, 0, 1 / MonsterCalled(name).Grow, () => Likeness.Whole(c, MonsterCalled(name)));
+        var puppet = Puppet(name);
+        c.At(0, 0, 1 / puppet.Grow, () => Likeness.Still(c, puppet));
     }
 
     /// <summary>The same at a moment of one of its movements.</summary>
     public static void Acting(SKCanvas c, string name, string movement, float seconds, MoveBook moves)
     {
-        var puppet = PersonCalled(name) is { } person ? HeroRig.Build(person) : MonsterCalled(name).ToPuppet();
+        var puppet = Puppet(name);
         using var picture = new FigurePicture(puppet, MathF.Abs(c.TotalMatrix.ScaleX) * 1.2f, moves);
         c.At(0, 0, 1 / puppet.Grow, () => picture.Draw(c, movement, seconds));
     }
@@ -43,8 +36,8 @@ internal static class Cast
     /// <summary>In a disc that fills the icons' box.</summary>
     public static void Face(SKCanvas c, string name)
     {
-        if (PersonCalled(name) is { } person) Likeness.Face(c, person);
-        else Likeness.Face(c, MonsterCalled(name));
+        if (Troupe.Person(name) is { } person) Likeness.Face(c, person);
+        else Likeness.Face(c, Troupe.Monster(name));
     }
 
     public static void Thing(this SKCanvas c, string icon, float x, float y, float scale = 1, float turn = 0) =>
@@ -64,8 +57,5 @@ internal static class Cast
         c.Thing(icon, x, y, scale, turn);
     }
 
-    private static Hero? PersonCalled(string name) => Array.Find(People, person => person.Name == name);
-
-    private static Monster MonsterCalled(string name) =>
-        Array.Find(Bestiary.All, monster => monster.Name == name) ?? throw new ArgumentException($"nobody is called '{name}'", nameof(name));
+    public static Puppet Puppet(string name) => Troupe.Person(name) is { } person ? HeroRig.Build(person) : Troupe.Monster(name).ToPuppet();
 }

@@ -40,13 +40,15 @@ internal static class EventPages
         ["kites"] = Grounds.Lawn(Sky, Palette.Snow, Palette.Yellow),
     };
 
-    public static IEnumerable<Picture> All => Before.Select(static page => Placard.Of($"event_bg_{page.Key}", Width, Height, TableauBook.All[page.Key].Tone, c =>
+    public static IEnumerable<Picture> All => Before.Select(static page => Page(page.Key, TableauBook.All[page.Key], page.Value))
+        .Append(Placard.Of("event_bg_partner", Width, Height, Palette.Blue, Candidates));
+
+    private static Picture Page(string name, Tableau scene, Action<SKCanvas> paintBefore) => Placard.Of($"event_bg_{name}", Width, Height, scene.Tone, c =>
     {
-        var scene = TableauBook.All[page.Key];
         c.At(-4, Floor - 430, 1, () => scene.Place(c));
-        c.At(Width / 2, Floor, 1.06f, () => (page.Key == "cake" ? Cake : scene.Play)(c));
-        page.Value(c);
-    })).Append(Placard.Of("event_bg_partner", Width, Height, Palette.Blue, Candidates));
+        c.At(Width / 2, Floor, 1.06f, () => (name == "cake" ? Cake : scene.Play)(c));
+        paintBefore(c);
+    });
 
     /// <summary>Room on both sides: the two who bake it come nearer with every part.</summary>
     private static void Cake(SKCanvas c)

@@ -9,9 +9,9 @@ namespace ContentBuilder.Posters;
 
 /// <summary>An advertisement for a package, in the shapes that the shop's views want. It has no words: the screen lays its own cards over the free part.</summary>
 /// <param name="Tone">Of the ground.</param>
-/// <param name="HeroNumber">Who presents the goods on pages and popups.</param>
+/// <param name="Hero">Who presents the goods on pages and popups.</param>
 /// <param name="Goods">Icons for a <see cref="Heap"/>.</param>
-internal sealed record Poster(Tone Tone, int HeroNumber, string[] Goods)
+internal sealed record Poster(Tone Tone, string Hero, string[] Goods)
 {
     /// <summary>How much is seen of a page or popup above what the screen lays over it.</summary>
     public float Room { get; init; } = 424;
@@ -22,9 +22,8 @@ internal sealed record Poster(Tone Tone, int HeroNumber, string[] Goods)
     public static Picture Ground(string name, Tone tone, float height = PageHeight) =>
         Framed($"packageshop_page_{name}_bg", PageWidth, height, tone, new SKPoint(PageWidth / 2, 60), static _ => { });
 
-    public static Picture PickUp(int heroNumber) => new($"tavern_pickup_{1000 + heroNumber}id", 420, 130, c =>
+    public static Picture PickUp(Hero hero) => new($"tavern_pickup_{1000 + hero.Number}id", 420, 130, c =>
     {
-        Hero hero = HeroOf(heroNumber);
         Panels.Card(c, new SKRect(60, 26, 410, 100), Palette.Of(hero.Element), 30);
         for (int star = 0; star < 5; star++) c.At(158 + (star * 52), 61, .5f, () => Stars.Star(c, Palette.Yellow));
         c.At(66, 64, 1.15f, () => Likeness.Face(c, hero));
@@ -45,8 +44,6 @@ internal sealed record Poster(Tone Tone, int HeroNumber, string[] Goods)
         c.At(108, 136, 1.05f, () => Heap.Draw(c, Goods));
     });
 
-    private static Hero HeroOf(int number) => Roster.All.Single(hero => hero.Number == number);
-
     private static Picture Framed(string name, float width, float height, Tone tone, SKPoint sun, Action<SKCanvas> paint) => Placard.Of(name, width, height, tone, c =>
     {
         Wallpaper.Draw(c, tone, new SKRect(0, 0, width, height), sun.X, sun.Y);
@@ -56,7 +53,7 @@ internal sealed record Poster(Tone Tone, int HeroNumber, string[] Goods)
     private Picture Presented(string name, float width, float height) => Framed(name, width, height, Tone, new SKPoint(width * .66f, 230), c =>
     {
         float size = Room / 424;
-        c.At(width * .25f, Room, 1.72f * size, () => Likeness.Whole(c, HeroOf(HeroNumber)));
+        c.At(width * .25f, Room, 1.72f * size, () => Cast.Alone(c, Hero));
         c.At(width * .69f, 262 * size, 1.95f * size, () => Heap.Draw(c, Goods));
     });
 }

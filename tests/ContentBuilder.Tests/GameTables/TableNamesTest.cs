@@ -1,7 +1,10 @@
 using System.Text;
 using ContentBuilder.News;
+using ContentBuilder.Figures.Heroes;
 using ContentBuilder.Names;
+using QvMetaTable;
 using QvMetaTable.Base;
+using QvMetaTable.Defines;
 using QvMetaTable.Marks;
 
 namespace ContentBuilder.Tests.GameTables;
@@ -44,6 +47,16 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
             "special_day_data, row 1, column ChangeResourceName: there is no SpriteName 'u005_li_illust_winter'",
         ];
         AssertNone(expected.Except(findings));
+    }
+
+    [Fact]
+    public async Task Heroes_are_painted_as_the_tables_describe_them()
+    {
+        var tables = new MetaTableService(files);
+        await tables.LoadAsync(0);
+        Assert.Equal(
+            tables.UnitRepository.GetValues().Where(static unit => unit.SpeciesType != SpeciesType.Player).Select(static unit => $"{unit.Id - 1000} {unit.ColorType} {unit.ClassType} {unit.BirthGrade}").Order(),
+            Roster.All.Select(static hero => $"{hero.Number} {hero.Element} {hero.Role} Star{hero.Stars}").Order());
     }
 
     [Fact]

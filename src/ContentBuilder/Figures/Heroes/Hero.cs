@@ -4,8 +4,11 @@ using ContentBuilder.Kit;
 namespace ContentBuilder.Figures.Heroes;
 
 /// <summary>A hero is data: the rig turns these lines into a figure that moves, and into portraits.</summary>
-internal sealed record Hero(int Number, string Name, Element Element, Role Role)
+/// <param name="Stars">At birth: the ground of the portrait. That of four stars suits everybody.</param>
+internal sealed record Hero(int Number, string Name, Element Element, Role Role, int Stars = Hero.PlainStars)
 {
+    public const int PlainStars = 4;
+
     /// <summary>How much larger than other heroes this one is shown.</summary>
     public float Grow { get; init; } = 1;
 

@@ -25,7 +25,7 @@ internal sealed record Portrait(string Name, SKSize Size, float ChinLine)
     });
 
     /// <summary>For a place in a ranking that nobody holds yet.</summary>
-    public void PaintNobody(SKCanvas c) => OnGround(c, Palette.Stone, Sitter.PlainStars, () => c.At(Size.Width / 2, Size.Height / 2, Size.Width / 100, () =>
+    public void PaintNobody(SKCanvas c) => OnGround(c, Palette.Stone, Heroes.Hero.PlainStars, () => c.At(Size.Width / 2, Size.Height / 2, Size.Width / 100, () =>
     {
         c.Toy(Shape.Oval(0, 58, 38, 32), Palette.Navy, 2.4f);
         c.Toy(Shape.Oval(0, -4, 31, 30), Palette.Navy, 2.4f);

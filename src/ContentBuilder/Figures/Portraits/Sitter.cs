@@ -11,11 +11,6 @@ namespace ContentBuilder.Figures.Portraits;
 /// <param name="Build">Puts the figure together.</param>
 internal sealed record Sitter(string Id, Tone Ground, Func<Puppet> Build)
 {
-    public const int PlainStars = 4;
-
-    /// <summary>The stars at birth of the heroes 1, 2, 3 ..., as the tables have them.</summary>
-    private const string BirthStars = "5544534346534232511534656";
-
     /// <summary>A monster comes in every colour, so the ground of the plain one has none of them.</summary>
     private static readonly Tone Twilight = Tone.Of("#9C9EE6");
 
@@ -23,7 +18,7 @@ internal sealed record Sitter(string Id, Tone Ground, Func<Puppet> Build)
     public string Dress { get; init; } = "";
 
     /// <summary>The grade whose ground lies behind the figure. That of four stars suits everybody.</summary>
-    public int Stars { get; init; } = PlainStars;
+    public int Stars { get; init; } = Hero.PlainStars;
 
     public static IEnumerable<Sitter> Heroes => Roster.All.Select(static hero => Of(hero, ""));
 
@@ -46,5 +41,5 @@ internal sealed record Sitter(string Id, Tone Ground, Func<Puppet> Build)
 
     public static IEnumerable<Sitter> Guises => Monsters.Guises.All.Select(static guise => new Sitter($"c{guise.Number:000}", Twilight, guise.ToPuppet));
 
-    private static Sitter Of(Hero hero, string dress) => new($"u{hero.Number:000}", Palette.Of(hero.Element), () => HeroRig.Build(hero)) { Dress = dress, Stars = BirthStars[hero.Number - 1] - '0' };
+    private static Sitter Of(Hero hero, string dress) => new($"u{hero.Number:000}", Palette.Of(hero.Element), () => HeroRig.Build(hero)) { Dress = dress, Stars = hero.Stars };
 }

@@ -27,9 +27,12 @@ internal sealed class SoundBook
         return model.Head.Settings.ContainsKey("like") ? throw block.Head.Fault($"'{name}' is itself like another one: name that one.") : [model, block];
     }
 
-    /// <summary>All that decides how a block sounds, as text.</summary>
-    public string TextOf(SoundBlock block) =>
-        string.Join('\n', WithModel(block).Concat(All("instrument")).Concat(All("patterns")).Select(static used => used.Text));
+    /// <summary>All that decides how a block sounds, as text: of the instruments only those whose names occur in it, so that a new voice plays no old sound anew.</summary>
+    public string TextOf(SoundBlock block)
+    {
+        string text = string.Join('\n', WithModel(block).Concat(All("patterns")).Select(static used => used.Text));
+        return string.Join('\n', All("instrument").Where(instrument => text.Contains(instrument.Name, StringComparison.Ordinal)).Select(static used => used.Text).Prepend(text));
+    }
 
     private void Read(string file)
     {
