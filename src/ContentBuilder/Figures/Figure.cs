@@ -22,6 +22,9 @@ internal sealed record Figure(string Path, string Data, Func<Puppet> Build)
     /// <summary>What the gallery shows it on.</summary>
     public Element Color { get; init; } = Element.Blue;
 
+    /// <summary>A hero's at birth.</summary>
+    public int Stars { get; init; }
+
     /// <summary>Further paths that lead to the same figure and share its page.</summary>
     public string[] OtherPaths { get; init; } = [];
 

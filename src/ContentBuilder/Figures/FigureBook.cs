@@ -49,6 +49,7 @@ internal static class FigureBook
         OtherPaths = IllustrationBook.Has(hero, costume) ? [] : [Unit(hero.Role, hero.Number, hero.Name, costume, "illust")],
         Title = hero.Name,
         Color = hero.Element,
+        Stars = hero.Stars,
     };
 
     private static (string Path, Func<Puppet> Build)[] Dresses(Role role, int number, string name, Func<Element, Func<Puppet>> build) =>

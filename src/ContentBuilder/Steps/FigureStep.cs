@@ -19,10 +19,10 @@ internal sealed class FigureStep : IStep
             .Append(Cast());
     }
 
-    /// <summary>A list of all figures for the gallery: in each line a path, a title and a colour.</summary>
+    /// <summary>A list of all figures for the gallery: in each line a path, a title, a colour and stars.</summary>
     private static Job Cast()
     {
-        string lines = string.Concat(FigureBook.All.Select(static figure => $"{figure.Path}\t{figure.Title}\t{figure.Color.ToString().ToLowerInvariant()}\n"));
+        string lines = string.Concat(FigureBook.All.Select(static figure => $"{figure.Path}\t{figure.Title}\t{figure.Color.ToString().ToLowerInvariant()}\t{figure.Stars}\n"));
         return new Job("figures", output => output.Write("figures.txt", lines)) { Settings = lines };
     }
 
