@@ -8,13 +8,13 @@ namespace Game.Tests.Start;
 public sealed class StartRulesTest
 {
     [Theory]
-    [InlineData("a", "all terms privacy push On start")]
+    [InlineData("a", "all terms privacy push Off start")]
     [InlineData("a p", "terms privacy Disable start")] // without news nobody asks about the night
     [InlineData("t", "terms Disable")]
-    [InlineData("t v p", "terms privacy push Off start")]
-    [InlineData("t v p n", "all terms privacy push On start")] // the last tick fills the card on top
+    [InlineData("t v p", "all terms privacy push Off start")] // the last tick fills the card on top
+    [InlineData("t v p n", "all terms privacy push On start")]
     [InlineData("n", "Disable")]
-    [InlineData("a v", "terms push On")]
+    [InlineData("a v", "terms push Off")]
     public void A_tick_brings_others_along(string taps, string expected)
     {
         var answers = new PolicyAnswers();

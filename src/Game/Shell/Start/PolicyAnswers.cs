@@ -19,7 +19,8 @@ public sealed class PolicyAnswers
     public void FlipAll()
     {
         All = Terms = Privacy = Push = !All;
-        Night = All ? PushNight.On : PushNight.Disable;
+        // News at night are agreed to by themselves, never in passing.
+        Night = All ? PushNight.Off : PushNight.Disable;
     }
 
     public void FlipTerms()
@@ -44,9 +45,7 @@ public sealed class PolicyAnswers
     public void FlipNight()
     {
         if (Night != PushNight.Disable) Night = Night == PushNight.On ? PushNight.Off : PushNight.On;
-        CountAll();
     }
 
-    /// <summary>All means all: also the night, which the card on top ticks too.</summary>
-    private void CountAll() => All = Terms && Privacy && Push && Night == PushNight.On;
+    private void CountAll() => All = Terms && Privacy && Push;
 }
