@@ -13,6 +13,8 @@ public sealed class QvClientImpl
     private readonly Lock _locker = new();
     private string? _sessionId;
     private DateTime? _latestResponseDateTime;
+    private long _calls;
+    private long _datedCall;
 
     public QvClientImpl(string host, string webSocketHost, string? staticResourceHost, ITransportEventHandler? transportEventHandler, LogLevel level)
     {
@@ -51,7 +53,7 @@ public sealed class QvClientImpl
         }
     }
 
-    /// <summary>The server's date, as local time, in the latest envelope that arrived; null if that answer named none.</summary>
+    /// <summary>The server's date, as local time, in the answer to the latest call that has one; null if that answer named none.</summary>
     public DateTime? LatestResponseDateTime
     {
         get
@@ -59,14 +61,6 @@ public sealed class QvClientImpl
             lock (_locker)
             {
                 return _latestResponseDateTime;
-            }
-        }
-
-        private set
-        {
-            lock (_locker)
-            {
-                _latestResponseDateTime = value;
             }
         }
     }
@@ -97,8 +91,14 @@ public sealed class QvClientImpl
 
     public async Task<T> CallApiAsync<T>(HttpRequest request)
     {
+        long call = Interlocked.Increment(ref _calls);
         T envelope = await request.SendAsync<T>(Host, Timeout);
-        LatestResponseDateTime = request.Date;
+        lock (_locker)
+        {
+            // An answer that was long under way must not turn the clock back.
+            if (call > _datedCall) (_datedCall, _latestResponseDateTime) = (call, request.Date);
+        }
+
         return envelope;
     }
 

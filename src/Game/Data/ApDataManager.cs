@@ -50,7 +50,7 @@ public sealed partial class ApDataManager : Component
     public void RefreshData()
     {
         _askAgainAt = Time.UnscaledNow + Patience;
-        RequestInventoryAp(() => ApCountChanged?.Invoke());
+        GameService.Instance.NetworkHandler.InBackground(() => RequestInventoryAp(() => ApCountChanged?.Invoke()));
     }
 
     /// <summary>Whoever holds one kind sees what is new.</summary>

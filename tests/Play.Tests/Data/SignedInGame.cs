@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using Game.Battle.Flow;
 using Game.Data;
 using Game.Lobby;
@@ -21,6 +22,7 @@ using QvEngine.Storage;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using static Play.Tests.Start.Player;
+using Aim = Play.Tests.Start.Aim;
 
 namespace Play.Tests.Data;
 
@@ -97,12 +99,14 @@ public sealed class SignedInGame : IDisposable
         }
     }
 
-    public void Tap(Button button) => Tap(button.Transform);
-
-    private void Tap(Transform aim)
+    public void Tap(Button button)
     {
         FrameLoop.Step();
-        var place = aim.ToWorld(aim.Rect.Center);
+        Tap(button.Transform.ToWorld(button.Transform.Rect.Center));
+    }
+
+    private static void Tap(Vector2 place)
+    {
         InputFeed.TouchDown(0, place);
         FrameLoop.Step();
         InputFeed.TouchUp(0, place);
@@ -112,11 +116,9 @@ public sealed class SignedInGame : IDisposable
     /// <summary>Taps what has this name, or says this text, as soon as a finger could reach it.</summary>
     public void Tap(string what)
     {
-        string problem = "";
-        // While the game waits for an answer, taps are lost.
-        Until(() => !TouchBlock.Reasons.Any() && ScreenSearch.Find(what, out problem) != null, () => problem);
-        for (int i = 0; i < FramesBetweenTaps; i++) FrameLoop.Step();
-        Tap(ScreenSearch.Find(what, out problem)!.Transform);
+        var aim = new Aim(what);
+        Until(aim.IsSteady, () => aim.Problem);
+        Tap(aim.Place);
     }
 
     /// <summary>Signs in and opens the lobby, with the layer above all scenes.</summary>

@@ -16,7 +16,7 @@ namespace Play.Tests.Lobby;
 /// <summary>Somebody with a real server who can go everywhere outside the town, with heroes who win.</summary>
 internal sealed class Outing(SignedInGame game, Player player)
 {
-    private const int LastStage = 2000035;
+    private const int LastStage = 2000035, FramesOfPatience = 300;
 
     private static GameService Game => GameService.Instance;
 
@@ -40,8 +40,13 @@ internal sealed class Outing(SignedInGame game, Player player)
     {
         var lobby = Game.SceneController.LobbyScene!;
         lobby.OnSelectOutside(false);
-        lobby.InvokeShortCut(shortCut, null);
-        player.Until(() => Page == page);
+        int frames = 0;
+        player.Until(() =>
+        {
+            // Whoever is still on another way is not heard, and asks again.
+            if (Page != page && frames++ % FramesOfPatience == 0) lobby.InvokeShortCut(shortCut, null);
+            return Page == page;
+        });
     }
 
     /// <summary>Passes over stories, and presses the back key until everything is closed and the curtain lets it through.</summary>

@@ -17,9 +17,6 @@ namespace Play.Tests.Start;
 /// <param name="afterFrame">Keeps a pace, or measures.</param>
 internal sealed class Player(Action? afterFrame = null)
 {
-    /// <summary>Two taps without a moment between them count as a double tap, whose second half is not meant for what came to light.</summary>
-    public const int FramesBetweenTaps = 15;
-
     public static bool IsInTown => GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is LobbyScene;
 
     /// <summary>Everything that a new player is asked, from the title up to the town. The first battles are won by calls alone, then the game starts again.</summary>
@@ -86,24 +83,16 @@ internal sealed class Player(Action? afterFrame = null)
     /// <summary>Taps what has this name or says this, as soon as a finger can reach it.</summary>
     public void Tap(string what)
     {
-        GameObject? found = null;
-        string problem = "";
-        int calmFrames = 0;
-        Until(
-            () =>
-            {
-                // While the game waits for an answer, taps are lost. Offers that come by themselves are refused.
-                bool isInReach = !TouchBlock.Reasons.Any() && !RefuseOffer() && (found = ScreenSearch.Find(what, out problem)) != null;
-                calmFrames = isInReach ? calmFrames + 1 : 0;
-                return calmFrames > FramesBetweenTaps;
-            },
-            () => problem);
-        Touch(found!);
+        var aim = new Aim(what);
+        // Offers that come by themselves are refused.
+        Until(() => !RefuseOffer() && aim.IsSteady(), () => aim.Problem);
+        Touch(aim.Place);
     }
 
-    private void Touch(GameObject target)
+    private void Touch(GameObject target) => Touch(target.Transform.ToWorld(target.Transform.Rect.Center));
+
+    private void Touch(Vector2 place)
     {
-        var place = target.Transform.ToWorld(target.Transform.Rect.Center);
         InputFeed.TouchDown(0, place);
         Pass(1);
         InputFeed.TouchUp(0, place);
