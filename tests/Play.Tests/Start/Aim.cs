@@ -9,7 +9,7 @@ namespace Play.Tests.Start;
 internal sealed class Aim(string what)
 {
     /// <summary>Two taps without a moment between them count as a double tap, whose second half is not meant for what came to light.</summary>
-    private const int FramesBetweenTaps = 15;
+    public const int FramesBetweenTaps = 15;
 
     private GameObject? _found;
     private string _problem = "";

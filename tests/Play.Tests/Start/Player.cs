@@ -60,7 +60,7 @@ internal sealed class Player(Action? afterFrame = null)
             var key = ScreenSearch.Find("_btnSkip", out _);
             if (key == null) key = ScreenSearch.Find("Story", out _);
             if (key != null) Touch(key);
-            Pass(FramesBetweenTaps);
+            Pass(Aim.FramesBetweenTaps);
         }
     }
 
