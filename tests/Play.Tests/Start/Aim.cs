@@ -1,5 +1,4 @@
 using System.Numerics;
-using Game.Shell;
 using QvEngine;
 using QvEngine.Input;
 
