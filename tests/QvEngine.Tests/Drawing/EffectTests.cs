@@ -24,6 +24,15 @@ public class EffectTests : PictureTest
     }
 
     [Fact]
+    public void A_mask_cuts_what_has_an_effect_too()
+    {
+        var window = Add("window", 0, 0, 60, 60);
+        window.GameObject.Add<Mask>();
+        Add("image", 0, 0, 100, 100, window.GameObject).Effect = GreyEffect.Full;
+        Assert.Equal("4C4C4C 4A2A5E", Look((-25, 25), (-45, 45)));
+    }
+
+    [Fact]
     public void A_changed_value_is_seen_at_once()
     {
         var effect = new GreyEffect { Amount = 0 };

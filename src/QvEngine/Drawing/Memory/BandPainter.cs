@@ -32,9 +32,9 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
             switch (step.Kind)
             {
                 case StepKind.EndLayer: area = EndLayer(area); break;
-                case StepKind.Triangles when step.Effect is not null: PaintEffect(list, step, area); break;
                 case StepKind.Triangles:
                     var seen = step.Clip is { } clip ? list.CutTo(area, clip) : area;
+                    if (step.Effect is not null) PaintEffect(list, step, seen);
                     for (; next < shapes.Length && shapes[next].Step == i; next++)
                         if (shapes[next].Top < seen.Bottom && shapes[next].Bottom > seen.Top) PaintShape(shapes[next], step.Texture!, textures[i]!, seen);
                     break;
