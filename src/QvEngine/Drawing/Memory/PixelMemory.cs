@@ -14,8 +14,26 @@ internal static unsafe partial class PixelMemory
 
     private const int ReadAndWrite = 3, PrivateAndEmpty = 0x22;
     private const int UseLargePages = 14, Prepare = 23;
+    private const int KeptBlockOption = -3, LargestKeptBlock = 512 << 10;
 
     private static readonly ConcurrentDictionary<nint, (nint Start, nint Length)> Large = [];
+
+    /// <summary>
+    /// The C library keeps what is freed, for each thread apart, and larger blocks the larger ones it has seen. The buffers in which pictures
+    /// are unpacked would all stay, and the program grow with every look at a screen. From this size on they go back to the system.
+    /// </summary>
+    static PixelMemory()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            _ = SetOption(KeptBlockOption, LargestKeptBlock);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Another C library, which has no such habit.
+        }
+    }
 
     public static uint* Allocate(int stride, int height) => AllocateLarge(stride, height) is var large && large != null ? large : (uint*)NativeMemory.Alloc((nuint)stride * (nuint)height, sizeof(uint));
 
@@ -43,6 +61,9 @@ internal static unsafe partial class PixelMemory
         Large[first] = (start, (nint)(length + LargePage));
         return (uint*)first;
     }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int SetOption(int option, int value);
 
     [LibraryImport("libc", EntryPoint = "mmap")]
     private static partial nint Map(nint address, nint length, int protection, int kind, int file, nint offset);
