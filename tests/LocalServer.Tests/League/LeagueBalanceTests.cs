@@ -1,4 +1,3 @@
-using LocalServer.Heroes;
 using LocalServer.Inventory;
 using LocalServer.League.Tiers;
 using QvApiModels.Inventory.Private;
