@@ -136,7 +136,8 @@ public sealed class ModeBattleTest : IDisposable
         for (guild.SetWarResponse(_game.Get(static () => Network.Guild.GetWarAsync(null))); guild.GetWarState() != WarState.DuringWar; guild.SetWarResponse(_game.Get(static () => Network.Guild.GetWarAsync(null))))
             _game.Clock.Ahead += TimeSpan.FromHours(1);
         guild.SetWarBattleFieldResponse(_game.Get(static () => Network.Guild.GetWarBattleFieldAsync(null)));
-        long defender = guild.WarCurrentOpponentUserId = guild.WarBattleFieldResponse!.OpponentMemberStates![^1].UserId;
+        // The player's guildmates fight too, by the time of day: some defenders are taken.
+        long defender = guild.WarCurrentOpponentUserId = guild.WarBattleFieldResponse!.OpponentMemberStates!.Last(static foe => foe.MemberState == MemberState.None).UserId;
         guild.WarCurrentDeck = new WarAttackerDeckUpdateRequest { OpponentUserId = defender, Deck = new QvApiModels.Guild.Deck { HeroIds = Slots }, HeroMetaIds = Units };
         _game.Get(() => Network.Guild.AttackerDecksAsync(defender, null));
         guild.SetCurrentWarOpponentInfo(_game.Ask<BattlePrepareResponse>(done => Network.Guild.PrepareWarBattleAsync(defender, guild.WarCurrentDeck.Deck, done)).Opponent);

@@ -106,7 +106,7 @@ public sealed class GuildWarTest : IDisposable
 
     private void OpenDefence()
     {
-        _player.Tap(Guild.WarBattleFieldResponse!.OpponentMemberStates![0].NickName!);
+        _player.Tap(Guild.WarBattleFieldResponse!.OpponentMemberStates!.First(static foe => foe.MemberState == MemberState.None).NickName!);
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.GuildWarDefenseInfo));
     }
 

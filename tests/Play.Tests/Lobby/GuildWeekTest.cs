@@ -108,7 +108,7 @@ public sealed class GuildWeekTest : IDisposable
     private void AttackCastle()
     {
         var (server, network, heroes) = (_member.Server, Game.NetworkHandler.Guild, SignedInGame.Data.Hero);
-        var foe = server.Get(() => network.GetWarBattleFieldAsync(null))!.OpponentMemberStates![0];
+        var foe = server.Get(() => network.GetWarBattleFieldAsync(null))!.OpponentMemberStates!.First(static foe => foe.MemberState == MemberState.None);
         var deck = new Deck { HeroIds = [.. heroes.GetHighestPowers(5).Powers.Keys] };
         server.Get(() => network.AttackerDecksAsync(foe.UserId, null));
         var prepared = server.Ask<BattlePrepareResponse>(done => network.PrepareWarBattleAsync(foe.UserId, deck, done));

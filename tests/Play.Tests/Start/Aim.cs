@@ -17,6 +17,9 @@ internal sealed class Aim(string what)
     /// <summary>Why it cannot be tapped yet.</summary>
     public string Problem => _problem;
 
+    /// <summary>It is there, but something lies over it.</summary>
+    public bool IsCovered => _problem.Contains("lies over it", StringComparison.Ordinal);
+
     public Vector2 Place => _found!.Transform.ToWorld(_found.Transform.Rect.Center);
 
     /// <summary>Asked once a frame: whether a finger has had it in reach for a moment. While the game waits for an answer, taps are lost.</summary>

@@ -1,11 +1,13 @@
 using System.Diagnostics;
 using System.Numerics;
+using Game.Features.Heroes;
 using Game.Features.Shops.Packages;
 using Game.Lobby;
 using Game.Shell;
 using Game.Showings;
 using Game.Stories;
 using Game.Stories.Lessons;
+using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
@@ -84,8 +86,7 @@ internal sealed class Player(Action? afterFrame = null)
     public void Tap(string what)
     {
         var aim = new Aim(what);
-        // Offers that come by themselves are refused.
-        Until(() => !RefuseOffer() && aim.IsSteady(), () => aim.Problem);
+        Until(() => aim.IsSteady() || (aim.IsCovered && CloseWhatCame()), () => aim.Problem);
         Touch(aim.Place);
     }
 
@@ -99,11 +100,12 @@ internal sealed class Player(Action? afterFrame = null)
         Pass(1);
     }
 
-    private static bool RefuseOffer()
+    /// <summary>Offers, and guests or gifts of an earlier visit, come by themselves whenever the server has answered. Returns false.</summary>
+    private static bool CloseWhatCame()
     {
-        if (GameService.Instance.PopupManager.GetTopPopup() is not PackageshopTriggerPopup offer || offer == null) return false;
-        offer.Close();
-        return true;
+        var top = GameService.Instance.PopupManager.GetTopPopup();
+        if (top is PackageshopTriggerPopup or CommonUnitInfoPopup or CommonRewardPopup && top.IsOpened) top.OnClick_Escape();
+        return false;
     }
 
     /// <summary>Waits for a lesson and does what it wants, up to its end.</summary>
