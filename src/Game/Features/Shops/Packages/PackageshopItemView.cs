@@ -12,12 +12,14 @@ public abstract class PackageshopItemView : ContentViewBase
 
     protected PackageshopMainContent Shop => (PackageshopMainContent)Content!;
 
-    protected List<PackageShopData> Packages { get; private set; } = [];
+    protected PackageShelf Shelf { get; private set; } = new([]);
+
+    protected List<PackageShopData> Packages => Shelf.Packages;
 
     public virtual void SetData(PackageshopMainContent shop, PackageShelf shelf)
     {
         OnInitialize(shop);
-        Packages = shelf.Packages;
+        Shelf = shelf;
         DataManager.Packageshop.ShowPicture(_imgBg, shelf.Picture);
     }
 

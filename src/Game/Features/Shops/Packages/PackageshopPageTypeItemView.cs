@@ -28,7 +28,7 @@ public sealed class PackageshopPageTypeItemView : PackageshopItemView
     {
         if (page == _page) return;
         _page = page;
-        ShowPicture(new PackageShelf(Packages).PictureOf(page));
+        ShowPicture(Shelf.PictureOf(page));
     }
 
     private void OnClick_Next()
