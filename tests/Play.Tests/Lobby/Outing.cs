@@ -8,7 +8,6 @@ using LocalServer.Inventory;
 using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.Inventory.Private;
-using QvEngine.Input;
 using QvMetaTable.Defines;
 
 namespace Play.Tests.Lobby;
@@ -53,8 +52,8 @@ internal sealed class Outing(SignedInGame game, Player player)
     public void Leave() => player.Until(() =>
     {
         if (Page is PageId.None or PageId.Outside) return Page == PageId.Outside;
-        if (ScreenSearch.Find("_btnSkip", out _) != null) player.Tap("_btnSkip");
-        else if (Game.PopupManager.GetTopPopup() is { } popup && popup != null) popup.OnClick_Escape();
+        if (player.TapIfThere("_btnSkip")) return false;
+        if (Game.PopupManager.GetTopPopup() is { } popup && popup != null) popup.OnClick_Escape();
         else Game.PageManager.CurrentPage!.OnClick_Escape();
         return false;
     });

@@ -116,7 +116,7 @@ public sealed class FirstHourTest
     /// <summary>Stories on the way are passed over.</summary>
     private static void WaitUntil(Player player, Func<bool> condition) => player.Until(() =>
     {
-        if (ScreenSearch.Find("_btnSkip", out _) != null) player.Tap("_btnSkip");
+        player.TapIfThere("_btnSkip");
         return condition();
     });
 

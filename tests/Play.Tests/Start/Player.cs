@@ -58,11 +58,7 @@ internal sealed class Player(Action? afterFrame = null)
         int story = Story!.CurrentStoryGroupId;
         while (Story is { } view && view.CurrentStoryGroupId == story)
         {
-            // Without waiting for it: a story may be over before the next tap.
-            var key = ScreenSearch.Find("_btnSkip", out _);
-            if (key == null) key = ScreenSearch.Find("Story", out _);
-            if (key != null) Touch(key);
-            Pass(Aim.FramesBetweenTaps);
+            if (!TapIfThere("_btnSkip") && !TapIfThere("Story")) Pass(Aim.FramesBetweenTaps);
         }
     }
 
@@ -90,7 +86,15 @@ internal sealed class Player(Action? afterFrame = null)
         Touch(aim.Place);
     }
 
-    private void Touch(GameObject target) => Touch(target.Transform.ToWorld(target.Transform.Rect.Center));
+    /// <summary>Taps what may go by itself, such as the key of a story that ends, without waiting for it. False: it is not there.</summary>
+    public bool TapIfThere(string what)
+    {
+        var found = ScreenSearch.Find(what, out _);
+        if (found == null) return false;
+        Touch(found.Transform.ToWorld(found.Transform.Rect.Center));
+        Pass(Aim.FramesBetweenTaps);
+        return true;
+    }
 
     private void Touch(Vector2 place)
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Game.Shell;
 using QvEngine;
 
@@ -22,13 +23,16 @@ public sealed class RestartTest
         for (int i = 0; i < 3; i++) GoRound(game);
         var first = Count();
         for (int i = 0; i < Restarts; i++) GoRound(game);
+
+        // The push channel is one connection with both its ends here. On a busy machine old ones take their time to close.
+        int most = first.Connections + 4;
+        for (var patience = Stopwatch.StartNew(); CountConnections(OpenFiles()) > most && patience.Elapsed < Patience.Long; game.Player.Pass(1)) Thread.Sleep(10);
         var last = Count();
 
         Assert.Equal(first.Objects, last.Objects);
         Assert.Equal(first.Listeners, last.Listeners);
         Assert.InRange(last.Files, 0, first.Files + Restarts - 1);
-        // The push channel is one connection with both its ends here; an old one may still be closing.
-        Assert.InRange(last.Connections, 0, first.Connections + 4);
+        Assert.InRange(last.Connections, 0, most);
         // Buffers for answers stay in the runtime's pool, one set for each thread that was ever busy with them.
         Assert.InRange(last.Bytes - first.Bytes, long.MinValue, 2_500_000);
         Assert.Empty(game.Errors);
@@ -51,11 +55,17 @@ public sealed class RestartTest
         GC.WaitForPendingFinalizers();
         GC.Collect();
 
-        // One that is closed at this moment has no target any more.
-        var open = Directory.Exists("/proc/self/fd") ? Directory.GetFiles("/proc/self/fd").Select(static file => new FileInfo(file).LinkTarget ?? "").Where(static target => target.Length > 0).ToList() : [];
-        int connections = open.Count(static target => target.StartsWith("socket:", StringComparison.Ordinal));
+        var open = OpenFiles();
+        int connections = CountConnections(open);
         // The runtime opens its libraries when they are first needed, and keeps them.
         int libraries = open.Count(static target => target.EndsWith(".dll", StringComparison.Ordinal));
         return (components.Count, Listeners.Count(components), open.Count - connections - libraries, connections, GC.GetTotalMemory(true));
     }
+
+    /// <summary>One that is closed at this moment has no target any more.</summary>
+    private static List<string> OpenFiles() => Directory.Exists("/proc/self/fd")
+        ? [.. Directory.GetFiles("/proc/self/fd").Select(static file => new FileInfo(file).LinkTarget ?? "").Where(static target => target.Length > 0)]
+        : [];
+
+    private static int CountConnections(List<string> open) => open.Count(static target => target.StartsWith("socket:", StringComparison.Ordinal));
 }

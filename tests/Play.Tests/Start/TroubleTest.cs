@@ -54,7 +54,7 @@ public sealed class TroubleTest
             game.Player.Pass(30);
             if (Player.IsInTown) return true;
             string? key = Array.Find(WaysOn, static key => ScreenSearch.Find(key, out _) != null);
-            if (key != null) game.Player.Tap(key);
+            if (key != null) game.Player.TapIfThere(key);
         }
 
         return false;
