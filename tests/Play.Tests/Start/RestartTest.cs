@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Game.Shell;
 using QvEngine;
 
@@ -26,7 +25,13 @@ public sealed class RestartTest
 
         // The push channel is one connection with both its ends here. On a busy machine old ones take their time to close.
         int most = first.Connections + 4;
-        for (var patience = Stopwatch.StartNew(); CountConnections(OpenFiles()) > most && patience.Elapsed < Patience.Long; game.Player.Pass(1)) Thread.Sleep(10);
+        SpinWait.SpinUntil(
+            () =>
+            {
+                game.Player.Pass(1);
+                return CountConnections(OpenFiles()) <= most;
+            },
+            Patience.Long);
         var last = Count();
 
         Assert.Equal(first.Objects, last.Objects);
