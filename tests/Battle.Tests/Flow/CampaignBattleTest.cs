@@ -1,3 +1,4 @@
+using System.Collections;
 using Game.Battle.Effects;
 using Game.Battle.Flow;
 using Game.Battle.Modes;
@@ -7,6 +8,7 @@ using Game.Tests;
 using Game.Tests.MetaTable;
 using QvApiModels.Hero;
 using QvEngine;
+using QvEngine.Routines;
 using QvMetaTable.Tables;
 
 namespace Battle.Tests.Flow;
@@ -47,25 +49,28 @@ public sealed class CampaignBattleTest(PackagedTables tables) : PackageTest, ICl
         Assert.True(battle.BattleLog.GetTurn(ExtractType.Total) > turns + 1);
     }
 
-    [Fact]
-    public void Who_gives_up_has_lost_and_nothing_follows()
+    /// <summary>Also while the enemies still walk on.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(30)]
+    public void Who_gives_up_has_lost_and_nothing_follows(int frames)
     {
-        var battle = Begin(FirstStage, heroLevel: 5);
-        Step(30);
+        var battle = Begin(FirstStage, heroLevel: 5, new SlowEntrance());
+        Step(frames);
         battle.GiveUp();
-        var state = battle.BattleState;
+        int turns = battle.BattleLog.GetTurn(ExtractType.Total);
         Step(300);
-        Assert.Equal((true, true, false, state), (battle.Ended, battle.Failed, battle.Touchable, battle.BattleState));
+        Assert.Equal((true, true, false, turns), (battle.Ended, battle.Failed, battle.Touchable, battle.BattleLog.GetTurn(ExtractType.Total)));
         battle.Clear();
         Assert.Empty(Errors);
     }
 
-    private CampaignStageManager Begin(int stageId, int heroLevel)
+    private CampaignStageManager Begin(int stageId, int heroLevel, BattleShow? show = null)
     {
         var heroes = MakeHeroes(heroLevel);
         var stats = heroes.ToDictionary(static hero => hero.Id, hero => new Stat(GetStatRow(hero), hero.Level));
         var battle = new GameObject("Battle").Add<CampaignStageManager>();
-        battle.Setting = new BattleSetting(tables.Manager, new EventManager(), new HeadlessPuzzle(), new BattleShow())
+        battle.Setting = new BattleSetting(tables.Manager, new EventManager(), new HeadlessPuzzle(), show ?? new BattleShow())
         {
             GetUnitStat = (id, type) => stats[id][type],
             Dice = new Random(1),
@@ -104,4 +109,12 @@ public sealed class CampaignBattleTest(PackagedTables tables) : PackageTest, ICl
         .. tables.Manager.UnitRepository.GetValues().GroupBy(static hero => hero.ColorType).Take(5).Select((heroes, i) =>
             new HeroInventoryUnitWithCostume { Id = i + 1, UnitMetaId = heroes.First().Id, Level = level, SkillLevels = [1, 1, 1] }),
     ];
+
+    private sealed class SlowEntrance : BattleShow
+    {
+        public override IEnumerator Spawn(IReadOnlyList<UnitBase> enemies)
+        {
+            yield return Wait.Frames(10);
+        }
+    }
 }

@@ -98,10 +98,17 @@ public abstract class ArenaWalk : IDisposable
         Enter(arena.OnStartTopHonorAsync);
     }
 
+    /// <summary>Goes somewhere from the lobby, as soon as it lets the player: a page may be asking what comes next.</summary>
     protected void Enter(Func<Task> way)
     {
         var going = Game.SceneController.LobbyScene!.Enter(way);
-        Visitor.Until(() => going.IsCompleted);
+        Visitor.Until(() =>
+        {
+            if (!going.IsCompleted) return false;
+            if (going.Result) return true;
+            going = Game.SceneController.LobbyScene!.Enter(way);
+            return false;
+        });
     }
 
     /// <summary>Somebody who has walked far enough, with heroes who win.</summary>

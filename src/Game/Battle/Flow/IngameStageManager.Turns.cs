@@ -28,6 +28,8 @@ public partial class IngameStageManager
     /// <summary>Begins the player's phase. Somebody may have fallen at its very start, by a poison or a passive skill.</summary>
     protected virtual IEnumerator StartTurn()
     {
+        // Whoever gives up while the enemies still walk on ends the battle before its first turn.
+        if (Ended) yield break;
         int round = _round;
         _log.Reset(ExtractType.Turn);
         yield return ChangeState(eBattleState.StartTurn);

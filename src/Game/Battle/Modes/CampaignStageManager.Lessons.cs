@@ -24,6 +24,7 @@ public sealed partial class CampaignStageManager
 
         SetPuzzleTouchMask(TouchMask.Tutorial, enable: false);
         yield return Wait.Seconds(LessonDelay);
+        if (Ended) yield break;
         lessons.Play(id, type);
         yield return StartTurn();
         yield return Wait.Until(() => !lessons.IsPlaying(type));
