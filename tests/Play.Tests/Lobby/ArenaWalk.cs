@@ -10,6 +10,7 @@ using Play.Tests.Data;
 using Play.Tests.Start;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League.TopHonor;
+using QvEngine.Routines;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
 
@@ -101,14 +102,13 @@ public abstract class ArenaWalk : IDisposable
     /// <summary>Goes somewhere from the lobby, as soon as it lets the player: a page may be asking what comes next.</summary>
     protected void Enter(Func<Task> way)
     {
-        var going = Game.SceneController.LobbyScene!.Enter(way);
-        Visitor.Until(() =>
-        {
-            if (!going.IsCompleted) return false;
-            if (going.Result) return true;
-            going = Game.SceneController.LobbyScene!.Enter(way);
-            return false;
-        });
+        var going = KeepTrying(way);
+        Visitor.Until(() => going.IsCompleted);
+    }
+
+    private static async Task KeepTrying(Func<Task> way)
+    {
+        while (!await Game.SceneController.LobbyScene!.Enter(way)) await Wait.Frames(1);
     }
 
     /// <summary>Somebody who has walked far enough, with heroes who win.</summary>
