@@ -19,6 +19,8 @@ internal static class Program
     private static async Task<int> Main(string[] args)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        // Work that runs long makes the pool start ever more threads: hundreds of pictures would be painted at once and take all memory.
+        ThreadPool.SetMaxThreads(Environment.ProcessorCount, Environment.ProcessorCount);
         if (args is ["--sheet", var folder, .. var chosen])
         {
             Directory.CreateDirectory(folder);
