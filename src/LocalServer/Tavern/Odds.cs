@@ -13,16 +13,23 @@ internal sealed class Odds(MetaTableService tables, Dice dice, DrawCounts counts
 {
     public Goods Hero(HeroGachaTypeData draw) => Goods.Hero(Draw(NameOf(draw), Logics.Draws.GetHeroOdds(tables, draw.GachaGroupId)).CharTableId);
 
-    /// <summary>Nobody's first call brings somebody they know: one who is rare and new comes in place of whom chance had sent.</summary>
+    /// <summary>
+    /// Nobody's first call brings somebody they know: one who is rare and new comes in place of whom chance had sent, unless chance was as kind.
+    /// The notice of the chances says so.
+    /// </summary>
     public Goods FirstHero(HeroGachaTypeData draw, Func<int, bool> isKnown)
     {
         Goods byChance = Hero(draw);
+        if (IsRareAndNew(byChance.Id)) return byChance;
         List<HeroGachaData> guests =
         [
             .. Logics.Draws.GetHeroOdds(tables, draw.GachaGroupId).Pools.SelectMany(static pool => pool.Prizes)
-                .Where(prize => !isKnown(prize.CharTableId) && tables.UnitRepository.GetOrThrow(prize.CharTableId).BirthGrade == BirthGrade.Star4),
+                .Where(prize => IsRareAndNew(prize.CharTableId) && GradeOf(prize.CharTableId) == BirthGrade.Star4),
         ];
         return guests.Count > 0 ? Goods.Hero(dice.Pick(guests).CharTableId) : byChance;
+
+        bool IsRareAndNew(int unit) => GradeOf(unit) >= BirthGrade.Star4 && !isKnown(unit);
+        BirthGrade GradeOf(int unit) => tables.UnitRepository.GetOrThrow(unit).BirthGrade;
     }
 
     public bool HasCalled(HeroGachaTypeData draw) => counts.Offers.ContainsKey(NameOf(draw));

@@ -131,6 +131,24 @@ public sealed class TavernTests
     }
 
     [Fact]
+    public async Task The_first_call_brings_somebody_new_with_four_stars_or_with_five_as_often_as_any_other()
+    {
+        const int Known = 1003;
+        await using TestServer server = await TestServer.Start();
+        HeroGachaTypeData regular = server.Tables.HeroGachaTypeRepository.GetOrThrow(Regular);
+        var stars = new List<int>();
+        for (int i = 0; i < 5_000; i++)
+        {
+            int hero = new Odds(server.Tables, SecureDice.Shared, new DrawCounts()).FirstHero(regular, static unit => unit == Known).Id;
+            Assert.NotEqual(Known, hero);
+            stars.Add((int)server.Tables.UnitRepository.GetOrThrow(hero).BirthGrade);
+        }
+
+        Assert.Equal([4, 5], stars.Distinct().Order());
+        Assert.InRange(stars.Count(static grade => grade == 5), 90, 310);
+    }
+
+    [Fact]
     public async Task A_million_draws_bring_each_hero_as_often_as_the_notice_says()
     {
         const int Draws = 1_000_000;
