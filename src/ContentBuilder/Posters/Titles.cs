@@ -31,11 +31,12 @@ internal static class Titles
         }
     }
 
+    /// <summary>None has stars: where a win is rated, its stars stand below.</summary>
     public static IEnumerable<Download> OfResults() =>
     [
-        Result("win_narrow", new("아슬아슬 승리!", "Close Call!", "險勝！", "ぎりぎり勝利！", "险胜！"), Palette.Green, static c => Stars(c, 1)),
-        Result("win_normal", new("승리!", "Victory!", "勝利！", "勝利！", "胜利！"), Palette.Blue, static c => Stars(c, 2)),
-        Result("win_perfect", new("완벽한 승리!", "Splendid!", "大獲全勝！", "大勝利！", "大获全胜！"), Palette.Red, static c => Stars(c, 3)),
+        Result("win_narrow", new("아슬아슬 승리!", "Close Call!", "險勝！", "ぎりぎり勝利！", "险胜！"), Palette.Green, static c => Crest(c, "heart", "flower", "flower")),
+        Result("win_normal", new("승리!", "Victory!", "勝利！", "勝利！", "胜利！"), Palette.Blue, static c => Crest(c, "lantern", "flower", "flower")),
+        Result("win_perfect", new("완벽한 승리!", "Splendid!", "大獲全勝！", "大勝利！", "大获全胜！"), Palette.Red, static c => Crest(c, "lantern", "medal", "medal")),
         Result("win_annihilate", new("압도적 승리!", "Clean Sweep!", "橫掃全場！", "圧勝！", "横扫全场！"), Palette.Purple, static c => Crest(c, "crown", "medal", "medal")),
         Result("battle_over", new("전투 종료", "Battle Over", "戰鬥結束", "バトル終了", "战斗结束"), Palette.Blue, static c => Crest(c, "bell", "lantern", "lantern")),
         Result("lose", new("패배…", "Lights Out…", "戰敗了…", "敗北…", "战败了…"), Palette.Navy, static c => Crest(c, "sleep", "pillow", "pillow")),
@@ -59,11 +60,5 @@ internal static class Titles
         c.Thing(left, -104, 10, .66f, -16);
         c.Thing(right, 104, 10, .66f, 16);
         c.Thing(middle, 0, 0, .94f);
-    }
-
-    private static void Stars(SKCanvas c, int lit)
-    {
-        foreach (var (place, x, y, size) in new[] { (1, -92f, 8f, .7f), (3, 92f, 8f, .7f), (2, 0f, -2f, .9f) })
-            c.At(x, y, size, () => Kit.Stars.Star(c, place <= lit ? Palette.Yellow : Palette.Off), x / 7);
     }
 }

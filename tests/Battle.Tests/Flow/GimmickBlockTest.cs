@@ -54,6 +54,17 @@ public sealed class GimmickBlockTest(PackagedTables tables) : PackageTest, IClas
         Assert.Equal(expected, Describe());
     }
 
+    /// <summary>Otherwise the player would be punished for it.</summary>
+    /// <param name="factor">How many blocks it is worth.</param>
+    /// <param name="others">How many blocks strike beside it.</param>
+    [Theory]
+    [InlineData(ConstantKeys.ConstFactorGimmickBlockHorizontalDmg, 0)]
+    [InlineData(ConstantKeys.ConstFactorGimmickBlockVerticalDmg, 0)]
+    [InlineData(ConstantKeys.ConstFactorGimmickBlockMissileDmg, 4)]
+    [InlineData(ConstantKeys.ConstFactorGimmickBlockBigDmg, 0)]
+    public void A_special_block_is_worth_more_than_a_match_of_three(string factor, int others) =>
+        Assert.True(tables.Manager.ConstantRepository.GetFloat(factor) + others > 3);
+
     private void Begin(SkillBlock gimmick)
     {
         _battle = new GameObject("Battle").Add<Arena>();

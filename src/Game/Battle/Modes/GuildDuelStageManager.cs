@@ -14,6 +14,9 @@ public sealed class GuildDuelStageManager : RivalStageManager
 
     protected override StatRateType RateType => _rateType;
 
+    /// <summary>The banner shows the field by its picture.</summary>
+    protected override string WaveStr => "Guild_Duel_Title";
+
     protected override float WeakestTargetProb => 0;
 
     /// <param name="rateType">The field that the player has chosen.</param>

@@ -20,6 +20,7 @@ public sealed class TavernPluralResultPopup : Popup
 {
     private const float CardSeconds = 0.06f;
     private const float LogSeconds = 0.12f;
+    private const float LogHeight = 236, OneLineHeight = 100;
 
     [Bind] private Text _txtTitle;
     [Bind] private UICurrencyIcon _currencyIcon;
@@ -31,6 +32,8 @@ public sealed class TavernPluralResultPopup : Popup
     [Bind] private ScrollView _log;
     [Bind] private TavernDrawKey _again;
     [Bind] private Button _btnBack;
+    [Bind] private GameObject _keeperOfTen;
+    [Bind] private GameObject _keeperOfOne;
 
     private TavernPack? _pack;
     private bool _isTen;
@@ -78,7 +81,7 @@ public sealed class TavernPluralResultPopup : Popup
     /// <summary>Card by card, and then a line for each.</summary>
     private async Task Reveal(IReadOnlyList<TavernReward> results, int round)
     {
-        _single.GameObject.SetActive(results.Count == 1);
+        SetStage(results.Count == 1);
         if (results.Count == 1) _single.UpdateView(results[0]);
         foreach (var card in _cards) card.GameObject.SetActive(false);
         var lines = results.Select(LineOf).Where(static line => line.Length > 0).ToList();
@@ -99,6 +102,15 @@ public sealed class TavernPluralResultPopup : Popup
             if (IsGone || round != _round) return;
             _log.GlideTo(new Vector2(0, _txtLog.PreferredHeight));
         }
+    }
+
+    /// <summary>A single guest has the room of ten, and the keeper comes nearer.</summary>
+    private void SetStage(bool isSingle)
+    {
+        _single.GameObject.SetActive(isSingle);
+        _keeperOfOne.SetActive(isSingle);
+        _keeperOfTen.SetActive(!isSingle);
+        _goLog.Transform.Size = _goLog.Transform.Size with { Y = isSingle ? OneLineHeight : LogHeight };
     }
 
     /// <summary>Only heroes are worth a word.</summary>
