@@ -107,7 +107,7 @@ public sealed partial class FindWayContent
     }
 
     /// <summary>Back to where the game was chosen, with the ranking as it is now.</summary>
-    private void ReturnToEvent()
+    public void ReturnToEvent()
     {
         CloseFindWay();
         int eventId = MetaTableManager.EventRepository.GetEventData(QvMetaTable.Defines.EventType.FindWay)?.Id ?? 0;

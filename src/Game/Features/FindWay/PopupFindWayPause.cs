@@ -27,6 +27,6 @@ public sealed class PopupFindWayPause : Popup
     private void OnClick_Retire()
     {
         base.Close();
-        if (_content != null) _content.CloseFindWay();
+        if (_content != null) _content.ReturnToEvent();
     }
 }

@@ -72,7 +72,8 @@ public sealed class GuildWarPage : Page
         bool hasScores = state is WarState.DuringWar or WarState.EndWar;
         bool isUserTime = state == WarState.DuringWar && GuildDataManager.GetWarEndTimeMs(true, war.EndTime) > TimeSpan.Zero;
         bool isLast = state == WarState.DuringWar && !isUserTime;
-        _txtDescription.Value = LocalText.GetString(isLast ? "Guild_War_Battle_30Minutes" : GetDescription(war));
+        int leastMembers = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.GuildWarMinMemberCount);
+        _txtDescription.Value = LocalText.GetStringFormat(isLast ? "Guild_War_Battle_30Minutes" : GetDescription(war), leastMembers);
         _goTime.SetActive(!isLast);
         _player.UpdateView(war.PlayerWarGuildInfo, hasScores);
         _opponent.UpdateView(war.OpponentWarGuildInfo, hasScores);

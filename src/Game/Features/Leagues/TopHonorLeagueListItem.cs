@@ -21,7 +21,8 @@ public sealed class TopHonorLeagueListItem : ListItem
     [Bind] private UIHeroIcon[] _uiHeroIcons = [];
     [Bind] private GameObject _goFight;
     [Bind] private GameObject _goResultPoint;
-    [Bind] private Text _txtResultPoint;
+    [Bind] private Text _txtWinPoint;
+    [Bind] private Text _txtLosePoint;
 
     public override void UpdateView(ListItemData listItemData)
     {
@@ -33,7 +34,9 @@ public sealed class TopHonorLeagueListItem : ListItem
         _canvasGroup.Alpha = data.CanAttack ? 1 : FoughtAlpha;
         _goFight.SetActive(data.CanAttack);
         _goResultPoint.SetActive(!data.CanAttack);
-        _txtResultPoint.Value = Signed(data.ResultPoint);
+        _txtWinPoint.GameObject.SetActive(data.ResultPoint >= 0);
+        _txtLosePoint.GameObject.SetActive(data.ResultPoint < 0);
+        _txtWinPoint.Value = _txtLosePoint.Value = Signed(data.ResultPoint);
     }
 
     internal static void ShowHeroes(UIHeroIcon[] icons, List<UIHeroIcon.Data> heroes)

@@ -1,5 +1,6 @@
 using Game.Ui;
 using Game.Ui.Popups;
+using Game.Ui.Widgets;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
@@ -11,6 +12,7 @@ public sealed class TopHonorLeagueRecordPopup : Popup
     [Bind] private Button _btnClose;
     [Bind] private Button _btnMyDeck;
     [Bind] private ListView _loopScroll;
+    [Bind] private UIEmptyListView _empty;
 
     public override void OnInitialize(IContent content)
     {
@@ -18,6 +20,8 @@ public sealed class TopHonorLeagueRecordPopup : Popup
         var records = ((TopHonorLeagueRecordContent)content).ItemDatas;
         _loopScroll.Init<TopHonorLeagueRecordListItem>(records.Count, (row, i) => row.UpdateView(records[i]));
         _loopScroll.Refill();
+        _empty.UpdateView("Top_Honor_No_Battles");
+        _empty.SetActive(records.Count == 0);
     }
 
     protected override void OnStarted()

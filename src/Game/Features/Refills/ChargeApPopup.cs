@@ -31,6 +31,7 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
     [Bind] private Button _btnPurchase;
     [Bind] private GameObject _goSoldOut;
     [Bind] private GameObject _goInven;
+    [Bind] private Image _imgInven;
     [Bind] private Button _btnInven;
     [Bind] private Text _txtItemCount;
 
@@ -48,6 +49,7 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
 
         long owned = DataManager.Inventory.GetItemAmount(offer.Data.ItemId);
         _goInven.SetActive(offer.Data.CanUseItem);
+        _imgInven.Sprite = AtlasService.GetPriceLargeIcon(RewardType.Item, offer.Data.ItemId);
         _txtItemCount.Value = LocalText.GetStringFormat("BuyAP_Bag_Count", UIUtils.ToMonetary(owned));
         _btnInven.LooksEnabled = owned > 0;
 
