@@ -42,23 +42,24 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         var code = new CodeStampFile(targetFolder);
         var due = new List<(Job Job, string Stamp)>();
         int kept = 0;
-        foreach (var job in Plan(errors))
+        var jobs = Plan(errors);
+        string[] now = new string[jobs.Count];
+        Cores.Share(now.Length, i => now[i] = StampOf(jobs[i], code));
+        for (int i = 0; i < now.Length; i++)
         {
-            string stamp = StampOf(job, code);
-            if (stamps.Keep(job.Name, stamp)) kept++;
-            else due.Add((job, stamp));
+            if (stamps.Keep(jobs[i].Name, now[i])) kept++;
+            else due.Add((jobs[i], now[i]));
         }
         code.Save();
         bool planned = errors.IsEmpty;
-        // Taken one by one: equal shares would leave cores idle behind the slowest job.
-        Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), task =>
+        Cores.Share(due.Count, i =>
         {
+            var task = due[i];
             var output = new Output(targetFolder);
             Guard(task.Job.Name, () => task.Job.Make(output), output.Errors);
             foreach (string error in output.Errors) errors.Enqueue(error);
             stamps.Set(task.Job.Name, output.Errors.Count == 0 ? task.Stamp : StampFile.Failed, output.Files);
         });
-        stamps.Replace(PicturePacker.Takes, path => PicturePacker.Replace(targetFolder, path));
         // A step that could not plan says nothing about its old files, so they stay.
         stamps.Save(prune: planned);
         return new BuildReport(due.Count, kept, [.. errors.Distinct().Order(StringComparer.Ordinal)]);

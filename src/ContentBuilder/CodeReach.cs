@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
+using ContentBuilder.Art;
 using ContentBuilder.Figures;
 using ContentBuilder.Icons;
 using ContentBuilder.Places;
@@ -20,7 +21,7 @@ namespace ContentBuilder;
 internal sealed class CodeReach(IReadOnlyList<string> folders)
 {
     /// <summary>How pictures are written and found again, not how they look.</summary>
-    private static readonly Type[] Plumbing = [typeof(Troupe), typeof(IconBook), typeof(Vocabulary), typeof(Output), typeof(Builder), typeof(ContentFolder), typeof(Texture), typeof(TexturePixels), typeof(Resources)];
+    private static readonly Type[] Plumbing = [typeof(Troupe), typeof(IconBook), typeof(Vocabulary), typeof(Output), typeof(Builder), typeof(Cores), typeof(Slate), typeof(ContentFolder), typeof(Texture), typeof(TexturePixels), typeof(Resources)];
     private static readonly ConcurrentDictionary<MemberInfo, (byte[] Hash, MemberInfo[] Next, object[] Called)> Known = new();
 
     private readonly string[] _namespaces = [.. folders.Select(static folder => folder.Replace('/', '.'))];

@@ -24,7 +24,12 @@ internal sealed class CodeStampFile
                 _old[job] = stamp;
     }
 
-    public string Of(Job job) => _new[job.Name] = _old.TryGetValue(job.Name, out string? stamp) ? stamp : CodeReach.Stamp(job.Make, job.Code);
+    /// <summary>May be called from any thread.</summary>
+    public string Of(Job job)
+    {
+        if (!_old.TryGetValue(job.Name, out string? stamp)) stamp = CodeReach.Stamp(job.Make, job.Code);
+        lock (_new) return _new[job.Name] = stamp;
+    }
 
     public void Save()
     {

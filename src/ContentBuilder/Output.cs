@@ -1,4 +1,6 @@
 using System.Text;
+using QvEngine.Drawing;
+using SkiaSharp;
 
 namespace ContentBuilder;
 
@@ -23,6 +25,11 @@ internal sealed class Output(string folder)
         File.WriteAllBytes(part, data);
         File.Move(part, file, overwrite: true);
     }
+
+    /// <summary>Writes a picture of the package.</summary>
+    /// <param name="path">Without an ending.</param>
+    /// <param name="picture">What was painted.</param>
+    public void Write(string path, SKPixmap picture) => Write(path + PackedPicture.Ending, PicturePacker.Pack(picture));
 
     /// <summary>Full path for a program or library that writes the file itself.</summary>
     public string Claim(string path)

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>Turns the PNG and JPEG files that painters wrote into the form that the game loads: a third of the size, and read several times as fast.</summary>
+/// <summary>Gives painted pictures the form that the game loads: a third of a PNG file's size, and read several times as fast.</summary>
 internal static class PicturePacker
 {
     /// <summary>Of JPEG's 100. Beside the painted picture no difference is seen at twice the size.</summary>
@@ -17,37 +17,32 @@ internal static class PicturePacker
     /// <summary>Colours that are nearly transparent were rounded too much to be worth their bytes.</summary>
     private const int LeastOpacity = 6;
 
-    /// <summary>The content host serves its pictures as they are, for any client.</summary>
-    public static bool Takes(string path) => (path.EndsWith(".png", StringComparison.Ordinal) || path.EndsWith(".jpg", StringComparison.Ordinal)) && !path.StartsWith("Host/", StringComparison.Ordinal);
-
-    /// <summary>Puts the packed picture in the place of the painted one.</summary>
-    /// <returns>Its path.</returns>
-    public static string Replace(string folder, string path)
+    public static byte[] Pack(SKPixmap painted)
     {
-        string painted = Path.Combine(folder, path), packed = Path.ChangeExtension(path, PackedPicture.Ending), file = Path.Combine(folder, packed);
-        File.WriteAllBytes(file + ".part", Pack(File.ReadAllBytes(painted)));
-        File.Move(file + ".part", file, overwrite: true);
-        File.Delete(painted);
-        return packed;
+        int columns = (painted.Width + PackedPicture.TileWidth - 1) / PackedPicture.TileWidth, rows = (painted.Height + PackedPicture.TileHeight - 1) / PackedPicture.TileHeight;
+        var tiles = new (byte[] Colors, byte[] Opacity)[columns * rows];
+        Cores.Share(tiles.Length, i => tiles[i] = PackTile(painted, i % columns * PackedPicture.TileWidth, i / columns * PackedPicture.TileHeight));
+        using var file = new MemoryStream();
+        file.Write(PackedPicture.Head(painted.Width, painted.Height, tiles));
+        foreach (var (colors, opacity) in tiles)
+        {
+            file.Write(colors);
+            file.Write(opacity);
+        }
+
+        return file.ToArray();
     }
 
-    public static byte[] Pack(byte[] painted)
+    private static (byte[] Colors, byte[] Opacity) PackTile(SKPixmap painted, int left, int top)
     {
-        using var picture = SKBitmap.Decode(painted, SKBitmap.DecodeBounds(painted) with { ColorType = SKColorType.Bgra8888, AlphaType = SKAlphaType.Unpremul });
-        var tiles = new List<(byte[] Colors, byte[] Opacity)>();
-        for (int top = 0; top < picture.Height; top += PackedPicture.TileHeight)
-            for (int left = 0; left < picture.Width; left += PackedPicture.TileWidth)
-            {
-                int width = Math.Min(PackedPicture.TileWidth, picture.Width - left), height = Math.Min(PackedPicture.TileHeight, picture.Height - top);
-                using var tile = new SKBitmap(picture.Info.WithSize(width, height));
-                for (int y = 0; y < height; y++) picture.GetPixelSpan().Slice(((top + y) * picture.RowBytes) + (left * sizeof(uint)), tile.RowBytes).CopyTo(tile.GetPixelSpan()[(y * tile.RowBytes)..]);
-                tiles.Add(PackTile(tile));
-            }
-
-        return [.. PackedPicture.Head(picture.Width, picture.Height, tiles), .. tiles.SelectMany(static tile => (byte[])[.. tile.Colors, .. tile.Opacity])];
+        int width = Math.Min(PackedPicture.TileWidth, painted.Width - left), height = Math.Min(PackedPicture.TileHeight, painted.Height - top);
+        var form = painted.AlphaType == SKAlphaType.Opaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul;
+        using var tile = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, form));
+        painted.ReadPixels(tile.Info, tile.GetPixels(), tile.RowBytes, left, top);
+        return form == SKAlphaType.Opaque ? (PackColors(tile), []) : PackCutOut(tile);
     }
 
-    private static (byte[] Colors, byte[] Opacity) PackTile(SKBitmap tile)
+    private static (byte[] Colors, byte[] Opacity) PackCutOut(SKBitmap tile)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(tile.GetPixelSpan());
         byte[] opacity = new byte[pixels.Length];
@@ -55,9 +50,14 @@ internal static class PicturePacker
         if (!opacity.AsSpan().ContainsAnyExcept((byte)0)) return ([], []);
         bool isOpaque = !opacity.AsSpan().ContainsAnyExcept((byte)255);
         if (!isOpaque) FillGaps(pixels, tile.Width, tile.Height);
+        return (PackColors(tile), isOpaque ? [] : Deflate(opacity, tile.Width));
+    }
+
+    private static byte[] PackColors(SKBitmap tile)
+    {
         using var colors = tile.PeekPixels();
         using var packed = colors.Encode(new SKJpegEncoderOptions(Quality, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore));
-        return (packed!.ToArray(), isOpaque ? [] : Deflate(opacity, tile.Width));
+        return packed!.ToArray();
     }
 
     private static void FillGaps(Span<uint> pixels, int width, int height)

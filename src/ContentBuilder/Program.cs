@@ -25,7 +25,7 @@ internal static class Program
         {
             Directory.CreateDirectory(folder);
             Parallel.ForEach(AtlasBook.All.Where(atlas => chosen.Length == 0 || chosen.Contains(atlas.Name)), atlas => ContactSheet.Save(atlas, folder));
-            Parallel.ForEach(PictureBook.With(new ContentFolder(Path.Combine(Repository.FindRoot(), "content"))).Where(picture => chosen.Length == 0 || chosen.Contains(picture.Name)), picture => File.WriteAllBytes(Path.Combine(folder, picture.FileName.Replace('/', '_')), PictureWriter.Paint(picture, 1)));
+            Parallel.ForEach(PictureBook.With(new ContentFolder(Path.Combine(Repository.FindRoot(), "content"))).Where(picture => chosen.Length == 0 || chosen.Contains(picture.Name)), picture => PictureWriter.Save(picture, folder));
             var downloads = DownloadBook.All.Concat(NewsBook.Read(Path.Combine(Repository.FindRoot(), "content", NewsBook.Source)).Banners);
             Parallel.ForEach(downloads.Where(download => chosen.Length == 0 || chosen.Contains(download.Family) || chosen.Contains(download.Picture.Name)), download => download.Save(folder));
             return 0;

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace ContentBuilder;
 
 /// <summary>Remembers beside the outputs which job made which files from which inputs.</summary>
@@ -9,7 +7,6 @@ internal sealed class StampFile
     public const string Failed = "failed";
     private const string Name = "stamps.txt";
     private readonly string _folder;
-    private readonly ConcurrentDictionary<string, string> _replaced = [];
     private readonly Dictionary<string, (string Stamp, string[] Files)> _old = [];
     private readonly SortedDictionary<string, (string Stamp, string[] Files)> _new = new(StringComparer.Ordinal);
 
@@ -36,14 +33,6 @@ internal sealed class StampFile
     public void Set(string job, string stamp, IEnumerable<string> files)
     {
         lock (_new) _new[job] = (stamp, [.. files]);
-    }
-
-    /// <summary>Gives outputs another form, over all cores. What the last run left in its first form has its turn too.</summary>
-    public void Replace(Func<string, bool> takes, Func<string, string> replace)
-    {
-        Parallel.ForEach(Partitioner.Create(_new.Values.SelectMany(static entry => entry.Files).Where(takes).Distinct().ToList(), EnumerablePartitionerOptions.NoBuffering), path => _replaced[path] = replace(path));
-        foreach (var (_, files) in _new.Values)
-            for (int i = 0; i < files.Length; i++) files[i] = _replaced.GetValueOrDefault(files[i], files[i]);
     }
 
     /// <summary>Writes the stamps.</summary>

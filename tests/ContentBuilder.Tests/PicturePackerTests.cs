@@ -19,8 +19,8 @@ public class PicturePackerTests
             canvas.DrawRect(0, 0, width / 2f, height / 2f, ink);
         }
 
-        using var file = painted.Encode(SKEncodedImageFormat.Png, 100);
-        using var packed = SKData.CreateCopy(PicturePacker.Pack(file.ToArray()));
+        using var pixels = painted.PeekPixels();
+        using var packed = SKData.CreateCopy(PicturePacker.Pack(pixels));
         using var read = PackedPicture.Open(packed)!.ReadAll();
         using var seen = SKBitmap.FromImage(read);
         Assert.Equal((width, height), (seen.Width, seen.Height));
@@ -42,8 +42,8 @@ public class PicturePackerTests
     {
         using var painted = new SKBitmap(64, 64);
         painted.Erase(SKColors.Gold);
-        using var file = painted.Encode(SKEncodedImageFormat.Png, 100);
-        byte[] packed = PicturePacker.Pack(file.ToArray());
+        using var pixels = painted.PeekPixels();
+        byte[] packed = PicturePacker.Pack(pixels);
         foreach (int length in (int[])[0, 6, 18, packed.Length - 1])
         {
             using var part = SKData.CreateCopy(packed.AsSpan(0, length));

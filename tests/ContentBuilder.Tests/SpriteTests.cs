@@ -17,7 +17,7 @@ public sealed class SpriteTests
         Parallel.ForEach(pictures, sprite =>
         {
             using var cutout = Cutout.Paint(sprite);
-            if (TouchesEdge(cutout.Bitmap)) cut.Add(sprite.Name);
+            if (TouchesEdge(cutout)) cut.Add(sprite.Name);
         });
         Assert.Empty(cut);
     }
@@ -41,13 +41,14 @@ public sealed class SpriteTests
         Assert.True(used > .75 * 1000 * page.UsedHeight, $"only {100 * used / 1000 / page.UsedHeight} % of the page is used");
     }
 
-    private static bool TouchesEdge(SKBitmap bitmap)
+    private static bool TouchesEdge(Cutout cutout)
     {
-        const int Visible = 90;
-        for (int x = 0; x < bitmap.Width; x++)
-            if (bitmap.GetPixel(x, 0).Alpha > Visible || bitmap.GetPixel(x, bitmap.Height - 1).Alpha > Visible) return true;
-        for (int y = 0; y < bitmap.Height; y++)
-            if (bitmap.GetPixel(0, y).Alpha > Visible || bitmap.GetPixel(bitmap.Width - 1, y).Alpha > Visible) return true;
-        return false;
+        var (bitmap, place) = (cutout.Bitmap, cutout.Visible);
+        var columns = Enumerable.Range(0, bitmap.Width);
+        var rows = Enumerable.Range(0, bitmap.Height);
+        return (place.Top == 0 && columns.Any(x => IsSeen(x, 0))) || (place.Bottom == cutout.Size.Height && columns.Any(x => IsSeen(x, bitmap.Height - 1)))
+            || (place.Left == 0 && rows.Any(y => IsSeen(0, y))) || (place.Right == cutout.Size.Width && rows.Any(y => IsSeen(bitmap.Width - 1, y)));
+
+        bool IsSeen(int x, int y) => bitmap.GetPixel(x, y).Alpha > 90;
     }
 }

@@ -7,11 +7,16 @@ namespace ContentBuilder.Atlases;
 /// <summary>Paints an atlas and writes its pages and its index.</summary>
 internal static class AtlasWriter
 {
+    /// <summary>So many neighbours may show the same figure.</summary>
+    private const int Apart = 6;
+
     public static void Write(Atlas atlas, Output output)
     {
         var sprites = atlas.Sprites().ToArray();
         var cutouts = new Cutout[sprites.Length];
-        Parallel.For(0, sprites.Length, i => cutouts[i] = Cutout.Paint(sprites[i]));
+        // Whoever comes second to the same figure waits until it is painted.
+        int[] order = [.. Enumerable.Range(0, sprites.Length).OrderBy(static i => i % Apart)];
+        Cores.Share(order.Length, i => cutouts[order[i]] = Cutout.Paint(sprites[order[i]]));
 
         // Some names show the same picture in different places; it is stored once.
         var twins = cutouts.GroupBy(Content).ToArray();
@@ -22,18 +27,18 @@ internal static class AtlasWriter
             foreach (var (cutout, place) in pages[i].Sprites.OrderBy(sprite => sprite.Cutout.Sprite.Name, StringComparer.Ordinal))
                 foreach (var twin in names[cutout])
                     index.AppendJoin('\t', Describe(twin, i, place)).Append('\n');
-        var files = new byte[pages.Count][];
-        Parallel.For(0, pages.Count, i =>
+        for (int i = 0; i < pages.Count; i++)
         {
-            using var bitmap = Join(pages[i]);
-            files[i] = Encode(bitmap);
-        });
-        for (int i = 0; i < pages.Count; i++) output.Write($"atlas/{atlas.Name}{(i == 0 ? "" : $"_{i}")}.png", files[i]);
+            using var page = Join(pages[i]);
+            using var pixels = page.PeekPixels();
+            output.Write($"atlas/{atlas.Name}{(i == 0 ? "" : $"_{i}")}", pixels);
+        }
+
         output.Write($"atlas/{atlas.Name}.txt", index.ToString());
         foreach (var cutout in cutouts) cutout.Dispose();
     }
 
-    private static string Content(Cutout cutout) => $"{cutout.Visible} {cutout.Bitmap.Width} {Convert.ToHexString(SHA256.HashData(cutout.Bitmap.GetPixelSpan()))}";
+    private static string Content(Cutout cutout) => $"{cutout.Visible} {cutout.Size} {Convert.ToHexString(SHA256.HashData(cutout.Bitmap.GetPixelSpan()))}";
 
     private static object[] Describe(Cutout cutout, int page, SKPointI place)
     {
@@ -42,7 +47,7 @@ internal static class AtlasWriter
         return
         [
             sprite.Name, page, place.X, place.Y, visible.Width, visible.Height,
-            cutout.Bitmap.Width, cutout.Bitmap.Height, visible.Left, visible.Top,
+            cutout.Size.Width, cutout.Size.Height, visible.Left, visible.Top,
             border.Left * Atlas.Density, border.Top * Atlas.Density, border.Right * Atlas.Density, border.Bottom * Atlas.Density,
             sprite.Pivot.X, sprite.Pivot.Y,
         ];
@@ -57,13 +62,7 @@ internal static class AtlasWriter
         return bitmap;
     }
 
-    public static byte[] Encode(SKBitmap bitmap)
-    {
-        using var data = bitmap.PeekPixels().Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 5));
-        return data!.ToArray();
-    }
-
-    /// <summary>Copies the visible part and repeats its outermost pixels into the padding.</summary>
+    /// <summary>Copies the cutout and repeats its outermost pixels into the padding.</summary>
     private static void Copy(Cutout cutout, SKBitmap target, SKPointI place)
     {
         const int Pad = AtlasPacker.Padding;
@@ -72,8 +71,7 @@ internal static class AtlasWriter
         var to = target.GetPixelSpan();
         for (int y = -Pad; y < visible.Height + Pad; y++)
         {
-            int row = (visible.Top + Math.Clamp(y, 0, visible.Height - 1)) * cutout.Bitmap.RowBytes;
-            var line = from.Slice(row + visible.Left * 4, visible.Width * 4);
+            var line = from.Slice(Math.Clamp(y, 0, visible.Height - 1) * cutout.Bitmap.RowBytes, visible.Width * 4);
             var place4 = to[((place.Y + y) * target.RowBytes + (place.X - Pad) * 4)..];
             for (int x = 0; x < Pad; x++)
             {

@@ -1,3 +1,4 @@
+using ContentBuilder.Art;
 using SkiaSharp;
 
 namespace ContentBuilder.Atlases;
@@ -8,33 +9,41 @@ internal sealed class Cutout : IDisposable
     /// <summary>Blurred shadows fade out over many pixels that nobody sees.</summary>
     private const int Faintest = 3;
 
-    private Cutout(Sprite sprite, SKBitmap bitmap, SKRectI visible)
+    private Cutout(Sprite sprite, SKSizeI size, SKRectI visible, SKBitmap bitmap)
     {
         Sprite = sprite;
-        Bitmap = bitmap;
+        Size = size;
         Visible = visible;
+        Bitmap = bitmap;
     }
 
     public Sprite Sprite { get; }
-    public SKBitmap Bitmap { get; }
 
-    /// <summary>The part of the bitmap that goes into the atlas.</summary>
+    /// <summary>Pixels of the whole sprite.</summary>
+    public SKSizeI Size { get; }
+
+    /// <summary>The part of the sprite that goes into the atlas.</summary>
     public SKRectI Visible { get; }
+
+    /// <summary>The pixels of that part.</summary>
+    public SKBitmap Bitmap { get; }
 
     /// <param name="sprite">What to paint.</param>
     /// <param name="density">Pixels for each unit.</param>
     public static Cutout Paint(Sprite sprite, float density = Atlas.Density)
     {
         int width = (int)MathF.Ceiling(sprite.Width * density), height = (int)MathF.Ceiling(sprite.Height * density);
-        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        bitmap.Erase(SKColors.Transparent);
-        using var canvas = new SKCanvas(bitmap);
+        using var slate = Slate.Take(width, height);
+        using var canvas = new SKCanvas(slate.Bitmap);
         canvas.Scale(density);
         sprite.Paint(canvas);
         canvas.Flush();
         // A stretched picture is cut along its borders, which count from the full size.
-        var visible = sprite.Border.IsEmpty ? FindVisible(bitmap) : new SKRectI(0, 0, width, height);
-        return new Cutout(sprite, bitmap, visible);
+        var visible = sprite.Border.IsEmpty ? FindVisible(slate.Bitmap) : new SKRectI(0, 0, width, height);
+        var bitmap = new SKBitmap(slate.Bitmap.Info.WithSize(visible.Size));
+        using var pixels = slate.Bitmap.PeekPixels();
+        pixels.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, visible.Left, visible.Top);
+        return new Cutout(sprite, new SKSizeI(width, height), visible, bitmap);
     }
 
     public void Dispose() => Bitmap.Dispose();

@@ -47,6 +47,7 @@ internal static class PortraitSprites
     private static void Copy(SKCanvas c, Cutout cutout)
     {
         using var image = SKImage.FromBitmap(cutout.Bitmap);
-        c.DrawImage(image, SKRect.Create(cutout.Sprite.Width, cutout.Sprite.Height), new SKSamplingOptions(SKFilterMode.Linear));
+        c.Scale(1f / Atlas.Density);
+        c.DrawImage(image, cutout.Visible.Location, new SKSamplingOptions(SKFilterMode.Linear));
     }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using QvEngine.Video;
+using SkiaSharp;
 
 namespace ContentBuilder.Films;
 
@@ -21,7 +22,7 @@ internal static class FilmWriter
             [
                 "-y", "-v", "error", "-f", "rawvideo", "-pix_fmt", "bgra", "-s", $"{Shot.Width}x{Shot.Height}", "-r", $"{FilmDecoder.PicturesPerSecond}", "-i", "pipe:0",
                 "-i", sound, "-t", $"{film.Seconds}", "-pix_fmt", "yuv420p", "-c:v", "libvpx", "-threads", "1", "-deadline", "realtime", "-cpu-used", "-10", "-b:v", "4M", "-qmax", "24",
-                "-c:a", "libvorbis", "-q:a", "5", "-f", "webm", part,
+                "-c:a", "libvorbis", "-q:a", "5", "-fflags", "+bitexact", "-flags:a", "+bitexact", "-flags:v", "+bitexact", "-f", "webm", part,
             ];
             using var encoder = Process.Start(new ProcessStartInfo(FilmDecoder.Program, arguments) { RedirectStandardInput = true })!;
             using (var pipe = encoder.StandardInput.BaseStream) WritePictures(film, pipe);
@@ -38,16 +39,32 @@ internal static class FilmWriter
 
     private static void WritePictures(Film film, Stream pipe)
     {
-        var pictures = Enumerable.Range(0, PicturesAtOnce).Select(static _ => Shot.NewPicture()).ToArray();
+        var (drawn, ready) = (NewPictures(), NewPictures());
+        int waiting = 0;
         foreach (int[] numbers in Enumerable.Range(0, (int)(film.Seconds * FilmDecoder.PicturesPerSecond)).Chunk(PicturesAtOnce))
         {
-            Parallel.For(0, numbers.Length, i => film.Draw(pictures[i].Canvas, (float)numbers[i] / FilmDecoder.PicturesPerSecond));
-            foreach (var picture in pictures.Take(numbers.Length))
+            // While the encoder takes the last ones, the next ones are drawn.
+            var (next, last, count) = (drawn, ready, waiting);
+            Cores.Share(1 + numbers.Length, i =>
             {
-                using var pixels = picture.PeekPixels();
-                pipe.Write(pixels.GetPixelSpan());
-            }
+                if (i == 0) Send(last.AsSpan(0, count), pipe);
+                else film.Draw(next[i - 1].Canvas, (float)numbers[i - 1] / FilmDecoder.PicturesPerSecond);
+            });
+            (drawn, ready, waiting) = (last, next, numbers.Length);
         }
-        foreach (var picture in pictures) picture.Dispose();
+
+        Send(ready.AsSpan(0, waiting), pipe);
+        foreach (var picture in drawn.Concat(ready)) picture.Dispose();
+    }
+
+    private static SKSurface[] NewPictures() => [.. Enumerable.Range(0, PicturesAtOnce).Select(static _ => Shot.NewPicture())];
+
+    private static void Send(ReadOnlySpan<SKSurface> pictures, Stream pipe)
+    {
+        foreach (var picture in pictures)
+        {
+            using var pixels = picture.PeekPixels();
+            pipe.Write(pixels.GetPixelSpan());
+        }
     }
 }

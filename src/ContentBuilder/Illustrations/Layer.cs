@@ -20,6 +20,9 @@ internal sealed class Layer(Action<SKCanvas> paint, Illustration hero)
     /// <summary>What lies over it, softened, one pixel a unit.</summary>
     private SKImage? _above;
 
+    /// <summary>Where that is.</summary>
+    private SKPoint _place;
+
     /// <summary>The box round what it paints; all else need not be touched.</summary>
     private SKRect _bounds = hero.Area;
 
@@ -68,7 +71,7 @@ internal sealed class Layer(Action<SKCanvas> paint, Illustration hero)
             layers[i].Plain(own.Canvas);
             layers[i]._bounds = Visible(own, area);
             if (layers[i].IsLight) continue;
-            layers[i]._above = Soften(above);
+            layers[i].Soften(above);
             if (layers[i].IsFlat) continue;
             if (layers[i].Seam is { } seam)
             {
@@ -98,10 +101,15 @@ internal sealed class Layer(Action<SKCanvas> paint, Illustration hero)
         return right == 0 ? SKRect.Empty : new SKRect(area.Left + left - Margin, area.Top + top - Margin, area.Left + right + Margin, area.Top + bottom + Margin);
     }
 
-    private static SKImage Soften(SKSurface above)
+    /// <summary>Only where this layer paints: most are small.</summary>
+    private void Soften(SKSurface above)
     {
+        const int Margin = 2;
+        if (_bounds.IsEmpty) return;
+        var (left, top) = ((int)(_bounds.Left - hero.Area.Left) - Margin, (int)(_bounds.Top - hero.Area.Top) - Margin);
         using var shape = above.Snapshot();
-        using var soft = SKSurface.Create(new SKImageInfo(shape.Width, shape.Height));
+        using var soft = SKSurface.Create(new SKImageInfo((int)_bounds.Width + (2 * Margin), (int)_bounds.Height + (2 * Margin)));
+        soft.Canvas.Translate(-left, -top);
         using var dark = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 1.1f, -.1f]);
         foreach (var (dx, dy, blur, strength) in new[] { (5f, 12f, 9f, .6f), (2.2f, 4.5f, 1.6f, .6f) })
         {
@@ -110,7 +118,8 @@ internal sealed class Layer(Action<SKCanvas> paint, Illustration hero)
             soft.Canvas.DrawImage(shape, new SKPoint(dx, dy), SKSamplingOptions.Default, paint);
         }
 
-        return soft.Snapshot();
+        _above = soft.Snapshot();
+        _place = new SKPoint(hero.Area.Left + left, hero.Area.Top + top);
     }
 
     private void Shadow(SKCanvas c, SKImage above)
@@ -120,7 +129,7 @@ internal sealed class Layer(Action<SKCanvas> paint, Illustration hero)
         c.Clear(SKColors.White);
         using var tint = SKColorFilter.CreateBlendMode(ShadowTint, SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = tint };
-        c.DrawImage(above, hero.Area.Location, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        c.DrawImage(above, _place, new SKSamplingOptions(SKFilterMode.Linear), paint);
         c.Restore();
     }
 

@@ -16,7 +16,7 @@ internal sealed record Download(string Family, Picture Picture, Caption? Caption
     {
         if (Caption == null) return [(FileIn(StaticFiles.AnyLanguage), PictureWriter.PaintDownload(Picture))];
 
-        using var ground = SKImage.FromEncodedData(PictureWriter.Paint(Picture));
+        using var ground = PictureWriter.Paint(Picture);
         return [.. Enum.GetValues<Region.Language>().Select(language => (FileIn(StaticFiles.Name(language)), Lettered(ground, Caption, language)))];
     }
 

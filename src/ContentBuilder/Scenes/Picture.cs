@@ -10,6 +10,4 @@ internal sealed record Picture(string Name, float Width, float Height, Action<SK
 
     /// <summary>Full paths of the files that it is described in, if it is.</summary>
     public string[] Files { get; init; } = [];
-
-    public string FileName => Name + (IsCutOut ? ".png" : ".jpg");
 }

@@ -1,6 +1,5 @@
 using System.IO.Compression;
 using System.Text;
-using ContentBuilder.Atlases;
 using ContentBuilder.Figures;
 using ContentBuilder.Figures.Moves;
 using ContentBuilder.Figures.Puppets;
@@ -30,15 +29,21 @@ internal sealed class FigureStep : IStep
     {
         var puppet = figure.Build();
         using var painted = new PaintedPuppet(puppet, figure.Density);
-        output.Write($"skeleton/{figure.Path}.png", AtlasWriter.Encode(painted.Page));
+        WritePage(output, figure.Path, painted);
         string lines = Figure.Describe(puppet, painted, book);
         foreach (string path in figure.OtherPaths.Prepend(figure.Path)) WriteLines(output, path, Head(figure.Path, figure) + lines);
         foreach (var (path, build) in figure.Dresses)
         {
             using var dressed = new PaintedPuppet(build(), figure.Density);
-            output.Write($"skeleton/{path}.png", AtlasWriter.Encode(dressed.Page));
+            WritePage(output, path, dressed);
             WriteLines(output, path, Head(path, figure, figure.Path) + dressed.Lines);
         }
+    }
+
+    private static void WritePage(Output output, string path, PaintedPuppet painted)
+    {
+        using var pixels = painted.Page.PeekPixels();
+        output.Write($"skeleton/{path}", pixels);
     }
 
     private static void WriteLines(Output output, string path, string lines)

@@ -6,5 +6,5 @@ namespace ContentBuilder.Steps;
 internal sealed class PictureStep : IStep
 {
     public IEnumerable<Job> Plan(ContentFolder content) => PictureBook.With(content).Select(picture =>
-        new Job($"picture/{picture.Name}", output => output.Write($"picture/{picture.FileName}", PictureWriter.Paint(picture))) { IsStampedByUse = true, Files = picture.Files });
+        new Job($"picture/{picture.Name}", output => PictureWriter.Write(picture, output)) { IsStampedByUse = true, Files = picture.Files });
 }

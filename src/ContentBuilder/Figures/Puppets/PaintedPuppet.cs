@@ -19,7 +19,7 @@ internal sealed class PaintedPuppet : IDisposable
     {
         (_puppet, _density) = (puppet, density * puppet.Grow);
         var cutouts = new Cutout[puppet.Parts.Count];
-        Parallel.For(0, cutouts.Length, i => cutouts[i] = Paint(puppet.Parts[i]));
+        Cores.Share(cutouts.Length, i => cutouts[i] = Paint(puppet.Parts[i]));
         var pages = AtlasPacker.Pack(cutouts);
         if (pages.Count != 1) throw new InvalidOperationException("a figure must fit on one page: lower its density");
         Page = AtlasWriter.Join(pages[0]);

@@ -38,7 +38,7 @@ internal sealed class PartMesh
 
     /// <param name="part">The part.</param>
     /// <param name="picture">Its pixels.</param>
-    /// <param name="area">What the picture's bitmap shows.</param>
+    /// <param name="area">What the whole picture shows.</param>
     /// <param name="density">Its pixels for each unit.</param>
     public PartMesh(Part part, Cutout picture, SKRect area, float density)
     {
@@ -50,8 +50,7 @@ internal sealed class PartMesh
             for (int column = 0; column < columns; column++)
             {
                 var cell = new SKRectI((int)(column * width * density), (int)(row * height * density), (int)MathF.Ceiling((column + 1) * width * density), (int)MathF.Ceiling((row + 1) * height * density));
-                cell.Offset(visible.Location);
-                if (IsClear(picture.Bitmap, SKRectI.Intersect(cell, visible))) continue;
+                if (IsClear(picture.Bitmap, SKRectI.Intersect(cell, picture.Bitmap.Info.Rect))) continue;
                 int a = Number(column, row), b = Number(column + 1, row), c = Number(column + 1, row + 1), d = Number(column, row + 1);
                 Triangles.AddRange([a, b, c, a, c, d]);
             }
