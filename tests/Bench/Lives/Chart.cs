@@ -35,6 +35,7 @@ internal static class Chart
         Row("troop's level", static page => page.TroopLevel);
         Row("heroes", static page => page.Heroes);
         Row("of level 40", static page => page.Raised);
+        Row("tower's floor", static page => page.Floor);
         foreach (var (chapter, chances) in diary.Chances.Chunk(StagesOfChapter).Index())
             Line($"chances in {chapter + 1}", string.Concat(chances.Select(static chance => $"{chance * 100,4:0}")));
         Line("new things a day", string.Concat(days.Zip(days.Prepend(0), (day, before) => $"{Short(diary.Firsts.Take(day).Skip(before).Average()),7}")));

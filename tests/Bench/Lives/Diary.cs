@@ -75,11 +75,12 @@ internal sealed class Diary(Habit habit, DateTimeOffset firstDay, int days)
     /// <param name="Stage">How many stages of the road he has won.</param>
     /// <param name="Raised">His heroes of level 40 and more.</param>
     /// <param name="Grown">Heroes, helpers, promotions, awakenings, achievements and player levels, all together.</param>
+    /// <param name="Floor">The highest floor of the tower that he has ever won.</param>
     /// <param name="Energy">What was left of the campaign's energy when he went, as a share of what he can keep.</param>
-    public readonly record struct Page(int Stage, int Level, long Power, double TroopLevel, int Heroes, int Raised, int Grown, double Energy)
+    public readonly record struct Page(int Stage, int Level, long Power, double TroopLevel, int Heroes, int Raised, int Grown, int Floor, double Energy)
     {
         /// <summary>All that he has reached for the first time.</summary>
-        public int Firsts => Stage + Grown;
+        public int Firsts => Stage + Grown + Floor;
     }
 
     /// <summary>The stage that comes next.</summary>

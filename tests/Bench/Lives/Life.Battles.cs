@@ -1,5 +1,6 @@
 using Battle.Tests.Soak;
 using Game.Battle.Modes;
+using LocalServer;
 using LocalServer.Campaign;
 using LocalServer.Inventory;
 using LocalServer.SkyIsland;
@@ -34,6 +35,10 @@ internal sealed partial class Life
     private double _powerAtDefeat;
     private int _floorLost;
     private double _floorPower;
+    private int _highestFloor;
+
+    /// <summary>What the road has taken in this sitting.</summary>
+    private int _energyForRoad;
 
     private Func<bool>[] Games => field ??= [WalkOn, March, ClimbTower, VisitIsland, FightLeague, FightRaid];
 
@@ -55,6 +60,7 @@ internal sealed partial class Life
         if (_wall.LastTry != Today || Power(troop) >= _powerAtDefeat * Stronger) _defeats = 0;
         var deck = new RoadApi.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
         if (_server.Send(CampaignApi.PrepareStage, new RoadApi.StagePrepareRequest { Deck = deck, StageId = stage.Id }) == null) return false;
+        _energyForRoad += stage.ApCost;
         var fight = Fight<CampaignStageManager>(
             troop, (battle, heroes) => battle.InitializeNormalStage(stage.Id, 1, heroes), isNewcomer: stage.Chapter == 1 && stage.Stage <= NewcomerStages);
         if (fight.IsWon)
@@ -94,6 +100,7 @@ internal sealed partial class Life
         var fight = Fight<ChallengeTowerStageManager>(troop, (battle, heroes) => battle.Initialize(floor.Id, heroes));
         if (fight.IsWon)
         {
+            _highestFloor = Math.Max(_highestFloor, floor.StageNum);
             _server.Send(ChallengeTowerApi.UpdateClear, new TowerApi.StageClearRequest { Deck = deck, StageId = floor.Id, InGameVerificationLog = fight.Log });
             return true;
         }
@@ -119,18 +126,47 @@ internal sealed partial class Life
         var island = Tables.SkyIslandRepository.GetByStageId(stageId)!;
         var (lost, power) = _islandDefeats.GetValueOrDefault(island.Id);
         if (stageId == lost && stageId > island.MinStageId && Power(troop) < power * Stronger) stageId--;
-        var deck = new IslandApi.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
-        if (_server.Send(SkyislandApi.PrepareStage, new IslandApi.StagePrepareRequest { Deck = deck, StageId = stageId }) == null) return false;
-        var fight = Fight<SkyIslandStageManager>(troop, (battle, heroes) => battle.Initialize(stageId, 1, heroes, []));
-        if (fight.IsWon)
+        if (FightOnIsland(stageId, troop) is not { } isWon) return false;
+        if (!isWon) _islandDefeats[island.Id] = (stageId, Power(troop));
+        return true;
+    }
+
+    /// <summary>
+    /// Before he puts the game away he sends his troop on a run: it fights alone on the last stage of the islands that he has won, until the energy is used up
+    /// or it is beaten. For the road he keeps as much as it took this time.
+    /// </summary>
+    private void LeaveRun()
+    {
+        double secondsLeft = _secondsLeft;
+        while (_server.Look(FindRun) is var stageId and not 0 && FightOnIsland(stageId, Troop()) == true)
         {
-            _server.Send(SkyislandApi.ClearStage, new IslandApi.StageClearRequest { Deck = deck, StageId = stageId, InGameVerificationLog = fight.Log });
-            return true;
         }
 
-        _server.Send(SkyislandApi.FailStage, new IslandApi.StageFailRequest { Deck = deck, StageId = stageId });
-        _islandDefeats[island.Id] = (stageId, Power(troop));
-        return true;
+        _secondsLeft = secondsLeft;
+    }
+
+    /// <summary>Only what was won by hand can be run, and the island begins anew each week.</summary>
+    private void WinFirstOnIsland()
+    {
+        if (_server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.SkyIsland) && LastOnIsland(player) == null)) VisitIsland();
+    }
+
+    private int FindRun(Player player) =>
+        LastOnIsland(player) is { } stage && stage.ApCost <= player.Energies.Count(Currencies.CampaignEnergy) - _energyForRoad ? stage.Id : 0;
+
+    private static SkyIslandStageData? LastOnIsland(Player player) => new IslandVisits(player).ClearedStages
+        .Where(static id => Tables.SkyIslandRepository.GetByStageId(id)!.ApCurrencyId == Currencies.CampaignEnergy)
+        .Select(Tables.SkyIslandStageRepository.GetOrThrow).MaxBy(static stage => stage.Id);
+
+    /// <returns>Whether he won, or null when he was not let in.</returns>
+    private bool? FightOnIsland(int stageId, List<HeroInventoryUnitWithCostume> troop)
+    {
+        var deck = new IslandApi.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
+        if (_server.Send(SkyislandApi.PrepareStage, new IslandApi.StagePrepareRequest { Deck = deck, StageId = stageId }) == null) return null;
+        var fight = Fight<SkyIslandStageManager>(troop, (battle, heroes) => battle.Initialize(stageId, 1, heroes, []));
+        if (fight.IsWon) _server.Send(SkyislandApi.ClearStage, new IslandApi.StageClearRequest { Deck = deck, StageId = stageId, InGameVerificationLog = fight.Log });
+        else _server.Send(SkyislandApi.FailStage, new IslandApi.StageFailRequest { Deck = deck, StageId = stageId });
+        return fight.IsWon;
     }
 
     private bool FightLeague()

@@ -77,7 +77,7 @@ internal sealed partial class Life : IDisposable
 
     private static UnitData Unit(HeroInventoryUnit hero) => Tables.UnitRepository.GetOrThrow(hero.UnitMetaId);
 
-    private static Diary.Page Describe(Player player)
+    private Diary.Page Describe(Player player)
     {
         var levels = player.Heroes.All.Select(static hero => hero.Level).OrderDescending().ToList();
         return new Diary.Page(
@@ -85,15 +85,17 @@ internal sealed partial class Life : IDisposable
             player.Level, player.Heroes.Power, levels.Take(5).Average(), levels.Count, levels.Count(static level => level >= 40),
             levels.Count + player.Level + player.Heroes.Helpers.Count + player.Heroes.All.Sum(static hero => hero.PromoteCount + (hero.IsAwaken ? 1 : 0))
                 + player.State<AchievementState>().StepByGroup.Values.Sum(),
+            _highestFloor,
             (double)player.Energies.Count(LocalServer.Inventory.Currencies.CampaignEnergy) / player.Energies.Capacity(LocalServer.Inventory.Currencies.CampaignEnergy));
     }
 
     private void Sit(int minutes, Diary diary)
     {
-        _secondsLeft = minutes * 60;
+        (_secondsLeft, _energyForRoad) = (minutes * 60, 0);
         _server.Enter();
         Pass(_battles == 0 ? Math.Min(SecondsOfFirstStories, _secondsLeft / 2) : SecondsToArrive);
         DoChores(diary);
+        WinFirstOnIsland();
         var games = Games.ToList();
         while (_secondsLeft > 0 && games.Count > 0)
         {
@@ -113,6 +115,7 @@ internal sealed partial class Life : IDisposable
         }
 
         DoChores(diary);
+        LeaveRun();
     }
 
     private void DoChores(Diary diary)

@@ -12,7 +12,7 @@ namespace LocalServer.Tests.Tower;
 public sealed class TowerTests
 {
     private const int FirstFloor = 2100001;
-    private const int Floors = 30;
+    private const int Floors = 50;
     private const int Entries = 9110001;
     private const int Ore = 9100021;
     private const int Ingots = 9100022;

@@ -7,6 +7,7 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvSdk;
 using RowData = Game.Features.Chat.UserBlackListItem.UserBlackListItemData;
 
 namespace Game.Features.Chat;
@@ -50,7 +51,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
         {
             people = await ChatManager.GetChatProfilesAsync(blocked.Select(static user => user.UserId));
         }
-        catch (Exception fault) when (ChatManager.IsOutage(fault))
+        catch (QvSdkException fault)
         {
             Log.Info($"Nobody knows who the blocked players are: {fault.Message}");
         }
@@ -111,7 +112,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
         {
             await change;
         }
-        catch (Exception fault) when (ChatManager.IsOutage(fault))
+        catch (QvSdkException fault)
         {
             ChatManager.TellOf(fault);
             return false;

@@ -7,6 +7,7 @@ using Game.Ui.Rows.Chats;
 using QvApiModels.Chat;
 using QvApiModels.Chat.Enums;
 using QvEngine;
+using QvSdk;
 using ChannelData = Game.Ui.Rows.Chats.ChatChannelListItem.ChatChanelListItemData;
 using ChannelType = Game.Ui.Rows.Chats.ChatChannelListItem.ChanelType;
 using MessageData = Game.Ui.Rows.Chats.ChatMessageListItem.ChatMessageListItemData;
@@ -72,7 +73,7 @@ public sealed class CommunityContent : ContentBase
         {
             await ChatManager.PrevChatListAsync(channel, first.ChatMessageId);
         }
-        catch (Exception fault) when (ChatManager.IsOutage(fault))
+        catch (QvSdkException fault)
         {
             ChatManager.TellOf(fault);
             return;
@@ -152,7 +153,7 @@ public sealed class CommunityContent : ContentBase
             PopupManager.OpenMessagePopup(LocalText.GetSystemString("SYS_MSG_NETWORK_UNSTABLE"));
             return;
         }
-        catch (Exception fault) when (ChatManager.IsOutage(fault))
+        catch (QvSdkException fault)
         {
             ChatManager.TellOf(fault);
             return;
@@ -183,7 +184,7 @@ public sealed class CommunityContent : ContentBase
             await ChatManager.LatestChatListAsync(CurrentChannelId);
             await RefreshMessages();
         }
-        catch (Exception fault) when (ChatManager.IsOutage(fault))
+        catch (QvSdkException fault)
         {
             Log.Info($"The chat could not be read again: {fault.Message}");
         }

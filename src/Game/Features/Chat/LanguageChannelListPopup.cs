@@ -10,6 +10,7 @@ using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvEngine.Widgets;
+using QvSdk;
 
 namespace Game.Features.Chat;
 
@@ -56,7 +57,7 @@ public sealed class LanguageChannelListPopup : Popup
             (_codes, _channels) = (codes, channels);
             UpdateView();
         }
-        catch (Exception fault) when (ChatManager.IsOutage(fault))
+        catch (QvSdkException fault)
         {
             Log.Info($"The channels could not be read: {fault.Message}");
         }
