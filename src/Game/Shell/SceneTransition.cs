@@ -1,6 +1,7 @@
 using Game.Lobby;
 using Game.Services.Assets;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
@@ -19,6 +20,7 @@ internal sealed class SceneTransition(SceneController controller)
     public async Task LoadScene(SceneId from, SceneId to, int[] param)
     {
         List<Scene> left = [.. Scenes.Loaded.Where(static scene => !ReferenceEquals(scene, Scenes.Persistent))];
+        Lock(left);
         if (ChooseLoadingData(from, to) is { } row) await GoThroughLoading(left, from, to, param, row);
         else
         {
@@ -27,6 +29,13 @@ internal sealed class SceneTransition(SceneController controller)
             await Unload(left, from);
             scene.OnCompleteScene();
         }
+    }
+
+    /// <summary>What is left stays in sight for a while, but its keys would already work on the next scene.</summary>
+    private static void Lock(List<Scene> scenes)
+    {
+        foreach (var scene in scenes)
+            foreach (var root in scene.Roots) root.GetOrAdd<CanvasGroup>().IsInteractable = false;
     }
 
     /// <summary>By weight among the rows for this way.</summary>

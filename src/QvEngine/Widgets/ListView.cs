@@ -65,7 +65,8 @@ public sealed partial class ListView : ScrollView, ILaidOut
     /// <summary>Fills the rows in sight again, in their place.</summary>
     public void Refresh()
     {
-        for (int i = 0; i < _rows.Count; i++) Fill(_rows[i]);
+        for (int i = 0; i < _rows.Count; i++)
+            if (_rows[i].Index < Count) Fill(_rows[i]);
         Update();
     }
 

@@ -43,6 +43,10 @@ public class ListViewTests : LayoutTest
         _filled.Clear();
         list.Refresh();
         Assert.Equal(Enumerable.Range(2, 10), _filled.Order());
+        _filled.Clear();
+        list.Init<Label>(4, Fill);                                                              // of the rows in sight hardly any is left
+        list.Refresh();
+        Assert.All(_filled, static index => Assert.InRange(index, 0, 3));
         list.Clear();
         Assert.Null(list.RowAt<Label>(2));
         Assert.Equal(12, list.Content.GameObject.ChildCount);                                   // the row to copy, and eleven kept for later

@@ -6,7 +6,6 @@ using QvApiModels.Chat.Private;
 using QvApiModels.Json;
 using QvApiModels.Member;
 using QvEngine;
-using QvSdk;
 
 namespace Game.Features.Chat;
 
@@ -42,7 +41,7 @@ public sealed partial class ChatManager
             var found = await GetChatProfilesAsync(strangers);
             foreach (long id in strangers) _people[id] = found.FirstOrDefault(person => person.UserId == id);
         }
-        catch (QvSdkException fault)
+        catch (Exception fault) when (IsOutage(fault))
         {
             Log.Info($"The chat does not know who speaks: {fault.Message}");
         }

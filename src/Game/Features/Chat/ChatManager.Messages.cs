@@ -61,7 +61,7 @@ public sealed partial class ChatManager
             foreach (string channel in _enteredAllChannels.Where(channel => LogOf(channel) is { IsRead: true }).ToArray()) await LatestChatListAsync(channel);
             Refresh();
         }
-        catch (Exception fault) when (fault is QvSdkException or InvalidOperationException)
+        catch (Exception fault) when (IsOutage(fault) || fault is InvalidOperationException)
         {
             Log.Info($"The chat could not catch up: {fault.Message}");
             CatchUpIn(SecondsBetweenTries);
@@ -95,6 +95,9 @@ public sealed partial class ChatManager
         if (LogOf(chatMessage.ChannelId)?.DeliveryOf(chatMessage) is { HasFailed: true } delivery) await Deliver(delivery);
     }
 
+    /// <summary>Whether the server refused, could not be reached, or somebody else answered in its place, such as a hotel's network.</summary>
+    public static bool IsOutage(Exception fault) => fault is QvSdkException or JsonException;
+
     /// <summary>Tells the player that the chat did not do what they wanted, and why.</summary>
     public static void TellOf(Exception fault)
     {
@@ -118,7 +121,7 @@ public sealed partial class ChatManager
             LogOf(delivery.Message.ChannelId)?.Confirm(delivery, message);
             return true;
         }
-        catch (Exception fault) when (fault is QvSdkException or JsonException)
+        catch (Exception fault) when (IsOutage(fault))
         {
             TellOf(fault);
             return false;

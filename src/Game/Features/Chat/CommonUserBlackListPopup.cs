@@ -7,7 +7,6 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
-using QvSdk;
 using RowData = Game.Features.Chat.UserBlackListItem.UserBlackListItemData;
 
 namespace Game.Features.Chat;
@@ -51,7 +50,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
         {
             people = await ChatManager.GetChatProfilesAsync(blocked.Select(static user => user.UserId));
         }
-        catch (QvSdkException fault)
+        catch (Exception fault) when (ChatManager.IsOutage(fault))
         {
             Log.Info($"Nobody knows who the blocked players are: {fault.Message}");
         }
@@ -112,7 +111,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
         {
             await change;
         }
-        catch (QvSdkException fault)
+        catch (Exception fault) when (ChatManager.IsOutage(fault))
         {
             ChatManager.TellOf(fault);
             return false;

@@ -7,7 +7,6 @@ using Game.Ui.Rows.Chats;
 using QvApiModels.Chat;
 using QvApiModels.Chat.Enums;
 using QvEngine;
-using QvSdk;
 using ChannelData = Game.Ui.Rows.Chats.ChatChannelListItem.ChatChanelListItemData;
 using ChannelType = Game.Ui.Rows.Chats.ChatChannelListItem.ChanelType;
 using MessageData = Game.Ui.Rows.Chats.ChatMessageListItem.ChatMessageListItemData;
@@ -73,7 +72,7 @@ public sealed class CommunityContent : ContentBase
         {
             await ChatManager.PrevChatListAsync(channel, first.ChatMessageId);
         }
-        catch (QvSdkException fault)
+        catch (Exception fault) when (ChatManager.IsOutage(fault))
         {
             ChatManager.TellOf(fault);
             return;
@@ -153,7 +152,7 @@ public sealed class CommunityContent : ContentBase
             PopupManager.OpenMessagePopup(LocalText.GetSystemString("SYS_MSG_NETWORK_UNSTABLE"));
             return;
         }
-        catch (QvSdkException fault)
+        catch (Exception fault) when (ChatManager.IsOutage(fault))
         {
             ChatManager.TellOf(fault);
             return;
@@ -184,7 +183,7 @@ public sealed class CommunityContent : ContentBase
             await ChatManager.LatestChatListAsync(CurrentChannelId);
             await RefreshMessages();
         }
-        catch (QvSdkException fault)
+        catch (Exception fault) when (ChatManager.IsOutage(fault))
         {
             Log.Info($"The chat could not be read again: {fault.Message}");
         }

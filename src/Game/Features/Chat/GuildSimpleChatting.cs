@@ -5,7 +5,6 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
-using QvSdk;
 using LineData = Game.Ui.Rows.Chats.ChatSimpleMessageListItem.ItemData;
 using LineType = Game.Ui.Rows.Chats.ChatSimpleMessageListItem.MessageType;
 
@@ -62,7 +61,7 @@ public sealed class GuildSimpleChatting : ContentViewBase
             if (Chat.GuildChannel.Length == 0) await Chat.OnReSubscribeAsync(null);
             if (Chat.GuildChannel.Length > 0) await Chat.LatestChatListAsync(Chat.GuildChannel);
         }
-        catch (Exception fault) when (fault is QvSdkException or InvalidOperationException)
+        catch (Exception fault) when (ChatManager.IsOutage(fault) || fault is InvalidOperationException)
         {
             Log.Info($"The guild's chat stays silent: {fault.Message}");
             if (this != null) _txtNobody.GameObject.SetActive(true);

@@ -10,7 +10,6 @@ using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvEngine.Widgets;
-using QvSdk;
 
 namespace Game.Features.Chat;
 
@@ -57,7 +56,7 @@ public sealed class LanguageChannelListPopup : Popup
             (_codes, _channels) = (codes, channels);
             UpdateView();
         }
-        catch (QvSdkException fault)
+        catch (Exception fault) when (ChatManager.IsOutage(fault))
         {
             Log.Info($"The channels could not be read: {fault.Message}");
         }

@@ -28,6 +28,7 @@ public sealed class LobbyRightMenu : ContentViewBase
         if (events is null) return;
         _banners = [.. events.Select(static (info, index) => new EventBannerButtonListItem.ItemData(index, info.MetaId)).OrderBy(static row => row.BannerOrderNum)];
         _bannerList.Init<EventBannerButtonListItem>(_banners.Count, UpdateScroll_EventBanner, (_, index) => OnClick_EventBanner(_banners[index]));
+        UpdateEventBanner();
     }
 
     public void UpdateEventBanner() => _bannerList.Refresh();
