@@ -37,7 +37,7 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
     }
 
     /// <summary>Loads what is seen next, so that it stands when its screen does. A host that takes long holds up nobody: then the pictures come later.</summary>
-    public Task ReadAhead(IEnumerable<string> names) => Task.WhenAny(Task.WhenAll(names.Select(Load)), Task.Delay(MostMillisecondsToWait));
+    public Task ReadAhead(IEnumerable<string?> names) => Task.WhenAny(Task.WhenAll(names.Select(Load)), Task.Delay(MostMillisecondsToWait));
 
     /// <summary>Null without a name, or when the picture cannot be had. Nobody is told: the screen works without it.</summary>
     public async Task<Sprite?> Load(string? name)

@@ -10,5 +10,8 @@ public sealed partial class EventDataManager
 
     public void LoadImgBg(Image? img, string? imgName) => _ = _pictures.Show(img, imgName);
 
+    /// <inheritdoc cref="DownloadedPictures.ReadAhead"/>
+    public Task ReadPictures(IEnumerable<string?> names) => _pictures.ReadAhead(names);
+
     public Task<Sprite?> SetBgSpriteAsync(string? resName) => _pictures.Load(resName);
 }

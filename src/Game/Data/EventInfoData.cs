@@ -41,6 +41,9 @@ public sealed class EventInfoData : EventInfo
     /// <summary>The kind of the event and its number in the tables of that kind. After a choice they are those of what was chosen.</summary>
     public (TableEventType Type, int GroupNum) Played => ChoiceData is { } choice ? (choice.EventType, choice.GroupNum) : (MetaData!.EventType, MetaData.GroupNum);
 
+    /// <summary>What its page stands on.</summary>
+    public string? Picture => ChoiceData?.ImageResource ?? MetaData!.ImageResource1;
+
     /// <summary>When it ends for this player, in Unix milliseconds; 0 when it has no end.</summary>
     public long Until => (UserEndDate ?? EndAt ?? 0) is var end && !Util.IsForGood(end) ? end : 0;
 

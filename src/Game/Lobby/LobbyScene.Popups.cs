@@ -64,11 +64,13 @@ public sealed partial class LobbyScene
 
     private async Task OpenNoticeAsync()
     {
-        if (IsInLesson) return;
+        // The place is seen first.
+        await Wait.Frames(1);
+        if (IsSceneGone || IsInLesson) return;
         await TavernSwipeContent.ShowUnseen();
         await WaitForTopPopup();
         await OpenNoticePopup();
-        if (!IsSceneGone && !IsInLesson) ContentBase.OfScene<EventBannerContent>().ShowAllOfToday();
+        if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday();
         await WaitForTopPopup();
         if (!IsSceneGone) OpenPopupsOnPurpose();
     }

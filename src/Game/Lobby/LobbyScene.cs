@@ -68,6 +68,7 @@ public sealed partial class LobbyScene : SceneBase
         await Wait.Frames(1);
         GetDataFromServerForLocalPush();
         _sceneView.StartGuildMemberLoginCheck();
+        await Wait.Frames(1);
         await GoOn(param);
         await Wait.EndOfFrame;
         _ = LookForUpdate();

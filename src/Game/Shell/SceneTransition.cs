@@ -94,9 +94,9 @@ internal sealed class SceneTransition(SceneController controller)
         await Unload(left, from);
         await Read(to);
         if (to == SceneId.Lobby) await LobbyScene.ReadAheadAsync();
+        var target = await Load(to);
         await pause;
 
-        var target = await Load(to);
         var scene = Find(target, to);
         await controller.OnSceneChangeAsync(SceneId.Loading, to, scene, param);
         if (loading != null) await loading.Hide();

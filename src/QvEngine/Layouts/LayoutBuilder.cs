@@ -6,7 +6,8 @@ using QvEngine.Drawing;
 namespace QvEngine.Layouts;
 
 /// <summary>Makes the objects of an expanded layout. It runs once for each file; what it made is the template of all copies.</summary>
-internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> textOfKey, List<LayoutException> faults)
+/// <param name="share">Lets the frame go on when this takes long; null to build at once.</param>
+internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> textOfKey, List<LayoutException> faults, FrameShare? share = null)
 {
     private static readonly string[] OwnAttributes = ["id", "self", "part", "slot", "name", "tag", "active", "also", "key"];
 
@@ -18,10 +19,10 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
     /// <param name="root">The expanded root element.</param>
     /// <param name="holder">The object below which the template is kept.</param>
     /// <param name="isWhole">False for a piece, whose ids and fields are judged where it is included.</param>
-    public GameObject Build(LayoutElement root, GameObject holder, bool isWhole)
+    public async ValueTask<GameObject> Build(LayoutElement root, GameObject holder, bool isWhole)
     {
         var made = new GameObject(NameOf(root), holder, root.Text("active") != "false");
-        Fill(made, root, isWhole);
+        await Fill(made, root, isWhole);
         foreach (var step in _afterwards) step();
         if (isWhole) _binder.ReportMissing();
         return made;
@@ -29,8 +30,9 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
 
     private static string NameOf(LayoutElement element) => element.Text("name") ?? element.Text("id") ?? element.Text("part") ?? element.Type;
 
-    private LayoutPlace Fill(GameObject made, LayoutElement element, bool isWhole)
+    private async ValueTask<LayoutPlace> Fill(GameObject made, LayoutElement element, bool isWhole)
     {
+        if (share is { IsUsedUp: true }) await share.Renew();
         made.Tag = element.Text("tag") ?? "";
         if (element.Text("active") is not (null or "true" or "false")) Fault(element.File, element.Line, "active is 'true' or 'false'.");
         _byKey[element.Key] = made;
@@ -49,7 +51,7 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
                 continue;
             }
 
-            var inner = Fill(new GameObject(NameOf(child), made, child.Text("active") != "false"), child, isWhole);
+            var inner = await Fill(new GameObject(NameOf(child), made, child.Text("active") != "false"), child, isWhole);
             if (inner.Side is not null) docked.Add((child, inner));
         }
 

@@ -8,7 +8,7 @@ public static class LayoutLibrary
 {
     private const string ThemePath = "Theme";
 
-    private static readonly Dictionary<string, Layout> Ready = new(StringComparer.OrdinalIgnoreCase);
+    private static Dictionary<string, Layout> _ready = NewLibrary();
     private static LayoutFolder _folder = new("");
     private static LayoutTheme? _theme;
     private static Func<string, string> _textOfKey = static key => key;
@@ -38,7 +38,8 @@ public static class LayoutLibrary
     /// <summary>Drops the prepared templates, for example because sprites that they show were unloaded. Objects in scenes are not touched.</summary>
     public static void Forget()
     {
-        Ready.Clear();
+        // What is being built meanwhile goes into the old one.
+        _ready = NewLibrary();
         ObjectPool.Clear();
     }
 
@@ -51,22 +52,26 @@ public static class LayoutLibrary
     public static Layout Load(string path)
     {
         path = path.Replace('\\', '/');
-        if (Ready.TryGetValue(path, out var known)) return known;
-        return Ready[path] = Make(path, () => _folder.Read(path) ?? throw new LayoutException(path, 0, "there is no such layout."));
+        if (_ready.TryGetValue(path, out var known)) return known;
+        return _ready[path] = Make(path, () => _folder.Read(path) ?? throw new LayoutException(path, 0, "there is no such layout."));
     }
 
     /// <summary>
-    /// Reads the files of a layout, and the figures in it, on other threads, so that little is left to do for <see cref="Load"/>. Says
-    /// nothing of faults: whoever loads it is told.
+    /// Gets a layout ready for <see cref="Load"/> while the frames go on: its files and figures are read on other threads, and its objects are
+    /// made a few in each frame. Says nothing of faults: whoever loads it is told.
     /// </summary>
     public static async Task ReadAheadAsync(string path)
     {
         path = path.Replace('\\', '/');
-        if (Ready.ContainsKey(path) || !_folder.Has(path)) return;
-        var (folder, theme) = (_folder, _theme ??= ReadTheme([]));
+        if (_ready.ContainsKey(path) || !_folder.Has(path)) return;
+        var (ready, folder, theme) = (_ready, _folder, _theme ??= ReadTheme([]));
         var figures = new HashSet<string>();
-        await Task.Run(() => FindFigures(folder, theme, path, figures));
+        var whole = await Task.Run(() => Prepare(folder, theme, path, figures));
         await Task.WhenAll(figures.Where(static figure => Resources.FindFile($"skeleton/{figure}.txt") is not null).Select(SkeletonData.LoadAsync));
+        if (whole is null || ready != _ready || ready.ContainsKey(path)) return;
+        var faults = new List<LayoutException>();
+        var template = await new LayoutBuilder(theme, TextOfKey, faults, new FrameShare()).Build(whole, NewHolder(), folder.Read(path)!.Type != "Piece");
+        if (faults.Count == 0) ready.TryAdd(path, new Layout(path, template));
     }
 
     /// <summary>A layout that is given as text, for tests and tools.</summary>
@@ -94,21 +99,26 @@ public static class LayoutLibrary
         return faults.Count == 0 ? new Layout(path, template!) : throw new LayoutException(InOrder(faults));
     }
 
-    private static void FindFigures(LayoutFolder folder, LayoutTheme theme, string path, HashSet<string> figures)
+    /// <summary>What of a layout other threads can do. Null when it has faults.</summary>
+    private static LayoutElement? Prepare(LayoutFolder folder, LayoutTheme theme, string path, HashSet<string> figures)
     {
         try
         {
-            Find(new LayoutExpander(theme, folder.Read, []).Expand(folder.Read(path)!.Copy()));
+            var faults = new List<LayoutException>();
+            var whole = new LayoutExpander(theme, folder.Read, faults).Expand(folder.Read(path)!.Copy());
+            Look(whole);
+            return faults.Count == 0 ? whole : null;
         }
         catch (LayoutException)
         {
-            // The file cannot be read.
+            return null;
         }
 
-        void Find(LayoutElement element)
+        void Look(LayoutElement element)
         {
             if (element.Type == "Skeleton" && element.Text("data") is { Length: > 0 } figure) figures.Add(figure);
-            element.Children.ForEach(Find);
+            if (LayoutTypes.Find(element.Type, out _) is { } type) LayoutMembers.Of(type);
+            element.Children.ForEach(Look);
         }
     }
 
@@ -119,7 +129,7 @@ public static class LayoutLibrary
             var root = read();
             _theme ??= ReadTheme(faults);
             var whole = new LayoutExpander(_theme, _folder.Read, faults).Expand(root.Copy());
-            return new LayoutBuilder(_theme, TextOfKey, faults).Build(whole, NewHolder(), root.Type != "Piece");
+            return new LayoutBuilder(_theme, TextOfKey, faults).Build(whole, NewHolder(), root.Type != "Piece").AsTask().GetAwaiter().GetResult();
         }
         catch (LayoutException fault)
         {
@@ -140,6 +150,8 @@ public static class LayoutLibrary
             return new LayoutTheme(null, faults);
         }
     }
+
+    private static Dictionary<string, Layout> NewLibrary() => new(StringComparer.OrdinalIgnoreCase);
 
     // Templates stand in a scene that is not loaded, below a hidden object: nobody finds them and none of their hooks runs.
     private static GameObject NewHolder() => new("Templates", null, false, new Scene("Templates"));

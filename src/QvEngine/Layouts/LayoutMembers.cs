@@ -1,11 +1,14 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace QvEngine.Layouts;
 
-/// <summary>What layouts can set on a component class, in the order in which it is set: base classes first, then as written in the code.</summary>
+/// <summary>
+/// What layouts can set on a component class, in the order in which it is set: base classes first, then as written in the code. Any thread may ask.
+/// </summary>
 internal sealed class LayoutMembers
 {
-    private static readonly Dictionary<Type, LayoutMembers> Cache = [];
+    private static readonly ConcurrentDictionary<Type, LayoutMembers> Cache = [];
     private readonly List<LayoutMember> _members = [];
 
     private LayoutMembers(Type type)
@@ -17,11 +20,7 @@ internal sealed class LayoutMembers
 
     public IReadOnlyList<LayoutMember> All => _members;
 
-    public static LayoutMembers Of(Type type)
-    {
-        if (!Cache.TryGetValue(type, out var members)) Cache[type] = members = new LayoutMembers(type);
-        return members;
-    }
+    public static LayoutMembers Of(Type type) => Cache.GetOrAdd(type, static type => new LayoutMembers(type));
 
     /// <summary>A property that can be read and written from outside.</summary>
     public static bool IsOpen(PropertyInfo property) =>

@@ -71,7 +71,7 @@ public class Grid : LayoutGroup
             int at = isAlongLine ? i % line : i / line;
             bool isInLast = i >= count - inLast;
             if (fromEnd) at = (isAlongLine && isInLast && AlignsLastLine ? inLast : lines) - 1 - at;
-            Put(child, axis, (isInLast ? lastStart : start) + (at * (CellSize[axis] + Spacing[axis])), CellSize[axis]);
+            Put(child, axis, (isInLast ? lastStart : start) + (at * (CellSize.On(axis) + Spacing.On(axis))), CellSize.On(axis));
             i++;
         }
     }
@@ -84,7 +84,7 @@ public class Grid : LayoutGroup
         return count;
     }
 
-    private float Needed(int axis, int cells) => cells <= 0 ? 0 : (cells * (CellSize[axis] + Spacing[axis])) - Spacing[axis];
+    private float Needed(int axis, int cells) => cells <= 0 ? 0 : (cells * (CellSize.On(axis) + Spacing.On(axis))) - Spacing.On(axis);
 
     private (int Columns, int Rows) Shape()
     {

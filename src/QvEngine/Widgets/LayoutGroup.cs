@@ -61,9 +61,10 @@ public abstract class LayoutGroup : Component
     {
         var place = child.Transform;
         var (min, max, size, pos) = (place.AnchorMin, place.AnchorMax, place.SizeDelta, place.AnchoredPosition);
-        min[axis] = max[axis] = axis;
-        size[axis] = length;
-        pos[axis] = axis == 0 ? from + (length * place.Pivot.X) : -from - (length * (1 - place.Pivot.Y));
+        min.Set(axis, axis);
+        max.Set(axis, axis);
+        size.Set(axis, length);
+        pos.Set(axis, axis == 0 ? from + (length * place.Pivot.X) : -from - (length * (1 - place.Pivot.Y)));
         (place.AnchorMin, place.AnchorMax, place.SizeDelta, place.AnchoredPosition) = (min, max, size, pos);
     }
 
@@ -80,7 +81,7 @@ public abstract class LayoutGroup : Component
     private protected float Begin(int axis, float needed)
     {
         var (before, after) = Edges(axis);
-        return before + ((Transform.Size[axis] - before - after - needed) * Share(Align, axis));
+        return before + ((Transform.Size.On(axis) - before - after - needed) * Share(Align, axis));
     }
 
     /// <summary>A number that changes with the group's size and with the children and their sizes.</summary>

@@ -81,14 +81,14 @@ public static class LayoutPass
     internal static float Length(GameObject element, int axis)
     {
         var item = element.Get<LayoutItem>();
-        if (item == null) return element.Transform.Size[axis];
-        return item.Limit(item.Fits(axis) ? Content(element, item, axis) : element.Transform.Size[axis], axis);
+        if (item == null) return element.Transform.Size.On(axis);
+        return item.Limit(item.Fits(axis) ? Content(element, item, axis) : element.Transform.Size.On(axis), axis);
     }
 
     private static float Content(GameObject element, LayoutItem item, int axis)
     {
         if (element.Get<LayoutGroup>() is { } group) return group.Preferred(axis);
-        if (element.Get<IMeasured>() is not { } content) return element.Transform.Size[axis];
+        if (element.Get<IMeasured>() is not { } content) return element.Transform.Size.On(axis);
         return axis == 0 ? content.Measure(item.MaxWidth > 0 ? item.MaxWidth : float.PositiveInfinity).X : content.Measure(element.Transform.Width).Y;
     }
 
@@ -97,7 +97,7 @@ public static class LayoutPass
         if (here.Get<LayoutItem>() is { } item && item.Fits(axis) && item.Flex == 0)
         {
             var size = here.Transform.Size;
-            size[axis] = Length(here, axis);
+            size.Set(axis, Length(here, axis));
             here.Transform.Size = size;
         }
 

@@ -61,7 +61,7 @@ public abstract class Line(int main) : LayoutGroup
             if (Counts(child)) flex += Flex(child);
         float needed = Needed();
         var (before, after) = Edges(main);
-        float spare = flex > 0 ? Math.Max(0, Transform.Size[main] - before - after - needed) : 0;
+        float spare = flex > 0 ? Math.Max(0, Transform.Size.On(main) - before - after - needed) : 0;
         float at = Begin(main, needed + spare);
         foreach (var child in GameObject.Children)
         {
@@ -78,7 +78,7 @@ public abstract class Line(int main) : LayoutGroup
         foreach (var child in GameObject.Children)
         {
             if (!Counts(child)) continue;
-            float length = FillsAcross ? Transform.Size[axis] - before - after : LayoutPass.Length(child, axis);
+            float length = FillsAcross ? Transform.Size.On(axis) - before - after : LayoutPass.Length(child, axis);
             Put(child, axis, Begin(axis, length), length);
         }
     }

@@ -21,26 +21,26 @@ public sealed partial class ListView
     /// <summary>The offset at which a line stands where it is wanted, by the lengths that are known now.</summary>
     private float OffsetFor(ListHold hold)
     {
-        float length = _lines[hold.Line] - Spacing[Axis];
-        return Before + _lines.Start(hold.Line) + (hold.Point * (length - _shownSize[Axis])) - hold.Distance;
+        float length = _lines[hold.Line] - Spacing.On(Axis);
+        return Before + _lines.Start(hold.Line) + (hold.Point * (length - _shownSize.On(Axis))) - hold.Distance;
     }
 
     /// <summary>Shows a place at once.</summary>
     private void Show(ListHold place)
     {
         (_hold, _goal) = (place, null);
-        _heldOffset = Offset[Axis];
+        _heldOffset = Offset.On(Axis);
         Offset = Along(_heldOffset);
     }
 
     private void GoTo(ListHold place, float speed, Action? arrived)
     {
-        float from = Offset[Axis];
+        float from = Offset.On(Axis);
         float to = LineCount == 0 ? from : Math.Clamp(OffsetFor(place), 0, End);
         if (speed > 0 && to != from)
         {
             GlideTo(Along(to), MathF.Abs(to - from) / speed, arrived);
-            (_goal, _goalOffset) = (place, GlideEnd[Axis]);
+            (_goal, _goalOffset) = (place, GlideEnd.On(Axis));
             return;
         }
 
@@ -71,7 +71,7 @@ public sealed partial class ListView
             int line = row.Index / PerLine;
             if (line >= first || line >= LineCount) continue;
             float start = Before + _lines.Start(line);
-            if (start + (_lines[line] / 2) >= offset && start < offset + _shownSize[Axis]) first = line;
+            if (start + (_lines[line] / 2) >= offset && start < offset + _shownSize.On(Axis)) first = line;
         }
 
         return first < int.MaxValue ? first : _lines.At(offset - Before);
@@ -81,7 +81,7 @@ public sealed partial class ListView
     private void FollowGoal()
     {
         if (_goal is not { } goal) return;
-        if (!IsGliding || GlideEnd[Axis] != _goalOffset || goal.Line >= LineCount)
+        if (!IsGliding || GlideEnd.On(Axis) != _goalOffset || goal.Line >= LineCount)
         {
             _goal = null;
             return;

@@ -22,14 +22,14 @@ public sealed partial class ListView
     private (float Before, float After) Sides => Vertical ? (Padding.X, Padding.Z) : (Padding.Y, Padding.W);
 
     /// <summary>The largest offset.</summary>
-    private float End => Math.Max(0, Length - Transform.Size[Axis]);
+    private float End => Math.Max(0, Length - Transform.Size.On(Axis));
 
-    private float Length => Before + Math.Max(0, _lines.Total - Spacing[Axis]) + After;
+    private float Length => Before + Math.Max(0, _lines.Total - Spacing.On(Axis)) + After;
 
     private bool HasChangedRow()
     {
         foreach (var row in _rows)
-            if (row.Object.Transform.Size[Axis] != row.Length) return true;
+            if (row.Object.Transform.Size.On(Axis) != row.Length) return true;
         return false;
     }
 
@@ -39,18 +39,18 @@ public sealed partial class ListView
         var place = Row!.Transform;
         int across = 1 - Axis;
         bool spans = Spans(place, Axis);
-        float room = Transform.Size[across] - Sides.Before - Sides.After;
-        float cell = Spans(place, across) ? room : place.Size[across];
-        _perLine = Columns > 0 ? Columns : Math.Max(1, (int)((room + Spacing[across] + 0.01f) / (cell + Spacing[across])));
+        float room = Transform.Size.On(across) - Sides.Before - Sides.After;
+        float cell = Spans(place, across) ? room : place.Size.On(across);
+        _perLine = Columns > 0 ? Columns : Math.Max(1, (int)((room + Spacing.On(across) + 0.01f) / (cell + Spacing.On(across))));
         _isLengthOpen = spans || Row.Get<LayoutItem>() is { } item && item.Fits(Axis);
-        _lines.Reset(LineCount, (spans ? Transform.Size[Axis] : place.Size[Axis]) + Spacing[Axis]);
+        _lines.Reset(LineCount, (spans ? Transform.Size.On(Axis) : place.Size.On(Axis)) + Spacing.On(Axis));
     }
 
     /// <summary>A row that would stretch with the list, which in turn grows with its rows, follows its content or is as long as the view.</summary>
     private void GiveLength(GameObject row)
     {
         if (!Spans(row.Transform, Axis)) return;
-        LayoutGroup.Put(row, Axis, 0, Transform.Size[Axis]);
+        LayoutGroup.Put(row, Axis, 0, Transform.Size.On(Axis));
         if (!HasContent(row)) return;
         row.GetOrAdd<LayoutItem>().Fit |= Vertical ? FitSides.Height : FitSides.Width;
     }
@@ -58,15 +58,15 @@ public sealed partial class ListView
     /// <summary>The length of a row. One that has none yet, because its content is still to come, gets the usual one.</summary>
     private float Look(ListRow row)
     {
-        row.Length = row.Object.Transform.Size[Axis];
-        return row.Length > 0 ? row.Length : _lines.Usual - Spacing[Axis];
+        row.Length = row.Object.Transform.Size.On(Axis);
+        return row.Length > 0 ? row.Length : _lines.Usual - Spacing.On(Axis);
     }
 
     private void LearnLength(int line, float length)
     {
-        if (_isLengthOpen) _lines.Reset(LineCount, length + Spacing[Axis]);
+        if (_isLengthOpen) _lines.Reset(LineCount, length + Spacing.On(Axis));
         _isLengthOpen = false;
-        _lines[line] = length + Spacing[Axis];
+        _lines[line] = length + Spacing.On(Axis);
     }
 
     /// <summary>Takes over what the rows in sight have become since they were filled.</summary>
@@ -79,22 +79,22 @@ public sealed partial class ListView
             float length = 0;
             foreach (var cell in _rows)
                 if (cell.Index / PerLine == line) length = Math.Max(length, Look(cell));
-            _lines[line] = length + Spacing[Axis];
+            _lines[line] = length + Spacing.On(Axis);
         }
     }
 
     /// <summary>The view has another size: it may hold more columns, and rows as long as the view change with it.</summary>
     private void Resize()
     {
-        float before = _shownSize[Axis];
+        float before = _shownSize.On(Axis);
         int first = _hold.Line * PerLine, columns = PerLine;
         _shownSize = Transform.Size;
         bool isPaged = Spans(Row!.Transform, Axis) && !HasContent(Row);
-        if (Columns != 0 && !(isPaged && before != _shownSize[Axis])) return;
+        if (Columns != 0 && !(isPaged && before != _shownSize.On(Axis))) return;
         if (isPaged)
         {
-            foreach (var row in _rows) LayoutGroup.Put(row.Object, Axis, 0, _shownSize[Axis]);
-            foreach (var row in _spare) LayoutGroup.Put(row.Object, Axis, 0, _shownSize[Axis]);
+            foreach (var row in _rows) LayoutGroup.Put(row.Object, Axis, 0, _shownSize.On(Axis));
+            foreach (var row in _spare) LayoutGroup.Put(row.Object, Axis, 0, _shownSize.On(Axis));
         }
 
         Measure();
@@ -104,20 +104,20 @@ public sealed partial class ListView
     /// <summary>The content is at least as long as the view, so that a few rows can stand in the middle or at the end.</summary>
     private void ResizeContent()
     {
-        float length = Math.Max(Length, Transform.Size[Axis]);
-        if (Content.Size[Axis] == length) return;
+        float length = Math.Max(Length, Transform.Size.On(Axis));
+        if (Content.Size.On(Axis) == length) return;
         var size = Content.Size;
-        size[Axis] = length;
+        size.Set(Axis, length);
         Content.Size = size;
     }
 
     private void PlaceRows()
     {
         float share = Align is { } align ? LayoutGroup.Share(align, Axis) : 0;
-        float start = Before + (Math.Max(0, Transform.Size[Axis] - Length) * share);
+        float start = Before + (Math.Max(0, Transform.Size.On(Axis) - Length) * share);
         foreach (var row in _rows)
         {
-            LayoutGroup.Put(row.Object, Axis, start + _lines.Start(row.Index / PerLine), row.Object.Transform.Size[Axis]);
+            LayoutGroup.Put(row.Object, Axis, start + _lines.Start(row.Index / PerLine), row.Object.Transform.Size.On(Axis));
             PlaceAcross(row);
         }
     }
@@ -130,21 +130,22 @@ public sealed partial class ListView
         var template = Row!.Transform;
         if (!Spans(template, across))
         {
-            float cell = place.Size[across] + Spacing[across];
-            LayoutGroup.Put(row.Object, across, FirstAcross(cell) + (row.Index % PerLine * cell), place.Size[across]);
+            float cell = place.Size.On(across) + Spacing.On(across);
+            LayoutGroup.Put(row.Object, across, FirstAcross(cell) + (row.Index % PerLine * cell), place.Size.On(across));
             return;
         }
 
         var (low, high) = Vertical ? Sides : (Sides.After, Sides.Before);
         var (min, max) = (place.OffsetMin, place.OffsetMax);
-        (min[across], max[across]) = (template.OffsetMin[across] + low, template.OffsetMax[across] - high);
+        min.Set(across, template.OffsetMin.On(across) + low);
+        max.Set(across, template.OffsetMax.On(across) - high);
         if (PerLine > 1)
         {
             // Rows of a horizontal list go down, while offsets go up.
-            float cell = (Transform.Size[across] - low - high + Spacing[across]) / PerLine;
+            float cell = (Transform.Size.On(across) - low - high + Spacing.On(across)) / PerLine;
             int column = Vertical ? row.Index % PerLine : PerLine - 1 - (row.Index % PerLine);
-            min[across] += column * cell;
-            max[across] -= ((PerLine - 1 - column) * cell);
+            min.Set(across, min.On(across) + (column * cell));
+            max.Set(across, max.On(across) - ((PerLine - 1 - column) * cell));
         }
 
         place.SetOffsets(min, max);
@@ -153,12 +154,12 @@ public sealed partial class ListView
     private float FirstAcross(float cell)
     {
         int across = 1 - Axis;
-        float spare = Transform.Size[across] - Sides.Before - Sides.After - (PerLine * cell) + Spacing[across];
+        float spare = Transform.Size.On(across) - Sides.Before - Sides.After - (PerLine * cell) + Spacing.On(across);
         return Sides.Before + (spare * (Align is { } align ? LayoutGroup.Share(align, across) : 0.5f));
     }
 
     /// <summary>Whether it knows how much room it needs.</summary>
     private static bool HasContent(GameObject row) => row.Get<LayoutGroup>() != null || row.Get<IMeasured>() is not null;
 
-    private static bool Spans(Transform place, int axis) => place.AnchorMin[axis] != place.AnchorMax[axis];
+    private static bool Spans(Transform place, int axis) => place.AnchorMin.On(axis) != place.AnchorMax.On(axis);
 }

@@ -74,7 +74,7 @@ public sealed partial class ListView
         try
         {
             FitLines();
-            float offset = Offset[Axis];
+            float offset = Offset.On(Axis);
             if (LineCount > 0)
             {
                 if (offset != _heldOffset) TakeHold(offset);
@@ -90,7 +90,7 @@ public sealed partial class ListView
                 Shift(Along(-offset));
             }
 
-            _heldOffset = Offset[Axis];
+            _heldOffset = Offset.On(Axis);
             PutAway();
             ResizeContent();
             PlaceRows();
@@ -134,7 +134,7 @@ public sealed partial class ListView
     private bool IsInSight(int line, float offset)
     {
         float from = offset - Before;
-        return _lines.Start(line + 1) > from && _lines.Start(line) < from + _shownSize[Axis];
+        return _lines.Start(line + 1) > from && _lines.Start(line) < from + _shownSize.On(Axis);
     }
 
     private void ShowLine(int line)

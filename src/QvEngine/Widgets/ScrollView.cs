@@ -245,16 +245,17 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     private void PlaceThumb(Vector2 offset)
     {
         int axis = Vertical ? 1 : 0;
-        float whole = _content.Size[axis];
-        bool fits = _shownLimit[axis] < 1;
+        float whole = _content.Size.On(axis);
+        bool fits = _shownLimit.On(axis) < 1;
         if (_bar != null) _bar.SetActive(!fits);
         if (_thumb is null || fits) return;
 
         // Pulled beyond an end, the thumb is squeezed against it.
-        float start = Math.Clamp(offset[axis] / whole, 0, 0.95f);
-        float end = Math.Clamp((offset[axis] + Transform.Size[axis]) / whole, 0.05f, 1);
+        float start = Math.Clamp(offset.On(axis) / whole, 0, 0.95f);
+        float end = Math.Clamp((offset.On(axis) + Transform.Size.On(axis)) / whole, 0.05f, 1);
         var (min, max) = (_thumb.AnchorMin, _thumb.AnchorMax);
-        (min[axis], max[axis]) = axis == 1 ? (1 - end, 1 - start) : (start, end);
+        min.Set(axis, axis == 1 ? 1 - end : start);
+        max.Set(axis, axis == 1 ? 1 - start : end);
         (_thumb.AnchorMin, _thumb.AnchorMax) = (min, max);
     }
 }

@@ -22,7 +22,8 @@ public sealed class EventBannerTest : IDisposable
         var door = ContentBase.OfScene<EventBannerContent>();
         var reading = SignedInGame.Data.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
         _game.Until(() => reading.IsCompleted);
-        door.ShowAllOfToday();
+        var calling = door.ShowAllOfToday();
+        _game.Until(() => calling.IsCompleted);
         Assert.True(popups.IsOpenPopup(PopupId.EventBanner));
         var info = Assert.Single(door.Banners);
         Assert.Equal(EventType.WeeklyAttendance, info.MetaData!.EventType);
@@ -39,7 +40,8 @@ public sealed class EventBannerTest : IDisposable
         Assert.True(EventBannerContent.GetDays(info)[0].IsComplete);
 
         popups.CloseAll();
-        door.ShowAllOfToday();
+        calling = door.ShowAllOfToday();
+        Assert.True(calling.IsCompleted);
         Assert.False(popups.IsOpenPopup(PopupId.EventBanner));
 
         // Whoever asks for it sees it again.

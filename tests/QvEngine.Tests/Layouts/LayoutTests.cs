@@ -205,4 +205,38 @@ public class LayoutTests : LayoutTest
         LayoutLibrary.TextOfKey = static key => key;
         Assert.Equal("Sys_Ok", LayoutLibrary.Load("page").Create<Label>().Text);
     }
+
+    [Fact]
+    public void A_layout_that_is_made_ready_over_many_frames_is_whole_and_in_the_language_in_use()
+    {
+        const int Labels = 20000;
+        var before = SynchronizationContext.Current;
+        MainThread.Install();
+        LayoutLibrary.TextOfKey = static key => key;
+        Write(("page", $"<Group>{string.Concat(Enumerable.Repeat("<Label key='Sys_Ok' />", Labels))}</Group>"));
+        Finish(LayoutLibrary.ReadAheadAsync("page"));
+        var page = LayoutLibrary.Load("page").Template;
+        Assert.Equal((Labels, "Sys_Ok"), (page.ChildCount, page.Child(Labels - 1).Get<Label>()!.Text));
+
+        // The player chooses another language meanwhile.
+        LayoutLibrary.Forget();
+        var reading = LayoutLibrary.ReadAheadAsync("page");
+        Step(1);
+        LayoutLibrary.TextOfKey = static key => key + "!";
+        Finish(reading);
+        SynchronizationContext.SetSynchronizationContext(before);
+        Assert.Equal("Sys_Ok!", LayoutLibrary.Load("page").Template.Child(Labels - 1).Get<Label>()!.Text);
+        LayoutLibrary.TextOfKey = static key => key;
+
+        static void Finish(Task reading)
+        {
+            for (int i = 0; i < 10000 && !reading.IsCompleted; i++)
+            {
+                Step(1);
+                MainThread.Rest(0.002);
+            }
+
+            Assert.True(reading.IsCompletedSuccessfully);
+        }
+    }
 }

@@ -6,6 +6,7 @@ using Game.Ui.Popups;
 using Game.Ui.Rows.Events;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemData;
 
 namespace Game.Features.Events;
@@ -22,16 +23,29 @@ public sealed partial class EventBannerContent : EventContentBase
     public bool IsAskedFor { get; private set; }
 
     /// <summary>Shows every event that has not called today.</summary>
-    public void ShowAllOfToday() => Show(
-        [.. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? [])
-            .Where(static info => info.MetaData is { } row && IsFirstToday(row.EventType, row.GroupNum))
-            .OrderBy(static info => info.MetaData!.OrderNum)],
-        isAskedFor: false);
+    public async Task ShowAllOfToday()
+    {
+        List<EventInfoData> banners =
+        [
+            .. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? [])
+                .Where(static info => info.MetaData is { } row && !Preferences.HasKey(KeyOfToday(row)))
+                .OrderBy(static info => info.MetaData!.OrderNum),
+        ];
+        if (banners.Count == 0) return;
+        await Task.WhenAll(PopupManager.Prepare(PopupId.EventBanner), ReadPictures(banners));
+        if (IsGone) return;
+        foreach (var info in banners) Preferences.SetInt(KeyOfToday(info.MetaData!), 1);
+        Show(banners, isAskedFor: false);
+    }
 
     /// <summary>Shows one event as it stands now. Nothing opens when it is over.</summary>
     public async Task Show(EventType type, int groupNum)
     {
+        // Popup and picture are there when the server has answered.
+        var popup = PopupManager.Prepare(PopupId.EventBanner);
+        var picture = DataManager.Event.GetEventInfo(type, groupNum) is { } known ? ReadPictures([known]) : Task.CompletedTask;
         await DataManager.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
+        await Task.WhenAll(popup, picture);
         if (!IsGone && DataManager.Event.GetEventInfo(type, groupNum) is { } info) Show([info], isAskedFor: true);
     }
 
@@ -74,13 +88,12 @@ public sealed partial class EventBannerContent : EventContentBase
         if (_view != null && _view.IsOpened) _view.UpdateView();
     }
 
-    private static bool IsFirstToday(EventType type, int groupNum)
+    private static Task ReadPictures(List<EventInfoData> banners) => DataManager.Event.ReadPictures(banners.Select(static info => info.MetaData!.ImageResource1));
+
+    private static string KeyOfToday(EventData row)
     {
         string today = Util.GetCurrentDateTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        string key = string.Create(CultureInfo.InvariantCulture, $"OpenBannerEventPopup_{DataManager.User.UserId}_{type}_{groupNum}_{today}");
-        if (Preferences.HasKey(key)) return false;
-        Preferences.SetInt(key, 1);
-        return true;
+        return string.Create(CultureInfo.InvariantCulture, $"OpenBannerEventPopup_{DataManager.User.UserId}_{row.EventType}_{row.GroupNum}_{today}");
     }
 
     internal void Show(List<EventInfoData> banners, bool isAskedFor)

@@ -28,7 +28,9 @@ public sealed partial class EventContent : EventContentBase
     /// <param name="eventId">The one to begin with. 0, or one that is over, for the first.</param>
     public async Task OnReqGetEventInfo(int eventId = 0)
     {
+        var page = ReadAheadAsync(eventId);
         await ReadAsync();
+        await page;
         if (!IsGone) Open(eventId);
     }
 
@@ -90,6 +92,15 @@ public sealed partial class EventContent : EventContentBase
     protected override void OnBadges()
     {
         if (IsOpen) _view!.UpdateListTab();
+    }
+
+    /// <summary>Reads what is seen first while the server is asked, by the events that were known before.</summary>
+    private Task ReadAheadAsync(int eventId)
+    {
+        SetEventData();
+        var popup = PopupManager.Prepare(PopupId.Event);
+        if ((EventInfos.Find(info => info.MetaId == eventId) ?? EventInfos.FirstOrDefault()) is not { } first) return popup;
+        return Task.WhenAll(popup, EventListView.ReadAheadAsync(first), DataManager.Event.ReadPictures(EventInfos.Select(static info => info.MetaData!.TabBannerImage).Append(first.Picture)));
     }
 
     private static async Task ReadAsync()

@@ -13,6 +13,9 @@ namespace Game.Features.Events;
 /// <summary>The page of one event: its picture, its name, and in them the view of its kind, which is made when the player comes near.</summary>
 public sealed class EventListView : ContentViewBase
 {
+    /// <summary>The layout of all pages, into which comes that of the event's kind.</summary>
+    public const string Frame = "UI/OutGame/Event/page";
+
     [Bind] private Image _imgBg;
     [Bind] private Image _imgRibbon;
     [Bind] private Text _txtName;
@@ -27,6 +30,11 @@ public sealed class EventListView : ContentViewBase
     /// <summary>Whether this version knows the event's kind, and all that it lets the player choose from.</summary>
     public static bool CanShow(EventInfoData info) => LayoutLibrary.Has(PathOf(info.Played.Type)) && (info.Played.Type != EventType.ChoiceGroup
         || MetaTableManager.EventChoiceGroupRepository.GetDatasByChoiceGroup(info.Played.GroupNum)?.All(static offer => LayoutLibrary.Has(PathOf(offer.EventType))) == true);
+
+    /// <summary>Reads the page of an event before somebody asks for it.</summary>
+    public static Task ReadAheadAsync(EventInfoData info) => Task.WhenAll(
+        ResourceManager.LoadResourceAsync<Layout>(Frame, ResourceManager.Bundle.ui_outgame, null),
+        ResourceManager.LoadResourceAsync<Layout>(PathOf(info.Played.Type), ResourceManager.Bundle.ui_outgame, null));
 
     /// <summary>Gives the page its event, or the same one with new missions. After a choice another kind takes the place of the first.</summary>
     public void SetView(EventInfoData info)
@@ -48,7 +56,7 @@ public sealed class EventListView : ContentViewBase
         {
             _curView = ResourceManager.LoadResource<Layout>(PathOf(Info.Played.Type), ResourceManager.Bundle.ui_outgame)!.Create<EventViewBase>(_goView);
             _curView.OnInitialize((EventContent)Content!, this);
-            DataManager.Event.LoadImgBg(_imgBg, Info.ChoiceData?.ImageResource ?? Info.MetaData!.ImageResource1);
+            DataManager.Event.LoadImgBg(_imgBg, Info.Picture);
         }
 
         _curView.UpdateView();

@@ -41,7 +41,7 @@ public sealed class EventPopup : Popup
     /// <summary>Makes the pages, and goes to that of an event, or to the first.</summary>
     public void Build(int eventId)
     {
-        var layout = ResourceManager.LoadResource<Layout>("UI/OutGame/Event/page", ResourceManager.Bundle.ui_outgame)!;
+        var layout = ResourceManager.LoadResource<Layout>(EventListView.Frame, ResourceManager.Bundle.ui_outgame)!;
         var infos = _content!.EventInfos;
         Clear(view => infos.Exists(info => info.MetaId == view.Info.MetaId));
         var views = infos.ConvertAll(info => PageOf(info) is { } known && known != null ? known : Make(layout));

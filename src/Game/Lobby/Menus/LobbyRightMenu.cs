@@ -48,7 +48,8 @@ public sealed class LobbyRightMenu : ContentViewBase
         DataManager.Mission.ActionSeasonPass += SetSeasonPass;
         DataManager.Mission.ActionEventBanner += UpdateEventBanner;
         DataManager.Event.ActionEventBanner += SetEventBanner;
-        GameService.Instance.NetworkHandler.InBackground(AskForNews);
+        // In a frame of its own: to open the page takes one.
+        CallLater(0, static () => GameService.Instance.NetworkHandler.InBackground(AskForNews));
         SetSeasonPass();
         SetEventBanner();
         SetEnableBtn(true);

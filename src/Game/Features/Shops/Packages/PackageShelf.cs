@@ -1,4 +1,6 @@
+using Game.Services.Assets;
 using Game.Ui.Rows;
+using QvEngine.Layouts;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -17,6 +19,9 @@ public sealed class PackageShelf(List<PackageShopData> packages) : ListItem.List
     /// <summary>Its picture, its text and its page are called like this.</summary>
     public string Name => packages[0].PackageLayoutType == PackageLayoutType.SeasonPass ? "season_pass" : packages[0].SubIconResource ?? "";
 
+    /// <summary>The layout of its page.</summary>
+    public string Page => "UI/OutGame/Packageshop/" + Name;
+
     /// <summary>What its page stands on. This and the following come from the content host.</summary>
     public string Picture => packages[0].PackageLayoutType switch
     {
@@ -32,6 +37,9 @@ public sealed class PackageShelf(List<PackageShopData> packages) : ListItem.List
 
     /// <summary>Beside the goods of a package that shares its page with others.</summary>
     public static string RowOf(PackageShopData package) => $"{Beginning}{package.PackageResource}_{package.PackagePageIndex}";
+
+    /// <summary>Reads the page before somebody leafs to it.</summary>
+    public Task ReadPageAsync() => LayoutLibrary.Has(Page) ? ResourceManager.LoadResourceAsync<Layout>(Page, ResourceManager.Bundle.ui_outgame, null) : Task.CompletedTask;
 
     /// <summary>Of a shelf on which each package has the whole page.</summary>
     public string PictureOf(int page) => packages.Count == 1 ? Beginning + packages[0].PackageResource : RowOf(packages[page]);

@@ -38,10 +38,12 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         _ = PopupManager.Prepare(PopupId.PackageshopMain);
         SetShelves();
         var pictures = DataManager.Packageshop.ReadPictures(Shelves.DistinctBy(static shelf => shelf.Tab).Append(ShelfOf(tableId)).OfType<PackageShelf>().SelectMany(static shelf => shelf.Pictures));
+        var page = (ShelfOf(tableId) ?? Shelves.FirstOrDefault())?.ReadPageAsync();
         if (await asking is not { } list) return;
         DataManager.Packageshop.SetDisplayStand(list);
         await expiries;
         await pictures;
+        if (page != null) await page;
         if (IsGone) return;
         Open(tableId);
         RetryUnfinishedPurchase();

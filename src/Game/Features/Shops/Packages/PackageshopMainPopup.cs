@@ -76,7 +76,7 @@ public sealed class PackageshopMainPopup : Popup
         if (way == 1) _pages.GoTo(shelf.Index);
         else if (way > 1) _pages.Arrange(shelf.Index);
         ViewOf(shelf.Index)!.UpdateView(moveTableId);
-        CallLater(0, MakeNeighbours);
+        CallLater(0, () => _ = MakeNeighbours());
         _ = Packages.ReadPictures(shelves.SelectMany(static other => other.Pictures));
         UpdateBadges();
         Packages.SetPackagesSeen(shelf.Packages.ConvertAll(static package => package.Id));
@@ -124,18 +124,25 @@ public sealed class PackageshopMainPopup : Popup
     {
         if (index < 0 || index >= _views.Count || _views[index] != null) return index < 0 || index >= _views.Count ? null : _views[index];
         var shelf = _content!.Shelves[index];
-        var layout = ResourceManager.LoadResource<Layout>("UI/OutGame/Packageshop/" + shelf.Name, ResourceManager.Bundle.ui_outgame)
-            ?? throw new InvalidOperationException($"The shelf {shelf.Name} has no page. Make the layout UI/OutGame/Packageshop/{shelf.Name}.");
+        var layout = ResourceManager.LoadResource<Layout>(shelf.Page, ResourceManager.Bundle.ui_outgame)
+            ?? throw new InvalidOperationException($"The shelf {shelf.Name} has no page. Make the layout {shelf.Page}.");
         var view = layout.Create(_pages.Content.GameObject.Child(index)).Get<PackageshopItemView>()!;
         view.SetData(_content, shelf);
         return _views[index] = view;
     }
 
-    private void MakeNeighbours()
+    private async Task MakeNeighbours()
     {
-        if (_content == null || _content.CurrentShelf is not { Index: var index }) return;
-        foreach (int side in (int[])[index - 1, index + 1])
-            if (side >= 0 && side < _views.Count && _views[side] == null) ViewOf(side)!.UpdateView(0);
+        if (_content == null || _content.CurrentShelf is not { Index: var index } shelf) return;
+        foreach (int side in (int[])[index + 1, index - 1])
+        {
+            if (side < 0 || side >= _views.Count || _views[side] != null) continue;
+            await _content.Shelves[side].ReadPageAsync();
+
+            // Meanwhile the player has left, or leafed on.
+            if (this == null || !IsOpened || _content.CurrentShelf != shelf) return;
+            if (_views[side] == null) ViewOf(side)!.UpdateView(0);
+        }
     }
 
     private void OnPage(int index)
