@@ -19,12 +19,11 @@ internal static class IllustrationBook
         Color = picture.Element,
     });
 
-    /// <summary>The bands for the skills. An awakened hero has the same, and so has one in a costume, whose band is asked for by a name of its own.</summary>
+    /// <summary>The bands for the skills. An awakened hero has the same, and so has one in a costume.</summary>
     public static IEnumerable<Picture> CutIns =>
         from hero in Album.All
         where hero is { CutIn: not null, Form: "normal" }
-        from ending in Outfits.Costumes.Where(outfit => outfit.Hero.Name == hero.Name).Select(static outfit => "_" + outfit.Costume).Prepend("")
-        select new Picture($"Textures/Unit/Skill/{hero.Id}_skill_illust{ending}", CutIn.Width, CutIn.Height, c => CutInPainter.Paint(c, hero))
+        select new Picture($"Textures/Unit/Skill/{hero.Id}_skill_illust", CutIn.Width, CutIn.Height, c => CutInPainter.Paint(c, hero))
         {
             IsCutOut = true,
         };

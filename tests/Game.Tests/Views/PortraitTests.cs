@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.MetaTable;
 using Game.Services.Assets;
 using Game.Tests.MetaTable;
@@ -24,8 +25,7 @@ public sealed class PortraitTests(PackagedTables packaged) : FreshEngine, IClass
             var unit = _tables.UnitRepository.Get(costume.UnitId)!;
             ExpectPortraits(unit.ResourceId, ResourceType.Illust, costume.CostumeType, unit.BirthGrade);
             Expect($"profile picture of costume {costume.Id}", atlas.GetUserThumbnail(ThumbnailType.Costume, costume.Id));
-            string cutIn = $"Textures/Unit/Skill/u{unit.ResourceId:D3}_skill_illust{AtlasService.GetCostumeIconName(costume.CostumeType)}";
-            Expect(cutIn, ResourceManager.Load<Sprite>(cutIn));
+            Expect($"skill picture of costume {costume.Id}", UIUseSkillFx.PictureOf(unit.ResourceId, costume.CostumeType));
         }
 
         foreach (var unit in _tables.UnitRepository.GetValues()) Expect($"profile picture of unit {unit.Id}", atlas.GetUserThumbnail(ThumbnailType.Hero, unit.Id));

@@ -16,12 +16,14 @@ public sealed class UIUseSkillFx : Component
     [Bind] private Image _charImage;
     [Bind] private ClipPlayer _animation;
 
-    /// <summary>Some costumes have a picture of their own.</summary>
-    public void Init(int resId, CostumeType cosType)
+    /// <summary>A costume may have a picture of its own.</summary>
+    public static Sprite? PictureOf(int resId, CostumeType cosType)
     {
-        string path = $"{Folder}u{resId:D3}_skill_illust{AtlasService.GetCostumeIconName(cosType)}";
-        _charImage.Sprite = ResourceManager.LoadResource<Sprite>(path, ResourceManager.Bundle.textures);
+        string path = $"{Folder}u{resId:D3}_skill_illust";
+        return Sprites.FindIfAny(path + AtlasService.GetCostumeIconName(cosType)) ?? ResourceManager.LoadResource<Sprite>(path, ResourceManager.Bundle.textures);
     }
+
+    public void Init(int resId, CostumeType cosType) => _charImage.Sprite = PictureOf(resId, cosType);
 
     /// <summary>Reads the picture beside the game. It is large, and makes room for others when it was not seen for a while.</summary>
     public Task LoadAsync() => _charImage.Sprite?.Texture.LoadAsync() ?? Task.CompletedTask;

@@ -43,7 +43,7 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
 
     public Sprite? GetAdventBg(string? name) => Get(AdventBgPath, name);
 
-    public Sprite? GetUnitInfoBg(ColorType color) => Get(UnitInfoPath, $"unit_info_{Lower(color)}_bg");
+    public Sprite? GetUnitInfoBg(ColorType color) => Get(UnitInfoPath, $"bg_heroes_{Lower(color)}");
 
     public Sprite? GetUnitInfoCenterBg(ColorType color) => Get(UnitInfoPath, $"unit_info_{Lower(color)}_center_bg");
 
