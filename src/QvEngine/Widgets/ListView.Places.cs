@@ -21,6 +21,9 @@ public sealed partial class ListView
     /// <summary>The free edges across the list.</summary>
     private (float Before, float After) Sides => Vertical ? (Padding.X, Padding.Z) : (Padding.Y, Padding.W);
 
+    /// <summary>The free edges across the list as it is now: while all rows are in sight there is no bar, and they take its room too.</summary>
+    private (float Before, float After) SidesNow => Vertical && HasBar && End < 1 ? (Padding.X, Math.Min(Padding.X, Padding.Z)) : Sides;
+
     /// <summary>The largest offset.</summary>
     private float End => Math.Max(0, Length - Transform.Size.On(Axis));
 
@@ -135,7 +138,7 @@ public sealed partial class ListView
             return;
         }
 
-        var (low, high) = Vertical ? Sides : (Sides.After, Sides.Before);
+        var (low, high) = Vertical ? SidesNow : (Sides.After, Sides.Before);
         var (min, max) = (place.OffsetMin, place.OffsetMax);
         min.Set(across, template.OffsetMin.On(across) + low);
         max.Set(across, template.OffsetMax.On(across) - high);
@@ -154,8 +157,9 @@ public sealed partial class ListView
     private float FirstAcross(float cell)
     {
         int across = 1 - Axis;
-        float spare = Transform.Size.On(across) - Sides.Before - Sides.After - (PerLine * cell) + Spacing.On(across);
-        return Sides.Before + (spare * (Align is { } align ? LayoutGroup.Share(align, across) : 0.5f));
+        var (before, after) = SidesNow;
+        float spare = Transform.Size.On(across) - before - after - (PerLine * cell) + Spacing.On(across);
+        return before + (spare * (Align is { } align ? LayoutGroup.Share(align, across) : 0.5f));
     }
 
     /// <summary>Whether it knows how much room it needs.</summary>

@@ -82,6 +82,8 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     /// <summary>A finger holds the content, or it still moves.</summary>
     public bool IsMoving => _across.IsMoving || _down.IsMoving;
 
+    private protected bool HasBar => _bar != null;
+
     private Vector2 Limit => Vector2.Max(Vector2.Zero, _content.Size - Transform.Size);
 
     /// <summary>Lets the content glide to an offset. <paramref name="arrived"/> runs when it is there, not when the player takes hold of it before.</summary>

@@ -23,8 +23,8 @@ internal readonly record struct FieldUnitSize(float Scale, float Ring, float Bar
         6 => new FieldUnitSize(1.25f, 1.15f, 156),
         8 => new FieldUnitSize(1.5f, 1.4f, 156),
         10 => new FieldUnitSize(0.8f, 1.9f, 400),
-        12 => new FieldUnitSize(0.95f, 2.3f, 450),
-        14 => new FieldUnitSize(1.05f, 2.6f, 500),
+        12 => new FieldUnitSize(0.84f, 2.1f, 450),
+        14 => new FieldUnitSize(0.88f, 2.3f, 500),
         _ => throw new ArgumentOutOfRangeException(nameof(columns), "몬스터는 위 사이즈만 지원됩니다"),
     };
 }

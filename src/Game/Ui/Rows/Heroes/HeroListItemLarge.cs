@@ -27,7 +27,7 @@ public sealed class HeroListItemLarge : HeroListItem
         if (_txtName != null) _txtName.Value = data.Name;
         if (_goNew != null) _goNew.SetActive(data.IsNew);
         ShowBadge(data);
-        for (int i = 0; i < _equips.Length; i++) _equips[i].UpdateView(data.EquipListItemDatas.ElementAtOrDefault(i));
+        for (int i = 0; i < _equips.Length; i++) _equips[i].UpdateView(data.IsAcquiredHero ? data.EquipListItemDatas.ElementAtOrDefault(i) : null);
         if (data.UnitData is { } unit) SetGrayScale(!data.IsAcquiredHero, unit.ColorType, unit.BirthGrade);
     }
 
