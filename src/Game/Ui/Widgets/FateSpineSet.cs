@@ -15,6 +15,9 @@ public sealed class FateSpineSet : ContentViewBase
     [Bind] private Image _imgPlace;
     [Bind] private SkeletonGraphic[] _figures = [];
 
+    /// <summary>How much larger the figures are than in a list, while they stand as far from each other.</summary>
+    public float Growth { get; set; } = 1;
+
     /// <param name="isAnimated">Whether they move; in a long list they stand still.</param>
     public void UpdateView(FateData fate, bool isAnimated)
     {
@@ -38,13 +41,13 @@ public sealed class FateSpineSet : ContentViewBase
         _ => ColorType.Purple,
     };
 
-    private static void ShowHero(SkeletonGraphic figure, FateData.HeroRefId hero, bool isAnimated)
+    private void ShowHero(SkeletonGraphic figure, FateData.HeroRefId hero, bool isAnimated)
     {
         _ = ShowFigure(figure, hero.HeroId, isAnimated);
         figure.Effect = DataManager.Hero.ContainsUnitMetaId(hero.HeroId) ? null : GreyEffect.Full;
         if (MetaTableManager.FateSpinePositionRepository.Get(hero.HeroPositionId) is not { } place) return;
         figure.Transform.AnchoredPosition = new Vector2(place.FatePosX, place.FatePosY);
-        figure.Transform.Scale = new Vector2(place.FateHorizontal ? -place.FateScale : place.FateScale, place.FateScale);
+        figure.Transform.Scale = new Vector2(place.FateHorizontal ? -place.FateScale : place.FateScale, place.FateScale) * Growth;
     }
 
     /// <summary>A figure that comes late is dropped when its place shows somebody else by then.</summary>
