@@ -1,5 +1,6 @@
 using Game.Services.Texts;
 using Game.Shell;
+using Game.Ui.Popups;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -20,12 +21,12 @@ public sealed partial class ApDataManager
         public static string GetApChargeSubDesc(GameMode gameMode) => LocalText.GetString($"BuyAP_AP_{Kind(gameMode)}Desc");
 
         /// <summary>Asks how often the player has bought today, and then makes the offer.</summary>
-        public void OpenApChargingPopup(ChargeApOpenType type)
+        public void OpenApChargingPopup(ChargeApOpenType type, PopupManager? popups = null)
         {
             var tables = GameService.Instance.MetaTableManager;
             if (GetApCurrencyData() is not { } row || tables.PackageShopRepository.Get(row.PackageShopId) is not { } package) return;
             GameService.Instance.NetworkHandler.PackageShop.PackagePurchaseCountASync(
-                package.Id, answer => GameService.Instance.PopupManager.OpenChargeApPopup(MakeOffer(type, row, package, answer.PurchaseCount)));
+                package.Id, answer => (popups != null ? popups : GameService.Instance.PopupManager).OpenChargeApPopup(MakeOffer(type, row, package, answer.PurchaseCount)));
         }
 
         /// <summary>The tower, the islands and the honour league have words of their own.</summary>

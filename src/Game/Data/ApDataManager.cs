@@ -1,5 +1,6 @@
 using Game.Requests;
 using Game.Shell;
+using Game.Ui.Popups;
 using QvApiModels.Inventory;
 using QvEngine;
 
@@ -76,7 +77,8 @@ public sealed partial class ApDataManager : Component
     public bool CanUseItem(int apCurrencyId) => GetApItem(apCurrencyId)?.GetApCurrencyData()?.CanUseItem == true;
 
     /// <summary>Offers the player to buy more.</summary>
-    public void OpenApChargingPopup(int apCurrencyId, ChargeApOpenType type) => GetApItem(apCurrencyId)?.OpenApChargingPopup(type);
+    /// <param name="popups">Where the one stands from which the player asks; the scene's without it.</param>
+    public void OpenApChargingPopup(int apCurrencyId, ChargeApOpenType type, PopupManager? popups = null) => GetApItem(apCurrencyId)?.OpenApChargingPopup(type, popups);
 
     /// <summary>Takes over the count after a purchase.</summary>
     public void ResChargeAp(int apCurrencyId, int nowCount, long currentTime)

@@ -51,9 +51,12 @@ public sealed class RepeatBattleTest : IDisposable
 
     private static string Where() => $"{Game.SceneController.GetCurScene()} after {Game.RepeatBattleService.CurrentCount} battles";
 
-    private static void Set(int energy)
+    private void Set(int energy)
     {
         Game.RepeatBattleService.OpenSettingPopupOnDeckSetup();
+        _player.Tap("_btnUseItem");
+        _player.Until(static () => Game.GamePopupManager.IsOpenPopup(PopupId.ChargeAp));
+        Game.GamePopupManager.GetTopPopup()!.OnClick_Escape();
         var settings = Game.Get<RepeatBattleSettingContent>()!;
         settings.Add(energy);
         settings.OnClickApply();

@@ -14,7 +14,7 @@ public sealed class EventDoorTest
     [Fact]
     public void The_key_to_what_is_sold_leads_to_its_shelf_and_the_event_does_not_stay_in_the_way()
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(usesLine: false);
         game.Open();
         game.Player.BecomePlayer("Juno");
         game.Clock.Ahead = TimeSpan.FromDays(2);

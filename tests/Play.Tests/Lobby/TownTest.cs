@@ -12,7 +12,7 @@ public sealed class TownTest
     [Fact]
     public void Every_door_answers_and_the_back_key_leads_to_the_road_and_out()
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(usesLine: false);
         game.Open();
         game.Player.BecomePlayer("Juno");
 
@@ -52,7 +52,7 @@ public sealed class TownTest
             ("inventorycategoryall", PageId.Campaign),
             ("OnSelectHeroes", PageId.Campaign),            // a method, but no place that data may name
         ];
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(usesLine: false);
         game.Open();
         game.Player.BecomePlayer("Juno");
         var lobby = GameService.Instance.SceneController.LobbyScene!;

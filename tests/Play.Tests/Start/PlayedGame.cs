@@ -18,7 +18,8 @@ internal sealed class PlayedGame : IDisposable
     private readonly GameServer _server;
     private readonly List<string> _log = [];
 
-    public PlayedGame()
+    /// <param name="usesLine">Off where requests need no trouble: the line's own listener closes connections that rest, now and then under a request.</param>
+    public PlayedGame(bool usesLine = true)
     {
         FrameLoop.Reset();
         MainThread.Install();
@@ -34,7 +35,7 @@ internal sealed class PlayedGame : IDisposable
             LogError = fault => Note(LogLevel.Error, fault),
         })).GetAwaiter().GetResult();
         Line = new FaultyLine(_server.Address);
-        ServerLink.Host = Task.FromResult(Line.Address);
+        ServerLink.Host = Task.FromResult(usesLine ? Line.Address : _server.Address);
         ServerLink.IsInside = true;
         Preferences.SetInt("ALREADY_SHOWED_PROLOGUE", 1);
         Preferences.Save();

@@ -14,7 +14,7 @@ public sealed class WanderTest(ITestOutputHelper output)
     [InlineData(3, 45)]
     public void Whoever_touches_everything_finds_the_way_home(int seed, int stages)
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(usesLine: false);
         game.Open();
         game.Player.BecomePlayer("Juno");
         var winning = TownStage.WinStages(stages);

@@ -51,6 +51,8 @@ public sealed partial class IngameScene : SceneBase
     public override void OnEndScene()
     {
         if (StageManager == null) return;
+        // What a skill still shows would go on while the scene fades, and ask a battle that is gone.
+        _sceneView.StopAllRoutines();
         StageManager.Clear();
         StageManager.GameObject.Destroy();
         StageManager = null;

@@ -86,5 +86,5 @@ public sealed class RepeatBattleSettingContent : ContentBase
     }
 
     /// <summary>More energy, from the bag or for diamonds.</summary>
-    public static void OnClickItemUse() => DataManager.Ap.OpenApChargingPopup(DataManager.GameMode.NeedCurrencyId, ChargeApOpenType.Recharge);
+    public static void OnClickItemUse() => DataManager.Ap.OpenApChargingPopup(DataManager.GameMode.NeedCurrencyId, ChargeApOpenType.Recharge, GamePopupManager.Instance);
 }

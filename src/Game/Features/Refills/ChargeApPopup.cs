@@ -122,7 +122,7 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
         IsWaitEscape = true;
         try
         {
-            await use.OnStartContentAsync();
+            await use.OnStartContentAsync(Manager!);
         }
         finally
         {
