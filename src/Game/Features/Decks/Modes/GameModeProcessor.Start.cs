@@ -27,8 +27,8 @@ public abstract partial class GameModeProcessor
         return ap.CanUseItem(id) && ap.HasApItem(id, mode.NeedCurrencyCost);
     }
 
-    /// <summary>The troop in the form that the mode's server takes.</summary>
-    protected T ToDeck<T>() where T : IDeck, new() => new() { Name = CurrentDeck.Name, HeroIds = CurrentDeck.HeroIds, HelperId = CurrentDeck.HelperId };
+    /// <summary>The troop as it is now, in the form that the mode's server takes. What the player changes while a story leads to the battle counts for the next one.</summary>
+    protected T ToDeck<T>() where T : IDeck, new() => new() { Name = CurrentDeck.Name, HeroIds = [.. CurrentDeck.HeroIds], HelperId = CurrentDeck.HelperId };
 
     /// <summary>Whether a full troop may go. Nobody else is asked about it before.</summary>
     protected bool IsComplete(out Action? fail)
