@@ -6,6 +6,12 @@ namespace LocalServer.Campaign;
 /// <summary>Where real and made-up players stand in the campaign.</summary>
 internal static class CampaignProgress
 {
+    /// <summary>Swaps neighbours in the crowd, so that those who lead here are not those with the finest heroes.</summary>
+    private const int Swap = 11;
+
+    /// <summary>The place in the crowd of the made-up player who is at this place in the campaign, and the other way round.</summary>
+    public static int Swapped(int place) => place ^ Swap;
+
     /// <summary>The only stage that the player can play; null when all are won.</summary>
     public static CampaignData? Next(Player player)
     {
@@ -24,7 +30,7 @@ internal static class CampaignProgress
 
     /// <summary>The last stage that somebody has won, or 0.</summary>
     public static int ClearedStageId(Call call, Person person) =>
-        person.IsMadeUp ? StageIdAt(call, person.Progress) : call.Find<CampaignState>(person.UserId)?.ClearedStageId ?? 0;
+        person.IsMadeUp ? StageIdAt(call, call.People.ProgressOf(Swapped(Crowd.PlaceOf(person.UserId)))) : call.Find<CampaignState>(person.UserId)?.ClearedStageId ?? 0;
 
     /// <summary>The last stage that a made-up player of this progress has won, or 0.</summary>
     public static int StageIdAt(Call call, double progress)

@@ -14,7 +14,8 @@ internal sealed class CampaignRankingFeature : IFeature
         var ranking = new Ranking(
             call,
             call.Every<CampaignState>().OrderBy(real => real.State.ClearedAt).Select(real => (real.Id, (long)real.State.ClearedStageId)),
-            place => CampaignProgress.StageIdAt(call, call.People.ProgressOf(place)));
+            place => CampaignProgress.StageIdAt(call, call.People.ProgressOf(place)),
+            place => Crowd.IdOf(CampaignProgress.Swapped(place)));
         return new RankResponse { Ranks = [.. ranking.TopAnd(call.Player.Id).Select(entry => RowOf(call, entry.Order, entry.UserId))] };
     }
 
@@ -27,7 +28,7 @@ internal sealed class CampaignRankingFeature : IFeature
             UserId = userId,
             Order = order,
             StageId = stageId,
-            ClearAt = person.IsMadeUp ? MadeUpTimeOfWin(call, Crowd.PlaceOf(userId), stageId) : call.World<CampaignState>(userId).ClearedAt,
+            ClearAt = person.IsMadeUp ? MadeUpTimeOfWin(call, CampaignProgress.Swapped(Crowd.PlaceOf(userId)), stageId) : call.World<CampaignState>(userId).ClearedAt,
             Nickname = person.Nickname,
             ProfileMetaId = person.Account.ThumbnailId,
             FrameMetaId = person.Account.FrameId,

@@ -58,6 +58,6 @@ internal sealed class FirstClearFeature : IFeature
         if (CampaignProgress.StageIdAt(call, call.People.ProgressOf(0)) < stageId) return null;
 
         int early = Enumerable.Range(0, Pioneers).Count(place => CampaignProgress.StageIdAt(call, Crowd.ProgressOf(place, age: 0)) >= stageId);
-        return call.People.MadeUp(new SeededDice("first clear", stageId).Below(Math.Max(1, early)));
+        return call.People.MadeUp(CampaignProgress.Swapped(new SeededDice("first clear", stageId).Below(Math.Max(1, early))));
     }
 }

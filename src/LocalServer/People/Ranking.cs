@@ -10,11 +10,21 @@ internal sealed class Ranking
 
     /// <param name="real">The real players' scores. Among equals they stand in this order, and before the made-up ones.</param>
     /// <param name="scoreOfPlace">The score of the made-up player at a place; <see cref="Population.ProgressOf"/> is a cheap way to one.</param>
-    public Ranking(Call call, IEnumerable<(long UserId, long Score)> real, Func<int, long> scoreOfPlace)
+    /// <param name="idOfPlace">For a ranking in which the made-up players have other places than in the crowd.</param>
+    /// <param name="idle">Real players who have done nothing for their score yet. Among equals they stand last.</param>
+    public Ranking(
+        Call call,
+        IEnumerable<(long UserId, long Score)> real,
+        Func<int, long> scoreOfPlace,
+        Func<int, long>? idOfPlace = null,
+        IEnumerable<(long UserId, long Score)>? idle = null)
     {
-        IEnumerable<(long UserId, long Score)> living = real.Where(entry => !call.People.IsErased(entry.UserId));
-        IEnumerable<(long UserId, long Score)> madeUp = Enumerable.Range(0, Crowd.Size).Select(place => (Crowd.IdOf(place), scoreOfPlace(place)));
-        _entries = [.. living.Concat(madeUp).Where(entry => entry.Score > 0).OrderByDescending(entry => entry.Score)];
+        idOfPlace ??= Crowd.IdOf;
+        IEnumerable<(long UserId, long Score)> madeUp = Enumerable.Range(0, Crowd.Size).Select(place => (idOfPlace(place), scoreOfPlace(place)));
+        _entries = [.. Living(real).Concat(madeUp).Concat(Living(idle ?? [])).Where(entry => entry.Score > 0).OrderByDescending(entry => entry.Score)];
+
+        IEnumerable<(long UserId, long Score)> Living(IEnumerable<(long UserId, long Score)> entries) =>
+            entries.Where(entry => !call.People.IsErased(entry.UserId));
     }
 
     public int Count => _entries.Count;

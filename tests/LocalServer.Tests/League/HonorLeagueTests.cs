@@ -56,7 +56,8 @@ public sealed class HonorLeagueTests
         Assert.Equal(defence, (await player.Ask(LeagueApi.TopHonorLeagueDefenceDeck)).Heroes!.Select(hero => hero.Id));
         Assert.Equal(defence, (await player.Ask(LeagueApi.UnAvailableHeroResetList)).DefenderHeroIds);
         await player.Refused(QvErrorCode.ECH_HERO_RESET_FAIL_TOP_HONOR_USED, HeroApi.HeroResetLevel, new HeroResetLevelRequest { SlotId = defence[0] });
-        Assert.Equal(151, (await player.Ask(LeagueApi.TopHonorLeague)).TotalUser);
+        TopHonorLeagueResponse league = await player.Ask(LeagueApi.TopHonorLeague);
+        Assert.Equal((151, 151), (league.Rank, league.TotalUser));
 
         Task Refused(int code, List<long>? heroIds) => player.Refused(code, LeagueApi.TopHonorPrepare, new() { DefenceDeck = new Deck { HeroIds = heroIds } });
     }

@@ -1,4 +1,5 @@
 using LocalServer.People;
+using QvApiModels.Endpoints;
 
 namespace LocalServer.Tests.People;
 
@@ -17,6 +18,25 @@ public sealed class CrowdTests
         Assert.All(before, person => Assert.Equal(5, person.Best.Count));
         Assert.All(before.Zip(after), both => Assert.True(both.First.Power <= both.Second.Power && both.First.Nickname == both.Second.Nickname));
         Assert.True(after[0].Power > before[0].Power);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    public async Task Each_ranking_is_led_by_somebody_else(int age)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        server.Clock.Advance(TimeSpan.FromDays(age));
+
+        long[] leaders =
+        [
+            (await player.Ask(CampaignApi.GetRanks)).Ranks![0].UserId,
+            (await player.Ask(HeroApi.GetRanks)).GrowthRanks![0].UserId,
+            (await player.Ask(LeagueApi.GetRankingUsers)).RankingUsers![0].UserId,
+        ];
+
+        Assert.Equal(3, leaders.Distinct().Count());
     }
 
     [Theory]

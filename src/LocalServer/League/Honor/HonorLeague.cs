@@ -18,8 +18,9 @@ internal sealed class HonorLeague(HonorSeason season)
     /// <summary>As of its first use in the call.</summary>
     public Ranking Ranking => field ??= new Ranking(
         season.Call,
-        season.Book.Entrants.Select(entrant => (entrant.UserId, PointsOf(entrant.UserId))),
-        place => _field.Has(place) ? PointsOf(Crowd.IdOf(place)) : 0);
+        EntriesOf(hasFought: true),
+        place => _field.Has(place) ? PointsOf(Crowd.IdOf(place)) : 0,
+        idle: EntriesOf(hasFought: false));
 
     /// <summary>Once the league is over, all that was planned has happened.</summary>
     private long Time => season.Phase > HonorPhase.League ? long.MaxValue : season.Call.NowMs;
@@ -98,4 +99,9 @@ internal sealed class HonorLeague(HonorSeason season)
             }
         }
     }
+
+    private IEnumerable<(long UserId, long Points)> EntriesOf(bool hasFought) =>
+        from entrant in season.Book.Entrants
+        where BoutsOf(entrant.UserId).Any() == hasFought
+        select (entrant.UserId, PointsOf(entrant.UserId));
 }

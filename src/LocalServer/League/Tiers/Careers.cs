@@ -6,6 +6,9 @@ namespace LocalServer.League.Tiers;
 /// <summary>Anybody's career in the league, only to be read. The made-up players win less often than a real one who comes every day.</summary>
 internal static class Careers
 {
+    /// <summary>The place in the crowd of the made-up player who always has the most wins.</summary>
+    public const int Keenest = 6;
+
     private const double MostWinsAtFounding = 24;
     private const double MostWinsInDay = 2.2;
     private const int SeasonsBeforeFounding = 3;
@@ -16,11 +19,10 @@ internal static class Careers
     public static LeagueCareer Of(Call call, long userId) =>
         Crowd.Has(userId) ? MakeUp(call, Crowd.PlaceOf(userId)) : call.Find<LeagueCareer>(userId) ?? new LeagueCareer();
 
-    /// <summary>The first of the crowd always has the most.</summary>
     public static int MadeUpWins(Call call, int place)
     {
-        double zeal = place == 0 ? 1 : new SeededDice("league", place).Between(0.75, 1);
-        return (int)((MostWinsAtFounding + (MostWinsInDay * AgeOfWorld(call))) * zeal * Crowd.ProgressOf(place, age: 0) / Crowd.ProgressOf(0, age: 0));
+        double zeal = place == Keenest ? 1 : new SeededDice("league", place).Between(0.75, 0.97);
+        return (int)((MostWinsAtFounding + (MostWinsInDay * AgeOfWorld(call))) * zeal * Crowd.ProgressOf(place, age: 0) / Crowd.ProgressOf(Keenest, age: 0));
     }
 
     /// <summary>Among the made-up players of the same tier, by wins; 1 is the top.</summary>

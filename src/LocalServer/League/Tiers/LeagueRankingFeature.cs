@@ -95,7 +95,7 @@ internal sealed class LeagueRankingFeature : IFeature
     }
 
     private static Milestones MilestonesOf(Call call) =>
-        new(call, RankingObjectType.LeagueWarWin, goal => Careers.MadeUpWins(call, place: 0) >= goal.RankingObjectValue ? call.People.MadeUp(0) : null);
+        new(call, RankingObjectType.LeagueWarWin, goal => Careers.MadeUpWins(call, Careers.Keenest) >= goal.RankingObjectValue ? call.People.MadeUp(Careers.Keenest) : null);
 
     /// <summary>The best tier ever, and all wins.</summary>
     private static void WriteRecord(Call call, Person person, Dictionary<UserLogType, UserLog> records)
