@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions;
@@ -13,12 +12,7 @@ internal sealed class HitNumbers(IngameFx fx)
 {
     private const string Path = "UI/Ingame/UIHit";
 
-    /// <summary>After that long the first place is free again.</summary>
-    private const double RoomSeconds = 0.5;
-
-    private static readonly Vector2[] Places = [new(0, 24), new(58, -4), new(-58, -4), new(34, 58), new(-34, 58), new(80, 34), new(-80, 34), new(0, 88)];
-
-    private readonly Dictionary<UIUnitBase, (double Time, int Count)> _last = [];
+    private readonly NumberPlaces _places = new();
 
     public static bool HasNumber(IFunctionBase output) => output is FunctionDamage or FunctionHeal or FunctionRevive
         or IFunctionManaCharge { ManaCharge: not 0 } or FunctionManaDamage { ManaDamage: not 0 };
@@ -49,7 +43,7 @@ internal sealed class HitNumbers(IngameFx fx)
     public void Show(UIUnitBase view, HitLook look, long amount)
     {
         var template = LayoutLibrary.Load(Path).Template;
-        var made = fx.Prepare(template, view.NumberPos + (TakePlace(view) * Math.Max(1, view.FxScale)), CanvasLayer.UIValue, ReqType.UnLimit);
+        var made = fx.Prepare(template, _places.Take(view.NumberPos, view.FxScale > 1, Time.Now), CanvasLayer.UIValue, ReqType.UnLimit);
         if (made == null) return;
         made.Get<UIHit>()!.Set(look, Math.Abs(amount));
         made.SetActive(true);
@@ -62,12 +56,4 @@ internal sealed class HitNumbers(IngameFx fx)
         { ElementalComparity: ElementalComparity.Penalty } => HitLook.Weak,
         _ => HitLook.Normal,
     };
-
-    private Vector2 TakePlace(UIUnitBase view)
-    {
-        var (time, count) = _last.GetValueOrDefault(view);
-        if (Time.Now - time > RoomSeconds) count = 0;
-        _last[view] = (Time.Now, count + 1);
-        return Places[count % Places.Length];
-    }
 }
