@@ -119,10 +119,11 @@ public static class ScreenSearch
         var names = new List<string>();
         VisitAll(here =>
         {
-            if (AnswersTouches(here) && !names.Contains(here.Name) && ObstacleTo(here) == null) names.Add(here.Name);
+            if (AnswersTouches(here) && ObstacleTo(here) == null) names.Add(here.Name);
         });
         if (names.Count == 0) return "what no finger can touch";
-        return string.Join(", ", names.Take(MostNamed)) + (names.Count > MostNamed ? " ..." : "");
+        string[] known = [.. names.CountBy(static name => name).Select(static name => name.Value == 1 ? name.Key : $"{name.Key}#1 to #{name.Value}")];
+        return string.Join(", ", known.Take(MostNamed)) + (known.Length > MostNamed ? " ..." : "");
     }
 
     private static void VisitAll(Action<GameObject> visit)

@@ -37,7 +37,7 @@ public sealed class HeroGrowthTest : IDisposable
 
         _ = ContentBase.OfScene<HeroesContent>().OnStartContentAsync();
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroesPage { IsOpened: true });
-        _game.Until(static () => ScreenSearch.Find($"{SignedInGame.Data.Hero.GetHeroInventoryUnits().Count}/25", out _) != null);
+        _game.Until(static () => ScreenSearch.Find($"{SignedInGame.Data.Hero.GetHeroInventoryUnits().Count}/...", out _) != null);
         _game.Tap("HeroListItemLarge");
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroDetailPage { IsOpened: true });
 

@@ -56,7 +56,7 @@ public sealed class FirstHourTest
     {
         var heroes = GameService.Instance.DataManager.Hero;
         int before = heroes.GetHeroInventoryUnits().Count;
-        player.Tap("_buttons#2");
+        player.Tap("Mail");
         player.Tap("_btnReceiveAll");
         Close(player);
         player.Tap("_btnBack");

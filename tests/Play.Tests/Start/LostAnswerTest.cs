@@ -20,7 +20,7 @@ public sealed class LostAnswerTest
     [
         ("/hero/levelup", LevelUp, Levels, 1, true),
         ("/hero/levelup", LevelUp, Levels, 1, false),
-        ("/postbox/receive-many", ["_buttons#2", "_btnReceiveAll"], Tickets, 10, true),
+        ("/postbox/receive-many", ["Mail", "_btnReceiveAll"], Tickets, 10, true),
         ("/tavern/gacha/hero", Draw, Tickets, -1, true),
         ("/tavern/gacha/hero", Draw, Tickets, -1, false),
     ];
@@ -60,7 +60,7 @@ public sealed class LostAnswerTest
         game.Player.BecomePlayer("Juno");
         string before = Holdings();
         game.Line.Decide = static _ => Trouble.CutBefore;
-        game.Player.Tap("_buttons#2");
+        game.Player.Tap("Mail");
         game.Player.Tap("Try Again");
         game.Player.Tap("Cancel");
         game.Player.Tap("Tap to begin");
