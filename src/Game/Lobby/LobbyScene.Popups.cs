@@ -27,6 +27,8 @@ public sealed partial class LobbyScene
     /// <summary>Offers for a short time are being shown.</summary>
     public bool IsShowingTriggerPopup { get; set; }
 
+    private static bool IsAtHome => PageManager.CurrentPage is { } page && page != null && page.GetId() is PageId.Territory or PageId.Outside or PageId.Campaign;
+
     /// <summary>Set once the player has seen the notice board today.</summary>
     public static string NoticeKey => string.Create(
         CultureInfo.InvariantCulture, $"OpenNoticePopup_{DataManager.User.UserId}_{Util.ToUtcDateTimeMilliseconds(Util.GetCurrentTimeStampMilliseconds()):yyyy-MM-dd}");
@@ -70,7 +72,7 @@ public sealed partial class LobbyScene
         await TavernSwipeContent.ShowUnseen();
         await WaitForTopPopup();
         await OpenNoticePopup();
-        if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday();
+        if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday(WaitUntilAtHome);
         await WaitForTopPopup();
         if (!IsSceneGone) OpenPopupsOnPurpose();
     }
@@ -88,8 +90,7 @@ public sealed partial class LobbyScene
 
     private void OpenPopupsOnOutgameTutorialEnds()
     {
-        bool isAtHome = PageManager.CurrentPage is { } page && page != null && page.GetId() is PageId.Territory or PageId.Outside or PageId.Campaign;
-        if (!IsInLesson && isAtHome && PopupManager.GetTopPopup() == null) OpenPopupsOnPurpose();
+        if (!IsInLesson && IsAtHome && PopupManager.GetTopPopup() == null) OpenPopupsOnPurpose();
     }
 
     private async Task OpenPopupsSeriesOnLobby(bool withOffers)
@@ -114,6 +115,12 @@ public sealed partial class LobbyScene
         {
             _isShowingSeries = IsShowingReviewPopup = IsShowingTriggerPopup = false;
         }
+    }
+
+    /// <summary>What calls by itself does not fall over what the player has opened in the meantime.</summary>
+    private async Task WaitUntilAtHome()
+    {
+        while (!IsSceneGone && (IsInLesson || !IsAtHome || PopupManager.GetTopPopup() is { IsOpened: true })) await Wait.Frames(1);
     }
 
     private async Task WaitForTopPopup()

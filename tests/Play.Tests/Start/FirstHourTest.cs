@@ -32,6 +32,7 @@ public sealed class FirstHourTest
             GoToRoad(player);
             if (stage == StageOfTavern) CallTen(player);
             if (stage > StageOfTavern) TrainHeroes(player);
+            GoToRoad(player);
             Win(player, stage);
         }
 

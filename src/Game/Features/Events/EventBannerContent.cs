@@ -23,7 +23,8 @@ public sealed partial class EventBannerContent : EventContentBase
     public bool IsAskedFor { get; private set; }
 
     /// <summary>Shows every event that has not called today.</summary>
-    public async Task ShowAllOfToday()
+    /// <param name="waitForTurn">Ends when they may come in.</param>
+    public async Task ShowAllOfToday(Func<Task>? waitForTurn = null)
     {
         List<EventInfoData> banners =
         [
@@ -33,6 +34,7 @@ public sealed partial class EventBannerContent : EventContentBase
         ];
         if (banners.Count == 0) return;
         await Task.WhenAll(PopupManager.Prepare(PopupId.EventBanner), ReadPictures(banners));
+        if (waitForTurn != null) await waitForTurn();
         if (IsGone) return;
         foreach (var info in banners) Preferences.SetInt(KeyOfToday(info.MetaData!), 1);
         Show(banners, isAskedFor: false);
