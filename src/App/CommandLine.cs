@@ -85,9 +85,11 @@ internal sealed record CommandLine
                 continue;
             }
 
+            string said = i + 1 == args.Length ? option : $"{option} \"{args[i + 1]}\"";
             if (i + 1 == args.Length || !asked.Take(option, args[++i]))
             {
-                problem = $"I do not understand {option}.\n{HelpText}";
+                // At the end, where it is seen below the long help.
+                problem = $"{HelpText}\n\nI do not understand {said}.";
                 return null;
             }
         }
