@@ -56,13 +56,17 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
     private void GoHome()
     {
         long start = Stopwatch.GetTimestamp();
+        string last = "";
         for (int i = 0; !AsksToLeave(); i++)
         {
             // What still loads takes its time, however fast the frames fly by.
             if (i >= MostTapsHome && Stopwatch.GetElapsedTime(start) > Patience.Long) Fail("There is no way back to the road");
             string before = Place();
             PressBack();
-            if (Place() == before && !AsksToLeave()) TouchSomething();
+
+            // Back from the question whether to stop something leads to what runs, and from there to the question.
+            if ((Place() == before || Place() == last) && !AsksToLeave()) TouchSomething();
+            last = before;
         }
 
         PressBack();
