@@ -15,9 +15,13 @@ internal static class BattleSprites
     /// <summary>An arrow that runs round: it goes by itself.</summary>
     private const string Round = "M-32,0 A32,32 0 1 1 21,24 L15,17 A23,23 0 1 0 -23,0Z M-40,1 L-15,1 L-27.5,17Z ";
 
+    /// <summary>For what the game colours itself: dark enough that its light still shows.</summary>
+    private static readonly Tone Tinted = Palette.Snow with { Base = SKColor.Parse("#D6D6E2"), Shade = SKColor.Parse("#A8A8C0") };
+
     public static IEnumerable<Sprite> All() =>
     [
         .. Tones.Select(static t => new Sprite($"band_{t.Name}", 80, 180, c => Band(c, t.Tone)) { Border = new(20, 0, 20, 0) }),
+        UiSprites.Sliced("bar_plain", 60, 26, new Border(22, 0, 22, 0), (c, r) => Controls.Fill(c, r, Tinted)),
         UiSprites.Sliced("thin_shield", 30, 10, new Border(13, 0, 13, 0), (c, r) => Controls.Fill(c, r, Palette.Snow)),
         Sprite.Icon("battle_alarm", 60, static c => { c.Toy(Shape.Oval(0, 0, 48, 48), Palette.Cream, 5, 6); c.Toy(Shape.Oval(0, 0, 38, 38), Palette.Red, 3, 9, .3f); }),
         Sign("battle_auto", Round + "M-6,-13 L15,0 L-6,13Z"),

@@ -49,22 +49,21 @@ internal static partial class BattleStage
     /// <summary>Besides the modes, each stage of the road is a battle: "4-20".</summary>
     public static bool Has(string mode) => Modes.ContainsKey(mode) || IsStage(mode);
 
-    public static void Open(string mode)
+    public static void Open(string mode) => InterfaceStage.Show(game => Enter(game, mode));
+
+    /// <summary>Leads from the stage into a battle.</summary>
+    internal static void Enter(GameService game, string mode)
     {
-        InterfaceStage.Show(game =>
-        {
-            var stage = IsStage(mode) ? FindStage(game, mode) : null;
-            game.DataManager.Hero.OnInitialize();
-            game.DataManager.Hero.SetResponse(new ListWithCostumeResponse { Heroes = MakeTroop(game, isRival: false, stage?.WLvMax * Lead ?? UsualLevel) });
-            game.DataManager.Helper.SetHelper(new HelperApi { HelperId = Helper, SupplyCounts = [3, 2, 1] });
-            game.DataManager.Helper.SetSelectedHelper(Helper);
-            game.DataManager.User.User = new User { Nickname = "Captain Juno" };
-            if (stage == null) Modes[mode](game);
-            else PrepareCampaign(game, stage);
-        });
-        var scenes = GameService.Instance.SceneController;
-        scenes.OpenScene(SceneId.Ingame);
-        while (scenes.IsBusy) FrameLoop.Step();
+        var stage = IsStage(mode) ? FindStage(game, mode) : null;
+        game.DataManager.Hero.OnInitialize();
+        game.DataManager.Hero.SetResponse(new ListWithCostumeResponse { Heroes = MakeTroop(game, isRival: false, stage?.WLvMax * Lead ?? UsualLevel) });
+        game.DataManager.Helper.SetHelper(new HelperApi { HelperId = Helper, SupplyCounts = [3, 2, 1] });
+        game.DataManager.Helper.SetSelectedHelper(Helper);
+        game.DataManager.User.User = new User { Nickname = "Captain Juno" };
+        if (stage == null) Modes[mode](game);
+        else PrepareCampaign(game, stage);
+        game.SceneController.OpenScene(SceneId.Ingame);
+        while (game.SceneController.IsBusy) FrameLoop.Step();
     }
 
     /// <summary>One hero of each colour. A rival has others.</summary>

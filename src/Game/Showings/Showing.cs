@@ -31,7 +31,7 @@ public static class Showing
     [
         Puzzle,
         Battle,
-        .. BattleStage.Names.Select(static mode => $"{Battle}:{mode}"),
+        .. BattleStage.Names.Concat(AfterBattleExamples.All.Keys).Select(static mode => $"{Battle}:{mode}"),
         .. PracticeMaps.Names().Select(static map => $"{Puzzle}:{map}"),
         .. PopupExamples.All.Keys.Select(static id => $"{Popup}:{id}"),
         .. PageExamples.All.Keys.Select(static id => $"{Page}:{id}"),
@@ -149,6 +149,7 @@ public static class Showing
             [Popup, var popup, ..] when Enum.TryParse(popup, out PopupId id) && PopupExamples.All.TryGetValue(id, out var open) =>
                 (game => open(game.PopupManager), language),
             [Page, var page, ..] when Enum.TryParse(page, out PageId id) && PageExamples.All.TryGetValue(id, out var start) => (start, language),
+            [Battle, var moment, ..] when AfterBattleExamples.All.TryGetValue(moment, out var tell) => (tell, language),
             [Part, var part, ..] when PartExamples.All.TryGetValue(part, out var show) => (show, language),
             _ => null,
         };

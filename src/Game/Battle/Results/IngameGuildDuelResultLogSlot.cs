@@ -45,6 +45,6 @@ public sealed class IngameGuildDuelResultLogSlot : ContentViewBase
         bar.FollowSeconds = GrowSeconds;
         bar.Jump(0);
         bar.Value = max > 0 ? (float)value / max : 0;
-        bar.Text = value.ToString(CultureInfo.InvariantCulture);
+        bar.Text = value.ToString("N0", CultureInfo.InvariantCulture);
     }
 }

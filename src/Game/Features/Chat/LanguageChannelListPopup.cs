@@ -53,8 +53,7 @@ public sealed class LanguageChannelListPopup : Popup
 
             // By now the player may look at another language, or has left.
             if (reading != _reading || this == null || !IsOpened) return;
-            (_codes, _channels) = (codes, channels);
-            UpdateView();
+            Show(codes, channels);
         }
         catch (Exception fault) when (ChatManager.IsOutage(fault))
         {
@@ -64,6 +63,12 @@ public sealed class LanguageChannelListPopup : Popup
         if (reading != _reading || this == null || !IsOpened) return;
         _next?.Cancel();
         _next = CallLater(SecondsBetweenLooks, () => _ = StartContent(_code));
+    }
+
+    internal void Show(List<LocalChannelCode> codes, List<Responses.LocalChannel> channels)
+    {
+        (_codes, _channels) = (codes, channels);
+        UpdateView();
     }
 
     protected override void OnStarted() => _btnClose.Clicked += Close;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Ui;
+using Game.Ui.Rows.Heroes;
 using Game.Ui.Rows.Rewards;
 using QvApiModels.Hero;
 using QvEngine;
@@ -14,8 +15,10 @@ public sealed class InitializationHeroInfoBoard : ContentViewBase
 {
     [Bind] private ResetHeroListItem _before;
     [Bind] private ResetHeroListItem _after;
-    [Bind] private Text _txtBeforeGear;
-    [Bind] private Text _txtAfterGear;
+    [Bind] private GameObject _goBeforeGear;
+    [Bind] private GameObject _goAfterGear;
+    [Bind] private EquipListItem[] _beforeGear;
+    [Bind] private EquipListItem[] _afterGear;
     [Bind] private RewardCells _refund;
     [Bind] private Button _btnCancel;
     [Bind] private Button _btnConfirm;
@@ -36,15 +39,24 @@ public sealed class InitializationHeroInfoBoard : ContentViewBase
         _before.UpdateView(new ResetHeroListItem.ResetHeroListItemData(hero, 0));
         _after.UpdateView(after);
         bool isGear = content.Type == InitializationType.Equipment;
-        _txtBeforeGear.GameObject.SetActive(isGear);
-        _txtAfterGear.GameObject.SetActive(isGear);
-        _txtBeforeGear.Value = Gear(hero);
-        _txtAfterGear.Value = Gear(after.HeroData);
+        _goBeforeGear.SetActive(isGear);
+        _goAfterGear.SetActive(isGear);
+        ShowGear(_beforeGear, hero);
+        ShowGear(_afterGear, after.HeroData);
         _refund.Show([.. reset.Refund.Select(static (price, i) => UIUtils.GetRewardData(price.Type, price.Id, (int)Math.Min(price.Amount, int.MaxValue), i)).OfType<RewardListItem.RewardListItemData>()]);
         _goCost.SetActive(reset.Fee.Amount > 0);
         _imgCost.Sprite = AtlasService.GetPriceSmallIcon(reset.Fee.Type, reset.Fee.Id);
         _txtCost.Value = reset.Fee.Amount.ToString(CultureInfo.InvariantCulture);
+    }
 
-        static string Gear(HeroInventoryUnit one) => string.Join("  ", (one.EquipLevels ?? []).Select(static level => level > 0 ? $"+{level}" : "0"));
+    private static void ShowGear(EquipListItem[] marks, HeroInventoryUnitWithCostume hero)
+    {
+        var pieces = new HeroListItemLarge.HeroListItemLargeData(hero, 0, false, 0).EquipListItemDatas;
+        for (int i = 0; i < marks.Length; i++)
+        {
+            marks[i].UpdateView(pieces[i]);
+            // Elsewhere plain pieces have no number. Here it tells what becomes of them.
+            marks[i].SetActiveReinforceCount(true);
+        }
     }
 }

@@ -1,6 +1,7 @@
 using Game.Ui;
 using Game.Ui.Rows.Notices;
 using QvApiModels.Notice;
+using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Platform;
 using QvEngine.Widgets;
@@ -12,6 +13,8 @@ namespace Game.Features.Notices;
 /// <summary>Large banners that turn their own pages, and small ones below.</summary>
 public sealed class BoardNoticeHome : ContentViewBase
 {
+    [Bind] private GameObject _goMain;
+    [Bind] private GameObject _goNothing;
     [Bind] private BannerPager _mainBanners;
     [Bind] private ListView _subBanners;
 
@@ -28,6 +31,8 @@ public sealed class BoardNoticeHome : ContentViewBase
         _subBanners.Init<NoticeSubBannerListItem>(
             _subBannerListItemDatas.Count, (row, i) => row.UpdateView(_subBannerListItemDatas[i]), (_, i) => OnClick_SubBanner(_subBannerListItemDatas[i]));
         _subBanners.Refill();
+        _goMain.SetActive(_mainBannerListItemDatas.Count > 0);
+        _goNothing.SetActive(_mainBannerListItemDatas.Count + _subBannerListItemDatas.Count == 0);
     }
 
     /// <returns>Whether such a banner hangs there.</returns>

@@ -23,7 +23,7 @@ public static partial class PopupExamples
             .Select(static (row, i) => new HeroInventoryUnitWithCostume { Id = i + 1, UnitMetaId = row.Id, Level = 20 + i, IsAwaken = i > 2 }),
     ];
 
-    private static List<RewardItem> Spoils =>
+    internal static List<RewardItem> Spoils =>
     [
         new() { Type = TransactionItemType.Currency, MetaId = InventoryDataManager.GoldId, Amount = 2400 },
         new() { Type = TransactionItemType.Currency, MetaId = InventoryDataManager.FreeDiaId, Amount = 20 },
