@@ -17,6 +17,7 @@ public static class PartExamples
     private static readonly int[] Levels = [9, 4, 3];
 
     public static IReadOnlyDictionary<string, Action<GameService>> All { get; } = new Dictionary<string, Action<GameService>>(BattleExamples.All
+        .Concat(BoardExamples.All)
         .Concat(ParadeExamples.All)
         .Concat(PopupExamples.Shelves)
         .Concat(EventExamples.All)
