@@ -3,7 +3,6 @@ using Game.MetaTable;
 using Game.Services.Assets;
 using Game.Tests.MetaTable;
 using QvEngine.Animation.Skeletons;
-using QvEngine.Drawing;
 using QvMetaTable.Defines;
 
 namespace Game.Tests.Views;
