@@ -40,17 +40,24 @@ public sealed class MainThread : SynchronizationContext
 
     /// <summary>
     /// Lets time pass between two frames, and meanwhile does what other threads hand over. So a row of questions to the server takes as long
-    /// as the answers, and not a frame for each. What this thread itself posted is meant for the next frame. Ends up to a millisecond early.
+    /// as the answers, and not a frame for each. What this thread itself posted is meant for the next frame, and so is what others hand over
+    /// when the time is up. Ends up to a millisecond early.
     /// </summary>
     public static void Rest(double seconds)
     {
         long start = Stopwatch.GetTimestamp();
         var current = _current;
+        int MillisecondsLeft() => (int)((seconds - Stopwatch.GetElapsedTime(start).TotalSeconds) * 1000);
         while (true)
         {
             current._arrival.Reset();
-            while (current._queue.TryPeek(out var next) && !next.IsOwn && current._queue.TryDequeue(out next)) Run(next.Work, next.State);
-            int left = (int)((seconds - Stopwatch.GetElapsedTime(start).TotalSeconds) * 1000);
+            int left = MillisecondsLeft();
+            while (left > 0 && current._queue.TryPeek(out var next) && !next.IsOwn && current._queue.TryDequeue(out next))
+            {
+                Run(next.Work, next.State);
+                left = MillisecondsLeft();
+            }
+
             if (left <= 0 || !current._arrival.Wait(left)) return;
         }
     }

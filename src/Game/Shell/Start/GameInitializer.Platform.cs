@@ -54,6 +54,8 @@ public sealed partial class GameInitializer
 
     private async Task ProcessCheckInspection()
     {
+        // The platform takes its time at the first start of a program, and gets a frame of its own for it.
+        await Task.Yield();
         Game.PlatformService.InitializeZorlaPlus();
         Game.PlatformService.AppsFlyerEventStartEvent();
         if (Game.CDNConfig.IsCloseServer(out var notice) && notice != null)
