@@ -6,7 +6,7 @@ namespace LocalServer.Campaign;
 /// <summary>Where real and made-up players stand in the campaign.</summary>
 internal static class CampaignProgress
 {
-    /// <summary>Swaps neighbours in the crowd, so that those who lead here are not those with the finest heroes.</summary>
+    /// <summary>Swaps neighbours in the crowd, so that those who lead here are not those with the finest heroes. The crowd's size is a multiple of 16, so nobody is swapped out of it.</summary>
     private const int Swap = 11;
 
     /// <summary>The place in the crowd of the made-up player who is at this place in the campaign, and the other way round.</summary>
