@@ -50,5 +50,12 @@ public sealed partial class LobbyScene
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Community);
     });
 
-    private void LookForGuildResults() => NetworkHandler.InBackground(() => _ = OpenGuildContentsResultConfirmPopup());
+    private void LookForGuildResults() => NetworkHandler.InBackground(() => _ = ShowGuildResults());
+
+    /// <summary>With the results comes how things stand now, which the town shows above the guild's roof.</summary>
+    private async Task ShowGuildResults()
+    {
+        await OpenGuildContentsResultConfirmPopup();
+        if (!IsSceneGone && _sceneView.CurBottomContentType == LobbyBottomContentType.Territory) _sceneView.TerritoryBg.SetGuild();
+    }
 }

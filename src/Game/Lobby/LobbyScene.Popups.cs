@@ -81,9 +81,9 @@ public sealed partial class LobbyScene
     {
         string key = NoticeKey;
         if (Preferences.HasKey(key)) return;
-        var opening = Task.CompletedTask;
+        var opening = Task.FromResult(false);
         NetworkHandler.InBackground(() => opening = Notice.GetAll(true, 0));
-        await opening;
+        if (!await opening) return;
         Preferences.SetInt(key, 1);
         await WaitForTopPopup();
     }

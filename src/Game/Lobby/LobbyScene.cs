@@ -78,6 +78,12 @@ public sealed partial class LobbyScene : SceneBase
 
     public PageTransitionView? GetPageTransitionView() => _sceneView.GetPageTransitionView();
 
+    /// <summary>What a menu likes to know each time it is seen. Between the battles of a series nobody looks at it.</summary>
+    internal static void AskForNews(Action ask)
+    {
+        if (!GameService.Instance.RepeatBattleService.IsRepeatRunning) NetworkHandler.InBackground(ask);
+    }
+
     /// <summary>Keeps the back key of the page that is shown from leaving while something is under way.</summary>
     public static void SetWaitEscape(bool isValue)
     {

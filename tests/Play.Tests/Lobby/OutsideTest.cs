@@ -127,6 +127,24 @@ public sealed class OutsideTest : IDisposable
     }
 
     [Fact]
+    public void A_league_that_went_on_while_nobody_looked_is_asked_for_at_the_next_visit()
+    {
+        _outing.Arrive();
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectOutside(true);
+        _player.Until(static () => Data.League.LobbyResponse?.Season != null);
+        lobby.OnSelectCampaign(true);
+        _player.Until(static () => Page == PageId.Campaign);
+
+        long round = Data.League.LobbyResponse!.Season!.NextLeagueStartedAt;
+        _game.Clock.Ahead += TimeSpan.FromDays(1);
+        Data.Ap.RefreshData();
+        _player.Until(() => LeagueDataManager.GetTime(round) == TimeSpan.Zero);
+        lobby.OnSelectOutside(true);
+        _player.Until(() => Data.League.LobbyResponse!.Season!.NextLeagueStartedAt > round);
+    }
+
+    [Fact]
     public void Floors_are_lit_up_to_the_next_one_and_the_first_fitting_band_of_places_pays()
     {
         _game.Arrive();

@@ -10,24 +10,27 @@ namespace Game.Features.Notices;
 /// <summary>Fetches the news and banners of the player's language, and opens the board on which they hang.</summary>
 public sealed class NoticeContent : ContentBase
 {
-    private Task? _noticeRequest;
-    private Task? _bannerRequest;
+    private Task<TypeNoticeResponse?>? _noticeRequest;
+    private Task<BannerResponse?>? _bannerRequest;
 
     private static Region.Language Language => Util.ConvertLanguage(GameService.Instance.GetLocalizeType());
 
     /// <param name="shortCutId">The banner with which the board opens; 0 for none.</param>
-    public async Task GetAll(bool openPopup, int shortCutId)
+    /// <returns>False when the news could not be fetched. An empty board is of no use to anybody, and does not open.</returns>
+    public async Task<bool> GetAll(bool openPopup, int shortCutId)
     {
-        await Task.WhenAll(GetTypeNotices(), GetBanners());
-        if (openPopup && !IsGone) PopupManager.OpenPopup(PopupId.NoticeV2, popup => Fill((NoticeV2Popup)popup, shortCutId));
+        var (notices, banners) = (GetTypeNotices(), GetBanners());
+        if (await notices is null | await banners is null || IsGone) return false;
+        if (openPopup) PopupManager.OpenPopup(PopupId.NoticeV2, popup => Fill((NoticeV2Popup)popup, shortCutId));
+        return true;
     }
 
     /// <summary>Whoever asks while somebody else does gets the same answer.</summary>
-    public Task GetTypeNotices() =>
+    public Task<TypeNoticeResponse?> GetTypeNotices() =>
         _noticeRequest is { IsCompleted: false } running ? running : _noticeRequest = NetworkHandler.Notice.GetTypeNoticeAsync(Language, Take<TypeNoticeResponse>(DataManager.Notice.SetTypeNotices));
 
     /// <inheritdoc cref="GetTypeNotices"/>
-    public Task GetBanners() =>
+    public Task<BannerResponse?> GetBanners() =>
         _bannerRequest is { IsCompleted: false } running ? running : _bannerRequest = NetworkHandler.Notice.GetBannerAsync(Language, Take<List<Banner>?>(DataManager.Notice.SetBanners));
 
     private static void Fill(NoticeV2Popup popup, int shortCutId)

@@ -91,19 +91,21 @@ public sealed class AlarmChoices
     private static void Fetch(AlarmType type)
     {
         var data = GameService.Instance.DataManager;
+        if (type == AlarmType.ApRecovered) data.Ap.RequestInventoryMonoAp(ApDataManager.DefaultApId, null);
+
+        // The guild's answer hands out rewards, which only the lobby can show.
+        var lobby = GameService.Instance.SceneController.LobbyScene;
+        if (lobby == null) return;
         switch (type)
         {
-            case AlarmType.ApRecovered:
-                data.Ap.RequestInventoryMonoAp(ApDataManager.DefaultApId, null);
-                break;
             case AlarmType.LeagueWar:
-                data.League.OnReqLobbyAsync();
+                lobby.GetLeaguePushInfoSeasonData();
                 break;
             case AlarmType.GuildRaid:
-                _ = data.Guild.GetGuildLobbyAsync(null);
+                lobby.GetGuildRaidPushInfoGuildLobby();
                 break;
             case AlarmType.SkyIsland:
-                data.SkyIsland.GetLobbyAsync();
+                lobby.GetSkyIslandPushInfoLobby();
                 break;
             case AlarmType.Expedition:
                 data.Expedition.OnReqExpeditionProgress(null);

@@ -46,7 +46,7 @@ public sealed class InboxLetter : ListItem.ListItemData
     public static (string Title, string Message, string Sender) ParseMessage(PostboxItem mail)
     {
         string text = mail.Message ?? "";
-        if (!text.StartsWith('{')) return ("", text, mail.Sender ?? "");
+        if (!text.TrimStart().StartsWith('{')) return ("", text, mail.Sender ?? "");
         try
         {
             using var body = JsonDocument.Parse(text);

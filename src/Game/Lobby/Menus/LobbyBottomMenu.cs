@@ -23,7 +23,7 @@ public sealed class LobbyBottomMenu : ContentViewBase
     {
         _tabs.SelectQuietly((int)Place);
         // Outside the lobby, in a showing, there is no server to ask.
-        if (Lobby != null) GameService.Instance.NetworkHandler.InBackground(DataManager.Expedition.OnReqLobbyAsync);
+        if (Lobby != null) LobbyScene.AskForNews(DataManager.Expedition.OnReqLobbyAsync);
     }
 
     private void OnTab(int index)

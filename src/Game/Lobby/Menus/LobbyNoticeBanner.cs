@@ -31,7 +31,7 @@ public sealed class LobbyNoticeBanner : ContentViewBase
         var lobby = Lobby;
         if (lobby == null) return;
         var request = Task.CompletedTask;
-        GameService.Instance.NetworkHandler.InBackground(() => request = lobby.Notice.GetBanners());
+        LobbyScene.AskForNews(() => request = lobby.Notice.GetBanners());
         await request;
         if (!IsGone) UpdateView();
     }

@@ -49,7 +49,7 @@ public sealed class LobbyRightMenu : ContentViewBase
         DataManager.Mission.ActionEventBanner += UpdateEventBanner;
         DataManager.Event.ActionEventBanner += SetEventBanner;
         // In a frame of its own: to open the page takes one.
-        CallLater(0, static () => GameService.Instance.NetworkHandler.InBackground(AskForNews));
+        CallLater(0, static () => LobbyScene.AskForNews(AskForNews));
         SetSeasonPass();
         SetEventBanner();
         SetEnableBtn(true);

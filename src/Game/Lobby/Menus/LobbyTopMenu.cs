@@ -78,7 +78,7 @@ public sealed class LobbyTopMenu : ContentViewBase
         user.ActionExp += UpdateUserExp;
         user.ActionPower += UpdatePower;
         _uiTopAP.SetData(DataManager.GameMode.NeedCurrencyId);
-        GameService.Instance.NetworkHandler.InBackground(DataManager.Mission.OnReqMissionLobbyAlarm);
+        LobbyScene.AskForNews(DataManager.Mission.OnReqMissionLobbyAlarm);
         SetUserInfo();
         SetEnableBtn(true);
     }

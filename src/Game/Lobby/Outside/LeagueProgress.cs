@@ -35,27 +35,28 @@ public sealed class LeagueProgress : ContentViewBase
         if (!isOpen) return;
         ShowLeague();
         ShowTopHonor();
-        // Somebody who has just come to the league has no data of it yet.
-        if (DataManager.League.LobbyResponse == null) AskForLeague();
-        if (DataManager.TopHonor.TopHonorLobby == null) AskForTopHonor();
+        // Somebody who has just come to the league has no data of it yet, and what should be over by now has gone on while nobody looked.
+        if (!IsAhead(LeagueEnd)) AskForLeague();
+        if (!IsAhead(DataManager.TopHonor.TopHonorLobby?.EndAt ?? 0)) AskForTopHonor();
     }
+
+    /// <summary>When the league goes on, in Unix milliseconds; 0 when nobody knows.</summary>
+    private static long LeagueEnd => DataManager.League.LobbyResponse?.Season switch
+    {
+        null => 0,
+        { IsSeasonRestPeriod: true } season => season.RestEndedAt,
+        { IsLastLeagueInSeason: true } season => season.SeasonEndedAt,
+        var season => season.NextLeagueStartedAt,
+    };
 
     private static bool IsAhead(long end) => LeagueDataManager.GetTime(end) > TimeSpan.Zero;
 
     private void ShowLeague()
     {
-        var season = DataManager.League.LobbyResponse?.Season;
         _leagueWar.SetActive(DataManager.League.LobbyResponse != null);
         if (DataManager.League.LobbyResponse != null) _leagueWar.SetView(GameMode.LeagueWar);
-        long end = season switch
-        {
-            null => 0,
-            { IsSeasonRestPeriod: true } => season.RestEndedAt,
-            { IsLastLeagueInSeason: true } => season.SeasonEndedAt,
-            _ => season.NextLeagueStartedAt,
-        };
         // A time that should be over already is asked for with the next visit, not again and again.
-        _leagueEnd.Begin(IsAhead(end) ? end : 0, AskForLeague);
+        _leagueEnd.Begin(IsAhead(LeagueEnd) ? LeagueEnd : 0, AskForLeague);
     }
 
     private void ShowTopHonor()

@@ -48,7 +48,11 @@ public sealed class UITopAP : ContentViewBase
 
     public void UpdateApIcon()
     {
-        if (ApItemInfo is { } item) _icon.SetIcon(item.GetApIconName(), "AP_CampaignAP_Name", "AP_CampaignAP_Desc", UICurrencyIcon.CurrencyIconSize.Medium, TooltipPivotType.Up);
+        if (ApItemInfo is not { } info) return;
+        // Energy has a name of its own. Passes and keys are called what their refills are.
+        var refill = info.GetApCurrencyId() == ApDataManager.DefaultApId ? null : MetaTableManager.ItemRepository.Get(info.GetApCurrencyData()?.ItemId ?? 0);
+        _icon.SetIcon(
+            info.GetApIconName(), refill?.StrName ?? "AP_CampaignAP_Name", refill?.StrDesc ?? "AP_CampaignAP_Desc", UICurrencyIcon.CurrencyIconSize.Medium, TooltipPivotType.Up);
     }
 
     protected override void OnStarted()
