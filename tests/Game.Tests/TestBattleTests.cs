@@ -1,7 +1,13 @@
+using System.Diagnostics;
+using System.Numerics;
 using Game.Battle.Flow;
+using Game.Battle.Hud;
 using Game.Battle.Units;
+using Game.Shell;
 using Game.Showings;
+using Game.Stories;
 using QvEngine;
+using QvEngine.Input;
 
 namespace Game.Tests;
 
@@ -31,6 +37,53 @@ public sealed class TestBattleTests : FramedTest
         Assert.Equal(enemies, string.Join(' ', teams.GetUnits(TeamType.Field).Select(static unit => $"{unit.Level}:{unit.HpPct:0.0}").Distinct()));
         Step(frames: 200);
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
+    }
+
+    /// <summary>What the lesson lets one try costs nothing.</summary>
+    [Fact]
+    public void A_lesson_leads_to_a_boost_which_stays_with_the_helper()
+    {
+        Open("""{ "Scene": "CampaignTestScene", "StageID": 2000009, "HelperID": 1, "CardUnits": [{ "MetaId": 1001, "Lv": 12 }] }""");
+        var enemy = Scenes.Find<IngameScene>()!.StageManager!.TeamManager.GetUnits(TeamType.Field)[0];
+        var helper = Scenes.Find<UIHelperPanel>()!;
+        Until(() => Tap(helper.FindBoost(0)!.Position, () => Scenes.Find<UISelectBoost>() != null));
+        Until(() => Tap(enemy.UI.CenterPos, () => enemy.CurrentHp < enemy.MaxHp));
+        Until(static () => GameService.Instance.TutorialManager.IsPlaying(TutorialType.None));
+        Assert.NotNull(helper.FindBoost(0));
+        Assert.True(Errors.Count == 0, string.Join("\n", Errors));
+    }
+
+    [Fact]
+    public void The_leader_of_a_parade_rises_with_the_next_part_of_his_story()
+    {
+        Open("""{ "Scene": "AdventRaidTestScene", "ListId": 11, "Phase": 2, "MobLv": 2, "CardUnits": [{ "MetaId": 1001, "Lv": 12 }] }""");
+        var battle = Scenes.Find<IngameScene>()!.StageManager!;
+        var boss = (AdventRaidBoss)battle.TeamManager.GetUnits(TeamType.Field)[0];
+        boss.SetHp(0);
+        var rising = battle.StartRoutine(boss.TryPhaseUp());
+        Until(static () => Scenes.Find<StoryView>() is { CurrentStoryGroupId: > 0 });
+        Assert.Equal(boss.Row.PhaseStartStory, Scenes.Find<StoryView>()!.CurrentStoryGroupId);
+        Until(() => Tap(Vector2.Zero, () => !rising.IsRunning));
+        Assert.True(boss.IsFullHp);
+        Assert.True(Errors.Count == 0, string.Join("\n", Errors));
+    }
+
+    private bool Tap(Vector2 place, Func<bool> isDone)
+    {
+        InputFeed.TouchDown(0, place);
+        Step(frames: 1);
+        InputFeed.TouchUp(0, place);
+        Step(frames: 20);
+        return isDone();
+    }
+
+    private void Until(Func<bool> condition)
+    {
+        for (long start = Stopwatch.GetTimestamp(); !condition(); Thread.Yield())
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start) < Patience.Long, string.Join("\n", Errors));
+            Step(frames: 1);
+        }
     }
 
     private static void Open(string battle)

@@ -40,7 +40,7 @@ public sealed class GooglePlayGameService : ISnsProvider
         Report("DoAchievementUnlock****Not Login", missionId, AchievementBook.Unlocked, done);
     }
 
-    public void DoAchievementIncrement(string missionId, Action<bool>? done) => Report("****DoAchievementIncrement() Not Login", missionId, 1, done);
+    public void DoAchievementIncrement(string missionId, Action<bool>? done) => Report("****DoAchievementIncrement() Not Login", missionId, _book.ProgressOf(missionId) + 1, done);
 
     private void Report(string warning, string missionId, int progress, Action<bool>? done)
     {

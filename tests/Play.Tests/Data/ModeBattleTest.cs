@@ -2,6 +2,7 @@ using Game.Battle.Flow;
 using Game.Data;
 using Game.Requests;
 using Game.Shell;
+using Game.Ui.Popups;
 using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Advent;
@@ -208,7 +209,12 @@ public sealed class ModeBattleTest : IDisposable
     private void BreakOff(GameMode mode)
     {
         var battle = _game.OpenBattle(mode);
-        _game.Until(() => battle.Steps.Count > 3 || battle.Ended);
+        _game.Until(() =>
+        {
+            // The boss of a parade explains himself once in a season.
+            if (Game.PopupManager.GetTopPopup() is CommonImageGuidePopup { IsOpened: true } guide) guide.Close();
+            return battle.Steps.Count > 3 || battle.Ended;
+        });
         _game.LeaveBattle();
     }
 }

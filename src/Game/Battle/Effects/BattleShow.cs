@@ -31,6 +31,12 @@ public partial class BattleShow
         yield break;
     }
 
+    /// <summary>The voice and the guide of the shape in which a boss is met.</summary>
+    public virtual IEnumerator GreetBoss(AdventBossData shape)
+    {
+        yield break;
+    }
+
     /// <summary>The voice, the story and the guide of the shape that a boss has taken.</summary>
     public virtual IEnumerator TellBossStory(AdventBossData shape)
     {

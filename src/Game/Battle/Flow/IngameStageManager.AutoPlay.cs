@@ -42,9 +42,11 @@ public partial class IngameStageManager
 
     internal void SelectTarget(SelectTargetContainer info)
     {
+        // The choice may be the end of the lesson.
+        bool isTrial = IngameScene != null && GameService.Instance.TutorialManager.IsPlaying(TutorialType.InGame);
         EventManager.FireEvent(HudEvents.SelectUseTarget);
         _functionTargetManager.Close();
-        if (info.Category == UseFunctionCategory.Boost) UseBoost(info);
+        if (info.Category == UseFunctionCategory.Boost) UseBoost(info, isTrial);
         if (info.Category == UseFunctionCategory.Skill) UseActiveSkill(GetTargetInfo(info.Id, info.TargetId));
     }
 

@@ -17,13 +17,18 @@ public partial class IngameStageManager
     private HelperInfluencer? _helper;
 
     /// <summary>Fires a boost of the helper at the one whom the player has chosen.</summary>
-    public void UseBoost(SelectTargetContainer info)
+    /// <param name="isTrial">A lesson has asked for it: the boost stays with the helper.</param>
+    public void UseBoost(SelectTargetContainer info, bool isTrial = false)
     {
         int slot = info.Params[0];
         if (_helper == null || _helper.LimitUse(slot)) return;
         if (Ended || TeamManager.HasDeadTeam || BattleState != eBattleState.CardTeamPhaseStart) return;
-        _helper.UseBoostSlot(slot);
-        _log.CountBoost(slot);
+        if (!isTrial)
+        {
+            _helper.UseBoostSlot(slot);
+            _log.CountBoost(slot);
+        }
+
         OnBoostUsed((int)info.Id, slot);
         var use = StartRoutine(UseBoost(_helper, Tables.BoostCustomRepository.Get((int)info.Id), GetTargetInfo(0, info.TargetId)));
         StartRoutine(RunAsync(use, AsyncPostPriority.UseBasicSkill));

@@ -25,6 +25,8 @@ public sealed class IngameHelperBattleBoost : ContentViewBase
     [NotInLayout]
     public int MetaId { get; private set; }
 
+    public bool CanUse => GameObject.ActiveSelf && _count > 0;
+
     /// <summary>Not every helper has a boost for each key.</summary>
     public void Set(int slot, HelperDataManager.Boost? boost)
     {

@@ -27,8 +27,16 @@ public sealed partial class IngameShow
         if (Preferences.GetInt(seen) != 0) yield break;
         Preferences.SetInt(seen, 1);
         Preferences.Save();
-        var opening = game.PopupManager.OpenPopupAsync(PopupId.CommonImageGuide, popup => ((CommonImageGuidePopup)popup).ShowImageGuide(CommonImageGuidePopup.Find(key!)!));
-        while (!opening.IsCompleted || game.PopupManager.IsOpenPopup(PopupId.CommonImageGuide)) yield return null;
+        yield return OpenImageGuide(key!);
+    }
+
+    /// <summary>Ends when the player has closed it.</summary>
+    private static IEnumerator OpenImageGuide(string key)
+    {
+        if (CommonImageGuidePopup.Find(key) is not { } guide) yield break;
+        var popups = GameService.Instance.PopupManager;
+        var opening = popups.OpenPopupAsync(PopupId.CommonImageGuide, popup => ((CommonImageGuidePopup)popup).ShowImageGuide(guide));
+        while (!opening.IsCompleted || popups.IsOpenPopup(PopupId.CommonImageGuide)) yield return null;
     }
 
     public override void WriteWave(WaveNotice wave) => view.ShowStageInfo(wave);

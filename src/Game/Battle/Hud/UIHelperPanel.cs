@@ -7,6 +7,7 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Tooltips;
 using Game.Ui.Widgets;
+using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 
@@ -35,6 +36,9 @@ public sealed class UIHelperPanel : UIHelperUnit
         _bonusBlock.UpdateView(helper.BonusBlock, isAcquired: true);
         for (int i = 0; i < _boosts.Length; i++) _boosts[i].Set(i, helper.Boosts.ElementAtOrDefault(i));
     }
+
+    /// <summary>The key of a boost. Null when there is none, or it is used up.</summary>
+    public Transform? FindBoost(int slot) => slot >= 0 && slot < _boosts.Length && _boosts[slot].CanUse ? _boosts[slot].Transform : null;
 
     public override void UpdateProgressbarValue(float pct) => _uiBonusGaugeView.UpdateProgressbarValue(pct);
 

@@ -47,6 +47,8 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
         AddStageEffect(Tables.AdventOperationRepository.Get(operationId)?.StageEffectId ?? 0);
     }
 
+    protected override IEnumerator GreetBoss() => Show.GreetBoss(_row);
+
     protected override void OnBattleStarted() => SetLeftTurn(_row.PlayTurn);
 
     protected override IEnumerator EndTurn()

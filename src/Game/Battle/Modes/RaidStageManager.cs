@@ -27,6 +27,12 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
         yield return Rise();
     }
 
+    /// <summary>What the boss has to say before the first turn.</summary>
+    protected virtual IEnumerator GreetBoss()
+    {
+        yield break;
+    }
+
     /// <summary>What begins with the first turn.</summary>
     protected abstract void OnBattleStarted();
 
@@ -73,6 +79,7 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
+        yield return StartRoutine(GreetBoss());
         yield return StartTurn();
         if (!Ended) OnBattleStarted();
     }

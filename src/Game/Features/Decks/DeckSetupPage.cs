@@ -1,5 +1,6 @@
 using Game.Battle.Hud;
 using Game.Services.Texts;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Tooltips;
@@ -9,6 +10,7 @@ using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using static Game.Platform.PlatformService;
 using SetupMode = Game.Features.Decks.DeckSetupContent.SetupMode;
 using SetupType = Game.Features.Decks.DeckSetupContent.SetupType;
 
@@ -62,6 +64,7 @@ public sealed partial class DeckSetupPage : Page
         SetRivals();
         ShowStageEffects();
         Array.Clear(_shownHeroes);
+        SendVeskEvent(TS_EventProcessType.begin);
     }
 
     public override void Open(bool playOpenSound = true)
@@ -94,6 +97,7 @@ public sealed partial class DeckSetupPage : Page
     {
         TooltipManager.HideTooltip();
         CancelCalls();
+        if (IsOpened) SendVeskEvent(TS_EventProcessType.end);
         if (IsOpened && _content != null) _content.OnEndContent();
         base.Close();
     }
@@ -117,6 +121,15 @@ public sealed partial class DeckSetupPage : Page
     {
         // At the end of the game the counter may be gone already.
         if (DataManager.Ap != null) DataManager.Ap.ApCountChanged -= SetEnableButton;
+    }
+
+    /// <summary>On the road and on the islands this page is where a battle begins. Elsewhere it is the mode's own.</summary>
+    private static void SendVeskEvent(TS_EventProcessType process)
+    {
+        var platform = GameService.Instance.PlatformService;
+        var mode = DataManager.GameMode.GameMode;
+        if (mode == GameMode.Campaign) platform.SendVeskEventIngame(mode, process, DataManager.Campaign.CampaignData?.StageNum ?? "");
+        else if (mode == GameMode.Sky_Island && DataManager.SkyIsland.SkyIslandStageData is { } stage) platform.SendVeskEventIngame(mode, process, stage.StrStage ?? "", stage.Difficulty.ToString());
     }
 
     /// <summary>What the battle costs, or in the league somebody else to fight.</summary>

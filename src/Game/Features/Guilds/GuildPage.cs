@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Services.Sounds;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine;
@@ -7,6 +8,7 @@ using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using static Game.Platform.PlatformService;
 
 namespace Game.Features.Guilds;
 
@@ -52,10 +54,12 @@ public sealed class GuildPage : Page
         _guildLobbyBoard.SetActive(false);
         _guildBg.SetGuildAttendGameMode(true);
         _attendanceView.OnInitialize(puzzle);
+        SendVeskEvent(TS_EventProcessType.begin);
     }
 
     public void ToLobbyMode()
     {
+        if (!_guildLobbyBoard.ActiveSelf) SendVeskEvent(TS_EventProcessType.end);
         _attendanceView.GameObject.SetActive(false);
         _guildLobbyBoard.SetActive(true);
         _guildBg.SetGuildAttendGameMode(false);
@@ -74,6 +78,9 @@ public sealed class GuildPage : Page
         _btnBack.Clicked += () => OnClick_Escape();
         _btnNotice.Clicked += OnClick_Notice;
     }
+
+    private static void SendVeskEvent(TS_EventProcessType process) =>
+        GameService.Instance.PlatformService.SendVeskEvent(TS1_EventType.ts1_subcontent, TS2_EventType.ts2_guildattendanc, process);
 
     private void OnClick_Notice()
     {

@@ -35,6 +35,8 @@ internal sealed class AchievementBook
         MainThread.Run(() => done?.Invoke(IsOpen));
     }
 
+    public int ProgressOf(string achievement) => _progress.GetValueOrDefault(achievement);
+
     public void Show() => PlatformSheet.Open(
         "Platform/Page",
         sheet => sheet.Say("Platform_Achievements_Title", "Platform_Achievements_Text", _progress.Count(static entry => entry.Value >= Unlocked)),

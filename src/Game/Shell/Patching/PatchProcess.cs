@@ -55,7 +55,7 @@ public sealed class PatchProcess : Component
         }
     }
 
-    private static void Send(TS_EventProcessType process) => Game.PlatformService.SendVeskEvent(TS1_EventType.ts1_outgame, TS2_EventType.ts2_download, process);
+    private static void Send(TS_EventProcessType process) => Game.PlatformService.SendVeskEvent(TS2_EventType.ts2_download, process);
 
     private static void OfferRetry(Action retry, Action goOn) =>
         Game.PopupManager.OpenSystemErrorPopup(LocalText.GetSystemString("SYS_MSG_NETWORK_UNSTABLE"), retry, goOn);

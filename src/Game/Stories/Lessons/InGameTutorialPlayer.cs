@@ -23,12 +23,16 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     private const float BlowSeconds = 0.9f;
 
     private static readonly string[] Choices = [HudEvents.SelectTarget, HudEvents.UseSkill, HudEvents.SelectUseTarget];
+    private static readonly string[] Refusals = [HudEvents.CloseSelectBoost, HudEvents.CloseCover];
 
     private readonly List<(TouchTrigger Trigger, TriggerKind Kind, Action<Touch> Answer)> _cachedEvents = [];
     private IDisposable[] _registrations = [];
     private IngameStageManager? _battle;
     private bool _waitsForTurn;
     private bool _hasMatched;
+
+    /// <summary>The player is choosing whom a boost is for.</summary>
+    private bool _isChoosing;
 
     protected override void OnCreated()
     {
@@ -43,14 +47,20 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
             bus.RegistReceiver<QVMsgStartTurn>(_ => OnTurn()),
             bus.RegistReceiver<QVMsgEndMatchBlocks>(_ => _hasMatched = true),
         ];
-        foreach (string choice in Choices) GameService.Instance.EventManager.AddEvent(EventClassType.InGame, choice, OnChosen);
+        var events = GameService.Instance.EventManager;
+        foreach (string choice in Choices) events.AddEvent(EventClassType.InGame, choice, OnChosen);
+        foreach (string refusal in Refusals) events.AddEvent(EventClassType.InGame, refusal, OnRefused);
+        events.AddEvent(EventClassType.InGame, HudEvents.ShowFunctionTarget, OnAsked);
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         foreach (var registration in _registrations) registration.Dispose();
-        foreach (string choice in Choices) GameService.Instance.EventManager.RemoveEvent(choice, OnChosen);
+        var events = GameService.Instance.EventManager;
+        foreach (string choice in Choices) events.RemoveEvent(choice, OnChosen);
+        foreach (string refusal in Refusals) events.RemoveEvent(refusal, OnRefused);
+        events.RemoveEvent(HudEvents.ShowFunctionTarget, OnAsked);
         GiveBlocksBack();
         ShowHints(true);
     }
@@ -98,6 +108,7 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     protected override void Finish(InGameTutorialData step)
     {
         base.Finish(step);
+        _isChoosing = Cover.IsOpen = false;
         OpenBoard(false);
         GiveBlocksBack();
     }
@@ -142,6 +153,13 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
                 return true;
             case eMaskType.CardUnit when Find(TeamType.Card, mask.Int(0)) is { } hero:
                 Cut(hero.Frame, letsThrough, mask);
+                return true;
+            case eMaskType.Helper:
+                // Who fights alone has no boost to try.
+                var helper = Scenes.Find<UIHelperPanel>();
+                if (helper == null || helper.FindBoost(mask.Int(0)) is not { } boost) return false;
+                if (letsThrough) OpenBoard(true);
+                Cut(boost, letsThrough, mask);
                 return true;
             default:
                 Log.Error($"A lesson points at {mask.Type} {string.Join(' ', mask.IntDatas)}, which is not there.");
@@ -214,4 +232,20 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     }
 
     private void OnChosen(string strVal, long lVal, long lVal2, float fVal, float fVal2) => Advance();
+
+    /// <summary>The boost's own card says now what to do.</summary>
+    private void OnAsked(string strVal, long lVal, long lVal2, float fVal, float fVal2)
+    {
+        if (Current == null) return;
+        TalkView.Hide();
+        Cover.Clear();
+        Cover.Shade = 0;
+        _isChoosing = Cover.IsOpen = true;
+    }
+
+    /// <summary>Nobody must use what they have only looked at.</summary>
+    private void OnRefused(string strVal, long lVal, long lVal2, float fVal, float fVal2)
+    {
+        if (_isChoosing) Advance();
+    }
 }

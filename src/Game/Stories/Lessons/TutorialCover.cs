@@ -40,6 +40,13 @@ public sealed class TutorialCover : Component
         set => _cover.Color = _cover.Color.WithAlpha(value);
     }
 
+    /// <summary>Whether touches go through everywhere: what the player shall do now keeps them away from all else by itself.</summary>
+    [NotInLayout]
+    public bool IsOpen
+    {
+        set => _cover.CatchesTouches = !value;
+    }
+
     /// <summary>Cuts a hole.</summary>
     /// <param name="place">Its centre on the screen.</param>
     /// <param name="size">In units of the screen.</param>
