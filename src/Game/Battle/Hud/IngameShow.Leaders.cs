@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Game.Battle.Effects;
-using Game.Services;
 using Game.Services.Sounds;
 using Game.Shell;
 using QvEngine.Routines;
