@@ -22,6 +22,7 @@ using Game.Ui.Pages;
 using Game.Ui.Popups;
 using Game.Ui.Toasts;
 using Game.Ui.Tooltips;
+using QvApiModels.Common;
 
 namespace Game.Shell;
 
@@ -112,7 +113,11 @@ public sealed partial class GameService : SingletonComponent<GameService>
         GameDataModifyManager = GameObject.GetOrAdd<GameDataModifyManager>();
         UserLevelupNotify = GameObject.GetOrAdd<UserLevelupNotify>();
         RepeatBattleService = GameObject.GetOrAdd<RepeatBattleService>();
+        DataManager.RewardsReceived += ShowRewards;
     }
+
+    /// <summary>What came without a screen that asked for it.</summary>
+    private void ShowRewards(List<RewardItem> rewards) => PopupManager.OpenRewardPopup(UIUtils.GetRewardList(rewards));
 
     protected override void OnDestroySingleton()
     {

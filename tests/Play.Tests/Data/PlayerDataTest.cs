@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Requests;
 using Game.Shell;
+using Game.Ui.Popups;
 using QvApiModels.Campaign;
 using QvApiModels.Common;
 using QvApiModels.Hero;
@@ -87,6 +88,7 @@ public sealed class PlayerDataTest : IDisposable
     public void An_advert_gives_its_reward_once_and_one_that_is_left_gives_none()
     {
         _game.Arrive();
+        var popups = _game.OpenStage();
         var adverts = Data.AdSee;
         List<RewardItem> seen = [];
         Data.RewardsReceived += seen.AddRange;
@@ -100,6 +102,7 @@ public sealed class PlayerDataTest : IDisposable
 
         Watch("Platform_Advert_Collect");
         _game.Until(() => seen.Count > 0);
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
         Assert.Equal((left - 1, false), (adverts.GetAddSee(AdSeeType.Board)!.RemainCount, adverts.IsAdShow(AdSeeType.Board)));
         ExpectTheServersView();
         adverts.SetCoolTime(AdSeeType.Board, 0);

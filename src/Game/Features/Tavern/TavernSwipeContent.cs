@@ -6,6 +6,7 @@ using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.Common;
+using QvApiModels.ContentsUnlock;
 using QvApiModels.Tavern;
 using QvApiModels.Tavern.Enums;
 using QvMetaTable.Tables;
@@ -64,7 +65,9 @@ public sealed partial class TavernSwipeContent : ContentBase
         RefreshView();
     }
 
-    public void OpenSelectHelper() => PopupManager.OpenPopup(PopupId.TavernSelectHelper, popup => ((TavernSelectHelperPopup)popup).OnInitialize(this));
+    /// <summary>Nobody is called before helpers may come, and whom the player cannot name cannot be called.</summary>
+    public void OpenSelectHelper() => DataManager.ContentUnlock.OpenContent(
+        ContentsType.TavernHelper, () => PopupManager.OpenPopup(PopupId.TavernSelectHelper, popup => ((TavernSelectHelperPopup)popup).OnInitialize(this)));
 
     /// <summary>What the odds are, by the tables from which the server draws.</summary>
     public void OpenRate()
