@@ -92,6 +92,16 @@ public sealed class PackageShopTest : IDisposable
         Assert.Null(popups.GetTopPopup());
     }
 
+    [Fact]
+    public void Shortly_before_the_season_ends_its_pass_is_not_sold_without_a_word()
+    {
+        var now = _game.Clock.GetUtcNow();
+        _game.Clock.Ahead = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, TimeSpan.Zero).AddMonths(1).AddHours(-9) - now;
+        var (popups, _) = Open(Pass);
+        _game.Tap("USD9.99");
+        _game.Until(() => popups.GetTopPopup() is PackageshopSeasonpassEndNoticePopup { IsOpened: true });
+    }
+
     private static QvMetaTable.Tables.PackageShopData Row(int id) => GameService.Instance.MetaTableManager.PackageShopRepository.GetOrThrow(id);
 
     private void OpenAgain(PackageshopMainContent shop)

@@ -1,6 +1,7 @@
 using Game.Features.Shops.Pass;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvMetaTable.Defines;
 using Tab = Game.Features.Shops.Pass.SeasonPassContent.SeasonPassTabType;
@@ -44,5 +45,23 @@ public sealed class SeasonPassTest : IDisposable
         taking = season.ReceiveReward(0);
         _game.Until(() => taking.IsCompleted);
         Assert.All(SeasonPassContent.RewardItems.Where(step => !step.IsMaxPointRepeatReward && step.SeasonStep <= reached), static step => Assert.Equal((true, false), (step.HasRewarded, step.HasRewardedForPaid)));
+    }
+
+    [Fact]
+    public void Whoever_comes_back_from_where_a_mission_led_finds_it_done()
+    {
+        _game.Arrive();
+        _game.OpenStage();
+        var pages = GameService.Instance.PageManager;
+        var season = ContentBase.OfScene<SeasonPassContent>();
+        var opening = season.OnStartContentAsync();
+        _game.Until(() => opening.IsCompleted && pages.CurrentPage is SeasonPassPage { IsOpened: true });
+        Assert.DoesNotContain(SeasonPassContent.DailyItems, static mission => mission.AccCount >= mission.ObjectValue);
+
+        pages.OpenPage(PageId.Shop);
+        _game.Arrange(static player => player.Did(QuestObject.UseAp, 100));
+        pages.CurrentPage!.Close();
+        _game.Until(static () => SeasonPassContent.DailyItems.Exists(static mission => mission.AccCount >= mission.ObjectValue));
+        Assert.IsType<SeasonPassPage>(pages.CurrentPage);
     }
 }

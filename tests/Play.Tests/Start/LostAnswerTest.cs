@@ -1,6 +1,10 @@
 using Game.Data;
+using Game.Features.Leagues;
 using Game.Shell;
 using Game.Showings;
+using Game.Ui;
+using LocalServer.Campaign;
+using QvApiModels.League.TopHonor;
 using QvEngine.Input;
 
 namespace Play.Tests.Start;
@@ -70,6 +74,35 @@ public sealed class LostAnswerTest
         game.Player.Tap("Tap to begin");
         game.Player.Until(static () => Player.IsInTown);
         Assert.Equal(before, Holdings());
+    }
+
+    [Fact]
+    public void What_cheering_has_brought_is_the_players_after_a_second_try()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        game.Arrange(static player => player.State<CampaignState>().ClearedStageId = 2000026);
+        var league = GameService.Instance.NetworkHandler.Client!.League;
+        var tournament = league.GetMatchAsync();
+        game.Player.Until(() => tournament.IsCompletedSuccessfully);
+        var cheering = league.PutBettingAsync(tournament.Result.Participants![0].UserId);
+        game.Player.Until(() => cheering.IsCompletedSuccessfully);
+
+        game.Clock.Ahead = TimeSpan.FromDays(6);
+        var rewards = ContentBase.OfScene<TopHonorRewardContent>();
+        var looking = rewards.OnReqRewardInfoAsync();
+        game.Player.Until(() => looking.IsCompleted && rewards.Datas.GetValueOrDefault(TopHonorReward.Vote) is { CanTake: true });
+        var gain = rewards.Datas[TopHonorReward.Vote].RewardDatas[0];
+        long expected = Data.Inventory.GetCurrencyAmount(gain.MetaId) + gain.Amount;
+
+        game.Line.Decide = static path => path.Contains("/top-honor/reward", StringComparison.Ordinal) ? Trouble.CutAfter : null;
+        var taking = rewards.OnRewardGet(TopHonorReward.Vote);
+        game.Player.Until(() => taking.IsCompleted);
+        game.Line.Decide = static _ => null;
+        game.Player.Tap("Try Again");
+        game.Player.Until(() => !rewards.Datas[TopHonorReward.Vote].CanTake);
+        Assert.Equal(expected, Data.Inventory.GetCurrencyAmount(gain.MetaId));
     }
 
     private static long Levels() => Data.Hero.GetHeroInventoryUnits().Sum(static hero => hero.Level);

@@ -54,6 +54,13 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>Where what the players have is not what the server has noted of its coming and going.</summary>
     public List<string> Differences => _server.Realm.Run(Audit.Differences);
 
+    /// <summary>Changes something about the player at the server, which the game has to ask for.</summary>
+    public void Arrange(Action<LocalServer.Player> change) => _server.Realm.Run(call =>
+    {
+        change(call.FindPlayer(GameService.Instance.DataManager.User.UserId)!);
+        return true;
+    });
+
     /// <summary>Begins as the program does, for somebody who has agreed to the terms and plays as a guest.</summary>
     public void Open(bool knowsTheGame = true)
     {

@@ -99,11 +99,13 @@ public sealed class TopHonorBettingContent : ArenaContent
 
     public async Task EmptyDeck(int deckSlot)
     {
-        if (await Ask<DeleteDefenceDeckResponse>(done => NetworkHandler.TopHonorTournament.DeleteDefenceDeckAsync(deckSlot, done)) is not { } answer || IsGone) return;
-        if (Honour.TournamentDefenseDeck?.Decks?.RemoveAll(deck => deck.Slot == answer.Slot) is not > 0) return;
-        SetDeckSetupDatas();
-        if (_decksSetupPopup != null && _decksSetupPopup.IsOpened) _decksSetupPopup.UpdateView();
-        _actionChange?.Invoke();
+        await Ask<DeleteDefenceDeckResponse>(done => NetworkHandler.TopHonorTournament.DeleteDefenceDeckAsync(deckSlot, done), answer =>
+        {
+            if (Honour.TournamentDefenseDeck?.Decks?.RemoveAll(deck => deck.Slot == answer.Slot) is not > 0 || IsGone) return;
+            SetDeckSetupDatas();
+            if (_decksSetupPopup != null && _decksSetupPopup.IsOpened) _decksSetupPopup.UpdateView();
+            _actionChange?.Invoke();
+        });
     }
 
     public override void OnEndContent()
@@ -113,12 +115,11 @@ public sealed class TopHonorBettingContent : ArenaContent
         DataManager.GameMode.ResetCampaignMode();
     }
 
-    private static async Task<bool> Vote(Action<Action<BettingUpdateResponse>> request)
+    private async Task<bool> Vote(Action<Action<BettingUpdateResponse>> request) => await Ask(request, answer =>
     {
-        if (await Ask(request) is not { } answer) return false;
         Honour.RecvBettingUpdateResponse(answer);
-        return true;
-    }
+        if (!IsGone && _view != null && _view.IsOpened) _view.UpdateView();
+    }) != null;
 
     private void SetDeckSetupDatas() => DeckSetupItemDatas =
         [.. Enumerable.Range(1, DefenceCount).Select(static slot => new TopHonorTournamentDeckSetupListItem.ItemData(Honour.TournamentDefenseDeck?.Decks?.Find(deck => deck.Slot == slot), slot))];

@@ -54,15 +54,17 @@ public sealed class TopHonorLeagueContent : ArenaContent
     public async Task OnRenew()
     {
         int count = (Honour.LeagueResponse?.RenewCount ?? 0) + 1;
-        var answer = await Ask<SearchLeagueOpponentResponse>(done => NetworkHandler.TopHonor.TopHonorLeagueSearchOpponentAsync(count, done));
-        if (answer != null && !IsGone && Data != null)
+        bool isWaiting = true;
+        bool isFound = await Ask<SearchLeagueOpponentResponse>(done => NetworkHandler.TopHonor.TopHonorLeagueSearchOpponentAsync(count, done), answer =>
         {
             DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
             Honour.SetLeagueResponse(answer);
+            if (IsGone || Data == null) return;
             Data.ItemDatas = GetItemDatas(answer.Opponents);
-        }
-
-        if (_page != null) await _page.UpdateRenew(answer != null);
+            if (!isWaiting && _page != null) _ = _page.UpdateRenew(true);
+        }) != null;
+        isWaiting = false;
+        if (_page != null) await _page.UpdateRenew(isFound);
     }
 
     public async Task OnAttack(long userId)

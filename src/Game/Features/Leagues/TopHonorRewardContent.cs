@@ -41,16 +41,10 @@ public sealed class TopHonorRewardContent : ArenaContent
             Set(type, isAble, isRewarded, isAble ? row?.Id : null, isAble ? row?.RewardId : null);
     }
 
-    /// <summary>Takes a reward. It is the player's before it is shown.</summary>
     public async Task OnRewardGet(TopHonorReward type)
     {
-        if (!Datas.TryGetValue(type, out var data) || !data.CanTake) return;
-        if (await Ask<TopHonorRewardResponse>(done => NetworkHandler.TopHonor.GetRewardAsync(type, done)) is not { } answer || IsGone) return;
-        DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Acquires);
-        if (answer.Acquires is { Count: > 0 } gained) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(gained), null);
-        Datas[type] = data with { IsRewarded = true };
-        if (_page != null) _page.UpdateView();
-        DataManager.TopHonor.SetSelectTopHonorRewardAble(Datas.Values.Any(static one => one.CanTake));
+        if (Datas.TryGetValue(type, out var data) && data.CanTake)
+            await Ask<TopHonorRewardResponse>(done => NetworkHandler.TopHonor.GetRewardAsync(type, done), answer => OnRewarded(type, answer));
     }
 
     /// <summary>What every place or round is worth.</summary>
@@ -70,6 +64,17 @@ public sealed class TopHonorRewardContent : ArenaContent
 
         List<TopHonorRewardInfoListItem.ItemData> Rounds(IEnumerable<TournamentRewardData> rounds) =>
             [.. rounds.Select((row, i) => new TopHonorRewardInfoListItem.ItemData(row, row.Id == data.MetaId, i))];
+    }
+
+    /// <summary>A reward is the player's before it is shown.</summary>
+    private void OnRewarded(TopHonorReward type, TopHonorRewardResponse answer)
+    {
+        DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Acquires);
+        if (IsGone) return;
+        if (answer.Acquires is { Count: > 0 } gained) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(gained), null);
+        Datas[type] = Datas[type] with { IsRewarded = true };
+        if (_page != null) _page.UpdateView();
+        DataManager.TopHonor.SetSelectTopHonorRewardAble(Datas.Values.Any(static one => one.CanTake));
     }
 
     private static int PlayersAt(TournamentLevel level) => TopHonorDataManager.GetTournamentLevelNumber(level);

@@ -50,11 +50,15 @@ public sealed class ShopContent : ContentBase
         if (await NetworkHandler.Shop.DisplayAsync(type) is { } stand && !IsGone) Show(stand);
     });
 
-    /// <summary>The shelves are filled anew by themselves. What the player was about to buy there is gone.</summary>
-    public void OnRefill()
+    /// <summary>
+    /// The shelves are filled anew by themselves. What the player was about to buy there is gone. While something is being paid, or without an
+    /// answer, they are looked at again a little later.
+    /// </summary>
+    public async Task OnRefill()
     {
         if (PopupManager.GetTopPopup() is ShopBuyInfoPopup or CommonCurrencyPopup) PopupManager.GetTopPopup()!.Close();
-        _ = DisplayAsync(CurrentShopType);
+        await DisplayAsync(CurrentShopType);
+        if (!IsGone && _view != null && _view.IsOpened) _view.UpdateRefreshTime();
     }
 
     /// <summary>Asks whether other goods are worth their price.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Services;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
@@ -25,9 +24,6 @@ public sealed class ShopPage : Page
 {
     private const string Music = "BGM_Shop";
     private const int Merchant = 8600004, Clerk = 8600003, Herald = 8600002;
-
-    /// <summary>A stand that should be filled by now, but is not, is asked for again no sooner.</summary>
-    private const long LeastMilliseconds = 10_000;
 
     /// <summary>Who sells there, and for which money besides diamonds.</summary>
     private static readonly Dictionary<ShopType, (int Keeper, int[] Money)> Shops = new()
@@ -94,7 +90,7 @@ public sealed class ShopPage : Page
         _loopScroll.Init<ShopItemListItem>(_content.Goods.Count, UpdateItem);
         _loopScroll.Refill();
         UpdateLeftCountText();
-        _refreshTime.Begin(Math.Max(DataManager.Shop.NextAt, Util.GetCurrentTimeStampMilliseconds() + LeastMilliseconds), _content.OnRefill);
+        UpdateRefreshTime();
         if (_entered == type) Speech();
         else Enter(type);
     }
@@ -105,6 +101,8 @@ public sealed class ShopPage : Page
         _loopScroll.Refresh();
         UpdateCurrencyCount();
     }
+
+    public void UpdateRefreshTime() => _refreshTime.Begin(Countdown.Soon(DataManager.Shop.NextAt), () => _ = _content!.OnRefill());
 
     protected override void OnStarted()
     {

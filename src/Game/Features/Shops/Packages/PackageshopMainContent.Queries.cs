@@ -37,7 +37,11 @@ public sealed partial class PackageshopMainContent
     public static long GetPassEnd(PackageShopData package)
     {
         if (package.PackageLayoutType == PackageLayoutType.SeasonPass)
-            return CurrSeasonPassData is { } season ? (long)Util.ToUnixTimeSpan(season.EndDate).TotalMilliseconds : 0;
+        {
+            // A row may hold for many seasons: then the one that runs ends earlier.
+            return CurrSeasonPassData is { } season ? Math.Min((long)Util.ToUnixTimeSpan(season.EndDate).TotalMilliseconds, DataManager.Mission.SeasonPassInfo!.EndAt) : 0;
+        }
+
         return MetaTableManager.EventRepository.Get(package.PackageLayoutReferenceId) is { } row && DataManager.Event.GetEventInfo(row.EventType, row.GroupNum) is { } info ? info.EndAt ?? 0 : 0;
     }
 

@@ -95,6 +95,15 @@ public sealed class SeasonPassContent : ContentBase
         Refresh();
     }
 
+    /// <summary>Whether the season still lasts. If it does not, the player is told so and the page closes.</summary>
+    public bool CheckSeasonPassValid()
+    {
+        if (DataManager.Mission.GetSeasonPassRemainTime() > TimeSpan.Zero) return true;
+        ToastManager.ShowSystemMsgStringId("SeasonPass_SeasonReward_SeasonEnd");
+        if (_view != null) _view.Close();
+        return false;
+    }
+
     /// <summary>What the pass changes elsewhere: from how much to how much.</summary>
     public static string Describe(SeasonPassAddFunctionData function)
     {
@@ -136,14 +145,7 @@ public sealed class SeasonPassContent : ContentBase
     /// <summary>One thing at a time, and only while the season lasts.</summary>
     private async Task Alone(Func<Task> take)
     {
-        if (_isBusy) return;
-        if (DataManager.Mission.GetSeasonPassRemainTime() <= TimeSpan.Zero)
-        {
-            ToastManager.ShowSystemMsgStringId("SeasonPass_SeasonReward_SeasonEnd");
-            if (_view != null) _view.Close();
-            return;
-        }
-
+        if (_isBusy || !CheckSeasonPassValid()) return;
         _isBusy = true;
         try
         {

@@ -31,6 +31,7 @@ public sealed class SeasonPassPage : Page
     [Bind] private Button _btnPurchase;
     [Bind] private RewardListItem _specialReward;
     [Bind] private ToggleGroup _tabs;
+    [Bind] private GameObject _tabFunctions;
     [Bind] private GameObject[] _goBadges = [];
     [Bind] private GameObject[] _goLists = [];
     [Bind] private Countdown _dailyTime;
@@ -41,6 +42,7 @@ public sealed class SeasonPassPage : Page
     [Bind] private Button _btnReceiveAll;
 
     private SeasonPassContent? _content;
+    private bool _isFresh;
     private Tab? _shown;
     private int _points;
 
@@ -51,15 +53,19 @@ public sealed class SeasonPassPage : Page
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (SeasonPassContent)content;
+        (_content, _isFresh) = ((SeasonPassContent)content, true);
+        _tabFunctions.SetActive(Missions.GetSeasonPassAddFunctionOpenedDatas().Count > 0);
     }
 
+    /// <summary>Whoever comes back has often done just what a mission asks for.</summary>
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
         Send(Process.begin);
         _shown = null;
-        UpdateView();
+        if (_isFresh) UpdateView();
+        else LookAgain();
+        _isFresh = false;
     }
 
     public override void Close()
@@ -128,7 +134,7 @@ public sealed class SeasonPassPage : Page
     private void ShowMissions(Tab tab, bool isNew)
     {
         var missions = tab == Tab.Daily ? SeasonPassContent.DailyItems : SeasonPassContent.SeasonItems;
-        _dailyTime.Begin(Missions.DailyMissionEndAt, null, static left => LocalText.GetStringFormat("SeasonPass_DailyQuest_TimeRemaining", UIUtils.GetRemainingTimeHourMinuteOrMinuteSecond(left)));
+        _dailyTime.Begin(Missions.DailyMissionEndAt > 0 ? Countdown.Soon(Missions.DailyMissionEndAt) : 0, LookAgain, static left => LocalText.GetStringFormat("SeasonPass_DailyQuest_TimeRemaining", UIUtils.GetRemainingTimeHourMinuteOrMinuteSecond(left)));
         _missions.Init<SeasonPassMissionListItem>(missions.Count, (row, index) =>
         {
             row.UpdateView(new SeasonPassMissionListItem.ItemData(missions[index], index));
@@ -166,6 +172,11 @@ public sealed class SeasonPassPage : Page
         _ = _content!.ReceiveMission(tab, id);
     }
 
+    private void LookAgain()
+    {
+        if (_content != null) _content.SelectTab(_content.CurrentSeasonPassTab);
+    }
+
     private void OnClick_Tab(int index)
     {
         if (_content != null && index >= 0) _content.SelectTab((Tab)index);
@@ -176,6 +187,7 @@ public sealed class SeasonPassPage : Page
     [Bind]
     private void OnClick_Purchase()
     {
+        if (_content == null || !_content.CheckSeasonPassValid()) return;
         if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_PackageShopSeasonPass, null);
     }
 
