@@ -17,9 +17,9 @@ internal static class MoneyIcons
         new("ap", LunchBox),
         new("ap_tower", TicketIcons.StairPass),
         new("ap_island", TicketIcons.BalloonTicket),
-        new("ap_raid", c => Energy(c, Palette.Red)),
-        new("ap_league", c => Energy(c, Palette.Purple)),
-        new("ap_advent", c => Energy(c, Rose)),
+        new("ap_raid", TicketIcons.RaidPass),
+        new("ap_league", TicketIcons.LeagueChallenge),
+        new("ap_advent", c => c.At(0, 0, .84f, () => ParadeIcons.Invitation(c), -6)),
         new("hero_exp", HeroExp),
         new("friend_point", FriendPoint),
         new("mileage_coin", c => Coin(c, Palette.Steel, Shape.Svg(Marks.Crown))),
@@ -78,13 +78,6 @@ internal static class MoneyIcons
         c.At(24, 14, .58f, () => Crystal(c), 16);
         c.At(-24, 16, .6f, () => Crystal(c), -14);
         c.At(0, -8, .74f, () => Crystal(c));
-    }
-
-    public static void Energy(SKCanvas c, Tone t)
-    {
-        using var bolt = Shape.Round(8, (14, -48), (-34, 8), (-7, 10), (-16, 48), (34, -10), (6, -12));
-        c.Toy(bolt, t, 5, 9);
-        c.Line("M6,-32 L-16,-5", SKColors.White, 6);
     }
 
     /// <summary>A hero runs on lunch: rice, egg and peas, and a bolt on the lid.</summary>

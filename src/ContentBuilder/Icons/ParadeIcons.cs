@@ -114,7 +114,7 @@ internal static class ParadeIcons
             c.Toy(Shape.Star(x, y, size, size * .75f, 6, 2), Palette.Cream with { Line = Palette.Red.Line }, 1.8f);
     }
 
-    private static void Invitation(SKCanvas c)
+    public static void Invitation(SKCanvas c)
     {
         c.Toy(Shape.Box(-54, -36, 108, 72, 8), Lilac, 3, 8);
         c.Line("M-50,32 L-12,0 M50,32 L12,0", Lilac.Deep, 2.4f);

@@ -22,6 +22,33 @@ internal static class TicketIcons
         Slip(c, Palette.Green);
     }
 
+    /// <summary>The raid's captain looks out of his diving bell.</summary>
+    public static void RaidPass(SKCanvas c)
+    {
+        c.Toy(Shape.Box(-7, -49, 14, 12, 4), Palette.Gold, 3.6f);
+        c.Toy(Shape.Oval(0, -12, 35, 31), Palette.Gold, 4.5f, 9);
+        using var glass = Shape.Oval(0, -12, 23, 21);
+        c.Toy(glass, Palette.Blue, 4, 7);
+        c.Inside(glass, () =>
+        {
+            c.Toy(Shape.Oval(0, 0, 19, 17), Palette.Green, 3.2f, 5);
+            foreach (int side in new[] { -1, 1 })
+            {
+                c.Toy(Shape.Oval(side * 9, -10, 7.5f, 8), Palette.Snow, 2.4f);
+                c.Flat(Shape.Oval(side * 8, -8, 3.4f, 4), Palette.Blue.Line);
+            }
+        });
+        c.Line("M-15,-23 C-12,-28 -8,-30 -4,-31", SKColors.White, 4.5f);
+        foreach (int side in new[] { -1, 1 }) c.Toy(Shape.Oval(side * 29, -13, 3.6f, 3.6f), Palette.Cream, 1.8f);
+        Slip(c, Palette.Red);
+    }
+
+    public static void LeagueChallenge(SKCanvas c)
+    {
+        c.At(0, -8, .82f, () => PlaceIcons.Trophy(c), 4);
+        Slip(c, Palette.Purple);
+    }
+
     private static void Slip(SKCanvas c, Tone t) => c.At(0, 25, 1, () =>
     {
         using var paper = Shape.Box(-44, -18, 88, 37, 8).Op(Shape.Join(Shape.Oval(-44, 0, 7, 7), Shape.Oval(44, 0, 7, 7)), SKPathOp.Difference);
