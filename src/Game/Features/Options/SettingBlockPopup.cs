@@ -31,6 +31,13 @@ public sealed class SettingBlockPopup : Popup
         UpdateView();
     }
 
+    /// <summary>Only battles need the board's pictures otherwise.</summary>
+    public override void Close()
+    {
+        base.Close();
+        AtlasService.UnloadIngameItemBlockAtlas();
+    }
+
     protected override void OnStarted()
     {
         foreach (var color in _colors) color.Changed += OnRatio;

@@ -1,8 +1,8 @@
 using Game.Ui.Rows;
-using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace Game.Ui.Widgets;
@@ -25,7 +25,7 @@ public sealed class HelperBonusBlock : ContentViewBase
         if (_imgSymbol != null)
         {
             _imgSymbol.GameObject.SetActive(hasSymbol);
-            if (hasSymbol && Enum.TryParse<BlockType>(block!.BlockType, out var type)) _imgSymbol.Sprite = AtlasService.GetIngameBlockSymbolMi(type);
+            if (hasSymbol && Enum.TryParse<ColorType>(block!.BlockType, out var color)) _imgSymbol.Sprite = AtlasService.GetUnitFrameAttributeIcon(color);
         }
 
         UIUtils.SetUIEffectModeInGroup(_uiEffected, isAcquired ? UIEffectMode.None : UIEffectMode.GrayScale);
