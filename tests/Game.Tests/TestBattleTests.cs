@@ -3,10 +3,12 @@ using System.Numerics;
 using Game.Battle.Flow;
 using Game.Battle.Hud;
 using Game.Battle.Units;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Showings;
 using Game.Stories;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Input;
 
 namespace Game.Tests;
@@ -65,6 +67,21 @@ public sealed class TestBattleTests : FramedTest
         Assert.Equal(boss.Row.PhaseStartStory, Scenes.Find<StoryView>()!.CurrentStoryGroupId);
         Until(() => Tap(Vector2.Zero, () => !rising.IsRunning));
         Assert.True(boss.IsFullHp);
+        Assert.True(Errors.Count == 0, string.Join("\n", Errors));
+    }
+
+    [Fact]
+    public void The_boss_of_a_guild_raid_rises_a_level_higher()
+    {
+        Open("""{ "Scene": "GuildRaidTestScene", "RaidBossId": 11, "MobLv": 2, "CardUnits": [{ "MetaId": 1001, "Lv": 12 }] }""");
+        var battle = Scenes.Find<IngameScene>()!.StageManager!;
+        var boss = (FieldRaidBoss)battle.TeamManager.GetUnits(TeamType.Field)[0];
+        string level = LocalText.GetStringFormat("Guild_Raid_Level", boss.RaidLv + 1);
+        boss.SetHp(0);
+        battle.StartRoutine(boss.TryPhaseUp());
+        var texts = new List<Text>();
+        Scenes.Find<IngameSceneView>()!.GameObject.GetAllInChildren(texts);
+        Until(() => texts.Exists(text => text.Value == level));
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }
 

@@ -20,8 +20,9 @@ public partial class BattleShow
     /// <summary>Plays the music of a wave, over and over.</summary>
     public virtual void PlayMusic(string? bgm) { }
 
-    /// <summary>The name of the stage and its wave, above the field.</summary>
-    public virtual void WriteWave(WaveNotice wave) { }
+    /// <summary>The line above the field: the name of the stage and its wave, or the level of a boss.</summary>
+    /// <param name="format">The id of a text with places for the values. Empty changes nothing.</param>
+    public virtual void ShowStageInfo(string format, params int[] values) { }
 
     /// <summary>The banner. The enemies come when it ends.</summary>
     public virtual IEnumerator AnnounceWave(WaveNotice wave)

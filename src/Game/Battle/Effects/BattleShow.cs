@@ -21,10 +21,6 @@ public partial class BattleShow
     /// <summary>The name of the skill that a unit begins to use.</summary>
     public virtual void AnnounceSkill(UnitBase caster) { }
 
-    /// <summary>A line about the stage.</summary>
-    /// <param name="format">The id of a text with a place for the value.</param>
-    public virtual void ShowStageInfo(string format, int value) { }
-
     /// <summary>The music and the entrance of a boss's next shape. It ends when the entrance hides the board, which may then change.</summary>
     public virtual IEnumerator IntroduceBoss(AdventBossData next)
     {

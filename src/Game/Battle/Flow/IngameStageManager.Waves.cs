@@ -36,8 +36,6 @@ public partial class IngameStageManager
 
     protected virtual int[] WaveStrParams => [];
 
-    private WaveNotice Notice => new(_currentWave, TotalWave, WaveStr, WaveStrParams);
-
     /// <summary>The battle can be seen, and begins.</summary>
     public virtual void StartBattleProcess() => SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
 
@@ -87,7 +85,7 @@ public partial class IngameStageManager
         _currentWave = wave;
         _wave = data;
         TeamManager.SetAwayTeam(data, wave);
-        Show.WriteWave(Notice);
+        Show.ShowStageInfo(WaveStr, WaveStrParams);
     }
 
     /// <summary>The start of a battle with waves, up to its first turn.</summary>
@@ -186,6 +184,6 @@ public partial class IngameStageManager
     private Routine AnnounceWave()
     {
         Show.PlayMusic(_wave?.BGM);
-        return StartRoutine(Show.AnnounceWave(Notice));
+        return StartRoutine(Show.AnnounceWave(new WaveNotice(_currentWave, TotalWave, WaveStr, WaveStrParams)));
     }
 }

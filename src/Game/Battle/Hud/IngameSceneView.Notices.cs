@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Battle.Effects;
 using Game.Services.Texts;
 using QvEngine;
 using QvEngine.Animation.Clips;
@@ -23,10 +22,10 @@ public sealed partial class IngameSceneView
 
     public UIComboNotice ComboNotice => _comboNotice;
 
-    /// <summary>The stage and its wave stay written above the field.</summary>
-    public void ShowStageInfo(WaveNotice wave)
+    /// <summary>It stays written above the field.</summary>
+    public void ShowStageInfo(string format, int[] values)
     {
-        if (wave.InfoKey.Length > 0) _stageLabel.Value = LocalText.GetStringFormat(wave.InfoKey, [.. wave.InfoValues]);
+        if (format.Length > 0) _stageLabel.Value = LocalText.GetStringFormat(format, [.. values]);
     }
 
     public void ShowWaveUI(int wave, int totalWave)

@@ -39,13 +39,13 @@ public sealed partial class IngameShow
         while (!opening.IsCompleted || popups.IsOpenPopup(PopupId.CommonImageGuide)) yield return null;
     }
 
-    public override void WriteWave(WaveNotice wave) => view.ShowStageInfo(wave);
+    public override void ShowStageInfo(string format, params int[] values) => view.ShowStageInfo(format, values);
 
     public override IEnumerator AnnounceWave(WaveNotice wave)
     {
         var guide = view.BoardGuideLine;
         guide.Set(1, guide.Transform.Position, Math.Min(BoardWidth, BoardWidth * board.BoardSizeX / QvPuzzleDefines.INGAME_BOARD_SIZE_X), board.BoardSizeX);
-        WriteWave(wave);
+        ShowStageInfo(wave.InfoKey, wave.InfoValues);
         if (wave.TotalWave < 2) yield break;
         view.ShowWaveUI(wave.Wave, wave.TotalWave);
         if (wave.Wave > 1) yield break;
