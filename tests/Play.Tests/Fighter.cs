@@ -3,6 +3,7 @@ using Game.Battle.Units;
 using Game.Board;
 using Game.Shell;
 using Game.Stories.Lessons;
+using Game.Ui.Popups;
 using QvEngine;
 
 namespace Play.Tests;
@@ -38,6 +39,13 @@ internal sealed class Fighter
         if (_taps % 2 == 0) (x, y) = pair % 2 == 0 ? (Math.Min(x + 1, board.BoardSizeX - 1), y) : (x, Math.Min(y + 1, board.BoardSizeY - 1));
         var block = board.GetUIBlock(x, y);
         if (block != null) block.OnClickEnter();
+    }
+
+    /// <summary>Puts the guide away with which some battles begin.</summary>
+    public static void ReadGuide()
+    {
+        var popups = GameService.Instance.PopupManager;
+        if (popups.IsOpenPopup(PopupId.CommonImageGuide)) popups.GetTopPopup()!.OnClick_Escape();
     }
 
     /// <summary>Presses the back key at all that comes after a battle, as an impatient player does. True: the player is back in the lobby.</summary>

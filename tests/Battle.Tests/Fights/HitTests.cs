@@ -120,6 +120,15 @@ public sealed class HitTests(SmallTables tables) : IClassFixture<SmallTables>
         Assert.Equal((caster, target, neighbour), (_fight.Hero.CurrentHp, linked[0].CurrentHp, linked[1].CurrentHp));
     }
 
+    /// <summary>A hero lends his strength to the stage. His friends do not hold him responsible for its gas.</summary>
+    [Fact]
+    public void Nobody_strikes_back_at_a_friend()
+    {
+        _fight.Heroes[1].AddFunction(new FunctionCounterDamage(-1, null, BlockType.None));
+        IngameUtil.ApplyFunction(_fight.Hero, HitRecord.StageEffect, _fight.Tables.SkillFunctionCustomRepository.Get("DamageNormalPctMaxHP"), _fight.Heroes);
+        Assert.Equal(_fight.Hero.CurrentHp, _fight.Heroes[1].CurrentHp);
+    }
+
     [Fact]
     public void Each_hit_is_counted_once()
     {

@@ -200,7 +200,11 @@ public sealed class ModeBattleTest : IDisposable
     private IngameStageManager Fight(GameMode mode)
     {
         var battle = _game.OpenBattle(mode);
-        _game.Until(() => battle.Ended);
+        _game.Until(() =>
+        {
+            Fighter.ReadGuide();
+            return battle.Ended;
+        });
         _game.Until(Fighter.Leave);
         return battle;
     }
@@ -211,8 +215,7 @@ public sealed class ModeBattleTest : IDisposable
         var battle = _game.OpenBattle(mode);
         _game.Until(() =>
         {
-            // The boss of a parade explains himself once in a season.
-            if (Game.PopupManager.GetTopPopup() is CommonImageGuidePopup { IsOpened: true } guide) guide.Close();
+            Fighter.ReadGuide();
             return battle.Steps.Count > 3 || battle.Ended;
         });
         _game.LeaveBattle();

@@ -70,7 +70,14 @@ internal sealed class Outing(SignedInGame game, Player player)
         before?.Invoke();
         player.Until(static () => Fighter.Battle != null);
         meanwhile?.Invoke();
-        player.Until(static () => Fighter.Battle == null);
+        player.Until(() =>
+        {
+            Fighter.ReadGuide();
+
+            // Bosses have something to say, too.
+            if (Player.Story != null && !player.TapIfThere("_btnSkip")) player.TapIfThere("Story");
+            return Fighter.Battle == null;
+        });
         if (next == null)
         {
             player.Until(Fighter.Leave);

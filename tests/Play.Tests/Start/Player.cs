@@ -180,7 +180,7 @@ internal sealed class Player(Action? afterFrame = null)
     }
 
     /// <summary>The story that is told now, if any.</summary>
-    private static StoryView? Story => Scenes.Find<StoryView>() is { } view && view != null && view.IsActiveAndEnabled && view.CurrentStoryGroupId > 0 ? view : null;
+    public static StoryView? Story => Scenes.Find<StoryView>() is { } view && view != null && view.IsActiveAndEnabled && view.CurrentStoryGroupId > 0 ? view : null;
 
     /// <summary>All that can be read now.</summary>
     public static IEnumerable<string> Texts()

@@ -17,6 +17,12 @@ public partial class BattleShow
         yield break;
     }
 
+    /// <summary>The same at a parade, where each season has its own first time.</summary>
+    public virtual IEnumerator ShowGuideOnceInSeason(string? key)
+    {
+        yield break;
+    }
+
     /// <summary>Whether the foes are about to strike.</summary>
     public virtual void DimOnEnemyTurn(bool isDimmed) { }
 

@@ -167,8 +167,9 @@ internal sealed class FxUtils
         var row = target.Battle.Tables.StatusEffectCustomRepository.Get(applied.ApplyId);
         if (row.Data.ApplyType == StatusEffectApplyType.Maintain)
         {
+            bool isSeen = !target.IsHpZero || applied.ConditionType == FunctionConditionType.CharacterDead;
             foreach (var function in row.Functions)
-                if (function.GetFxPath(0) is { } path && !target.IsHpZero) target.Battle.Runner.StartRoutine(Play(path, target));
+                if (function.GetFxPath(0) is { } path && isSeen) target.Battle.Runner.StartRoutine(Play(path, target));
             foreach (var shape in effect.Functions.OfType<IFunctionShape>()) shape.CreateUI(target);
         }
 

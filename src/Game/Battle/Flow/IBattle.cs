@@ -41,6 +41,9 @@ public interface IBattle
     /// <summary>By which share all damage has grown, so that a fight between players comes to an end.</summary>
     float AdjustTieBreaker();
 
+    /// <summary>What the developers' console does to all blows.</summary>
+    BlowCheat Cheat => BlowCheat.None;
+
     /// <summary>By how much a raid has raised the damage of blocks that have the better colour.</summary>
     float StrongBlockBonus { get; }
 

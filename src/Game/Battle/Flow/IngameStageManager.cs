@@ -52,6 +52,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
 
     public virtual float StrongBlockBonus => 0;
 
+    public BlowCheat Cheat => IngameScene == null || Game.DebugManager is not { } console || console == null ? BlowCheat.None
+        : (console.IsOnCheatDmgMin ? BlowCheat.Least : 0) | (console.IsOnCheatDmgMax ? BlowCheat.Most : 0) | (console.IsOnCheatDodge ? BlowCheat.Miss : 0);
+
     /// <summary>The troop as it set out.</summary>
     public IReadOnlyList<HeroInventoryUnitWithCostume> CardHeroes { get; private set; } = [];
 

@@ -46,12 +46,17 @@ public sealed partial class IngameShow
         if (!string.IsNullOrEmpty(voice)) SoundManager.Play_SoundClip(VoiceFolder, voice);
     }
 
-    /// <summary>What is new about him can be looked up, and opens by itself once in a season.</summary>
+    public override IEnumerator ShowGuideOnceInSeason(string? key)
+    {
+        var advent = GameService.Instance.DataManager.Advent;
+        if (!string.IsNullOrEmpty(key) && advent.CurrentAdventLobby is { } lobby)
+            yield return advent.CheckAndPlayImageGuideOnceInSeason(OpenImageGuide, lobby.Id, lobby.SeasonId, key);
+    }
+
+    /// <summary>What is new about him can be looked up.</summary>
     private IEnumerator ExplainBoss(AdventBossData shape)
     {
-        if (string.IsNullOrEmpty(shape.ImageGuideAsset)) yield break;
-        SetImageGuide(shape.ImageGuideAsset);
-        var advent = GameService.Instance.DataManager.Advent;
-        if (advent.CurrentAdventLobby is { } lobby) yield return advent.CheckAndPlayImageGuideOnceInSeason(OpenImageGuide, lobby.Id, lobby.SeasonId, shape.ImageGuideAsset);
+        if (!string.IsNullOrEmpty(shape.ImageGuideAsset)) SetImageGuide(shape.ImageGuideAsset);
+        return ShowGuideOnceInSeason(shape.ImageGuideAsset);
     }
 }

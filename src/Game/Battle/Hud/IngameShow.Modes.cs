@@ -37,9 +37,11 @@ public sealed partial class IngameShow
 
     public override void ShowStageEffect(int id, int turns) => view.StageEffectController.Add(id).SetLeftTurn(turns);
 
-    /// <summary>Floors of the tower begin with a card. Elsewhere the sign is enough, which the deck's page has shown already.</summary>
+    /// <summary>Floors of the tower begin with a card. Elsewhere the sign is enough, which the deck's page has shown already. Some conditions hang in the air.</summary>
     public override IEnumerator IntroduceStageEffect(StageEffectData row)
     {
+        string air = $"Fx/Stage/{row.StageEffectType}";
+        if (LayoutLibrary.Has(air)) LayoutLibrary.Load(air).Create(view.Canvas[CanvasLayer.FieldBackGroundFx].GameObject).MoveToBack();
         if (!IsTower) yield break;
         var card = LayoutLibrary.Load("UI/Ingame/UIChallengeTowerCardEffect").Create<UIChallengeTowerCardEffect>(view.Canvas[CanvasLayer.StageEffect].GameObject);
         view.Canvas.SetEnableTouch(CanvasLayer.StageEffect, true);

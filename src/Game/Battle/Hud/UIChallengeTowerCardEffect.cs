@@ -17,6 +17,7 @@ namespace Game.Battle.Hud;
 public sealed class UIChallengeTowerCardEffect : ContentViewBase
 {
     private const float ShownSeconds = 3;
+    private const float RepeatedSeconds = 1;
     private const float BurnSeconds = 0.6f;
 
     [Bind] private Button _btnClickCloseCard;
@@ -37,8 +38,12 @@ public sealed class UIChallengeTowerCardEffect : ContentViewBase
         _cardNameText.Value = LocalText.GetString(skill.Data.StrName);
         _cardDescText.Value = FunctionDescFormat.GetPassiveString(skill.Data.StrDesc, skill.Functions, MetaTableManager.StringCustomRepository);
         _clip.Play("show");
-        for (float seconds = 0; !_isClosed && seconds < ShownSeconds; seconds += QvEngine.Time.Delta) yield return null;
+
+        // Who fights on alone does not read it again.
+        bool isRepeated = Shell.GameService.Instance.RepeatBattleService.IsRepeatRunning;
+        for (float seconds = 0; !_isClosed && seconds < (isRepeated ? RepeatedSeconds : ShownSeconds); seconds += QvEngine.Time.Delta) yield return null;
         _btnClickCloseCard.Interactable = false;
+        if (isRepeated) yield break;
         _fire.SetActive(true);
         _clip.Play("burn");
         yield return _group.FadeTo(0, BurnSeconds).SetDelay(BurnSeconds / 2);

@@ -26,6 +26,9 @@ public sealed class UIComboNotice : Component
     private int _currentShowNumber;
     private bool _isLast;
 
+    /// <summary>A cascade of several steps is shown off once more before it goes.</summary>
+    private bool _isShownOff;
+
     public void Initialize(QVMessageDelivery messages)
     {
         DontShow();
@@ -51,6 +54,11 @@ public sealed class UIComboNotice : Component
             _pop.Transform.Scale = new Vector2(Math.Min(1 + (NumberScalePerStep * _currentShowNumber), NumberScaleMax));
             _pop.Play("pop");
         }
+        else if (_isShownOff)
+        {
+            _isShownOff = false;
+            _pop.Play("last");
+        }
         else if (_isLast && _targetShowNumber > 0)
         {
             _targetShowNumber = _currentShowNumber = 0;
@@ -69,23 +77,23 @@ public sealed class UIComboNotice : Component
         }
 
         if (_isLast) _currentShowNumber = 0;
-        _isLast = false;
+        _isLast = _isShownOff = false;
         _panel.FadeTo(1, 0);
         _targetShowNumber = count;
     }
 
-    /// <summary>A cascade of several steps is shown off once more before it goes.</summary>
     private void LastComboShowOnTurnEnd(int count)
     {
         if (count == 0) DontShow();
         if (_isLast || _targetShowNumber == 0) return;
         _isLast = true;
-        if (count > 1 && _currentShowNumber == _targetShowNumber) _pop.Play("last");
+        _isShownOff = count > 1;
     }
 
     private void DontShow()
     {
         _targetShowNumber = _currentShowNumber = 0;
+        _isShownOff = false;
         _panel.FadeTo(0, 0);
     }
 

@@ -84,6 +84,7 @@ public sealed class AdventFieldStageManager : IngameStageManager
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
+        yield return StartRoutine(Show.ShowGuideOnceInSeason(_adventData.Data.ImageGuideAsset));
         yield return StartTurn();
     }
 }

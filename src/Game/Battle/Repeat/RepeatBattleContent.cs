@@ -92,7 +92,7 @@ public sealed partial class RepeatBattleContent : ContentBase
             Log.Error("Battles in a row", fault);
         }
 
-        var rewards = UIUtils.GetRewardList(Sum(_repeatBattleService.AquiredClearRewards));
+        var rewards = Sum(_repeatBattleService.AquiredClearRewards);
         int count = CurrentCount;
         OnEndContent();
         Tell(rewards, count);

@@ -1,3 +1,4 @@
+using Game.Battle.Flow;
 using Game.Battle.Skills.Functions;
 using Game.Battle.Skills.Functions.Modifiers;
 using Game.Battle.Skills.Functions.Passives;
@@ -20,7 +21,7 @@ public static partial class Hit
             function.Data.FunctionType, function.Values, target, caster, CheckCritical(caster), function.GetFxPath(0), function.GetOpFxPath(0), function.GetOpFxPath(1), function.Links ?? []);
         var hit = Create(order, CreateOutput(order) ?? CreatePassive(order, function));
         foreach (var damage in hit.FunctionOutputs.OfType<FunctionDamage>())
-            damage.IsDodge = damage is not FunctionDamageAlwaysHit && CheckDodge(target, caster?[StatCategory.Current, StatType.Accuracy] ?? AccuracyOfNobody);
+            damage.IsDodge = target.Battle.Cheat.HasFlag(BlowCheat.Miss) || (damage is not FunctionDamageAlwaysHit && CheckDodge(target, caster?[StatCategory.Current, StatType.Accuracy] ?? AccuracyOfNobody));
         return hit;
     }
 

@@ -96,7 +96,7 @@ public abstract class HitInfo(FunctionType functionType, UnitBase target)
     private bool ReflecteDebuff(FunctionApplyStatusEffect effect, UnitBase? caster)
     {
         if (!Target.HasFunction<FunctionReflectDebuff>()) return false;
-        if (caster == null) return true;
+        if (caster == null || (caster != Target && caster.MyTeamType == Target.MyTeamType)) return true;
         foreach (var anti in caster.Functions<FunctionAntiStatusEffect>())
         {
             if (anti.Category == StatusEffectCategory.Debuff) return true;

@@ -57,7 +57,7 @@ public abstract partial class UnitBase
 
         if (output is FunctionHeal heal) UI.AddHp(heal.DeltaHp, CurrentHp, MaxHp, 0, Sp.Current, Sp.Max);
         if (output is FunctionManaDamage { ManaDamage: < 0 } drain && MaxMp > 0) ShowMana((float)drain.ManaDamage / MaxMp);
-        if (output is IFunctionManaCharge { ApplyMpPct: not 0 } charge) ShowMana(charge.ApplyMpPct);
+        if (output is IFunctionManaCharge { ManaCharge: not 0 } charge && MaxMp > 0) ShowMana((float)charge.ManaCharge / MaxMp);
         if (output is FunctionRevive) UI.Revive(CurrentHp, CurrentHp, MaxHp, CurrentMp, MaxMp);
         if (output is FunctionChangeColor color) UI.ChangeColor(color.ColorType);
         if (output is IFunctionRemoveSEs { RemovedStatusEffects: var removed })

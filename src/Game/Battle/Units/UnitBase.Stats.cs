@@ -86,6 +86,8 @@ public abstract partial class UnitBase
     {
         sp = 0;
         if (value < 0 && !forceDmg) sp = Shield(ref value);
+        if (value < 0 && Battle.Cheat is var cheat && cheat != BlowCheat.None)
+            value = cheat.HasFlag(BlowCheat.Least) ? -1 : cheat.HasFlag(BlowCheat.Most) ? -CurrentHp : value;
         hp = Math.Clamp(value, -CurrentHp, Math.Max(MaxHp - CurrentHp, 0));
         _current[StatType.Hp] += hp;
     }
