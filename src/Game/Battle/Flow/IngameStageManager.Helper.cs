@@ -6,7 +6,6 @@ using Game.Battle.Units;
 using Game.Services;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.PuzzleModule;
-using Game.Stories;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 
