@@ -71,6 +71,17 @@ public static partial class Util
         _ => EquipmentStat.None,
     };
 
+    /// <summary>What a value of equipment counts as. One that heroes do not have counts as attack.</summary>
+    public static StatType ConvertEquipmentStatToHeroStatType(EquipmentStat stat) => stat switch
+    {
+        EquipmentStat.CurrentHP or EquipmentStat.MaxHP => StatType.Hp,
+        EquipmentStat.Defense => StatType.Def,
+        EquipmentStat.CriticalRate => StatType.CriChance,
+        EquipmentStat.CriticalDamageRate => StatType.CriDamage,
+        EquipmentStat.DodgeRate => StatType.Dodge,
+        _ => StatType.Atk,
+    };
+
     public static bool IsPercent(StatType statType) => statType is StatType.CriChance or StatType.CriDamage or StatType.Dodge or StatType.Accuracy;
 
     /// <summary>By what a field changes a value: 1 where it does not.</summary>

@@ -4,6 +4,7 @@ using Game.Features.Decks.Modes;
 using Game.Tests.Ui;
 using Game.Ui;
 using Game.Ui.Rows.Heroes;
+using QvApiModels.Advent;
 using QvApiModels.SkyIsland;
 using QvEngine;
 using QvMetaTable.Defines;
@@ -17,6 +18,7 @@ public sealed class DeckSetupTests : InterfaceTest
 {
     private const long Gone = 9999;
     private const int FirstClownStage = 2300201;
+    private const long Hour = 3_600_000;
 
     private static DataManager Data => Game.DataManager;
 
@@ -81,6 +83,25 @@ public sealed class DeckSetupTests : InterfaceTest
         var deck = Start(GameMode.Sky_Island);
         Assert.Equal([heroes[0].Id], deck.HeroListItemDatas.Where(static hero => hero.IsGrayScale()).Select(static hero => hero.HeroId));
         Assert.False(deck.IsHeroInDeck(heroes[0].Id));
+    }
+
+    [Fact]
+    public void Whoever_rests_after_the_boss_is_not_sent_again()
+    {
+        List<long> tired = [.. Data.Hero.GetHighestPowers(5).Powers.Keys];
+        Data.Advent.AttType = AdventDataManager.AttackType.Raid;
+        Data.Advent.RaidUsedDecksResponse = new AdventRaidDeckResponse
+        {
+            Decks = [new QvApiModels.Advent.Deck { HeroIds = tired }],
+            HeroLocks = tired.ConvertAll(static id => new HeroLock { HeroSlotId = id, ReleaseAt = global::Game.Services.Util.GetCurrentTimeStampMilliseconds() + Hour }),
+        };
+        var deck = Start(GameMode.Advent);
+        Assert.Empty(deck.Processor.CurrentDeck.HeroIds.Intersect(tired));
+        Assert.True(deck.Processor.IsReadyForBattle(out _));
+
+        deck.SetSelectedDeck(0);
+        Assert.False(deck.Processor.IsReadyForBattle(out var fail));
+        Assert.NotNull(fail);
     }
 
     [Theory]

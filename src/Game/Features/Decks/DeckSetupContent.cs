@@ -77,8 +77,8 @@ public sealed partial class DeckSetupContent : ContentBase
         if (Mode is SetupMode.GuildWarMode or SetupMode.GuildDuelMode or SetupMode.TopHonorLeagueMode or SetupMode.TopHonorTournamentAttackMode)
             processor.PerformOpponentHeroDeck();
         PerformHeroListItemData();
-        if (processor.UsedDecks.Count == 0 && !IsTutorial && !IsEditMode) FillDeck();
         PerformUsedDeckListItemData();
+        if (processor.CurrentDeck.HeroIds.TrueForAll(static hero => hero == 0) && !IsTutorial && !IsEditMode) FillDeck();
         processor.SetCurrentDeckHelper(processor.CurrentDeck.HelperId);
         await PageManager.OpenPageAsync(PageId.DeckSetup, page =>
         {

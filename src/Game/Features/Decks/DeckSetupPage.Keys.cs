@@ -113,7 +113,7 @@ public sealed partial class DeckSetupPage
         if (GameService.Instance.SceneController.IsBusy) return;
         SoundManager.PlayUISound(IsEdit ? SoundManager.Btn.Click : SoundManager.Btn.BattleStart);
         if (IsSeeking) ToastManager.ShowSystemMsgStringId("League_War_No_Matching_User");
-        else if (IsEdit && Deck.SelectedSlotIndex < 0) Deck.OnUpdateDefenderDeck();
+        else if (IsEdit && _btnStart.LooksEnabled) Deck.OnUpdateDefenderDeck();
         else if (IsEdit) ToastManager.ShowSystemMsgStringId("Common_DeckSet_NeedComplete");
         else if (Deck.Mode == SetupMode.GuildRaidMode && _btnStart.LooksEnabled) Deck.OnReqGuildRaidStateAsync();
         else Deck.OnStartBattle();

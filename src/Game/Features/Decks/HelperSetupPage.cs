@@ -44,6 +44,7 @@ public sealed class HelperSetupPage : Page
         var (choices, page) = (DataManager.SortDropdown, DataManager.GameMode.GetModePageId());
         _dropdown.OnInitialize(UpdateHelperSort, [LocalText.GetString("HeroInfo_Sort_Star")], choices.GetDeckHelperDescending(page));
         _dropdown.SetListItemIndex((int)choices.GetDeckHelperSortType(page));
+        _shownHelperId = 0;
         PerformSelectedHelper();
     }
 

@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Fates;
@@ -41,6 +42,7 @@ public sealed class FateDetailPage : FateFigurePage
     public override void Close()
     {
         base.Close();
+        DataManager.Hero.ClearNewBadgeHero(HeroDataManager.Page.FateDetail);
         _content.OnEndContent();
     }
 

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Services.Sounds;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui;
@@ -78,6 +79,7 @@ public sealed partial class HeroDetailPage : Page
         base.Close();
         foreach (var panel in Panels()) panel.GameObject.SetActive(false);
         _figureInfo.StopAction();
+        SoundManager.StopVoice();
         if (_content != null) _content.OnEndContent();
     }
 

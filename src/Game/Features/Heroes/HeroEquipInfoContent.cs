@@ -1,7 +1,6 @@
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Heroes;
-using QvMetaTable.Defines;
 
 namespace Game.Features.Heroes;
 
@@ -35,16 +34,6 @@ public sealed class HeroEquipInfoContent : ContentBase
     public void OnPassiveChangePopup() => _detail.OnEquipPassivePopup(_index);
 
     public void OnLock() => _detail.OnReqLockEquipPassiveSkill(_index, !Piece.IsPassiveSkillLocked);
-
-    public void OnStatTooltip(EquipmentStat stat) => TooltipManager.ShowNameHeroStatTooltip(stat switch
-    {
-        EquipmentStat.Defense => StatType.Def,
-        EquipmentStat.DodgeRate => StatType.Dodge,
-        EquipmentStat.CriticalRate => StatType.CriChance,
-        EquipmentStat.CriticalDamageRate => StatType.CriDamage,
-        EquipmentStat.CurrentHP or EquipmentStat.MaxHP => StatType.Hp,
-        _ => StatType.Atk,
-    });
 
     /// <summary>The piece has changed.</summary>
     public void UpdateView()

@@ -1,10 +1,13 @@
+using Game.Services;
 using Game.Ui;
 using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Widgets;
 using QvMetaTable.Custom;
+using QvMetaTable.Defines;
 
 namespace Game.Features.Heroes;
 
@@ -48,10 +51,13 @@ public sealed class HeroEquipReinforceStatInfo : ContentViewBase
     public sealed class ReinforceStat : ContentViewBase
     {
         [Bind] private CanvasGroup _group;
+        [Bind] private Button _btn;
         [Bind] private HeroStatIcon _icon;
         [Bind] private Text _txtCur;
         [Bind] private GameObject _goArrow;
         [Bind] private Text _txtNext;
+
+        private StatType _type;
 
         [NotInLayout]
         public float Alpha
@@ -66,10 +72,13 @@ public sealed class HeroEquipReinforceStatInfo : ContentViewBase
             if (cur is { Value: var now } && next is { Value: var then } && now >= then) next = null;
             GameObject.SetActive(cur != null || next != null);
             if ((cur ?? next) is not { } any) return;
-            _icon.SetData(any.StatType, false);
+            _type = Util.ConvertEquipmentStatToHeroStatType(any.StatType);
+            _icon.SetData(_type, false);
             _txtCur.Value = cur?.GetStringValue() ?? "";
             _goArrow.SetActive(cur != null && next != null);
             _txtNext.Value = next?.GetStringValue() ?? "";
         }
+
+        protected override void OnStarted() => _btn.Clicked += () => TooltipManager.ShowNameHeroStatTooltip(_type);
     }
 }

@@ -132,7 +132,7 @@ public sealed class InitializationHeroContent : ContentBase
     public async Task OnHeroDetailMove(HeroRow row)
     {
         var detail = OfScene<HeroDetailContent>();
-        detail.SetHeroData(PageId.DeckSetup, row.Unit.Id, SetHeroData);
+        detail.SetHeroData(PageId.DeckSetup, row.Unit.Id, Redraw);
         await detail.OnStartContentAsync();
     }
 

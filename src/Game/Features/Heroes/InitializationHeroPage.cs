@@ -1,7 +1,9 @@
 using Game.Services.Texts;
 using Game.Shell;
+using Game.Stories;
 using Game.Ui;
 using Game.Ui.Pages;
+using Game.Ui.Rows;
 using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Layouts;
@@ -74,7 +76,12 @@ public sealed class InitializationHeroPage : Page
     {
         row.UpdateView(_content.HeroListItemDatas[index]);
         row.ClickEvent = data => OnClick_HeroListItem((HeroRow)data);
-        row.ClickPressEvent = data => _ = _content.OnHeroDetailMove((HeroRow)data);
+        row.ClickPressEvent = OnClick_Press;
+    }
+
+    private void OnClick_Press(ListItem.ListItemData data)
+    {
+        if (!GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame)) _ = _content.OnHeroDetailMove((HeroRow)data);
     }
 
     private void OnClick_Tap(int index)

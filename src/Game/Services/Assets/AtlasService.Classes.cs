@@ -32,17 +32,7 @@ public sealed partial class AtlasService
         return Get(AtlasType.UnitCommonDynamic, $"unit_i_stat_{name}{(isCircle ? "_c" : "")}");
     }
 
-    public Sprite? GetStatIcon(EquipmentStat stat, bool isCircle = false) => GetStatIcon(StatOf(stat), isCircle);
-
-    private static StatType StatOf(EquipmentStat stat) => stat switch
-    {
-        EquipmentStat.CurrentHP or EquipmentStat.MaxHP => StatType.Hp,
-        EquipmentStat.Defense => StatType.Def,
-        EquipmentStat.CriticalRate => StatType.CriChance,
-        EquipmentStat.CriticalDamageRate => StatType.CriDamage,
-        EquipmentStat.DodgeRate => StatType.Dodge,
-        _ => StatType.Atk,
-    };
+    public Sprite? GetStatIcon(EquipmentStat stat, bool isCircle = false) => GetStatIcon(Util.ConvertEquipmentStatToHeroStatType(stat), isCircle);
 
     private static string? ClassName(ClassType classType) => classType switch
     {

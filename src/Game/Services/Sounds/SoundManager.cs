@@ -25,6 +25,7 @@ public sealed partial class SoundManager : Component
 
     private readonly List<AudioSource> _channels = [];
     private AudioSource? _music;
+    private AudioSource? _voice;
     private int _pauses;
 
     public float BgmVolume { get; private set; } = UsualMusicVolume;
@@ -58,7 +59,18 @@ public sealed partial class SoundManager : Component
     /// <summary>The tap on a hero.</summary>
     public static void Play_ClickSound() => Instance.Play(ButtonFolder + "UI_Btn_ClickHero", false);
 
-    public static void Play_Voice(string clipName) => Instance.Play(VoiceFolder + clipName, false);
+    /// <summary>A hero says something. Whoever spoke before falls silent.</summary>
+    public static void Play_Voice(string clipName)
+    {
+        StopVoice();
+        Instance._voice = Instance.Play(VoiceFolder + clipName, false);
+    }
+
+    public static void StopVoice()
+    {
+        if (Instance._voice != null) Instance._voice.Stop();
+        Instance._voice = null;
+    }
 
     /// <param name="path">The folder with its closing slash.</param>
     public static void Play_SoundClip(string path, string clipName, bool loop = false) => Instance.Play(path + clipName, loop);
@@ -131,15 +143,17 @@ public sealed partial class SoundManager : Component
         _music.FadeTo(MusicNow, crossFade);
     }
 
-    private void Play(string path, bool loop)
+    private AudioSource Play(string path, bool loop)
     {
         var channel = FreeChannel();
 
         // Music that is over gives its channel away, and what plays there then is no music.
         if (channel == _music) _music = null;
+        if (channel == _voice) _voice = null;
         channel.Clip = AudioClip.Find(path);
         (channel.Loop, channel.Volume) = (loop, EffectNow);
         channel.Play();
+        return channel;
     }
 
     private void Pause(int change)

@@ -15,8 +15,9 @@ public sealed class AdventMode : GameModeProcessor
 
     public override bool IsReadyForBattle(out Action? fail)
     {
-        fail = null;
-        return !HasEmptySlotInCurrentDeck() && !CurrentDeck.HeroIds.Exists(Advent.IsRaidLockedHero) && !Advent.IsRaidLockedHelper(CurrentDeck.HelperId);
+        bool isReady = IsComplete(out fail) && !CurrentDeck.HeroIds.Exists(Advent.IsRaidLockedHero) && !Advent.IsRaidLockedHelper(CurrentDeck.HelperId);
+        if (!isReady) fail = TellOfMissingHeroes;
+        return isReady;
     }
 
     public override void StartBattle(Action? fail)
@@ -52,6 +53,9 @@ public sealed class AdventMode : GameModeProcessor
     }
 
     public override void OnBack() => (Advent.AttType, Advent.CurrentStageId) = (Attack.None, 0);
+
+    /// <summary>Whoever fought the boss last time may still rest.</summary>
+    protected override DeckAdapter GetFirstDeck() => Advent.AttType == Attack.Field ? base.GetFirstDeck() : new DeckAdapter();
 
     protected override void PerformUsedDecksResponse() => AddUsedDecks(Advent.GetUserDecks());
 

@@ -54,7 +54,7 @@ public abstract partial class GameModeProcessor
         PerformUsedDecksResponse();
         PerformEnemyDecks();
         PerformStageEffectIds();
-        CurrentDeck = _usedDecks.Count > 0 ? _usedDecks[0].Copy() : new DeckAdapter();
+        CurrentDeck = GetFirstDeck();
         _isCheckHelperSelect = Preferences.GetInt(CheckHelperSelectKey) == 1;
     }
 
@@ -98,6 +98,9 @@ public abstract partial class GameModeProcessor
     public virtual void OnBack() { }
 
     protected virtual void PerformUsedDecksResponse() { }
+
+    /// <summary>With whom the page opens: the troop of last time.</summary>
+    protected virtual DeckAdapter GetFirstDeck() => _usedDecks.Count > 0 ? _usedDecks[0].Copy() : new DeckAdapter();
 
     protected void AddUsedDecks(IEnumerable<IDeck?>? decks)
     {

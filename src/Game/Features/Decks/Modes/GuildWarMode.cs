@@ -67,6 +67,9 @@ public sealed class GuildWarMode : GameModeProcessor
         if (IsAttack) Network.Guild.AttackerReturnAsync(Guild.WarCurrentOpponentUserId);
     }
 
+    /// <summary>Heroes attack once in a war. The helper comes along again.</summary>
+    protected override DeckAdapter GetFirstDeck() => IsAttack ? new DeckAdapter { HelperId = base.GetFirstDeck().HelperId } : base.GetFirstDeck();
+
     protected override void PerformUsedDecksResponse() => AddUsedDecks(Guild.GetWarDecks());
 
     private void OnResPrepare(BattlePrepareResponse answer, Action? fail)

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Shell;
 using Game.Ui.Rows.Heroes;
 using QvApiModels.League.TopHonor;
 using SetupMode = Game.Data.TopHonorDataManager.TournamentDeckSetupMode;
@@ -24,7 +25,9 @@ public sealed class TopHonorTournamentMode : GameModeProcessor
             return false;
         }
 
-        return TopHonor.TournamentDeckSettingMode != SetupMode.Attack || TopHonor.SelectResponse?.TopHonor is not { } state || state.TournamentCount < state.TournamentMaxCount;
+        if (TopHonor.TournamentDeckSettingMode != SetupMode.Attack || TopHonor.SelectResponse?.TopHonor is not { } state || state.TournamentCount < state.TournamentMaxCount) return true;
+        fail = static () => GameService.Instance.ToastManager.ShowSystemMsgStringId("Top_Honor_Tournament_No_Attack");
+        return false;
     }
 
     public override void StartBattle(Action? fail)
