@@ -7,6 +7,7 @@ using QvApiModels.Auth;
 using QvApiModels.Chat.Enums;
 using QvApiModels.Chat.Private;
 using QvApiModels.Json;
+using QvEngine.Drawing;
 using QvEngine.Input;
 using QvSdk;
 
@@ -56,6 +57,7 @@ public sealed class ChatTest : IDisposable
         Assert.NotEqual(before, Chat.LocalChannel);
         Assert.Equal(Chat.LocalChannel, Community.CurrentChannelId);
         Assert.EndsWith("/002", Community.GetChannelName(), StringComparison.Ordinal);
+        _game.Until(() => Says(Community.GetChannelName()));
 
         moving = Community.OnJoinGlobalLocalChannelAsync(LocalChannelCode.JP, 99);
         _game.Until(() => moving.IsCompleted);
@@ -144,6 +146,13 @@ public sealed class ChatTest : IDisposable
         Assert.False(GameService.Instance.GamePopupManager.IsOpenPopup(PopupId.CommonMessageSystemOnTop));
         ChatManager.OnNotice("qv-system.user.session.x", """{"NotiType":1}""");
         Assert.True(GameService.Instance.GamePopupManager.IsOpenPopup(PopupId.CommonMessageSystemOnTop));
+    }
+
+    private static bool Says(string text)
+    {
+        var texts = new List<Text>();
+        GameService.Instance.PageManager.CurrentPage!.GameObject.GetAllInChildren(texts);
+        return texts.Exists(shown => shown.Value == text);
     }
 
     private void Enter()

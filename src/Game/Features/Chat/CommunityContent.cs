@@ -169,6 +169,13 @@ public sealed class CommunityContent : ContentBase
     internal void Open(bool isLobby)
     {
         IsLobby = isLobby;
+        if (IsSeen)
+        {
+            // From another channel, while the page is open.
+            _view!.UpdateView();
+            return;
+        }
+
         PageManager.OpenPage(PageId.Community, page =>
         {
             _view = (CommunityPage)page;
