@@ -31,9 +31,15 @@ public sealed partial class PlatformService
         }
         catch (CPSNetworkException fault)
         {
-            CrashlyticsLogException($"{fault.GetType().Name} : {name}\n{fault.Type}, HTTP {fault.ResponseCode}: {fault.Message}");
+            ReportSponsorFault(fault, name);
         }
     }
+
+    /// <summary>The service is somebody else's, so its faults are heard of only here.</summary>
+    /// <param name="fault">What it answered.</param>
+    /// <param name="name">The request.</param>
+    public void ReportSponsorFault(CPSNetworkException fault, string name) =>
+        CrashlyticsLogException($"{fault.GetType().Name} : {name}\n{fault.Type}, HTTP {fault.ResponseCode}: {fault.Message}");
 
     private void InitializeCPS() => WithCPS = new WithCPS(ZorlaPlusSettings.Sponsors, () => !Host.IsDevServer, Downloads.Http);
 }

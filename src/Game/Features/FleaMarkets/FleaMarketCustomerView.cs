@@ -36,7 +36,13 @@ public sealed class FleaMarketCustomerView : ContentPart<FleaMarketCollectionCon
         _loopScroll.Init<FleaMarketCustomerListItem>(Owner.CustomerListItemDatas.Count, (row, index) =>
         {
             row.UpdateView(Owner.CustomerListItemDatas[index]);
-            row.ClickEvent = customer => Owner.OnCustomerInfoPopup(((FleaMarketCustomerListItemData)customer).CustomerData);
+            row.ClickEvent = data =>
+            {
+                var customer = (FleaMarketCustomerListItemData)data;
+                customer.IsNew = false;
+                row.UpdateNewLabel(false);
+                Owner.OnCustomerInfoPopup(customer.CustomerData);
+            };
         });
         _loopScroll.Refill();
     }

@@ -63,12 +63,14 @@ public sealed class CPSContent : ContentBase
         }
         catch (CPSApiException refusal)
         {
+            GameService.Instance.PlatformService.ReportSponsorFault(refusal, name);
             string code = refusal.ResultCode.ToString(CultureInfo.InvariantCulture);
             PopupManager.OpenMessagePopup($"{LocalText.GetString($"WithSia_ErrorCode_{code}")}({code})");
             return;
         }
         catch (CPSNetworkException fault)
         {
+            GameService.Instance.PlatformService.ReportSponsorFault(fault, name);
             PopupManager.OpenRetryPopup(Describe(fault, name), retry, null);
             return;
         }

@@ -63,6 +63,7 @@ public sealed class FleaMarketCustomerListItem : ListItem
 
         public bool IsLock { get; }
 
-        public bool IsNew { get; }
+        /// <summary>Until the player has looked.</summary>
+        public bool IsNew { get; set; }
     }
 }
