@@ -2,8 +2,10 @@ using Game.Features.Tavern;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvApiModels.Common;
 using QvApiModels.Tavern.Enums;
 using QvEngine;
+using QvMetaTable.Defines;
 
 namespace Play.Tests.Data;
 
@@ -81,6 +83,36 @@ public sealed class TavernTest : IDisposable
         popups.GetTopPopup()!.OnClick_Escape();
         _game.Until(() => call.IsCompleted);
         Assert.Equal((dia, false), (SignedInGame.Data.Inventory.Dia, calls.IsBusy));
+    }
+
+    [Fact]
+    public void Helpers_come_to_who_has_come_far_enough()
+    {
+        var (popups, calls) = OpenCall(2);
+        Assert.False(calls.Packs[2].Unlock);
+        calls.OpenSelectHelper();
+        Assert.Null(popups.GetTopPopup());
+    }
+
+    /// <summary>A legend who is here already comes again, with pieces in their hands. Costumes are no lantern of their own.</summary>
+    [Fact]
+    public void Each_lantern_shows_what_it_brought()
+    {
+        _game.Arrive();
+        var tables = GameService.Instance.MetaTableManager;
+        var legend = tables.UnitRepository.Get(tables.LegendGachaTypeRepository.GetValues()[0].UnitId)!;
+        int step = Math.Max(1, tables.ItemRepository.Get(legend.LegendPieceId)!.LegendPieceCount);
+        var shown = TavernReward.OfLegends(
+            [
+                new() { Type = TransactionItemType.Hero, MetaId = legend.Id, Amount = 1 },
+                new() { Type = TransactionItemType.HeroCostume, MetaId = legend.NormalCostumeId, Amount = 1 },
+                new() { Type = TransactionItemType.Item, MetaId = legend.LegendPieceId, Amount = (2 * step) + 1, ReasonType = TransactionItemType.Hero, ReasonMetaId = legend.Id },
+            ],
+            [LegendGachaGrade.Legend, LegendGachaGrade.Unique]);
+        Assert.Equal([TavernReward.ViewType.Hero, .. Enumerable.Repeat(TavernReward.ViewType.LegendPiece, 3)], shown.Select(static one => one.Kind));
+        Assert.All(shown, one => Assert.Equal(legend, one.Unit));
+        Assert.Equal([step, step, 1], shown.Skip(1).Select(static one => one.Reward!.Amount));
+        Assert.Equal([GachaGrade.Legend, GachaGrade.Unique], shown.Select(static one => one.Grade).Distinct());
     }
 
     /// <summary>Whoever is new is shown even then, and closed by the back key.</summary>

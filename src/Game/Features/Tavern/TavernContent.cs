@@ -10,6 +10,8 @@ using QvApiModels.Tavern;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
 using TavernType = Game.Features.Tavern.TavernPack.TavernType;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
+using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Features.Tavern;
 
@@ -27,6 +29,9 @@ public sealed class TavernContent : ContentBase
 
     /// <summary>In the order in which one leafs through them.</summary>
     public List<TavernPack> Packs { get; private set; } = [];
+
+    /// <summary>Those on the board. Of the guests who are still to come it names only the next one.</summary>
+    public List<TavernPack> Tabs => Packs.FindAll(pack => pack.Type != TavernType.Pickup || pack.Unlock || pack == Packs.Find(static guest => guest is { Type: TavernType.Pickup, Unlock: false }));
 
     public override async Task OnStartContentAsync()
     {
@@ -81,7 +86,10 @@ public sealed class TavernContent : ContentBase
             if (Packs.Count < 2) AddGuests(schedule?.PickUp?.NextSchedules, false);
         }
 
-        if (tables.HelperGachaTypeRepository.Get(HELPER_GACHA_ID) is { } helpers) Add(new TavernPack(TavernType.Helper, helpers, "Common_Btn_Help_Contract"));
+        if (tables.HelperGachaTypeRepository.Get(HELPER_GACHA_ID) is { } helpers) Add(new TavernPack(TavernType.Helper, helpers, "Common_Btn_Help_Contract")
+        {
+            Unlock = DataManager.ContentUnlock.GetContentUnlockState(ContentsType.TavernHelper) == UnlockType.Unlock,
+        });
     }
 
     private void AddGuests(List<GachaScheduleData>? guests, bool isOpen)

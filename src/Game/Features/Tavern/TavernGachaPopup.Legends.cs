@@ -23,8 +23,11 @@ public sealed partial class TavernGachaPopup
     [Bind] private Graphic[] _lanternLights = [];
 
     /// <summary>Completes when all have been seen.</summary>
-    public async Task PlayLegendsAsync(IReadOnlyList<TavernReward> results, bool isTen)
+    /// <param name="results">What came.</param>
+    /// <param name="music">What plays where the legend was called, and goes on there.</param>
+    public async Task PlayLegendsAsync(IReadOnlyList<TavernReward> results, string? music)
     {
+        _music = string.IsNullOrEmpty(music) ? LobbyMusic : music;
         _isTapped = _isSkipped = false;
         _goIntro.SetActive(false);
         _goShow.SetActive(false);
@@ -46,10 +49,12 @@ public sealed partial class TavernGachaPopup
         foreach (var result in results)
         {
             if (IsOver) break;
-            if (_isSkipped && result.Kind != TavernReward.ViewType.Hero) continue;
+            // A legend comes in person, even when they only bring pieces.
+            bool isLegend = result.Kind is TavernReward.ViewType.Hero or TavernReward.ViewType.LegendPiece;
+            if (_isSkipped && !isLegend) continue;
             if (!_isSkipped) await OpenLantern(result.Grade);
             if (IsOver) break;
-            if (result.Unit is { } unit) await Enter(result, unit, (int)unit.BirthGrade >= GreatGrade);
+            if (isLegend && result.Unit is { } unit) await Enter(result, unit, (int)unit.BirthGrade >= GreatGrade);
             else if (results.Count > 1) await ShowThing(result);
         }
 

@@ -22,6 +22,8 @@ namespace Game.Features.Tavern;
 /// </summary>
 public sealed partial class TavernGachaPopup : Popup
 {
+    private const string LobbyMusic = "BGM_Tavern_Lobby";
+
     private const int FirstGrade = 3;
     private const int GreatGrade = 5;
     private const float IntroSeconds = 2.4f;
@@ -37,6 +39,7 @@ public sealed partial class TavernGachaPopup : Popup
     [Bind] private Button _btnTouch;
     [Bind] private Button _btnSkip;
 
+    private string _music = LobbyMusic;
     private bool _isTapped;
     private bool _isSkipped;
 
@@ -58,13 +61,14 @@ public sealed partial class TavernGachaPopup : Popup
 
     public override void Close()
     {
-        SoundManager.Play_BGM("BGM_Tavern_Lobby");
+        SoundManager.Play_BGM(_music);
         base.Close();
     }
 
     /// <summary>Completes when everybody has come in.</summary>
     public async Task PlayAsync(IReadOnlyList<TavernReward> guests, bool isTen)
     {
+        _music = LobbyMusic;
         _isTapped = _isSkipped = false;
         _goWaitInput.SetActive(false);
         _cover.GameObject.SetActive(false);

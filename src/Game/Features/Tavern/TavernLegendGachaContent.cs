@@ -23,6 +23,14 @@ public sealed class TavernLegendGachaContent : ContentBase
     /// <summary>Opens with the schedule that is known.</summary>
     public override void OnStartContent()
     {
+        SetPackDatas();
+        if (Packs.Count == 0) PopupManager.OpenMessagePopup(LocalText.GetString("Advent_No_Entry_Msg"));
+        else PageManager.OpenPage(PageId.TavernLegendGacha, page => ((TavernLegendGachaPage)page).OnInitialize(this));
+    }
+
+    /// <summary>Who can still be called. Somebody may have left while the player looked.</summary>
+    public void SetPackDatas()
+    {
         Packs = [];
         foreach (var legend in DataManager.Tavern.ScheduleResponse?.Legend?.OpenSchedules ?? [])
             if (MetaTableManager.LegendGachaTypeRepository.Get(legend.Id) is { } draw && Util.GetTimeMs(TavernDataManager.TimeOf(legend.EndDate)) > TimeSpan.Zero)
@@ -32,7 +40,5 @@ public sealed class TavernLegendGachaContent : ContentBase
                     StartDate = legend.StartDate,
                     EndDate = legend.EndDate,
                 });
-        if (Packs.Count == 0) PopupManager.OpenMessagePopup(LocalText.GetString("Advent_No_Entry_Msg"));
-        else PageManager.OpenPage(PageId.TavernLegendGacha, page => ((TavernLegendGachaPage)page).OnInitialize(this));
     }
 }

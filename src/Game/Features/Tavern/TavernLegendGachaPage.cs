@@ -1,8 +1,12 @@
 using Game.Services.Sounds;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using TS1 = Game.Platform.PlatformService.TS1_EventType;
+using TS2 = Game.Platform.PlatformService.TS2_EventType;
+using Process = Game.Platform.PlatformService.TS_EventProcessType;
 
 namespace Game.Features.Tavern;
 
@@ -19,6 +23,7 @@ public sealed class TavernLegendGachaPage : Page
     {
         base.OnInitialize(content);
         _content = (TavernLegendGachaContent)content;
+        Send(Process.begin);
     }
 
     public override void Open(bool playOpenSound = true)
@@ -26,6 +31,7 @@ public sealed class TavernLegendGachaPage : Page
         base.Open(playOpenSound);
         SoundManager.Play_BGM("BGM_Tavern_Lobby");
         if (_content == null) return;
+        _content.SetPackDatas();
         _packs.Init<TavernPackLegendListItem>(_content.Packs.Count, (row, index) =>
         {
             row.UpdateView(_content.Packs[index]);
@@ -33,6 +39,14 @@ public sealed class TavernLegendGachaPage : Page
         });
         _packs.Refill();
     }
+
+    public override void Close()
+    {
+        Send(Process.end);
+        base.Close();
+    }
+
+    private static void Send(Process process) => GameService.Instance.PlatformService.SendVeskEvent(TS1.ts1_shop, TS2.ts2_tavern, process, "legend_gacha");
 
     [Bind] private void OnClick_Back() => OnClick_Escape();
 

@@ -24,7 +24,7 @@ public sealed class TavernPack(TavernPack.TavernType type, GachaTypeData draw, s
     /// <summary>The key of its name.</summary>
     public string? Title => title;
 
-    /// <summary>False between two guests.</summary>
+    /// <summary>False between two guests, and for helpers as long as the player has not come far enough.</summary>
     public bool Unlock { get; init; } = true;
 
     public DateTimeOffset StartDate { get; init; }

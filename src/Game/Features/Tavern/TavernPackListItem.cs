@@ -32,6 +32,7 @@ public sealed class TavernPackListItem : ListItem
     {
         base.UpdateView(listItemData);
         if (listItemData is not TavernPack pack) return;
+        SetUIEffectModeInGroup(pack.Unlock ? UIEffectMode.None : UIEffectMode.GrayScale);
         _txtTitle.Value = LocalText.GetString(pack.Title);
         _goHeroPack.SetActive(pack.Type == TavernType.Hero);
         _goHelperPack.SetActive(pack.Type == TavernType.Helper);

@@ -19,6 +19,7 @@ public sealed class TavernPage : Page
     [Bind] private GameObject _goLegendSale;
 
     private TavernContent? _content;
+    private List<TavernPack> _tabs = [];
 
     public override PageId GetId() => PageId.Tavern;
 
@@ -47,14 +48,15 @@ public sealed class TavernPage : Page
         _txtMileage.Value = UIUtils.ToMonetary(DataManager.Inventory.Mileage);
         _goLegend.SetActive(DataManager.Tavern.HaveLegendGachaSchedule());
         _goLegendSale.SetActive(DataManager.Tavern.IsAnyLegendGachaSale());
-        _packs.Init<TavernPackListItem>(_content.Packs.Count, UpdatePack);
+        _tabs = _content.Tabs;
+        _packs.Init<TavernPackListItem>(_tabs.Count, UpdatePack);
         _packs.Refill();
     }
 
     private void UpdatePack(TavernPackListItem row, int index)
     {
-        if (_content == null || index >= _content.Packs.Count) return;
-        row.UpdateView(_content.Packs[index]);
+        if (_content == null || index >= _tabs.Count) return;
+        row.UpdateView(_tabs[index]);
         row.ClickEvent = pack => ContentBase.OfScene<TavernSwipeContent>().Open(_content.Packs, pack.Index);
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Ui;
@@ -21,6 +22,7 @@ public sealed class TavernPickUpView : TavernView
     [Bind] private Image _imgBg;
     [Bind] private Image _imgFloor;
     [Bind] private SkeletonGraphic _illustration;
+    [Bind] private Image _imgInfo;
     [Bind] private Text _txtName;
     [Bind] private Text _txtOdds;
     [Bind] private Countdown[] _times = [];
@@ -43,6 +45,7 @@ public sealed class TavernPickUpView : TavernView
         _txtName.Value = LocalText.GetString(hero.StrName);
         _txtOdds.Value = LocalText.GetStringFormat("Tavern_Guest_Odds", LocalText.GetString(hero.StrName));
         GameUtils.SetUnitSpine(_illustration, hero.Id, ResourceType.SD);
+        DataManager.Packageshop.ShowPicture(_imgInfo, string.Create(CultureInfo.InvariantCulture, $"tavern_pickup_{hero.Id}id"));
     }
 
     private async Task Walk()

@@ -32,6 +32,7 @@ public sealed class TavernPluralResultPopup : Popup
     [Bind] private ScrollView _log;
     [Bind] private TavernDrawKey _again;
     [Bind] private Button _btnBack;
+    [Bind] private GameObject _goSky;
     [Bind] private GameObject _keeperOfTen;
     [Bind] private GameObject _keeperOfOne;
 
@@ -40,12 +41,15 @@ public sealed class TavernPluralResultPopup : Popup
     private Action? _callAgain;
     private int _round;
 
+    private bool IsLegend => _pack?.Type == TavernPack.TavernType.Legend;
+
     public void Show(IReadOnlyList<TavernReward> results, TavernPack pack, bool isTen, Action callAgain)
     {
         (_pack, _isTen, _callAgain) = (pack, isTen, callAgain);
-        _txtTitle.Value = LocalText.GetString(isTen ? "Tavern_Result_Ten" : "Tavern_Result_One");
+        _txtTitle.Value = LocalText.GetString(IsLegend ? "Tavern_Result_Legend" : isTen ? "Tavern_Result_Ten" : "Tavern_Result_One");
         SetPriceInfo();
-        _ = Reveal(results, ++_round);
+        // Only heroes are worth a word; a legend has said theirs.
+        _ = Reveal(results, pack.Type is TavernPack.TavernType.Hero or TavernPack.TavernType.Pickup ? [.. results.Select(LineOf).Where(static line => line.Length > 0)] : [], ++_round);
     }
 
     /// <summary>What calling again costs, by what the player has now.</summary>
@@ -79,12 +83,11 @@ public sealed class TavernPluralResultPopup : Popup
     }
 
     /// <summary>Card by card, and then a line for each.</summary>
-    private async Task Reveal(IReadOnlyList<TavernReward> results, int round)
+    private async Task Reveal(IReadOnlyList<TavernReward> results, List<string> lines, int round)
     {
         SetStage(results.Count == 1);
         if (results.Count == 1) _single.UpdateView(results[0]);
         foreach (var card in _cards) card.GameObject.SetActive(false);
-        var lines = results.Select(LineOf).Where(static line => line.Length > 0).ToList();
         _goLog.SetActive(lines.Count > 0);
         _txtLog.Value = "";
         for (int i = 0; i < results.Count && i < _cards.Length && results.Count > 1; i++)
@@ -104,16 +107,16 @@ public sealed class TavernPluralResultPopup : Popup
         }
     }
 
-    /// <summary>A single guest has the room of ten, and the keeper comes nearer.</summary>
+    /// <summary>A single guest has the room of ten, and the keeper comes nearer. Legends come out of doors, where nobody cooks.</summary>
     private void SetStage(bool isSingle)
     {
         _single.GameObject.SetActive(isSingle);
-        _keeperOfOne.SetActive(isSingle);
-        _keeperOfTen.SetActive(!isSingle);
+        _goSky.SetActive(IsLegend);
+        _keeperOfOne.SetActive(isSingle && !IsLegend);
+        _keeperOfTen.SetActive(!isSingle && !IsLegend);
         _goLog.Transform.Size = _goLog.Transform.Size with { Y = isSingle ? OneLineHeight : LogHeight };
     }
 
-    /// <summary>Only heroes are worth a word.</summary>
     private static string LineOf(TavernReward result) => result.Unit is not { } hero ? "" : LocalText.GetStringFormat(
         result.Kind switch
         {

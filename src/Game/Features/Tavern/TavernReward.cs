@@ -114,6 +114,7 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
             {
                 Index = results.Count,
                 Grade = grade,
+                Unit = unit,
             });
     }
 

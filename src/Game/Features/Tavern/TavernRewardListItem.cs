@@ -34,6 +34,9 @@ public sealed class TavernRewardListItem : ListItem
     [Bind] private ProgressBar _soulStones;
     [Bind] private GameObject _goMileage;
     [Bind] private Text _txtMileage;
+    [Bind] private GameObject _goLegendPiece;
+    [Bind] private Image _imgLegendPiece;
+    [Bind] private Text _txtLegendPiece;
     [Bind] private GameObject _goGrade;
     [Bind] private Graphic[] _grade = [];
 
@@ -90,10 +93,20 @@ public sealed class TavernRewardListItem : ListItem
     {
         _goSoulStone.SetActive(false);
         _goMileage.SetActive(false);
+        _goLegendPiece.SetActive(false);
         Sound(SoundManager.Efx.GachaResultHero);
         if (result.IsNew || result.Kind == ViewType.Item) return;
         await Wait.Seconds(HeroSeconds);
         if (IsGone || round != _round) return;
+        if (result is { Kind: ViewType.LegendPiece, Reward: { } pieces })
+        {
+            Sound(SoundManager.Efx.GachaResultChangingSoulStone);
+            _imgLegendPiece.Sprite = AtlasService.GetItemSmallIcon(pieces.GetIconResource());
+            _txtLegendPiece.Value = string.Create(CultureInfo.InvariantCulture, $"x{pieces.Amount}");
+            _goLegendPiece.SetActive(true);
+            return;
+        }
+
         if (result is { Unit: not null, MostSoulStones: > 0 })
         {
             Sound(SoundManager.Efx.GachaResultChangingSoulStone);

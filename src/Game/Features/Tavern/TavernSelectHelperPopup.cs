@@ -53,6 +53,7 @@ public sealed class TavernSelectHelperPopup : Popup
         row.UpdateView(_helpers[index]);
         row.UpdateSelect(_choice != null && _helpers[index].HelperData?.Id == _choice.Id);
         row.ClickEvent = OnClick_ListItem;
+        HelperTips.Attach(row);
     }
 
     private void OnClick_ListItem(ListItem.ListItemData data)

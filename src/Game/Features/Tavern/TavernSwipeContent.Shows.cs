@@ -19,10 +19,10 @@ public sealed partial class TavernSwipeContent
         if (guests.Count > 0) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(guests), null, LocalText.GetString("Tavern_Came_Unseen"));
     }
 
-    private static async Task ShowGuests(List<TavernReward> guests, TavernPack.TavernType type, bool isTen)
+    private static async Task ShowGuests(List<TavernReward> guests, TavernPack pack, bool isTen)
     {
         if (guests.Count == 0 || await OpenShow(PopupId.TavernGacha) is not TavernGachaPopup show) return;
-        if (type == TavernPack.TavernType.Legend) await show.PlayLegendsAsync(guests, isTen);
+        if (pack.Draw is QvMetaTable.Tables.LegendGachaTypeData legend) await show.PlayLegendsAsync(guests, legend.Bgm);
         else await show.PlayAsync(guests, isTen);
         if (show != null && show.IsOpened) show.Close();
     }

@@ -11,6 +11,7 @@ using QvApiModels.Tavern;
 using QvApiModels.Tavern.Enums;
 using QvMetaTable.Tables;
 using TavernType = Game.Features.Tavern.TavernPack.TavernType;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 
 namespace Game.Features.Tavern;
 
@@ -89,6 +90,8 @@ public sealed partial class TavernSwipeContent : ContentBase
         if (IsBusy || Current is not { Unlock: true } pack || (pack.Type == TavernType.Helper && SelectedHelper == null)) return;
         if (pack.Type == TavernType.Legend && !DataManager.Tavern.IsLegendGachaScheduleInTime(pack.Draw.Id))
         {
+            CloseResult();
+            if (_view != null && _view.IsOpened) _view.Close();
             PopupManager.OpenMessagePopup(LocalText.GetString("Advent_No_Entry_Msg"));
             return;
         }
@@ -108,13 +111,13 @@ public sealed partial class TavernSwipeContent : ContentBase
     }
 
     /// <summary>Diamonds have to be bought, other money has to be won.</summary>
-    private static void TellWhatIsMissing(DrawPrice price)
+    private void TellWhatIsMissing(DrawPrice price)
     {
         if (!price.IsDia) ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
         else
-            PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Tavern_PopUpMsg_DiaChargeRequired"), static () =>
+            PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Tavern_PopUpMsg_DiaChargeRequired"), () =>
             {
-                if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(Lobby.LobbyScene.Inv_PackageShopBuyDia, null);
+                if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(Lobby.LobbyScene.Inv_PackageShopBuyDia, CloseResult);
             });
     }
 
@@ -141,7 +144,7 @@ public sealed partial class TavernSwipeContent : ContentBase
     {
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Acquires);
-        if (_result != null && _result.IsOpened) _result.Close();
+        CloseResult();
         var results = pack.Type switch
         {
             TavernType.Helper => TavernReward.OfHelpers(answer.Acquires),
@@ -149,7 +152,7 @@ public sealed partial class TavernSwipeContent : ContentBase
             _ => Shuffle(TavernReward.OfHeroes(answer.Acquires)),
         };
         if (pack.Type == TavernType.Helper) await ShowHelpers(results, isTen);
-        else await ShowGuests(results, pack.Type, isTen);
+        else await ShowGuests(results, pack, isTen);
         if (IsGone) return;
         PopupManager.OpenPopup(
             PopupId.TavernPluralResult,
@@ -200,6 +203,11 @@ public sealed partial class TavernSwipeContent : ContentBase
         DataManager.Inventory.SetInventoryCurrencies(purse.Currencies);
         RefreshView();
     });
+
+    private void CloseResult()
+    {
+        if (_result != null && _result.IsOpened) _result.Close();
+    }
 
     private void RefreshSales() => DataManager.Tavern.RequestGachaListAsync(RefreshView);
 

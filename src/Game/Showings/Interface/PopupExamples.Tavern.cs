@@ -4,6 +4,7 @@ using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.Common;
+using QvApiModels.Tavern.Enums;
 
 namespace Game.Showings.Interface;
 
@@ -36,6 +37,22 @@ public static partial class PopupExamples
             ContentBase.OfScene<TavernSwipeContent>().OpenSelectHelper();
         },
     };
+
+    /// <summary>Ten lanterns that brought a legend, their pieces and a present.</summary>
+    internal static void ShowLegends(PopupManager popups)
+    {
+        var content = ContentBase.OfScene<TavernLegendGachaContent>();
+        content.SetPackDatas();
+        var legend = content.Packs[0].Hero!;
+        RewardItem[] came =
+        [
+            new() { Type = TransactionItemType.Hero, MetaId = legend.Id, Amount = 1 },
+            new() { Type = TransactionItemType.Item, MetaId = legend.LegendPieceId, Amount = 10, ReasonType = TransactionItemType.Hero, ReasonMetaId = legend.Id },
+            new() { Type = TransactionItemType.Currency, MetaId = Data.InventoryDataManager.CommonDiaId, Amount = 100 },
+        ];
+        var results = TavernReward.OfLegends([.. Enumerable.Range(0, 10).Select(i => came[Math.Min(i, 2)])], [LegendGachaGrade.Legend, LegendGachaGrade.Legend, LegendGachaGrade.Unique, LegendGachaGrade.Rare]);
+        popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(results, content.Packs[0], true, static () => { }));
+    }
 
     /// <summary>Opens the tavern with one of its calls.</summary>
     internal static TavernPack Call(int index)
