@@ -14,7 +14,7 @@ public sealed class PackageShopCustomRepository(PackageShopRepository repository
         if (repository.Get(id) is not { } package)
             return "";
         if (package.PriceType != PriceType.CurrencyAndCharge)
-            return Money("₩", package.PriceAmount);
+            return package.PriceType == PriceType.Cash ? Money("₩", package.PriceAmount) : GetPriceNoCash(id);
         return package.GetChargePrice(currChargeCount) is { } price ? price.ToString(CultureInfo.InvariantCulture) : "";
     }
 

@@ -53,8 +53,8 @@ public class GoodsLookupsTest
     [Theory]
     [InlineData(1, "$1", "", 0, "₩12,000")]
     [InlineData(2, "₩9,900", "", 0, "₩9,900")]      // the store does not know the product
-    [InlineData(3, "5000", "5000", 5000, "₩5,000")]
-    [InlineData(4, "Free", "Free", 0, "₩0")]
+    [InlineData(3, "5000", "5000", 5000, "5000")]
+    [InlineData(4, "Free", "Free", 0, "Free")]
     [InlineData(5, "0", "0", 0, "200")]
     [InlineData(9, "", "", 0, "")]
     public async Task A_package_has_a_price(int id, string price, string priceNoCash, int number, string chargePrice)

@@ -30,11 +30,13 @@ public sealed class CustomPackageProductList : Component
     /// <summary>Null while the player has still to choose.</summary>
     public CustomPick? Pick => _isRefused || _pick == null ? null : new CustomPick(_pick.ProductNum, _pick.RewardItemData);
 
-    public void Init(PackageshopDataManager.CustomPackageProductData group)
+    /// <param name="group">What is in it, or can be.</param>
+    /// <param name="isOffer">Nothing is picked yet: a tap only explains the things.</param>
+    public void Init(PackageshopDataManager.CustomPackageProductData group, bool isOffer = false)
     {
         bool isFixed = group.CustomPackageProductType == ProductType.Fixed;
         _items = [.. group.ItemDatas.Select((item, i) => (item, i, Reward: UIUtils.GetRewardData(item.Product))).Where(static one => one.Reward != null)
-            .Select(one => new CustomItem(one.i, one.item.Product.ProductNum, one.Reward!, group.CustomPackageProductType))];
+            .Select(one => new CustomItem(one.i, one.item.Product.ProductNum, one.Reward!, isOffer ? ProductType.Fixed : group.CustomPackageProductType))];
         _pick = isFixed ? _items.FirstOrDefault() : null;
         _isRefused = _items.Count == 0 || _items.Count > (isFixed ? 1 : _choices.Length);
         if (_isRefused) Log.Error($"고정 목록의 아이템 개수가 {_items.Count}개 입니다.");

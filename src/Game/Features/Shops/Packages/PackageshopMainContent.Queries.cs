@@ -15,9 +15,11 @@ public sealed partial class PackageshopMainContent
     public static SeasonPassData? CurrSeasonPassData =>
         DataManager.Mission is { SeasonPassInfo: { AvailSeasonPass: true } pass } ? MetaTableManager.SeasonPassRepository.Get(pass.MetaId) : null;
 
+    /// <summary>A basket is filled once, whatever its limit.</summary>
     public static bool CanBuyItem(PackageShopData package) => PackageshopDataManager.IsRelayPackage(package.Id)
         ? DataManager.Packageshop.CanBuyRelayPackage(package.Id)
-        : DataManager.Packageshop.GetDisplayStand(package.Id) is { } stand && package.PackagePurchaseCount > stand.PurchaseCount;
+        : DataManager.Packageshop.GetDisplayStand(package.Id) is { } stand && package.PackagePurchaseCount > stand.PurchaseCount
+            && (stand.PurchaseCount == 0 || !PackageshopDataManager.IsCustomPackage(package.Id));
 
     /// <summary>How often the player may have it, in words. Empty when there is no limit.</summary>
     public static string GetLimitString(PackageShopData package)

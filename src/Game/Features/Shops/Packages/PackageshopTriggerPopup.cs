@@ -19,11 +19,17 @@ public sealed class PackageshopTriggerPopup : Popup
     [Bind] private Image _imgTrigger;
     [Bind] private ListView _products;
     [Bind] private ListView _steps;
+    [Bind] private CustomPackageProductList[] _choices = [];
+    [Bind] private Transform _rtBoard;
     [Bind] private Countdown _restTime;
     [Bind] private GameObject _goBuy;
     [Bind] private GameObject _goEnded;
     [Bind] private GameObject _goGotoShortCut;
     [Bind] private RefundKeys _refunds;
+
+    // The board is as high as what it shows: things or steps side by side, or a basket's places below each other.
+    [Bind] private float _usualHeight;
+    [Bind] private float _basketHeight;
 
     private PackageshopMainContent? _shop;
     private PackageShopData? _package;
@@ -42,11 +48,12 @@ public sealed class PackageshopTriggerPopup : Popup
         var steps = StepsOf(package);
         if (steps.Count > 0) package = steps[0];
         (_shop, _package) = (shop, package);
-        bool leadsOn = isChain || PackageshopDataManager.IsCustomPackage(package.Id);
+        bool isBasket = PackageshopDataManager.IsCustomPackage(package.Id), leadsOn = isChain || isBasket;
         _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, null, this);
         _offer.Show(shop, package);
-        ShowProducts(PackageshopMainContent.GetProducts(package), !isChain);
+        ShowProducts(PackageshopMainContent.GetProducts(package), !leadsOn);
         ShowSteps(steps);
+        ShowChoices(isBasket ? DataManager.Packageshop.GetCustomPackageGroup(package.Id) : []);
         _refunds.UpdateView();
         _goGotoShortCut.SetActive(leadsOn);
         _goBuy.SetActive(!leadsOn);
@@ -73,6 +80,16 @@ public sealed class PackageshopTriggerPopup : Popup
         if (steps.Count == 0) return;
         _steps.Init<PackageshopRelayPackageListItem>(steps.Count, (row, index) => row.UpdateView(new PackageData(_shop!, steps[index], index)));
         _steps.Refill();
+    }
+
+    private void ShowChoices(List<PackageshopDataManager.CustomPackageProductData> groups)
+    {
+        _rtBoard.Height = groups.Count > 0 ? _basketHeight : _usualHeight;
+        for (int i = 0; i < _choices.Length; i++)
+        {
+            _choices[i].GameObject.SetActive(i < groups.Count);
+            if (i < groups.Count) _choices[i].Init(groups[i], isOffer: true);
+        }
     }
 
     /// <summary>Whoever waited too long sees why nothing can be bought any more.</summary>
