@@ -8,6 +8,9 @@ namespace Game.Requests;
 /// <summary>The stages of the road.</summary>
 public sealed class CampaignRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
+    /// <returns>Null when they could not be fetched, of which the player was told.</returns>
+    public Task<DecksResponse?> DecksAsync() => SendAsync(() => Client.Campaign.DecksAsync());
+
     /// <param name="onInvalidDeck">Hears of it when the stored troop cannot fight; without it the player is told.</param>
     public void DecksAsync(Action<DecksResponse>? done, Action<QvApiException>? onInvalidDeck) =>
         Send(new Order<DecksResponse>(nameof(DecksAsync), () => Client.Campaign.DecksAsync(), done)

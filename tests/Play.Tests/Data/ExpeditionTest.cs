@@ -44,6 +44,28 @@ public sealed class ExpeditionTest : IDisposable
     }
 
     [Fact]
+    public void Another_errand_is_found_at_once_for_coins_and_a_party_that_is_called_back_makes_room()
+    {
+        var (_, harbour) = OpenHarbour();
+        harbour.OnResetPopup(0, 0);
+        _game.Tap("_btnConfirm");
+        _game.Until(() => harbour.ListItemDatas[0].State == ExpeditionState.Reset);
+        long coins = SignedInGame.Data.Inventory.GetCurrencyAmount(Coin);
+        harbour.OnResetSkipWaitingPopup(harbour.ListItemDatas[0]);
+        _game.Tap("_btnConfirm");
+        _game.Until(() => harbour.ListItemDatas[0].State == ExpeditionState.Ready);
+        Assert.True(SignedInGame.Data.Inventory.GetCurrencyAmount(Coin) < coins);
+
+        SendOff(harbour, 0);
+        var slot = harbour.ListItemDatas[0];
+        harbour.OnReqGiveUpPopup(slot.Index, slot.SlotId, slot.Time);
+        _game.Tap("_btnConfirm");
+        _game.Until(() => harbour.ListItemDatas[0].State != ExpeditionState.Expedition);
+        Assert.Empty(SignedInGame.Data.Expedition.HeroMetaIds);
+        Assert.False(GameService.Instance.PageManager.CurrentPage!.IsWaitEscape);
+    }
+
+    [Fact]
     public void A_request_that_fails_leaves_the_harbour_open()
     {
         var (popups, harbour) = OpenHarbour();

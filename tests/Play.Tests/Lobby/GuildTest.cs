@@ -11,7 +11,9 @@ using LocalServer.Guild;
 using LocalServer.Guild.Members;
 using Play.Tests.Data;
 using Play.Tests.Start;
+using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
+using QvEngine.Input;
 
 namespace Play.Tests.Lobby;
 
@@ -86,6 +88,58 @@ public sealed class GuildTest : IDisposable
         _player.Until(static () => Page == PageId.GuildCreateJoin);
     }
 
+    [Fact]
+    public void A_founder_runs_the_guild_hands_it_over_and_leaves()
+    {
+        Found("Lamplight");
+        _player.Tap("GuildPage/_btnManage");
+        _player.Until(static () => Page == PageId.GuildLobbyInfo);
+
+        // From now on who wants to come has to ask.
+        Choose("_btnSetting");
+        _player.Tap("_tabSetJoinType/_btnRight");
+        _player.Tap("GuildCreatePopup/_btnModify");
+        _player.Until(static () => Guild.Guild!.JoinType == GuildJoinType.GRANT && Game.PopupManager.GetTopPopup() == null);
+        Choose("_btnNotice");
+        _player.Tap("_inputNotice");
+        InputFeed.Text("Soup at nine!");
+        _player.Tap("GuildNoticePopup/_btnModify");
+        _player.Until(static () => Guild.GetGuildNotice() == "Soup at nine!" && Game.PopupManager.GetTopPopup() == null);
+
+        _game.Clock.Ahead += TimeSpan.FromHours(5);
+        Choose("_btnRequestJoin");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.GuildRequestJoining));
+        int members = Members.Count, waiting = Guild.GuildUsers!.Joinings!.Count;
+        Assert.True(waiting > 2, $"{waiting} wait");
+        _player.Tap("GuildRequestJoiningPopup/_btnRefuse");
+        _player.Until(() => Guild.GuildUsers!.Joinings!.Count == waiting - 1);
+        _player.Tap("GuildRequestJoiningPopup/_btnApprove");
+        _player.Until(() => Members.Count == members + 1);
+        _player.Tap("GuildRequestJoiningPopup/_btnApprove");
+        _player.Until(() => Members.Count == members + 2);
+        Game.PopupManager.GetTopPopup()!.OnClick_Escape();
+
+        var (officer, other) = (Members[^1], Members[^2]);
+        Manage(officer, "_btnCommander");
+        _player.Until(() => GradeOf(officer) == GuildUserGrade.COMMANDER);
+        Manage(other, "_btnKickOut");
+        _player.Tap("MessagePopup/_btnConfirm");
+        _player.Until(() => !Members.Exists(member => member.UserId == other.UserId));
+        _player.Until(static () => CloseTop());
+
+        Manage(officer, "_btnManager");
+        _player.Tap("MessagePopup/_btnConfirm");
+        _player.Until(() => GradeOf(officer) == GuildUserGrade.MANAGER);
+        Assert.Equal(GuildUserGrade.CREW, Guild.GuildAndUser!.GuildUserGrade);
+        Choose("_btnLeave");
+        _player.Tap("_btnConfirm");
+        _player.Until(static () => Page == PageId.Territory);
+        Assert.False(Guild.IsInGuildState());
+        Assert.True(Guild.GetAvailableJointTime() > TimeSpan.FromHours(23));
+    }
+
+    private static List<ListGuildUserMember> Members => Guild.GuildUsers!.Members!;
+
     private static QVClientPuzzleSystem? Board => Game.PageManager.CurrentPage!.GameObject.GetInChildren<GuildAttendanceView>() is { } view && view != null ? view.Board : null;
 
     private static bool CloseTop()
@@ -94,6 +148,23 @@ public sealed class GuildTest : IDisposable
         if (top == null) return true;
         top.OnClick_Escape();
         return false;
+    }
+
+    private static GuildUserGrade? GradeOf(ListGuildUser somebody) => Members.Find(member => member.UserId == somebody.UserId)?.Grade;
+
+    /// <summary>Opens the menu of the guild's page and takes a line of it.</summary>
+    private void Choose(string line)
+    {
+        _player.Tap("GuildLobbyInfoPage/_btnManage");
+        _player.Tap($"GuildLobbyInfoPage/{line}");
+    }
+
+    private void Manage(ListGuildUser member, string key)
+    {
+        Choose("_btnManagement");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.GuildMemberManagement));
+        _player.Tap(member.Nickname!);
+        _player.Tap($"GuildMemberManagementPopup/{key}");
     }
 
     private void Found(string name)

@@ -40,6 +40,9 @@ public sealed class AdventOperationView : AdventView
     private int _selected = NoPlan;
     private Routine? _sound;
 
+    /// <summary>The march has begun, and the plans are on their way out.</summary>
+    public bool IsLeaving => _lockPlane.ActiveInHierarchy;
+
     public override void Open()
     {
         base.Open();

@@ -62,7 +62,7 @@ public sealed class AdventPage : Page
 
     public override bool OnClick_Escape()
     {
-        if (_lockPlane.ActiveSelf) return false;
+        if (_lockPlane.ActiveSelf || _operationView.IsLeaving) return false;
         EscapeCloseEvent = OnBack;
         return base.OnClick_Escape();
     }

@@ -43,6 +43,12 @@ public sealed class CampaignPage : Page
         return false;
     }
 
+    /// <summary>After the first time, which the way into the lobby takes care of.</summary>
+    protected override void OnShown()
+    {
+        if (Content != null) GameService.Instance.SceneController.LobbyScene!.OpenPopupsOnPurpose();
+    }
+
     protected override void OnStarted() => _btnChallenge.Clicked += OnClick_Challenge;
 
     private void OnClick_Challenge()

@@ -44,22 +44,7 @@ public sealed class CampaignStageInfoContent : ContentBase
         return PopupManager.OpenPopupAsync(PopupId.CampaignStageInfo, Show);
     }
 
-    /// <summary>Fetches the troops that fought before, and who could help.</summary>
-    public void OnChallenge()
-    {
-        if (_isOpening) return;
-        NetworkHandler.Campaign.DecksAsync(
-            decks =>
-            {
-                DataManager.Campaign.UsedDecksResponse = decks;
-                NetworkHandler.Helper.GetAllHelperAsync(helpers =>
-                {
-                    DataManager.Helper.SetAllHelperResponse(helpers);
-                    _ = OpenDeckSetup();
-                });
-            },
-            null);
-    }
+    public void OnChallenge() => _ = OpenTroopAsync();
 
     /// <param name="position">On the screen, below the monster's picture.</param>
     public static void OnMonsterInfo(MonsterData data, Vector2 position)
@@ -84,19 +69,25 @@ public sealed class CampaignStageInfoContent : ContentBase
         _view.OnInitialize(this);
     }
 
-    private async Task OpenDeckSetup()
+    /// <summary>Fetches the troops that fought before and who could help, and leads to the troop's page.</summary>
+    private async Task OpenTroopAsync()
     {
-        _isOpening = true;
+        if (_isOpening || _view == null) return;
+        _isOpening = _view.IsWaitEscape = true;
         try
         {
+            if (await NetworkHandler.Campaign.DecksAsync() is not { } decks || await NetworkHandler.Helper.GetAllHelperAsync() is not { } helpers) return;
+            if (IsGone || _view == null || !_view.IsOpened) return;
+            DataManager.Campaign.UsedDecksResponse = decks;
+            DataManager.Helper.SetAllHelperResponse(helpers);
             await _deckSetup.OnStartContentAsync();
+            if (_view != null && _view.IsOpened) _view.Close();
         }
         finally
         {
             _isOpening = false;
+            if (_view != null) _view.IsWaitEscape = false;
         }
-
-        if (_view != null && _view.IsOpened) _view.Close();
     }
 
     private void PerformData()

@@ -12,6 +12,9 @@ namespace Game.Features.GuildDuels;
 /// <summary>The fellow members and their defences. It looks again whenever the player comes back to it.</summary>
 public sealed class GuildDuelPage : Page
 {
+    /// <summary>How long the list counts as fresh when the player has asked for it.</summary>
+    private const float FreshSeconds = 3;
+
     [Bind] private Button _btnBack;
     [Bind] private Button _btnSetDefence;
     [Bind] private Button _btnRefresh;
@@ -20,6 +23,7 @@ public sealed class GuildDuelPage : Page
 
     private GuildDuelContent _content = null!;
     private bool _isInit;
+    private bool _isFresh;
 
     public override PageId GetId() => PageId.GuildDuel;
 
@@ -37,7 +41,7 @@ public sealed class GuildDuelPage : Page
         base.Open(playOpenSound);
         SoundManager.Play_BGM("BGM_Guild_Lobby");
         if (!_isInit) _ = ForceRefresh();
-        _isInit = false;
+        _isInit = _isFresh = false;
     }
 
     public void UpdateView()
@@ -52,7 +56,15 @@ public sealed class GuildDuelPage : Page
     {
         _btnBack.Clicked += () => OnClick_Escape();
         _btnSetDefence.Clicked += () => _content.OnStartSetDefenceDeck();
-        _btnRefresh.Clicked += () => _ = ForceRefresh();
+        _btnRefresh.Clicked += OnClick_Refresh;
+    }
+
+    private void OnClick_Refresh()
+    {
+        if (_isFresh) return;
+        _isFresh = true;
+        CallLater(FreshSeconds, () => _isFresh = false);
+        _ = ForceRefresh();
     }
 
     private async Task ForceRefresh()

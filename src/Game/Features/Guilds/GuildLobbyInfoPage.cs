@@ -88,20 +88,25 @@ public sealed class GuildLobbyInfoPage : Page
     /// <summary>An open menu folds first.</summary>
     protected override void GoBack()
     {
-        if (_isManageOpen) OnClick_Manage();
+        if (_isManageOpen) Fold(false);
         else base.GoBack();
     }
 
     private void Bind(Button line, Action action) => line.Clicked += () =>
     {
         action();
-        OnClick_Manage();
+        Fold(false);
     };
 
     private void OnClick_Manage()
     {
-        if (_folding is { IsAlive: true }) return;
-        _isManageOpen = !_isManageOpen;
+        if (_folding is not { IsAlive: true }) Fold(!_isManageOpen);
+    }
+
+    private void Fold(bool isOpen)
+    {
+        _folding?.Kill();
+        _isManageOpen = isOpen;
         if (_isManageOpen)
         {
             _goManage.SetActive(true);

@@ -7,6 +7,7 @@ using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.Advent;
+using QvEngine;
 using QvMetaTable.Defines;
 
 namespace Game.Showings.Interface;
@@ -63,5 +64,6 @@ public static partial class PopupExamples
     {
         PageExamples.OpenBelow(() => ParadeExamples.March(GameService.Instance, won, isAtLeader: won == 3));
         open(ContentBase.OfScene<AdventContent>());
+        while (PopupManager.Instance.GetTopPopup() == null) FrameLoop.Step();
     }
 }

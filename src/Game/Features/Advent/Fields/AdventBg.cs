@@ -39,6 +39,7 @@ public sealed class AdventBg : ContentBgBase, IContentPart
         if (!isMarch || !SetFieldBg(row?.AdventType ?? AdventType.Witch)) return;
         _field!.OnInitialize(Hub);
         _field.UpdateView();
+        _field.ShowNames(true);
     }
 
     public void ShowNames(bool areShown)

@@ -28,9 +28,6 @@ public sealed class AdventRankingPopup : Popup
         base.OnInitialize(content);
         _content = (AdventRankingContent)content;
         var parade = DataManager.Advent.CurrentAdventData;
-
-        // Between two parades there is none to advertise.
-        _btnBanner.GameObject.SetActive(parade != null);
         if (parade != null) _ = DataManager.Advent.LoadTitleImg(_imgBanner, $"advent_rank_reward_banner_{parade.AdventType.ToString().ToLowerInvariant()}");
     }
 
@@ -60,7 +57,9 @@ public sealed class AdventRankingPopup : Popup
     private void UpdateTab(int type)
     {
         for (int i = 0; i < _tabs.Length; i++) _tabs[i].SetActive(i == type, _content);
-        _btnBanner.GameObject.SetActive(type != 0);
+
+        // Between two parades there is none to advertise.
+        _btnBanner.GameObject.SetActive(type != 0 && DataManager.Advent.CurrentAdventData != null);
     }
 
     private void ShowEnd() => _txtLeft.Value = LocalText.GetString("Advent_Ranking_End");
