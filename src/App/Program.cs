@@ -123,7 +123,8 @@ internal static class Program
         for (int i = (int)MathF.Round(seconds * 60); i > 0; i--)
         {
             FrameLoop.Step();
-            if (_keepsPace) Never.Wait(16);
+            // Without a server time may fly, but what is read on other threads still has to arrive.
+            Never.Wait(_keepsPace ? 16 : 4);
         }
     }
 
