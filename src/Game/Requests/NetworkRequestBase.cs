@@ -77,6 +77,10 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
             {
                 return await order.Action.Run(order.Call);
             }
+            catch (QvApiException refusal) when (tries == 0 && order.ResentRefusal != 0 && refusal.ResultCode == order.ResentRefusal)
+            {
+                continue;
+            }
             catch (QvSdkException fault) when (tries < order.Repeats && (order.RepeatsRefusals || fault is not QvApiException))
             {
                 // The next attempt follows below: a catch block should not hold the failure for so long.

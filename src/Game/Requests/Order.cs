@@ -26,6 +26,9 @@ public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done =
     /// <summary>Whether refusals are repeated as well.</summary>
     public bool RepeatsRefusals { get; init; }
 
+    /// <summary>A refusal after which the same is sent once more at once, because the server was only busy with the player's bag. 0 for none.</summary>
+    public int ResentRefusal { get; init; }
+
     /// <summary>Hears of a refusal first. Returns whether that was all: then nothing is shown.</summary>
     public Func<QvApiException, bool>? Refused { get; init; }
 

@@ -15,6 +15,7 @@ public sealed class TavernRequest(NetworkHandler handler, QvClient client) : Net
     public void HeroGachaAsync(string? guid, int gachaTypeId, int currencySelect, int amount, bool isSale, Action<GachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
         Send(new Order<GachaResponse>(nameof(HeroGachaAsync), () => Client.Tavern.HeroGachaAsync(guid, gachaTypeId, currencySelect, amount, isSale), done)
         {
+            ResentRefusal = QvErrorCode.ECT_INVENTORY_TRANSACTION_FAIL,
             Failed = doneError,
             Refused = refusal => HearOfDraw(refusal, refreshAction, onSaleChanged),
         });
@@ -22,6 +23,7 @@ public sealed class TavernRequest(NetworkHandler handler, QvClient client) : Net
     public void HelperGachaAsync(string? guid, int gachaTypeId, int currencySelect, int amount, int helperId, bool isSale, Action<GachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
         Send(new Order<GachaResponse>(nameof(HelperGachaAsync), () => Client.Tavern.HelperGachaAsync(guid, gachaTypeId, currencySelect, amount, helperId, isSale), done)
         {
+            ResentRefusal = QvErrorCode.ECT_INVENTORY_TRANSACTION_FAIL,
             Failed = doneError,
             Refused = refusal => HearOfDraw(refusal, refreshAction, onSaleChanged),
         });
@@ -29,6 +31,7 @@ public sealed class TavernRequest(NetworkHandler handler, QvClient client) : Net
     public void LegendGachaAsync(string? guid, int gachaTypeId, int currencySelect, int amount, bool isSale, Action<LegendGachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
         Send(new Order<LegendGachaResponse>(nameof(LegendGachaAsync), () => Client.Tavern.LegendGachaAsync(guid, gachaTypeId, currencySelect, amount, isSale), done)
         {
+            ResentRefusal = QvErrorCode.ECT_INVENTORY_TRANSACTION_FAIL,
             Failed = doneError,
             Refused = refusal => HearOfDraw(refusal, refreshAction, onSaleChanged),
         });

@@ -2,7 +2,6 @@ using Game.Battle.Flow;
 using Game.Data;
 using Game.Requests;
 using Game.Shell;
-using Game.Ui.Popups;
 using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Advent;

@@ -2,6 +2,7 @@ using Game.Features.Tavern;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using Play.Tests.Start;
 using QvApiModels.Common;
 using QvApiModels.Tavern.Enums;
 using QvEngine;
@@ -26,10 +27,20 @@ public sealed class TavernTest : IDisposable
         var (popups, calls) = OpenCall(0);
         (int before, long tickets) = (Stones(), SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket));
 
+        // The server may be busy with the player's bag: then the same call is sent once more.
+        var client = GameService.Instance.NetworkHandler.Client!.Impl;
+        string host = client.Host;
+        using var line = new FaultyLine(host);
+        int asked = 0;
+        line.Answer = path => path == "/tavern/gacha/hero" && asked++ == 0 ? """{"ResultCode":7013,"Value":null,"ErrorMessage":"","TraceId":""}""" : null;
+        client.Host = line.Address;
+
         var call = calls.Call(true);
         _ = calls.Call(true);
         _game.Until(() => popups.GetTopPopup() is TavernGachaPopup { IsOpened: true });
         Assert.Equal(tickets - 10, SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket));
+        client.Host = host;
+        Assert.Equal(2, asked);
         int came = Stones() - before;
         Assert.True(came > 0);
         SkipAll(popups);

@@ -6,7 +6,6 @@ using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.Common;
-using QvApiModels.ContentsUnlock;
 using QvApiModels.Tavern;
 using QvApiModels.Tavern.Enums;
 using QvMetaTable.Tables;
