@@ -27,7 +27,7 @@ public sealed partial class LobbyScene
                 break;
             case NextActionInLobby.ToTarvern:
                 OnSelectTerritory(false, null);
-                Territory.OnSelectTavern();
+                _ = Territory.OnSelectTavern();
                 break;
             case NextActionInLobby.ToHeros:
                 OnSelectCampaign(false);

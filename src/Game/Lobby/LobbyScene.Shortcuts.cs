@@ -19,12 +19,12 @@ public sealed partial class LobbyScene
     /// <summary>Each name with its way. A way answers whether the player got there; its number is null when none was given.</summary>
     private static readonly Dictionary<string, ShortCut> ShortCuts = new()
     {
-        [Inv_SummonLobby] = Plain(static lobby => lobby.Open(ContentsType.Tavern, lobby.Territory.OnSelectTavern)),
+        [Inv_SummonLobby] = Plain(static lobby => Pass(ContentsType.Tavern, lobby.Territory.OnSelectTavern)),
         ["MoveLegendGacha"] = Plain(static lobby => lobby.Open(ContentsType.Tavern, lobby.Territory.OnSelectLegendGacha)),
-        ["ShopNormal"] = Plain(static lobby => lobby.Open(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Normal))),
-        ["ShopLeagueWar"] = Plain(static lobby => lobby.Open(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.League))),
-        ["ShopGuild"] = Plain(static lobby => lobby.Open(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Guild))),
-        ["GuildLobby"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnReqGetGuildAndUser)),
+        ["ShopNormal"] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Normal))),
+        ["ShopLeagueWar"] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.League))),
+        ["ShopGuild"] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Guild))),
+        ["GuildLobby"] = Plain(static lobby => Pass(ContentsType.Guild, lobby.Territory.OnReqGetGuildAndUser)),
         ["GuildRaidLobby"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildRaid)),
         ["GuildWarLobby"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWar)),
         ["GuildWarBattleField"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWarBattleField)),
@@ -107,14 +107,15 @@ public sealed partial class LobbyScene
     }
 
     /// <summary>The gate before a feature. Who is turned away has been told why.</summary>
-    private Task<bool> Open(ContentsType content, Func<Task> way)
+    private Task<bool> Open(ContentsType content, Func<Task> way) => Pass(content, () => Enter(way));
+
+    /// <summary>The same for a way that enters by itself. A second entrance within it would find the door held by the first.</summary>
+    private static Task<bool> Pass(ContentsType content, Func<Task<bool>> way)
     {
         var result = Task.FromResult(false);
-        DataManager.ContentUnlock.OpenContent(content, () => result = Enter(way));
+        DataManager.ContentUnlock.OpenContent(content, () => result = way());
         return result;
     }
-
-    private Task<bool> Open(ContentsType content, Action way) => Open(content, () => Done(way));
 
     private static Task<bool> Done(Action way)
     {

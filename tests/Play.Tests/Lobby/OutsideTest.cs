@@ -127,6 +127,22 @@ public sealed class OutsideTest : IDisposable
     }
 
     [Fact]
+    public void Goals_and_banners_lead_to_the_houses_of_the_town()
+    {
+        (string ShortCut, PageId Leads)[] cases =
+        [
+            ("SummonLobby", PageId.Tavern), ("ShopNormal", PageId.Shop), ("ShopGuild", PageId.Shop), ("GuildLobby", PageId.GuildCreateJoin),
+            ("ExpeditionLobby", PageId.Expedition), ("UserInfoLobby", PageId.UserSetup),
+        ];
+        _outing.Arrive();
+        foreach (var (shortCut, leads) in cases)
+        {
+            _outing.Go(shortCut, leads);
+            Game.PopupManager.CloseAll();
+        }
+    }
+
+    [Fact]
     public void A_league_that_went_on_while_nobody_looked_is_asked_for_at_the_next_visit()
     {
         _outing.Arrive();

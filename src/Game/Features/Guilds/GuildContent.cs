@@ -21,7 +21,7 @@ public sealed partial class GuildContent : ContentBase
 
     public static void OnReqGuildInfo() => Enter(OfScene<GuildLobbyInfoContent>().OnStartContentAsync);
 
-    public static void OnShop() => Lobby.Territory.OnSelectShop(ShopType.Guild);
+    public static void OnShop() => _ = Lobby.Territory.OnSelectShop(ShopType.Guild);
 
     public override void OnInitialize() => NetworkHandler.OnNetworkExceptionAction += OnRefused;
 

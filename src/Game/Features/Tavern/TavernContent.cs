@@ -66,7 +66,7 @@ public sealed class TavernContent : ContentBase
 
     public static void OnSelectMileageShop()
     {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.Territory.OnSelectShop(ShopType.Mileage);
+        if (SceneController.LobbyScene is { } lobby && lobby != null) _ = lobby.Territory.OnSelectShop(ShopType.Mileage);
     }
 
     public static void OnGuide() => PopupManager.OpenGuidePopup(new GuidePopup.GuideData(

@@ -94,11 +94,11 @@ public sealed class TerritoryBg : ContentBgBase
         ServiceMaintenanceEnums.Expedition,
         () => DataManager.ContentUnlock.OpenContent(ContentsType.Expedition, () => _ = GameService.Instance.SceneController.LobbyScene!.Enter(_content.OnSelectExpedition)));
 
-    [Bind] private void OnClick_Guild() => DataManager.ContentUnlock.OpenContent(ContentsType.Guild, _content.OnReqGetGuildAndUser);
+    [Bind] private void OnClick_Guild() => DataManager.ContentUnlock.OpenContent(ContentsType.Guild, () => _ = _content.OnReqGetGuildAndUser());
 
-    [Bind] private void OnClick_Tavern() => DataManager.ContentUnlock.OpenContent(ContentsType.Tavern, _content.OnSelectTavern);
+    [Bind] private void OnClick_Tavern() => DataManager.ContentUnlock.OpenContent(ContentsType.Tavern, () => _ = _content.OnSelectTavern());
 
-    [Bind] private void OnClick_Shop() => DataManager.ContentUnlock.OpenContent(ContentsType.Store, () => _content.OnSelectShop(ShopType.Normal));
+    [Bind] private void OnClick_Shop() => DataManager.ContentUnlock.OpenContent(ContentsType.Store, () => _ = _content.OnSelectShop(ShopType.Normal));
 
     [Bind] private void OnClick_RankingBoard() => _content.OnSelectRankingBoard();
 

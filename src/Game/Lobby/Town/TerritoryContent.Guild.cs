@@ -8,7 +8,7 @@ public sealed partial class TerritoryContent
 {
     private static GuildContent Guild => OfScene<GuildContent>();
 
-    public void OnReqGetGuildAndUser() => _ = Lobby.Enter(() => OnReqGetGuildAndUserAsync(true));
+    public Task<bool> OnReqGetGuildAndUser() => Lobby.Enter(() => OnReqGetGuildAndUserAsync(true));
 
     /// <param name="isResultConfirmPopup">Whether results are shown that wait to be seen.</param>
     /// <returns>Whether the player has a guild, and is there.</returns>

@@ -25,11 +25,11 @@ public sealed partial class TerritoryContent : PlaceContent
 
     public Task OnSelectExpedition() => OfScene<ExpeditionContent>().OnStartContentAsync();
 
-    public void OnSelectTavern() => _ = Lobby.Enter(OfScene<TavernContent>().OnStartContentAsync);
+    public Task<bool> OnSelectTavern() => Lobby.Enter(OfScene<TavernContent>().OnStartContentAsync);
 
     public Task OnSelectLegendGacha() => OfScene<TavernLegendGachaContent>().OnStartContentAsync();
 
-    public void OnSelectShop(ShopType shopType) => _ = Lobby.Enter(() => OfScene<ShopContent>().OpenAsync((QvApiModels.Store.ShopType)shopType));
+    public Task<bool> OnSelectShop(ShopType shopType) => Lobby.Enter(() => OfScene<ShopContent>().OpenAsync((QvApiModels.Store.ShopType)shopType));
 
     public void OnSelectRankingBoard() => _ = Lobby.Enter(OfScene<RankingContent>().OnStartContentAsync);
 
