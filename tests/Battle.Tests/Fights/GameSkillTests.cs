@@ -31,6 +31,17 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
         Assert.Equal(["Collapse", "TimeBomb"], idle.Where(static type => !type.StartsWith("Puzzle", StringComparison.Ordinal)).Order());
     }
 
+    [Fact]
+    public void Gear_fights_along_as_long_as_it_is_unleashed()
+    {
+        const int Edge = 801, Padding = 805;
+        var hero = (CardUnit)new Fight(tables.Manager, _heroes[..1], _monsters[..1]).Hero;
+        hero.PassiveSkills.Clear();
+        hero.WearGear([16, 15, 0], [Edge, Padding, 0]);
+        hero.InvokePassiveTiming(FunctionTiming.BattleStart, 1);
+        Assert.Equal((105, 100), (hero[StatCategory.Current, StatType.Atk], hero[StatCategory.Current, StatType.Def]));
+    }
+
     /// <summary>Heroes and monsters drawn by the seed fight until one side has fallen, and the hits account for all health.</summary>
     [Theory]
     [InlineData(1)]

@@ -2,6 +2,7 @@ using Game.Battle.Units;
 using QvApiModels.LogMq.Common.ClientLog;
 using QvApiModels.Logs.ClientLog;
 using QvCore.Puzzle.Common;
+using QvMetaTable.Custom;
 
 namespace Game.Battle.Flow;
 
@@ -65,12 +66,12 @@ public sealed class BattleReport(BattleLog log, ExtractType since)
     private UpdateHero GetUnit(UnitBase unit)
     {
         long id = unit.UId;
-        int Passive(int place) => unit.PassiveSkills.ElementAtOrDefault(place)?.Level ?? 0;
+        int Passive(PassiveSkillType type) => unit.GetPassiveSkill(type)?.Level ?? 0;
         return new UpdateHero
         {
             MetaId = unit.MetaId,
             Level = unit.Level,
-            SkillLevels = [unit.ActiveSkill?.Level ?? 0, Passive(0), Passive(1)],
+            SkillLevels = [unit.ActiveSkill?.Level ?? 0, Passive(PassiveSkillType.Passive1), Passive(PassiveSkillType.Passive2)],
             EquipLevels = [0, 0, 0],
             StartHp = Get(id, LogValue.StartHp),
             EndHp = unit.CurrentHp,

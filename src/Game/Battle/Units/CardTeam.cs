@@ -20,8 +20,10 @@ public sealed class CardTeam(IBattle battle) : TeamBase(battle, TeamType.Card, s
             var stat = Battle.Mode == GameMode.Prologue
                 ? new Stat(Battle.Tables.UnitStatRepository.GetOrThrow(Battle.Tables.UnitRepository.GetOrThrow(hero.UnitMetaId).StatId), hero.Level)
                 : new Stat(type => getUnitStat(hero.Id, type));
-            return new CardUnit(
+            var unit = new CardUnit(
                 Battle, index, CreateNewUid(), hero.UnitMetaId, hero.Level, hero.SkillLevels ?? [], hero.IsAwaken, stat, hero.CostumeMetaId, hero.PromoteCount);
+            unit.WearGear(hero.EquipLevels ?? [], hero.PassiveSkillIds ?? []);
+            return unit;
         }
     }
 

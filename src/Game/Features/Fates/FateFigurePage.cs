@@ -12,13 +12,13 @@ public abstract class FateFigurePage : Page
 {
     [Bind] private Image _imgBg;
     [Bind] private Text _txtTitle;
-    [Bind] private FateSpineSet _fateSpineSet;
+    [Bind] private FateFigureSet _fateFigureSet;
 
     protected void ShowFate(FateData fate)
     {
-        _imgBg.Sprite = SpriteService.GetUnitInfoBg(FateSpineSet.ColorOf(fate.MainGlobalBuffStatType));
+        _imgBg.Sprite = SpriteService.GetUnitInfoBg(FateFigureSet.ColorOf(fate.MainGlobalBuffStatType));
         _txtTitle.Value = LocalText.GetString(fate.StrTitle);
-        _fateSpineSet.UpdateView(fate, true);
+        _fateFigureSet.UpdateView(fate, true);
     }
 
     [Bind] private void OnClick_Back() => OnClick_Escape();

@@ -71,7 +71,7 @@ public sealed class DetailIllustPage : Page
         if (hero != null) ShowHero(hero);
         string? costumePlace = hero?.CostumeData?.BgResourceName;
         _imgPlace.Sprite = !string.IsNullOrEmpty(costumePlace) ? SpriteService.GetIllustBg(costumePlace)
-            : hero?.UnitData is { } unit ? SpriteService.GetHeroesBg(unit.ColorType) : SpriteService.GetHeroesBg(HelpersPlace);
+            : hero?.UnitData is { } unit ? SpriteService.GetHeroesBg(unit) : SpriteService.GetHeroesBg(HelpersPlace);
         _btnLeft.GameObject.SetActive(_content.CurIndex > 0);
         _btnRight.GameObject.SetActive(_content.CurIndex < _content.DataCount - 1);
     }

@@ -70,11 +70,8 @@ public sealed partial class HeroDetailPage
 
     private void RefreshFigureUnit()
     {
-        _figureInfo.SetFigureUnit(Detail.Row);
-        // Heroes of six stars have a home of their own.
-        string? place = Detail.Row.CostumeData?.BgResourceName;
-        if (string.IsNullOrEmpty(place) && Detail.Unit.BirthGrade == BirthGrade.Star6) place = string.Create(CultureInfo.InvariantCulture, $"u{Detail.Unit.ResourceId:D3}");
-        _imgBg.Sprite = string.IsNullOrEmpty(place) ? SpriteService.GetHeroesBg(Detail.Unit.ColorType) : SpriteService.GetHeroesBg(place);
+        _figureInfo.SetFigureUnit(Detail.Row);        string? place = Detail.Row.CostumeData?.BgResourceName;
+        _imgBg.Sprite = string.IsNullOrEmpty(place) ? SpriteService.GetHeroesBg(Detail.Unit) : SpriteService.GetHeroesBg(place);
     }
 
     private void RefreshBadge()

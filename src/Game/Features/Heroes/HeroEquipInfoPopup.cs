@@ -43,7 +43,7 @@ public sealed class HeroEquipInfoPopup : Popup
     public void UpdateView()
     {
         var piece = _content.Piece;
-        bool hasPassive = piece.PassiveSkillId > 0;
+        bool hasPassive = _content.HasPassive;
         _txtItemName.Value = LocalText.GetString(piece.ItemData?.StrName);
         _txtItemDesc.Value = LocalText.GetString(piece.ItemData?.StrDesc);
         _item.UpdateView(piece);

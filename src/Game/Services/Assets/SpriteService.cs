@@ -1,5 +1,7 @@
+using System.Globalization;
 using QvEngine.Drawing;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Services.Assets;
 
@@ -33,6 +35,10 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
     }
 
     /// <summary>Where heroes of a colour are at home.</summary>
+    /// <summary>Where a hero is at home. Heroes of six stars have a place of their own.</summary>
+    public Sprite? GetHeroesBg(UnitData unit) =>
+        unit.BirthGrade == BirthGrade.Star6 ? GetHeroesBg(string.Create(CultureInfo.InvariantCulture, $"u{unit.ResourceId:D3}")) : GetHeroesBg(unit.ColorType);
+
     public Sprite? GetHeroesBg(ColorType color) => GetHeroesBg(Lower(color));
 
     public Sprite? GetHeroesBg(string name) => Get(HeroesBgPath, "hero_place_" + name);

@@ -13,7 +13,7 @@ namespace Game.Ui.Rows.Fates;
 /// <summary>Heroes who belong together, and how many steps of their fate are done.</summary>
 public sealed class FateListItem : ListItem
 {
-    [Bind] private FateSpineSet _fateSpineSet;
+    [Bind] private FateFigureSet _fateFigureSet;
     [Bind] private Image _imgPlate;
     [Bind] private Text _txtTitle;
     [Bind] private Image[] _progressIcons = [];
@@ -31,8 +31,8 @@ public sealed class FateListItem : ListItem
     {
         base.UpdateView(listItemData);
         if (listItemData is not ItemData data) return;
-        _fateSpineSet.UpdateView(data.MetaData, false);
-        _imgPlate.Sprite = AtlasService.GetPlate(FateSpineSet.ColorOf(data.MetaData.MainGlobalBuffStatType));
+        _fateFigureSet.UpdateView(data.MetaData, false);
+        _imgPlate.Sprite = AtlasService.GetPlate(FateFigureSet.ColorOf(data.MetaData.MainGlobalBuffStatType));
         _txtTitle.Value = LocalText.GetString(data.MetaData.StrTitle);
         for (int i = 0; i < _progressIcons.Length; i++)
         {

@@ -9,7 +9,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Widgets;
 
 /// <summary>The heroes of a fate side by side, on the colour of what they are good for. Who is still missing stands there in grey.</summary>
-public sealed class FateSpineSet : ContentViewBase
+public sealed class FateFigureSet : ContentViewBase
 {
     [Bind] private Image _imgCard;
     [Bind] private Image _imgPlace;
