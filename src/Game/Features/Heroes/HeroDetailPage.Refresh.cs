@@ -70,7 +70,8 @@ public sealed partial class HeroDetailPage
 
     private void RefreshFigureUnit()
     {
-        _figureInfo.SetFigureUnit(Detail.Row);        string? place = Detail.Row.CostumeData?.BgResourceName;
+        _figureInfo.SetFigureUnit(Detail.Row);
+        string? place = Detail.Row.CostumeData?.BgResourceName;
         _imgBg.Sprite = string.IsNullOrEmpty(place) ? SpriteService.GetHeroesBg(Detail.Unit) : SpriteService.GetHeroesBg(place);
     }
 
