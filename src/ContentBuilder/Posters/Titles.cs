@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace ContentBuilder.Posters;
 
-/// <summary>Downloaded pictures that are mostly words: the parades' logos and banners, and what stands above a battle's result.</summary>
+/// <summary>Downloaded pictures that are mostly words: the parades' logos and banners, the names of games, and what stands above a battle's result.</summary>
 internal static class Titles
 {
     private static readonly Words MothParade = new("나방 퍼레이드", "The Moth Parade", "飛蛾遊行", "モスパレード", "飞蛾巡游");
@@ -30,6 +30,12 @@ internal static class Titles
             return new Download(Family, strip, scene.OnStrip(words, strip));
         }
     }
+
+    /// <summary>What the games of events are called.</summary>
+    public static IEnumerable<Download> OfGames() =>
+    [
+        Logo("event", "event_title_mini_findway", new("어느 쪽일까요?", "Which Way?", "往哪邊走？", "どっちかな？", "往哪边走？"), Palette.Red, static c => Crest(c, "signpost", "flower", "flower")),
+    ];
 
     /// <summary>None has stars: where a win is rated, its stars stand below.</summary>
     public static IEnumerable<Download> OfResults() =>

@@ -42,7 +42,9 @@ public sealed partial class FindWayContent
     /// <param name="leave">Closes what the player leaves for it.</param>
     public async Task OnReqGetPrepareAsync(int groupNum, Action leave)
     {
+        var title = DataManager.Event.ReadPictures([FindWayPage.Title]);
         var answer = await NetworkHandler.FindWay.GetPrepareAsync(EventType.FindWay, groupNum);
+        await title;
         if (answer == null || IsGone) return;
         DataManager.Event.MiniGamePublicKey = answer.PublicKey;
         (_groupNum, _logTraceID) = (groupNum, RandomNumberGenerator.GetString(TraceLetters, 8));

@@ -19,6 +19,9 @@ namespace Game.Features.FindWay;
 /// <summary>The board of the game: two keys, the queue between them, and those who know already where they belong. It knows no rules.</summary>
 public sealed partial class FindWayPage : Page
 {
+    /// <summary>The game's name, a picture of the content host.</summary>
+    public const string Title = "event_title_mini_findway";
+
     private const string ReadyGo = "event_minigame_ready_go";
     private const string FeverOn = "event_minigame_fever_on";
     private const float FeverImageSize = 1.3f;
@@ -34,6 +37,7 @@ public sealed partial class FindWayPage : Page
     [Bind] private FindWayCombo _combo;
     [Bind] private UILimitCounter _limitCounter;
     [Bind] private ClipPlayer _gameStartAnim;
+    [Bind] private Image _imgAnimLogo;
     [Bind] private ClipPlayer _gameEndAnim;
     [Bind] private ClipPlayer _feverTimeAnim;
     [Bind] private GameObject _feverPhaseAnim;
@@ -67,6 +71,7 @@ public sealed partial class FindWayPage : Page
         SetTimer(maxTime);
         InitCenterMinimi(info);
         AddSideMinimi(info);
+        DataManager.Event.LoadImgBg(_imgAnimLogo, Title);
         StartRoutine(CoStart());
     }
 
