@@ -121,8 +121,9 @@ public sealed partial class DeckSetupPage
 
     private void OnClick_RepeatBattle()
     {
+        // Also a troop that is ready may need energy from the bag first, or its run would end before it begins.
         bool isReady = Deck.Processor.IsReadyForBattle(out var fail);
-        if (!isReady) fail?.Invoke();
+        if (!isReady || fail != null) fail?.Invoke();
         else if (RepeatBattleService.IsPossibleRepeatBattleStage) GameService.Instance.RepeatBattleService.OpenSettingPopupOnDeckSetup();
         else ToastManager.ShowSystemMsgStringId("RepeatBattle_Toast_Msg_Clear_Stage");
     }
