@@ -138,6 +138,31 @@ public sealed class GuildTest : IDisposable
         Assert.True(Guild.GetAvailableJointTime() > TimeSpan.FromHours(23));
     }
 
+    [Fact]
+    public void Who_knocks_at_a_guild_is_a_member_when_they_come_back_later()
+    {
+        LookForGuild();
+        var guild = _game.Get(static () => Game.NetworkHandler.Guild.RecommendGuildAsync(0, 100, null))!.Guilds!.First(static one => one.JoinType == GuildJoinType.GRANT);
+        _player.Tap("_inputGuildSearch");
+        InputFeed.Text(guild.Name!);
+        _player.Tap("_btnGuildSearch");
+
+        // Above the row stands the same name, in the field.
+        _player.Tap($"{guild.Name}#2");
+        _player.Tap("GuildInfoPopup/_btnJoin");
+        _player.Until(static () => Game.PopupManager.GetTopPopup() is GuildMessagePopup);
+        _player.Until(CloseTop);
+        Assert.False(Guild.IsInGuildState());
+
+        _game.Clock.Ahead += TimeSpan.FromMinutes(10);
+        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Until(static () => Page == PageId.Territory);
+        Game.SceneController.LobbyScene!.Territory.OnReqGetGuildAndUser();
+        _player.Until(static () => Page == PageId.Guild);
+        Assert.Equal(guild.Name, Guild.GuildAndUser!.GuildName);
+        _player.Until(static () => Game.ChatManager.GuildChannel.Length > 0);
+    }
+
     private static List<ListGuildUserMember> Members => Guild.GuildUsers!.Members!;
 
     private static QVClientPuzzleSystem? Board => Game.PageManager.CurrentPage!.GameObject.GetInChildren<GuildAttendanceView>() is { } view && view != null ? view.Board : null;
@@ -169,6 +194,17 @@ public sealed class GuildTest : IDisposable
 
     private void Found(string name)
     {
+        LookForGuild();
+        _player.Tap("GuildCreateJoinPage/_btnCreate");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.GuildCreate));
+        var create = ContentBase.OfScene<GuildCreateContent>();
+        create.OnReqCreate(InventoryDataManager.FreeDiaId, 200, name, "", GuildJoinType.AUTO, 0);
+        _player.Tap("CommonCurrencyPopup/_btnConfirm");
+        _player.Until(static () => Page == PageId.Guild);
+    }
+
+    private void LookForGuild()
+    {
         _game.Arrange(static player => player.State<CampaignState>().ClearedStageId = LastStage);
         _game.GiveCurrency(InventoryDataManager.FreeDiaId, 500);
         _game.ArriveInLobby();
@@ -184,12 +220,6 @@ public sealed class GuildTest : IDisposable
             if (Page == PageId.GuildUnlock) Game.PageManager.CurrentPage!.OnClick_Escape();
             return Page == PageId.GuildCreateJoin;
         });
-        _player.Tap("GuildCreateJoinPage/_btnCreate");
-        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.GuildCreate));
-        var create = ContentBase.OfScene<GuildCreateContent>();
-        create.OnReqCreate(InventoryDataManager.FreeDiaId, 200, name, "", GuildJoinType.AUTO, 0);
-        _player.Tap("CommonCurrencyPopup/_btnConfirm");
-        _player.Until(static () => Page == PageId.Guild);
     }
 
     private void MoveUntil(Func<bool> isDone) => _player.Until(() =>
