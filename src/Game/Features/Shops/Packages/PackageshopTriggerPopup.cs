@@ -25,6 +25,7 @@ public sealed class PackageshopTriggerPopup : Popup
     [Bind] private GameObject _goBuy;
     [Bind] private GameObject _goEnded;
     [Bind] private GameObject _goGotoShortCut;
+    [Bind] private GameObject _goDetail;
     [Bind] private RefundKeys _refunds;
 
     // The board is as high as what it shows: things or steps side by side, or a basket's places below each other.
@@ -58,6 +59,9 @@ public sealed class PackageshopTriggerPopup : Popup
         _goGotoShortCut.SetActive(leadsOn);
         _goBuy.SetActive(!leadsOn);
         _goEnded.SetActive(false);
+
+        // Of a basket not all comes home, and nothing is picked yet.
+        _goDetail.SetActive(package.ShowProductList && !isBasket);
         _restTime.Begin(DataManager.Packageshop.GetDisplayStand(package.Id)?.EndDate ?? Util.GetCurrentTimeStampMilliseconds(), End);
     }
 
@@ -105,7 +109,7 @@ public sealed class PackageshopTriggerPopup : Popup
     [Bind]
     private void OnClick_Detail()
     {
-        if (_shop != null && _package is { ShowProductList: true }) _shop.OpenPopup_ProductList(_package, null);
+        if (_shop != null && _package != null) _shop.OpenPopup_ProductList(_package, null);
     }
 
     [Bind]

@@ -54,6 +54,7 @@ public sealed class SeasonPassPage : Page
     {
         base.OnInitialize(content);
         (_content, _isFresh) = ((SeasonPassContent)content, true);
+        Send(Process.begin);
         _tabFunctions.SetActive(Missions.GetSeasonPassAddFunctionOpenedDatas().Count > 0);
     }
 
@@ -61,7 +62,6 @@ public sealed class SeasonPassPage : Page
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
-        Send(Process.begin);
         _shown = null;
         if (_isFresh) UpdateView();
         else LookAgain();
