@@ -8,6 +8,7 @@ using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
 using QvEngine.Layouts;
+using QvEngine.Routines;
 
 namespace Game.Battle.Hud;
 
@@ -45,6 +46,14 @@ public sealed partial class IngameShow
         Alone(_blocks.Stripe(stripe, seconds, hits));
 
     public override IEnumerator BlockShot(UnitBase caster, QVMsgBlockExecute shot, IReadOnlyList<HitInfo> hits) => Alone(Shots.Fire(caster, shot, hits));
+
+    public override IEnumerator BombEnd(int x, int y, float seconds)
+    {
+        if (seconds > 0) yield return Wait.Seconds(seconds);
+        if (!board.CellPosCalculator.HasBoard) yield break;
+        const string Explosion = "Fx/FX_Ingame_UI/FX_Block_bomb_end/fx_block_bomb_end";
+        _blocks.Skills.Fx.Create(Explosion, board.GetBlockCoordPos(x, y), CanvasLayer.Fx, ReqType.New);
+    }
 
     public override IEnumerator DrawColors(UnitBase caster, BlockType from, BlockType to) => Alone(DrawColors(from, to));
 

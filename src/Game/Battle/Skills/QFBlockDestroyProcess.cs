@@ -1,3 +1,4 @@
+using Game.Board;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;
 
@@ -14,7 +15,7 @@ public sealed record QFBlockDestroyProcess(
     public QFBlockDestroyProcess(BlockCategory type, QVMsgBlockDestroyInfoList.BlockDestroyInfo info)
         : this(
             type, info.BlockType, info.BlockExtType, info.DestroyReason, info.BlockId, info.CoordX, info.CoordY, IngameUtil.GetReinforceValue(info),
-            info.DelayTime)
+            info.DelayTime + (info.BlockExtType == BlockTypeExt.ColorGem ? QvClientPuzzlePropertyData.Instance.m_CandyBlockDestroyDelayTime : 0))
     {
     }
 }

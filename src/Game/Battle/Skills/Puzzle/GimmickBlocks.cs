@@ -21,6 +21,7 @@ internal sealed class GimmickBlocks(IngameStageManager battle)
         foreach (var info in message.BlockDestroyInfos.DistinctBy(static info => info.BlockId))
         {
             if (info.BlockExtType == BlockTypeExt.Supplies && battle.HasSpecialGimmicks && battle.LeftTurn > 0) battle.AddLeftTurn(1);
+            if (info is { BlockExtType: BlockTypeExt.ColorBomb, CurrRemainTurn: < 1 }) battle.RunBlockFx(battle.Show.BombEnd(info.CoordX, info.CoordY, info.DelayTime));
             if (GetSet(info) is { } set) Act(set, info.DelayTime);
         }
     }
