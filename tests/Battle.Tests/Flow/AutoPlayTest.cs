@@ -59,12 +59,15 @@ public sealed class AutoPlayTest(SmallTables tables) : PackageTest, IClassFixtur
     }
 
     [Fact]
-    public void A_battle_against_the_clock_is_lost_when_it_has_run_down()
+    public void A_battle_against_the_clock_is_lost_when_it_has_run_down_but_not_while_the_server_is_waited_for()
     {
         Begin();
         _battle.BeginTimeAttack(3);
         Step(170);
+        _battle.Networking = true;
+        Step(60);
         Assert.False(_battle.Ended);
+        _battle.Networking = false;
         Step(60);
         Assert.Equal((true, true), (_battle.Ended, _battle.Failed));
         Assert.InRange(_offers.LeastSeconds, 0, 0.1f);

@@ -78,6 +78,7 @@ internal sealed class GuildMember : IDisposable
         begun?.Invoke();
         Player.Until(() =>
         {
+            Fighter.ReadGuide();
             _fighter.Move(battle);
             return battle.Ended;
         });

@@ -74,6 +74,9 @@ internal sealed class Outing(SignedInGame game, Player player)
         {
             Fighter.ReadGuide();
 
+            // Whoever has read it is to play by hand.
+            if (Fighter.Battle is { } battle) battle.AutoPlay = AutoPlayMode.Full;
+
             // Bosses have something to say, too.
             if (Player.Story != null && !player.TapIfThere("_btnSkip")) player.TapIfThere("Story");
             return Fighter.Battle == null;

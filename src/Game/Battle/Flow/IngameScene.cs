@@ -8,6 +8,7 @@ using Game.Stories;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Layouts;
+using QvMetaTable.Defines;
 
 namespace Game.Battle.Flow;
 
@@ -41,6 +42,7 @@ public sealed partial class IngameScene : SceneBase
     public override void OnStartScene(int[] param)
     {
         StageManager = GameService.Instance.TestBattle is { } test ? test.Begin(this) : CreateBattle(DataManager.GameMode.GameMode);
+        GameService.Instance.NetworkHandler.NetworkingChanged += OnNetworkingChanged;
     }
 
     public override void OnCompleteScene()
@@ -51,6 +53,7 @@ public sealed partial class IngameScene : SceneBase
     public override void OnEndScene()
     {
         if (StageManager == null) return;
+        GameService.Instance.NetworkHandler.NetworkingChanged -= OnNetworkingChanged;
         // What a skill still shows would go on while the scene fades, and ask a battle that is gone.
         _sceneView.StopAllRoutines();
         StageManager.Clear();
@@ -66,13 +69,20 @@ public sealed partial class IngameScene : SceneBase
     {
         var lessons = GameService.Instance.TutorialManager;
         if (StageManager == null || StageManager.Ended || lessons.IsPlaying(TutorialType.InGame) || lessons.IsPlaying(TutorialType.Prologue)) return;
+        var (title, body, yes, no) = StageManager.Mode switch
+        {
+            GameMode.LeagueWar => ("League_Battle_Retire_Title", "League_Battle_Retire_Body", "Common_Btn_Retire", "Common_Btn_Cancel"),
+            GameMode.GuildWar => ("League_Battle_Retire_Title", "Guild_War_Battle_Retire_Body", "Common_Btn_Retire", "Common_Btn_Cancel"),
+            GameMode.GuildDuel => ("Common_Battle_Retire_Title", "Guild_Duel_Ingame_Stop_Battle", "Common_Btn_Giveup", "Common_Btn_Close"),
+            _ => ("Common_Battle_Retire_Title", "Common_Battle_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
+        };
         PopupManager.OpenMessagePopup_Danger(
-            LocalText.GetString("Common_Battle_Retire_Title"),
-            LocalText.GetString("Common_Battle_Retire_Body"),
-            LocalText.GetString("Common_Btn_Giveup"),
-            LocalText.GetString("Common_Btn_Close"),
-            StageManager.GiveUp,
-            isDimmedCloseable: true);
+            LocalText.GetString(title), LocalText.GetString(body), LocalText.GetString(yes), LocalText.GetString(no), StageManager.GiveUp, isDimmedCloseable: true);
+    }
+
+    private void OnNetworkingChanged(bool isWaiting)
+    {
+        if (StageManager != null) StageManager.Networking = isWaiting;
     }
 
     /// <summary>A battle with everything that it needs, but nobody in it yet.</summary>

@@ -16,6 +16,9 @@ public partial class IngameStageManager
     private const int OneColumn = 2;
     private const int TwoColumns = 4;
 
+    /// <summary>A column of the board in the units of the field. Wide boards have narrower ones.</summary>
+    internal float ColumnWidth => FieldWidth / Match3GameSystem.BoardSizeX;
+
     /// <summary>The share by which the stage weakens the heroes.</summary>
     private float _levelGapRate;
 
@@ -150,8 +153,7 @@ public partial class IngameStageManager
 
     private List<UnitBase> GetThroughTargetUnits(int x, int width)
     {
-        float column = FieldWidth / Match3GameSystem.BoardSizeX;
-        (float from, float to) = (x * column, (x * column) + (width * 0.5f * column));
+        (float from, float to) = (x * ColumnWidth, (x + (width * 0.5f)) * ColumnWidth);
         return TeamManager.GetAliveUnits(TeamType.Field).FindAll(
             unit => unit is FieldUnit { Volume: var volume } && Math.Max(volume.X, from) < Math.Min(volume.MaxX, to) && volume.Height > 0);
     }

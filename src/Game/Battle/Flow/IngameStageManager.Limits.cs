@@ -20,6 +20,9 @@ public partial class IngameStageManager
     /// <summary>Whether the turns are used up.</summary>
     protected bool ExpiredLeftTurn => _leftTurn < 1;
 
+    /// <summary>The server is waited for, and the player can do nothing.</summary>
+    internal bool Networking { get; set; }
+
     private bool IsTimeUp => _lateRound == _round;
 
     protected void SetLeftTurn(int turn)
@@ -34,7 +37,7 @@ public partial class IngameStageManager
     /// <summary>
     /// The battle is lost when the time runs out before a team has fallen. What the player has set going is still played out, and may win it.
     /// </summary>
-    /// <param name="isRealTime">The clock runs on whatever the battle does. Otherwise it follows the battle's pace and rests while a skill rewrites the board.</param>
+    /// <param name="isRealTime">The clock runs on whatever the battle does. Otherwise it follows the battle's pace and rests while a skill rewrites the board or the server is waited for.</param>
     /// <param name="shownSeconds">From when on a real clock is to be seen.</param>
     internal void BeginTimeAttack(float limitSec, bool isRealTime = false, float shownSeconds = 0) =>
         StartRoutine(TimeAttack(limitSec, isRealTime, shownSeconds, ++_lastTimeAttack));
@@ -62,7 +65,7 @@ public partial class IngameStageManager
             if (!isRealTime || left <= Math.Max(shownSeconds, CountdownSeconds)) Show.ShowLeftTime(left, !isRealTime || left > CountdownSeconds);
             yield return null;
             if (isRealTime) left = limitSec - (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
-            else if (!PuzzleProcessing && !_isTurnProcessing) left -= Time.Delta;
+            else if (!PuzzleProcessing && !_isTurnProcessing && !Networking) left -= Time.Delta;
         }
 
         _lateRound = round;

@@ -1,10 +1,12 @@
 using System.Collections;
 using Game.Battle.Effects;
+using Game.Settings;
 using Game.Shell;
 using Game.Ui.Popups;
 using QvCore.Puzzle.Common;
 using QvEngine.Routines;
 using QvEngine.Storage;
+using QvMetaTable.Defines;
 
 namespace Game.Battle.Hud;
 
@@ -21,19 +23,25 @@ public sealed partial class IngameShow
 
     public override IEnumerator ShowImageGuideIfNeeded(string? key)
     {
-        if (CommonImageGuidePopup.Find(key ?? "") is not { ForceShowOnStartLocalCheckString: { Length: > 0 } check }) yield break;
         var game = GameService.Instance;
+        if (game.TestMode || game.RepeatBattleService.IsRepeatRunning || CommonImageGuidePopup.Find(key ?? "") is not { } guide) yield break;
+        string check = guide.ForceShowOnStartLocalCheckString;
         string seen = $"StringImageGuideAtStart_{game.DataManager.User.UserId}_{check}";
-        if (Preferences.GetInt(seen) != 0) yield break;
-        Preferences.SetInt(seen, 1);
-        Preferences.Save();
-        yield return OpenImageGuide(key!);
+        bool isNew = check.Length > 0 && Preferences.GetInt(seen) == 0;
+        if (isNew)
+        {
+            Preferences.SetInt(seen, 1);
+            Preferences.Save();
+        }
+
+        if (isNew || (guide.ForceShowOnSkyIsland && game.DataManager.GameMode.GameMode == GameMode.Sky_Island)) yield return OpenImageGuide(key!);
     }
 
-    /// <summary>Ends when the player has closed it.</summary>
-    private static IEnumerator OpenImageGuide(string key)
+    /// <summary>Ends when the player has closed it. Whoever reads about something new then plays it by hand.</summary>
+    private IEnumerator OpenImageGuide(string key)
     {
         if (CommonImageGuidePopup.Find(key) is not { } guide) yield break;
+        view.AutoPlayToggle.Toggle(AutoPlayMode.Off);
         var popups = GameService.Instance.PopupManager;
         var opening = popups.OpenPopupAsync(PopupId.CommonImageGuide, popup => ((CommonImageGuidePopup)popup).ShowImageGuide(guide));
         while (!opening.IsCompleted || popups.IsOpenPopup(PopupId.CommonImageGuide)) yield return null;

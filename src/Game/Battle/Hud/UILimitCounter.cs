@@ -1,8 +1,6 @@
-using System.Numerics;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Layouts;
-using QvMetaTable.Defines;
 
 namespace Game.Battle.Hud;
 
@@ -10,8 +8,6 @@ namespace Game.Battle.Hud;
 public sealed class UILimitCounter : Component
 {
     [Bind] private ClipPlayer _animator;
-    [Bind] private Vector2 _generalPos = new(0, -320);
-    [Bind] private Vector2 _guildwarPos = new(0, -175);
 
     /// <summary>Shows a moment of the countdown, from 0 at its first second to 1.</summary>
     public void Play(float normalized)
@@ -21,6 +17,4 @@ public sealed class UILimitCounter : Component
         state.Time = Math.Clamp(normalized, 0, 1) * state.Length;
         _animator.Sample();
     }
-
-    public void MoveTo(GameMode mode) => Transform.AnchoredPosition = mode == GameMode.GuildWar ? _guildwarPos : _generalPos;
 }

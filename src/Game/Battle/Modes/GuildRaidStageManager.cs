@@ -52,6 +52,8 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
         Show.ShowTotalDamage(0);
     }
 
+    protected override IEnumerator GreetBoss() => Show.ShowImageGuideIfNeeded(_row.ImageGuideAsset);
+
     protected override void OnBattleStarted() => BeginTimeAttack(_row.PlayTime);
 
     protected override IEnumerator EndTurn()

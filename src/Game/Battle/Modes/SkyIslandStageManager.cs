@@ -107,6 +107,7 @@ public sealed class SkyIslandStageManager : IngameStageManager
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
+        yield return StartRoutine(Show.ShowImageGuideIfNeeded(_stageData.Data.ImageGuideAsset));
         yield return StartTurn();
     }
 }

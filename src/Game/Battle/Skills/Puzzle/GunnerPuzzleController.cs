@@ -6,16 +6,14 @@ namespace Game.Battle.Skills.Puzzle;
 /// <summary>Installs a gatling below the marked enemy. It hits those in front of it, and harder the higher it has risen.</summary>
 internal class GunnerPuzzleController(PuzzleSkill skill) : TurretPuzzleController(skill)
 {
-    /// <summary>A column of the board is two units of the field wide.</summary>
-    private const float ColumnsPerUnit = 0.5f;
-
     protected override BlockTypeExt ExtType => BlockTypeExt.Special_Gatling;
 
     protected sealed override void Install()
     {
         var area = ((FieldUnit)Skill.StageManager.GetTargetInfo(0, 0).Enemy).Volume;
-        int left = (int)MathF.Floor(area.X * ColumnsPerUnit);
-        if ((FindCell(left, left + (int)(area.Width * ColumnsPerUnit)) ?? FindCell(0, Board.BoardSizeX)) is { } cell) Board.ChangeBlockAt(cell, Gun, Source);
+        float column = Skill.StageManager.ColumnWidth;
+        int left = (int)(area.X / column);
+        if ((FindCell(left, left + (int)(area.Width / column)) ?? FindCell(0, Board.BoardSizeX)) is { } cell) Board.ChangeBlockAt(cell, Gun, Source);
         else Board.MatchBlocks();
     }
 
