@@ -110,9 +110,11 @@ public sealed partial class DeckSetupContent : ContentBase
         _helperSetupContent.OnStartContent();
     }
 
+    /// <summary>Nothing happens when the time for this troop has run out meanwhile.</summary>
     public void SetSelectedHelper(int helperId)
     {
-        Processor.SetCurrentDeckHelper(helperId);
+        if (_gameModeProcessor == null) return;
+        _gameModeProcessor.SetCurrentDeckHelper(helperId);
         SelectedUsedDeckIndex = NoDeck;
         UpdateView();
     }

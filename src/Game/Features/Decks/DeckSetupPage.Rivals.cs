@@ -52,11 +52,17 @@ public sealed partial class DeckSetupPage
         foreach (var enemy in _enemies) enemy.Hide();
         _goVSPower.SetActive(false);
         _goLeagueWarMatch.SetActive(true);
-        Deck.OnReqLeagueOpponent(isNew, _ => CallLater(SearchSeconds, () =>
+        Deck.OnReqLeagueOpponent(isNew, _ =>
+        {
+            // The season may have ended meanwhile, and this page with it.
+            if (IsOpened) CallLater(SearchSeconds, ShowMatch);
+        });
+
+        void ShowMatch()
         {
             ShowRivals();
             SetEnableButton();
-        }));
+        }
     }
 
     private void ShowRivals()

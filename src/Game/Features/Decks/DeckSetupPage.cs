@@ -41,6 +41,7 @@ public sealed partial class DeckSetupPage : Page
     [Bind] private GameObject _leagueRuleView;
 
     private DeckSetupContent? _content;
+    private DelayedCall? _end;
 
     private DeckSetupContent Deck => _content != null ? _content : throw new InvalidOperationException("The page was opened without its content.");
 
@@ -72,7 +73,8 @@ public sealed partial class DeckSetupPage : Page
         base.Open(playOpenSound);
         UpdateView();
         ShowBlockColors();
-        if (DataManager.GameMode.IsEndTimeCheckGameMode) CallLater(MathF.Max((float)Deck.Processor.EndTime.TotalSeconds, ShortestStay), Close);
+        _end?.Cancel();
+        if (DataManager.GameMode.IsEndTimeCheckGameMode) _end = CallLater(MathF.Max((float)Deck.Processor.EndTime.TotalSeconds, ShortestStay), Close);
     }
 
     /// <summary>Shows the troop as it is now, and what follows from it.</summary>

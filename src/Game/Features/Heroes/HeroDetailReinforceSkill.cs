@@ -39,6 +39,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     private int _curStepIdx;
     private Tween? _reading;
     private DelayedCall? _preview;
+    private DelayedCall? _resume;
 
     public void Show(List<ReinforceSkillData> datas)
     {
@@ -53,7 +54,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
         UpdateView(Detail.GetReinforceSkillItemInfo());
         for (int i = 0; i < Math.Min(origLvs.Length, newLvs.Length); i++)
             if (origLvs[i] != newLvs[i]) _skillIcons[i].PlayUpFx();
-        CallLater(DoneSeconds, () => Explain(0, true));
+        _resume = CallLater(DoneSeconds, () => Explain(0, true));
     }
 
     protected override void OnStarted()
@@ -74,6 +75,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     protected override void OnHidden()
     {
         _reading?.Kill();
+        _resume?.Cancel();
         StopPreview();
         base.OnHidden();
     }
@@ -147,6 +149,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
         var (name, desc) = Detail.GetSkillDescriptionData(index)!.Value;
         (_txtSkillName.Value, _txtSkillDesc.Value) = (name, desc);
         _reading?.Kill();
+        _resume?.Cancel();
         for (int i = 0; i < _skillIcons.Length; i++) _skillIcons[i].UpdateFill(i == index ? 1 : 0);
         if (goesOn) _reading = this.Run(1, 0, ReadingSeconds, _skillIcons[index].UpdateFill).OnComplete(() => Explain((index + 1) % _skillIcons.Length, true));
     }
