@@ -8,6 +8,7 @@ using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Routines;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using static Game.Platform.PlatformService;
