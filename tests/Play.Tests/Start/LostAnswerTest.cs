@@ -83,10 +83,10 @@ public sealed class LostAnswerTest
         game.Open();
         game.Player.BecomePlayer("Juno");
         game.Arrange(static player => player.State<CampaignState>().ClearedStageId = 2000026);
-        var league = GameService.Instance.NetworkHandler.Client!.League;
-        var tournament = league.GetMatchAsync();
-        game.Player.Until(() => tournament.IsCompletedSuccessfully);
-        var cheering = league.PutBettingAsync(tournament.Result.Participants![0].UserId);
+        TournamentStateResponse? tournament = null;
+        GameService.Instance.NetworkHandler.TopHonorTournament.GetMatchAsync(answer => tournament = answer);
+        game.Player.Until(() => tournament is not null);
+        var cheering = GameService.Instance.NetworkHandler.Client!.League.PutBettingAsync(tournament!.Participants![0].UserId);
         game.Player.Until(() => cheering.IsCompletedSuccessfully);
 
         game.Clock.Ahead = TimeSpan.FromDays(6);
