@@ -40,7 +40,7 @@ internal sealed partial class Life
     /// <summary>What the road has taken in this sitting.</summary>
     private int _energyForRoad;
 
-    private Func<bool>[] Games => field ??= [WalkOn, March, ClimbTower, VisitIsland, FightLeague, FightRaid];
+    private Func<bool>[] Games => field ??= [WalkOn, ClimbOn, March, ClimbTower, VisitIsland, FightLeague, FightRaid];
 
     private int Today => (int)(_server.GetUtcNow() - FirstDay).TotalDays;
 
@@ -85,8 +85,13 @@ internal sealed partial class Life
         return isWon;
     }
 
-    /// <summary>The next floor, or the last one again where the next was too hard.</summary>
-    private bool ClimbTower()
+    private bool ClimbOn() => Climb(isAgain: false);
+
+    private bool ClimbTower() => Climb(isAgain: true);
+
+    /// <summary>The next floor of the season.</summary>
+    /// <param name="isAgain">Whether he also plays the last one again where the next is too hard.</param>
+    private bool Climb(bool isAgain)
     {
         var floors = Tables.TowerRepository.GetTowerDatas();
         int won = _server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.ChallengeTower) ? TowerFeature.Climb(player).Floors.Count : -1);
@@ -94,6 +99,7 @@ internal sealed partial class Life
         var troop = Troop();
         int next = Math.Min(won, floors.Count - 1);
         if (next > 0 && next == _floorLost && Power(troop) < _floorPower * Stronger) next--;
+        if (next < won && !isAgain) return false;
         var floor = floors[next];
         var deck = new TowerApi.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
         if (_server.Send(ChallengeTowerApi.Prepare, new TowerApi.StagePrepareRequest { Deck = deck, StageId = floor.Id }) == null) return false;

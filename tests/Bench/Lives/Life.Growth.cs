@@ -35,8 +35,8 @@ internal sealed partial class Life
     private const int ResetFee = 50;
     private const int WorthResetting = 12;
 
-    /// <summary>What his troop's next steps cost.</summary>
-    private readonly HashSet<int> _needs = [];
+    /// <summary>What he has too little of, with how much the nearest next step of his troop lacks, or else that of another hero.</summary>
+    private readonly Dictionary<int, (bool IsForReserve, long Amount)> _missing = [];
 
     private void Grow(Diary diary)
     {
@@ -88,7 +88,7 @@ internal sealed partial class Life
     private List<Step> FindSteps(Player player)
     {
         List<Step> steps = [];
-        _needs.Clear();
+        _missing.Clear();
         var favourites = FavouritesOf(player).ToHashSet();
         bool canPromote = UnlockFeature.IsOpen(player, ContentsType.Promote), canLearn = UnlockFeature.IsOpen(player, ContentsType.SkillUp), canForge = UnlockFeature.IsOpen(player, ContentsType.Equip);
         foreach (var hero in player.Heroes.All)
@@ -121,10 +121,11 @@ internal sealed partial class Life
             grow(grown);
             int gain = Logics.GetBattlePower(Tables, grown, null) - Logics.GetBattlePower(Tables, hero, null);
             bool isForTroop = favourites.Contains(hero);
-            if (isForTroop) _needs.UnionWith(price.Select(static part => part.Id));
             double cost = price.Sum(static part => part.Amount * Worth.GetValueOrDefault(part.Id, OtherWorth));
-            var lacking = price.Find(part => part.Amount > (part.Type == RewardType.Item ? player.Bag.Item(part.Id) : player.Bag.Currency(part.Id)));
-            steps.Add(new Step(gain * interest * (isForTroop ? 1 : ReserveInterest) / cost, isForTroop, lacking.Id, take));
+            var missing = price.Select(part => (part.Id, Amount: part.Amount - (part.Type == RewardType.Item ? player.Bag.Item(part.Id) : player.Bag.Currency(part.Id))))
+                .Where(static part => part.Amount > 0).ToList();
+            foreach (var (id, amount) in missing) _missing[id] = _missing.TryGetValue(id, out var nearest) && nearest.CompareTo((!isForTroop, amount)) <= 0 ? nearest : (!isForTroop, amount);
+            steps.Add(new Step(gain * interest * (isForTroop ? 1 : ReserveInterest) / cost, isForTroop, missing.FirstOrDefault().Id, take));
         }
     }
 

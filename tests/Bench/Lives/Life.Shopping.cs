@@ -28,7 +28,7 @@ internal sealed partial class Life
     /// <summary>The price of a hero or a soul stone of five stars.</summary>
     private const int Savings = 1200;
 
-    /// <summary>Of what his troop's next steps cost he spends no more than this on one thing in a shop.</summary>
+    /// <summary>Of what his troop's next steps lack he spends no more than this on one thing in a shop.</summary>
     private const double ShareOfNeeds = 0.1;
     private const double UsualShare = 0.5;
 
@@ -83,12 +83,15 @@ internal sealed partial class Life
         return stock.CurrenyAmount <= purse && _server.Look(player => IsUseful(player, stock.GoodsCurrencyId)) && Has(stock.GoodsCurrencyId) < Plenty * stock.GoodsAmount && stock.CurrencyId switch
         {
             Currencies.Gold or Currencies.HeroExp or Currencies.SoulDust =>
-                stock.CurrenyAmount <= purse * (_needs.Contains(stock.CurrencyId) && !_server.Look(player => IsWish(player, stock.GoodsCurrencyId)) ? ShareOfNeeds : UsualShare),
+                stock.CurrenyAmount <= purse * (!IsShort(stock.CurrencyId) || _server.Look(player => IsWish(player, stock.GoodsCurrencyId)) ? UsualShare : ShareOfNeeds),
             Currencies.Diamonds => stock.GoodsCurrencyId == HeroTickets,
             Currencies.Mileage or LeagueCoins => purse - stock.CurrenyAmount >= Savings || _server.Look(player => IsWish(player, stock.GoodsCurrencyId)),
             _ => true,
         };
     }
+
+    /// <summary>Whether his troop's next steps lack it.</summary>
+    private bool IsShort(int id) => _missing.TryGetValue(id, out var need) && !need.IsForReserve;
 
     /// <summary>A hero whom he lacks, what lets one of his troop grow on, or a box from which he may choose it.</summary>
     private static bool IsWish(Player player, int id) => Tables.UnitRepository.Get(id) != null
@@ -96,10 +99,18 @@ internal sealed partial class Life
         : Tables.ItemRepository.Get(id)?.PopupType == ItemPopupType.ConsumableSelectBox ? Tables.ConsumableSelectRepository.Get(id).Any(choice => IsWish(player, choice.RewardId))
         : FavouritesOf(player).Any(hero => (Unit(hero).SoulStoneId == id || Unit(hero).LegendPieceId == id) && hero.PromoteCount < Tables.HeroRepository.MaxPromoteCount((int)Unit(hero).BirthGrade));
 
-    /// <summary>Boxes of soul stones are, as long as one of his heroes can still be promoted by what is in them.</summary>
-    private static bool IsUseful(Player player, int id) => Tables.ItemRepository.Get(id)?.PopupType != ItemPopupType.ConsumableBox
-        || Tables.ConsumableBoxRepository.Get(id) is not { Count: > 0 } things || !things.All(static thing => Tables.ItemRepository.Get(thing.RewardId)?.Category == ItemCategory.SoulStone)
-        || player.Heroes.All.Any(hero => things.Any(thing => thing.RewardId == Unit(hero).SoulStoneId) && hero.PromoteCount < Tables.HeroRepository.MaxPromoteCount((int)Unit(hero).BirthGrade));
+    /// <summary>Boxes of soul stones and of legend pieces are, as long as one of his heroes can still be promoted by what is in them.</summary>
+    private static bool IsUseful(Player player, int id)
+    {
+        List<int> things = Tables.ItemRepository.Get(id)?.PopupType switch
+        {
+            ItemPopupType.ConsumableBox => [.. Tables.ConsumableBoxRepository.Get(id).Select(static thing => thing.RewardId)],
+            ItemPopupType.ConsumableSelectBox => [.. Tables.ConsumableSelectRepository.Get(id).Select(static thing => thing.RewardId)],
+            _ => [],
+        };
+        return things.Count == 0 || !things.TrueForAll(static thing => Tables.ItemRepository.Get(thing)?.Category is ItemCategory.SoulStone or ItemCategory.LegendPiece)
+            || player.Heroes.All.Any(hero => (things.Contains(Unit(hero).SoulStoneId) || things.Contains(Unit(hero).LegendPieceId)) && hero.PromoteCount < Tables.HeroRepository.MaxPromoteCount((int)Unit(hero).BirthGrade));
+    }
 
     private void OpenBag()
     {
@@ -112,7 +123,7 @@ internal sealed partial class Life
             if (item.PopupType == ItemPopupType.ConsumableBox)
                 _server.Send(InventoryApi.UseConsumableBox, new UseConsumableBoxRequest { SlotId = slot, Count = most, TransactionId = NewId });
             else if (item.PopupType == ItemPopupType.ConsumableSelectBox)
-                _server.Send(InventoryApi.UseConsumableSelectBox, new UseConsumableSelectBoxRequest { SlotId = slot, Count = 1, SelectionList = [ChoiceFrom(id)], TransactionId = NewId });
+                Choose(id, slot, most);
             else if (item.ConsumeType is ConsumeType.FastAutoRewardAll or ConsumeType.FastAutoRewardGold or ConsumeType.FastAutoRewardHeroExp or ConsumeType.FastAutoRewardSoulPiece or ConsumeType.FastAutoRewardCustomerGift)
                 _server.Send(FleaMarketApi.ItemUseFastCollect, new ItemUseFastAutoCollectRequest { SlotId = slot, ItemId = id, Count = most, TransactionId = NewId });
             else if (item.ConsumeType == ConsumeType.GetCurrency || (item.ConsumeType == ConsumeType.GetApCurrency && IsLow(item.GetCurrencyId)))
@@ -120,10 +131,21 @@ internal sealed partial class Life
         }
     }
 
+    /// <summary>One after the other, as each choice changes what is missing.</summary>
+    private void Choose(int box, long slot, int count)
+    {
+        for (; count > 0; count--)
+        {
+            _server.Send(InventoryApi.UseConsumableSelectBox, new UseConsumableSelectBoxRequest { SlotId = slot, Count = 1, SelectionList = [ChoiceFrom(box)], TransactionId = NewId });
+            _server.Look(FindSteps);
+        }
+    }
+
     private bool IsLow(int energy) => _server.Look(player => player.Energies.Count(energy) * 4 < player.Energies.Capacity(energy));
 
-    /// <summary>What he wishes for, else what he has the least of.</summary>
-    private int ChoiceFrom(int box) => _server.Look(player => Tables.ConsumableSelectRepository.Get(box).OrderBy(choice => !IsWish(player, choice.RewardId))
+    /// <summary>A hero whom he lacks, then what soonest lets one of his heroes grow on, else what he has the least of.</summary>
+    private int ChoiceFrom(int box) => _server.Look(player => Tables.ConsumableSelectRepository.Get(box).OrderBy(choice => Tables.UnitRepository.Get(choice.RewardId) == null || !IsWish(player, choice.RewardId))
+        .ThenBy(choice => _missing.GetValueOrDefault(choice.RewardId, (true, long.MaxValue)))
         .ThenBy(choice => choice.Type == ConsumableSelectType.Currency ? player.Bag.Currency(choice.RewardId) : player.Bag.Item(choice.RewardId)).First().RewardNum);
 
     private void Draw()

@@ -99,13 +99,13 @@ internal sealed partial class Life : IDisposable
         var games = Games.ToList();
         while (_secondsLeft > 0 && games.Count > 0)
         {
-            // On with the road as long as it leads on, then a little of everything.
+            // On with the road and then with the tower as long as they lead on, then a little of everything.
             var game = games[0];
             if (!game())
             {
                 games.Remove(game);
             }
-            else if (game != Games[0])
+            else if (game != Games[0] && game != Games[1])
             {
                 games.Remove(game);
                 games.Add(game);

@@ -101,18 +101,18 @@ public sealed class MissionTests
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
-        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(101));
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(1001));
         await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_FOUND_DATA, MissionApi.ReceiveAchievementReward, Take(-1));
 
         player.Do(QuestObject.CampaignStageClear, 120);
         Assert.Equal(1, (await player.Ask(MissionApi.GetMissionLobby)).AchievementSummary!.RewardStandbyCount);
-        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(102));
-        AchievementRewardReceiveResponse first = await player.Send(MissionApi.ReceiveAchievementReward, Take(101));
-        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_DUPLICATED_REQUEST, MissionApi.ReceiveAchievementReward, Take(101));
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(1002));
+        AchievementRewardReceiveResponse first = await player.Send(MissionApi.ReceiveAchievementReward, Take(1001));
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_DUPLICATED_REQUEST, MissionApi.ReceiveAchievementReward, Take(1001));
 
         Assert.Equal(10, first.Rewards.AmountOf(Currencies.FreeDiamonds));
-        Assert.True(first.Achievements!.Single(each => each.GroupId == 1) is { Id: 102, Step: 2, AccCount: 10, Achieved: true, Object: "CampaignStageClear" });
-        for (int id = 102; id <= 110; id++) await player.Send(MissionApi.ReceiveAchievementReward, Take(id));
+        Assert.True(first.Achievements!.Single(each => each.GroupId == 1) is { Id: 1002, Step: 2, AccCount: 10, Achieved: true, Object: "CampaignStageClear" });
+        for (int id = 1002; id <= 1010; id++) await player.Send(MissionApi.ReceiveAchievementReward, Take(id));
         Assert.DoesNotContain((await player.Ask(MissionApi.GetAchievementList)).Achievements!, each => each.GroupId == 1);
 
         static AchievementRewardReceiveRequest Take(int id) => new() { Id = id };

@@ -15,7 +15,7 @@ public sealed class TowerTests
     private const int Floors = 50;
     private const int Entries = 9110001;
     private const int Ore = 9100021;
-    private const int Ingots = 9100022;
+    private const int Ingots = 9100022, Whetstones = 9100023;
 
     [Fact]
     public async Task Stars_add_up_over_wins_and_each_pays_once()
@@ -28,7 +28,7 @@ public sealed class TowerTests
         // The stars of floor 1: nobody falls, 10 turns, 8 turns.
         StageClearResponse first = await Win(player, FirstFloor, bloody);
         Assert.Equal((false, true, false), Stars(first));
-        Assert.Equal([Currencies.Gold, Currencies.UserExp, Currencies.FreeDiamonds, Ingots], first.ClearAcquires!.Select(item => item.MetaId).Order());
+        Assert.Equal([Currencies.Gold, Currencies.UserExp, Currencies.FreeDiamonds, Ingots, Whetstones], first.ClearAcquires!.Select(item => item.MetaId).Order());
         int power = player.Look(inside => inside.Heroes.Power);
         Assert.Equal(1000 + 2300 + 300 + 100 + (power / 10), (int)first.CurrentClearedStage!.MaxScore);
 
