@@ -66,6 +66,14 @@ public sealed partial class ApDataManager : Component
         else Log.Warning("InitData : apResponse == null");
     }
 
+    /// <summary>The keys of what a kind of energy is called and what it is for; null for what is no energy. Passes and keys are called what their refills are.</summary>
+    public static (string StrName, string StrDesc)? GetWords(int apCurrencyId)
+    {
+        var tables = GameService.Instance.MetaTableManager;
+        if (tables.ApCurrencyRepository.Get(apCurrencyId) is not { } energy) return null;
+        return energy.Id != DefaultApId && tables.ItemRepository.Get(energy.ItemId) is { } refill ? (refill.StrName ?? "", refill.StrDesc ?? "") : ("AP_CampaignAP_Name", "AP_CampaignAP_Desc");
+    }
+
     public ApItemInfo? GetApItem(int apCurrencyId) => _apItems.GetValueOrDefault(apCurrencyId);
 
     public bool IsEnoughAp(int apCurrencyId, int needCost) => GetApItem(apCurrencyId)?.IsEnoughAp(needCost) == true;

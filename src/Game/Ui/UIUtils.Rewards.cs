@@ -54,10 +54,10 @@ public static partial class UIUtils
         },
         id, amount, index);
 
-    /// <summary>What is in a package. There energy comes as an item that is used up for it.</summary>
-    public static Reward? GetRewardData(PackageProductData product) => product.ProductType == ProductType.AP
-        ? Plain(Kind.Item, product.ProductId, product.ProductAmount, 0)
-        : GetRewardData(product.ProductType, product.ProductId, product.ProductAmount, 0);
+    /// <summary>What is in a package. There energy may also come as an item that is used up for it.</summary>
+    public static Reward? GetRewardData(PackageProductData product) =>
+        (product.ProductType == ProductType.AP ? Plain(Kind.Item, product.ProductId, product.ProductAmount, 0) : null)
+        ?? GetRewardData(product.ProductType, product.ProductId, product.ProductAmount, 0);
 
     public static Reward? GetRewardData(RewardType type, int id, int amount, int index) => Plain(KindOf(type), id, amount, index);
 

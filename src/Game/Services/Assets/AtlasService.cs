@@ -12,6 +12,7 @@ namespace Game.Services.Assets;
 public sealed partial class AtlasService : SingletonComponent<AtlasService>
 {
     private readonly Dictionary<AtlasType, AtlasSpriteGetter> _atlasSpriteGetters = [];
+    private int _itemBlockUsers;
 
     /// <summary>For the pictures that rows name. The root service hands them in once they are loaded; until then no row is found.</summary>
     [NotInLayout]
@@ -19,8 +20,6 @@ public sealed partial class AtlasService : SingletonComponent<AtlasService>
 
     /// <summary>For the portraits of special days.</summary>
     public Func<DateTime> ServerTime { get; set; } = static () => DateTime.UtcNow;
-
-    public bool IsLoadIngameItemBlockAtlas => _atlasSpriteGetters.ContainsKey(AtlasType.IngameItemBlock);
 
     /// <summary>A kind that is loaded already stays as it is.</summary>
     public AtlasSpriteGetter LoadSpriteAtlas(AtlasType type, string? path = null)
@@ -53,9 +52,17 @@ public sealed partial class AtlasService : SingletonComponent<AtlasService>
 
     public void UnloadIngameAtlas() => UnloadSpriteAtlas(AtlasType.IngameDynamic);
 
-    public void LoadIngameItemBlockAtlas() => LoadSpriteAtlas(AtlasType.IngameItemBlock, "Atlases/board");
+    /// <summary>The blocks stay as long as somebody shows them: each call wants its <see cref="UnloadIngameItemBlockAtlas"/>.</summary>
+    public void LoadIngameItemBlockAtlas()
+    {
+        _itemBlockUsers++;
+        LoadSpriteAtlas(AtlasType.IngameItemBlock, "Atlases/board");
+    }
 
-    public void UnloadIngameItemBlockAtlas() => UnloadSpriteAtlas(AtlasType.IngameItemBlock);
+    public void UnloadIngameItemBlockAtlas()
+    {
+        if (_itemBlockUsers > 0 && --_itemBlockUsers == 0) UnloadSpriteAtlas(AtlasType.IngameItemBlock);
+    }
 
     private static string Lower<T>(T value) where T : struct, Enum => value.ToString().ToLowerInvariant();
 

@@ -49,10 +49,8 @@ public sealed class UITopAP : ContentViewBase
     public void UpdateApIcon()
     {
         if (ApItemInfo is not { } info) return;
-        // Energy has a name of its own. Passes and keys are called what their refills are.
-        var refill = info.GetApCurrencyId() == ApDataManager.DefaultApId ? null : MetaTableManager.ItemRepository.Get(info.GetApCurrencyData()?.ItemId ?? 0);
-        _icon.SetIcon(
-            info.GetApIconName(), refill?.StrName ?? "AP_CampaignAP_Name", refill?.StrDesc ?? "AP_CampaignAP_Desc", UICurrencyIcon.CurrencyIconSize.Medium, TooltipPivotType.Up);
+        var (name, desc) = ApDataManager.GetWords(info.GetApCurrencyId()) ?? ("", "");
+        _icon.SetIcon(info.GetApIconName(), name, desc, UICurrencyIcon.CurrencyIconSize.Medium, TooltipPivotType.Up);
     }
 
     protected override void OnStarted()

@@ -2,6 +2,7 @@ using Game.Ui;
 using Game.Ui.Rows.Rewards;
 using QvApiModels.Common;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using Kind = Game.Ui.Rows.Rewards.RewardListItem.RewardType;
@@ -63,6 +64,29 @@ public sealed class RewardRowTests : RowTest
     }
 
     [Fact]
+    public void Whatever_the_tables_can_give_has_a_picture_a_name_and_a_use()
+    {
+        List<(string From, RewardListItem.RewardListItemData? Reward)> all =
+        [
+            .. Tables.ApCurrencyRepository.GetValues().Select(static row => ($"energy {row.Id}", UIUtils.GetReward(new RewardItem { Type = TransactionItemType.Ap, MetaId = row.Id, Amount = 3 }))),
+            .. Tables.CurrencyRepository.GetValues().Select(static row => ($"currency {row.Id}", UIUtils.GetRewardData(Kind.Currency, row.Id, 3, 0, TransactionItemType.None, 0))),
+            .. Tables.PackageProductRepository.GetValues().Select(static row => ($"product {row.Id}", UIUtils.GetRewardData(row))),
+            .. Tables.RewardRepository.GetValues().Select(static row => ($"reward {row.Id}", UIUtils.GetRewardItemDatas(row.Id).FirstOrDefault())),
+        ];
+        var row = Make<RewardListItem>("RewardListItem");
+        var faults = new List<string>();
+        foreach (var (from, reward) in all)
+        {
+            if (reward != null) row.UpdateView(reward);
+            bool hasPicture = reward != null && HasPicture(row);
+            if (!hasPicture || reward!.GetName().Length == 0 || reward.GetDesc().Length == 0) faults.Add($"{from}: {reward?.RewardType} {reward?.MetaId}");
+        }
+
+        Assert.Empty(faults);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_list_of_5000_mixed_rewards_makes_no_more_objects_than_fit_into_it()
     {
         int[] items = [.. Tables.ItemRepository.GetValues().Select(static item => item.Id)];
@@ -79,5 +103,12 @@ public sealed class RewardRowTests : RowTest
         Root.GetAllInChildren(rows);
         Assert.InRange(rows.Count, 40, 70);
         Assert.Empty(Errors);
+    }
+
+    private static bool HasPicture(Component row)
+    {
+        var images = new List<Image>();
+        Find(row, "_rtItemParent").GetAllInChildren(images);
+        return images.Exists(static image => image.IsActiveAndEnabled && image.Sprite is not null && image.GameObject.Name.Contains("Icon", StringComparison.Ordinal));
     }
 }

@@ -29,7 +29,7 @@ public sealed class InventoryItemListItem : ListItem
         {
             (Index, InventoryId, MetaId, CreateAt, PopupType, Grade) = (index, inventoryId, itemId, createAt, item.PopupType, item.ItemGrade);
             RewardItemData = UIUtils.GetRewardData(type, itemId, amount, 0, TransactionItemType.None, 0);
-            Category = GlobalEnum.ConvertTo<ItemCategory, SortItemCategory>(item.Category);
+            Category = UIUtils.ToEnum<SortItemCategory>(item.Category.ToString());
         }
 
         public long InventoryId { get; }

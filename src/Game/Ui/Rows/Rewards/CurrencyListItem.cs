@@ -1,3 +1,5 @@
+using Game.Data;
+using Game.Services.Texts;
 using QvApiModels.Common;
 using QvMetaTable.Tables;
 
@@ -10,7 +12,7 @@ public sealed class CurrencyListItem : SlotListItem
     {
         base.UpdateView(listItemData);
         if (listItemData is not CurrencyListItemData data) return;
-        if (data.CurrencyData == null)
+        if (data.CurrencyData == null && data.ItemData == null)
         {
             ShowNothing();
             return;
@@ -21,10 +23,18 @@ public sealed class CurrencyListItem : SlotListItem
         ShowCount(data.Amount);
     }
 
+    /// <summary>Money, or energy of any kind.</summary>
     public sealed class CurrencyListItemData(int index, int currencyId, int amount, TransactionItemType reasonType = TransactionItemType.None, int reasonId = 0)
-        : RewardListItem.RewardListItemData(
-            index, RewardListItem.RewardType.Currency, currencyId, amount, MetaTableManager.ItemRepository.Get(MetaTableManager.CurrencyRepository.GetItemId(currencyId)), reasonType, reasonId)
+        : RewardListItem.RewardListItemData(index, RewardListItem.RewardType.Currency, currencyId, amount, FindItem(currencyId), reasonType, reasonId)
     {
+        /// <summary>Null for most kinds of energy.</summary>
         public CurrencyData? CurrencyData { get; } = MetaTableManager.CurrencyRepository.Get(currencyId);
+
+        public override string GetName() => ApDataManager.GetWords(MetaId) is var (name, _) ? LocalText.GetString(name) : base.GetName();
+
+        public override string GetDesc() => ApDataManager.GetWords(MetaId) is var (_, desc) ? LocalText.GetString(desc) : base.GetDesc();
+
+        private static ItemData? FindItem(int currencyId) => MetaTableManager.ItemRepository.Get(
+            MetaTableManager.ApCurrencyRepository.Get(currencyId)?.ItemId ?? MetaTableManager.CurrencyRepository.GetItemId(currencyId));
     }
 }
