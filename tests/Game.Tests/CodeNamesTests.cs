@@ -17,7 +17,7 @@ public sealed partial class CodeNamesTests : PackageTest
     private static readonly string[] OtherNames =
     [
         "battle_over", "check_first_yn", "check_token", "event_minigame_fever_on", "event_minigame_ready_go", "event_data_StrName_12", "item_data_StrName_9200703", "ingame_tutorial_003", "itemblock_bible_1", "itemblock_charm_1",
-        "itemblock_poison_1", "league_bronze", "league_score", "result_code", "result_msg", "sign_in_provider", "stall_idle", "user_payload",
+        "itemblock_poison_1", "league_bronze", "league_score", "legend_gacha", "result_code", "result_msg", "sign_in_provider", "stall_idle", "user_payload",
     ];
 
     /// <summary>Folders in which the code looks for assets that the package keeps elsewhere. There the last part of the path is the name.</summary>
