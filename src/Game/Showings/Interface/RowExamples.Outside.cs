@@ -1,3 +1,4 @@
+using Game.Features.Expeditions;
 using Game.Ui;
 using Game.Ui.Rows;
 using Game.Ui.Rows.Events;
@@ -90,5 +91,5 @@ public static partial class RowExamples
     }
 
     private static IEnumerable<ExpeditionRewardListItem.ItemData> Finds(ExpeditionRewardListItem.ViewType view) =>
-        Tables.ExpeditionRewardRepository.Get(Tables.ExpeditionRepository.GetValues()[0].ExpeditionRewardId).Select(row => new ExpeditionRewardListItem.ItemData(row, 300, view));
+        ExpeditionContent.CellsOf(Tables.ExpeditionRewardRepository.Get(Tables.ExpeditionRepository.GetValues()[0].ExpeditionRewardId), view);
 }

@@ -34,6 +34,7 @@ public abstract class RankedPlayerListItem : RankingListItemBase
         _guildMark.Show(data.GuildMarkId);
         _txtGuildName.Value = data.GuildName;
         _txtHighScore.GameObject.SetActive(isHigh);
+        if (isHigh) _txtHighScore.Material = HighRankScoreRims[(int)data.Rank - 1];
         _txtLowScore.GameObject.SetActive(!isHigh);
         (isHigh ? _txtHighScore : _txtLowScore).Value = data.Score < 1 ? LocalText.GetString("Rank_No_Get_Score") : data.Score.ToString("n0", CultureInfo.InvariantCulture);
     }

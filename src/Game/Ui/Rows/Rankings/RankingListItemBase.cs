@@ -4,7 +4,6 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
-using QvValues;
 
 namespace Game.Ui.Rows.Rankings;
 
@@ -21,8 +20,8 @@ public abstract class RankingListItemBase : ListItem
     [Bind] private Text _txtLowRank;
     [Bind] private Text _txtLowRankMy;
 
-    /// <summary>Rims for the scores of the first three.</summary>
-    protected static IReadOnlyList<Color> ColHighRankScore { get; } = [UIUtils.StringToColor("f5e1aa"), UIUtils.StringToColor("b4bec3"), UIUtils.StringToColor("dc966e")];
+    /// <summary>Rims for the scores of the first three, in the deep tones of their medals.</summary>
+    protected static IReadOnlyList<TextMaterial> HighRankScoreRims { get; } = [.. new[] { "9a5a10", "4a5f96", "8a3a24" }.Select(static metal => TextMaterial.Rim(UIUtils.StringToColor(metal)))];
 
     public bool IsActive => _go.ActiveSelf;
 
