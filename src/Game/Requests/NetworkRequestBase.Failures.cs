@@ -131,7 +131,7 @@ public abstract partial class NetworkRequestBase
             _ => $"SDK Exception: {name}\n\n errorMessage:\n{failure.Message}",
         };
         Log.Warning($"{GetType().Name}.{name}: {failure.Type}, {failure.ResponseCode}, {failure.ErrorText}");
-        ReportFault($"{text}\nMethod: {GetType().Name}.{name}");
+        ReportFault($"{text}\nMethod: {GetType().Name}.{name}\ndetail : {failure.DownloadHandlerText}");
         text = WithDetail(text, name);
         if (failure.ResponseCode is 500 or 503) Popups.OpenSystemPopupOnTop(text, Restart);
         else Popups.OpenRetryPopup(text, again, Restart);

@@ -108,6 +108,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
     {
         if (guard != null && !NetworkUtil.AddDupl(guard))
         {
+            Log.Warning($"API Duplicated Call: {guard}");
             ReportFault($"API Duplicated Call\n{guard}");
             return false;
         }

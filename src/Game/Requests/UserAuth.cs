@@ -19,6 +19,7 @@ namespace Game.Requests;
 public sealed class UserAuth
 {
     private const string RegionKey = "Qrx_Region";
+    private static readonly TimeSpan Farewell = TimeSpan.FromSeconds(1);
 
     private PlatformService _platformService = null!;
     private NetworkHandler _networkHandler = null!;
@@ -41,6 +42,14 @@ public sealed class UserAuth
     public void OnDestroy()
     {
         if (_networkHandler is { Client: not null }) _networkHandler.Auth.LogoutAsync();
+    }
+
+    /// <summary>The program ends. No frame will come in which an answer could arrive, so it waits here, and only for a moment.</summary>
+    public void OnQuit()
+    {
+        if (_networkHandler is not { Client: { Impl.SessionId: not null } client }) return;
+        client.Impl.WebSocketClient.OnApplicationQuit();
+        Task.Run(() => Task.WhenAny(client.Auth.LogoutAsync(), Task.Delay(Farewell))).GetAwaiter().GetResult();
     }
 
     /// <summary>

@@ -119,6 +119,8 @@ public sealed partial class GameService : SingletonComponent<GameService>
     /// <summary>What came without a screen that asked for it.</summary>
     private void ShowRewards(List<RewardItem> rewards) => PopupManager.OpenRewardPopup(UIUtils.GetRewardList(rewards));
 
+    protected override void OnQuit() => UserAuth.OnQuit();
+
     protected override void OnDestroySingleton()
     {
         IsDestroyed = true;

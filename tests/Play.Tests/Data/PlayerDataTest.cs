@@ -4,13 +4,16 @@ using Game.Shell;
 using Game.Ui.Popups;
 using QvApiModels.Campaign;
 using QvApiModels.Common;
+using QvApiModels.ErrorCodes;
 using QvApiModels.Hero;
 using QvApiModels.Inventory;
 using QvApiModels.Postbox;
 using QvApiModels.Tavern;
+using QvEngine;
 using QvEngine.Input;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using QvSdk;
 using static Game.Data.BadgeDataManager;
 
 namespace Play.Tests.Data;
@@ -64,6 +67,17 @@ public sealed class PlayerDataTest : IDisposable
         Data.Hero.OnInitialize();
         Assert.False(Data.Hero.HasNewBadgeHero(HeroDataManager.Page.Heroes));
         Assert.True(Data.Hero.HasNewBadgeHero(HeroDataManager.Page.FateDetail));
+    }
+
+    [Fact]
+    public void Who_closes_the_game_is_signed_out()
+    {
+        _game.Arrive();
+        var line = Network.Client!;
+        GameService.Instance.UserAuth.OnInitialize();
+        ApplicationEvents.Quit();
+        var refusal = Assert.Throws<QvApiException>(() => _game.Get(line.Member.GetLobbyAsync));
+        Assert.Equal(QvErrorCode.ECA_INVALID_SESSIONID, refusal.ResultCode);
     }
 
     [Fact]

@@ -115,6 +115,8 @@ public sealed class OutsideTest : IDisposable
         if (isTower) _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
         _player.Until(static () => Page == PageId.DeckSetup);
 
+        // The next win brings a new level, which is celebrated when the troop is done.
+        _game.Arrange(static player => player.Account.Exp = Game.MetaTableManager.UserLevelRepository.GetOrThrow(player.Level).ExpAmount - 1);
         Game.RepeatBattleService.OpenSettingPopupOnDeckSetup();
         var settings = Game.Get<RepeatBattleSettingContent>()!;
         settings.Add(2);
@@ -123,6 +125,7 @@ public sealed class OutsideTest : IDisposable
         _player.Until(static () => Game.RepeatBattleService.CurrentCount == 1 && Player.IsInTown);
         _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
+        Assert.True(Game.PopupManager.IsOpenPopup(PopupId.CommonUserLevelup));
         _player.Until(Fighter.Leave);
     }
 

@@ -145,6 +145,10 @@ public sealed partial class RepeatBattleContent : ContentBase
     private void Tell(List<RewardListItem.RewardListItemData> rewards, int count)
     {
         if (_stop.HasFlag(RepeatStop.Restart)) return;
+
+        // A level that floors or islands have brought was not celebrated on the way.
+        var levels = Shell.GameService.Instance.UserLevelupNotify;
+        _ = levels.StartRoutine(levels.CO_ShowUserLevelup());
         if (rewards.Count > 0 && !(Mode.IsRoad && _stop.HasFlag(RepeatStop.PlayerNeeded)))
         {
             PopupManager.OpenRewardPopupWithMessage(

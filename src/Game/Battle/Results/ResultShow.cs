@@ -6,6 +6,7 @@ using Game.Ui.Popups;
 using QvApiModels.Advent;
 using QvApiModels.Common;
 using QvEngine.Routines;
+using QvMetaTable.Defines;
 
 namespace Game.Battle.Results;
 
@@ -61,10 +62,11 @@ internal static class ResultShow
         var counted = new TaskCompletionSource();
         popup.SetUserExp(stage.LevelBefore, IngameResultPopup.GetUserLevelAndFillAmount(Game.DataManager.User.User!), () => counted.TrySetResult());
         await counted.Task;
-        await Celebrate(stage.Rewards.ClearAcquires);
 
-        // A troop that goes on alone does not read its score.
-        if (floor is not null && popup != null && popup.IsOpened && !Game.RepeatBattleService.IsRepeatRunning)
+        // A troop that repeats a stage alone neither celebrates nor reads its score. On the road it has a moment for a new level.
+        if (Game.RepeatBattleService.IsRepeatRunning && Game.DataManager.GameMode.GameMode != GameMode.Campaign) return;
+        await Celebrate(stage.Rewards.ClearAcquires);
+        if (floor is not null && popup != null && popup.IsOpened)
             Game.PopupManager.OpenPopup(PopupId.ChallengetowerScoreboard, board => ((TowerScoreboardPopup)board).SetTowerDatas(floor.Score));
     }
 

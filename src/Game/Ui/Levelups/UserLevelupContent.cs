@@ -24,13 +24,9 @@ public sealed class UserLevelupContent : ContentBase
         UserLevel = userLevel;
         RewardItemDatas.Clear();
         RewardItemDatas.AddRange(UIUtils.GetRewardList([.. levelUpReward.Where(static reward => reward.Type is TransactionItemType.Item or TransactionItemType.Currency)]));
-        ChangedAp = 0;
-        foreach (var capacity in levelUpItemCapacities)
-        {
-            if (capacity.Type != TransactionItemType.Ap) continue;
-            (PrevAp, CurrAp) = (capacity.PrevCapacity, capacity.CurrentCapacity);
-            ChangedAp = CurrAp - PrevAp;
-        }
+        var energy = levelUpItemCapacities.FindAll(static capacity => capacity.Type == TransactionItemType.Ap);
+        (PrevAp, CurrAp) = energy.Count > 0 ? (energy[0].PrevCapacity, energy[^1].CurrentCapacity) : (0, 0);
+        ChangedAp = CurrAp - PrevAp;
     }
 
     public override void OnStartContent() => PopupManager.OpenPopup(PopupId.CommonUserLevelup, popup =>

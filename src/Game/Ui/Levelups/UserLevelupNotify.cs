@@ -32,9 +32,12 @@ public sealed class UserLevelupNotify : Component
     public void SetReward(List<RewardItem>? levelupReward, List<ItemCapacity>? capacities, RewardExp? rewardExp)
     {
         if (_userDataManager == null || rewardExp is null or { CurrentLevel: 0, RemainAmount: 0 }) return;
-        _isLevelup = rewardExp.CurrentLevel != rewardExp.PrevLevel;
-        _levelUpReward = [.. levelupReward ?? []];
-        _levelUpItemCapacities = [.. capacities ?? []];
+
+        // Battles in a row leave no time to celebrate, so what has not been seen yet is kept.
+        if (!_isLevelup) Forget();
+        _isLevelup |= rewardExp.CurrentLevel != rewardExp.PrevLevel;
+        _levelUpReward.AddRange(levelupReward ?? []);
+        _levelUpItemCapacities.AddRange(capacities ?? []);
         _userLevel = rewardExp.CurrentLevel;
         _userDataManager.SetLevel(rewardExp.CurrentLevel);
         _userDataManager.SetExp(rewardExp.RemainAmount);
