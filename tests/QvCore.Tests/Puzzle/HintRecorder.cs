@@ -16,6 +16,8 @@ internal sealed class HintRecorder(bool isSlow) : QvRenderProcess
 
     public override bool ReturnsBlockExtInfos => false;
 
+    public override bool RunsPhasesOn => isSlow;
+
     public override bool IsBlockDirecting() => isSlow && _frame % 3 != 0;
 
     public override float GetDelayProcessUpdateTime() => isSlow ? 0.1f : 0;

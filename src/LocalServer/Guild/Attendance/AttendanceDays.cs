@@ -23,7 +23,9 @@ internal static class AttendanceDays
         }
 
         day.Day = call.Today;
-        day.Seed = (uint)call.Dice.Below(1L << 32);
+
+        // With 0 each board would make a seed of its own.
+        day.Seed = (uint)call.Dice.Below(uint.MaxValue) + 1;
         day.Steps = [];
         (day.Moves, day.MovesLeft, day.BlockCount, day.IsRewarded) = (0, 0, 0, false);
         return day;
