@@ -18,9 +18,9 @@ public partial class BattleShow
     /// <summary>A block that a hero has put on the board fires: its shots, and its hits when they arrive.</summary>
     public virtual IEnumerator BlockShot(UnitBase caster, QVMsgBlockExecute shot, IReadOnlyList<HitInfo> hits) => ShowHits(hits);
 
-    /// <summary>A bomb on the board goes off.</summary>
+    /// <summary>A gimmick of the board bursts, each in its own way. The others go as every block does.</summary>
     /// <param name="seconds">When it is seen, from now.</param>
-    public virtual IEnumerator BombEnd(int x, int y, float seconds)
+    public virtual IEnumerator BlockEnd(BlockTypeExt type, int x, int y, float seconds)
     {
         yield break;
     }

@@ -63,18 +63,26 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         if (arriving != null) yield return arriving.Wait();
     }
 
-    /// <summary>A whole row or column strikes: one after the other is hit, as the light passes by.</summary>
-    public IEnumerator Stripe(BlockAttack stripe, float seconds, IReadOnlyList<BlockHitInfo> hits)
+    /// <summary>A whole column strikes all who stand above it, and a whole row everybody.</summary>
+    /// <param name="y">Its row. Three rows that strike at once have three lights.</param>
+    public IEnumerator Stripe(BlockAttack stripe, int y, float seconds, IReadOnlyList<BlockHitInfo> hits)
     {
         const float SecondsPerHit = 0.05f;
         if (hits.Count == 0) yield break;
         Expect(hits, 1);
         if (seconds > 0) yield return Wait.Seconds(seconds);
         var arriving = new EnumeratorThread(hits[0].Target.Battle.Runner);
-        foreach (var hit in hits.OrderBy(static hit => hit.Target.UI.CenterPos.X))
+        if (stripe.ExtType == BlockTypeExt.Horizontal)
         {
-            Arrive(hit, stripe.Type, hit.Target.UI.CenterPos, arriving);
-            yield return Wait.Seconds(SecondsPerHit);
+            yield return Sweep(stripe.Type, y, hits, arriving);
+        }
+        else
+        {
+            foreach (var hit in hits)
+            {
+                Arrive(hit, stripe.Type, hit.Target.UI.CenterPos, arriving);
+                yield return Wait.Seconds(SecondsPerHit);
+            }
         }
 
         yield return arriving.Wait();
@@ -130,6 +138,34 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         finally
         {
             Fx.Release(light);
+        }
+    }
+
+    /// <summary>A light that crosses the field from the right and hits whom it passes.</summary>
+    private IEnumerator Sweep(BlockType type, int row, IReadOnlyList<BlockHitInfo> hits, EnumeratorThread arriving)
+    {
+        const float Edge = 420, Speed = 2000, RowGap = 60;
+        var left = new Queue<BlockHitInfo>(hits.OrderByDescending(static hit => hit.Target.UI.CenterPos.X));
+        var place = new Vector2(Edge, hits.Average(static hit => hit.Target.UI.CenterPos.Y) + (((row % 3) - 1) * RowGap));
+        var light = Fx.Prepare(LayoutLibrary.Load("UI/Ingame/BlockStripesEffect").Template, place, CanvasLayer.Fx, ReqType.UnLimit);
+        if (light != null)
+        {
+            light.Get<UINormalBlockAttackFx>()!.Set(type);
+            light.SetActive(true);
+        }
+
+        try
+        {
+            for (; place.X > -Edge; place.X -= Speed * Time.Delta)
+            {
+                if (light != null) light.Transform.Position = place;
+                while (left.TryPeek(out var hit) && hit.Target.UI.CenterPos.X >= place.X) Arrive(left.Dequeue(), type, hit.Target.UI.CenterPos, arriving);
+                yield return null;
+            }
+        }
+        finally
+        {
+            if (light != null) Fx.Release(light);
         }
     }
 

@@ -44,7 +44,7 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         }
         else
         {
-            bool isSong = shot.BlockTypeExt is BlockTypeExt.Witch or BlockTypeExt.Soldier;
+            bool isSong = shot.BlockTypeExt is BlockTypeExt.Witch or BlockTypeExt.Soldier or BlockTypeExt.Bible;
             yield return Throw(isSong ? "Note" : "Ball", from, targets, FlightSeconds, isSong ? "SFX_Ingame_Skill_Magic_1" : "SFX_Ingame_Skill_Cannon_1");
             SoundManager.Play_SoundClipOneInSameTime(SoundFolder, isSong ? "SFX_Ingame_Skill_Debuff_1" : "SFX_Ingame_Skill_Explosion_1");
             foreach (var target in targets) Burst(look, target);

@@ -43,16 +43,16 @@ public sealed partial class IngameShow
     public override IEnumerator BlockAttack(QFBlockDestroyProcess block, IReadOnlyList<BlockHitInfo> hits) => Alone(_blocks.Attack(block, hits));
 
     public override IEnumerator StripeAttack(BlockAttack stripe, int y, float seconds, IReadOnlyList<BlockHitInfo> hits) =>
-        Alone(_blocks.Stripe(stripe, seconds, hits));
+        Alone(_blocks.Stripe(stripe, y, seconds, hits));
 
     public override IEnumerator BlockShot(UnitBase caster, QVMsgBlockExecute shot, IReadOnlyList<HitInfo> hits) => Alone(Shots.Fire(caster, shot, hits));
 
-    public override IEnumerator BombEnd(int x, int y, float seconds)
+    public override IEnumerator BlockEnd(BlockTypeExt type, int x, int y, float seconds)
     {
+        string path = $"Fx/FX_Ingame_UI/FX_Block_End/{type}";
+        if (!LayoutLibrary.Has(path)) yield break;
         if (seconds > 0) yield return Wait.Seconds(seconds);
-        if (!board.CellPosCalculator.HasBoard) yield break;
-        const string Explosion = "Fx/FX_Ingame_UI/FX_Block_bomb_end/fx_block_bomb_end";
-        _blocks.Skills.Fx.Create(Explosion, board.GetBlockCoordPos(x, y), CanvasLayer.Fx, ReqType.New);
+        if (board.CellPosCalculator.HasBoard) _blocks.Skills.Fx.Create(path, board.GetBlockCoordPos(x, y), CanvasLayer.Fx, ReqType.New);
     }
 
     public override IEnumerator DrawColors(UnitBase caster, BlockType from, BlockType to) => Alone(DrawColors(from, to));

@@ -21,7 +21,10 @@ internal sealed class GimmickBlocks(IngameStageManager battle)
         foreach (var info in message.BlockDestroyInfos.DistinctBy(static info => info.BlockId))
         {
             if (info.BlockExtType == BlockTypeExt.Supplies && battle.HasSpecialGimmicks && battle.LeftTurn > 0) battle.AddLeftTurn(1);
-            if (info is { BlockExtType: BlockTypeExt.ColorBomb, CurrRemainTurn: < 1 }) battle.RunBlockFx(battle.Show.BombEnd(info.CoordX, info.CoordY, info.DelayTime));
+
+            // Bombs and clowns whose time is not up go quietly.
+            if (info.CurrRemainTurn < 1 || info.BlockExtType is not (BlockTypeExt.ColorBomb or BlockTypeExt.ColorClown))
+                battle.RunBlockFx(battle.Show.BlockEnd(info.BlockExtType, info.CoordX, info.CoordY, info.DelayTime));
             if (GetSet(info) is { } set) Act(set, info.DelayTime);
         }
     }
@@ -35,7 +38,7 @@ internal sealed class GimmickBlocks(IngameStageManager battle)
         switch (message.BlockTypeExt)
         {
             case BlockTypeExt.Bible:
-                Act("itemblock_bible_1");
+                Act("itemblock_bible_1", shot: message);
                 break;
             case BlockTypeExt.EnemyCanon:
                 Fire(message, "blocks_enemy_cannon_damage_1", (function, target) => battle.TeamManager.GetTargets(function, target));
@@ -68,12 +71,13 @@ internal sealed class GimmickBlocks(IngameStageManager battle)
     private SkillFunctionCustomData? GetFunction(string set) => battle.Tables.FunctionSetCustomRepository.Get(set).SkillFunctions.FirstOrDefault();
 
     /// <param name="seconds">When it is seen, from now.</param>
-    private void Act(string set, float seconds = 0)
+    /// <param name="shot">The block that does it, if one sees it strike.</param>
+    private void Act(string set, float seconds = 0, QVMsgBlockExecute? shot = null)
     {
         if (GetFunction(set) is not { } function) return;
         var target = battle.GetTargetInfo(0, 0);
         var hits = IngameUtil.ApplyFunction(target, HitRecord.StageEffect, function);
-        if (hits.Count > 0) battle.RunBlockFx(ShowEffect(function, target.Caster, hits, seconds));
+        if (hits.Count > 0) battle.RunBlockFx(shot != null ? ShowShot(shot, target.Caster, hits) : ShowEffect(function, target.Caster, hits, seconds));
     }
 
     /// <summary>Hits somebody of a team and those beside him.</summary>
