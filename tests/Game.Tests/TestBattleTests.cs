@@ -55,6 +55,21 @@ public sealed class TestBattleTests : FramedTest
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }
 
+    /// <summary>Rosa cures the troop at the start of each wave. Nobody would know why the health rises.</summary>
+    [Fact]
+    public void A_passive_skill_says_its_name_when_it_acts()
+    {
+        Open("""{ "Scene": "CampaignTestScene", "StageID": 2000009, "CardUnits": [{ "MetaId": 1009, "Lv": 12, "Hp": 0.5 }] }""");
+        string name = LocalText.GetString("passive_skill_data_StrName_1009_1");
+        List<Text> texts = [];
+        Until(() =>
+        {
+            texts.Clear();
+            Scenes.Find<UICardUnit>()!.GameObject.GetAllInChildren(texts);
+            return texts.Exists(text => text.Value == name);
+        });
+    }
+
     [Fact]
     public void The_leader_of_a_parade_rises_with_the_next_part_of_his_story()
     {

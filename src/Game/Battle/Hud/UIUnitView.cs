@@ -10,6 +10,7 @@ using QvEngine;
 using QvEngine.Layouts;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Battle.Hud;
 
@@ -82,6 +83,9 @@ public abstract class UIUnitView : UIUnitBase
         Notices.Push(Atlas.GetStatusIcon(effect.IconName), LocalText.GetString(effect.StrName));
     }
 
+    /// <summary>A notice that a passive skill acts now.</summary>
+    public void ShowPassiveInfo(PassiveSkillData skill) => Notices.Push(Atlas.GetUISkillIcon(skill.IconName), LocalText.GetString(skill.StrName));
+
     public override void RemoveStatusEffect(int id, UnitBase unit)
     {
         if (!_statusEffects.Remove(id, out var icon)) return;
@@ -112,6 +116,10 @@ public abstract class UIUnitView : UIUnitBase
     public override IEnumerator InvokeFunction(SkillFunctionCustomData function, IReadOnlyList<HitInfo> hits)
     {
         if (Unit is not { } unit) yield break;
+
+        // What begins with the battle lasts as long as it does, and is nothing new.
+        if (hits.Count > 0 && function.Data.FunctionTiming != FunctionTiming.BattleStart
+            && unit.PassiveSkills.Find(skill => skill.Functions.Contains(function)) is { } passive) ShowPassiveInfo(passive.Data.Data);
         yield return unit.Battle.Show.Hit(function.GetFxPath(CostumeMetaId), hits, unit);
         var group = new EnumeratorThread(unit.Battle.Runner);
         foreach (var hit in hits) group.Run(unit.Battle.Show.AnotherHit(hit));
