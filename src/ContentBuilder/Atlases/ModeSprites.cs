@@ -72,12 +72,13 @@ internal static class ModeSprites
             yield return UiSprites.Sliced($"guild_war_field_{name}_team_bg", 84, 84, new Border(36, 36, 36, 42), (c, r) => Frames.Item(c, r, tone, 20));
             yield return UiSprites.Sliced($"guild_war_field_{name}_team_frame", 88, 88, new Border(40, 40, 40, 46), (c, r) => Frames.Hero(c, r, tone, Palette.Gold));
         }
-        foreach (var (name, tone) in new[] { ("left", Palette.Blue), ("right", Palette.Red) })
-            for (int damage = 0; damage < 3; damage++)
-            {
-                int broken = damage;
-                yield return Sprite.Icon($"guild_castle_{name}_{damage}", 120, c => PlaceIcons.Castle(c, tone, broken));
-            }
+        foreach (var (castle, draw) in new (string, Action<SKCanvas, Tone, int>)[] { ("keep", CastleIcons.Keep), ("castle", CastleIcons.Castle), ("citadel", CastleIcons.Citadel) })
+            foreach (var (name, tone) in new[] { ("left", Palette.Blue), ("right", Palette.Red) })
+                for (int damage = 0; damage < 3; damage++)
+                {
+                    int broken = damage;
+                    yield return Sprite.Icon($"guild_{castle}_{name}_{damage}", 120, c => draw(c, tone, broken));
+                }
         yield return Sprite.Icon("common_i_guild_manager", 44, SocialIcons.Crown);
         yield return Sprite.Icon("common_i_guild_commander", 44, SocialIcons.Medal);
         yield return Sprite.Icon("common_i_guild_crew", 44, c => SocialIcons.Person(c, Palette.Blue));
@@ -158,7 +159,7 @@ internal static class ModeSprites
         foreach (var (name, paint) in new (string, Action<SKCanvas>)[]
         {
             ("campaign", PlaceIcons.Campaign), ("tower", PlaceIcons.Tower), ("skyisland", PlaceIcons.SkyIsland), ("league", PlaceIcons.Trophy), ("tophonor", PlaceIcons.Podium),
-            ("war", c => PlaceIcons.Castle(c, Palette.Red, 0)), ("raid", PlaceIcons.Dragon), ("duel", PlaceIcons.Arena), ("advent", PlaceIcons.Comet),
+            ("war", c => CastleIcons.Castle(c, Palette.Red, 0)), ("raid", PlaceIcons.Dragon), ("duel", PlaceIcons.Arena), ("advent", PlaceIcons.Comet),
         })
             yield return Sprite.Icon($"common_i_battletype_{name}", 56, paint);
         yield return Sprite.Icon("common_i_hero", 56, GearIcons.Helmet);

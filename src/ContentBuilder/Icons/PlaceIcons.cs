@@ -7,7 +7,7 @@ namespace ContentBuilder.Icons;
 /// <summary>The game's places and modes: dock, menus and headings.</summary>
 internal static class PlaceIcons
 {
-    private static readonly Tone Leather = Tone.Of("#B8743E"), Mint = Tone.Of("#3CCFB4"), Sand = Tone.Of("#FFE0A6");
+    private static readonly Tone Leather = Tone.Of("#B8743E"), Mint = Tone.Of("#3CCFB4");
 
     public static readonly Icon[] All =
     [
@@ -22,7 +22,7 @@ internal static class PlaceIcons
         new("arena", Arena),
         new("league", Trophy),
         new("honor", Podium),
-        new("guild_war", c => Castle(c, Palette.Red, 0)),
+        new("guild_war", c => CastleIcons.Castle(c, Palette.Red, 0)),
         new("guild_raid", Dragon),
         new("guild_attendance", Attendance),
         new("expedition", Airship),
@@ -156,21 +156,6 @@ internal static class PlaceIcons
         using var star = Shape.Star(0, 18, 11, 5.5f, 5, 2);
         c.Toy(star, Palette.Cream, 2.4f);
     }
-
-    /// <param name="c">The canvas.</param>
-    /// <param name="flags">Colour of the roofs.</param>
-    /// <param name="damage">0 is whole, 2 has lost a tower.</param>
-    public static void Castle(SKCanvas c, Tone flags, int damage) => c.At(0, 0, .9f, () =>
-    {
-        foreach (float x in new[] { -32f, 32f })
-            if (damage < 2 || x < 0) c.Toy(Shape.Box(x - 13, -14, 26, 56, 5), Sand, 4.4f, 7);
-            else c.Toy(Shape.Round(4, (19, 14), (27, 20), (34, 10), (40, 22), (45, 16), (45, 42), (19, 42)), Sand, 4.4f, 6);
-        using (var wall = Shape.Join(Shape.Box(-24, 2, 48, 40, 3), Shape.Box(-20, -6, 11, 12, 2), Shape.Box(-5, -6, 11, damage > 0 ? 6 : 12, 2), Shape.Box(9, -6, 11, damage > 0 ? 5 : 12, 2))) c.Toy(wall, Sand, 4.2f, 6);
-        using (var gate = Shape.Svg("M-11,42 L-11,26 C-11,12 11,12 11,26 L11,42Z")) c.Toy(gate, Palette.Wood, 3.4f);
-        c.Toy(Shape.Round(5, (-32, -46), (-11, -12), (-53, -12)), flags, 4.2f, 6);
-        if (damage < 2) c.Toy(Shape.Round(5, (32, -46), (53, -12), (11, -12)), damage == 0 ? flags : Palette.Stone, 4.2f, 6);
-        if (damage > 0) c.Line("M-4,4 L4,14 L-2,22 M-36,0 L-28,12 L-36,22", Sand.Line, 3.6f);
-    });
 
     public static void Dragon(SKCanvas c)
     {

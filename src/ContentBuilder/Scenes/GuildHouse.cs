@@ -99,8 +99,8 @@ internal static class GuildHouse
             c.Toy(Shape.Round(8, (-104, -84), (104, -84), (122, -52), (-122, -52)), Palette.Wood with { Base = Palette.Wood.Light }, 3, 7);
             c.Flat(Shape.Round(6, (-92, -80), (92, -80), (106, -58), (-106, -58)), Scenery.Meadow.Base);
             c.Line("M-60,-68 C-20,-78 10,-58 62,-70", Palette.Cream.Base, 5);
-            c.At(-62, -98, .6f, () => PlaceIcons.Castle(c, Palette.Blue, 0));
-            c.At(62, -98, .6f, () => PlaceIcons.Castle(c, Palette.Red, 0));
+            c.At(-62, -98, .6f, () => CastleIcons.Castle(c, Palette.Blue, 0));
+            c.At(62, -98, .6f, () => CastleIcons.Castle(c, Palette.Red, 0));
         });
     }
 

@@ -252,10 +252,7 @@ public sealed class SignedInGame : IDisposable
         var game = GameService.Instance;
         game.BuildConfig.OnInitialize();
         game.PlatformService.OnInitialize();
-        string configuration = await Downloads.GetText(await ServerLink.ConfigurationUrl(), CancellationToken.None);
-
-        // Players' battles report no statistics. Here they do, so that a report that the server refuses is seen.
-        game.CDNConfig.Read(configuration.Replace("\"InGameLog\": \"n\"", "\"InGameLog\": \"y\"", StringComparison.Ordinal));
+        game.CDNConfig.Read(await Downloads.GetText(await ServerLink.ConfigurationUrl(), CancellationToken.None));
         Assert.True(game.CDNConfig.InGameLog);
         game.DataManager.OnInitilize();
         game.UserLevelupNotify.OnInitialize();
