@@ -41,6 +41,7 @@ public static class MetaTableCheck
                 findings.Add(report);
         }
 
+        findings.AddRange(repositories.OfType<IKeyedTable>().Select(table => table.RepeatedKeys).Where(report => report != ""));
         foreach (HelperData helper in service.HelperRepository.GetValues())
         {
             (bool success, string report) = helper.Verify(clientService);

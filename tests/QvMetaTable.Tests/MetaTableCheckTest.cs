@@ -32,6 +32,14 @@ public class MetaTableCheckTest
     }
 
     [Fact]
+    public async Task A_row_that_replaces_an_earlier_one_is_named()
+    {
+        _files.Files["unit_formation_data"] = "Id\n5\n6\n5";
+
+        Assert.Contains("unit_formation_data.csv row 4: the key '5' stands in an earlier row as well.\n", await MetaTableCheck.Run(_files, _files));
+    }
+
+    [Fact]
     public async Task A_setting_that_the_game_reads_must_be_there()
     {
         _files.Files["constant_data"] = "Id,Value\nMaxGuildMember,30\nFastAutoReward_MaxCount,2\nFastAutoReward_Cost_Count1,10";

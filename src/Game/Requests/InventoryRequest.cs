@@ -32,11 +32,18 @@ public sealed class InventoryRequest(NetworkHandler handler, QvClient client) : 
     public void GetAsync(Action<AdvertisementResponse>? done) => Send(() => Client.Inventory.GetAsync(), done);
 
     public void PrepareAsync(long startTime, string? transactionId, Action<bool>? done, Action? fail) =>
-        Send(new Order<bool>(nameof(PrepareAsync), () => Client.Inventory.PrepareAsync(startTime, transactionId), done) { Failed = fail });
+        Send(new Order<bool>(nameof(PrepareAsync), () => Client.Inventory.PrepareAsync(startTime, transactionId), done) { Refused = Then(fail) });
 
     public void RewardAsync(long endTime, string? transactionId, Action<AdvertisementRewardResponse>? done, Action? fail) =>
         Send(new Order<AdvertisementRewardResponse>(nameof(RewardAsync), () => Client.Inventory.RewardAsync(endTime, transactionId), done)
         {
-            Failed = fail,
+            Refused = Then(fail),
         });
+
+    /// <summary>Where the line has failed, the player sends the call again.</summary>
+    private static Func<QvApiException, bool> Then(Action? fail) => _ =>
+    {
+        fail?.Invoke();
+        return false;
+    };
 }

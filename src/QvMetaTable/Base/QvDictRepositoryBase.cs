@@ -7,23 +7,21 @@ using QvMetaTable.Utils;
 namespace QvMetaTable.Base;
 
 /// <summary>Keeps one row for each key, in the order of the file.</summary>
-public abstract class QvDictRepositoryBase<T, K> : QvRepository<T>, IVerify, IEnumerable<KeyValuePair<K, T>>
+public abstract class QvDictRepositoryBase<T, K> : QvRepository<T>, IVerify, IKeyedTable, IEnumerable<KeyValuePair<K, T>>
     where T : class, new()
     where K : notnull
 {
     private OrderedDictionary<K, T> _dictionary = [];
     private string _repeatedKeys = "";
 
+    string IKeyedTable.RepeatedKeys => _repeatedKeys;
+
     public IEnumerator<KeyValuePair<K, T>> GetEnumerator() => _dictionary.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>Checks the keys, and the rows against the other tables, where their class has a check.</summary>
-    public (bool Success, string Report) Verify(MetaTableService service)
-    {
-        (bool success, string report) = VerifyUtils.VerifyRows(TableFileName, this, service, KeyLabel);
-        return (success && _repeatedKeys == "", report + _repeatedKeys);
-    }
+    /// <summary>Checks the rows against the other tables, where their class has a check.</summary>
+    public (bool Success, string Report) Verify(MetaTableService service) => VerifyUtils.VerifyRows(TableFileName, this, service, KeyLabel);
 
     /// <summary>What a report calls the key of a row that fails. Null when the row's own findings name it.</summary>
     protected virtual string? KeyLabel => "ID";

@@ -18,9 +18,7 @@ public class QvDictRepositoryTest
         Assert.Equal(4, _repository.Get("b")!.Id);
         Assert.Null(_repository.Get("B"));
         Assert.Null(_repository.Get(null));
-        Assert.Equal(
-            (false, "sample_data\nsample_data.csv row 5: the key 'b' stands in an earlier row as well.\n"),
-            _repository.Verify(new MetaTableService(_files)));
+        Assert.Equal((true, "sample_data\n"), _repository.Verify(new MetaTableService(_files)));
     }
 
     [Fact]

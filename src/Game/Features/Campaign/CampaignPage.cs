@@ -46,7 +46,8 @@ public sealed class CampaignPage : Page
     /// <summary>After the first time, which the way into the lobby takes care of.</summary>
     protected override void OnShown()
     {
-        if (Content != null) GameService.Instance.SceneController.LobbyScene!.OpenPopupsOnPurpose();
+        var lobby = GameService.Instance.SceneController.LobbyScene;
+        if (Content != null && lobby != null) lobby.OpenPopupsOnPurpose();
     }
 
     protected override void OnStarted() => _btnChallenge.Clicked += OnClick_Challenge;

@@ -41,7 +41,7 @@ internal sealed class Standings
         Entries = entries;
     }
 
-    private static bool Holds(GuildRankRewardData band, int value) => value >= band.MinRankValue && value <= band.MaxRankValue;
+    private static bool Holds(GuildRankRewardData band, int value) => value > band.MinRankValue && value <= band.MaxRankValue;
 
     private static Entry Score(Call call, Lodge guild)
     {
