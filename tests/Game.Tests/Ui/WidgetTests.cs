@@ -43,6 +43,17 @@ public sealed class WidgetTests : PackageTest
         }
     }
 
+    /// <summary>The player's card once lay over the key for more energy.</summary>
+    [Fact]
+    public void No_key_above_the_town_lies_below_another()
+    {
+        var keys = new List<Button>();
+        LayoutLibrary.Load("Parts/TopMenu").Create().GetAllInChildren(keys);
+        Step(2);
+        Assert.NotEmpty(keys);
+        Assert.Equal([], keys.Select(static key => ScreenSearch.ObstacleTo(key.GameObject)).OfType<string>());
+    }
+
     [Fact]
     public void A_held_key_is_not_tapped_and_a_tired_one_rests()
     {
