@@ -82,6 +82,7 @@ public sealed partial class GameService
         EscapeManager.ClearBackView();
         EchoScreenManager.Clear();
         MaintenanceManager.Clear();
+        GameDataModifyManager.Clear();
         SceneController.Restart();
     }
 

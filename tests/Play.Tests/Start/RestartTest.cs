@@ -1,4 +1,5 @@
 using Game.Shell;
+using LocalServer.Campaign;
 using QvEngine;
 
 namespace Play.Tests.Start;
@@ -7,6 +8,11 @@ namespace Play.Tests.Start;
 public sealed class RestartTest
 {
     private const int Restarts = 10;
+
+    /// <summary>A guild that takes everybody.</summary>
+    private const long Beginners = 80;
+
+    private const int StageOfGuilds = 2000026;
 
     [Fact]
     public void Ten_restarts_leave_nothing_behind()
@@ -41,6 +47,19 @@ public sealed class RestartTest
         // Buffers for answers stay in the runtime's pool, one set for each thread that was ever busy with them.
         Assert.InRange(last.Bytes - first.Bytes, long.MinValue, 2_500_000);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_guilds_member_hears_the_guild_from_the_start()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        game.Arrange(static player => player.State<CampaignState>().ClearedStageId = StageOfGuilds);
+        var joining = GameService.Instance.NetworkHandler.Client!.Guild.SendJoinGuildAsync(Beginners);
+        game.Player.Until(() => joining.IsCompleted);
+        GoRound(game);
+        Assert.Equal(joining.GetAwaiter().GetResult().GuildAndUser!.ChatChannelId, GameService.Instance.ChatManager.GuildChannel);
     }
 
     private static void GoRound(PlayedGame game)

@@ -25,7 +25,6 @@ public sealed class GameDataModifyManager : Component
     {
         InitView(scene);
         _sceneId = sceneId;
-        if (sceneId == SceneId.Intro) _showMessage = false;
         StartTimer();
     }
 
@@ -35,6 +34,13 @@ public sealed class GameDataModifyManager : Component
         if (!GameService.Instance.CDNConfig.IsDevServer) return;
         _showMessage = true;
         StartTimer();
+    }
+
+    /// <summary>The game starts again, and reads the new tables.</summary>
+    public void Clear()
+    {
+        _coTimer?.Stop();
+        (_coTimer, _showMessage) = (null, false);
     }
 
     private void StartTimer()

@@ -45,6 +45,7 @@ public sealed partial class GameInitializer
     private async Task GetGuildAndUser()
     {
         await Answer(done => Data.Guild.OnReqGetGuildAndUserAsync(done));
+        Game.ChatManager.SetGuildChannel();
         Data.Guild.CheckGuildUserAsync();
     }
 
