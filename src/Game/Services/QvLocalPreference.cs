@@ -54,9 +54,10 @@ public static class QvLocalPreference
         if (File.Exists(PlayerFiles.PathOf(FileName))) File.Delete(PlayerFiles.PathOf(FileName));
     }
 
-    /// <summary>Without any text no file is made.</summary>
+    /// <summary>Without any text there is no file.</summary>
     public static void Save()
     {
         if (Texts.Count > 0) PlayerFiles.Write(FileName, JsonSerializer.Serialize(Texts, Format));
+        else DeleteAll();
     }
 }

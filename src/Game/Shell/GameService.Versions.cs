@@ -88,12 +88,15 @@ public sealed partial class GameService
         }
     }
 
-    /// <summary>Opens the game's page in its store, and makes room for the new version.</summary>
+    /// <summary>Opens the game's page in its store, and makes room for the new version. Without such a page the old one cannot be played either.</summary>
     public void ClientUpdateProcess()
     {
-        if (CDNConfig.GetAppInfo() is not { } app) return;
-        Log.Info($"ClientUpdateProcess GameClientURL : {app.URL}");
-        Browser.OpenPage(app.URL);
+        if (CDNConfig.GetAppInfo() is { } app)
+        {
+            Log.Info($"ClientUpdateProcess GameClientURL : {app.URL}");
+            Browser.OpenPage(app.URL);
+        }
+
         CallLater(1, Util.ApplicationQuit);
     }
 

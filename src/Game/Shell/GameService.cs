@@ -119,7 +119,11 @@ public sealed partial class GameService : SingletonComponent<GameService>
     /// <summary>What came without a screen that asked for it.</summary>
     private void ShowRewards(List<RewardItem> rewards) => PopupManager.OpenRewardPopup(UIUtils.GetRewardList(rewards));
 
-    protected override void OnQuit() => UserAuth.OnQuit();
+    protected override void OnQuit()
+    {
+        QvLocalPreference.Save();
+        UserAuth.OnQuit();
+    }
 
     protected override void OnDestroySingleton()
     {

@@ -59,11 +59,13 @@ public sealed class SceneController : Component
         {
             // It initialises all managers anew, and itself with them.
             await title.WaitUntilReady();
-            return;
+        }
+        else
+        {
+            scene.OnInitialize();
+            await GameService.Instance.OnSceneChangeAsync(fromSceneId, toSceneId, scene, param);
         }
 
-        scene.OnInitialize();
-        await GameService.Instance.OnSceneChangeAsync(fromSceneId, toSceneId, scene, param);
         SendVeskEvent(fromSceneId, toSceneId);
     }
 

@@ -56,10 +56,11 @@ public sealed class RestartTest
         game.Open();
         game.Player.BecomePlayer("Juno");
         game.Arrange(static player => player.State<CampaignState>().ClearedStageId = StageOfGuilds);
-        var joining = GameService.Instance.NetworkHandler.Client!.Guild.SendJoinGuildAsync(Beginners);
-        game.Player.Until(() => joining.IsCompleted);
+        string? channel = null;
+        GameService.Instance.NetworkHandler.Guild.SendJoinGuildAsync(Beginners, answer => channel = answer.GuildAndUser?.ChatChannelId);
+        game.Player.Until(() => channel != null);
         GoRound(game);
-        Assert.Equal(joining.GetAwaiter().GetResult().GuildAndUser!.ChatChannelId, GameService.Instance.ChatManager.GuildChannel);
+        Assert.Equal(channel, GameService.Instance.ChatManager.GuildChannel);
     }
 
     private static void GoRound(PlayedGame game)
