@@ -8,12 +8,11 @@ public static partial class Util
     /// <summary>The next whole number away from zero. One that 64 bits cannot hold is an error.</summary>
     public static long AbsCeilToLong(float value) => checked((long)(value > 0 ? MathF.Ceiling(value) : MathF.Floor(value)));
 
-    /// <summary>The one in the middle, or half of the two there.</summary>
+    /// <summary>The one in the middle, or the lower of the two there.</summary>
     public static int GetMedianVal(IEnumerable<int> values)
     {
         int[] sorted = [.. values.Order()];
-        int middle = sorted.Length / 2;
-        return sorted.Length % 2 == 1 ? sorted[middle] : (sorted[middle - 1] + sorted[middle]) / 2;
+        return sorted[(sorted.Length - 1) / 2];
     }
 
     /// <summary>Whether a category is a buff or a debuff.</summary>

@@ -37,10 +37,10 @@ public static partial class Util
     public static bool IsOverCampaign((int Chapter, int Stage) currentCampaign, (int Chapter, int Stage) targetCampaign) =>
         currentCampaign.CompareTo(targetCampaign) >= 0;
 
-    [GeneratedRegex(@"^[\w-[_]]*$")]
+    [GeneratedRegex(@"^[\w-[_]]*\z")]
     private static partial Regex OnlyWords();
 
     // From "!" to "=" is a range: it takes in quotes, brackets and the signs of arithmetic.
-    [GeneratedRegex(@"^[\w\s!-=.,?+/();:<>~@#$%^&*'-[_]]*$")]
+    [GeneratedRegex(@"^[\w\s!-=.,?+/();:<>~@#$%^&*'-[_]]*\z")]
     private static partial Regex OnlySentences();
 }

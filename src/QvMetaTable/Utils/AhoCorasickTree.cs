@@ -21,6 +21,7 @@ public sealed class AhoCorasickTree
                 node = child;
             }
 
+            node.Keyword = keyword;
             node.LongestKeyword = keyword.Length;
         }
 
@@ -39,6 +40,37 @@ public sealed class AhoCorasickTree
         }
 
         return false;
+    }
+
+    /// <summary>The same, but only as long as each character begins a keyword or goes on with one.</summary>
+    public bool ContainsThatStart(string text)
+    {
+        Node node = _root;
+        foreach (char character in text)
+        {
+            node = Next(node, character);
+            if (node == _root)
+                return false;
+            if (node.LongestKeyword > 0)
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Every keyword as often as it stands in the text, in the order of their ends; of those that end together, the longest first.</summary>
+    public IEnumerable<string> FindAll(string text)
+    {
+        Node node = _root;
+        foreach (char character in text)
+        {
+            node = Next(node, character);
+            for (Node end = node; end.LongestKeyword > 0; end = end.Failure!)
+            {
+                if (end.Keyword != null)
+                    yield return end.Keyword;
+            }
+        }
     }
 
     /// <summary>The text with every character of every keyword in it replaced.</summary>
@@ -89,6 +121,9 @@ public sealed class AhoCorasickTree
 
         /// <summary>The longest other beginning with which this one ends.</summary>
         public Node? Failure { get; set; }
+
+        /// <summary>The keyword that this is the whole of.</summary>
+        public string? Keyword { get; set; }
 
         /// <summary>The length of the longest keyword that ends here, 0 when none does. It covers all shorter ones.</summary>
         public int LongestKeyword { get; set; }

@@ -22,6 +22,40 @@ public sealed class UtilityTests : IDisposable
     }
 
     [Fact]
+    public void A_queue_gives_back_the_first_whenever_it_was_pushed()
+    {
+        var queue = new PriorityQueue<int>(0, Comparer<int>.Default);
+        queue.Pop();
+        Assert.Equal((0, 0), (queue.Count, queue.Top));
+
+        var random = new Random(3);
+        var expected = new List<int>();
+        for (int round = 0; round < 500; round++)
+        {
+            int value = random.Next(20);
+            queue.Push(value);
+            expected.Add(value);
+            if (random.Next(3) > 0) continue;
+            Assert.Equal((expected.Count, expected.Min()), (queue.Count, queue.Top));
+            expected.Remove(queue.Top);
+            queue.Pop();
+        }
+
+        while (expected.Count > 0)
+        {
+            Assert.Equal(expected.Min(), queue.Top);
+            expected.Remove(queue.Top);
+            queue.Pop();
+        }
+    }
+
+    [Theory]
+    [InlineData(2, 1, 2, 3, 4)] // the lower one of the two in the middle
+    [InlineData(10, 30, 10)]
+    [InlineData(5, 9, 5, 1)]
+    public void The_median_is_one_of_the_values(int median, params int[] values) => Assert.Equal(median, Util.GetMedianVal(values));
+
+    [Fact]
     public void The_games_own_preferences_are_written_as_texts_and_a_damaged_file_costs_only_itself()
     {
         QvLocalPreference.Save();
@@ -34,6 +68,10 @@ public sealed class UtilityTests : IDisposable
         Assert.Equal("""{"a":"1","b":"[3,7]"}""", File.ReadAllText(file));
         Assert.Equal((1, 7, 0), (QvLocalPreference.GetInt("a"), QvLocalPreference.GetInt("b", 7), QvLocalPreference.GetInt("c")));
         Assert.Equal([3, 7], QvLocalPreference.GetList<int>("b"));
+        QvLocalPreference.DeleteKey("a");
+        QvLocalPreference.DeleteKey("b");
+        QvLocalPreference.Save();
+        Assert.False(File.Exists(file));
 
         string elsewhere = Directory.CreateTempSubdirectory().FullName;
         Directory.CreateDirectory(Path.Combine(elsewhere, "Preference"));

@@ -20,15 +20,17 @@ public class TextLookupsTest
     }
 
     [Theory]
-    [InlineData("ushers", "u*****")]
-    [InlineData("ahishe", "a*****")]    // his and she share a letter
-    [InlineData("hHe", "hHe")]
-    [InlineData("", "")]
-    public void Keywords_are_masked(string text, string masked)
+    [InlineData("ushers", "u*****", "she he hers", false)]
+    [InlineData("ahishe", "a*****", "his she he", false)]    // his and she share a letter
+    [InlineData("hhe", "h**", "he", true)]
+    [InlineData("hHe", "hHe", "", false)]
+    [InlineData("", "", "", false)]
+    public void Keywords_are_found_and_masked(string text, string masked, string found, bool isAtStart)
     {
         var tree = new AhoCorasickTree(["he", "she", "his", "hers"]);
 
         Assert.Equal((masked, text != masked), (tree.FindAllAndReplace(text, '*'), tree.Contains(text)));
+        Assert.Equal((found, isAtStart), (string.Join(' ', tree.FindAll(text)), tree.ContainsThatStart(text)));
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public static class LocalText
 
     /// <summary>The same in another language.</summary>
     public static string GetString(string? key, LocalizeType type) =>
-        Tables.IsLoaded && !string.IsNullOrEmpty(key) ? Tables.StringCustomRepository.GetString(key, type) : key ?? "";
+        Tables.IsLoaded && !string.IsNullOrEmpty(key) ? Tables.StringCustomRepository.GetString(key.Trim(), type) : key ?? "";
 
     /// <summary>A text with places for values. One whose places do not fit is shown as it stands.</summary>
     public static string GetStringFormat(string? key, params object?[] values)
