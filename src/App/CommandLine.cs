@@ -11,10 +11,11 @@ internal sealed record CommandLine
         ./play --open NAME            opens one layout or scene instead; Gallery/Home leads to most of them
           --watch                     opens it again whenever a layout file is saved
         ./play --open puzzle[:MAP]    a board to play on; MAP is a stage's map, or a file in which one is drawn
+        ./play --open attendance:FILE a day of the guild's puzzle, move by move; FILE holds the server's answer to /guild/attendance/
         ./play --open battle:FILE     a battle that a file describes; src/Game/Battle/README.md shows one
         ./play --open battle:4-20     a stage of the road, with heroes who can win it
         ./play --open story:411       one story
-        ./play --open town[:STAGES]   the whole game, in the town of somebody who has won so many stages
+        ./play --open town[:STAGES]   the whole game, in the town of somebody who has won so many stages; 0 is a newcomer's first story
         ./play --list                 names all that can be opened
         ./play --texts                lists the texts that are cut off, lie over others or touch an edge, in all screens or the folder that --open names
         ./play --picture FILE         draws it into a PNG file, without a window

@@ -96,7 +96,7 @@ internal static class Program
     private static void ShowTown(int stages)
     {
         TownStage.Open(stages);
-        while (!TownStage.IsThere) Step(1 / 60f);
+        while (!TownStage.IsThere(stages)) Step(1 / 60f);
     }
 
     /// <summary>Figures are read beside the frames, which pass faster here than they can be read.</summary>

@@ -18,6 +18,7 @@ public static class Showing
     public const string Home = "Gallery/Home";
 
     private const string Puzzle = "puzzle";
+    private const string Attendance = "attendance";
     private const string Battle = "battle";
     private const string Popup = "popup";
     private const string Part = "part";
@@ -51,6 +52,12 @@ public static class Showing
             if (name.Split(':', 2) is [Puzzle, var map] && PracticeMaps.Has(map))
             {
                 QvDummyScene.Open(map);
+                return true;
+            }
+
+            if (name.Split(':', 2) is [Attendance, var day] && File.Exists(day))
+            {
+                GuildAttendanceReplayScene.Open(day);
                 return true;
             }
 

@@ -3,6 +3,7 @@ using System.Globalization;
 using Game.Lobby;
 using Game.Requests;
 using Game.Shell;
+using Game.Stories;
 using Game.Stories.Lessons;
 using QvApiModels.Campaign;
 using QvApiModels.Member;
@@ -24,14 +25,15 @@ public sealed class TownStage : Component
 
     private static readonly string[] WayIn = ["_txtTouchToScreen", "_guest", "_btnConfirm"];
 
-    /// <summary>Whether the town stands on the screen.</summary>
-    public static bool IsThere => GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is LobbyScene;
+    /// <summary>Whether the town stands on the screen, or the first story for whoever shall have won nothing.</summary>
+    public static bool IsThere(int stages) => GameService.Instance.SceneController is { IsBusy: false } scenes
+        && (scenes.GetCurScene() is LobbyScene || (stages == 0 && scenes.GetCurScene() is FirstUserStoryScene));
 
     /// <summary>Reads "town", or "town:12" for somebody who has won twelve stages. Null for anything else.</summary>
     public static int? ReadStages(string? name) => (name ?? "").Split(':') switch
     {
         [Opened] => 1,
-        [Opened, var count] when int.TryParse(count, CultureInfo.InvariantCulture, out int stages) && stages > 0 => stages,
+        [Opened, var count] when int.TryParse(count, CultureInfo.InvariantCulture, out int stages) && stages >= 0 => stages,
         _ => null,
     };
 
@@ -72,10 +74,10 @@ public sealed class TownStage : Component
 
     private IEnumerator GoToTown(int stages)
     {
-        while (!IsThere)
+        while (!IsThere(stages))
         {
             yield return Wait.Frames(10);
-            if (GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene()?.GetId() == SceneId.FirstUserStory)
+            if (GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is FirstUserStoryScene)
             {
                 var winning = WinStages(stages);
                 yield return Wait.Until(() => winning.IsCompleted);

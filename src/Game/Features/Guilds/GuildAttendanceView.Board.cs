@@ -3,9 +3,8 @@ using Game.Board.Views;
 using Game.Board.Views.Objects;
 using Game.Shell;
 using QvApiModels.InGameVerifier;
-using QvCore.Puzzle.Common;
-using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.PuzzleModule;
+using QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
 using QvCore.Puzzle.Module.Message;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine.Layouts;
@@ -49,9 +48,7 @@ public sealed partial class GuildAttendanceView
         _uiRoot.Depth.SetStandardDepth(StandDepth);
         var system = _gameSystem = new QVClientPuzzleSystem();
         system.Initialize(_uiRoot.IngameParent, _uiRoot.Depth);
-        var settings = QvPuzzleDataFactory.GenerateIngameData(QvPuzzleDefines.INGAME_BOARD_SIZE_X, QvPuzzleDefines.INGAME_BOARD_SIZE_Y);
-        settings.FillInitialBoardSpecialMatchPossibleBlokcs = true;
-        system.SettingIngame(settings, seed);
+        system.SettingIngame(GuildAttendanceRules.CreateBoard(), seed);
         system.InitializeDepth(_uiRoot.Depth);
         _driver = new PuzzleTurnDriver(system) { AfterMove = OnMoved, AfterTurn = OnTurnEnded };
         system.MessageDelivery.RegistReceiver<QVMessagePacket>(OnMessageProc);
@@ -138,10 +135,10 @@ public sealed partial class GuildAttendanceView
                 if (!_isReplayMode) ShowDestroyed(destroyed.BlockDestroyInfos);
                 break;
             case QVMsgEndMergeBlock merge:
-                IncreaseChance(merge.extType1 == BlockTypeExt.ColorGem && merge.extType2 == BlockTypeExt.ColorGem ? 3 : 2, merge.CoordX, merge.CoordY);
+                IncreaseChance(GuildAttendanceRules.GetEarnedMoves(merge), merge.CoordX, merge.CoordY);
                 break;
-            case QVMsgOnMakeSpecialBlock { BlockTypeExt: BlockTypeExt.Horizontal or BlockTypeExt.Vertical or BlockTypeExt.ColorGem or BlockTypeExt.Missile } made:
-                IncreaseChance(1, made.Coordinate.x, made.Coordinate.y);
+            case QVMsgOnMakeSpecialBlock made:
+                IncreaseChance(GuildAttendanceRules.GetEarnedMoves(made), made.Coordinate.x, made.Coordinate.y);
                 break;
         }
     }
@@ -170,7 +167,7 @@ public sealed partial class GuildAttendanceView
 
     private void IncreaseChance(int amount, int x, int y)
     {
-        if (_hasIncreasedChanceThisTurn) return;
+        if (amount == 0 || _hasIncreasedChanceThisTurn) return;
         _hasIncreasedChanceThisTurn = true;
         _content.ViewData.IncreaseRemainCount(amount);
         if (_isReplayMode) return;

@@ -1,5 +1,4 @@
 using QvApiModels.InGameVerifier;
-using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.IngameProcessor;
 using QvCore.Puzzle.QVMessagePack;
 
@@ -36,9 +35,7 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
 
     public Result Play(long seed)
     {
-        QvPuzzleSettingData settings = QvPuzzleDataFactory.GenerateIngameData(QvPuzzleDefines.INGAME_BOARD_SIZE_X, QvPuzzleDefines.INGAME_BOARD_SIZE_Y);
-        settings.FillInitialBoardSpecialMatchPossibleBlokcs = true;
-        _puzzle.SettingIngame(settings, unchecked((uint)seed));
+        _puzzle.SettingIngame(GuildAttendanceRules.CreateBoard(), unchecked((uint)seed));
         using var driver = new PuzzleTurnDriver(_puzzle) { AfterTurn = EndTurn };
         _puzzle.MessageDelivery.RegistReceiver<QVMessagePacket>(OnMessageProc);
 
@@ -98,12 +95,8 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
                 _destroyBlocks += destroyed.BlockDestroyInfos.Count;
                 break;
 
-            case QVMsgEndMergeBlock merge:
-                IncreaseChance(merge.extType1 == BlockTypeExt.ColorGem && merge.extType2 == BlockTypeExt.ColorGem ? 3 : 2);
-                break;
-
-            case QVMsgOnMakeSpecialBlock made when QV3MBlockUtil.IsMergeableType(made.BlockTypeExt):
-                IncreaseChance(1);
+            default:
+                IncreaseChance(GuildAttendanceRules.GetEarnedMoves(packet));
                 break;
         }
     }
@@ -117,7 +110,7 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
 
     private void IncreaseChance(int amount)
     {
-        if (_hasIncreasedChanceThisTurn) return;
+        if (amount == 0 || _hasIncreasedChanceThisTurn) return;
         _hasIncreasedChanceThisTurn = true;
         _remainCount = Math.Max(0, _remainCount + amount);
     }
