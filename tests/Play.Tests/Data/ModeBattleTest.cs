@@ -68,6 +68,7 @@ public sealed class ModeBattleTest : IDisposable
 
         // How many stars it is depends on the board.
         Assert.True(won.MaxScore > 0);
+        _game.Until(() => _game.Get(static () => Network.Member.GetProfileAsync())!.Profile!.TypeToUserLog!["BlockDestruction"].NumVal1 >= 3);
     }
 
     [Fact]
