@@ -125,7 +125,7 @@ public sealed class OutsideTest : IDisposable
         _player.Until(static () => Game.RepeatBattleService.CurrentCount == 1 && Player.IsInTown);
         _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
-        Assert.True(Game.PopupManager.IsOpenPopup(PopupId.CommonUserLevelup));
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonUserLevelup));
         _player.Until(Fighter.Leave);
     }
 

@@ -146,9 +146,9 @@ public sealed partial class RepeatBattleContent : ContentBase
     {
         if (_stop.HasFlag(RepeatStop.Restart)) return;
 
-        // A level that floors or islands have brought was not celebrated on the way.
+        // A level that floors or islands have brought was not celebrated on the way. Where the run ends in a battle, its result does that.
         var levels = Shell.GameService.Instance.UserLevelupNotify;
-        _ = levels.StartRoutine(levels.CO_ShowUserLevelup());
+        if (Battle == null) _ = levels.StartRoutine(levels.CO_ShowUserLevelup());
         if (rewards.Count > 0 && !(Mode.IsRoad && _stop.HasFlag(RepeatStop.PlayerNeeded)))
         {
             PopupManager.OpenRewardPopupWithMessage(
