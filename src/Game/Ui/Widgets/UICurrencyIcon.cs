@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Services.Texts;
 using Game.Ui.Tooltips;
 using QvEngine.Drawing;
@@ -64,6 +65,8 @@ public sealed class UICurrencyIcon : ContentViewBase
     private void OnClick_Icon()
     {
         TooltipManager.ShowNameTitleBodyTooltip(_strName, "", _strDesc, _pivotType, TextAlign.Center, TextWidth);
-        TooltipManager.SetPosition(Transform.Position);
+        var rect = Transform.Rect;
+        // Below the icon, which stays in sight.
+        TooltipManager.SetPosition(_pivotType == TooltipPivotType.Up ? Transform.ToWorld(new Vector2(rect.Center.X, rect.Y)) : Transform.Position);
     }
 }
