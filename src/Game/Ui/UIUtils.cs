@@ -12,6 +12,9 @@ public static partial class UIUtils
     public static string ToLevelString(int level, bool isMaxLevel = false) =>
         string.Create(CultureInfo.InvariantCulture, $"{(isMaxLevel ? "Max." : "Lv.")}{level:n0}");
 
+    /// <summary>An account among several: "Rowan(Lv. 35)".</summary>
+    public static string ToNameWithLevel(string? name, int level) => string.Create(CultureInfo.InvariantCulture, $"{name}(Lv. {level})");
+
     /// <summary>Whole below a million, then "12.34M", "123.4M" and "1.23B". Never rounded up: nobody shall miss a coin.</summary>
     public static string ToMonetary(long amount) => amount switch
     {

@@ -1,7 +1,5 @@
-using System.Globalization;
 using Game.Ui;
 using Game.Ui.Popups;
-using QvApiModels.Member;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -21,13 +19,11 @@ public sealed class AccountConflictPopup : Popup
     {
         base.OnInitialize(content);
         var accounts = (AccountConflictContent)content;
-        _txtCurrentAccount.Value = NameOf(DataManager.User.User);
-        _txtConflictAccount.Value = NameOf(accounts.Other);
+        _txtCurrentAccount.Value = UIUtils.ToNameWithLevel(DataManager.User.User?.Nickname, DataManager.User.User?.Level ?? 0);
+        _txtConflictAccount.Value = UIUtils.ToNameWithLevel(accounts.Other?.Nickname, accounts.Other?.Level ?? 0);
         _btnCurrentAccount.SetClick(accounts.OnSelectCurrentAccount);
         _btnConflictAccount.SetClick(accounts.OnSelectConflictAccount);
     }
 
     protected override void OnStarted() => _btnClose.Clicked += Close;
-
-    private static string NameOf(User? user) => string.Create(CultureInfo.InvariantCulture, $"{user?.Nickname} (Lv.{user?.Level})");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -40,7 +39,7 @@ public sealed class AccountSelectPopup : Popup
             _btnAccounts[i].GameObject.SetActive(i < _content.Accounts.Count);
             if (i >= _content.Accounts.Count) continue;
             var account = _content.Accounts[i];
-            _txtAccounts[i].Value = string.Create(CultureInfo.InvariantCulture, $"{account.Nickname} (Lv.{account.Level})");
+            _txtAccounts[i].Value = UIUtils.ToNameWithLevel(account.Nickname, account.Level);
             _txtRegions[i].Value = SetRegionName(account.Region);
             _btnAccounts[i].SetClick(() => _content.OnSelectAccount(account));
         }

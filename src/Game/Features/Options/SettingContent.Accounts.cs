@@ -34,19 +34,23 @@ public sealed partial class SettingContent
         bool isTaken = failure.value.result_code == IsTaken;
         if (Platform.IsGuestConnected() && !isTaken) return;
         if (isTaken && Platform.IsGuestConnected() && failure.value.conflict_list is [var conflict, ..]) AskWhichStays(provider, conflict);
-        else PopupManager.OpenMessagePopup(LocalText.GetString("SYS_MSG_USED_LINK_ACCOUNT"));
+        else SayTaken();
     });
 
     private void UnlinkConnect(SnsProvider provider) => Platform.UnLinkSNSWithFirebaseAuth_Android(provider.GetTypeString(), _ => Refresh(), null);
 
+    /// <summary>Without the other player there is nothing to choose.</summary>
     private static void AskWhichStays(SnsProvider provider, Conflict conflict)
     {
-        if (!long.TryParse(conflict.member_id, NumberStyles.None, CultureInfo.InvariantCulture, out long memberId)) return;
-        NetworkHandler.Member.GetUserByVeskMemberIdAsync(memberId, answer =>
+        if (!long.TryParse(conflict.member_id, NumberStyles.None, CultureInfo.InvariantCulture, out long memberId)) SayTaken();
+        else NetworkHandler.Member.GetUserByVeskMemberIdAsync(memberId, answer =>
         {
             if (answer.User is { } other) OfScene<AccountConflictContent>().Ask(provider, conflict, memberId, other);
+            else SayTaken();
         });
     }
+
+    private static void SayTaken() => PopupManager.OpenMessagePopup(LocalText.GetString("SYS_MSG_USED_LINK_ACCOUNT"));
 
     private void Refresh()
     {
