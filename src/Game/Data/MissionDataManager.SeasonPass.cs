@@ -144,25 +144,15 @@ public sealed partial class MissionDataManager
 
     private void RequestDailyMissions(Action? done) => Network.Mission.GetSeasonDailyMissionAsync(daily =>
     {
-        if (daily is null)
-        {
-            Log.Error("GetSeasonDailyMissionAsync res is null");
-            return;
-        }
-
-        SetSeasonPassDailyMissions(daily.Missions);
+        if (daily is null) Log.Error("GetSeasonDailyMissionAsync res is null");
+        else SetSeasonPassDailyMissions(daily.Missions);
         RequestSeasonMissions(done);
     });
 
     private void RequestSeasonMissions(Action? done) => Network.Mission.GetSeasonMissionAsync(season =>
     {
-        if (season is null)
-        {
-            Log.Error("GetSeasonMissionAsync res is null");
-            return;
-        }
-
-        SetSeasonPassSeasonMissions(season.Missions);
+        if (season is null) Log.Error("GetSeasonMissionAsync res is null");
+        else SetSeasonPassSeasonMissions(season.Missions);
         done?.Invoke();
     });
 

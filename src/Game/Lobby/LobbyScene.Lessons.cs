@@ -10,7 +10,8 @@ public sealed partial class LobbyScene
     private static bool StartLesson()
     {
         var lessons = GameService.Instance.TutorialManager;
-        if (DataManager.Campaign.ClearedStage is { } won && lessons.IsDueInTown(won.StageId, isRepeating: false, out int id)) lessons.Play(id, TutorialType.OutGame);
+        bool isRepeating = GameService.Instance.RepeatBattleService.IsRepeatRunning;
+        if (DataManager.Campaign.ClearedStage is { } won && lessons.IsDueInTown(won.StageId, isRepeating, out int id)) lessons.Play(id, TutorialType.OutGame);
         return IsInLesson;
     }
 }

@@ -91,8 +91,10 @@ internal static class ResultShow
     {
         var popup = Game.PopupManager.GetTopPopup();
         if (popup == null) return;
-        _ = popup.StartRoutine(Game.UserLevelupNotify.CO_ShowUserLevelup());
-        while (popup != null && !Game.UserLevelupNotify.IsViewClose()) await Wait.Frames(1);
+        // It outlives a result that is closed at once: a level that is never celebrated would hold back all later rewards.
+        var levels = Game.UserLevelupNotify;
+        _ = levels.StartRoutine(levels.CO_ShowUserLevelup());
+        while (popup != null && !levels.IsViewClose()) await Wait.Frames(1);
         if (popup != null) await Game.PopupManager.OpenRewardDirectedPopup(UIUtils.GetRewardList(rewards));
     }
 

@@ -37,7 +37,7 @@ public sealed class HelperDetailContent : ContentBase
     public static void OnRadarExpeditionPage()
     {
         var lobby = SceneController.LobbyScene;
-        if (lobby != null) lobby.Territory.OnSelectExpedition();
+        if (lobby != null) lobby.InvokeShortCut("ExpeditionLobby", null);
     }
 
     /// <summary>Nothing but the helper. Back from there one stands before whoever was shown last.</summary>

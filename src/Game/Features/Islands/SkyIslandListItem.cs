@@ -43,7 +43,7 @@ public sealed class SkyIslandListItem : ListItem
         ShowModel(data.Id);
 
         // In the next frame, when the page is surely open.
-        _restTime.Begin(data.EndTime, () => CallLater(0, () => EndEvent?.Invoke()), _ => UIUtils.GetRestTimeAtStringCommonFormat(data.EndTime));
+        _restTime.Begin(Countdown.Soon(data.EndTime), () => CallLater(0, () => EndEvent?.Invoke()), _ => UIUtils.GetRestTimeAtStringCommonFormat(data.EndTime));
     }
 
     /// <summary>Islands do not move in step.</summary>
