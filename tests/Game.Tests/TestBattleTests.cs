@@ -4,6 +4,7 @@ using Game.Battle.Flow;
 using Game.Battle.Hud;
 using Game.Battle.Units;
 using Game.Services.Texts;
+using Game.Settings;
 using Game.Shell;
 using Game.Showings;
 using Game.Stories;
@@ -55,12 +56,15 @@ public sealed class TestBattleTests : FramedTest
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }
 
-    /// <summary>Rosa cures the troop at the start of each wave. Nobody would know why the health rises.</summary>
-    [Fact]
-    public void A_passive_skill_says_its_name_when_it_acts()
+    /// <summary>Rosa cures the troop at the start of each wave, and Leo rages when he is nearly beaten. Nobody would know why.</summary>
+    [Theory]
+    [InlineData(1009)]
+    [InlineData(1010)]
+    public void A_passive_skill_says_its_name_when_it_acts(int hero)
     {
-        Open("""{ "Scene": "CampaignTestScene", "StageID": 2000009, "CardUnits": [{ "MetaId": 1009, "Lv": 12, "Hp": 0.5 }] }""");
-        string name = LocalText.GetString("passive_skill_data_StrName_1009_1");
+        Open($$"""{ "Scene": "CampaignTestScene", "StageID": 2000021, "CardUnits": [{ "MetaId": {{hero}}, "Lv": 40, "Hp": 0.2 }] }""");
+        Scenes.Find<IngameScene>()!.StageManager!.AutoPlay = AutoPlayMode.Full;
+        string name = LocalText.GetString($"passive_skill_data_StrName_{hero}_1");
         List<Text> texts = [];
         Until(() =>
         {

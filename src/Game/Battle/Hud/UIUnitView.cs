@@ -118,8 +118,8 @@ public abstract class UIUnitView : UIUnitBase
         if (Unit is not { } unit) yield break;
 
         // What begins with the battle lasts as long as it does, and is nothing new.
-        if (hits.Count > 0 && function.Data.FunctionTiming != FunctionTiming.BattleStart
-            && unit.PassiveSkills.Find(skill => skill.Functions.Contains(function)) is { } passive) ShowPassiveInfo(passive.Data.Data);
+        if (hits.Count > 0 && function.Data.FunctionTiming != FunctionTiming.BattleStart && unit.PassiveSkills.Find(skill => Begins(skill, function)) is { } passive)
+            ShowPassiveInfo(passive.Data.Data);
         yield return unit.Battle.Show.Hit(function.GetFxPath(CostumeMetaId), hits, unit);
         var group = new EnumeratorThread(unit.Battle.Runner);
         foreach (var hit in hits) group.Run(unit.Battle.Show.AnotherHit(hit));
@@ -142,6 +142,11 @@ public abstract class UIUnitView : UIUnitBase
         if (Unit is not { } unit) yield break;
         foreach (var (fx, hits) in funcHits) yield return unit.Battle.Show.Hit(fx, hits, unit);
     }
+
+    /// <summary>Whether the skill acts with this function, or what it has waited for begins with it. Of several at once the first one counts.</summary>
+    private static bool Begins(PassiveSkillContainer skill, SkillFunctionCustomData function) =>
+        Array.Find(skill.Functions, own => own.Data.FunctionTiming == function.Data.FunctionTiming) == function
+        || Array.Exists(skill.Functions, own => own.Links is [var first, ..] && first == function);
 
     private bool HasLock(params ReadOnlySpan<FunctionType> locks)
     {
