@@ -105,7 +105,7 @@ public sealed class TavernContent : ContentBase
         Packs.Add(pack);
     }
 
-    /// <summary>Waits for the next guest to come or to leave. A draw under way is not disturbed.</summary>
+    /// <summary>Waits for the next guest to come or to leave. Nobody has asked for it, so it fails in silence, and a draw under way is not disturbed.</summary>
     private async Task Watch(int round)
     {
         while (Packs.Exists(static pack => pack.ChangesAt > 0))
@@ -115,7 +115,9 @@ public sealed class TavernContent : ContentBase
             var draws = OfScene<TavernSwipeContent>();
             while (!IsGone && round == _watch && draws.IsBusy) await Wait.Frames(1);
             if (IsGone || round != _watch) return;
-            if (await NetworkHandler.Tavern.GetListAsync() is not { } schedule || IsGone || round != _watch) continue;
+            var asking = Task.FromResult<GachaScheduleResponse?>(null);
+            NetworkHandler.InBackground(() => asking = NetworkHandler.Tavern.GetListAsync());
+            if (await asking is not { } schedule || IsGone || round != _watch || draws.IsBusy) continue;
             DataManager.Tavern.SetGachaScheduleList(schedule);
             SetPacks(schedule);
             if (_view != null) _view.UpdateView();
