@@ -77,7 +77,7 @@ public sealed class TownStage : Component
         while (!IsThere(stages))
         {
             yield return Wait.Frames(10);
-            if (GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is FirstUserStoryScene)
+            if (stages > 0 && GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is FirstUserStoryScene)
             {
                 var winning = WinStages(stages);
                 yield return Wait.Until(() => winning.IsCompleted);

@@ -1,4 +1,6 @@
+using Game.Features.Events;
 using Game.Shell;
+using Game.Showings;
 using LocalServer.Campaign;
 using QvEngine;
 
@@ -23,6 +25,8 @@ public sealed class RestartTest
         game.Line.HangsUp = true;
         game.Open();
         game.Player.BecomePlayer("Juno");
+
+        SeeEventsOfToday(game);
 
         // The first ones fill what is kept for good: layouts, pictures, tables.
         for (int i = 0; i < 3; i++) GoRound(game);
@@ -69,6 +73,22 @@ public sealed class RestartTest
         game.Player.Tap("Tap to begin");
         game.Player.Until(static () => Player.IsInTown);
         game.Player.Pass(60);
+    }
+
+    /// <summary>They call once a day, some time after the player has arrived. Until then each start makes their popup ready.</summary>
+    private static void SeeEventsOfToday(PlayedGame game)
+    {
+        GoRound(game);
+        TownStage.SkipLesson();
+        bool hasSeen = false;
+        game.Player.Until(() =>
+        {
+            var top = GameService.Instance.PopupManager.GetTopPopup();
+            if (top == null || !top.IsOpened) return hasSeen;
+            hasSeen |= top is EventBannerPopup;
+            top.OnClick_Escape();
+            return false;
+        });
     }
 
     private static (int Objects, string Listeners, int Files, int Connections, long Bytes) Count()
