@@ -49,6 +49,7 @@ public sealed class TownTest
             (" InventoryCategoryBoost ", PageId.Inventory),
             ("InventoryUse9200401", PageId.Inventory),
             ("InventoryUse", PageId.Campaign),              // says not what to use
+            ("ExpeditionLobby", PageId.Campaign),           // not for newcomers
             ("inventorycategoryall", PageId.Campaign),
             ("OnSelectHeroes", PageId.Campaign),            // a method, but no place that data may name
         ];
