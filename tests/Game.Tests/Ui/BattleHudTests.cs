@@ -111,11 +111,8 @@ public sealed class BattleHudTests : InterfaceTest
     {
         var canvases = Open("Battle");
         var card = canvases.GameObject.GetInChildren<UICardUnit>()!;
-        int[] locks = [.. Game.MetaTableManager.StatusEffectRepository.GetValues()
-            .Where(row => Game.MetaTableManager.StatusEffectCustomRepository.Get(row.Id).Functions
-                .Any(static function => function.Data.FunctionType is FunctionType.OffSkillUse or FunctionType.OffSkillUseManaCharge))
-            .Select(static row => row.Id).Take(2)];
-        Assert.Equal(2, locks.Length);
+        int[] locks = [.. new[] { FunctionType.OffSkillUse, FunctionType.PolymorphMonkey }.Select(type => Game.MetaTableManager.StatusEffectRepository.GetValues()
+            .First(row => Game.MetaTableManager.StatusEffectCustomRepository.Get(row.Id).Functions.Any(function => function.Data.FunctionType == type)).Id)];
         foreach (int id in locks) card.ShowStatusEffect(id, 2);
         card.RemoveStatusEffect(locks[0], null!);
         Assert.True(IsShown(card, "_transChainSkillUseLock"));

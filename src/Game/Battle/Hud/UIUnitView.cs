@@ -165,8 +165,12 @@ public abstract class UIUnitView : UIUnitBase
     /// <summary>An effect has come or gone. What it locks stays locked as long as another one does the same.</summary>
     private void ShowLocks(int id)
     {
-        ReadOnlySpan<FunctionType> skill = [FunctionType.OffSkillUseManaCharge, FunctionType.OffSkillUse];
-        ReadOnlySpan<FunctionType> mana = [FunctionType.OffSkillUseManaCharge, FunctionType.OffManaCharge];
+        ReadOnlySpan<FunctionType> skill = [FunctionType.OffSkillUseManaCharge, FunctionType.OffSkillUse, FunctionType.PolymorphMonkey];
+        ReadOnlySpan<FunctionType> mana = 
+        [
+            FunctionType.OffSkillUseManaCharge, FunctionType.OffManaCharge, FunctionType.PolymorphMonkey,
+            FunctionType.CurseDoll, FunctionType.CurseDollPctMaxHp, FunctionType.DreamDoll, FunctionType.DreamDollPctMaxHp,
+        ];
         if (Locks(id, skill)) ShowChain(HasLock(skill));
         if (Locks(id, mana)) GrayScaleMana(HasLock(mana));
     }
