@@ -82,6 +82,15 @@ public sealed class PageManagerTests : InterfaceTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void A_page_that_cannot_be_filled_leaves_the_player_where_they_are()
+    {
+        Open(PageId.Territory);
+        Pages.OpenPage(PageId.Heroes, static _ => throw new InvalidOperationException());
+        Assert.Equal(PageId.Territory, Shown());
+        Assert.Single(Errors);
+    }
+
     private static void Open(params PageId[] ids)
     {
         foreach (var id in ids) Pages.OpenPage(id);

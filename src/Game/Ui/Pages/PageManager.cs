@@ -136,7 +136,18 @@ public sealed class PageManager : SingletonComponent<PageManager>
         var before = CurrentPage;
         if (before != null && before != page) before.GameObject.SetActive(false);
         page.GameObject.SetActive(true);
-        done?.Invoke(page);
+        try
+        {
+            done?.Invoke(page);
+        }
+        catch
+        {
+            // One that cannot be filled leaves the player where they were.
+            page.GameObject.SetActive(false);
+            if (before != null) before.GameObject.SetActive(before.IsOpened);
+            throw;
+        }
+
         if (before != null) before.Release(page.GetId());
         page.Open();
         if (_pageTransitionView != null) _pageTransitionView.Show(page.GetId());
