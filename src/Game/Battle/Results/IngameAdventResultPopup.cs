@@ -38,6 +38,8 @@ public sealed class IngameAdventResultPopup : RaidResultPopup
         {
             var row = _scrollRewardList.RowAt<RewardListItem>(i);
             if (row != null) row.ShowReasonItemFx();
+            // Scrolled to later, it is what it became.
+            _rewardItemDatas[i].ReasonItemFx = true;
         }
     }
 

@@ -108,6 +108,8 @@ public sealed partial class IngameResultPopup
         {
             var row = _scrollRewardList.RowAt<RewardListItem>(i);
             if (row != null) row.ShowReasonItemFx();
+            // Scrolled to later, it is what it became.
+            _rewardItemDatas[i].ReasonItemFx = true;
         }
     }
 
