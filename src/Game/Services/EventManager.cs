@@ -4,7 +4,7 @@ namespace Game.Services;
 
 /// <summary>
 /// Calls that a battle and its lessons send to whoever listens under the same name. A listener that fails does not keep the others from
-/// hearing it; one that comes or goes while a call goes round takes effect with the next.
+/// hearing it. One that comes while a call goes round hears the next; one that has gone hears nothing any more.
 /// </summary>
 public sealed class EventManager
 {
@@ -37,7 +37,7 @@ public sealed class EventManager
             if (!known.TryGetValue(eventID, out var listeners)) continue;
             foreach (var listener in listeners.ToArray())
             {
-                if (!listeners.Contains(listener)) continue;
+                if (known.GetValueOrDefault(eventID)?.Contains(listener) != true) continue;
                 try
                 {
                     listener(strVal, lVal, lVal2, fVal, fVal2);

@@ -22,6 +22,20 @@ public sealed class UtilityTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_left_hears_nothing_more_of_a_call_that_goes_round()
+    {
+        var (events, heard) = (new EventManager(), "");
+        events.AddEvent(EventClassType.InGame, "end", (_, _, _, _, _) =>
+        {
+            heard += "a";
+            events.RemoveAllEvents(EventClassType.InGame);
+        });
+        events.AddEvent(EventClassType.InGame, "end", (_, _, _, _, _) => heard += "b");
+        events.FireEvent("end");
+        Assert.Equal("a", heard);
+    }
+
+    [Fact]
     public void A_queue_gives_back_the_first_whenever_it_was_pushed()
     {
         var queue = new PriorityQueue<int>(0, Comparer<int>.Default);

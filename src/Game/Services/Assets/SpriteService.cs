@@ -25,13 +25,13 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
 
     private readonly Dictionary<string, Sprite?> _sprites = [];
 
-    /// <param name="folder">With its closing slash. Names are unique over all folders.</param>
+    /// <param name="folder">With its closing slash.</param>
     public Sprite? Get(string folder, string? name)
     {
         if (string.IsNullOrEmpty(name)) return null;
-        if (_sprites.TryGetValue(name, out var known)) return known;
+        if (_sprites.TryGetValue(folder + name, out var known)) return known;
         var bundle = Array.Find(Bundles, pair => folder.Contains(pair.Folder, StringComparison.Ordinal)).Bundle;
-        return _sprites[name] = ResourceManager.LoadResource<Sprite>(folder + name, bundle);
+        return _sprites[folder + name] = ResourceManager.LoadResource<Sprite>(folder + name, bundle);
     }
 
     /// <summary>Where heroes of a colour are at home.</summary>
