@@ -2,6 +2,7 @@ using System.Collections;
 using Game.Battle.Skills;
 using Game.Battle.Units;
 using Game.Services;
+using QvEngine;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Flow;
@@ -54,7 +55,12 @@ public partial class IngameStageManager
     protected void AddStageEffect(int id)
     {
         if (id == 0) return;
-        var row = Tables.StageEffectRepository.GetOrThrow(id);
+        if (Tables.StageEffectRepository.Get(id) is not { } row)
+        {
+            Log.Error($"The battle goes on without stage effect {id}, which is in no table.");
+            return;
+        }
+
         var effect = row.StageEffectType switch
         {
             StageEffectType.Collapse => new CollapseStageEffect(this, row),

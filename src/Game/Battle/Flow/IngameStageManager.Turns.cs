@@ -22,6 +22,9 @@ public partial class IngameStageManager
 
     public eBattleState BattleState => _stateController.CurrentState;
 
+    /// <summary>Nobody has won yet, and the player has not given up.</summary>
+    protected bool IsUndecided => !Ended && !TeamManager.HasDeadTeam;
+
     /// <summary>Shows who has fallen. The end of the battle waits for it.</summary>
     public void RunDeadFx() => _deadFxThread.Run(TeamManager.DeadFx());
 
@@ -33,6 +36,7 @@ public partial class IngameStageManager
         int round = _round;
         _log.Reset(ExtractType.Turn);
         yield return ChangeState(eBattleState.StartTurn);
+        if (round != _round) yield break;
         yield return ChangeState(eBattleState.CardTeamPhaseStart);
         if (round != _round) yield break;
         if (TeamManager.HasDeadTeam)
@@ -62,7 +66,7 @@ public partial class IngameStageManager
             }
         }
 
-        if (!TeamManager.HasDeadTeam) ReportStep(ExtractType.Turn);
+        if (IsUndecided) ReportStep(ExtractType.Turn);
     }
 
     /// <summary>The player has moved.</summary>

@@ -54,6 +54,7 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
     protected override IEnumerator EndTurn()
     {
         yield return base.EndTurn();
+        if (Ended) yield break;
         AddLeftTurn(-1);
         if (ExpiredLeftTurn)
         {
@@ -61,7 +62,7 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
             AllKillUnits(TeamType.Card);
         }
 
-        if (Setting.IsOffline || TeamManager.HasDeadTeam) yield break;
+        if (Setting.IsOffline || !IsUndecided) yield break;
         var now = Describe();
         Game.NetworkHandler.Advent.UpdateRaidAsync(
             now.AdventLobbyId, now.BossListId, now.BossId, now.Level, now.Hp, now.PuzzleDamage, now.SkillDamage, now.Restore, now.Combo, null);

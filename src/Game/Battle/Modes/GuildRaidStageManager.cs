@@ -61,7 +61,7 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
         yield return base.EndTurn();
         ShowTotalDamage();
         _bonusAtTurn = _bonus;
-        if (!Setting.IsOffline && !TeamManager.HasDeadTeam) Game.NetworkHandler.Guild.UpdateRaidAsync(Describe(), null);
+        if (!Setting.IsOffline && IsUndecided) Game.NetworkHandler.Guild.UpdateRaidAsync(Describe(), null);
     }
 
     /// <summary>The server works the bonus out by itself, from the list of boosts.</summary>

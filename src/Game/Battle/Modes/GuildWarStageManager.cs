@@ -51,7 +51,7 @@ public sealed class GuildWarStageManager : RivalStageManager
     protected override IEnumerator EndTurn()
     {
         yield return base.EndTurn();
-        if (Setting.IsOffline || TeamManager.HasDeadTeam) yield break;
+        if (Setting.IsOffline || !IsUndecided) yield break;
         Game.NetworkHandler.Guild.UpdateWarBattleAsync(_defender.Rank, _defender.UserId, Defenders, BattleLog.GetTurn(ExtractType.Total), null);
     }
 

@@ -35,7 +35,7 @@ public sealed class TopHonorTournamentStageManager : RivalStageManager
     protected override IEnumerator EndTurn()
     {
         yield return base.EndTurn();
-        if (Setting.IsOffline || TeamManager.HasDeadTeam) yield break;
+        if (Setting.IsOffline || !IsUndecided) yield break;
         Game.NetworkHandler.TopHonorTournament.TournamentUpdateAsync(_match.TournamentLevel, _match.DefenceUserId, _match.DefenceSlot, Defenders);
     }
 

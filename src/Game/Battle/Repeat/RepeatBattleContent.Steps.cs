@@ -61,7 +61,7 @@ public sealed partial class RepeatBattleContent
     private async Task StateWaitResultPopup()
     {
         CurrentState = State.WaitResultPopup;
-        await Wait.Until(static () => Battle == null || IsResultSeen());
+        await Wait.Until(() => Battle == null || IsResultSeen() || (_stop & ~RepeatStop.Completed) != RepeatStop.None);
         if (_view != null) _view.OnFinishedIngame();
         _isWaitSkipped = false;
         for (int left = Countdown; left >= 0; left--)
