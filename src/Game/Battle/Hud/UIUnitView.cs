@@ -166,7 +166,7 @@ public abstract class UIUnitView : UIUnitBase
     private void ShowLocks(int id)
     {
         ReadOnlySpan<FunctionType> skill = [FunctionType.OffSkillUseManaCharge, FunctionType.OffSkillUse, FunctionType.PolymorphMonkey];
-        ReadOnlySpan<FunctionType> mana = 
+        ReadOnlySpan<FunctionType> mana =
         [
             FunctionType.OffSkillUseManaCharge, FunctionType.OffManaCharge, FunctionType.PolymorphMonkey,
             FunctionType.CurseDoll, FunctionType.CurseDollPctMaxHp, FunctionType.DreamDoll, FunctionType.DreamDollPctMaxHp,

@@ -26,13 +26,12 @@ public sealed class InventoryItemSelectContent : ContentBase
         if (stack.RewardItemData is not { ItemData: { } row } box) return;
         var entries = new List<SelectItemData>();
         foreach (var choice in MetaTableManager.ConsumableSelectRepository.Get(row.Id))
-            entries.Add(new SelectItemData
-            {
-                Index = entries.Count,
-                DefaultAmount = choice.RewardAmount,
-                RewardNum = choice.RewardNum,
-                ListItemData = UIUtils.GetRewardData(choice.Type, choice.RewardId, choice.RewardAmount, entries.Count),
-            });
+        {
+            // Nobody can choose what this version does not know.
+            if (UIUtils.GetRewardData(choice.Type, choice.RewardId, choice.RewardAmount, entries.Count) is not { } reward) continue;
+            entries.Add(new SelectItemData { Index = entries.Count, DefaultAmount = choice.RewardAmount, RewardNum = choice.RewardNum, ListItemData = reward });
+        }
+
         Data = new SelectData(stack.InventoryId, MetaTableManager.ConsumableSelectRepository.GetSelectNum(row.Id), box, entries);
         _doneSelect = doneSelect;
     }
