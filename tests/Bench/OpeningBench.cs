@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Game.Lobby;
 using Game.Shell;
 using Game.Showings.Interface;
 using QvEngine;
@@ -9,8 +10,8 @@ using SkiaSharp;
 namespace Bench;
 
 /// <summary>
-/// How long a page or a popup takes from the tap to its first picture, and what tours through all of them leave in memory. The first tour
-/// tells what a player waits for who has never been there.
+/// What a page or a popup takes of the game's own thread from the tap to its first picture, and what tours through all of them leave in memory.
+/// The first tour tells what a player waits for who has never been there.
 /// </summary>
 internal static class OpeningBench
 {
@@ -26,7 +27,7 @@ internal static class OpeningBench
         Begin();
         using var surface = SKSurface.Create(new SKImageInfo(720, 1280, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var renderer = new FrameRenderer();
-        long start = 0;
+        double start = 0;
 
         void Show()
         {
@@ -37,10 +38,10 @@ internal static class OpeningBench
         double Open(Action<GameService> open)
         {
             var game = GameService.Instance;
-            start = Stopwatch.GetTimestamp();
+            start = ThreadTime.Now;
             open(game);
             Show();
-            double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            double time = ThreadTime.Now - start;
             Step();
             game.PopupManager.CloseAll();
             game.GamePopupManager.CloseAll();
@@ -56,11 +57,12 @@ internal static class OpeningBench
         PageExamples.StandsBelow = () =>
         {
             Show();
-            start = Stopwatch.GetTimestamp();
+            start = ThreadTime.Now;
         };
 
-        // And whoever comes from the town has seen texts, keys and lists.
+        // And whoever comes from the town has seen texts, keys and lists, and has looked at it for a moment.
         Open(PartExamples.All["Widgets"]);
+        for (var ready = NextScreens.GetReady(static () => false); !ready.IsCompleted;) FrameLoop.Step();
         for (int tour = 1; tour <= Tours; tour++)
         {
             Begin();

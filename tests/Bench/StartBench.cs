@@ -1,8 +1,11 @@
 using System.Diagnostics;
 using System.Globalization;
+using Game.Features.Bag;
+using Game.Features.Heroes;
 using Game.Features.Shops.Packages;
 using Game.Services.Network;
 using Game.Shell;
+using Game.Ui.Pages;
 using Play.Tests;
 using Play.Tests.Start;
 using QvEngine;
@@ -19,7 +22,7 @@ namespace Bench;
 /// </summary>
 internal static class StartBench
 {
-    private const int Restarts = 5, FramesOfRest = 60;
+    private const int Restarts = 5, Openings = 2, FramesOfRest = 60;
 
     public static void Run()
     {
@@ -51,7 +54,18 @@ internal static class StartBench
         }
 
         Measure("first start");
-        for (int i = 0; i < Restarts; i++) MeasureShop();
+        for (int i = 0; i < Openings; i++)
+        {
+            var game = GameService.Instance;
+            var lobby = game.SceneController.LobbyScene!;
+            MeasureOpening("package shop", () => lobby.OnSelectPackageShop(), () => game.PopupManager.GetTopPopup() is PackageshopMainPopup);
+            MeasureOpening("heroes", lobby.Heroes.OnStartContentAsync, () => game.PageManager.CurrentPage is HeroesPage);
+            MeasureOpening("a hero", () => lobby.Heroes.ShowHeroDetail(0), () => game.PageManager.CurrentPage is HeroDetailPage);
+            game.PageManager.CloseAll(static page => page is PageId.Heroes or PageId.HeroDetail);
+            MeasureOpening("bag", lobby.Inventory.OnStartContentAsync, () => game.PageManager.CurrentPage is InventoryPage);
+            game.PageManager.CloseAll(static page => page is PageId.Inventory);
+        }
+
         for (int i = 0; i < Restarts; i++)
         {
             GameService.Instance.Restart();
@@ -59,24 +73,34 @@ internal static class StartBench
         }
     }
 
-    /// <summary>From the tap on the package shop to its first picture with everything that is on sale.</summary>
-    private static void MeasureShop()
+    /// <summary>
+    /// From the tap to the first picture with everything in it, for a player who has looked at the town for a moment. The time of the game's own
+    /// thread is what a busy machine does not change; the longest frame is what the player may notice.
+    /// </summary>
+    private static void MeasureOpening(string what, Func<Task> way, Func<bool> isThere)
     {
         using var surface = SKSurface.Create(new SKImageInfo(720, 1280, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var renderer = new FrameRenderer();
         var player = AtPace(static _ => { });
+        var game = GameService.Instance;
         player.Pass(FramesOfRest);
-        GameService.Instance.PopupManager.CloseAll();
+        game.PopupManager.CloseAll();
         player.Pass(FramesOfRest);
         renderer.Draw(surface, 720, 1280);
+        double longest = 0, frameStart = ThreadTime.Now, begin = frameStart;
+        player = AtPace(_ =>
+        {
+            longest = Math.Max(longest, ThreadTime.Now - frameStart);
+            frameStart = ThreadTime.Now;
+        });
         long start = Stopwatch.GetTimestamp();
-        var lobby = GameService.Instance.SceneController.LobbyScene!;
-        _ = lobby.Enter(() => lobby.OnSelectPackageShop());
-        player.Until(static () => GameService.Instance.PopupManager.GetTopPopup() is PackageshopMainPopup);
-        double opening = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        _ = game.SceneController.LobbyScene!.Enter(way);
+        player.Until(isThere);
+        double opening = ThreadTime.Now - begin;
         renderer.Draw(surface, 720, 1280);
         Console.WriteLine(string.Create(
-            CultureInfo.InvariantCulture, $"{"package shop",-18}{Stopwatch.GetElapsedTime(start).TotalMilliseconds,7:0} ms from the tap to its first picture, {opening:0} ms of it before it was drawn"));
+            CultureInfo.InvariantCulture,
+            $"{what,-18}{Stopwatch.GetElapsedTime(start).TotalMilliseconds,7:0} ms from the tap to its first picture; of the game's own thread {opening:0} ms, the longest frame {longest:0}, and {ThreadTime.Now - begin - opening:0} to draw it"));
     }
 
     private static void Measure(string what)

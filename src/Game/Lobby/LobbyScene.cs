@@ -72,6 +72,7 @@ public sealed partial class LobbyScene : SceneBase
         await GoOn(param);
         await Wait.EndOfFrame;
         _ = LookForUpdate();
+        _ = NextScreens.GetReady(() => IsSceneGone);
     }
 
     public void SetActivePageBg(PageId pageId, bool isActive) => _sceneView.SetActiveBackground(pageId, isActive);

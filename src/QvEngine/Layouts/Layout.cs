@@ -26,6 +26,14 @@ public sealed class Layout
         return Task.WhenAll([.. pictures, CopyPlan.PrepareAsync(components.Select(static component => component.GetType()))]);
     }
 
+    /// <summary>Compiles on other threads how its components are copied.</summary>
+    internal Task PrepareCopyAsync()
+    {
+        var components = new List<Component>();
+        Template.GetAllInChildren(components);
+        return CopyPlan.PrepareAsync(components.Select(static component => component.GetType()));
+    }
+
     /// <summary>Makes the objects below <paramref name="parent"/>. Their created and shown hooks have run when the call returns.</summary>
     public GameObject Create(GameObject? parent = null) => ObjectCopier.Copy(Template, parent);
 

@@ -60,7 +60,22 @@ public static class LayoutLibrary
     /// Gets a layout ready for <see cref="Load"/> while the frames go on: its files and figures are read on other threads, and its objects are
     /// made a few in each frame. Says nothing of faults: whoever loads it is told.
     /// </summary>
-    public static async Task ReadAheadAsync(string path)
+    public static Task ReadAheadAsync(string path) => ReadAheadAsync(path, FrameShare.Whole);
+
+    /// <summary>
+    /// The same for what may be opened some time, in what the frames leave free, and gets ready for its first copy. Its pictures are not read:
+    /// nobody may ever want them.
+    /// </summary>
+    public static async Task ReadInRestAsync(string path)
+    {
+        await ReadAheadAsync(path, FrameShare.Rest);
+        if (_ready.TryGetValue(path, out var layout)) await layout.PrepareCopyAsync();
+    }
+
+    /// <summary>A layout that is given as text, for tests and tools.</summary>
+    public static Layout Read(string xml) => Make("text", () => LayoutFolder.Parse(xml));
+
+    private static async Task ReadAheadAsync(string path, double milliseconds)
     {
         path = path.Replace('\\', '/');
         if (_ready.ContainsKey(path) || !_folder.Has(path)) return;
@@ -70,12 +85,9 @@ public static class LayoutLibrary
         await Task.WhenAll(figures.Where(static figure => Resources.FindFile($"skeleton/{figure}.txt") is not null).Select(SkeletonData.LoadAsync));
         if (whole is null || ready != _ready || ready.ContainsKey(path)) return;
         var faults = new List<LayoutException>();
-        var template = await new LayoutBuilder(theme, TextOfKey, faults, new FrameShare()).Build(whole, NewHolder(), folder.Read(path)!.Type != "Piece");
+        var template = await new LayoutBuilder(theme, TextOfKey, faults, new FrameShare(milliseconds)).Build(whole, NewHolder(), folder.Read(path)!.Type != "Piece");
         if (faults.Count == 0) ready.TryAdd(path, new Layout(path, template));
     }
-
-    /// <summary>A layout that is given as text, for tests and tools.</summary>
-    public static Layout Read(string xml) => Make("text", () => LayoutFolder.Parse(xml));
 
     /// <summary>Reads every file of the folder and lists all faults. Names of sprites are checked when there are resources.</summary>
     public static IReadOnlyList<LayoutException> CheckAll()

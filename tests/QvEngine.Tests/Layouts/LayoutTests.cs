@@ -214,9 +214,13 @@ public class LayoutTests : LayoutTest
         MainThread.Install();
         LayoutLibrary.TextOfKey = static key => key;
         Write(("page", $"<Group>{string.Concat(Enumerable.Repeat("<Label key='Sys_Ok' />", Labels))}</Group>"));
-        Finish(LayoutLibrary.ReadAheadAsync("page"));
-        var page = LayoutLibrary.Load("page").Template;
-        Assert.Equal((Labels, "Sys_Ok"), (page.ChildCount, page.Child(Labels - 1).Get<Label>()!.Text));
+        foreach (var read in (Func<string, Task>[])[LayoutLibrary.ReadInRestAsync, LayoutLibrary.ReadAheadAsync])
+        {
+            LayoutLibrary.Forget();
+            Finish(read("page"));
+            var page = LayoutLibrary.Load("page").Template;
+            Assert.Equal((Labels, "Sys_Ok"), (page.ChildCount, page.Child(Labels - 1).Get<Label>()!.Text));
+        }
 
         // The player chooses another language meanwhile.
         LayoutLibrary.Forget();
