@@ -35,7 +35,7 @@ internal sealed class BuiltNames(MetaTableService tables)
             (nameof(row.ChangeResourceName), (ColumnMarkAttribute)Sprite, $"u{hero.ResourceId:D3}_{size}_illust_{row.ChangeResourceName}"))),
         MonsterData row => [(nameof(row.ResourceId), Sprite, $"u{row.ResourceId:D3}_mi_{row.FieldResourceType}")],
         HelperData row => [(nameof(row.ResourceId), Sprite, $"h{row.ResourceId:D3}_si"), (nameof(row.ResourceId), Sprite, $"h{row.ResourceId:D3}_thumbnail_illust")],
-        GuildRaidBossData row => [(nameof(row.MonsterId), Sprite, $"u{ResourceOf(row.MonsterId):D3}_raid")],
+        GuildRaidBossData row => [(nameof(row.MonsterId), Sprite, $"u{ResourceOf(row.MonsterId):D3}_raid_{ColorOf(row.MonsterId)}")],
         AdventBossData row => [(nameof(row.MonsterId), Sprite, $"advent_stage_u{ResourceOf(row.MonsterId):D3}")],
         AdventLobbyData row => OfParade(row.AdventType.ToString().ToLowerInvariant()).Select(name => (nameof(row.AdventType), name.Mark, name.Name)),
         HeroGachaTypeData { TargetGacha: GachaType.Pickup } row => [(nameof(row.UnitId), Download, $"packageshop/tavern_pickup_{row.UnitId}id")],
@@ -76,4 +76,6 @@ internal sealed class BuiltNames(MetaTableService tables)
     private int? ResourceOfHero(int unit) => tables.UnitRepository.Get(unit)?.ResourceId;
 
     private int? ResourceOf(int monster) => tables.MonsterRepository.Get(monster)?.ResourceId;
+
+    private string? ColorOf(int monster) => tables.MonsterRepository.Get(monster)?.ColorType.ToString().ToLowerInvariant();
 }

@@ -29,6 +29,7 @@ public sealed partial class ExpeditionDeckSetupPage : Page
     [Bind] private Text _txtTime;
     [Bind] private Text _txtHeroCount;
     [Bind] private Text _txtHelperCount;
+    [Bind] private GameObject _goHelpers;
     [Bind] private GameObject _goHeroCheck;
     [Bind] private GameObject _goHelperCheck;
     [Bind] private UILayoutContainer _bonusIconParent;
@@ -106,6 +107,7 @@ public sealed partial class ExpeditionDeckSetupPage : Page
         if (hasClient) _helperPortrait.UpdateView(new HelperPortraitListItem.HelperPortraitListItemData(0, errand.ExpeditionClientHelper));
         else _imgEareIcon.Sprite = AtlasService.GetExpedition(MetaTableManager.ExpeditionAreaRepository.Get(errand.ExpeditionArea)?.IconResource);
         _imgGrade.Sprite = AtlasService.GetExpedition("expedition_grade_" + errand.ExpeditionGrade.ToString().ToLowerInvariant());
+        _goHelpers.SetActive(errand.RequiredHelperAmount > 0);
         _txtTitle.Value = LocalText.GetScriptString(errand.ScriptTitle);
         _txtDesc.Value = LocalText.GetScriptString(errand.ScriptExpeditionDesc);
         _txtTime.Value = UIUtils.GetTimeString(errand.ExpeditionMinute);

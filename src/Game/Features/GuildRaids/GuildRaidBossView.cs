@@ -30,7 +30,7 @@ public sealed class GuildRaidBossView : ContentViewBase
         _imgAttribute.GameObject.SetActive(usesSymbols);
         if (usesSymbols) _imgAttribute.Sprite = AtlasService.GetEnemyAttributeIcon(color);
         _txtName.Value = LocalText.GetString(data.Monster.StrName);
-        _imgMonster.Sprite = AtlasService.GetRaidMonster(data.Monster.ResourceId);
+        _imgMonster.Sprite = AtlasService.GetRaidMonster(data.Monster.ResourceId, color);
         _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(color);
         _imgDifficulty.Sprite = AtlasService.GetGuildRaidDifficulty(data.Boss.Difficulty);
         _txtDifficultyEx.Value = data.GetDifficultyExString();

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Services.Texts;
 using Game.Ui;
 using QvCore.Logics;
 
@@ -17,7 +18,10 @@ public sealed partial class HeroDetailContent
     /// <summary>How high a single skill may be after so many more lessons.</summary>
     public int GetHeroGradeSkillUpMaxLv(int plus) => Logics.GetSkillLevelCap(Unit.BirthGrade, Row.SkillLv + plus);
 
-    /// <summary>Name of a skill, and in one line what it does at its present level: what the hero says to it stands in the popup.</summary>
+    /// <summary>
+    /// Name of a skill, with what the hero still needs to learn it, and in one line what it does at its present level: what the hero says to it
+    /// stands in the popup.
+    /// </summary>
     public (string Name, string Desc)? GetSkillDescriptionData(int index)
     {
         if (SkillDatas[index] is not { } skill) return null;
@@ -28,7 +32,12 @@ public sealed partial class HeroDetailContent
             (int)SkillPosition.PassiveAwake => Skills.AwakenSkill?.Functions,
             _ => Skills.GetPassiveSkillByLevel(index - 1, level)?.Functions,
         };
-        return (Skills.GetSkillInfoData(index, level).Name, UIUtils.GetEffectString(functions ?? []));
+        string name = Skills.GetSkillInfoData(index, level).Name;
+        if (skill.IsLock)
+            name = index == (int)SkillPosition.PassiveAwake
+                ? LocalText.GetStringFormat("HeroInfo_Skill_Awaken", name)
+                : LocalText.GetStringFormat("HeroInfo_Skill_Level", name, index == (int)SkillPosition.Passive1 ? Unit.GetPassive1Lv : Unit.GetPassive2Lv);
+        return (name, UIUtils.GetEffectString(functions ?? []));
     }
 
     /// <summary>

@@ -13,10 +13,13 @@ namespace Game.Features.Heroes;
 public sealed class HeroEquipReinforceResultPopup : Popup
 {
     private const float PassiveDelay = 1.5f;
+    private const float Board = 500;
+    private const float BoardWithPassive = 700;
 
     /// <summary>The levels from which the light around a piece changes.</summary>
     private static readonly int[] Grades = [5, 10, 15, 16];
 
+    [Bind] private Transform _rtBoard;
     [Bind] private Text _txtTitle;
     [Bind] private EquipListItem _preItem;
     [Bind] private EquipListItem _curItem;
@@ -36,6 +39,7 @@ public sealed class HeroEquipReinforceResultPopup : Popup
     {
         base.Open(playOpenSound);
         var piece = _data.Piece;
+        _rtBoard.Height = _data.NewPassive > 0 ? BoardWithPassive : Board;
         _txtTitle.Value = LocalText.GetString(_data.IsReleased ? "Equipment_Release_Done" : "Equipment_Reinforce_Done");
         _preItem.UpdateView(new EquipListItem.EquipListItemData(piece.EquipmentLvId, _data.OriCount, 0, false, 0));
         _curItem.UpdateView(piece);

@@ -38,7 +38,7 @@ public sealed partial class AtlasService
 
     public Sprite? GetHelperIcon(int id) => Get(AtlasType.HelperIcon, Fill(HelperIconFormatString, id));
 
-    public Sprite? GetRaidMonster(int id) => Get(AtlasType.RaidMonster, $"u{id:D3}_raid");
+    public Sprite? GetRaidMonster(int id, ColorType color) => Get(AtlasType.RaidMonster, $"u{id:D3}_raid_{Lower(color)}");
 
     public Sprite? GetAdventStageIcon(int resourceId) => GetAdvent($"advent_stage_u{resourceId:D3}");
 
