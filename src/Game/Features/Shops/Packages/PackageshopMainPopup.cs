@@ -1,9 +1,11 @@
 using Game.Data;
 using Game.Services.Assets;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
@@ -24,6 +26,8 @@ public sealed class PackageshopMainPopup : Popup
     [Bind] private GameObject _goShelves;
     [Bind] private ListView _subCategoryLoopScroll;
     [Bind] private Pager _pages;
+    [Bind] private Button _btnNextShelf;
+    [Bind] private Text _txtNextShelf;
     [Bind] private RefundKeys _refunds;
 
     private readonly List<PackageshopItemView?> _views = [];
@@ -64,6 +68,9 @@ public sealed class PackageshopMainPopup : Popup
         _tabs.SelectQuietly((int)shelf.Tab);
         var shelves = _content.Shelves.FindAll(other => other.Tab == shelf.Tab);
         _goShelves.SetActive(shelf.Tab != MainPackageCategory.Currency);
+        var next = NextTo(shelf);
+        _btnNextShelf.GameObject.SetActive(!_goShelves.ActiveSelf && next != shelf);
+        _txtNextShelf.Value = LocalText.GetString("Package_SubCategory_" + next.Name);
         _subCategoryLoopScroll.Init<PackageshopSubCategoryListItem>(shelves.Count, (row, index) =>
         {
             row.UpdateView(shelves[index], shelves[index] == shelf, HasNewItem(shelves[index]));
@@ -78,8 +85,8 @@ public sealed class PackageshopMainPopup : Popup
         ViewOf(shelf.Index)!.UpdateView(moveTableId);
         CallLater(0, () => _ = MakeNeighbours());
         _ = Packages.ReadPictures(shelves.SelectMany(static other => other.Pictures));
-        UpdateBadges();
         Packages.SetPackagesSeen(shelf.Packages.ConvertAll(static package => package.Id));
+        UpdateBadges();
     }
 
     public void SendVeskEvent(Process process, params string[] args) => GameService.Instance.PlatformService.SendVeskEvent(TS1.ts1_shop, TS2.ts2_pachageshop, process, args);
@@ -95,6 +102,7 @@ public sealed class PackageshopMainPopup : Popup
     {
         _tabs.Changed += OnClick_Tab;
         _pages.PageChanged += OnPage;
+        _btnNextShelf.Clicked += () => _content!.Select(NextTo(_content.CurrentShelf!), true);
     }
 
     protected override void OnShown() => DataManager.Badge.AddAction(BadgeDataManager.Category.PackageShop, UpdateBadges);
@@ -103,6 +111,13 @@ public sealed class PackageshopMainPopup : Popup
 
     private static bool HasNewItem(PackageShelf shelf) =>
         Packages.PackageInfos.GetValueOrDefault(shelf.Tab)?.Exists(info => info.NewItem && shelf.Packages.Contains(info.PackageShopData)) == true;
+
+    /// <summary>Where the shelves have no pictures, a button leads on to the next one and from the last to the first.</summary>
+    private PackageShelf NextTo(PackageShelf shelf)
+    {
+        var shelves = _content!.Shelves.FindAll(other => other.Tab == shelf.Tab);
+        return shelves[(shelves.IndexOf(shelf) + 1) % shelves.Count];
+    }
 
     private void UpdateBadges()
     {
