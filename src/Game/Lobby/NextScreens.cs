@@ -1,6 +1,7 @@
 using Game.Shell;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Routines;
@@ -33,6 +34,7 @@ internal static class NextScreens
     /// <param name="isOver">Whether the player has left.</param>
     public static async Task GetReady(Func<bool> isOver)
     {
+        await Font.ReadAheadAsync();
         foreach (string path in Paths)
         {
             // A finger on the screen moves something or opens another screen, and a series of battles only passes through.

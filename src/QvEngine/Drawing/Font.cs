@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using HarfBuzzSharp;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
@@ -10,13 +11,14 @@ namespace QvEngine.Drawing;
 /// </summary>
 public sealed class Font
 {
-    private static readonly Dictionary<(TextLanguage Language, FontWeight Weight), Font> Fonts = [];
+    private static readonly ConcurrentDictionary<(TextLanguage Face, FontWeight Weight), Lazy<Font>> Fonts = [];
     private static readonly Dictionary<int, Font?> Stopgaps = [];
 
-    private Font(SKTypeface typeface, FontWeight weight)
+    private readonly TextLanguage _language;
+
+    private Font(SKTypeface typeface, FontWeight weight, TextLanguage language)
     {
-        Typeface = typeface;
-        Weight = weight;
+        (Typeface, Weight, _language) = (typeface, weight, language);
         using var data = typeface.OpenStream(out int index);
         var face = new Face(data.ToHarfBuzzBlob(), index);
         Shaper = new HarfBuzzSharp.Font(face);
@@ -41,24 +43,15 @@ public sealed class Font
     internal int UnitsPerEm { get; }
 
     /// <summary>The next thicker weight, for what is marked as bold.</summary>
-    internal Font Bolder => Weight == FontWeight.Black ? this : Of(Weight + 1, Fonts.FirstOrDefault(pair => ReferenceEquals(pair.Value, this)).Key.Language);
+    internal Font Bolder => Weight == FontWeight.Black ? this : Of(Weight + 1, _language);
 
-    public static Font Of(FontWeight weight, TextLanguage language)
+    public static Font Of(FontWeight weight, TextLanguage language) => Fonts.GetOrAdd((FaceOf(language), weight), static key => new Lazy<Font>(() => Find(key.Face, key.Weight))).Value;
+
+    /// <summary>Looks for the fonts of the player's language on another thread: the system takes longer for each than a frame lasts.</summary>
+    public static Task ReadAheadAsync()
     {
-        if (Fonts.TryGetValue((language, weight), out var font)) return font;
-        string family = language switch
-        {
-            TextLanguage.Japanese => "Noto Sans CJK JP",
-            TextLanguage.TraditionalChinese => "Noto Sans CJK TC",
-            TextLanguage.SimplifiedChinese => "Noto Sans CJK SC",
-            _ => "Noto Sans CJK KR",
-        };
-        var style = weight switch { FontWeight.Medium => SKFontStyleWeight.Medium, FontWeight.Bold => SKFontStyleWeight.Bold, _ => SKFontStyleWeight.Black };
-        var typeface = SKTypeface.FromFamilyName(family, style, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright) ?? SKTypeface.Default;
-        if (typeface.FamilyName != family) Log.Warning($"The font {family} is missing, {typeface.FamilyName} takes its place. Debian has it in fonts-noto-cjk.");
-        font = new Font(typeface, weight);
-        Fonts.Add((language, weight), font);
-        return font;
+        var language = Language;
+        return Task.Run(() => Array.ForEach(Enum.GetValues<FontWeight>(), weight => Of(weight, language)));
     }
 
     /// <summary>
@@ -69,13 +62,32 @@ public sealed class Font
 
     internal bool Has(int codepoint) => Shaper.TryGetNominalGlyph(codepoint, out _);
 
+    /// <summary>Korean and Latin letters are in one face.</summary>
+    private static TextLanguage FaceOf(TextLanguage language) =>
+        language is TextLanguage.Japanese or TextLanguage.TraditionalChinese or TextLanguage.SimplifiedChinese ? language : TextLanguage.Korean;
+
+    private static Font Find(TextLanguage face, FontWeight weight)
+    {
+        string family = face switch
+        {
+            TextLanguage.Japanese => "Noto Sans CJK JP",
+            TextLanguage.TraditionalChinese => "Noto Sans CJK TC",
+            TextLanguage.SimplifiedChinese => "Noto Sans CJK SC",
+            _ => "Noto Sans CJK KR",
+        };
+        var style = weight switch { FontWeight.Medium => SKFontStyleWeight.Medium, FontWeight.Bold => SKFontStyleWeight.Bold, _ => SKFontStyleWeight.Black };
+        var typeface = SKTypeface.FromFamilyName(family, style, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright) ?? SKTypeface.Default;
+        if (typeface.FamilyName != family) Log.Warning($"The font {family} is missing, {typeface.FamilyName} takes its place. Debian has it in fonts-noto-cjk.");
+        return new Font(typeface, weight, face);
+    }
+
     /// <summary>Another font that has a character which the usual ones lack, or null.</summary>
     internal static Font? WithCharacter(int codepoint, FontWeight weight)
     {
         if (Stopgaps.TryGetValue(codepoint, out var font)) return font;
         var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, codepoint);
         font = typeface is null ? null : Stopgaps.Values.FirstOrDefault(known => known is not null && known.Typeface.PostScriptName == typeface.PostScriptName);
-        if (font is null && typeface is not null) font = new Font(typeface, weight);
+        if (font is null && typeface is not null) font = new Font(typeface, weight, TextLanguage.Korean);
         Stopgaps.Add(codepoint, font);
         return font;
     }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 using SkiaSharp;
@@ -43,6 +44,7 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void PaintShape(in Shape shape, Texture texture, TexturePixels pixels, PixelArea area)
     {
         var level = pixels.Level(shape.Level);

@@ -6,13 +6,15 @@ namespace QvEngine.Drawing.Memory;
 
 /// <summary>
 /// Lays a row of smoothly scaled texels over a row of the target. This is where nearly all time of drawing in memory goes, so it works on
-/// the four parts of a colour at once. Places in the texture count in 1/65536 pixels.
+/// the four parts of a colour at once. Places in the texture count in 1/65536 pixels. None of this can be compiled ahead, because it uses what
+/// the processor at hand can do; and the quick first version that a method usually gets would take ten times as long for the first pictures.
 /// </summary>
 internal static unsafe class RowFiller
 {
     /// <summary>For each fraction of a pixel the weights of a texel and its right neighbour.</summary>
     private static readonly Vector128<ushort>[] Weights = MakeWeights();
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Fill(uint* target, int count, in TextureLevel texture, int u, int v, int du, int dv, Vector128<ushort> color, bool repeats)
     {
         int from = 0, to = count;
@@ -26,6 +28,7 @@ internal static unsafe class RowFiller
         for (int i = to; i < count; i++) FillAtEdge(target + i, texture, u + (i * du), v + (i * dv), color, repeats);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void FillAtEdge(uint* target, in TextureLevel texture, int u, int v, Vector128<ushort> color, bool repeats)
     {
         int x = u >> 16, y = v >> 16;
@@ -35,6 +38,7 @@ internal static unsafe class RowFiller
         Blend(target, top[left] | ((ulong)top[right] << 32), bottom[left] | ((ulong)bottom[right] << 32), u, v, color);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void FillInside(uint* target, int count, in TextureLevel texture, int u, int v, int du, int dv, Vector128<ushort> color)
     {
         uint* pixels = texture.Pixels;
