@@ -23,16 +23,13 @@ public sealed class MonsterListItem : ListItem
     {
         base.UpdateView(listItemData);
         if (listItemData is not MonsterListItemData { MonsterData: { } monster } data) return;
-        _imgItemIcon.Sprite = AtlasService.GetUnitIcon(monster.ResourceId, monster.FieldResourceType, DressOf(monster));
+        _imgItemIcon.Sprite = AtlasService.GetMonsterIcon(monster);
         _imgClassType.Sprite = AtlasService.GetUnitClass(monster.ClassType);
         _imgFrame.Sprite = AtlasService.GetUnitSmallFrame(monster.ColorType, monster.BirthGrade);
         ShowColorSymbol(_imgColorSymbol, monster.ColorType);
         _boardBoss.SetActive(data.IsBoss);
         Transform.Scale = new Vector2(data.IsBoss ? BossScale : 1);
     }
-
-    /// <summary>Monsters of one kind have a dress for each colour.</summary>
-    private static CostumeType DressOf(MonsterData monster) => MetaTableManager.UnitSpineViewRepository.Get(monster.SpineId)?.CostumeType ?? CostumeType.Normal;
 
     /// <param name="monsterData">Null for a monster that this version does not know.</param>
     public sealed class MonsterListItemData(MonsterData? monsterData, bool isBoss) : ListItemData

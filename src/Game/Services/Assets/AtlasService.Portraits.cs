@@ -1,5 +1,6 @@
 using QvEngine.Drawing;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Services.Assets;
 
@@ -18,6 +19,10 @@ public sealed partial class AtlasService
 
     public Sprite? GetUnitIcon(int id, ResourceType type, CostumeType costume, int specialDayId) =>
         GetFestive(AtlasType.UnitIcon, PortraitName(id, "mi", type), specialDayId) ?? GetUnitIcon(id, type, costume);
+
+    /// <summary>Monsters of one kind have a dress for each colour.</summary>
+    public Sprite? GetMonsterIcon(MonsterData monster) =>
+        GetUnitIcon(monster.ResourceId, monster.FieldResourceType, Tables?.UnitSpineViewRepository.Get(monster.SpineId)?.CostumeType ?? CostumeType.Normal);
 
     public Sprite? GetUnitLargeIcon(int id, ResourceType type, CostumeType costume = CostumeType.Normal) =>
         Get(AtlasType.UnitLargeIcon, PortraitName(id, "li", type) + GetCostumeIconName(costume));

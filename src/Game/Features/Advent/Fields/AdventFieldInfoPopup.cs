@@ -38,7 +38,7 @@ public sealed class AdventFieldInfoPopup : Popup
         _txtTitle.Value = LocalText.GetString(data.FieldData.StrFieldName);
         _btnEnter.Text = LocalText.GetStringFormat("Advent_Btn_Enter_Stage", _txtTitle.Value);
         var monsters = data.MonsterCustomDatas;
-        _imgIcon.Sprite = monsters.Count == 0 ? null : AtlasService.GetUnitThumbnail(monsters[0].Data.ResourceId, QvMetaTable.Defines.ResourceType.Illust);
+        _imgIcon.Sprite = monsters.Count == 0 ? null : AtlasService.GetMonsterIcon(monsters[0].Data);
         _name.SetData(monsters.Count == 1
             ? new UIMonsterName.NameData(monsters[0].Data, monsters[0].Data.StrName ?? "")
             : new UIMonsterName.NameData(null, data.FieldData.StrStageInfoTitle ?? ""));
