@@ -3,7 +3,6 @@ using Game.Ui.Rows;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace Game.Features.Campaign;
