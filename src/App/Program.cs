@@ -85,7 +85,6 @@ internal static class Program
             Step(1);
         }
 
-        if (asked.Picture != null && !_keepsPace) LetReadingEnd();
         if (asked.Picture != null) Snapshot.Save(asked.Picture, asked.Scale);
         if (asked.Film != null) WriteFilm(asked);
         if (rehearsal != null) Log.Warning($"It ended before this was done: {rehearsal.Waiting}.");
@@ -97,14 +96,6 @@ internal static class Program
     {
         TownStage.Open(stages);
         while (!TownStage.IsThere(stages)) Step(1 / 60f);
-    }
-
-    /// <summary>Figures are read beside the frames, which pass faster here than they can be read.</summary>
-    private static void LetReadingEnd()
-    {
-        const int Frames = 30;
-        _keepsPace = true;
-        Step(Frames / 60f);
     }
 
     private static void WriteFilm(CommandLine asked)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Shell;
 using Game.Ui;
 using QvEngine;
 using QvEngine.Animation.Tweens;
@@ -8,7 +7,6 @@ using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvEngine.Widgets;
 using QvValues;
-using static Game.Platform.PlatformService;
 
 namespace Game.Features.Guilds;
 
@@ -37,7 +35,6 @@ public sealed partial class GuildAttendanceView : ContentViewBase
         base.OnInitialize(content);
         _content = (GuildAttendanceContent)content;
         GameObject.SetActive(true);
-        SendVeskEvent(TS_EventProcessType.begin);
         _ = Play(++_visit);
     }
 
@@ -51,11 +48,7 @@ public sealed partial class GuildAttendanceView : ContentViewBase
     {
         _visit++;
         DestroyPuzzle();
-        if (_content != null) SendVeskEvent(TS_EventProcessType.end);
     }
-
-    private static void SendVeskEvent(TS_EventProcessType process) =>
-        GameService.Instance.PlatformService.SendVeskEvent(TS1_EventType.ts1_subcontent, TS2_EventType.ts2_guildattendanc, process);
 
     private async Task Play(int visit)
     {

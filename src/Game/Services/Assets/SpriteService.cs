@@ -34,11 +34,11 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
         return _sprites[folder + name] = ResourceManager.LoadResource<Sprite>(folder + name, bundle);
     }
 
-    /// <summary>Where heroes of a colour are at home.</summary>
     /// <summary>Where a hero is at home. Heroes of six stars have a place of their own.</summary>
     public Sprite? GetHeroesBg(UnitData unit) =>
         unit.BirthGrade == BirthGrade.Star6 ? GetHeroesBg(string.Create(CultureInfo.InvariantCulture, $"u{unit.ResourceId:D3}")) : GetHeroesBg(unit.ColorType);
 
+    /// <summary>Where heroes of a colour are at home.</summary>
     public Sprite? GetHeroesBg(ColorType color) => GetHeroesBg(Lower(color));
 
     public Sprite? GetHeroesBg(string name) => Get(HeroesBgPath, "hero_place_" + name);

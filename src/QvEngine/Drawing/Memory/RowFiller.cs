@@ -7,7 +7,7 @@ namespace QvEngine.Drawing.Memory;
 /// <summary>
 /// Lays a row of smoothly scaled texels over a row of the target. This is where nearly all time of drawing in memory goes, so it works on
 /// the four parts of a colour at once. Places in the texture count in 1/65536 pixels. None of this can be compiled ahead, because it uses what
-/// the processor at hand can do; and the quick first version that a method usually gets would take ten times as long for the first pictures.
+/// the processor at hand can do; and the quick first version that a method usually gets would make the first pictures slow.
 /// </summary>
 internal static unsafe class RowFiller
 {
