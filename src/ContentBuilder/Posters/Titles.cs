@@ -10,7 +10,7 @@ internal static class Titles
 {
     private static readonly Words MothParade = new("나방 퍼레이드", "The Moth Parade", "飛蛾遊行", "モスパレード", "飞蛾巡游");
     private static readonly Words Ranking = new("퍼레이드|명예의 전당", "Stars of|the Parade", "遊行|風雲榜", "パレードの|ランキング", "巡游|风云榜");
-    private static readonly Words ToTheShop = new("퍼레이드 상점|구경 가기", "Tokens to spend?|Visit the parade shop!", "代幣別放著，|逛逛遊行商店！", "トークンを持って|パレードショップへ！", "代币别闲着，|逛逛巡游商店！");
+    private static readonly Words ToTheShop = new("퍼레이드 상점|구경 가기", "Tokens to spend?|Visit the parade shop!", "代幣別放著，|逛逛遊行商店！", "トークンを持って|パレードのお店へ！", "代币别闲着，|逛逛巡游商店！");
 
     public static IEnumerable<Download> OfParades()
     {
