@@ -14,6 +14,9 @@ public sealed class ExpeditionTest : IDisposable
 {
     private const int Coin = 9100011, LastStage = 2000040;
 
+    /// <summary>Everybody begins with them.</summary>
+    private static readonly int[] Weak = [1014, 1018, 1019];
+
     private readonly SignedInGame _game = new();
 
     public void Dispose() => _game.Dispose();
@@ -79,6 +82,18 @@ public sealed class ExpeditionTest : IDisposable
         harbour.OnReqGiveUpPopup(0, 0, Game.Services.Util.GetCurrentTimeStamp() - 1);
         for (int i = 0; i < 60; i++) FrameLoop.Step();
         Assert.Equal(ExpeditionState.Expedition, SignedInGame.Data.Expedition.Slots![0].State);
+    }
+
+    [Fact]
+    public void Heroes_with_one_or_two_stars_are_chosen_where_nobody_better_is_free()
+    {
+        var (_, harbour) = OpenHarbour();
+        SignedInGame.Data.Expedition.HeroMetaIds.AddRange(SignedInGame.Data.Hero.GetHeroInventoryUnits().Select(static hero => hero.UnitMetaId).Except(Weak));
+        harbour.OnReqDeckSetup(harbour.ListItemDatas.First(static slot => slot.MetaData!.RequiredHeroAmount <= Weak.Length));
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is ExpeditionDeckSetupPage { IsOpened: true });
+        var party = ContentBase.OfScene<ExpeditionDeckSetupContent>();
+        party.OnAutoSelect();
+        Assert.True(party.IsMaxSelectHeroItemCount);
     }
 
     private static bool Close(PopupManager popups)

@@ -3,8 +3,8 @@ using QvMetaTable.Defines;
 namespace Game.Features.Expeditions;
 
 /// <content>
-/// Chooses for the player: as few as possible who meet as many conditions as possible, and then whoever is free. Another press brings other
-/// heroes.
+/// Chooses for the player: as few as possible who meet as many conditions as possible, and then whoever is free. Heroes with one or two stars
+/// come last, unless somebody like them is asked for. Another press brings other heroes.
 /// </content>
 public sealed partial class ExpeditionDeckSetupContent
 {
@@ -60,12 +60,13 @@ public sealed partial class ExpeditionDeckSetupContent
         var (wantedHeroes, wantedHelpers) = (ExpeditionData.RequiredHeroAmount, ExpeditionData.RequiredHelperAmount);
         _autoSelectHeroIds.Clear();
         _autoSelectHelperIds.Clear();
-        if (_autoSelBonusHelperDatas.Count < wantedHelpers || heroes.Count + aside.Count < wantedHeroes) return;
+        if (_autoSelBonusHelperDatas.Count < wantedHelpers || _autoSelBonusHeroDatas.Count < wantedHeroes) return;
 
         List<BonusConditionType> open = [.. _checkBonusCdn];
         SetAutoSelectBonusData(wantedHeroes, open, heroes, _autoSelectHeroIds);
         bool needsAll = open.Count > 0 && _autoSelectHeroIds.Count < wantedHeroes;
         if (needsAll) SetAutoSelectBonusData(wantedHeroes, open, aside, _autoSelectHeroIds);
+        SetAutoSelectBonusData(wantedHeroes, open, _autoSelBonusHeroDatas, _autoSelectHeroIds);
         SetAutoSelectData(wantedHeroes, heroes, _autoSelectHeroIds);
         if (_autoSelectHeroIds.Count < wantedHeroes)
         {
@@ -73,12 +74,13 @@ public sealed partial class ExpeditionDeckSetupContent
             SetAutoSelectData(wantedHeroes, aside, _autoSelectHeroIds);
         }
 
+        SetAutoSelectData(wantedHeroes, _autoSelBonusHeroDatas, _autoSelectHeroIds);
         if (needsAll) aside.Clear();
         SetAutoSelectBonusData(wantedHelpers, open, _autoSelBonusHelperDatas, _autoSelectHelperIds);
         SetAutoSelectData(wantedHelpers, _autoSelBonusHelperDatas, _autoSelectHelperIds);
     }
 
-    /// <summary>Heroes with one or two stars only go where somebody like them is asked for, and one of each is enough.</summary>
+    /// <summary>Who goes first: of the heroes with one or two stars only where somebody like them is asked for, and one of each is enough.</summary>
     private List<AutoSelectBonusData> GetAutoSelectHeroDatas()
     {
         var aside = _removeAutoSelBonusHeroDatas;

@@ -76,6 +76,6 @@ public sealed partial class HeroDetailContent
         TakeOver();
         if (Row.EquipListItemDatas.ElementAtOrDefault(index) is not { } piece) return;
         _heroEquipReinforce.SetResultData(piece, answer.OriginalLevel, answer.NewLevel, answer.PassiveSkillId);
-        if (_view != null) _view.RefreshEquipment();
+        if (_view != null) _view.RefreshData();
     }
 }

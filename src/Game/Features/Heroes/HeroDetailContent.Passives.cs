@@ -64,6 +64,6 @@ public sealed partial class HeroDetailContent
         TakeOver();
         _heroEquipInfo.UpdateView();
         _heroEquipPassive.UpdateView();
-        if (_view != null) _view.RefreshEquipment();
+        if (_view != null) _view.RefreshData();
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class HeroDetailPage
 
     private int _selectEquipIndex;
 
-    public void RefreshEquipment()
+    private void RefreshEquipment()
     {
         for (int i = 0; i < _equipSlots.Length; i++)
             _equipSlots[i].UpdateView(Detail.Row.EquipListItemDatas.ElementAtOrDefault(i), i == _selectEquipIndex);

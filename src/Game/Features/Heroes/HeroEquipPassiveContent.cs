@@ -51,7 +51,7 @@ public sealed class HeroEquipPassiveContent : ContentBase
     {
         if (Price is not [var first, var second]) return;
         PopupManager.OpenMessageCurrencyPopup2_ConfirmCancel(
-            first.Id, second.Id, first.Amount, second.Amount, LocalText.GetString("Common_Btn_Approve"), LocalText.GetString("Equip_Change_Passive_New_And_New_Passive"), OnChange);
+            first.Id, second.Id, first.Amount, second.Amount, LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString("Equip_Change_Passive_New_And_New_Passive"), OnChange);
     }
 
     public void OnSelectConfirmPop(bool isNewPassive) =>
@@ -86,7 +86,7 @@ public sealed class HeroEquipPassiveContent : ContentBase
     }
 
     private static void Ask(string stringId, Action confirmed) =>
-        PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Common_Btn_Approve"), LocalText.GetString(stringId), confirmed);
+        PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString(stringId), confirmed);
 
     private void OnChange() => _detail.OnReqChangeEquipPassiveSkill(_index);
 
