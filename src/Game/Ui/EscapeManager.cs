@@ -1,3 +1,4 @@
+using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Input;
 using QvEngine.Widgets;
@@ -61,7 +62,10 @@ public sealed class EscapeManager : Component
     private static void Put(List<BackViewBase> views, BackViewBase view)
     {
         views.Remove(view);
-        views.Add(view);
+
+        // A page that took its time may open below a popup or a story, which keeps the key.
+        if (view is Page) views.Insert(views.FindLastIndex(static below => below is Page) + 1, view);
+        else views.Add(view);
     }
 
     private static BackViewBase? Top(List<BackViewBase> views)

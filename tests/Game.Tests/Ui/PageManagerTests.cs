@@ -74,6 +74,19 @@ public sealed class PageManagerTests : InterfaceTest
     }
 
     [Fact]
+    public void A_page_that_opens_below_a_question_leaves_it_the_back_key()
+    {
+        Open(PageId.Territory);
+        Game.PopupManager.OpenMessagePopup_ConfirmCancel("Stay?", null);
+        Open(PageId.Heroes);
+        Press(Key.Back);
+        Assert.Null(Game.PopupManager.GetTopPopup());
+        Assert.Equal(PageId.Heroes, Shown());
+        Press(Key.Back);
+        Assert.Equal(PageId.Territory, Shown());
+    }
+
+    [Fact]
     public void A_page_without_a_layout_leaves_the_player_where_they_are()
     {
         Open(PageId.Territory);

@@ -20,7 +20,7 @@ namespace Play.Tests.Wander;
 /// </summary>
 internal sealed partial class Wanderer(PlayedGame game, int seed)
 {
-    private const int StepsBetweenReturns = 80, MostOfBattle = 30, MostTapsHome = 150, Remembered = 30;
+    private const int StepsBetweenReturns = 80, MostOfBattle = 30, MostTapsHome = 150, MostKeysToStay = 5, Remembered = 30;
 
     /// <summary>Ways out of the account or the game, which would be the end of the walk.</summary>
     private static readonly HashSet<string> Avoided = ["_googlePlayGame", "_facebook", "_guest"];
@@ -69,7 +69,11 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
             last = before;
         }
 
-        PressBack();
+        for (int i = 0; AsksToLeave(); i++)
+        {
+            if (i == MostKeysToStay) Fail("The question whether to leave the game does not go");
+            PressBack();
+        }
     }
 
     private static bool AsksToLeave() => Player.Texts().Contains(LocalText.GetString("Common_Game_Quit"));

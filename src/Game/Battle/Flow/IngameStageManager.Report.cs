@@ -43,12 +43,14 @@ public partial class IngameStageManager
     }
 
     /// <summary>Back to where the battle was started, without a result to show. Where there is no server, it begins anew.</summary>
-    protected virtual void Leave()
+    protected void Leave()
     {
         if (this == null || IngameScene == null) return;
         if (Setting.IsOffline) Game.SceneController.OpenScene(SceneId.Ingame);
-        else IngameScene.ToLobbyContent();
+        else ReturnToLobby(IngameScene);
     }
+
+    protected virtual void ReturnToLobby(IngameScene scene) => scene.ToLobbyContent();
 
     /// <summary>The server knows nothing of this battle, or would not take its report.</summary>
     protected void LeaveAsInvalid() => Game.PopupManager.OpenMessagePopup(LocalText.GetString("ECC_INVALID_STAGE_PROCESS"), Leave);

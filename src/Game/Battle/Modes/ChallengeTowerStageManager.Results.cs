@@ -43,11 +43,7 @@ public sealed partial class ChallengeTowerStageManager
         _towerData.Id, answer => OnContinued(answer.ContinueCount, answer.Consumes), LeaveAsInvalid);
 
     /// <summary>Back to the floor.</summary>
-    protected override void Leave()
-    {
-        if (Setting.IsOffline) base.Leave();
-        else if (this != null && IngameScene != null) IngameScene.ToLobbyContentWithStage(_towerData.Id);
-    }
+    protected override void ReturnToLobby(IngameScene scene) => scene.ToLobbyContentWithStage(_towerData.Id);
 
     private InGameVerificationLog CreateLog() => new()
     {
