@@ -97,7 +97,7 @@ public sealed partial class LeagueLobbyPage
         _imgRewardBox.Sprite = user.HasPromotioned ? AtlasService.GetLeagueOpenedBox(user.LeagueType) : AtlasService.GetLeagueBox(user.LeagueType);
         _txtNextLeagueGuide.Value = user.HasPromotioned
             ? LocalText.GetStringFormat("League_Promotion_Title" + day, next)
-            : LocalText.GetStringFormat("League_Lobby_Require_Win_Text" + day, lobby.PromotionWinCount, next);
+            : LocalText.GetStringFormat("League_Lobby_Require_Win_Text" + day, lobby.PromotionWinCount - user.WinCount, next);
         if (season.IsLastLeagueInSeason) ShowTime(season.SeasonEndedAt, "League_Lobby_Remaining_Time_2");
         else ShowTime(season.NextLeagueStartedAt, "League_Lobby_Remaining_Time_1");
     }
