@@ -1,3 +1,4 @@
+using Game.Shell;
 using QvApiModels.Hero;
 using QvApiModels.Member;
 
@@ -91,7 +92,8 @@ public sealed partial class UserDataManager
     /// <summary>Opens the profile of another player.</summary>
     public void OnOtherUserInfoPopup(long userId, Action? done) => Network.Member.GetProfileAsync(userId, answer =>
     {
-        if (answer.Profile is { } profile) Popups.OpenUserInfoPopup(profile);
+        // Troops that go on by themselves change scenes meanwhile, and between two there is no place for it.
+        if (answer.Profile is { } profile && GameService.Instance.SceneController.GetCurScene()?.GetPopupView() != null) Popups.OpenUserInfoPopup(profile);
         done?.Invoke();
     }, null);
 
