@@ -12,6 +12,9 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class ExpeditionTest : IDisposable
 {
+    /// <summary>Wants two heroes and no helper. What the harbour offers is drawn.</summary>
+    private const int SmallErrand = 101;
+
     private const int Coin = 9100011, LastStage = 2000040;
 
     /// <summary>Everybody begins with them.</summary>
@@ -87,11 +90,10 @@ public sealed class ExpeditionTest : IDisposable
     [Fact]
     public void Heroes_with_one_or_two_stars_are_chosen_where_nobody_better_is_free()
     {
-        var (_, harbour) = OpenHarbour();
+        OpenHarbour();
         SignedInGame.Data.Expedition.HeroMetaIds.AddRange(SignedInGame.Data.Hero.GetHeroInventoryUnits().Select(static hero => hero.UnitMetaId).Except(Weak));
-        harbour.OnReqDeckSetup(harbour.ListItemDatas.First(static slot => slot.MetaData!.RequiredHeroAmount <= Weak.Length));
-        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is ExpeditionDeckSetupPage { IsOpened: true });
         var party = ContentBase.OfScene<ExpeditionDeckSetupContent>();
+        party.SetData(0, GameService.Instance.MetaTableManager.ExpeditionRepository.Get(SmallErrand)!, null);
         party.OnAutoSelect();
         Assert.True(party.IsMaxSelectHeroItemCount);
     }
