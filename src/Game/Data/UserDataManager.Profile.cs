@@ -1,4 +1,3 @@
-using Game.Shell;
 using QvApiModels.Hero;
 using QvApiModels.Member;
 
@@ -92,8 +91,7 @@ public sealed partial class UserDataManager
     /// <summary>Opens the profile of another player.</summary>
     public void OnOtherUserInfoPopup(long userId, Action? done) => Network.Member.GetProfileAsync(userId, answer =>
     {
-        // Troops that go on by themselves change scenes meanwhile, and between two there is no place for it.
-        if (answer.Profile is { } profile && GameService.Instance.SceneController.GetCurScene()?.GetPopupView() != null) Popups.OpenUserInfoPopup(profile);
+        if (answer.Profile is { } profile) Popups.OpenUserInfoPopup(profile);
         done?.Invoke();
     }, null);
 

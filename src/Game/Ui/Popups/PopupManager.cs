@@ -32,7 +32,7 @@ public abstract partial class PopupManager : Component
     /// <summary>Opens the one instance of a popup; <paramref name="done"/> fills it before it opens.</summary>
     public void OpenPopup(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = true)
     {
-        if (!IsBuilt(id)) return;
+        if (!CanOpen(id)) return;
         var popup = Find(id);
         if (popup == null) popup = _resourcese[id] = Make(id, ResourceManager.LoadResource<Layout>(PathOf(id), ResourceManager.Bundle.ui_popup));
         Show(popup, done, isDimmedCloseable);
@@ -41,7 +41,7 @@ public abstract partial class PopupManager : Component
     /// <summary>The same, but its pictures are read first. Nothing opens when the popup cannot be loaded.</summary>
     public async Task OpenPopupAsync(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = true)
     {
-        if (IsBuilt(id) && await FindAsync(id) is { } popup && popup != null) Show(popup, done, isDimmedCloseable);
+        if (CanOpen(id) && await FindAsync(id) is { } popup && popup != null) Show(popup, done, isDimmedCloseable);
     }
 
     /// <summary>The same, and returns the popup, or null when it cannot be loaded.</summary>
@@ -71,7 +71,7 @@ public abstract partial class PopupManager : Component
             return;
         }
 
-        if (!IsBuilt(id)) return;
+        if (!CanOpen(id)) return;
         var popup = Make(id, ResourceManager.LoadResource<Layout>(PathOf(id), ResourceManager.Bundle.ui_popup));
         _instantiatedPopups.Add(popup);
         if (isDimmedCloseable) _dimmedCloseablePopups.Add(popup);
@@ -121,6 +121,9 @@ public abstract partial class PopupManager : Component
         SetDimmedOnClose();
     }
 
+    /// <summary>False between two scenes.</summary>
+    protected virtual bool HasLayer => true;
+
     /// <summary>The layer in which a popup stands.</summary>
     protected abstract PopupView GetView(PopupId id);
 
@@ -160,8 +163,15 @@ public abstract partial class PopupManager : Component
     }
 
     /// <summary>What nobody has drawn yet tells the player so.</summary>
-    private static bool IsBuilt(PopupId id)
+    private bool CanOpen(PopupId id)
     {
+        if (!HasLayer)
+        {
+            // Whoever asked has left the scene meanwhile.
+            Log.Warning($"Popup {id} does not open between two scenes.");
+            return false;
+        }
+
         if (LayoutLibrary.Has(PathOf(id))) return true;
         GameService.Instance.ToastManager.ShowOpensSoon();
         return false;

@@ -7,6 +7,8 @@ public sealed class ScenePopupManager : PopupManager
 {
     private PopupView? _view;
 
+    protected override bool HasLayer => _view != null;
+
     public void OnInitialize(IScene scene) => OnSceneChange(scene);
 
     public void OnSceneChange(IScene scene)
