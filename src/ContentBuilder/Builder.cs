@@ -39,12 +39,14 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
     {
         var errors = new ConcurrentQueue<string>();
         var stamps = new StampFile(targetFolder);
-        var code = new CodeStampFile(targetFolder);
+        string root = Path.GetFullPath(contentFolder);
+        var code = new CodeStampFile(targetFolder, root);
+        var files = new ConcurrentDictionary<string, string>();
         var due = new List<(Job Job, string Stamp)>();
         int kept = 0;
         var jobs = Plan(errors);
         string[] now = new string[jobs.Count];
-        Cores.Share(now.Length, i => now[i] = StampOf(jobs[i], code));
+        Cores.Share(now.Length, i => now[i] = StampOf(jobs[i], code, FileStamp));
         for (int i = 0; i < now.Length; i++)
         {
             if (stamps.Keep(jobs[i].Name, now[i])) kept++;
@@ -63,6 +65,9 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         // A step that could not plan says nothing about its old files, so they stay.
         stamps.Save(prune: planned);
         return new BuildReport(due.Count, kept, [.. errors.Distinct().Order(StringComparer.Ordinal)]);
+
+        // What a file holds, not when it was written: a moved, copied or fresh checkout paints nothing anew.
+        string FileStamp(string file) => files.GetOrAdd(file, path => ContentFolder.Below(root, path) + '|' + Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path)), 0, 12));
     }
 
     private List<Job> Plan(ConcurrentQueue<string> errors)
@@ -85,16 +90,12 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         catch (Exception fault) { errors.Add($"{name}: {fault}"); }
     }
 
-    private static string StampOf(Job job, CodeStampFile code)
+    private static string StampOf(Job job, CodeStampFile code, Func<string, string> fileStamp)
     {
         var text = new StringBuilder(job.Settings);
         if (job.IsStampedByUse) text.Append('\n').Append(code.Of(job));
         else foreach (string folder in job.Code) text.Append('\n').Append(CodeStamps.Of(folder));
-        foreach (string file in job.Files)
-        {
-            var info = new FileInfo(file);
-            text.Append('\n').Append(file).Append('|').Append(info.Length).Append('|').Append(info.LastWriteTimeUtc.Ticks);
-        }
+        foreach (string file in job.Files) text.Append('\n').Append(fileStamp(file));
         return Fingerprint(text.ToString());
     }
 

@@ -18,7 +18,8 @@ namespace ContentBuilder;
 /// Of people, icons and things of a place, which painters ask for by name, it finds those whose names stand in the code or the data.
 /// </summary>
 /// <param name="folders">Folders below <c>src</c>, which are namespaces too: only code in them counts. With none, all of ours does.</param>
-internal sealed class CodeReach(IReadOnlyList<string> folders)
+/// <param name="root">The content folder.</param>
+internal sealed class CodeReach(IReadOnlyList<string> folders, string root)
 {
     /// <summary>How pictures are written and found again, not how they look.</summary>
     private static readonly Type[] Plumbing = [typeof(Troupe), typeof(IconBook), typeof(Vocabulary), typeof(Output), typeof(Builder), typeof(Cores), typeof(Slate), typeof(ContentFolder), typeof(Texture), typeof(TexturePixels), typeof(Resources)];
@@ -32,9 +33,9 @@ internal sealed class CodeReach(IReadOnlyList<string> folders)
     private readonly IncrementalHash _hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
 
     /// <summary>A fingerprint of the data and the code that an object leads to.</summary>
-    public static string Stamp(object start, IReadOnlyList<string> folders)
+    public static string Stamp(object start, IReadOnlyList<string> folders, string root)
     {
-        var reach = new CodeReach(folders);
+        var reach = new CodeReach(folders, root);
         reach.Visit(start);
         reach._hash.AppendData(Encoding.UTF8.GetBytes(reach._data.ToString()));
         return Convert.ToHexString(reach._hash.GetHashAndReset(), 0, 12);
@@ -50,14 +51,14 @@ internal sealed class CodeReach(IReadOnlyList<string> folders)
 
     private static CodeReach Of(Delegate work)
     {
-        var reach = new CodeReach([]);
+        var reach = new CodeReach([], "");
         reach.Visit(work);
         return reach;
     }
 
     private void Visit(object start)
     {
-        new DataReach(_data, Enter, EnterType, EnterNamed).Visit(start);
+        new DataReach(_data, root, Enter, EnterType, EnterNamed).Visit(start);
         Walk();
     }
 
@@ -73,7 +74,7 @@ internal sealed class CodeReach(IReadOnlyList<string> folders)
 
     private void Call(object one)
     {
-        if (_called.Add(one)) new DataReach(_data, Enter, EnterType, static _ => { }).Visit(one);
+        if (_called.Add(one)) new DataReach(_data, root, Enter, EnterType, static _ => { }).Visit(one);
     }
 
     private void EnterType(Type type)

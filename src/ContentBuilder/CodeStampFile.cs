@@ -7,14 +7,18 @@ internal sealed class CodeStampFile
 {
     private const string Name = "code.txt";
     private readonly string _path;
+    private readonly string _root;
     private readonly string _program = string.Join(' ', Directory.GetFiles(AppContext.BaseDirectory, "*.pdb").Order(StringComparer.Ordinal)
         .Select(static symbols => Assembly.Load(Path.GetFileNameWithoutExtension(symbols)).ManifestModule.ModuleVersionId));
 
     private readonly Dictionary<string, string> _old = [];
     private readonly SortedDictionary<string, string> _new = new(StringComparer.Ordinal);
 
-    public CodeStampFile(string folder)
+    /// <param name="folder">Where the outputs lie.</param>
+    /// <param name="root">The content folder.</param>
+    public CodeStampFile(string folder, string root)
     {
+        _root = root;
         _path = Path.Combine(folder, Name);
         if (!File.Exists(_path)) return;
         string[] lines = File.ReadAllLines(_path);
@@ -27,7 +31,7 @@ internal sealed class CodeStampFile
     /// <summary>May be called from any thread.</summary>
     public string Of(Job job)
     {
-        if (!_old.TryGetValue(job.Name, out string? stamp)) stamp = CodeReach.Stamp(job.Make, job.Code);
+        if (!_old.TryGetValue(job.Name, out string? stamp)) stamp = CodeReach.Stamp(job.Make, job.Code, _root);
         lock (_new) return _new[job.Name] = stamp;
     }
 

@@ -15,6 +15,9 @@ internal sealed class ContentFolder(string root)
         return files;
     }
 
+    /// <summary>The path below the folder, or the text as it is when it names nothing in there.</summary>
+    public static string Below(string root, string text) => root.Length > 0 && text.StartsWith(root, StringComparison.Ordinal) ? text[root.Length..] : text;
+
     /// <summary>Path below the content folder with forward slashes: the name under which the game asks for it.</summary>
     public string NameOf(string file) => Path.GetRelativePath(Root, file).Replace('\\', '/');
 }

@@ -7,7 +7,8 @@ namespace ContentBuilder;
 
 /// <summary>Writes down the data that an object holds, and reports the methods, types and texts that it leads to: what a piece of work was given decides its result as much as its code.</summary>
 /// <param name="text">Takes the data.</param>
-internal sealed class DataReach(StringBuilder text, Action<MethodBase> onMethod, Action<Type> onType, Action<string> onText)
+/// <param name="root">The content folder: where it lies decides nothing, so paths in it count from there.</param>
+internal sealed class DataReach(StringBuilder text, string root, Action<MethodBase> onMethod, Action<Type> onType, Action<string> onText)
 {
     private const BindingFlags Fields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -19,7 +20,7 @@ internal sealed class DataReach(StringBuilder text, Action<MethodBase> onMethod,
         {
             case null: text.Append("- "); return;
             case string words:
-                text.Append(words).Append(' ');
+                text.Append(ContentFolder.Below(root, words)).Append(' ');
                 onText(words);
                 return;
             case Enum or decimal or Guid or DateTime or TimeSpan: text.Append(value).Append(' '); return;

@@ -51,7 +51,8 @@ public class CodeReachTests
         Assert.Equal(Stamp(1, "red"), Stamp(1, "red"));
         Assert.NotEqual(Stamp(1, "red"), Stamp(2, "red"));
         Assert.NotEqual(Stamp(1, "red"), Stamp(1, "blue"));
+        Assert.Equal(CodeReach.Stamp("/here/a.txt", [], "/here"), CodeReach.Stamp("/there/a.txt", [], "/there"));   // a moved checkout
 
-        static string Stamp(int size, string color) => CodeReach.Stamp(() => color + size, []);
+        static string Stamp(int size, string color) => CodeReach.Stamp(() => color + size, [], "/here");
     }
 }
