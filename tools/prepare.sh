@@ -42,7 +42,7 @@ changed_since() {
 
 settings=(Directory.Build.props Directory.Build.targets Directory.Packages.props global.json)
 engine=(src/QvApiModels src/QvCore src/QvEngine src/QvMetaTable src/QvValues src/QvAnalyzers)
-game=("${engine[@]}" src/App src/Game src/LocalServer src/QvClient)
+game=("${engine[@]}" src/App src/Game src/LocalServer src/QvClient src/Showings)
 painters=("${engine[@]}" src/ContentBuilder)
 
 # compile PROJECT STAMP...: builds a project, a selection or the solution, and sets the stamps of all that it holds.

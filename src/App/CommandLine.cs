@@ -1,5 +1,5 @@
 using System.Globalization;
-using Game.Showings;
+using Showings;
 
 namespace App;
 

@@ -1,10 +1,10 @@
 using System.Globalization;
 using Game.Shell;
-using Game.Showings;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Platform;
 using QvEngine.Storage;
+using Showings;
 
 namespace App;
 

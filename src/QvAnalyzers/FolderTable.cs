@@ -8,12 +8,10 @@ namespace QvAnalyzers;
 /// <summary>
 /// What each folder of the game knows nothing of, read from the tables in its README: rows of the form
 /// | `Folder` | what lives there | `Other` `Third/Part` `Fourth/*` | and, for exceptions, | `Folder/Class` | `Other` | the reason |.
-/// The folder `*` stands for all.
 /// </summary>
 internal sealed class FolderTable
 {
     private const string Insides = "/*";
-    private const string All = "*";
 
     private readonly Dictionary<string, string[]> _unknown = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string[]> _exceptions = new(StringComparer.Ordinal);
@@ -56,5 +54,5 @@ internal sealed class FolderTable
     private static string[] Names(string cell) => cell.Split('`').Where((_, i) => i % 2 == 1).ToArray();
 
     private IEnumerable<string> Unknown(string folder) =>
-        new[] { folder.Split('/')[0], All }.SelectMany(name => _unknown.TryGetValue(name, out string[] names) ? names : Array.Empty<string>());
+        _unknown.TryGetValue(folder.Split('/')[0], out string[] names) ? names : Array.Empty<string>();
 }

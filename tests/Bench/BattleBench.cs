@@ -4,9 +4,9 @@ using Game.Battle.Flow;
 using Game.Battle.Units;
 using Game.Settings;
 using Game.Shell;
-using Game.Showings;
 using QvEngine;
 using QvEngine.Drawing;
+using Showings;
 
 namespace Bench;
 

@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using Game.Shell;
-using Game.Showings;
 using QvEngine;
 using QvEngine.Drawing;
+using Showings;
 using SkiaSharp;
 
 namespace Bench;

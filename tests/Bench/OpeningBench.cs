@@ -2,9 +2,9 @@ using System.Diagnostics;
 using System.Globalization;
 using Game.Lobby;
 using Game.Shell;
-using Game.Showings.Interface;
 using QvEngine;
 using QvEngine.Drawing;
+using Showings.Interface;
 using SkiaSharp;
 
 namespace Bench;

@@ -4,10 +4,10 @@ using Battle.Tests.Soak;
 using Game.Battle.Flow;
 using Game.Settings;
 using Game.Shell;
-using Game.Showings;
 using QvApiModels.Member;
 using QvEngine;
 using QvEngine.Storage;
+using Showings;
 
 namespace Bench;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Game.Features.FleaMarkets.Lane;
 using Game.Shell;
-using Game.Showings.Interface;
 using QvEngine;
+using Showings.Interface;
 
 namespace Bench;
 

@@ -1,6 +1,7 @@
 using Game.Shell;
 using QvEngine;
 using QvEngine.Layouts;
+using Showings;
 
 namespace Bench;
 
@@ -14,6 +15,7 @@ internal static class UiBench
     {
         FrameLoop.Reset();
         ContentPackage.Open();
+        LayoutLibrary.Register(typeof(Showing).Assembly);
         var page = LayoutLibrary.Load("Gallery/Buttons");
         Rounds.PrintHeader();
         Rounds.Measure($"copy of {Count(page.Template)} objects", "copy", () => Copy(page));

@@ -1,9 +1,9 @@
 using System.Diagnostics;
 using System.Globalization;
 using Game.Shell;
-using Game.Showings;
 using QvEngine;
 using QvEngine.Platform;
+using Showings;
 
 namespace Bench;
 

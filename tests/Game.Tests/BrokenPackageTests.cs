@@ -1,10 +1,10 @@
 using Game.Services.Assets;
 using Game.Shell;
-using Game.Showings;
-using Game.Showings.Practice;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using Showings;
+using Showings.Practice;
 
 namespace Game.Tests;
 

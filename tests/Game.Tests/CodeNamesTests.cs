@@ -7,6 +7,7 @@ using Game.Shell;
 using QvEngine;
 using QvEngine.Audio;
 using QvEngine.Layouts;
+using Showings;
 
 namespace Game.Tests;
 
@@ -56,13 +57,17 @@ public sealed partial class CodeNamesTests : PackageTest
         .Where(static path => path.StartsWith("atlas/", StringComparison.Ordinal) && path.EndsWith(".txt", StringComparison.Ordinal))
         .SelectMany(static path => QvEngine.Drawing.Sprites.Atlas(Path.GetFileNameWithoutExtension(path))!.Sprites).Select(static sprite => sprite.Name);
 
-    /// <summary>All texts of the game's assembly, also the pieces of those that are put together.</summary>
+    /// <summary>All texts of the game and its examples, also the pieces of those that are put together.</summary>
     private static List<string> WordsInCode()
     {
-        using var file = new PEReader(File.OpenRead(typeof(ContentPackage).Assembly.Location));
-        var code = file.GetMetadataReader();
         var words = new List<string>();
-        for (var word = MetadataTokens.UserStringHandle(1); !word.IsNil; word = code.GetNextHandle(word)) words.Add(code.GetUserString(word));
+        foreach (var type in new[] { typeof(ContentPackage), typeof(Showing) })
+        {
+            using var file = new PEReader(File.OpenRead(type.Assembly.Location));
+            var code = file.GetMetadataReader();
+            for (var word = MetadataTokens.UserStringHandle(1); !word.IsNil; word = code.GetNextHandle(word)) words.Add(code.GetUserString(word));
+        }
+
         return words;
     }
 

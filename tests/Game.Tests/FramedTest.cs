@@ -1,6 +1,6 @@
-using Game.Showings.Interface;
 using QvEngine;
 using QvMetaTable.Defines;
+using Showings.Interface;
 
 namespace Game.Tests;
 

@@ -1,9 +1,9 @@
 using Game.Services.Assets;
-using Game.Showings;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using Showings;
 
 namespace Game.Tests;
 
@@ -47,7 +47,7 @@ public sealed class GalleryTests : PackageTest
     [InlineData("Battle/Marks", 3)]
     public void Every_effect_plays_to_its_end_without_a_complaint(string page, int seconds)
     {
-        LayoutLibrary.Load($"Gallery/{page}").Create();
+        Assert.True(Showing.TryOpen($"Gallery/{page}", out _));
         Step(seconds * 60);
         Assert.Empty(Errors.Concat(Warnings));
     }

@@ -1,7 +1,7 @@
 using System.Diagnostics;
-using Game.Showings;
 using QvEngine;
 using QvEngine.Drawing;
+using Showings;
 
 namespace Game.Tests;
 

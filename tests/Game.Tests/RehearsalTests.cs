@@ -1,8 +1,8 @@
-using Game.Showings;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Widgets;
+using Showings;
 
 namespace Game.Tests;
 

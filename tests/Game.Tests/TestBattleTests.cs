@@ -6,11 +6,11 @@ using Game.Battle.Units;
 using Game.Services.Texts;
 using Game.Settings;
 using Game.Shell;
-using Game.Showings;
 using Game.Stories;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
+using Showings;
 
 namespace Game.Tests;
 

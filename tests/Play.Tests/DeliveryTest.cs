@@ -2,10 +2,10 @@ using System.Diagnostics;
 using Game.Services.Delivery;
 using Game.Services.Network;
 using Game.Shell;
-using Game.Showings.Interface;
 using LocalServer;
 using QvEngine;
 using QvEngine.Storage;
+using Showings.Interface;
 
 namespace Play.Tests;
 

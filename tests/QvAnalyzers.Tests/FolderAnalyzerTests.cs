@@ -10,12 +10,10 @@ public sealed class FolderAnalyzerTests
     private const string Table = """
         | Folder | What lives there | Knows nothing of |
         |---|---|---|
-        | `*` | all | `Showings` |
         | `Services` | sound | `Board` `Ui/Rows` |
         | `Board` | the puzzle | |
         | `Ui` | popups | `Features/*` |
         | `Features` | heroes | `Features/*` |
-        | `Showings` | gallery | |
 
         | Exception | May use | Because |
         |---|---|---|
@@ -26,7 +24,6 @@ public sealed class FolderAnalyzerTests
         namespace Game.Board.Views { public static class Tile { public static int Size; } }
         namespace Game.Ui { public interface IContent; public class Toast; }
         namespace Game.Ui.Rows { public class Row; }
-        namespace Game.Showings { public class Gallery; }
         namespace Game.Features.Heroes { public class HeroContent : Game.Ui.IContent; public record HeroChoice(int Id); public class HeroRow; }
         """;
 
@@ -37,7 +34,6 @@ public sealed class FolderAnalyzerTests
     [InlineData("Services", "using Game.Ui; using Game.Ui.Rows;", "Toast _toast;", "Ui/Rows")]
     [InlineData("Services", "", "int Board; int Next() => Board + 1;", null)] // a member that is called like a folder
     [InlineData("Board.Views", "using Game.Board; using Game.Services;", "", null)]
-    [InlineData("Board", "using Game.Showings;", "", "Showings")]
     [InlineData("Ui", "using Game.Features.Heroes;", "HeroContent _heroes; HeroChoice _choice;", null)]
     [InlineData("Ui", "using Game.Features.Heroes;", "HeroRow _row;", "Features/Heroes/HeroRow")]
     [InlineData("Features.Shops", "using Game.Features.Heroes;", "HeroRow _row;", "Features/Heroes/HeroRow")]

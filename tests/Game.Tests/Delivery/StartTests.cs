@@ -3,11 +3,11 @@ using Game.Services.Assets;
 using Game.Services.Network;
 using Game.Shell;
 using Game.Shell.Patching;
-using Game.Showings;
-using Game.Showings.Interface;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Storage;
+using Showings;
+using Showings.Interface;
 
 namespace Game.Tests.Delivery;
 

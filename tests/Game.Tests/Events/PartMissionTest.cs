@@ -1,7 +1,7 @@
 using Game.Features.Events.PartMissions;
-using Game.Showings.Interface;
 using Game.Tests.Data;
 using QvMetaTable.Defines;
+using Showings.Interface;
 
 namespace Game.Tests.Events;
 

@@ -1,7 +1,7 @@
 using Game.Features.FleaMarkets.Lane;
-using Game.Showings.Interface;
 using Game.Tests.Ui;
 using QvEngine;
+using Showings.Interface;
 
 namespace Game.Tests.FleaMarkets;
 

@@ -1,11 +1,11 @@
 using Game.Battle.Hud;
 using Game.Services;
-using Game.Showings.Interface;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using Showings.Interface;
 
 namespace Game.Tests.Ui;
 

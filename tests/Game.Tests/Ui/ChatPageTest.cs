@@ -1,9 +1,9 @@
 using Game.Features.Chat;
-using Game.Showings.Interface;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Chats;
 using QvEngine.Widgets;
+using Showings.Interface;
 
 namespace Game.Tests.Ui;
 

@@ -2,13 +2,13 @@ using System.Numerics;
 using System.Text.Json;
 using Game.Shell;
 using Game.Shell.Debugging;
-using Game.Showings.Interface;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Storage;
 using QvEngine.Widgets;
+using Showings.Interface;
 
 namespace Game.Tests.Ui;
 
@@ -20,7 +20,7 @@ public sealed class DebugConsoleTests : PackageTest
     public DebugConsoleTests()
     {
         PlayerFiles.Use(null);
-        _stage = LayoutLibrary.Load("Showings/Interface/Stage").Create<InterfaceStage>();
+        _stage = InterfaceStage.Create();
         _stage.OnInitialize();
         GameService.Instance.ToastManager.OnInitialize(_stage);
         // The platform says that it has begun.

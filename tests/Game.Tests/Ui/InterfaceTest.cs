@@ -1,8 +1,8 @@
 using System.Numerics;
 using Game.Shell;
-using Game.Showings.Interface;
 using Game.Ui.Popups;
 using QvEngine.Input;
+using Showings.Interface;
 
 namespace Game.Tests.Ui;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Game.Battle.Repeat;
 using Game.Shell;
-using Game.Showings.Interface;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine;
@@ -9,6 +8,7 @@ using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using Showings.Interface;
 
 namespace Game.Tests.Ui;
 

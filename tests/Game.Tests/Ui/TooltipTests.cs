@@ -1,10 +1,10 @@
 using System.Numerics;
-using Game.Showings.Interface;
 using Game.Ui.Popups;
 using Game.Ui.Tooltips;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
+using Showings.Interface;
 
 namespace Game.Tests.Ui;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Game.Showings;
 using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvEngine;
@@ -9,6 +8,7 @@ using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using Showings;
 
 namespace Game.Tests.Ui;
 
@@ -17,7 +17,7 @@ public sealed class WidgetTests : PackageTest
     [Fact]
     public void What_is_dropped_on_another_one_or_elsewhere_goes_home()
     {
-        LayoutLibrary.Load("Gallery/Interface/Widgets").Create();
+        Assert.True(Showing.TryOpen("Gallery/Interface/Widgets", out _));
         var controller = Find<UI_DragDropItemController>();
         var seen = new List<string>();
         controller.ItemDroppedOnItem += (item, other) => seen.Add($"{item.Index} on {other.Index}");

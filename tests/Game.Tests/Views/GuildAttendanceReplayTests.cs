@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Game.Showings;
-using Game.Showings.Practice;
 using QvApiModels.Guild;
 using QvApiModels.InGameVerifier;
 using QvCore.Puzzle.Ingame.PuzzleModule;
@@ -9,6 +7,8 @@ using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
 using QvEngine.Input;
 using QvEngine.Storage;
+using Showings;
+using Showings.Practice;
 
 namespace Game.Tests.Views;
 

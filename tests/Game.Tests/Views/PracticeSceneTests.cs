@@ -1,13 +1,13 @@
 using System.Numerics;
 using Game.Board.Views;
-using Game.Showings;
-using Game.Showings.Gallery;
-using Game.Showings.Practice;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Widgets;
+using Showings;
+using Showings.Gallery;
+using Showings.Practice;
 
 namespace Game.Tests.Views;
 

@@ -1,11 +1,11 @@
 using Game.Features.Bag;
 using Game.Shell;
-using Game.Showings.Interface;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using Showings.Interface;
 using Stack = Game.Ui.Rows.Items.InventoryItemListItem.InventoryItemListItemData;
 
 namespace Play.Tests.Data;

@@ -1,8 +1,8 @@
 using Game.Features.Options;
 using Game.Shell;
-using Game.Showings.Interface;
 using Game.Ui;
 using Game.Ui.Pages;
+using Showings.Interface;
 
 namespace Play.Tests.Data;
 

@@ -8,19 +8,19 @@ using Game.Services.Delivery;
 using Game.Services.Network;
 using Game.Settings;
 using Game.Shell;
-using Game.Showings.Interface;
 using Game.Ui.Popups;
 using LocalServer;
 using LocalServer.Inventory;
-using QvApiModels.Inventory.Private;
 using QvApiModels.Auth;
 using QvApiModels.Campaign;
+using QvApiModels.Inventory.Private;
 using QvEngine;
 using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Storage;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using Showings.Interface;
 using static Play.Tests.Start.Player;
 using Aim = Play.Tests.Start.Aim;
 
@@ -179,7 +179,7 @@ public sealed class SignedInGame : IDisposable
     public ScenePopupManager OpenStage()
     {
         var game = GameService.Instance;
-        var stage = LayoutLibrary.Load("Showings/Interface/Stage").Create<InterfaceStage>();
+        var stage = InterfaceStage.Create();
         stage.OnInitialize();
         game.SceneController.OnInitialize(stage);
         game.PageManager.OnInitialize(stage);

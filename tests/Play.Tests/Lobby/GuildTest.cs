@@ -2,7 +2,6 @@ using Game.Board;
 using Game.Data;
 using Game.Features.Guilds;
 using Game.Shell;
-using Game.Showings;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -14,6 +13,7 @@ using Play.Tests.Start;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
 using QvEngine.Input;
+using Showings;
 
 namespace Play.Tests.Lobby;
 

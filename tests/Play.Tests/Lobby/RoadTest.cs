@@ -2,12 +2,12 @@ using System.Numerics;
 using Game.Data;
 using Game.Features.Decks;
 using Game.Shell;
-using Game.Showings;
 using Game.Ui.Pages;
 using Play.Tests.Data;
 using Play.Tests.Start;
 using QvEngine.Input;
 using QvMetaTable.Defines;
+using Showings;
 
 namespace Play.Tests.Lobby;
 

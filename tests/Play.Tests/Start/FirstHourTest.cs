@@ -1,11 +1,11 @@
 using Game.Features.Heroes;
 using Game.Settings;
 using Game.Shell;
-using Game.Showings;
 using Game.Stories.Lessons;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Input;
+using Showings;
 
 namespace Play.Tests.Start;
 

@@ -1,11 +1,11 @@
 using Game.Data;
 using Game.Features.Leagues;
 using Game.Shell;
-using Game.Showings;
 using Game.Ui;
 using LocalServer.Campaign;
 using QvApiModels.League.TopHonor;
 using QvEngine.Input;
+using Showings;
 
 namespace Play.Tests.Start;
 

@@ -4,7 +4,6 @@ using Game.Features.Heroes;
 using Game.Features.Shops.Packages;
 using Game.Lobby;
 using Game.Shell;
-using Game.Showings;
 using Game.Stories;
 using Game.Stories.Lessons;
 using Game.Ui.Popups;
@@ -12,6 +11,7 @@ using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
 using QvEngine.Input;
+using Showings;
 
 namespace Play.Tests.Start;
 

@@ -1,8 +1,8 @@
 using Game.Features.Events;
 using Game.Shell;
-using Game.Showings;
 using LocalServer.Campaign;
 using QvEngine;
+using Showings;
 
 namespace Play.Tests.Start;
 

@@ -1,7 +1,7 @@
 using Game.Shell;
-using Game.Showings;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
+using Showings;
 
 namespace Play.Tests.Start;
 

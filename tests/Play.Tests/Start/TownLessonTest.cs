@@ -1,5 +1,5 @@
 using Game.Shell;
-using Game.Showings;
+using Showings;
 
 namespace Play.Tests.Start;
 

@@ -1,6 +1,6 @@
 using Game.Shell;
-using Game.Showings;
 using Play.Tests.Start;
+using Showings;
 using Xunit.Abstractions;
 
 namespace Play.Tests.Wander;

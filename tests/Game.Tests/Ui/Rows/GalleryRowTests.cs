@@ -1,8 +1,8 @@
-using Game.Showings.Interface;
 using Game.Ui.Rows;
 using QvEngine.Drawing;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using Showings.Interface;
 
 namespace Game.Tests.Ui.Rows;
 

@@ -1,0 +1,6 @@
+using Game.Shell;
+
+namespace Showings.Interface;
+
+/// <summary>The layers of the stage.</summary>
+public sealed class InterfaceStageView : SceneViewBase;

@@ -1,0 +1,40 @@
+using QvEngine;
+using QvEngine.Layouts;
+
+namespace Showings;
+
+/// <summary>Opens the page on the screen again whenever a layout file is saved. Until it ends, the game reads layouts from where they are written.</summary>
+public sealed class LayoutWatch : IDisposable
+{
+    private readonly string _folder;
+    private readonly FileSystemWatcher _files;
+    private int _isDue;
+
+    /// <param name="folder">Where layouts are written: "content/Layouts" of the checkout.</param>
+    public LayoutWatch(string folder)
+    {
+        _folder = Path.GetFullPath(folder);
+        LayoutLibrary.Open(_folder);
+        _files = new FileSystemWatcher(_folder, "*.xml") { IncludeSubdirectories = true };
+        _files.Changed += Note;
+        _files.Created += Note;
+        _files.Deleted += Note;
+        _files.Renamed += Note;
+        _files.EnableRaisingEvents = true;
+    }
+
+    public void Dispose() => _files.Dispose();
+
+    // Editors save a file in several steps: one opening a frame is enough.
+    private void Note(object sender, FileSystemEventArgs change)
+    {
+        if (Interlocked.Exchange(ref _isDue, 1) == 0) MainThread.Run(Reopen);
+    }
+
+    private void Reopen()
+    {
+        Interlocked.Exchange(ref _isDue, 0);
+        LayoutLibrary.Open(_folder);
+        Showing.Reopen();
+    }
+}

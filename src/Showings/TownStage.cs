@@ -1,0 +1,105 @@
+using System.Collections;
+using System.Globalization;
+using Game.Lobby;
+using Game.Requests;
+using Game.Shell;
+using Game.Stories;
+using Game.Stories.Lessons;
+using QvApiModels.Campaign;
+using QvApiModels.Member;
+using QvEngine;
+using QvEngine.Input;
+using QvEngine.Routines;
+using QvEngine.Storage;
+
+namespace Showings;
+
+/// <summary>
+/// The whole game as somebody has it who has won some stages. It taps its way from the title to the town; the first story and its battles are
+/// passed over by the calls that they would make.
+/// </summary>
+public sealed class TownStage : Component
+{
+    private const string Opened = "town", Newcomer = "Juno";
+    private const int TroopSize = 5;
+
+    private static readonly string[] WayIn = ["_txtTouchToScreen", "_guest", "_btnConfirm"];
+
+    /// <summary>Whether the town stands on the screen, or the first story for whoever shall have won nothing.</summary>
+    public static bool IsThere(int stages) => GameService.Instance.SceneController is { IsBusy: false } scenes
+        && (scenes.GetCurScene() is LobbyScene || (stages == 0 && scenes.GetCurScene() is FirstUserStoryScene));
+
+    /// <summary>Reads "town", or "town:12" for somebody who has won twelve stages. Null for anything else.</summary>
+    public static int? ReadStages(string? name) => (name ?? "").Split(':') switch
+    {
+        [Opened] => 1,
+        [Opened, var count] when int.TryParse(count, CultureInfo.InvariantCulture, out int stages) && stages >= 0 => stages,
+        _ => null,
+    };
+
+    public static void Open(int stages)
+    {
+        Preferences.SetString("AgreePolicy", bool.TrueString);
+        Preferences.SetInt("ALREADY_SHOWED_PROLOGUE", 1);
+        GameStart.Open();
+        var guide = new GameObject("Guide");
+        guide.KeepAcrossScenes();
+        var stage = guide.Add<TownStage>();
+        stage.StartRoutine(stage.GoToTown(stages));
+    }
+
+    /// <summary>Wins the next stages of the road with the strongest heroes, up to the one with this number, or as far as the lunches last.</summary>
+    public static async Task WinStages(int count)
+    {
+        var (client, data) = (GameService.Instance.NetworkHandler.Client!, GameService.Instance.DataManager);
+        Preferences.SetInt(LobbyScene.NoticeKey, 1);
+        if (data.User.User!.State == User.STATE_REG) await client.Member.RegisterAsync(Newcomer, 0);
+        var troop = data.Hero.GetHighestPowers(TroopSize).Powers.Keys.Select(data.Hero.GetHeroInventoryUnit).ToList();
+        var deck = new Deck { HeroIds = troop.ConvertAll(static hero => hero!.Id) };
+        var heroes = troop.ConvertAll(static hero => hero!.UnitMetaId);
+        foreach (var stage in GameService.Instance.MetaTableManager.CampaignRepository.GetValues().OrderBy(static stage => stage.Id).Take(count))
+        {
+            if (stage.Id <= data.Campaign.ClearedStage?.StageId) continue;
+            await client.Campaign.PrepareStageAsync(deck, heroes, stage.Id, NetworkHandler.TransactionId);
+            await client.Campaign.ClearStageAsync(deck, stage.Id, NetworkHandler.TransactionId);
+        }
+    }
+
+    /// <summary>The player wants no lesson now.</summary>
+    public static void SkipLesson()
+    {
+        var lesson = Scenes.Find<OutGameTutorialPlayer>();
+        if (lesson != null) lesson.OnClickSkip();
+    }
+
+    private IEnumerator GoToTown(int stages)
+    {
+        while (!IsThere(stages))
+        {
+            yield return Wait.Frames(10);
+            if (stages > 0 && GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is FirstUserStoryScene)
+            {
+                var winning = WinStages(stages);
+                yield return Wait.Until(() => winning.IsCompleted);
+                if (winning.Exception is { } fault) Log.Error("The way to town", fault.GetBaseException());
+                GameService.Instance.Restart();
+                yield return Wait.Frames(10);
+            }
+
+            foreach (string key in WayIn)
+            {
+                var found = ScreenSearch.Find(key, out _);
+                if (found == null) continue;
+                var place = found.Transform.ToWorld(found.Transform.Rect.Center);
+                InputFeed.TouchDown(0, place);
+                yield return null;
+                InputFeed.TouchUp(0, place);
+                break;
+            }
+        }
+
+        yield return Wait.Frames(10);
+        SkipLesson();
+        GameObject.Destroy();
+    }
+}
