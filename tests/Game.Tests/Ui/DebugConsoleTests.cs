@@ -5,7 +5,6 @@ using Game.Shell.Debugging;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
-using QvEngine.Layouts;
 using QvEngine.Storage;
 using QvEngine.Widgets;
 using Showings.Interface;
