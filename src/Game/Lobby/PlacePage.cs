@@ -6,37 +6,29 @@ using Game.Ui.Pages;
 namespace Game.Lobby;
 
 /// <summary>The menus around a place of the lobby, which is seen as long as they are.</summary>
-public abstract class PlacePage : Page
+public abstract class PlacePage : Page<PlaceContent>
 {
-    private PlaceContent? _place;
-
     protected abstract string Music { get; }
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _place = (PlaceContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
         base.Open(false);
         SoundManager.Play_BGM(Music);
-        if (_place != null) _place.OnEnablePage(true);
+        if (_content != null) _content.OnEnablePage(true);
     }
 
     protected override void GoBack()
     {
-        if (_place != null) _place.OnCampaign();
+        if (_content != null) _content.OnCampaign();
     }
 
     protected override void OnShown()
     {
-        if (_place != null) GameService.Instance.SceneController.LobbyScene!.OpenPopupsOnPurpose();
+        if (_content != null) GameService.Instance.SceneController.LobbyScene!.OpenPopupsOnPurpose();
     }
 
     protected override void OnHidden()
     {
-        if (_place != null) _place.OnEnablePage(false);
+        if (_content != null) _content.OnEnablePage(false);
     }
 }

@@ -25,7 +25,6 @@ public sealed class IngameTooltipUnitInfoPopup : Popup
     private const float MostHeight = 622;
 
     [Bind] private Transform _window;
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnBeside;
     [Bind] private GameObject _leftTurnParent;
     [Bind] private Text _leftTurn;
@@ -78,11 +77,7 @@ public sealed class IngameTooltipUnitInfoPopup : Popup
 
     protected override void OnCreated() => NeedDimmed = false;
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnBeside.Clicked += Close;
-    }
+    protected override void OnStarted() => _btnBeside.Clicked += Close;
 
     protected override void OnFrame()
     {

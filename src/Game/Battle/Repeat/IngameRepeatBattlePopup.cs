@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Battle.Repeat;
 
 /// <summary>A bar that stays as long as the troop fights alone, through all scenes. Everything else can be touched as usual.</summary>
-public sealed class IngameRepeatBattlePopup : Popup
+public sealed class IngameRepeatBattlePopup : Popup<RepeatBattleContent>
 {
     [Bind] private Button _btnSleep;
     [Bind] private Button _btnQuit;
@@ -18,14 +18,6 @@ public sealed class IngameRepeatBattlePopup : Popup
     [Bind] private Text _txtState;
     [Bind] private Text _txtCount;
     [Bind] private GameObject _trPlaying;
-
-    private RepeatBattleContent? _content;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (RepeatBattleContent)content;
-    }
 
     /// <summary>The bar never closes by a key: it asks whether the run is to stop.</summary>
     public override bool OnClick_Escape()
@@ -54,8 +46,8 @@ public sealed class IngameRepeatBattlePopup : Popup
     {
         _btnSleep.Clicked += GameService.Instance.EchoScreenManager.EnableOnDemand;
         _btnQuit.Clicked += () => OnClick_Escape();
-        _btnSetting.Clicked += () => _content!.OpenSetting();
-        _btnSkipWait.Clicked += () => _content!.SkipWait();
+        _btnSetting.Clicked += () => _content.OpenSetting();
+        _btnSkipWait.Clicked += () => _content.SkipWait();
     }
 
     private void Show(bool isFighting, bool isWaiting)

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Battle.Repeat;
 
 /// <summary>How long the troop fights alone, and when it stops. While it does, what it has won so far stands below.</summary>
-public sealed class IngameRepeatBattleSettingPopup : Popup
+public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingContent>
 {
     [Bind] private Transform _board;
     [Bind] private Text _txtTitle;
@@ -32,17 +32,13 @@ public sealed class IngameRepeatBattleSettingPopup : Popup
     [Bind] private RewardCells _rewards;
     [Bind] private Button _btnStart;
     [Bind] private Text _txtCostAmount;
-    [Bind] private Button _btnClose;
 
     [Bind] private float _shortHeight;
     [Bind] private float _rewardHeight;
 
-    private RepeatBattleSettingContent _content = null!;
-
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (RepeatBattleSettingContent)content;
         var mode = _content.Mode;
         _txtTitle.Value = mode.Text("Campaign_Auto_Progress", "Common_Repeat_Battle");
         _txtDesc.Value = mode.Text("Campaign_Auto_Progress_Notice_Ap", "RepeatBattle_Popup_Body");
@@ -58,7 +54,6 @@ public sealed class IngameRepeatBattleSettingPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnUseItem.Clicked += RepeatBattleSettingContent.OnClickItemUse;
         _btnStart.Clicked += () => _content.OnClickApply();
         _tglStopOnFail.Changed += isOn => _content.IsStopOnFail = isOn;
@@ -85,7 +80,7 @@ public sealed class IngameRepeatBattleSettingPopup : Popup
     private void UpdateView()
     {
         // The popup is shown a moment before it is filled for the first time.
-        if (Content == null) return;
+        if (_content == null) return;
         string count = _content.AddRequestCount.ToString(CultureInfo.InvariantCulture);
         _txtRepeatRequest.Value = _content.Mode.IsRoad ? count : LocalText.GetStringFormat("RepeatBattle_Popup_Count", count);
         _txtCostAmount.Value = _content.Cost.ToString(CultureInfo.InvariantCulture);

@@ -20,7 +20,6 @@ public sealed class AdventScoreboardPopup : Popup
     [Bind] private Text _txtAttackCount;
     [Bind] private GameObject _goTurn;
     [Bind] private GameObject _goAttackCount;
-    [Bind] private Button _btnClose;
 
     /// <param name="highScore">The best one before this battle.</param>
     public void SetDatas(long currentScore, long highScore, long difficultyScore, long turnScore, long comboScore, long healScore, long attackCount)
@@ -37,8 +36,6 @@ public sealed class AdventScoreboardPopup : Popup
         _goTurn.SetActive(turnScore != 0);
         _goAttackCount.SetActive(attackCount != 0);
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     private static string Write(long score) => score.ToString("N0", CultureInfo.InvariantCulture);
 }

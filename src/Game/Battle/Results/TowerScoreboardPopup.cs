@@ -12,7 +12,6 @@ public sealed class TowerScoreboardPopup : Popup
 {
     [Bind] private Text _txtTotalScore;
     [Bind] private Text _txtHighScore;
-    [Bind] private Button _btnClose;
     [Bind] private ScoreBoardListItem[] _lines;
 
     public void SetTowerDatas(TowerScore score)
@@ -30,8 +29,6 @@ public sealed class TowerScoreboardPopup : Popup
         _txtHighScore.Value = Write(Math.Max(score.Score, score.Best));
         for (int i = 0; i < _lines.Length; i++) _lines[i].SetData(parts[i].Title, Write(parts[i].Part));
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     private static string Write(long score) => score.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -7,23 +7,19 @@ using QvEngine.Widgets;
 namespace Game.Features.Account;
 
 /// <summary>The two players, of whom one can stay.</summary>
-public sealed class AccountConflictPopup : Popup
+public sealed class AccountConflictPopup : Popup<AccountConflictContent>
 {
     [Bind] private Text _txtCurrentAccount;
     [Bind] private Text _txtConflictAccount;
     [Bind] private Button _btnCurrentAccount;
     [Bind] private Button _btnConflictAccount;
-    [Bind] private Button _btnClose;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var accounts = (AccountConflictContent)content;
         _txtCurrentAccount.Value = UIUtils.ToNameWithLevel(DataManager.User.User?.Nickname, DataManager.User.User?.Level ?? 0);
-        _txtConflictAccount.Value = UIUtils.ToNameWithLevel(accounts.Other?.Nickname, accounts.Other?.Level ?? 0);
-        _btnCurrentAccount.SetClick(accounts.OnSelectCurrentAccount);
-        _btnConflictAccount.SetClick(accounts.OnSelectConflictAccount);
+        _txtConflictAccount.Value = UIUtils.ToNameWithLevel(_content.Other?.Nickname, _content.Other?.Level ?? 0);
+        _btnCurrentAccount.SetClick(_content.OnSelectCurrentAccount);
+        _btnConflictAccount.SetClick(_content.OnSelectConflictAccount);
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

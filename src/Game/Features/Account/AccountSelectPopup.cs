@@ -8,14 +8,12 @@ using QvEngine.Widgets;
 namespace Game.Features.Account;
 
 /// <summary>The player's accounts, each with its region.</summary>
-public sealed class AccountSelectPopup : Popup
+public sealed class AccountSelectPopup : Popup<AccountSelectContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Button[] _btnAccounts;
     [Bind] private Text[] _txtAccounts;
     [Bind] private Text[] _txtRegions;
-
-    private AccountSelectContent _content = null!;
 
     public static string SetRegionName(int region) => region switch
     {
@@ -32,7 +30,6 @@ public sealed class AccountSelectPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (AccountSelectContent)content;
         _txtTitle.Value = LocalText.GetSystemString("Sys_Msg_Select_Account");
         for (int i = 0; i < _btnAccounts.Length; i++)
         {

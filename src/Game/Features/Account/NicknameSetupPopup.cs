@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Account;
 
 /// <summary>The field for the player's name. The first one is free and has to be given; a later one has its price on the key.</summary>
-public sealed class NicknameSetupPopup : Popup
+public sealed class NicknameSetupPopup : Popup<NicknameSetupContent>
 {
     /// <summary>So many letters of the Latin alphabet, or half as many of wider scripts.</summary>
     private const int MaxLimit = 16;
@@ -33,7 +33,6 @@ public sealed class NicknameSetupPopup : Popup
     [Bind] private Image _imgHasCurrency;
     [Bind] private Text _txtHasCurrency;
 
-    private NicknameSetupContent _content = null!;
     private int _currencyId;
     private int _price;
 
@@ -49,7 +48,6 @@ public sealed class NicknameSetupPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (NicknameSetupContent)content;
         var constants = MetaTableManager.ConstantRepository;
         (_currencyId, _price) = (constants.GetInt("Change_User_Nickname_Cost_Id"), constants.GetInt("Change_User_Nickname_Cost_Value"));
         bool isChange = _content.NicknameType == NicknameType.Change;

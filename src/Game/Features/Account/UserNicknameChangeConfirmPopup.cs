@@ -8,7 +8,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Account;
 
 /// <summary>A new name and its price.</summary>
-public sealed class UserNicknameChangeConfirmPopup : Popup
+public sealed class UserNicknameChangeConfirmPopup : Popup<UserNicknameChangeConfirmContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtNewName;
@@ -16,12 +16,9 @@ public sealed class UserNicknameChangeConfirmPopup : Popup
     [Bind] private Text _txtCurrency;
     [Bind] private Button _btnCancel;
 
-    private UserNicknameChangeConfirmContent _content = null!;
-
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (UserNicknameChangeConfirmContent)content;
         _txtTitle.Value = LocalText.GetString("User_Information_Change_Nickname");
         _btnCancel.Text = LocalText.GetSystemString("Sys_Msg_Common_Cancel");
         _txtNewName.Value = _content.NewNickname;

@@ -37,14 +37,14 @@ public sealed class AdventFieldView : AdventView
         if (advent.AttType == AdventDataManager.AttackType.Raid) return;
         int fieldId = advent.CurrentStageId;
         advent.CurrentStageId = 0;
-        if (!Owner.IsClearField(fieldId) || MetaTableManager.AdventFieldRepository.Get(fieldId) is not { } field) return;
+        if (!_content.IsClearField(fieldId) || MetaTableManager.AdventFieldRepository.Get(fieldId) is not { } field) return;
         _goClearDialogue.SetActive(true);
         _txtSpeaker.Value = LocalText.GetString(field.StrClearStageNpcName);
         GameUtils.SetNpcSpine(_speaker, field.ClearStageSpineId);
         AdventDataManager.SetSpinePosition(_speaker, field.ClearStageSpinePositionId);
         _words.SkipSpeech();
         _words.SetPlaySpeech(LocalText.GetScriptString(field.ScriptClearStageDialogue));
-        Owner.SetTalking(true);
+        _content.SetTalking(true);
         StartRoutine(Co_ClearDialogueBtnActive());
     }
 
@@ -58,7 +58,7 @@ public sealed class AdventFieldView : AdventView
 
     protected override void OnHidden()
     {
-        if (_goClearDialogue.ActiveSelf) Owner.SetWaitEscape(false);
+        if (_goClearDialogue.ActiveSelf) _content.SetWaitEscape(false);
     }
 
     [Bind]
@@ -66,10 +66,10 @@ public sealed class AdventFieldView : AdventView
     {
         if (!_goArrow.ActiveSelf) return;
         _goClearDialogue.SetActive(false);
-        Owner.SetTalking(false);
+        _content.SetTalking(false);
     }
 
-    [Bind] private void OnClick_Operation() => Owner.OnSelectOperation();
+    [Bind] private void OnClick_Operation() => _content.OnSelectOperation();
 
-    [Bind] private void OnClick_GiveUp() => Owner.OnOperationGiveUp();
+    [Bind] private void OnClick_GiveUp() => _content.OnOperationGiveUp();
 }

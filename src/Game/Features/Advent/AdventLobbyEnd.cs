@@ -23,7 +23,7 @@ public sealed class AdventLobbyEnd : ContentPart<AdventContent>
 
     public void SetRewardMode()
     {
-        if (Owner.RewardData is not { } ranking) return;
+        if (_content.RewardData is not { } ranking) return;
         _goRanks.SetActive(ranking.HasRanks);
         _goNoRank.SetActive(!ranking.HasRanks);
         if (!ranking.HasRanks)
@@ -36,7 +36,7 @@ public sealed class AdventLobbyEnd : ContentPart<AdventContent>
         {
             // The blocks stand for places, whatever order the players come in.
             _topRanks[i].UpdateView(ranking.TopRanks.Find(player => player.Rank == i + 1));
-            _topRanks[i].ClickEvent = Owner.OnUserDeckInfoPopup;
+            _topRanks[i].ClickEvent = _content.OnUserDeckInfoPopup;
         }
 
         _goLowRanks.SetActive(ranking.LowRanks.Count > 0);
@@ -48,17 +48,17 @@ public sealed class AdventLobbyEnd : ContentPart<AdventContent>
 
     private void UpdateScrollLowRankListItem(AdventChallengerRankListItem row, int index)
     {
-        row.UpdateView(Owner.RewardData?.LowRanks.ElementAtOrDefault(index));
+        row.UpdateView(_content.RewardData?.LowRanks.ElementAtOrDefault(index));
         row.ClickEvent = OnClick_LowRankListItem;
     }
 
     private void OnClick_LowRankListItem(ListItem.ListItemData data)
     {
-        if (data is AdventChallengerRankListItem.ItemData player) Owner.OnUserDeckInfoPopup(player.UserId);
+        if (data is AdventChallengerRankListItem.ItemData player) _content.OnUserDeckInfoPopup(player.UserId);
     }
 
     private void OnClick_MyRank(bool isNone)
     {
-        if (!isNone) Owner.OnUserDeckInfoPopup(DataManager.User.UserId);
+        if (!isNone) _content.OnUserDeckInfoPopup(DataManager.User.UserId);
     }
 }

@@ -36,7 +36,7 @@ public sealed class AdventLobbyIng : ContentPart<AdventContent>
             AdventDataManager.SetSpinePosition(_boss, row.OperationBossSpineId);
         }
 
-        if (Owner.LobbyData is not { } lobby) return;
+        if (_content.LobbyData is not { } lobby) return;
         _goFirst.SetActive(lobby.First != null);
         _goNoFirst.SetActive(lobby.First == null);
         if (lobby.First is { } first)

@@ -21,7 +21,7 @@ public sealed class AdventLobbyView : AdventView
     public override void Open()
     {
         base.Open();
-        if (Owner.CurPageType != PageType.Wait) SoundManager.Play_BGM(Owner.CurPageType == PageType.Lobby ? "BGM_Advent_Lobby" : "BGM_Advent_Lobby_Rest");
+        if (_content.CurPageType != PageType.Wait) SoundManager.Play_BGM(_content.CurPageType == PageType.Lobby ? "BGM_Advent_Lobby" : "BGM_Advent_Lobby_Rest");
         UpdateView();
     }
 
@@ -33,7 +33,7 @@ public sealed class AdventLobbyView : AdventView
 
     public override void UpdateView()
     {
-        var type = Owner.CurPageType;
+        var type = _content.CurPageType;
         bool hasParade = type is PageType.Lobby or PageType.Reward;
         _ing.GameObject.SetActive(type == PageType.Lobby);
         _end.GameObject.SetActive(type == PageType.Reward);
@@ -54,12 +54,12 @@ public sealed class AdventLobbyView : AdventView
         if (hasParade) StartRoutineTime(closesEarly: type == PageType.Lobby);
         if (type == PageType.Lobby) _ing.SetLobbyMode();
         else if (type == PageType.Reward) _end.SetRewardMode();
-        else if (type == PageType.Wait) _wait.SetWaitMode(Owner.UpdateViewData);
+        else if (type == PageType.Wait) _wait.SetWaitMode(_content.UpdateViewData);
     }
 
     [Bind]
     private void OnClick_Enter()
     {
-        if (!AdventContent.CheckEntryEnd()) Owner.OnOperationView();
+        if (!AdventContent.CheckEntryEnd()) _content.OnOperationView();
     }
 }

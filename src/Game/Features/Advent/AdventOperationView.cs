@@ -67,10 +67,10 @@ public sealed class AdventOperationView : AdventView
         _selected = NoPlan;
         for (int i = 0; i < _operations.Length; i++)
         {
-            bool isShown = i < Owner.OperationListItemDatas.Count;
+            bool isShown = i < _content.OperationListItemDatas.Count;
             _operations[i].GameObject.SetActive(isShown);
             if (!isShown) continue;
-            _operations[i].UpdateView(Owner.OperationListItemDatas[i]);
+            _operations[i].UpdateView(_content.OperationListItemDatas[i]);
             _operations[i].ClickEvent = OnClick_Item;
         }
 
@@ -102,7 +102,7 @@ public sealed class AdventOperationView : AdventView
         // Whoever has none is told where it comes from.
         if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost)
             GameService.Instance.PopupManager.OpenItemInfoPopup(new CurrencyListItem.CurrencyListItemData(0, plan.CurrencyId, plan.CurrencyCost));
-        else Owner.OnReqSelectOperation(plan.Id, OnSelected);
+        else _content.OnReqSelectOperation(plan.Id, OnSelected);
     }
 
     [Bind]
@@ -116,7 +116,7 @@ public sealed class AdventOperationView : AdventView
         }
 
         _goRenewing.SetActive(true);
-        Owner.OnReqRenewOperationAsync(() =>
+        _content.OnReqRenewOperationAsync(() =>
         {
             if (GameObject.ActiveInHierarchy) StartRoutine(UpdateRenew());
         });
@@ -155,12 +155,12 @@ public sealed class AdventOperationView : AdventView
         _lockPlane.SetActive(false);
         if (AdventContent.StartStory(AdventContent.StoryType.FieldEnter, DataManager.Advent.CurrentAdventData?.FieldEnterStoryId ?? 0, 0, null))
         {
-            Owner.OnFieldView();
+            _content.OnFieldView();
             yield break;
         }
 
         SoundManager.PlayUISound(SoundManager.Efx.AdventOperationStart);
-        Owner.StartAnimationUI(AnimationType.UIFade, Owner.OnFieldView, LocalText.GetString("Advent_Enter_Field"));
+        _content.StartAnimationUI(AnimationType.UIFade, _content.OnFieldView, LocalText.GetString("Advent_Enter_Field"));
     }
 
     private void PlayListSound(SoundManager.Efx sound)

@@ -14,7 +14,7 @@ using PageType = Game.Features.Advent.AdventContent.PageType;
 namespace Game.Features.Advent;
 
 /// <summary>The street of the parade. It shows one of its parts, and changes between them behind a curtain.</summary>
-public sealed class AdventPage : Page
+public sealed class AdventPage : Page<AdventContent>
 {
     [Bind] private AdventBg _bg;
     [Bind] private CanvasGroup _views;
@@ -28,7 +28,6 @@ public sealed class AdventPage : Page
     [Bind] private GameObject _lockPlane;
     [Bind] private ClipPlayer _animator;
 
-    private AdventContent _content = null!;
     private Action? _action;
 
     public AdventBg Bg => _bg;
@@ -36,12 +35,6 @@ public sealed class AdventPage : Page
     private AdventView[] Views => [_selectView, _prepareView, _lobbyView, _operationView, _fieldView];
 
     public override PageId GetId() => PageId.Advent;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (AdventContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

@@ -48,7 +48,7 @@ public sealed class AdventPrepareView : AdventView
     private Sequence? _turning;
     private bool _isDiary;
 
-    private AdventContent.Prepare? Quest => Owner.PrepareData;
+    private AdventContent.Prepare? Quest => _content.PrepareData;
 
     public override void Open()
     {
@@ -78,7 +78,7 @@ public sealed class AdventPrepareView : AdventView
         _goShortCut.SetActive(quest.QuestState == QuestState.None);
         _goRewardGet.SetActive(quest.QuestState == QuestState.Reward);
         _goComplete.SetActive(quest.QuestState == QuestState.Confirm);
-        _goNewEntry.SetActive(Owner.IsPrepareDiaryUpdate);
+        _goNewEntry.SetActive(_content.IsPrepareDiaryUpdate);
         _txtDiaryDesc.Value = LocalText.GetScriptString(DataManager.Advent.CurrentAdventData?.ScriptScoutingDesc);
         for (int i = 0; i < _records.Length; i++)
         {
@@ -103,7 +103,7 @@ public sealed class AdventPrepareView : AdventView
     [Bind]
     private void OnClick_RewardGet()
     {
-        if (Quest is { QuestState: QuestState.Reward } quest) Owner.OnReqPrepareRewarded(quest.CurData.Id, StartQuestStory);
+        if (Quest is { QuestState: QuestState.Reward } quest) _content.OnReqPrepareRewarded(quest.CurData.Id, StartQuestStory);
     }
 
     /// <summary>Leafs from today's task to the notes, or back.</summary>

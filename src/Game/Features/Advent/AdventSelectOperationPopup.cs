@@ -7,20 +7,11 @@ using QvEngine.Widgets;
 namespace Game.Features.Advent;
 
 /// <summary>The plan in hand.</summary>
-public sealed class AdventSelectOperationPopup : Popup
+public sealed class AdventSelectOperationPopup : Popup<AdventSelectOperationContent>
 {
     [Bind] private AdventOperationListItem _operation;
     [Bind] private Button _btnGiveUp;
     [Bind] private Button _btnConfirm;
-    [Bind] private Button _btnClose;
-
-    private AdventSelectOperationContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (AdventSelectOperationContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -30,7 +21,6 @@ public sealed class AdventSelectOperationPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnConfirm.Clicked += Close;
         _btnGiveUp.Clicked += OnClick_GiveUp;
     }

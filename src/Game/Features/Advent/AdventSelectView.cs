@@ -30,7 +30,7 @@ public sealed class AdventSelectView : AdventView
 
     public override void UpdateView()
     {
-        _parades.Init<AdventSelectListItem>(Owner.SelectListItemDatas.Count, UpdateScrollItem);
+        _parades.Init<AdventSelectListItem>(_content.SelectListItemDatas.Count, UpdateScrollItem);
         _parades.Refill();
         StopRoutine(_times);
         _times = StartRoutine(Co_Time());
@@ -38,26 +38,26 @@ public sealed class AdventSelectView : AdventView
 
     private void UpdateScrollItem(AdventSelectListItem row, int index)
     {
-        if (index >= Owner.SelectListItemDatas.Count) return;
-        row.UpdateView(Owner.SelectListItemDatas[index]);
+        if (index >= _content.SelectListItemDatas.Count) return;
+        row.UpdateView(_content.SelectListItemDatas[index]);
         row.ClickEvent = OnClick_ListItem;
     }
 
     private void OnClick_ListItem(ListItem.ListItemData data)
     {
-        if (data is AdventSelectListItem.ItemData parade) Owner.OnSelectAdvent(parade.MetaId);
+        if (data is AdventSelectListItem.ItemData parade) _content.OnSelectAdvent(parade.MetaId);
     }
 
     private IEnumerator Co_Time()
     {
         while (true)
         {
-            for (int i = _parades.FirstRow; i < Math.Min(_parades.EndRow, Owner.SelectListItemDatas.Count); i++)
+            for (int i = _parades.FirstRow; i < Math.Min(_parades.EndRow, _content.SelectListItemDatas.Count); i++)
             {
-                var left = Util.GetTimeMs(Owner.SelectListItemDatas[i].EndAt);
+                var left = Util.GetTimeMs(_content.SelectListItemDatas[i].EndAt);
                 if (left <= TimeSpan.Zero)
                 {
-                    Owner.UpdateViewData();
+                    _content.UpdateViewData();
                     yield break;
                 }
 

@@ -41,7 +41,7 @@ public abstract class AdventView : ContentPart<AdventContent>
     {
         if (_endTime == null || DataManager.Advent.CurrentAdventLobby is not { } lobby) return;
         var early = closesEarly ? DataManager.Advent.GetEndTime() - DataManager.Advent.GetUserEndTime() : TimeSpan.Zero;
-        _endTime.Begin(lobby.EndAt, Owner.UpdateViewData, left => left > early || !closesEarly
+        _endTime.Begin(lobby.EndAt, _content.UpdateViewData, left => left > early || !closesEarly
             ? UIUtils.GetRemainingDateString2(left - early)
             : LocalText.GetString("Advent_Battle_30Minutes"));
     }
@@ -51,13 +51,13 @@ public abstract class AdventView : ContentPart<AdventContent>
         if (_endTime != null) _endTime.Stop();
     }
 
-    [Bind] private void OnClick_Back() => Owner.OnBack();
+    [Bind] private void OnClick_Back() => _content.OnBack();
 
     [Bind] private void OnClick_Guide() => AdventContent.OnGuide();
 
-    [Bind] private void OnClick_Shop() => Owner.OnShop();
+    [Bind] private void OnClick_Shop() => _content.OnShop();
 
-    [Bind] private void OnClick_Rank() => Owner.OnRankPopup();
+    [Bind] private void OnClick_Rank() => _content.OnRankPopup();
 
     [Bind] private void OnClick_TavernLegend() => AdventContent.OnMoveLegendGacha();
 }

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Bag;
 
 /// <summary>What may be taken out of a box. The key wakes up when enough is chosen.</summary>
-public sealed class InventoryItemSelectPopup : ItemUsePopup
+public sealed class InventoryItemSelectPopup : ItemUsePopup<InventoryItemSelectContent>
 {
     private const int BigStep = 10;
 
@@ -21,15 +21,7 @@ public sealed class InventoryItemSelectPopup : ItemUsePopup
     [Bind] private ListView _loopScroll;
     [Bind] private Button _btnSelect;
 
-    private InventoryItemSelectContent? _content;
-
     private InventoryItemSelectContent.SelectData? Box => _content == null ? null : _content.Data;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (InventoryItemSelectContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

@@ -8,7 +8,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Bag;
 
 /// <summary>Shows how much of everything so many bring.</summary>
-public sealed class InventoryItemUseFastAutoPopup : ItemUsePopup
+public sealed class InventoryItemUseFastAutoPopup : ItemUsePopup<InventoryItemUseFastAutoContent>
 {
     private const int BigStep = 10;
     private const float ViewOne = 798;
@@ -24,15 +24,7 @@ public sealed class InventoryItemUseFastAutoPopup : ItemUsePopup
     [Bind] private Button _btnUse;
     [Bind] private GainCell[] _gains = [];
 
-    private InventoryItemUseFastAutoContent? _content;
-
     private InventoryItemUseFastAutoContent.UseData? Use => _content == null ? null : _content.Data;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (InventoryItemUseFastAutoContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

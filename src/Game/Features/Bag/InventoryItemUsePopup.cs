@@ -9,7 +9,7 @@ using QvMetaTable.Tables;
 namespace Game.Features.Bag;
 
 /// <summary>How many to use, and what that brings.</summary>
-public sealed class InventoryItemUsePopup : ItemUsePopup
+public sealed class InventoryItemUsePopup : ItemUsePopup<InventoryItemUseContent>
 {
     [Bind] private RewardListItem _item;
     [Bind] private Text _txtName;
@@ -17,15 +17,7 @@ public sealed class InventoryItemUsePopup : ItemUsePopup
     [Bind] private GainCell _gain;
     [Bind] private Button _btnUse;
 
-    private InventoryItemUseContent? _content;
-
     private InventoryItemUseContent.UseData? Use => _content == null ? null : _content.Data;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (InventoryItemUseContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

@@ -10,7 +10,7 @@ using Stack = Game.Ui.Rows.Items.InventoryItemListItem.InventoryItemListItemData
 namespace Game.Features.Bag;
 
 /// <summary>What the player owns, in cells.</summary>
-public sealed class InventoryPage : Page
+public sealed class InventoryPage : Page<InventoryContent>
 {
     [Bind] private Button _btnBack;
     [Bind] private ToggleGroup _tabs;
@@ -18,14 +18,11 @@ public sealed class InventoryPage : Page
     [Bind] private UISortDropdown _sort;
     [Bind] private UIEmptyListView _empty;
 
-    private InventoryContent? _content;
-
     public override PageId GetId() => PageId.Inventory;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (InventoryContent)content;
         _loopScroll.Init<InventoryItemListItem>(_content.InvnetoryItemListDatas.Count, UpdateScrollItem);
         _sort.OnInitialize(
             UpdateItemSort,

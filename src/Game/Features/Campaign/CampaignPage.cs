@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Campaign;
 
 /// <summary>The chapter's map with the key that leads on.</summary>
-public sealed class CampaignPage : Page
+public sealed class CampaignPage : Page<CampaignContent>
 {
     private const string UsualMusic = "BGM_Campaign_Forest";
 
@@ -39,7 +39,7 @@ public sealed class CampaignPage : Page
     public override bool OnClick_Escape()
     {
         bool isHeld = IsWaitEscape || GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
-        if (!isHeld && !RunEscapeCloseEvent() && Content is CampaignContent content) content.OnExitGame();
+        if (!isHeld && !RunEscapeCloseEvent() && _content != null) _content.OnExitGame();
         return false;
     }
 
@@ -47,13 +47,13 @@ public sealed class CampaignPage : Page
     protected override void OnShown()
     {
         var lobby = GameService.Instance.SceneController.LobbyScene;
-        if (Content != null && lobby != null) lobby.OpenPopupsOnPurpose();
+        if (_content != null && lobby != null) lobby.OpenPopupsOnPurpose();
     }
 
     protected override void OnStarted() => _btnChallenge.Clicked += OnClick_Challenge;
 
     private void OnClick_Challenge()
     {
-        if (Content is CampaignContent content) content.OnChallenge();
+        if (_content != null) _content.OnChallenge();
     }
 }

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Campaign;
 
 /// <summary>Who is in the way at the next stage, and what the win brings.</summary>
-public sealed class CampaignStageInfoPopup : Popup
+public sealed class CampaignStageInfoPopup : Popup<CampaignStageInfoContent>
 {
     [Bind] private Text _txtChapterName;
     [Bind] private Text _txtStageName;
@@ -22,12 +22,9 @@ public sealed class CampaignStageInfoPopup : Popup
     [Bind] private Button _btnChallenge;
     [Bind] private Button _btnCancel;
 
-    private CampaignStageInfoContent? _content;
-
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = content as CampaignStageInfoContent;
         if (_content == null || DataManager.Campaign.CampaignData is not { } stage) return;
         _txtChapterName.Value = LocalText.GetString(stage.StrChapter);
         _txtStageName.Value = LocalText.GetString(stage.StrStage);
@@ -47,11 +44,11 @@ public sealed class CampaignStageInfoPopup : Popup
 
     private void UpdateMonsterScrollItem(MonsterListItem item, int index)
     {
-        item.UpdateView(_content!.MonsterItemDatas[index]);
+        item.UpdateView(_content.MonsterItemDatas[index]);
         item.ClickEvent = _ => OnClick_Monster(item);
     }
 
-    private void UpdateRewardScrollItem(RewardListItem item, int index) => RewardCells.Show(item, _content!.RewardItemDatas[index]);
+    private void UpdateRewardScrollItem(RewardListItem item, int index) => RewardCells.Show(item, _content.RewardItemDatas[index]);
 
     private static void OnClick_Monster(MonsterListItem item)
     {

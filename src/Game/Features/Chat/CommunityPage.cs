@@ -17,7 +17,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Chat;
 
 /// <summary>The chat: what was said, a line to write, and the channels, which slide in from the left.</summary>
-public sealed class CommunityPage : Page
+public sealed class CommunityPage : Page<CommunityContent>
 {
     private const string Music = "BGM_Territory";
     private const float SlideSeconds = 0.24f, SecondsBetweenLooks = 300;
@@ -36,7 +36,6 @@ public sealed class CommunityPage : Page
     [Bind] private GameObject _goActiveSend;
     [Bind] private GameObject _goDeactiveSend;
 
-    private CommunityContent? _content;
     private string _shownChannel = "";
     private DelayedCall? _countdown;
     private bool _listIsOpen;
@@ -45,12 +44,6 @@ public sealed class CommunityPage : Page
     private bool _wantsOlder;
 
     public override PageId GetId() => PageId.Community;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (CommunityContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

@@ -14,7 +14,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Chat;
 
 /// <summary>Where to talk: the languages, the channels of one, and how full they are now.</summary>
-public sealed class LanguageChannelListPopup : Popup
+public sealed class LanguageChannelListPopup : Popup<CommunityContent>
 {
     private const float SecondsBetweenLooks = 10;
 
@@ -22,9 +22,7 @@ public sealed class LanguageChannelListPopup : Popup
     [Bind] private Text _txtCurrentChanelIndex;
     [Bind] private ListView _lsLocalChannelCodeList;
     [Bind] private ListView _lsLocalChannelList;
-    [Bind] private Button _btnClose;
 
-    private CommunityContent? _content;
     private List<LocalChannelCode> _codes = [];
     private List<Responses.LocalChannel> _channels = [];
     private LocalChannelCode _code;
@@ -36,7 +34,6 @@ public sealed class LanguageChannelListPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = content as CommunityContent;
         _lsLocalChannelCodeList.Clear();
         _lsLocalChannelList.Clear();
     }
@@ -70,8 +67,6 @@ public sealed class LanguageChannelListPopup : Popup
         (_codes, _channels) = (codes, channels);
         UpdateView();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     protected override void OnHidden()
     {

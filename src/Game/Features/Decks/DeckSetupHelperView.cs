@@ -34,7 +34,7 @@ public sealed class DeckSetupHelperView : ContentPart<DeckSetupContent>
     public void UpdateView()
     {
         _goLock.SetActive(HeroDataManager.IsContentsLock(ContentsType.SelectHelper));
-        var helper = Owner.IsTutorial ? null : DataManager.Helper.SelectedHelper;
+        var helper = _content.IsTutorial ? null : DataManager.Helper.SelectedHelper;
         _brdHelper.SetActive(helper != null);
         _brdNoHelper.SetActive(helper == null);
         if (helper == null) return;
@@ -55,7 +55,7 @@ public sealed class DeckSetupHelperView : ContentPart<DeckSetupContent>
         foreach (var button in _btnSetups) button.Clicked += OnClick_OpenHelperSetup;
         foreach (var boost in _boosts) boost.ClickEvent = data => OnClick_BoostItemTooltip(data, boost);
         _btnBonusBlock.Clicked += OnClick_BonusItemTooltip;
-        _btnReset.Clicked += () => Owner.SetSelectedHelper(0);
+        _btnReset.Clicked += () => _content.SetSelectedHelper(0);
     }
 
     /// <summary>Whoever fought the parade's boss rests.</summary>
@@ -66,12 +66,12 @@ public sealed class DeckSetupHelperView : ContentPart<DeckSetupContent>
         _adventDeckLock.UpdateView(endTime, () =>
         {
             DataManager.Advent.RemoveRaidLockedHelper(helperId);
-            Owner.UpdateView();
+            _content.UpdateView();
         });
         return endTime > 0;
     }
 
-    private void OnClick_OpenHelperSetup() => DataManager.ContentUnlock.OpenContent(ContentsType.SelectHelper, Owner.StartHelperSetup);
+    private void OnClick_OpenHelperSetup() => DataManager.ContentUnlock.OpenContent(ContentsType.SelectHelper, _content.StartHelperSetup);
 
     private static void OnClick_BoostItemTooltip(ListItem.ListItemData data, Component cell)
     {

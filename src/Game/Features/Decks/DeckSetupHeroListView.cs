@@ -21,7 +21,7 @@ public sealed class DeckSetupHeroListView : ContentPart<DeckSetupContent>
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _scroll.Init<DeckHeroListItem>(Owner.HeroListItemDatas.Count, UpdateScrollItem);
+        _scroll.Init<DeckHeroListItem>(_content.HeroListItemDatas.Count, UpdateScrollItem);
         var (choices, page) = (DataManager.SortDropdown, DataManager.GameMode.GetModePageId());
         _dropdown.OnInitialize(UpdateHeroSort, [.. Orders.Select(LocalText.GetString)], choices.GetDeckHeroDescending(page));
         _dropdown.SetListItemIndex((int)choices.GetDeckHeroSortType(page));
@@ -31,14 +31,14 @@ public sealed class DeckSetupHeroListView : ContentPart<DeckSetupContent>
 
     private void UpdateHeroSort(bool isDescending)
     {
-        Owner.UpdateHeroSort(_dropdown.SelectIndex, isDescending);
+        _content.UpdateHeroSort(_dropdown.SelectIndex, isDescending);
         _scroll.Refill();
     }
 
     private void UpdateScrollItem(DeckHeroListItem row, int index)
     {
-        var data = Owner.HeroListItemDatas[index];
-        (data.Index, data.IsSelected) = (index, Owner.IsHeroInDeck(data.HeroId));
+        var data = _content.HeroListItemDatas[index];
+        (data.Index, data.IsSelected) = (index, _content.IsHeroInDeck(data.HeroId));
         row.UpdateView(data);
         row.ClickEvent = OnClick_HeroListItem;
         row.ClickPressEvent = OnClick_Press;
@@ -47,11 +47,11 @@ public sealed class DeckSetupHeroListView : ContentPart<DeckSetupContent>
     private void OnClick_HeroListItem(ListItem.ListItemData data)
     {
         if (data is not DeckHeroListItem.DeckHeroListItemData hero) return;
-        if (!Owner.ToggleHero(hero.HeroId)) ToastManager.ShowSystemMsgStringId("Common_DeckSet_TeamMaximum");
+        if (!_content.ToggleHero(hero.HeroId)) ToastManager.ShowSystemMsgStringId("Common_DeckSet_TeamMaximum");
     }
 
     private void OnClick_Press(ListItem.ListItemData data)
     {
-        if (data is DeckHeroListItem.DeckHeroListItemData hero && !GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame)) Owner.OnHeroDetailMove(hero);
+        if (data is DeckHeroListItem.DeckHeroListItemData hero && !GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame)) _content.OnHeroDetailMove(hero);
     }
 }

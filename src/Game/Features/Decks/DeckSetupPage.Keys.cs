@@ -32,20 +32,20 @@ public sealed partial class DeckSetupPage
     [Bind] private Button _btnFieldType;
     [Bind] private Image _imgFieldType;
 
-    private bool IsEdit => Deck.Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode or SetupMode.TopHonorParticipateMode or SetupMode.TopHonorTournamentDefenceMode;
+    private bool IsEdit => _content.Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode or SetupMode.TopHonorParticipateMode or SetupMode.TopHonorTournamentDefenceMode;
 
     private void StartKeys()
     {
         _btnStart.Clicked += OnClick_Start;
         _btnLeagueWarReMatch.Clicked += OnClick_LeagueWarReMatch;
         _btnRepeatBattle.Clicked += OnClick_RepeatBattle;
-        _btnFieldType.Clicked += () => Deck.OpenGuildDuelFieldTypePopup(SetFieldTypeButtonImage);
+        _btnFieldType.Clicked += () => _content.OpenGuildDuelFieldTypePopup(SetFieldTypeButtonImage);
     }
 
     /// <summary>What the mode's keys say and cost.</summary>
     private void SetStartKeys()
     {
-        _btnStart.Text = LocalText.GetString(Deck.Mode switch
+        _btnStart.Text = LocalText.GetString(_content.Mode switch
         {
             SetupMode.TopHonorParticipateMode => DataManager.TopHonor.LeaguePrepareInfoResponse is { Participate: true }
                 ? "Guild_War_Defense_Team_Setup_Complete"
@@ -54,7 +54,7 @@ public sealed partial class DeckSetupPage
             _ => "Deck_Setup_Battle_Btn",
         });
         var (currency, price) = GetPrice();
-        bool isAttack = Deck.Mode == SetupMode.GuildWarMode;
+        bool isAttack = _content.Mode == SetupMode.GuildWarMode;
         _imgStart.GameObject.SetActive(currency > 0 || isAttack);
         _imgStart.Sprite = isAttack ? Sprites.Find("unit_i_stat_attack") : AtlasService.GetItemSmallIcon(DataManager.Ap.GetApItem(currency)?.GetApIconName());
         _txtStart.Value = price;
@@ -65,17 +65,17 @@ public sealed partial class DeckSetupPage
         var mode = DataManager.GameMode.GameMode;
         _btnRepeatBattle.GameObject.SetActive(mode == GameMode.Campaign ? RepeatBattleService.IsPossibleRepeatBattleStage : mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
         _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
-        var league = Deck.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
+        var league = _content.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
         _btnLeagueWarReMatch.GameObject.SetActive(league is { LeagueType: not LeagueType.Master });
         if (league != null) (_imgReMatch.Sprite, _txtReMatch.Value) = (AtlasService.GetCurrencySmallIcon(league.RenewCostId), Write(league.RenewCostValue));
-        _btnFieldType.GameObject.SetActive(Deck.Mode == SetupMode.GuildDuelMode);
-        if (Deck.Mode == SetupMode.GuildDuelMode) SetFieldTypeButtonImage();
+        _btnFieldType.GameObject.SetActive(_content.Mode == SetupMode.GuildDuelMode);
+        if (_content.Mode == SetupMode.GuildDuelMode) SetFieldTypeButtonImage();
     }
 
     private (int Currency, string Price) GetPrice()
     {
         var mode = DataManager.GameMode;
-        switch (Deck.Mode)
+        switch (_content.Mode)
         {
             case SetupMode.BattleMode or SetupMode.GuildRaidMode or SetupMode.ChallengeMode or SetupMode.TopHonorLeagueMode:
                 return (mode.NeedCurrencyId, Write(mode.NeedCurrencyCost));
@@ -96,12 +96,12 @@ public sealed partial class DeckSetupPage
     private void SetEnableButton()
     {
         if (_content == null || !IsOpened) return;
-        _btnStart.LooksEnabled = IsEdit && Deck.Mode != SetupMode.TopHonorTournamentDefenceMode ? Deck.SelectedSlotIndex < 0 : Deck.Processor.IsReadyForBattle(out _) && !IsSeeking;
+        _btnStart.LooksEnabled = IsEdit && _content.Mode != SetupMode.TopHonorTournamentDefenceMode ? _content.SelectedSlotIndex < 0 : _content.Processor.IsReadyForBattle(out _) && !IsSeeking;
         _btnRepeatBattle.LooksEnabled = _btnStart.LooksEnabled && RepeatBattleService.IsPossibleRepeatBattleStage;
         if (DataManager.League.LeagueWarData is { } league) _btnLeagueWarReMatch.LooksEnabled = CanPayReMatch(league);
     }
 
-    private bool IsSeeking => Deck.Mode == SetupMode.LeagueMode && Deck.Processor.OpponentHeroDeck == null;
+    private bool IsSeeking => _content.Mode == SetupMode.LeagueMode && _content.Processor.OpponentHeroDeck == null;
 
     private static bool CanPayReMatch(QvMetaTable.Tables.LeagueWarData league) => league.RenewCostType == RenewCostType.Ap
         ? DataManager.Ap.IsEnoughAp(league.RenewCostId, league.RenewCostValue)
@@ -113,16 +113,16 @@ public sealed partial class DeckSetupPage
         if (GameService.Instance.SceneController.IsBusy) return;
         SoundManager.PlayUISound(IsEdit ? SoundManager.Btn.Click : SoundManager.Btn.BattleStart);
         if (IsSeeking) ToastManager.ShowSystemMsgStringId("League_War_No_Matching_User");
-        else if (IsEdit && _btnStart.LooksEnabled) Deck.OnUpdateDefenderDeck();
+        else if (IsEdit && _btnStart.LooksEnabled) _content.OnUpdateDefenderDeck();
         else if (IsEdit) ToastManager.ShowSystemMsgStringId("Common_DeckSet_NeedComplete");
-        else if (Deck.Mode == SetupMode.GuildRaidMode && _btnStart.LooksEnabled) Deck.OnReqGuildRaidStateAsync();
-        else Deck.OnStartBattle();
+        else if (_content.Mode == SetupMode.GuildRaidMode && _btnStart.LooksEnabled) _content.OnReqGuildRaidStateAsync();
+        else _content.OnStartBattle();
     }
 
     private void OnClick_RepeatBattle()
     {
         // Also a troop that is ready may need energy from the bag first, or its run would end before it begins.
-        bool isReady = Deck.Processor.IsReadyForBattle(out var fail);
+        bool isReady = _content.Processor.IsReadyForBattle(out var fail);
         if (!isReady || fail != null) fail?.Invoke();
         else if (RepeatBattleService.IsPossibleRepeatBattleStage) GameService.Instance.RepeatBattleService.OpenSettingPopupOnDeckSetup();
         else ToastManager.ShowSystemMsgStringId("RepeatBattle_Toast_Msg_Clear_Stage");

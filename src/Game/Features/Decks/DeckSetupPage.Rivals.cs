@@ -21,14 +21,14 @@ public sealed partial class DeckSetupPage
 
     private void SetRivals()
     {
-        if (Deck.Mode == SetupMode.LeagueMode) SeekOpponent(false);
+        if (_content.Mode == SetupMode.LeagueMode) SeekOpponent(false);
         else ShowRivals();
     }
 
     /// <summary>Under which conditions one fights. A tap explains them.</summary>
     private void ShowStageEffects()
     {
-        var ids = DataManager.GameMode.GameModeData is { CanStageEffectIcon: true } ? Deck.Processor.StageEffectIds : [];
+        var ids = DataManager.GameMode.GameModeData is { CanStageEffectIcon: true } ? _content.Processor.StageEffectIds : [];
         _btnStageEffect.GameObject.SetActive(ids.Count > 0);
         for (int i = 0; i < _imgStageEffects.Length; i++)
         {
@@ -40,7 +40,7 @@ public sealed partial class DeckSetupPage
 
     private void OnClick_StageEffect()
     {
-        TooltipManager.ShowStageEffectInfo(Deck.Processor.StageEffectIds, TooltipPivotType.Up);
+        TooltipManager.ShowStageEffectInfo(_content.Processor.StageEffectIds, TooltipPivotType.Up);
         TooltipManager.SetPosition(_btnStageEffect.Transform.Position);
     }
 
@@ -48,11 +48,11 @@ public sealed partial class DeckSetupPage
     private void SeekOpponent(bool isNew)
     {
         const float SearchSeconds = 1;
-        Deck.Processor.PerformOpponentHeroDeck();
+        _content.Processor.PerformOpponentHeroDeck();
         foreach (var enemy in _enemies) enemy.Hide();
         _goVSPower.SetActive(false);
         _goLeagueWarMatch.SetActive(true);
-        Deck.OnReqLeagueOpponent(isNew, _ =>
+        _content.OnReqLeagueOpponent(isNew, _ =>
         {
             // The season may have ended meanwhile, and this page with it.
             if (IsOpened) CallLater(SearchSeconds, ShowMatch);
@@ -67,7 +67,7 @@ public sealed partial class DeckSetupPage
 
     private void ShowRivals()
     {
-        var processor = Deck.Processor;
+        var processor = _content.Processor;
         var opponent = processor.OpponentHeroDeck;
         _goLeagueWarMatch.SetActive(false);
         _goPower.SetActive(opponent == null);

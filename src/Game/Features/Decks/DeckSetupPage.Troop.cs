@@ -36,23 +36,23 @@ public sealed partial class DeckSetupPage
             int slot = i;
             _listItemLargeHeroes[i].ClickEvent = _ => OnClick_Slot(slot);
             _listItemLargeHeroes[i].ActionDone = SetEnableButton;
-            _btnEmptySlots[i].Clicked += () => Deck.SetFunction(SetupType.HeroSetup);
+            _btnEmptySlots[i].Clicked += () => _content.SetFunction(SetupType.HeroSetup);
         }
 
-        _btnResetDeck.Clicked += () => Deck.ResetSlots();
-        _btnFillDeck.Clicked += () => Deck.FillDeck();
-        _dragDropItemController.ItemOverlapped += (_, over) => MarkSlot(over != null ? over.Index : Deck.SelectedSlotIndex);
-        _dragDropItemController.ItemDroppedOnItem += (item, other) => Deck.SwapSlots(item.Index, other.Index);
-        _dragDropItemController.ItemDroppedOnSlot += (item, slot) => Deck.SwapSlots(item.Index, slot.Index);
+        _btnResetDeck.Clicked += () => _content.ResetSlots();
+        _btnFillDeck.Clicked += () => _content.FillDeck();
+        _dragDropItemController.ItemOverlapped += (_, over) => MarkSlot(over != null ? over.Index : _content.SelectedSlotIndex);
+        _dragDropItemController.ItemDroppedOnItem += (item, other) => _content.SwapSlots(item.Index, other.Index);
+        _dragDropItemController.ItemDroppedOnSlot += (item, slot) => _content.SwapSlots(item.Index, slot.Index);
     }
 
     private void UpdateTroop()
     {
-        var heroes = Deck.Processor.CurrentDeck.HeroIds;
+        var heroes = _content.Processor.CurrentDeck.HeroIds;
         for (int i = 0; i < _listItemLargeHeroes.Length; i++) ShowSlot(i, heroes[i]);
-        MarkSlot(Deck.SelectedSlotIndex);
-        _txtPower.Value = Deck.Processor.GetCurrentDeckHeroPower();
-        _btnFillDeck.LooksEnabled = Deck.SelectedSlotIndex >= 0;
+        MarkSlot(_content.SelectedSlotIndex);
+        _txtPower.Value = _content.Processor.GetCurrentDeckHeroPower();
+        _btnFillDeck.LooksEnabled = _content.SelectedSlotIndex >= 0;
         _btnResetDeck.LooksEnabled = heroes.Exists(static hero => hero != 0);
     }
 
@@ -65,7 +65,7 @@ public sealed partial class DeckSetupPage
         _shownHeroes[slot] = heroId;
         if (hero == null) return;
         var data = new DeckHeroListItemLarge.DeckHeroListItemLargeData(hero, slot);
-        Deck.Processor.PerformDeckHeroListItemData(data);
+        _content.Processor.PerformDeckHeroListItemData(data);
         card.UpdateView(data);
         if (isNew) Bump(card);
     }
@@ -81,8 +81,8 @@ public sealed partial class DeckSetupPage
 
     private void OnClick_Slot(int slot) => DataManager.ContentUnlock.OpenContent(ContentsType.SelectHero, () =>
     {
-        if (Deck.FunctionType != SetupType.HeroSetup) Deck.SetFunction(SetupType.HeroSetup);
-        else Deck.ToggleHero(Deck.Processor.CurrentDeck.HeroIds[slot]);
+        if (_content.FunctionType != SetupType.HeroSetup) _content.SetFunction(SetupType.HeroSetup);
+        else _content.ToggleHero(_content.Processor.CurrentDeck.HeroIds[slot]);
     });
 
     /// <summary>Glows round the place below the finger, or else round the one that the next hero takes.</summary>
@@ -96,23 +96,23 @@ public sealed partial class DeckSetupPage
 
     private void SetUsedDeckView()
     {
-        int count = Deck.UsedDeckListItemDatas.Count;
+        int count = _content.UsedDeckListItemDatas.Count;
         _txtNoUsedDeckList.GameObject.SetActive(count == 0);
-        _txtNoUsedDeckList.Value = LocalText.GetString(Deck.Mode >= SetupMode.TopHonorParticipateMode ? "No_Used_Team_Top_Honor" : "No_Used_Team");
+        _txtNoUsedDeckList.Value = LocalText.GetString(_content.Mode >= SetupMode.TopHonorParticipateMode ? "No_Used_Team_Top_Honor" : "No_Used_Team");
         _scrollUsedDeckList.Init<UsedDeckListItem>(count, UpdateUsedDeckScrollItem);
         _scrollUsedDeckList.Refill();
     }
 
     private void UpdateUsedDeckScrollItem(UsedDeckListItem row, int index)
     {
-        var data = Deck.UsedDeckListItemDatas[index];
-        data.IsSelected = index == Deck.SelectedUsedDeckIndex;
+        var data = _content.UsedDeckListItemDatas[index];
+        data.IsSelected = index == _content.SelectedUsedDeckIndex;
         row.UpdateView(data);
         row.ClickEvent = OnClick_UsedDeckListItem;
     }
 
     private void OnClick_UsedDeckListItem(ListItem.ListItemData data)
     {
-        if (data.Index != Deck.SelectedUsedDeckIndex) Deck.SetSelectedDeck(data.Index);
+        if (data.Index != _content.SelectedUsedDeckIndex) _content.SetSelectedDeck(data.Index);
     }
 }

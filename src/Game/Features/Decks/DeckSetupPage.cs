@@ -18,7 +18,7 @@ using SetupType = Game.Features.Decks.DeckSetupContent.SetupType;
 namespace Game.Features.Decks;
 
 /// <summary>Before a battle, from top to bottom: them, how strong, us, the troops that fought before, whom to choose from, and go.</summary>
-public sealed partial class DeckSetupPage : Page
+public sealed partial class DeckSetupPage : Page<DeckSetupContent>
 {
     private const float ShortestStay = 0.1f;
     private const string StagePictures = "Background/Stage/";
@@ -41,26 +41,22 @@ public sealed partial class DeckSetupPage : Page
     [Bind] private DeckSetupHelperView _helperView;
     [Bind] private GameObject _leagueRuleView;
 
-    private DeckSetupContent? _content;
     private DelayedCall? _end;
-
-    private DeckSetupContent Deck => _content != null ? _content : throw new InvalidOperationException("The page was opened without its content.");
 
     public override PageId GetId() => PageId.DeckSetup;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (DeckSetupContent)content;
         var mode = DataManager.GameMode;
         _imgBg.Texture = mode.GetModeBgName() is { Length: > 0 } name ? TextureService.Get(StagePictures + name) : null;
         _imgIcon.Sprite = AtlasService.GetCommon(mode.GetModeIconName());
-        _txtTitle.Value = Deck.Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode ? LocalText.GetString("Guild_War_Defense_Team") : mode.GetModeString();
+        _txtTitle.Value = _content.Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode ? LocalText.GetString("Guild_War_Defense_Team") : mode.GetModeString();
         _autoPlayToggle.GameObject.SetActive(mode.GameModeData is { CanAutoPlay: true });
         _speedToggle.GameObject.SetActive(mode.GameModeData is { CanToggleSpeed: true });
         _speedToggle.Init(false);
         ShowPurse();
-        SetListTab(mode.CanUseHelper || Deck.Mode == SetupMode.LeagueMode);
+        SetListTab(mode.CanUseHelper || _content.Mode == SetupMode.LeagueMode);
         SetUsedDeckView();
         SetStartKeys();
         SetRivals();
@@ -75,7 +71,7 @@ public sealed partial class DeckSetupPage : Page
         UpdateView();
         ShowBlockColors();
         _end?.Cancel();
-        if (DataManager.GameMode.IsEndTimeCheckGameMode) _end = CallLater(MathF.Max((float)Deck.Processor.EndTime.TotalSeconds, ShortestStay), Close);
+        if (DataManager.GameMode.IsEndTimeCheckGameMode) _end = CallLater(MathF.Max((float)_content.Processor.EndTime.TotalSeconds, ShortestStay), Close);
     }
 
     /// <summary>Shows the troop as it is now, and what follows from it.</summary>
@@ -138,9 +134,9 @@ public sealed partial class DeckSetupPage : Page
     /// <summary>What the battle costs, or in the league somebody else to fight.</summary>
     private void ShowPurse()
     {
-        var league = Deck.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
+        var league = _content.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
         bool isMoney = league is { LeagueType: not LeagueType.Master, RenewCostType: RenewCostType.Currency };
-        bool isAp = league is { LeagueType: not LeagueType.Master, RenewCostType: RenewCostType.Ap } || Deck.Mode is SetupMode.BattleMode or SetupMode.ChallengeMode
+        bool isAp = league is { LeagueType: not LeagueType.Master, RenewCostType: RenewCostType.Ap } || _content.Mode is SetupMode.BattleMode or SetupMode.ChallengeMode
             or SetupMode.GuildRaidMode or SetupMode.TopHonorLeagueMode;
         _uiTopAp.GameObject.SetActive(isAp);
         _uiCurrency.SetActive(isMoney);
@@ -152,13 +148,13 @@ public sealed partial class DeckSetupPage : Page
     {
         _tabs.GameObject.SetActive(isTwoTab);
         _goHeroListTitle.SetActive(!isTwoTab);
-        _btnOtherTab.Text = LocalText.GetString(Deck.Mode == SetupMode.LeagueMode ? "League_Lobby_Guide_Title" : "Contents_Title_Helper");
+        _btnOtherTab.Text = LocalText.GetString(_content.Mode == SetupMode.LeagueMode ? "League_Lobby_Guide_Title" : "Contents_Title_Helper");
     }
 
-    private void OnClick_Tab(int index) => Deck.SetFunction(index switch
+    private void OnClick_Tab(int index) => _content.SetFunction(index switch
     {
         0 => SetupType.HeroSetup,
-        _ when Deck.Mode == SetupMode.LeagueMode => SetupType.LeagueRule,
+        _ when _content.Mode == SetupMode.LeagueMode => SetupType.LeagueRule,
         _ => SetupType.HelperSetup,
     });
 

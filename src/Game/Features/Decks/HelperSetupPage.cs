@@ -15,7 +15,7 @@ using QvMetaTable.Repositories.Client;
 namespace Game.Features.Decks;
 
 /// <summary>Above the one who was chosen, below all who would like to come along.</summary>
-public sealed class HelperSetupPage : Page
+public sealed class HelperSetupPage : Page<HelperSetupContent>
 {
     [Bind] private GameObject _brdSelectedHelper;
     [Bind] private GameObject _brdNoSelectedHelper;
@@ -30,7 +30,6 @@ public sealed class HelperSetupPage : Page
     [Bind] private Button _btnConfirm;
     [Bind] private Button _btnBack;
 
-    private HelperSetupContent _content = null!;
     private int _shownHelperId;
 
     public override PageId GetId() => PageId.HelperSetup;
@@ -38,7 +37,6 @@ public sealed class HelperSetupPage : Page
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (HelperSetupContent)content;
         _brdNoHelper.SetActive(_content.HelperItemDatas.Count == 0);
         _scroll.Init<HelperSetupListItem>(_content.HelperItemDatas.Count, UpdateScrollItem);
         var (choices, page) = (DataManager.SortDropdown, DataManager.GameMode.GetModePageId());

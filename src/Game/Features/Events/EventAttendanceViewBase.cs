@@ -14,8 +14,8 @@ public abstract class EventAttendanceViewBase : EventBannerViewBase
     /// <summary>Takes the present of a day that has come, and tells about any other.</summary>
     protected void OnClick_Day(ListItem.ListItemData data)
     {
-        if (Banners == null || data is not DayData day) return;
-        if (day is { IsPossibleReward: true, IsComplete: false }) Receive(Banners, day);
+        if (_content == null || data is not DayData day) return;
+        if (day is { IsPossibleReward: true, IsComplete: false }) Receive(_content, day);
         else RewardCells.Explain(day.RewardData);
     }
 

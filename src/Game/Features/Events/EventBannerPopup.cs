@@ -10,17 +10,15 @@ using TS2 = Game.Platform.PlatformService.TS2_EventType;
 namespace Game.Features.Events;
 
 /// <summary>Events at the door. The cross, and a tap beside, lead to the next one, and after the last back to the lobby.</summary>
-public sealed class EventBannerPopup : Popup
+public sealed class EventBannerPopup : Popup<EventBannerContent>
 {
     [Bind] private EventBannerViewBase[] _views = [];
 
-    private EventBannerContent? _content;
     private int _index;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (EventBannerContent)content;
         foreach (var view in _views) view.OnInitialize(content);
         _index = -1;
         SendVeskEvent(Process.begin);

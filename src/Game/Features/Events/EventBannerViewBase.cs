@@ -8,7 +8,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Events;
 
 /// <summary>One kind of event at the door: its picture and its name.</summary>
-public abstract class EventBannerViewBase : ContentViewBase
+public abstract class EventBannerViewBase : ContentViewBase<EventBannerContent>
 {
     [Bind] private Image _imgBg;
     [Bind] private Text _txtName;
@@ -18,15 +18,7 @@ public abstract class EventBannerViewBase : ContentViewBase
     /// <summary>Which events it shows.</summary>
     public EventType EventType { get; set; }
 
-    protected EventBannerContent? Banners { get; private set; }
-
     protected EventInfoData Info => _info ?? throw new InvalidOperationException("No event is shown.");
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        Banners = (EventBannerContent)content;
-    }
 
     public virtual void Show(EventInfoData info)
     {

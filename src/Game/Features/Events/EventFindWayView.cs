@@ -63,5 +63,5 @@ public sealed class EventFindWayView : EventViewBase
         _rewardPage.SwitchPage(0);
     }
 
-    [Bind] private void OnClick_Start() => _ = ContentBase.OfScene<FindWayContent>().OnReqGetPrepareAsync(GroupNum, Events.ClosePopup);
+    [Bind] private void OnClick_Start() => _ = ContentBase.OfScene<FindWayContent>().OnReqGetPrepareAsync(GroupNum, _content.ClosePopup);
 }

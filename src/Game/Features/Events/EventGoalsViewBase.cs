@@ -26,5 +26,5 @@ public abstract class EventGoalsViewBase : EventViewBase
     /// <summary>The order in which the goals are shown; else that of their table.</summary>
     protected virtual IEnumerable<EventViewItemDataBase> Sort(IEnumerable<EventViewItemDataBase> goals) => goals;
 
-    [Bind] private void OnClick_RewardGetAll() => Events.OnReqReceiveEventReward(Info, GetPossibleRewardMetaIds(Goals));
+    [Bind] private void OnClick_RewardGetAll() => _content.OnReqReceiveEventReward(Info, GetPossibleRewardMetaIds(Goals));
 }

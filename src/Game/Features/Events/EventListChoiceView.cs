@@ -32,7 +32,7 @@ public sealed class EventListChoiceView : EventViewBase
         for (int i = 0; i < _choiceBtns.Length; i++)
         {
             int index = i;
-            _choiceBtns[i].Btn.Clicked += () => Events.OnReqChoice(_offers[index]);
+            _choiceBtns[i].Btn.Clicked += () => _content.OnReqChoice(_offers[index]);
             _choiceBtns[i].BtnInfo.Clicked += () => OnClick_Info(_offers[index]);
         }
     }

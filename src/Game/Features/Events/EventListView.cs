@@ -11,7 +11,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Events;
 
 /// <summary>The page of one event: its picture, its name, and in them the view of its kind, which is made when the player comes near.</summary>
-public sealed class EventListView : ContentViewBase
+public sealed class EventListView : ContentViewBase<EventContent>
 {
     /// <summary>The layout of all pages, into which comes that of the event's kind.</summary>
     public const string Frame = "UI/OutGame/Event/page";
@@ -43,7 +43,7 @@ public sealed class EventListView : ContentViewBase
         _info = info;
         _txtName.Value = LocalText.GetString(info.MetaData!.StrName);
         _imgRibbon.Sprite = Sprites.Find($"ribbon_{info.MetaData.RibbonColor.ToString().ToLowerInvariant()}") ?? _imgRibbon.Sprite;
-        _end.Begin(info.Until, () => _ = ((EventContent)Content!).UpdateEndEventData());
+        _end.Begin(info.Until, () => _ = _content.UpdateEndEventData());
         if (_curView == null) return;
         if (isOther) Clear();
         UpdateView();
@@ -55,7 +55,7 @@ public sealed class EventListView : ContentViewBase
         if (_curView == null)
         {
             _curView = ResourceManager.LoadResource<Layout>(PathOf(Info.Played.Type), ResourceManager.Bundle.ui_outgame)!.Create<EventViewBase>(_goView);
-            _curView.OnInitialize((EventContent)Content!, this);
+            _curView.OnInitialize(_content, this);
             DataManager.Event.LoadImgBg(_imgBg, Info.Picture);
         }
 

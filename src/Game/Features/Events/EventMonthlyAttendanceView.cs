@@ -54,7 +54,7 @@ public sealed class EventMonthlyAttendanceView : EventViewBase
         _itemLarge.GameObject.SetActive(week.Count > 0);
         if (week.Count > 0) _itemLarge.UpdateView(new AttendListItemLarge.AttendListItemLargeData(week[^1], week.Count - 1));
         _btnGetAll.LooksEnabled = WaitingDays.Count > 0;
-        ShowExpiry(_expiry, () => _ = Events.UpdateEndEventData());
+        ShowExpiry(_expiry, () => _ = _content.UpdateEndEventData());
     }
 
     /// <summary>How long the month still lasts, and at last that it is over.</summary>
@@ -69,9 +69,9 @@ public sealed class EventMonthlyAttendanceView : EventViewBase
         _itemLarge.ClickEventReward = OnClick_ItemReward;
     }
 
-    private void OnClick_ItemReward(int day) => Events.OnReqMonthlyAttendanceRewardGet(Info, [day]);
+    private void OnClick_ItemReward(int day) => _content.OnReqMonthlyAttendanceRewardGet(Info, [day]);
 
-    [Bind] private void OnClick_RewardGetAll() => Events.OnReqMonthlyAttendanceRewardGet(Info, WaitingDays);
+    [Bind] private void OnClick_RewardGetAll() => _content.OnReqMonthlyAttendanceRewardGet(Info, WaitingDays);
 
-    [Bind] private void OnClick_RewardInfo() => Events.OnRewardInfo();
+    [Bind] private void OnClick_RewardInfo() => _content.OnRewardInfo();
 }

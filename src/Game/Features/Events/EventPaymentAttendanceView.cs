@@ -29,12 +29,12 @@ public sealed class EventPaymentAttendanceView : EventAttendanceViewBase
     [Bind]
     private void OnClick_PackageShopMove()
     {
-        if (Banners != null) Banners.OnShortCut(Info.MetaData!.ShortCutPackage);
+        if (_content != null) _content.OnShortCut(Info.MetaData!.ShortCutPackage);
     }
 
     [Bind]
     private void OnClick_Reward()
     {
-        if (Banners != null) Banners.OnReqReceiveEventReward(Info, [.. _days.Where(static day => day is { IsPossibleReward: true, IsComplete: false }).Select(static day => day.MetaId)]);
+        if (_content != null) _content.OnReqReceiveEventReward(Info, [.. _days.Where(static day => day is { IsPossibleReward: true, IsComplete: false }).Select(static day => day.MetaId)]);
     }
 }

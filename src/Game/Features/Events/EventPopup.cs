@@ -15,7 +15,7 @@ using TS2 = Game.Platform.PlatformService.TS2_EventType;
 namespace Game.Features.Events;
 
 /// <summary>The kinds of events, those of one kind, and a page for each through which the player can leaf.</summary>
-public sealed class EventPopup : Popup
+public sealed class EventPopup : Popup<EventContent>
 {
     private const float TabSpeed = 1000;
 
@@ -28,12 +28,10 @@ public sealed class EventPopup : Popup
     private readonly List<EventListView> _eventListViews = [];
     private List<EventListView> _tabs = [];
     private EventListView? _currentView;
-    private EventContent? _content;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (EventContent)content;
         Clear(static _ => false);
         SendVeskEvent(Process.begin);
     }
@@ -42,7 +40,7 @@ public sealed class EventPopup : Popup
     public void Build(int eventId)
     {
         var layout = ResourceManager.LoadResource<Layout>(EventListView.Frame, ResourceManager.Bundle.ui_outgame)!;
-        var infos = _content!.EventInfos;
+        var infos = _content.EventInfos;
         Clear(view => infos.Exists(info => info.MetaId == view.Info.MetaId));
         var views = infos.ConvertAll(info => PageOf(info) is { } known && known != null ? known : Make(layout));
         _eventListViews.Clear();
@@ -64,7 +62,7 @@ public sealed class EventPopup : Popup
     public void Renew()
     {
         int shown = _currentView != null ? _currentView.Info.MetaId : 0;
-        if (!_content!.EventInfos.Exists(info => info.MetaId == shown)) GameService.Instance.ToastManager.ShowSystemMsgStringId("Event_Close_Msg");
+        if (!_content.EventInfos.Exists(info => info.MetaId == shown)) GameService.Instance.ToastManager.ShowSystemMsgStringId("Event_Close_Msg");
         Build(shown);
     }
 
@@ -107,7 +105,7 @@ public sealed class EventPopup : Popup
     private EventListView Make(Layout layout)
     {
         var view = layout.Create<EventListView>(_pages.Content.GameObject);
-        view.OnInitialize(_content!);
+        view.OnInitialize(_content);
         return view;
     }
 

@@ -74,12 +74,12 @@ public sealed class EventSeasonpassView : EventBannerViewBase
 
     protected override void OnHidden() => _time.Stop();
 
-    private List<EventSeasonpassMissionListItem.EventListItemData> Missions() => EventBannerContent.GetPassMissions(Info, Banners is { IsAskedFor: true });
+    private List<EventSeasonpassMissionListItem.EventListItemData> Missions() => EventBannerContent.GetPassMissions(Info, _content != null && _content.IsAskedFor);
 
     private void ShowWords(EventInfoData info)
     {
         string name = info.MetaData!.StrName ?? "", passName = LocalText.GetString(name + "_Name");
-        _time.Begin(info.UserEndDate ?? info.EndAt ?? 0, () => Banners!.OnEnded(info), left => LocalText.GetStringFormat(name + "_Duration", UIUtils.GetRemainingDateString(left)));
+        _time.Begin(info.UserEndDate ?? info.EndAt ?? 0, () => _content.OnEnded(info), left => LocalText.GetStringFormat(name + "_Duration", UIUtils.GetRemainingDateString(left)));
         _btnPass.Text = LocalText.GetString(name + "_Activate_Btn");
         _imgPassIcon.Sprite = AtlasService.GetEvent(name.ToLowerInvariant());
         _txtFreeTitle.Value = LocalText.GetStringFormat("Event_Tab_Free_Pass", passName);
@@ -106,7 +106,7 @@ public sealed class EventSeasonpassView : EventBannerViewBase
         {
             row.UpdateView(missions[index]);
             row.ClickEvent = _ => OnClick_Mission(row, missions[index]);
-            row.ClickEventShorCut = Banners!.OnShortCut;
+            row.ClickEventShorCut = _content.OnShortCut;
         });
         int next = missions.FindIndex(static mission => mission is { IsPossibleReward: true, IsComplete: false });
         if (next < 0) next = missions.FindIndex(static mission => !mission.IsComplete);
@@ -140,24 +140,24 @@ public sealed class EventSeasonpassView : EventBannerViewBase
     {
         _gauge.Skip();
         _gauge.Source = source;
-        Banners!.OnReqReceiveEventReward(Info, missions);
+        _content.OnReqReceiveEventReward(Info, missions);
     }
 
     private void OnClick_Step(EventSeasonpassRewardListItem.ItemData step)
     {
-        if (EventBannerContent.CanReceive(step)) Banners!.ReceiveSteps(Info, [step.MetaData.Id]);
+        if (EventBannerContent.CanReceive(step)) _content.ReceiveSteps(Info, [step.MetaData.Id]);
     }
 
     private void OnClick_Unlock(EventSeasonPassRewardData step)
     {
         _gauge.Skip();
-        Banners!.UnlockStep(Info, step);
+        _content.UnlockStep(Info, step);
     }
 
     [Bind]
     private void OnClick_Pass()
     {
-        if (EventBannerContent.IsPassOnSale(Info)) Banners!.OnShortCut(Info.MetaData!.ShortCutPackage);
+        if (EventBannerContent.IsPassOnSale(Info)) _content.OnShortCut(Info.MetaData!.ShortCutPackage);
         else ToastManager.ShowSystemMsgStringId("Event_Pass_ShortCut_EndDateNotice");
     }
 
@@ -165,7 +165,7 @@ public sealed class EventSeasonpassView : EventBannerViewBase
     private void OnClick_GetAll()
     {
         if (!_btnGetAll.LooksEnabled) return;
-        if (Current == ViewType.Reward) Banners!.ReceiveSteps(Info, _readySteps);
+        if (Current == ViewType.Reward) _content.ReceiveSteps(Info, _readySteps);
         else Receive(_readyMissions, _btnGetAll.Transform.Position);
     }
 }

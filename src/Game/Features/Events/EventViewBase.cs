@@ -13,7 +13,7 @@ namespace Game.Features.Events;
 /// What one kind of event shows on its page. It fills the event's picture; picture, name and the end of the event are the page's. How to add
 /// a kind is said at <see cref="EventContent"/>.
 /// </summary>
-public abstract class EventViewBase : ContentViewBase
+public abstract class EventViewBase : ContentViewBase<EventContent>
 {
     [Bind] private Countdown? _time;
 
@@ -27,8 +27,6 @@ public abstract class EventViewBase : ContentViewBase
 
     /// <summary>The number under which the tables have its rows.</summary>
     protected int GroupNum => Info.Played.GroupNum;
-
-    protected EventContent Events => (EventContent)Content!;
 
     /// <summary>Once, by the page. Whoever overrides it calls it first.</summary>
     public virtual void OnInitialize(EventContent content, EventListView page)
@@ -58,7 +56,7 @@ public abstract class EventViewBase : ContentViewBase
     protected void OnClick_ListItem(ListItem.ListItemData data)
     {
         if (data is not EventViewItemDataBase { IsComplete: false } goal) return;
-        if (goal.IsPossibleReward) Events.OnReqReceiveEventReward(Info, [goal.MetaId]);
+        if (goal.IsPossibleReward) _content.OnReqReceiveEventReward(Info, [goal.MetaId]);
         else RewardCells.Explain(goal.RewardData);
     }
 

@@ -17,7 +17,7 @@ using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 namespace Game.Features.Expeditions;
 
 /// <summary>Who flies along? The letter on top says what is asked for, the lists below fill the basket.</summary>
-public sealed partial class ExpeditionDeckSetupPage : Page
+public sealed partial class ExpeditionDeckSetupPage : Page<ExpeditionDeckSetupContent>
 {
     private const float GaugeSeconds = 0.25f;
 
@@ -39,14 +39,12 @@ public sealed partial class ExpeditionDeckSetupPage : Page
     [Bind] private Button _btnAutoSelect;
 
     private readonly List<ExpeditionBonusIcon> _bonusIcons = [];
-    private ExpeditionDeckSetupContent _content = null!;
 
     public override PageId GetId() => PageId.ExpeditionDeckSetup;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (ExpeditionDeckSetupContent)content;
         InitializeLists();
     }
 

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Expeditions;
 
 /// <summary>The party's own diary: line after line slides in, and the points add up below.</summary>
-public sealed class ExpeditionDiaryPopup : ExpeditionReport
+public sealed class ExpeditionDiaryPopup : ExpeditionReport<ExpeditionDiaryContent>
 {
     private const float FirstSeconds = 0.3f;
     private const float SlideSeconds = 0.4f;
@@ -24,13 +24,11 @@ public sealed class ExpeditionDiaryPopup : ExpeditionReport
     [Bind] private Text _txtScore;
     [Bind] private ExpeditionBonusSumGauge _gauge;
 
-    private ExpeditionDiaryContent _content = null!;
     private bool _isWaiting;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (ExpeditionDiaryContent)content;
         _isWaiting = false;
         foreach (var part in _canvasGroups) part.Alpha = 0;
         _gauge.SetView(_content.ExpeditionData?.ExpeditionGrade ?? default);

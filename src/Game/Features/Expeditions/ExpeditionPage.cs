@@ -16,7 +16,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Expeditions;
 
 /// <summary>The balloon harbour with its berths, and how many heroes and helpers are at home.</summary>
-public sealed class ExpeditionPage : Page
+public sealed class ExpeditionPage : Page<ExpeditionContent>
 {
     private const float OpenSeconds = 0.6f;
 
@@ -28,14 +28,11 @@ public sealed class ExpeditionPage : Page
     [Bind] private ExpeditionListItem[] _slots = [];
     [Bind] private ExpeditionFlight _flight;
 
-    private ExpeditionContent? _content;
-
     public override PageId GetId() => PageId.Expedition;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (ExpeditionContent)content;
         _uiCurrency.SetData(ExpeditionContent.ExpeditionCurrencyId, RewardType.Currency);
         foreach (var slot in _slots) Listen(slot, _content);
     }

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Expeditions;
 
 /// <summary>Three sums, one after another, and then the finds light up.</summary>
-public sealed class ExpeditionResultPopup : ExpeditionReport
+public sealed class ExpeditionResultPopup : ExpeditionReport<ExpeditionResultContent>
 {
     private const float LandingSeconds = 0.4f;
     private const float LandingGap = 0.06f;
@@ -26,8 +26,6 @@ public sealed class ExpeditionResultPopup : ExpeditionReport
     [Bind] private Text _txtRewardCount;
     [Bind] private ListView _loopScroll;
 
-    private ExpeditionResultContent _content = null!;
-
     /// <summary>How many finds can be seen.</summary>
     private int _landed;
 
@@ -38,7 +36,6 @@ public sealed class ExpeditionResultPopup : ExpeditionReport
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (ExpeditionResultContent)content;
         _conditionGauge.SetView(Data.ExpeditionData?.BonusConditionCount ?? 0);
         _bonusGauge.SetView(Data.ExpeditionData?.ExpeditionGrade ?? default);
         foreach (var text in (ReadOnlySpan<Text>)[_txtConditionScore, _txtBonusSum, _txtRewardCount]) Write(text, 0);

@@ -8,7 +8,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Expeditions;
 
 /// <summary>Sure things large on top, lucky finds with their chances below.</summary>
-public sealed class ExpeditionRewardConfirmPopup : Popup
+public sealed class ExpeditionRewardConfirmPopup : Popup<ExpeditionRewardConfirmContent>
 {
     [Bind] private GameObject[] _goMajor = [];
     [Bind] private ExpeditionRewardListItem[] _majors = [];
@@ -18,17 +18,16 @@ public sealed class ExpeditionRewardConfirmPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var finds = (ExpeditionRewardConfirmContent)content;
-        foreach (var part in _goMajor) part.SetActive(finds.MajorListItemDatas.Count > 0);
+        foreach (var part in _goMajor) part.SetActive(_content.MajorListItemDatas.Count > 0);
         for (int i = 0; i < _majors.Length; i++)
         {
-            bool isShown = i < finds.MajorListItemDatas.Count;
+            bool isShown = i < _content.MajorListItemDatas.Count;
             _majors[i].GameObject.SetActive(isShown);
-            if (isShown) _majors[i].UpdateView(finds.MajorListItemDatas[i]);
+            if (isShown) _majors[i].UpdateView(_content.MajorListItemDatas[i]);
         }
 
-        foreach (var part in _goMinor) part.SetActive(finds.MinorListItemDatas.Count > 0);
-        _minorList.Init<ExpeditionRewardListItem>(finds.MinorListItemDatas.Count, (row, index) => row.UpdateView(finds.MinorListItemDatas[index]));
+        foreach (var part in _goMinor) part.SetActive(_content.MinorListItemDatas.Count > 0);
+        _minorList.Init<ExpeditionRewardListItem>(_content.MinorListItemDatas.Count, (row, index) => row.UpdateView(_content.MinorListItemDatas[index]));
         _minorList.Refill();
     }
 

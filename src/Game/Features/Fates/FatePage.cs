@@ -13,7 +13,7 @@ using static Game.Platform.PlatformService;
 namespace Game.Features.Fates;
 
 /// <summary>All fates, and what they add to every hero.</summary>
-public sealed class FatePage : Page
+public sealed class FatePage : Page<FateContent>
 {
     /// <summary>In the order of the layout.</summary>
     private static readonly StatType[] Stats = [StatType.Atk, StatType.Def, StatType.Hp];
@@ -23,14 +23,11 @@ public sealed class FatePage : Page
     [Bind] private Text[] _txtStats = [];
     [Bind] private ListView _loopScroll;
 
-    private FateContent? _content;
-
     public override PageId GetId() => PageId.Fate;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (FateContent)content;
         _loopScroll.Init<FateListItem>(_content.ItemDatas.Count, UpdateLoopScroll);
         _loopScroll.Refill();
         SendVeskEvent(TS_EventProcessType.begin);

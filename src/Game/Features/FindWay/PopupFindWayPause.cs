@@ -5,16 +5,8 @@ using QvEngine.Layouts;
 namespace Game.Features.FindWay;
 
 /// <summary>Everybody stands still. Whatever closes this, but giving up, goes on with the game.</summary>
-public sealed class PopupFindWayPause : Popup
+public sealed class PopupFindWayPause : Popup<FindWayContent>
 {
-    private FindWayContent? _content;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = content as FindWayContent;
-    }
-
     public override void Close()
     {
         base.Close();

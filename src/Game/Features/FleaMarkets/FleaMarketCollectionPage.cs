@@ -7,22 +7,14 @@ using static Game.Features.FleaMarkets.FleaMarketCollectionContent;
 namespace Game.Features.FleaMarkets;
 
 /// <summary>The book of the market: a tab for the stalls, and one for the customers. That of the commissions is hidden.</summary>
-public sealed class FleaMarketCollectionPage : Page
+public sealed class FleaMarketCollectionPage : Page<FleaMarketCollectionContent>
 {
     [Bind] private ToggleGroup _tabs;
     [Bind] private FleaMarketCommissionBoardView _commissionBoardView;
     [Bind] private FleaMarketStallView _stallView;
     [Bind] private FleaMarketCustomerView _customerView;
 
-    private FleaMarketCollectionContent _content = null!;
-
     public override PageId GetId() => PageId.FleamarketCollection;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (FleaMarketCollectionContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

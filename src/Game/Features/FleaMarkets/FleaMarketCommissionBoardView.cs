@@ -13,9 +13,9 @@ public sealed class FleaMarketCommissionBoardView : ContentPart<FleaMarketCollec
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _loopScroll.Init<FleaMarketCommissionBoardListItem>(Owner.CommissionListItemDatas.Count, (row, index) =>
+        _loopScroll.Init<FleaMarketCommissionBoardListItem>(_content.CommissionListItemDatas.Count, (row, index) =>
         {
-            row.UpdateView(Owner.CommissionListItemDatas[index]);
+            row.UpdateView(_content.CommissionListItemDatas[index]);
             row.ClickEvent = commission => FleaMarketCollectionContent.OnCommissionInfo(((FleaMarketCommissionBoardListItem.FleaMarketCommissionBoardListItemData)commission).CommissionData);
         });
         _loopScroll.Refill();

@@ -18,7 +18,6 @@ public class FleaMarketCommissionResultPopup : Popup
     [Bind] private Text _txtBody;
     [Bind] private EarningCell[] _currencies = [];
     [Bind] private RewardCells _gifts;
-    [Bind] private Button _btnClose;
 
     public virtual void SetData(FleaMarketCommissionData commission)
     {
@@ -30,6 +29,4 @@ public class FleaMarketCommissionResultPopup : Popup
         EarningCell.Show(_currencies, MetaTableManager.RewardCustomRepository.GetCurrencies(quest?.RewardId ?? 0).ConvertAll(static one => (one.Id, UIUtils.ToMonetary(one.Amount))));
         _gifts.Show(FleaMarketCustomerInfoPopup.GiftsOf(customer));
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -17,7 +17,6 @@ public sealed class FleaMarketCustomerInfoPopup : Popup
     [Bind] private Text _txtDesc;
     [Bind] private Text _txtFavoriteGoods;
     [Bind] private RewardCells _gifts;
-    [Bind] private Button _btnClose;
 
     public void SetData(FleaMarketCustomerData customer)
     {
@@ -30,6 +29,4 @@ public sealed class FleaMarketCustomerInfoPopup : Popup
     /// <summary>What may be in the basket, one thing for each present.</summary>
     internal static List<RewardListItem.RewardListItemData> GiftsOf(FleaMarketCustomerData? customer) =>
         [.. (customer?.GiftRewards ?? []).Select(static (gift, i) => UIUtils.GetMainRewardItemData(gift.Id, i)).OfType<RewardListItem.RewardListItemData>()];
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -21,7 +21,7 @@ public sealed class FleaMarketCustomerView : ContentPart<FleaMarketCollectionCon
     /// <summary>New ones are marked this once.</summary>
     public void Open()
     {
-        var customers = Owner.CustomerListItemDatas;
+        var customers = _content.CustomerListItemDatas;
         _txtCount.Value = string.Create(CultureInfo.InvariantCulture, $"{customers.Count(static customer => !customer.IsLock)}/{customers.Count}");
         var sort = DataManager.SortDropdown;
         _uiSortDropdown.OnInitialize(
@@ -32,16 +32,16 @@ public sealed class FleaMarketCustomerView : ContentPart<FleaMarketCollectionCon
 
     private void UpdateSort(bool isDescending)
     {
-        Owner.UpdateCustomerSort(_uiSortDropdown.SelectIndex, isDescending);
-        _loopScroll.Init<FleaMarketCustomerListItem>(Owner.CustomerListItemDatas.Count, (row, index) =>
+        _content.UpdateCustomerSort(_uiSortDropdown.SelectIndex, isDescending);
+        _loopScroll.Init<FleaMarketCustomerListItem>(_content.CustomerListItemDatas.Count, (row, index) =>
         {
-            row.UpdateView(Owner.CustomerListItemDatas[index]);
+            row.UpdateView(_content.CustomerListItemDatas[index]);
             row.ClickEvent = data =>
             {
                 var customer = (FleaMarketCustomerListItemData)data;
                 customer.IsNew = false;
                 row.UpdateNewLabel(false);
-                Owner.OnCustomerInfoPopup(customer.CustomerData);
+                _content.OnCustomerInfoPopup(customer.CustomerData);
             };
         });
         _loopScroll.Refill();

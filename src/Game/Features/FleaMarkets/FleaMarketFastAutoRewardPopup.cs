@@ -9,27 +9,18 @@ using QvEngine.Widgets;
 namespace Game.Features.FleaMarkets;
 
 /// <summary>Offers a rush hour: for free, for diamonds, or not before tomorrow.</summary>
-public sealed class FleaMarketFastAutoRewardPopup : Popup
+public sealed class FleaMarketFastAutoRewardPopup : Popup<FleaMarketFastAutoRewardContent>
 {
     [Bind] private Text _txtDesc;
     [Bind] private Text _txtRemainCount;
     [Bind] private Countdown _resetTime;
     [Bind] private EarningCell[] _rewardCurrencies = [];
     [Bind] private EarningCell _gifts;
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnCancel;
     [Bind] private Button _btnConfirm;
     [Bind] private Button _btnPurchase;
     [Bind] private Text _txtCost;
     [Bind] private Button _btnCountLack;
-
-    private FleaMarketFastAutoRewardContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (FleaMarketFastAutoRewardContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -54,7 +45,6 @@ public sealed class FleaMarketFastAutoRewardPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnCancel.Clicked += Close;
         _btnConfirm.Clicked += OnClick_Purchase;
         _btnPurchase.Clicked += OnClick_Purchase;

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.FleaMarkets;
 
 /// <summary>The till, which fills while one looks. Between two answers of the server it counts by itself.</summary>
-public sealed class FleaMarketRewardPopup : Popup
+public sealed class FleaMarketRewardPopup : Popup<FleaMarketContent>
 {
     private const int MinutesBetweenAnswers = 5;
 
@@ -23,16 +23,8 @@ public sealed class FleaMarketRewardPopup : Popup
     [Bind] private ListView _loopScroll;
     [Bind] private GameObject _goNoGifts;
     [Bind] private Button _btnGetReward;
-    [Bind] private Button _btnClose;
 
-    private FleaMarketContent _content = null!;
     private int _shownSeconds;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (FleaMarketContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -53,11 +45,7 @@ public sealed class FleaMarketRewardPopup : Popup
         UpdateTime(DataManager.FleaMarket.GetAutoCollectSpendTime());
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnGetReward.Clicked += OnClick_GetReward;
-    }
+    protected override void OnStarted() => _btnGetReward.Clicked += OnClick_GetReward;
 
     protected override void OnFrame()
     {

@@ -14,7 +14,6 @@ public sealed class FleaMarketStallAcquirePopup : Popup
 {
     [Bind] private Text _txtName;
     [Bind] private SkeletonGraphic _skeleton;
-    [Bind] private Button _btnClose;
 
     public void SetData(string? strName, string? resourceName)
     {
@@ -27,6 +26,4 @@ public sealed class FleaMarketStallAcquirePopup : Popup
         base.Open(false);
         SoundManager.PlayUISound(SoundManager.Efx.GetStall);
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

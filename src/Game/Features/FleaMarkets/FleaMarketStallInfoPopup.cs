@@ -13,7 +13,7 @@ using static Game.Ui.Rows.Market.FleaMarketStallListItem;
 namespace Game.Features.FleaMarkets;
 
 /// <summary>All about one stall: who comes and what they leave, and the key that opens or buys it.</summary>
-public sealed class FleaMarketStallInfoPopup : Popup
+public sealed class FleaMarketStallInfoPopup : Popup<FleaMarketCollectionContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Image _imgStallTexture;
@@ -25,7 +25,6 @@ public sealed class FleaMarketStallInfoPopup : Popup
     [Bind] private Image _imgCustomerIcon;
     [Bind] private Text _txtCustomerInventoryTitle;
     [Bind] private FleaMarketStallCustomerGiftListItem[] _customerGifts = [];
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnEquip;
     [Bind] private Button _btnPurchase;
     [Bind] private GameObject _goCost;
@@ -35,7 +34,6 @@ public sealed class FleaMarketStallInfoPopup : Popup
     [Bind] private GameObject _goLock;
     [Bind] private Text _txtLock;
 
-    private FleaMarketCollectionContent _content = null!;
     private FleaMarketStallListItemData _data = null!;
 
     public void SetData(FleaMarketCollectionContent content, FleaMarketStallListItemData data)
@@ -60,7 +58,6 @@ public sealed class FleaMarketStallInfoPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnEquip.Clicked += OnClick_Equip;
         _btnPurchase.Clicked += OnClick_Purchase;
         for (int i = 0; i < _customerInfos.Length; i++)

@@ -21,7 +21,7 @@ public sealed class FleaMarketStallView : ContentPart<FleaMarketCollectionConten
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _loopScroll.Init<FleaMarketStallListItem>(Owner.StallList.Count, UpdateScrollItem);
+        _loopScroll.Init<FleaMarketStallListItem>(_content.StallList.Count, UpdateScrollItem);
         _loopScroll.Refill();
     }
 
@@ -37,13 +37,13 @@ public sealed class FleaMarketStallView : ContentPart<FleaMarketCollectionConten
 
     private void UpdateScrollItem(FleaMarketStallListItem row, int index)
     {
-        row.UpdateView(Owner.StallList[index]);
-        row.ClickEvent = stall => Owner.OnStallInfoPopup((FleaMarketStallListItemData)stall);
-        row.ClickEventPurchase = Owner.OnStallInfoPopup;
-        row.ClickEventCustomer = Owner.OnCustomerInfoPopup;
+        row.UpdateView(_content.StallList[index]);
+        row.ClickEvent = stall => _content.OnStallInfoPopup((FleaMarketStallListItemData)stall);
+        row.ClickEventPurchase = _content.OnStallInfoPopup;
+        row.ClickEventCustomer = _content.OnCustomerInfoPopup;
         row.ClickEventEquip = stall =>
         {
-            if (!stall.IsMain) Owner.OnChangeMainStall(stall.StallData.Id);
+            if (!stall.IsMain) _content.OnChangeMainStall(stall.StallData.Id);
         };
     }
 }

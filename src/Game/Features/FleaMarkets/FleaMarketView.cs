@@ -13,7 +13,7 @@ using static Game.Features.FleaMarkets.FleaMarketCollectionContent;
 namespace Game.Features.FleaMarkets;
 
 /// <summary>The market before the campaign's road: a handle, and the lane that it brings up. The sale plays while the lane is up.</summary>
-public sealed class FleaMarketView : ContentViewBase
+public sealed class FleaMarketView : ContentViewBase<FleaMarketContent>
 {
     private const float UpSeconds = 0.32f;
     private const float DownSeconds = 0.2f;
@@ -30,7 +30,6 @@ public sealed class FleaMarketView : ContentViewBase
     [Bind] private GameObject _goFxChangeStall;
     [Bind] private GameObject _goFxReward;
 
-    private FleaMarketContent? _content;
     private float _upY;
 
     /// <summary>Whether the lane is up, or on its way there.</summary>
@@ -42,7 +41,6 @@ public sealed class FleaMarketView : ContentViewBase
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (FleaMarketContent)content;
         UpdateView();
     }
 

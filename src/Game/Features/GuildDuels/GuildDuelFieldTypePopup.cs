@@ -14,7 +14,6 @@ namespace Game.Features.GuildDuels;
 /// <summary>On which field a duel is fought. Above the fields stands what the chosen one changes; only the key below them keeps the choice.</summary>
 public sealed class GuildDuelFieldTypePopup : Popup, IPopupFor<Action>
 {
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnSelect;
     [Bind] private Image _imgFieldIcon;
     [Bind] private Text _txtFieldName;
@@ -39,11 +38,7 @@ public sealed class GuildDuelFieldTypePopup : Popup, IPopupFor<Action>
         return Task.CompletedTask;
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnSelect.Clicked += OnClick_Select;
-    }
+    protected override void OnStarted() => _btnSelect.Clicked += OnClick_Select;
 
     private void SetSelectBoard()
     {

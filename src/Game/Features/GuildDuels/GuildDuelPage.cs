@@ -10,7 +10,7 @@ using QvEngine.Widgets;
 namespace Game.Features.GuildDuels;
 
 /// <summary>The fellow members and their defences. It looks again whenever the player comes back to it.</summary>
-public sealed class GuildDuelPage : Page
+public sealed class GuildDuelPage : Page<GuildDuelContent>
 {
     /// <summary>How long the list counts as fresh when the player has asked for it.</summary>
     private const float FreshSeconds = 3;
@@ -21,7 +21,6 @@ public sealed class GuildDuelPage : Page
     [Bind] private ListView _loopScroll;
     [Bind] private UIEmptyListView _empty;
 
-    private GuildDuelContent _content = null!;
     private bool _isInit;
     private bool _isFresh;
 
@@ -30,7 +29,7 @@ public sealed class GuildDuelPage : Page
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        (_content, _isInit) = ((GuildDuelContent)content, true);
+        _isInit = true;
         _loopScroll.Init<GuildDuelListItem>(0, UpdateItem);
         _loopScroll.Refill();
         UpdateView();

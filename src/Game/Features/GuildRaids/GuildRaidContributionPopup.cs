@@ -7,9 +7,8 @@ using QvEngine.Widgets;
 namespace Game.Features.GuildRaids;
 
 /// <summary>Who has hurt the boss how much, and what was done on each day.</summary>
-public sealed class GuildRaidContributionPopup : Popup
+public sealed class GuildRaidContributionPopup : Popup<GuildRaidContent>
 {
-    [Bind] private Button _btnClose;
     [Bind] private ListView _loopScrollContribution;
     [Bind] private ListView _loopScrollPlayer;
 
@@ -17,7 +16,7 @@ public sealed class GuildRaidContributionPopup : Popup
     {
         base.OnInitialize(content);
         ShowShares(_loopScrollContribution);
-        var days = ((GuildRaidContent)content).GetDays();
+        var days = _content.GetDays();
         _loopScrollPlayer.Init<GuildRaidParticipateListItem>(days.Count, (row, index) => row.UpdateView(days[index]));
         _loopScrollPlayer.Refill();
     }
@@ -28,6 +27,4 @@ public sealed class GuildRaidContributionPopup : Popup
         list.Init<GuildRaidContributionListItem>(shares.Count, (row, index) => row.UpdateView(shares[index]));
         list.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -25,10 +25,10 @@ public sealed class GuildRaidEnd : ContentPart<GuildRaidContent>
         _goInfo.SetActive(hasFought);
         _goNoInfo.SetActive(!hasFought);
         if (!hasFought) return;
-        _boss.Show(Owner.Data);
-        _txtAchieved.Value = LocalText.GetStringFormat("Guild_Raid_Reached", Owner.Data.Level);
+        _boss.Show(_content.Data);
+        _txtAchieved.Value = LocalText.GetStringFormat("Guild_Raid_Reached", _content.Data.Level);
         GuildRaidInfo.ShowAttackers(_topAttackers);
     }
 
-    protected override void OnStarted() => _btnResult.Clicked += Owner.OnResult;
+    protected override void OnStarted() => _btnResult.Clicked += _content.OnResult;
 }

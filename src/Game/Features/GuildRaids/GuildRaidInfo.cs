@@ -21,9 +21,9 @@ public sealed class GuildRaidInfo : ContentPart<GuildRaidContent>
     public void Show()
     {
         GameObject.SetActive(true);
-        _boss.Show(Owner.Data);
-        _bonus.Show(Owner.Data);
-        _rewards.Show(Owner.GetLevelRewards());
+        _boss.Show(_content.Data);
+        _bonus.Show(_content.Data);
+        _rewards.Show(_content.GetLevelRewards());
         ShowAttackers(_topAttackers);
         var attacks = GuildRaidContent.GetRecentAttacks().Take(_records.Length).ToArray();
         for (int i = 0; i < _records.Length; i++)
@@ -46,8 +46,8 @@ public sealed class GuildRaidInfo : ContentPart<GuildRaidContent>
 
     protected override void OnStarted()
     {
-        _btnBossInfo.Clicked += Owner.OnBossInfo;
-        _btnReward.Clicked += Owner.OnReward;
-        _btnTopAttacker.Clicked += Owner.OnContribution;
+        _btnBossInfo.Clicked += _content.OnBossInfo;
+        _btnReward.Clicked += _content.OnReward;
+        _btnTopAttacker.Clicked += _content.OnContribution;
     }
 }

@@ -15,9 +15,8 @@ using QvEngine.Widgets;
 namespace Game.Features.GuildRaids;
 
 /// <summary>What the boss can do, and what hurts it.</summary>
-public sealed class GuildRaidInfoPopup : Popup
+public sealed class GuildRaidInfoPopup : Popup<GuildRaidContent>
 {
-    [Bind] private Button _btnClose;
     [Bind] private SkeletonGraphic _figure;
     [Bind] private Image _imgFloor;
     [Bind] private UIMonsterName _uiMonsterName;
@@ -31,7 +30,7 @@ public sealed class GuildRaidInfoPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var data = ((GuildRaidContent)content).Data;
+        var data = _content.Data;
         GameUtils.SetMonsterSpine(_figure, data.Monster.Id);
         _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(data.Monster.ColorType);
         _uiMonsterName.SetData(new UIMonsterName.NameData(data.Monster, data.Monster.StrName ?? ""));
@@ -45,8 +44,6 @@ public sealed class GuildRaidInfoPopup : Popup
         _skills.Init<SkillInfoListItem>(skills.Count, (row, index) => row.UpdateView(skills[index]));
         _skills.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     /// <summary>The boosts that feed the bonus. What is no item is left out.</summary>
     private static List<RewardListItem.RewardListItemData> GetItemDatas(string? itemIds) =>

@@ -17,7 +17,7 @@ using static Game.Platform.PlatformService;
 namespace Game.Features.GuildRaids;
 
 /// <summary>The guild's raid, while it goes on and after it. It looks again by itself when one of its times is over.</summary>
-public sealed class GuildRaidPage : Page
+public sealed class GuildRaidPage : Page<GuildRaidContent>
 {
     [Bind] private Button _btnBack;
     [Bind] private Button _btnGuide;
@@ -33,16 +33,9 @@ public sealed class GuildRaidPage : Page
     [Bind] private Countdown _remainTime;
     [Bind] private Countdown _nextTime;
 
-    private GuildRaidContent _content = null!;
     private bool _isUserEnd;
 
     public override PageId GetId() => PageId.GuildRaid;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (GuildRaidContent)content;
-    }
 
     /// <summary>Also when the player comes back from the troop.</summary>
     public override void Open(bool playOpenSound = true)

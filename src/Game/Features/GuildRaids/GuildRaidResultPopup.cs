@@ -7,9 +7,8 @@ using QvEngine.Widgets;
 namespace Game.Features.GuildRaids;
 
 /// <summary>What the raid brought, and on the second tab who brought it.</summary>
-public sealed class GuildRaidResultPopup : Popup
+public sealed class GuildRaidResultPopup : Popup<GuildRaidContent>
 {
-    [Bind] private Button _btnClose;
     [Bind] private ToggleGroup _tabs;
     [Bind] private GameObject[] _views;
     [Bind] private ListView _levels;
@@ -25,16 +24,11 @@ public sealed class GuildRaidResultPopup : Popup
         UpdateView(_tab);
 
         // The last level that was beaten stands out.
-        var raid = (GuildRaidContent)content;
-        GuildRaidRewardPopup.ShowLevels(_levels, raid, raid.Data.Level - 1);
+        GuildRaidRewardPopup.ShowLevels(_levels, _content, _content.Data.Level - 1);
         GuildRaidContributionPopup.ShowShares(_shares);
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _tabs.Changed += UpdateView;
-    }
+    protected override void OnStarted() => _tabs.Changed += UpdateView;
 
     private void UpdateView(int tab)
     {

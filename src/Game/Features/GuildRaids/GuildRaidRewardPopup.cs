@@ -7,16 +7,14 @@ using QvEngine.Widgets;
 namespace Game.Features.GuildRaids;
 
 /// <summary>What each level of the raid pays, around the one that is fought now.</summary>
-public sealed class GuildRaidRewardPopup : Popup
+public sealed class GuildRaidRewardPopup : Popup<GuildRaidContent>
 {
-    [Bind] private Button _btnClose;
     [Bind] private ListView _levels;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var raid = (GuildRaidContent)content;
-        ShowLevels(_levels, raid, raid.Data.Level);
+        ShowLevels(_levels, _content, _content.Data.Level);
     }
 
     internal static void ShowLevels(ListView list, GuildRaidContent raid, int markedLevel)
@@ -26,6 +24,4 @@ public sealed class GuildRaidRewardPopup : Popup
         list.Refill();
         list.CenterOn(Math.Max(levels.FindIndex(level => level.Level == raid.Data.Level), 0));
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -13,7 +13,7 @@ using QvEngine.Widgets;
 namespace Game.Features.GuildWars;
 
 /// <summary>Both guilds, castle by castle, the strongest first. A tap on a castle shows who defends it.</summary>
-public sealed class GuildWarBattleFieldPage : Page
+public sealed class GuildWarBattleFieldPage : Page<GuildWarBattleFieldContent>
 {
     [Bind] private Button _btnBack;
     [Bind] private Button _btnPointsRank;
@@ -32,14 +32,11 @@ public sealed class GuildWarBattleFieldPage : Page
     [Bind] private GameObject _goNoScore;
     [Bind] private ListView _lanes;
 
-    private GuildWarBattleFieldContent _content = null!;
-
     public override PageId GetId() => PageId.GuildWarBattleField;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildWarBattleFieldContent)content;
         _lanes.Init<GuildWarBattleFieldListItem>(_content.Data.Lanes.Count, UpdateScrollItem);
         _lanes.Refill();
     }

@@ -13,10 +13,9 @@ using static Game.Features.GuildWars.GuildWarDefenseInfoContent;
 namespace Game.Features.GuildWars;
 
 /// <summary>Who defends, and the key to attack them. In a war it says how many attacks are left, and shuts when no more can begin.</summary>
-public sealed class GuildWarDefenseInfoPopup : Popup
+public sealed class GuildWarDefenseInfoPopup : Popup<GuildWarDefenseInfoContent>
 {
     [Bind] private Transform _rtView;
-    [Bind] private Button _btnClose;
     [Bind] private UserMark _userMark;
     [Bind] private Text _txtNickname;
     [Bind] private Text _txtPower;
@@ -37,12 +36,9 @@ public sealed class GuildWarDefenseInfoPopup : Popup
     [Bind] private float _lineHeight;
     [Bind] private float _keyHeight;
 
-    private GuildWarDefenseInfoContent _content = null!;
-
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildWarDefenseInfoContent)content;
         var data = _content.Data;
         bool isDuel = data.Type == DefenceInfoType.GuildDuel;
         _goWarField.SetActive(!isDuel);
@@ -66,7 +62,6 @@ public sealed class GuildWarDefenseInfoPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnStart.Clicked += OnClick_StartBattle;
         _btnDuel.Clicked += OnClick_StartBattle;
     }

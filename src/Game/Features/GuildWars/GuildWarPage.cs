@@ -16,7 +16,7 @@ using static Game.Platform.PlatformService;
 namespace Game.Features.GuildWars;
 
 /// <summary>The war at a glance. One sentence says what is going on, one key leads to what can be done about it.</summary>
-public sealed class GuildWarPage : Page
+public sealed class GuildWarPage : Page<GuildWarContent>
 {
     [Bind] private Button _btnBack;
     [Bind] private Button _btnGuide;
@@ -38,14 +38,11 @@ public sealed class GuildWarPage : Page
     [Bind] private GameObject _goEndWar;
     [Bind] private GameObject _goNotMatched;
 
-    private GuildWarContent _content = null!;
-
     public override PageId GetId() => PageId.GuildWar;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildWarContent)content;
         SendVeskEvent(TS_EventProcessType.begin);
     }
 

@@ -9,7 +9,6 @@ namespace Game.Features.GuildWars;
 /// <summary>Every attack of this war, the latest first.</summary>
 public sealed class GuildWarParticipationRecordPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private ListView _attacks;
 
     public void UpdateView(List<WarParticipationRecord> attacks)
@@ -17,6 +16,4 @@ public sealed class GuildWarParticipationRecordPopup : Popup
         _attacks.Init<GuildWarParticipationListItem>(attacks.Count, (row, i) => row.UpdateView(new GuildWarParticipationListItem.ItemData(attacks[i], i)));
         _attacks.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

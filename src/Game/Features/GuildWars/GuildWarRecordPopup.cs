@@ -12,7 +12,6 @@ namespace Game.Features.GuildWars;
 /// <summary>All wars of the guild, the latest first.</summary>
 public sealed class GuildWarRecordPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private UIGuildMark _guildMark;
     [Bind] private Text _txtGuildName;
     [Bind] private Text _txtVictoryCount;
@@ -29,6 +28,4 @@ public sealed class GuildWarRecordPopup : Popup
         _wars.Init<GuildWarRecordListItem>(wars.Count, (row, i) => row.UpdateView(new GuildWarRecordListItem.ItemData(wars[i], i)));
         _wars.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -11,7 +11,6 @@ namespace Game.Features.GuildWars;
 /// <summary>How the war ended, and who has won how much of it. The player's own row stays in sight below the list.</summary>
 public sealed class GuildWarResultPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private GameObject _goVictory;
     [Bind] private GameObject _goDefeat;
     [Bind] private GuildWarRecordInfo _player;
@@ -36,8 +35,6 @@ public sealed class GuildWarResultPopup : Popup
 
         GuildWarResultListItem.ItemData DataOf(Rank rank, bool isMine, int index) => new(isMine, rank, Math.Clamp(rank.Score / best, 0, 1), index);
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     private static void Show(GuildWarRecordInfo guild, WarGuildInfo? info, bool isWinner) =>
         guild.Show(info?.GuildName ?? "", info?.MarkMetaId ?? 0, info?.VictoryPoints ?? 0, isWinner);

@@ -8,7 +8,6 @@ namespace Game.Features.GuildWars;
 /// <summary>Who earned what in the war that is over.</summary>
 public sealed class GuildWarRewardInfoPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private ListView _rewards;
 
     public void UpdateView(IReadOnlyList<GuildWarRewardInfoListItem.ItemData> rows) => Fill(_rewards, rows);
@@ -18,6 +17,4 @@ public sealed class GuildWarRewardInfoPopup : Popup
         list.Init<GuildWarRewardInfoListItem>(rows.Count, (row, i) => row.UpdateView(rows[i]));
         list.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -8,7 +8,6 @@ namespace Game.Features.GuildWars;
 /// <summary>What a war pays, won or lost.</summary>
 public sealed class GuildWarRewardPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private ToggleGroup _tabs;
 
     /// <summary>Of a victory, and of a defeat.</summary>
@@ -23,11 +22,7 @@ public sealed class GuildWarRewardPopup : Popup
         SetView(0);
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _tabs.Changed += SetView;
-    }
+    protected override void OnStarted() => _tabs.Changed += SetView;
 
     private void SetView(int tab)
     {

@@ -10,7 +10,6 @@ namespace Game.Features.GuildWars;
 /// <summary>Who of the own guild has won how many points so far. Whoever has not fought comes last.</summary>
 public sealed class GuildWarVictoryPointsRankPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private ListView _members;
 
     public void UpdateView(List<Rank> ranks)
@@ -28,6 +27,4 @@ public sealed class GuildWarVictoryPointsRankPopup : Popup
         });
         _members.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

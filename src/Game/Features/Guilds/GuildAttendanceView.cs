@@ -11,7 +11,7 @@ using QvValues;
 namespace Game.Features.Guilds;
 
 /// <summary>The daily puzzle: its board, what the burst blocks have earned so far, and the clerk who counts them.</summary>
-public sealed partial class GuildAttendanceView : ContentViewBase
+public sealed partial class GuildAttendanceView : ContentViewBase<GuildAttendanceContent>
 {
     private const float FadeSeconds = 0.5f, ApplauseSeconds = 1;
 
@@ -24,7 +24,6 @@ public sealed partial class GuildAttendanceView : ContentViewBase
     [Bind] private GameObject _trBlockUntilReward;
     [Bind] private Button _btnClose;
 
-    private GuildAttendanceContent _content = null!;
     private int _shownBlocks;
 
     /// <summary>Each opening has its number: what was begun in an earlier one ends.</summary>
@@ -33,7 +32,6 @@ public sealed partial class GuildAttendanceView : ContentViewBase
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildAttendanceContent)content;
         GameObject.SetActive(true);
         _ = Play(++_visit);
     }

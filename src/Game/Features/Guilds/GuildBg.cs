@@ -18,7 +18,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Guilds;
 
 /// <summary>The guild's house. Over each of its signs stands what the guild needs from the player today.</summary>
-public sealed partial class GuildBg : ContentBgBase, IContentPart
+public sealed partial class GuildBg : ContentBgBase<GuildContent>, IContentPart
 {
     private const int ClerkId = 8600009;
     private const float TableZoom = 2, ZoomSeconds = 0.4f;
@@ -56,15 +56,7 @@ public sealed partial class GuildBg : ContentBgBase, IContentPart
     [Bind] private Image _imgRankRewardIcon;
     [Bind] private Text _txtRankRewardCount;
 
-    private GuildContent _content = null!;
-
     public bool Fits(IContent content) => content is GuildContent;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (GuildContent)content;
-    }
 
     public void UpdateView()
     {

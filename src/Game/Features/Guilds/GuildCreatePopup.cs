@@ -14,7 +14,7 @@ using JoinType = QvApiModels.Guild.Enums.GuildJoinType;
 namespace Game.Features.Guilds;
 
 /// <summary>The form of a guild. A new one has a price and speaks the player's language.</summary>
-public sealed class GuildCreatePopup : Popup
+public sealed class GuildCreatePopup : Popup<GuildCreateContent>
 {
     /// <summary>So many letters of the Latin alphabet, or half as many of wider scripts.</summary>
     private const int MaxLimit = 16;
@@ -32,14 +32,11 @@ public sealed class GuildCreatePopup : Popup
     [Bind] private GuildTabSetting _tabSetJoinType;
     [Bind] private GuildTabSetting _tabSetPower;
     [Bind] private GuildTabSetting _tabSetLanguage;
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnSelectMark;
     [Bind] private Button _btnCreate;
     [Bind] private Image _imgCost;
     [Bind] private Text _txtCost;
     [Bind] private Button _btnModify;
-
-    private GuildCreateContent _content = null!;
 
     private static int CostId => MetaTableManager.ConstantRepository.GetInt(ConstantKeys.GuildFoundCostId);
 
@@ -51,7 +48,6 @@ public sealed class GuildCreatePopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildCreateContent)content;
         bool isSetting = _content.IsGuildSet;
         _rtView.Height = isSetting ? _settingHeight : _createHeight;
         _txtTitle.Value = LocalText.GetString(isSetting ? "Guild_Information_SetUp" : "Guild_FoundationJoin_Foundation");
@@ -72,7 +68,6 @@ public sealed class GuildCreatePopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnCreate.Clicked += OnClick_Create;
         _btnModify.Clicked += OnClick_Modify;
         _btnSelectMark.Clicked += () => _content.OnSelectMark();

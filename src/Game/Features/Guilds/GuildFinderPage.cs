@@ -12,7 +12,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Guilds;
 
 /// <summary>A list of guilds with a field for names. Other suggestions can be asked for every two seconds.</summary>
-public abstract class GuildFinderPage : Page
+public abstract class GuildFinderPage : Page<GuildFinderContent>
 {
     public const string STR_NONE_LIST_RECOMMEND = "Guild_FoundationJoin_Recommendation_NoFind";
 
@@ -25,14 +25,12 @@ public abstract class GuildFinderPage : Page
     [Bind] private ListView _loopScroll;
     [Bind] private UIEmptyListView _goUIEmptyListView;
 
-    private GuildFinderContent? _content;
     private Sequence? _fade;
     private bool _isNoRecommend;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildFinderContent)content;
         _loopScroll.Init<GuildListItem>(_content.ListItemDatas.Count, UpdateScrollItem);
     }
 
@@ -56,7 +54,7 @@ public abstract class GuildFinderPage : Page
     public void UpdateListView()
     {
         _fade?.Kill();
-        _loopScroll.SetCount(_content!.ListItemDatas.Count);
+        _loopScroll.SetCount(_content.ListItemDatas.Count);
         _loopScroll.Refill();
         FadeIn();
     }
@@ -80,7 +78,7 @@ public abstract class GuildFinderPage : Page
 
     private void OnClick_GuildSearch()
     {
-        if (_inputGuildSearch.Value.Length > 0) _content!.OnReqGuildSearch(_inputGuildSearch.Value);
+        if (_inputGuildSearch.Value.Length > 0) _content.OnReqGuildSearch(_inputGuildSearch.Value);
     }
 
     private void OnClick_Recommend()
@@ -93,7 +91,7 @@ public abstract class GuildFinderPage : Page
 
         _isNoRecommend = true;
         CallLater(SecondsBetweenSuggestions, () => _isNoRecommend = false);
-        _content!.OnReqRecommend();
+        _content.OnReqRecommend();
     }
 
     private void UpdateScrollItem(GuildListItem row, int index)
@@ -105,7 +103,7 @@ public abstract class GuildFinderPage : Page
         row.ClickEvent = OnClick_ListItem;
     }
 
-    private void OnClick_ListItem(ListItem.ListItemData data) => _content!.OnReqGuildInfo(((GuildListItem.GuildListItemData)data).GuildId);
+    private void OnClick_ListItem(ListItem.ListItemData data) => _content.OnReqGuildInfo(((GuildListItem.GuildListItemData)data).GuildId);
 
     /// <summary>The new rows come one after the other.</summary>
     private void FadeIn()

@@ -41,7 +41,7 @@ public sealed class GuildInfo : ContentPart<GuildInfoContentBase>
 
     public void UpdateInfoView()
     {
-        if (Owner.Data is not { GuildData: { } guild } data) return;
+        if (_content.Data is not { GuildData: { } guild } data) return;
         _guildMark.Show(guild.MarkId);
         _txtName.Value = guild.Name ?? "";
         _txtJoinType.Value = UIUtils.GetGuildJoinTypeString(GuildDataManager.ConvertServerTypeToJoinType(guild.JoinType));
@@ -50,7 +50,7 @@ public sealed class GuildInfo : ContentPart<GuildInfoContentBase>
         _txtRank.Value = MetaTableManager.GuildRankRewardRepository.Get(guild.RankRewardDataId) is { } rank
             ? LocalText.GetString(rank.StringId)
             : LocalText.GetStringFormat("Guild_Join_Ranking", "- ");
-        bool hasPoints = Owner.PopupType == GuildInfoContentBase.PopupOpenType.Rank;
+        bool hasPoints = _content.PopupType == GuildInfoContentBase.PopupOpenType.Rank;
         _goIntro.SetActive(!hasPoints);
         _txtIntro.Value = guild.Intro ?? "";
         _goNoneIntro.SetActive(string.IsNullOrEmpty(guild.Intro));
@@ -62,7 +62,7 @@ public sealed class GuildInfo : ContentPart<GuildInfoContentBase>
 
     public void UpdateMemberView()
     {
-        if (Owner.Data is not { } data) return;
+        if (_content.Data is not { } data) return;
         _txtCount.Value = $"{data.GuildData.MemberCount}/{MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxGuildMember)}";
         _loopScroll.Init<GuildMemberListItemLarge>(data.Members.Count, (row, index) =>
         {

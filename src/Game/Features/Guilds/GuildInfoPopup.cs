@@ -10,7 +10,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Guilds;
 
 /// <summary>A guild, looked at from outside.</summary>
-public sealed class GuildInfoPopup : Popup
+public sealed class GuildInfoPopup : Popup<GuildInfoContent>
 {
     /// <summary>The list leaves room for the keys of those who may want to join.</summary>
     private const float ShortList = 474, LongList = 542, LineAboveKeys = 82, LineBelowList = 14;
@@ -20,14 +20,10 @@ public sealed class GuildInfoPopup : Popup
     [Bind] private GameObject _goBtns;
     [Bind] private GuildAvailableJoinCheck _btnJoin;
     [Bind] private Button _btnCancel;
-    [Bind] private Button _btnClose;
-
-    private GuildInfoContent _content = null!;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildInfoContent)content;
         bool canJoin = _content.PopupType == GuildInfoContentBase.PopupOpenType.Create;
         _goBtns.SetActive(canJoin);
         _info.List.Height = canJoin ? ShortList : LongList;
@@ -39,7 +35,6 @@ public sealed class GuildInfoPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnCancel.Clicked += Close;
         _btnJoin.ClickEvent = OnClick_Join;
     }

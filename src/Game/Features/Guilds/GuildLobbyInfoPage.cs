@@ -10,7 +10,7 @@ using static Game.Data.GuildDataManager;
 namespace Game.Features.Guilds;
 
 /// <summary>The people of one's own guild. Behind the wheel is what the player's post allows.</summary>
-public sealed class GuildLobbyInfoPage : Page
+public sealed class GuildLobbyInfoPage : Page<GuildLobbyInfoContent>
 {
     private const float ClosedMenu = 102, MenuLine = 74, MenuSeconds = 0.4f, HideAfter = 0.25f;
 
@@ -27,18 +27,11 @@ public sealed class GuildLobbyInfoPage : Page
     [Bind] private Button _btnLeave;
     [Bind] private Button _btnManagement;
 
-    private GuildLobbyInfoContent _content = null!;
     private Tween? _folding;
     private bool _isManageOpen;
     private float _manageBtnSizeY;
 
     public override PageId GetId() => PageId.GuildLobbyInfo;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (GuildLobbyInfoContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

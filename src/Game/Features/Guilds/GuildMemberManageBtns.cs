@@ -48,9 +48,9 @@ public sealed class GuildMemberManageBtns : ContentPart<GuildMemberManagementCon
     protected override void OnStarted()
     {
         _btnInfo.Clicked += () => Call(static (userId, _) => DataManager.User.OnOtherUserInfoPopup(userId, null));
-        _btnManager.Clicked += () => Call(Owner.OnReqManager);
-        _btnCommander.Clicked += () => Call((userId, nickname) => Owner.OnReqCommander(userId, nickname, _memberManagementType));
-        _btnKickOut.Clicked += () => Call(Owner.OnReqKickOut);
+        _btnManager.Clicked += () => Call(_content.OnReqManager);
+        _btnCommander.Clicked += () => Call((userId, nickname) => _content.OnReqCommander(userId, nickname, _memberManagementType));
+        _btnKickOut.Clicked += () => Call(_content.OnReqKickOut);
     }
 
     private void Call(Action<long, string> action)

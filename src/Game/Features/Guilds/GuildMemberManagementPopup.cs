@@ -11,20 +11,17 @@ using Member = Game.Ui.Rows.Guilds.GuildMemberListItemManagement.GuildMemberList
 namespace Game.Features.Guilds;
 
 /// <summary>Who has which post. A tap on somebody opens the keys for them; scrolling closes them.</summary>
-public sealed class GuildMemberManagementPopup : Popup
+public sealed class GuildMemberManagementPopup : Popup<GuildMemberManagementContent>
 {
     [Bind] private Text _txtMemberCount;
     [Bind] private ListView _loopScroll;
     [Bind] private GuildMemberManageBtns _manageBtns;
-    [Bind] private Button _btnClose;
 
-    private GuildMemberManagementContent _content = null!;
     private Member? _selected;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildMemberManagementContent)content;
         UpdateView();
     }
 
@@ -35,8 +32,6 @@ public sealed class GuildMemberManagementPopup : Popup
         _loopScroll.Init<GuildMemberListItemManagement>(_content.ManagementDatas.Count, UpdateScrollItem);
         _loopScroll.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     private void UpdateScrollItem(GuildMemberListItemManagement row, int index)
     {

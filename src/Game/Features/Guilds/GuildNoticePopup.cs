@@ -7,19 +7,15 @@ using QvEngine.Widgets;
 namespace Game.Features.Guilds;
 
 /// <summary>The sheet for the guild's notice.</summary>
-public sealed class GuildNoticePopup : Popup
+public sealed class GuildNoticePopup : Popup<GuildNoticeContent>
 {
     [Bind] private InputField _inputNotice;
     [Bind] private Button _btnModify;
     [Bind] private Button _btnCancel;
-    [Bind] private Button _btnClose;
-
-    private GuildNoticeContent _content = null!;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildNoticeContent)content;
         _inputNotice.Placeholder = LocalText.GetString("Guild_Write_Notice");
         _inputNotice.Value = _content.Notice;
     }
@@ -28,6 +24,5 @@ public sealed class GuildNoticePopup : Popup
     {
         _btnModify.Clicked += () => _content.OnReqModify(_inputNotice.Value);
         _btnCancel.Clicked += Close;
-        _btnClose.Clicked += Close;
     }
 }

@@ -12,11 +12,10 @@ using QvEngine.Widgets;
 namespace Game.Features.Guilds;
 
 /// <summary>The guilds' ranking, and on the second tab its rewards. The own guild stays in sight above both.</summary>
-public sealed class GuildRankingPopup : Popup
+public sealed class GuildRankingPopup : Popup<GuildRankingContent>
 {
     [Bind] private ToggleGroup _tabs;
     [Bind] private GameObject[] _views;
-    [Bind] private Button _btnClose;
     [Bind] private UIGuildMark _guildMark;
     [Bind] private Text _txtGuildName;
     [Bind] private Image _imgHighRank;
@@ -30,12 +29,9 @@ public sealed class GuildRankingPopup : Popup
     [Bind] private GameObject _goMyNoneGuildRank;
     [Bind] private ListView _rewardList;
 
-    private GuildRankingContent _content = null!;
-
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildRankingContent)content;
         _tabs.SelectQuietly(0);
         UpdateView(0);
         ShowOwnGuild();
@@ -52,11 +48,7 @@ public sealed class GuildRankingPopup : Popup
         _rewardList.Refill();
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _tabs.Changed += UpdateView;
-    }
+    protected override void OnStarted() => _tabs.Changed += UpdateView;
 
     private void UpdateView(int tab)
     {

@@ -11,20 +11,16 @@ using QvMetaTable.Defines;
 namespace Game.Features.Guilds;
 
 /// <summary>Who would like to join.</summary>
-public sealed class GuildRequestJoiningPopup : Popup
+public sealed class GuildRequestJoiningPopup : Popup<GuildMemberManagementContent>
 {
     [Bind] private Text _txtMemberCount;
     [Bind] private Text _txtRequestCount;
     [Bind] private ListView _loopScroll;
     [Bind] private GameObject _objNoneJoinList;
-    [Bind] private Button _btnClose;
-
-    private GuildMemberManagementContent _content = null!;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildMemberManagementContent)content;
         UpdateView();
     }
 
@@ -38,8 +34,6 @@ public sealed class GuildRequestJoiningPopup : Popup
         _loopScroll.Init<GuildMemberListItemJoining>(count, UpdateScrollItem);
         _loopScroll.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     private void UpdateScrollItem(GuildMemberListItemJoining row, int index)
     {

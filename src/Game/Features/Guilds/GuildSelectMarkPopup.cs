@@ -8,33 +8,27 @@ using QvEngine.Widgets;
 namespace Game.Features.Guilds;
 
 /// <summary>All marks. It stays open, to try another.</summary>
-public sealed class GuildSelectMarkPopup : Popup
+public sealed class GuildSelectMarkPopup : Popup<GuildSelectMarkContent>
 {
     [Bind] private ListView _loopScroll;
-    [Bind] private Button _btnClose;
-
-    private GuildSelectMarkContent? _content;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (GuildSelectMarkContent)content;
         _loopScroll.Init<GuildMarkListItem>(_content.ListItemData.Count, UpdateScrollItem);
         _loopScroll.Refill();
     }
 
-    protected override void OnStarted() => _btnClose.Clicked += Close;
-
     private void UpdateScrollItem(GuildMarkListItem cell, int index)
     {
-        cell.UpdateView(_content!.ListItemData[index]);
+        cell.UpdateView(_content.ListItemData[index]);
         cell.ClickEvent = OnClick_ListItem;
     }
 
     private void OnClick_ListItem(ListItem.ListItemData data)
     {
         if (data is not GuildMarkListItem.GuildMarkListItemData { IsSelect: false } mark) return;
-        _content!.OnChangeMark(mark.MarkId);
+        _content.OnChangeMark(mark.MarkId);
         _loopScroll.Refresh();
     }
 }

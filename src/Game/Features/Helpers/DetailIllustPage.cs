@@ -13,7 +13,7 @@ using QvMetaTable.Repositories.Client;
 namespace Game.Features.Helpers;
 
 /// <summary>Nothing but the figure in its place. A costume may bring a place of its own.</summary>
-public sealed class DetailIllustPage : Page
+public sealed class DetailIllustPage : Page<DetailIllustContent>
 {
     private const int SomebodysFigure = 8100210;
     private const string HelpersPlace = "green";
@@ -26,15 +26,7 @@ public sealed class DetailIllustPage : Page
     [Bind] private Button _btnRight;
     [Bind] private Button _btnBack;
 
-    private DetailIllustContent _content = null!;
-
     public override PageId GetId() => PageId.DetailIllust;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (DetailIllustContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

@@ -13,7 +13,7 @@ using QvMetaTable.Repositories.Client;
 namespace Game.Features.Helpers;
 
 /// <summary>A helper at home: the figure above, what it brings along below.</summary>
-public sealed class HelperDetailPage : Page
+public sealed class HelperDetailPage : Page<HelperDetailContent>
 {
     private const int SomebodysFigure = 1;
 
@@ -29,20 +29,12 @@ public sealed class HelperDetailPage : Page
     [Bind] private Button _btnInventory;
     [Bind] private Button _btnExpedition;
 
-    private HelperDetailContent _content = null!;
-
     public override PageId GetId() => PageId.HelperDetail;
 
     /// <summary>Shows a helper, or somebody else's figure when there is none.</summary>
     public static void ShowFigure(SkeletonGraphic figure, int helperId)
     {
         if (GameUtils.SetSpineHelperId(figure, helperId, HelperSpineViewType.Info) == null) GameUtils.SetHelperSpineViewId(figure, SomebodysFigure, HelperSpineViewType.Info);
-    }
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (HelperDetailContent)content;
     }
 
     public override void Open(bool playOpenSound = true)

@@ -48,7 +48,6 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
     [Bind] private GameObject _goEnd;
     [Bind] private CanvasGroup _cover;
     [Bind] private Button _btnSkip;
-    [Bind] private Button _btnClose;
 
     private UnitToShow? _shown;
 
@@ -101,7 +100,6 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnSkip.Clicked += ShowAnimStop;
         for (int i = 0; i < _skillIcons.Length; i++)
         {

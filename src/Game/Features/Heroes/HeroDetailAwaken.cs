@@ -21,7 +21,7 @@ public sealed class HeroDetailAwaken : HeroDetailObjectBase
 
     protected override void OnStarted() => _btnAwaken.Clicked += () =>
     {
-        if (_btnAwaken.LooksEnabled) Detail.OnAwaken();
+        if (_btnAwaken.LooksEnabled) _content.OnAwaken();
         else HeroUpConsumeListItem.TellMissing(_costs);
     };
 

@@ -14,12 +14,12 @@ public sealed class HeroDetailAwakenDone : HeroDetailObjectBase
     public override void Show()
     {
         base.Show();
-        _figureInfo.SetFigureUnit(Detail.Row);
+        _figureInfo.SetFigureUnit(_content.Row);
         _figureInfo.Cheer();
         _figureInfo.ShowLevelUpFx();
-        _starGrade.SetStarGrade(Detail.Row.Grade, true, Detail.Row.PromoteCount);
+        _starGrade.SetStarGrade(_content.Row.Grade, true, _content.Row.PromoteCount);
         _starGrade.StartStarAnim();
-        _info.SetData(Detail.Skills.AwakenSkill);
+        _info.SetData(_content.Skills.AwakenSkill);
     }
 
     protected override void OnStarted() => _btnClose.Clicked += Hide;

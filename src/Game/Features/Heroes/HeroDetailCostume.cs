@@ -21,6 +21,6 @@ public sealed class HeroDetailCostume : HeroDetailObjectBase
 
     private void OnClick_Item(HeroCostumeListItem.HeroCostumeListItemData costume)
     {
-        if (costume is { IsAcquiredHero: true, IsEquip: false, IsLock: false }) Detail.OnReqEquipCostume(costume.SlotId);
+        if (costume is { IsAcquiredHero: true, IsEquip: false, IsLock: false }) _content.OnReqEquipCostume(costume.SlotId);
     }
 }

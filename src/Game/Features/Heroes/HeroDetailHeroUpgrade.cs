@@ -26,7 +26,7 @@ public sealed class HeroDetailHeroUpgrade : HeroDetailObjectBase
 
     protected override void OnStarted() => _btnHeroUpgrade.Clicked += () => DataManager.ContentUnlock.OpenContent(ContentsType.Promote, () =>
     {
-        if (_btnHeroUpgrade.LooksEnabled) Detail.OnReqHeroUpgrade();
+        if (_btnHeroUpgrade.LooksEnabled) _content.OnReqHeroUpgrade();
         else HeroUpConsumeListItem.TellMissing(_costs);
     });
 

@@ -16,15 +16,15 @@ public sealed class HeroDetailHeroUpgradeDone : HeroDetailObjectBase
     public void Show(int preCount, int curCount, long[] preValues, long[] curValues)
     {
         Show();
-        _figureInfo.SetFigureUnit(Detail.Row);
+        _figureInfo.SetFigureUnit(_content.Row);
         _figureInfo.Cheer();
         _figureInfo.ShowLevelUpFx();
-        _starGrade.SetStarGrade(Detail.Row.Grade, Detail.Row.IsAwaken, curCount);
+        _starGrade.SetStarGrade(_content.Row.Grade, _content.Row.IsAwaken, curCount);
         _starGrade.StartStarAnim();
         _maxLevel.Show(Limit(preCount), Limit(curCount));
         HeroDetailHeroUpgradeStat.Show(_statValues, HeroDetailContent.UpgradeStatTypes, preValues, curValues);
 
-        string Limit(int promotions) => HeroDetailHeroUpgrade.Limit(Detail.HeroLevel, Logics.Growth.GetMaxLevel(MetaTableManager.MetaTableService, Detail.Unit, promotions));
+        string Limit(int promotions) => HeroDetailHeroUpgrade.Limit(_content.HeroLevel, Logics.Growth.GetMaxLevel(MetaTableManager.MetaTableService, _content.Unit, promotions));
     }
 
     protected override void OnStarted() => _btnClose.Clicked += Hide;

@@ -8,7 +8,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Heroes;
 
 /// <summary>A part of the hero's page that comes and goes. What lies over the sheet slides up from below the tabs.</summary>
-public abstract class HeroDetailObjectBase : ContentViewBase
+public abstract class HeroDetailObjectBase : ContentViewBase<HeroDetailContent>
 {
     private const float SlideSeconds = 0.2f;
 
@@ -26,8 +26,6 @@ public abstract class HeroDetailObjectBase : ContentViewBase
 
     /// <summary>While it slides, nothing else on the page moves.</summary>
     public bool IsTween => _slide is { IsAlive: true };
-
-    protected HeroDetailContent Detail => (HeroDetailContent)Content!;
 
     /// <summary>Nothing happens when it is shown already.</summary>
     public virtual void Show()

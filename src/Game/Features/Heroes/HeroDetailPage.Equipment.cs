@@ -20,19 +20,19 @@ public sealed partial class HeroDetailPage
     private void RefreshEquipment()
     {
         for (int i = 0; i < _equipSlots.Length; i++)
-            _equipSlots[i].UpdateView(Detail.Row.EquipListItemDatas.ElementAtOrDefault(i), i == _selectEquipIndex);
-        _btnReinforceEquip.GameObject.SetActive(Detail.IsAcquiredHero);
-        _goNotAcquiredInfo.SetActive(!Detail.IsAcquiredHero);
+            _equipSlots[i].UpdateView(_content.Row.EquipListItemDatas.ElementAtOrDefault(i), i == _selectEquipIndex);
+        _btnReinforceEquip.GameObject.SetActive(_content.IsAcquiredHero);
+        _goNotAcquiredInfo.SetActive(!_content.IsAcquiredHero);
         if (Selected() is not { } piece) return;
         _btnReinforceEquip.LooksEnabled = piece.Step.Data is { CurrencyAmount1: > 0 };
         _btnReinforceEquip.Text = LocalText.GetString(!_btnReinforceEquip.LooksEnabled ? "Equipment_Reinforce_Done"
-            : piece.ReinforceCount == Detail.ReleaseLevel ? "Equipment_Release" : "Equipment_Btn_Reinforce_2");
+            : piece.ReinforceCount == _content.ReleaseLevel ? "Equipment_Release" : "Equipment_Btn_Reinforce_2");
     }
 
     public void OnResEquipCostume()
     {
         RefreshFigureUnit();
-        _costumeObj.Show(Detail.GetCostumeData());
+        _costumeObj.Show(_content.GetCostumeData());
     }
 
     private void StartEquipment()
@@ -41,13 +41,13 @@ public sealed partial class HeroDetailPage
         _btnReinforceEquip.Clicked += OnClick_ReinforceEquip;
     }
 
-    private EquipListItem.EquipListItemData? Selected() => Detail.Row.EquipListItemDatas.ElementAtOrDefault(_selectEquipIndex);
+    private EquipListItem.EquipListItemData? Selected() => _content.Row.EquipListItemDatas.ElementAtOrDefault(_selectEquipIndex);
 
     private void OnClick_EquipmentListItem(ListItem.ListItemData data)
     {
         if (_selectEquipIndex == data.Index)
         {
-            Detail.OnEquipInfoPopup(data.Index);
+            _content.OnEquipInfoPopup(data.Index);
             return;
         }
 
@@ -58,7 +58,7 @@ public sealed partial class HeroDetailPage
 
     private void OnClick_ReinforceEquip()
     {
-        if (_btnReinforceEquip.LooksEnabled && Selected() is { } piece) _ = Detail.OnHeroEquipInfoPopup(piece);
-        else Detail.OnEquipInfoPopup(_selectEquipIndex);
+        if (_btnReinforceEquip.LooksEnabled && Selected() is { } piece) _ = _content.OnHeroEquipInfoPopup(piece);
+        else _content.OnEquipInfoPopup(_selectEquipIndex);
     }
 }

@@ -149,17 +149,17 @@ public sealed partial class HeroDetailPage
 
     private void RefreshGrowth()
     {
-        bool isOwned = Detail.IsAcquiredHero;
+        bool isOwned = _content.IsAcquiredHero;
         _goAcquiredInfo.SetActive(isOwned);
         _goNotAcquiredTxt.SetActive(!isOwned);
-        _levelUpState = Detail.GetLevelupState();
+        _levelUpState = _content.GetLevelupState();
         _btnLevelUp.LooksEnabled = _btnSelectLevel.LooksEnabled = _levelUpState == LevelUpState.On && !HeroDataManager.IsContentsLock(ContentsType.LevelUp);
         _goOffMaxLv.SetActive(_levelUpState == LevelUpState.OffMaxLevelLack);
         _goAdvanceText.SetActive(_levelUpState == LevelUpState.OffPromoteLack);
         _goCurrency.SetActive(_levelUpState is LevelUpState.On or LevelUpState.OffCurrencyLack);
         RefreshLevelUpCurrencies(0);
-        _btnPromote.GameObject.SetActive(Detail.IsPromote);
-        var awaken = Detail.GetAwakenState();
+        _btnPromote.GameObject.SetActive(_content.IsPromote);
+        var awaken = _content.GetAwakenState();
         _btnAwaken.GameObject.SetActive(awaken != AwakenState.Disable);
         _goAwakenOff.SetActive(awaken == AwakenState.Off);
         _goAwakenOn.SetActive(awaken is AwakenState.On or AwakenState.Done);
@@ -167,9 +167,9 @@ public sealed partial class HeroDetailPage
     }
 
     private void RefreshLevelUpCurrencies(int level) =>
-        HeroUpConsumeListItem.Show(_levelUpCurrencies, [.. (Detail.GetLevelUpConsumes(level) ?? []).Select(HeroDetailContent.ToCost)]);
+        HeroUpConsumeListItem.Show(_levelUpCurrencies, [.. (_content.GetLevelUpConsumes(level) ?? []).Select(HeroDetailContent.ToCost)]);
 
-    private void ShowGrowthKeys(bool isShown) => _goGrowthKeys.SetActive(isShown && Detail.IsAcquiredHero);
+    private void ShowGrowthKeys(bool isShown) => _goGrowthKeys.SetActive(isShown && _content.IsAcquiredHero);
 
     private void OnClick_LevelUp()
     {
@@ -179,7 +179,7 @@ public sealed partial class HeroDetailPage
             switch (_levelUpState)
             {
                 case LevelUpState.On:
-                    Detail.OnReqLevelUp();
+                    _content.OnReqLevelUp();
                     CloseLevelSelector();
                     break;
                 case LevelUpState.OffCurrencyLack:
@@ -203,8 +203,8 @@ public sealed partial class HeroDetailPage
 
     private void ShowSelectedLevel()
     {
-        RefreshLevelUpCurrencies(Detail.SelectLevel);
-        foreach (var stat in _txtStats) stat.Preview(Detail.GetStatValue(stat.Type, Detail.SelectLevel, Detail.Row.PromoteCount));
+        RefreshLevelUpCurrencies(_content.SelectLevel);
+        foreach (var stat in _txtStats) stat.Preview(_content.GetStatValue(stat.Type, _content.SelectLevel, _content.Row.PromoteCount));
     }
 
     private void CloseLevelSelector()
@@ -218,7 +218,7 @@ public sealed partial class HeroDetailPage
     private void OnClick_HeroUpgradeMode()
     {
         CloseLevelSelector();
-        if (!Detail.IsAcquiredHero || Detail.GetHeroUpgradeInfo() is not { } data)
+        if (!_content.IsAcquiredHero || _content.GetHeroUpgradeInfo() is not { } data)
         {
             _heroUpgradeObj.EndAni();
             return;
@@ -232,9 +232,9 @@ public sealed partial class HeroDetailPage
     private void OnClick_AwakenMode()
     {
         CloseLevelSelector();
-        var state = Detail.GetAwakenState();
+        var state = _content.GetAwakenState();
         if (state == AwakenState.Off) ToastManager.ShowSystemMsgStringId("HeroInfo_Awake_LowStar");
-        if (!Detail.IsAcquiredHero || state != AwakenState.On)
+        if (!_content.IsAcquiredHero || state != AwakenState.On)
         {
             _awakenObj.EndAni();
             return;
@@ -242,6 +242,6 @@ public sealed partial class HeroDetailPage
 
         _figureInfo.StopAction();
         ShowGrowthKeys(false);
-        _awakenObj.Show(Detail.GetAwakenInfo());
+        _awakenObj.Show(_content.GetAwakenInfo());
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class HeroDetailPage
     /// <summary>After the hero has changed: the numbers run to their new values.</summary>
     public void RefreshData()
     {
-        _txtPower.Value = Detail.Row.Power;
+        _txtPower.Value = _content.Row.Power;
         RefreshStat(true);
         RefreshGrowth();
         RefreshEquipment();
@@ -39,7 +39,7 @@ public sealed partial class HeroDetailPage
     /// <summary>Another hero.</summary>
     private void Refresh()
     {
-        var (row, unit) = (Detail.Row, Detail.Unit);
+        var (row, unit) = (_content.Row, _content.Unit);
         string color = unit.ColorType.ToString().ToLowerInvariant();
         _txtName.Value = LocalText.GetString(unit.StrName);
         _imgRibbon.Sprite = Sprites.Find($"ribbon_{color}") ?? _imgRibbon.Sprite;
@@ -47,8 +47,8 @@ public sealed partial class HeroDetailPage
         _imgClassBg.Sprite = AtlasService.GetUnitInfoClassBg(unit.ColorType);
         _imgColorSymbol.GameObject.SetActive(DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol);
         _imgColorSymbol.Sprite = AtlasService.GetUnitInfoAttributeIcon(unit.ColorType);
-        _btnLeftMove.GameObject.SetActive(Detail.IsList && Detail.CurIndex > 0);
-        _btnRightMove.GameObject.SetActive(Detail.IsList && Detail.CurIndex < Detail.HeroDataCount - 1);
+        _btnLeftMove.GameObject.SetActive(_content.IsList && _content.CurIndex > 0);
+        _btnRightMove.GameObject.SetActive(_content.IsList && _content.CurIndex < _content.HeroDataCount - 1);
         _btnReinforceSkillTab.GameObject.SetActive(HasSkills());
         _txtPower.Jump(row.Power);
         RefreshLevel(row.Lv);
@@ -64,23 +64,23 @@ public sealed partial class HeroDetailPage
 
     private void RefreshLevel(int level) => _txtUnitLv.Value = UIUtils.ToLevelString(level);
 
-    private void RefreshMaxLevel() => _txtUnitMaxLv.Value = string.Create(CultureInfo.InvariantCulture, $"/ {Detail.MaxLevel}");
+    private void RefreshMaxLevel() => _txtUnitMaxLv.Value = string.Create(CultureInfo.InvariantCulture, $"/ {_content.MaxLevel}");
 
-    private void RefreshStarGrade() => _uiStarGrade.SetStarGrade(Detail.Row.Grade, Detail.Row.IsAwaken, Detail.Row.PromoteCount);
+    private void RefreshStarGrade() => _uiStarGrade.SetStarGrade(_content.Row.Grade, _content.Row.IsAwaken, _content.Row.PromoteCount);
 
     private void RefreshFigureUnit()
     {
-        _figureInfo.SetFigureUnit(Detail.Row);
-        string? place = Detail.Row.CostumeData?.BgResourceName;
-        _imgBg.Sprite = string.IsNullOrEmpty(place) ? SpriteService.GetHeroesBg(Detail.Unit) : SpriteService.GetHeroesBg(place);
+        _figureInfo.SetFigureUnit(_content.Row);
+        string? place = _content.Row.CostumeData?.BgResourceName;
+        _imgBg.Sprite = string.IsNullOrEmpty(place) ? SpriteService.GetHeroesBg(_content.Unit) : SpriteService.GetHeroesBg(place);
     }
 
     private void RefreshBadge()
     {
         foreach (var badge in _uiHeroBadges)
         {
-            badge.SetData(Detail.Unit.Id);
-            if (Detail.IsAcquiredHero) badge.UpdateView();
+            badge.SetData(_content.Unit.Id);
+            if (_content.IsAcquiredHero) badge.UpdateView();
             else badge.SetActive(false);
         }
 
@@ -91,15 +91,15 @@ public sealed partial class HeroDetailPage
     {
         foreach (var stat in _txtStats)
         {
-            float plus = _curBottomTabType == BottomTabType.Weapon ? Detail.GetStatValueEquipPlus(stat.Type, _selectEquipIndex) : 0;
-            stat.Show(Detail.GetStatValue(stat.Type), plus, runs);
+            float plus = _curBottomTabType == BottomTabType.Weapon ? _content.GetStatValueEquipPlus(stat.Type, _selectEquipIndex) : 0;
+            stat.Show(_content.GetStatValue(stat.Type), plus, runs);
         }
     }
 
     /// <summary>Heroes speak one language.</summary>
     private void PlayVoice()
     {
-        string? voice = MetaTableManager.UnitScriptGroupRepository.Get(Detail.Unit.UnitDialogScriptId)?.UnitInfoPage01Voice;
+        string? voice = MetaTableManager.UnitScriptGroupRepository.Get(_content.Unit.UnitDialogScriptId)?.UnitInfoPage01Voice;
         if (!string.IsNullOrEmpty(voice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN) SoundManager.Play_Voice(voice);
     }
 }

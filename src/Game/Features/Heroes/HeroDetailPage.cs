@@ -15,7 +15,7 @@ using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 namespace Game.Features.Heroes;
 
 /// <summary>The page of one hero. The hero stands still; the tabs change the sheet below.</summary>
-public sealed partial class HeroDetailPage : Page
+public sealed partial class HeroDetailPage : Page<HeroDetailContent>
 {
     /// <summary>Keeps the player's taps while numbers run.</summary>
     [Bind] private GameObject _goLockPlane;
@@ -38,7 +38,6 @@ public sealed partial class HeroDetailPage : Page
     [Bind] private HeroDetailReinforceSkill _reinforceSkillObj;
     [Bind] private HeroDetailCostume _costumeObj;
 
-    private HeroDetailContent? _content;
     private BottomTabType _curBottomTabType;
 
     /// <summary>In the order of the keys at the lower edge.</summary>
@@ -50,8 +49,6 @@ public sealed partial class HeroDetailPage : Page
         Costume,
     }
 
-    private HeroDetailContent Detail => _content!;
-
     private bool IsMoving => _reinforceSkillObj.IsTween || _heroUpgradeObj.IsTween || _awakenObj.IsTween || _costumeObj.IsTween;
 
     public override PageId GetId() => PageId.HeroDetail;
@@ -59,7 +56,6 @@ public sealed partial class HeroDetailPage : Page
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (HeroDetailContent)content;
         foreach (var panel in Panels()) panel.OnInitialize(content);
     }
 
@@ -113,10 +109,10 @@ public sealed partial class HeroDetailPage : Page
     protected override void OnStarted()
     {
         _btnBack.Clicked += () => OnClick_Escape();
-        _btnIllust.Clicked += () => OnClick_Move(Detail.OnIllust);
-        _btnClass.Clicked += () => Detail.OnUnitClassTooltip(_btnClass.Transform.Position);
-        _btnLeftMove.Clicked += () => OnClick_Move(Detail.UpdateLeftMove);
-        _btnRightMove.Clicked += () => OnClick_Move(Detail.UpdateRightMove);
+        _btnIllust.Clicked += () => OnClick_Move(_content.OnIllust);
+        _btnClass.Clicked += () => _content.OnUnitClassTooltip(_btnClass.Transform.Position);
+        _btnLeftMove.Clicked += () => OnClick_Move(_content.UpdateLeftMove);
+        _btnRightMove.Clicked += () => OnClick_Move(_content.UpdateRightMove);
         _figureInfo.ClickEvent(OnClick_Figure);
         _tgBottomTab.Changed += index => OnClick_Tab((BottomTabType)index);
         foreach (var stat in _txtStats) stat.ClickEvent = OnClick_StatIcon;
@@ -129,13 +125,13 @@ public sealed partial class HeroDetailPage : Page
 
     private void OnClick_Figure()
     {
-        if (_curBottomTabType == BottomTabType.Hero && !_heroUpgradeObj.IsActiveSelf) _figureInfo.ShowAction(Detail.Unit.UnitDialogScriptId);
+        if (_curBottomTabType == BottomTabType.Hero && !_heroUpgradeObj.IsActiveSelf) _figureInfo.ShowAction(_content.Unit.UnitDialogScriptId);
     }
 
     private void OnClick_StatIcon(StatType type)
     {
         CloseLevelSelector();
-        Detail.OnStatTooltip(type);
+        _content.OnStatTooltip(type);
     }
 
     private void OnClick_Move(Action move)
@@ -186,11 +182,11 @@ public sealed partial class HeroDetailPage : Page
         _goUnitLv.SetActive(type != BottomTabType.Weapon);
         _goEquipInfo.SetActive(type == BottomTabType.Weapon);
         RefreshStat(false);
-        if (type == BottomTabType.Skill) _reinforceSkillObj.Show(Detail.GetReinforceSkillItemInfo());
+        if (type == BottomTabType.Skill) _reinforceSkillObj.Show(_content.GetReinforceSkillItemInfo());
         else _reinforceSkillObj.EndAni();
-        if (type == BottomTabType.Costume) _costumeObj.Show(Detail.GetCostumeData());
+        if (type == BottomTabType.Costume) _costumeObj.Show(_content.GetCostumeData());
         else _costumeObj.EndAni();
     }
 
-    private bool HasSkills() => HeroDataManager.GetHeroGradeSkillCount(Detail.Row.Grade) > 0;
+    private bool HasSkills() => HeroDataManager.GetHeroGradeSkillCount(_content.Row.Grade) > 0;
 }

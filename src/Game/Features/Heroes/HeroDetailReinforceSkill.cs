@@ -51,7 +51,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     /// <summary>Shows what the lessons have made of the skills.</summary>
     public void OnReinforceSkillDone(int[] origLvs, int[] newLvs)
     {
-        UpdateView(Detail.GetReinforceSkillItemInfo());
+        UpdateView(_content.GetReinforceSkillItemInfo());
         for (int i = 0; i < Math.Min(origLvs.Length, newLvs.Length); i++)
             if (origLvs[i] != newLvs[i]) _skillIcons[i].PlayUpFx();
         _resume = CallLater(DoneSeconds, () => Explain(0, true));
@@ -65,7 +65,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
             _skillIcons[i].ClickEvent = () => Explain(index, false);
         }
 
-        _btnSkillInfo.Clicked += () => _ = Detail.OpenSkillInfoPopup();
+        _btnSkillInfo.Clicked += () => _ = _content.OpenSkillInfoPopup();
         _btnMinus.Clicked += () => OnClick_ReinforceSkillStep(_curStepIdx - 1);
         _btnPlus.Clicked += () => OnClick_ReinforceSkillStep(_curStepIdx + 1);
         _btnMax.Clicked += () => OnClick_ReinforceSkillStep(_datas.Count - 1);
@@ -84,15 +84,15 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     {
         (_datas, _curStepIdx) = (datas, 0);
         StopPreview();
-        bool canLearn = Detail.IsAcquiredHero && datas.Count > 0;
+        bool canLearn = _content.IsAcquiredHero && datas.Count > 0;
         _goView.SetActive(canLearn);
         _goNotice.SetActive(!canLearn);
-        _txtNotice.Value = LocalText.GetString(Detail.IsAcquiredHero ? "HeroInfo_SkillUp_MaxLevel_Text" : "HeroInfo_NotEarnHero");
-        int total = Detail.Row.SkillLv + HeroDataManager.GetHeroGradeSkillCount(Detail.Row.Grade);
+        _txtNotice.Value = LocalText.GetString(_content.IsAcquiredHero ? "HeroInfo_SkillUp_MaxLevel_Text" : "HeroInfo_NotEarnHero");
+        int total = _content.Row.SkillLv + HeroDataManager.GetHeroGradeSkillCount(_content.Row.Grade);
         _goReinforceSkill.SetActive(total > 0);
         _txtReinforceSkill.Value = total.ToString(CultureInfo.InvariantCulture);
-        int maxLevel = Detail.GetHeroGradeSkillUpMaxLv(1);
-        for (int i = 0; i < _skillIcons.Length; i++) _skillIcons[i].UpdateView(Detail.SkillDatas[i], maxLevel);
+        int maxLevel = _content.GetHeroGradeSkillUpMaxLv(1);
+        for (int i = 0; i < _skillIcons.Length; i++) _skillIcons[i].UpdateView(_content.SkillDatas[i], maxLevel);
         if (canLearn) UpdateStep();
     }
 
@@ -112,12 +112,12 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
         _curStepIdx = step;
         UpdateStep();
         StopPreview();
-        Detail.SkillUpEffect(step + 1);
+        _content.SkillUpEffect(step + 1);
         ShowPreview();
         _preview = CallLater(PreviewSeconds, () =>
         {
-            if (!Detail.IsPossibleSkillUpRandomFx()) return;
-            Detail.UpdateRandomSkillUpLvCombination();
+            if (!_content.IsPossibleSkillUpRandomFx()) return;
+            _content.UpdateRandomSkillUpLvCombination();
             ShowPreview();
         }, PreviewSeconds);
     }
@@ -125,7 +125,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     private void ShowPreview()
     {
         for (int i = 0; i < _skillIcons.Length; i++)
-            if (Detail.SkillDatas[i] is { } skill) _skillIcons[i].ShowPreview(skill);
+            if (_content.SkillDatas[i] is { } skill) _skillIcons[i].ShowPreview(skill);
     }
 
     private void StopPreview()
@@ -136,7 +136,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
 
     private void OnClick_ReinforceSkill()
     {
-        if (_btnReinforceSkill.LooksEnabled) Detail.OnReqReinforceSkill(_curStepIdx + 1);
+        if (_btnReinforceSkill.LooksEnabled) _content.OnReqReinforceSkill(_curStepIdx + 1);
         else HeroUpConsumeListItem.TellMissing(_items);
     }
 
@@ -145,8 +145,8 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     /// <param name="goesOn">Whether the others follow. One that was tapped stays.</param>
     private void Explain(int index, bool goesOn)
     {
-        while (Detail.SkillDatas[index] == null) index = (index + 1) % _skillIcons.Length;
-        var (name, desc) = Detail.GetSkillDescriptionData(index)!.Value;
+        while (_content.SkillDatas[index] == null) index = (index + 1) % _skillIcons.Length;
+        var (name, desc) = _content.GetSkillDescriptionData(index)!.Value;
         (_txtSkillName.Value, _txtSkillDesc.Value) = (name, desc);
         _reading?.Kill();
         _resume?.Cancel();

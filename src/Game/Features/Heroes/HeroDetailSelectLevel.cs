@@ -23,31 +23,31 @@ public sealed class HeroDetailSelectLevel : HeroDetailObjectBase
     public override void Show()
     {
         base.Show();
-        _maxLevel = Detail.GetLevelUpMaxCount();
-        Choose(Detail.HeroLevel + 1);
+        _maxLevel = _content.GetLevelUpMaxCount();
+        Choose(_content.HeroLevel + 1);
     }
 
     public override void Hide()
     {
         GameObject.SetActive(false);
-        Detail.SelectLevel = Detail.HeroLevel + 1;
+        _content.SelectLevel = _content.HeroLevel + 1;
     }
 
     protected override void OnStarted()
     {
         _btnClose.Clicked += () => Closed?.Invoke();
-        _btnMinus.Clicked += () => Choose(Detail.SelectLevel - 1);
-        _btnPlus.Clicked += () => Choose(Detail.SelectLevel + 1);
+        _btnMinus.Clicked += () => Choose(_content.SelectLevel - 1);
+        _btnPlus.Clicked += () => Choose(_content.SelectLevel + 1);
         _btnMax.Clicked += () => Choose(_maxLevel);
     }
 
     private void Choose(int level)
     {
-        int lowest = Detail.HeroLevel + 1;
-        Detail.SelectLevel = Math.Clamp(level, lowest, Math.Max(lowest, _maxLevel));
-        _txtLevel.Value = UIUtils.ToLevelString(Detail.SelectLevel);
-        _btnMinus.LooksEnabled = Detail.SelectLevel > lowest;
-        _btnPlus.LooksEnabled = _btnMax.LooksEnabled = Detail.SelectLevel < _maxLevel;
+        int lowest = _content.HeroLevel + 1;
+        _content.SelectLevel = Math.Clamp(level, lowest, Math.Max(lowest, _maxLevel));
+        _txtLevel.Value = UIUtils.ToLevelString(_content.SelectLevel);
+        _btnMinus.LooksEnabled = _content.SelectLevel > lowest;
+        _btnPlus.LooksEnabled = _btnMax.LooksEnabled = _content.SelectLevel < _maxLevel;
         Changed?.Invoke();
     }
 }

@@ -10,7 +10,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Heroes;
 
 /// <summary>What a piece of equipment adds, its passive skill, and what can be done with it now.</summary>
-public sealed class HeroEquipInfoPopup : Popup
+public sealed class HeroEquipInfoPopup : Popup<HeroEquipInfoContent>
 {
     [Bind] private Text _txtItemName;
     [Bind] private Text _txtItemDesc;
@@ -24,15 +24,6 @@ public sealed class HeroEquipInfoPopup : Popup
     [Bind] private GameObject _goKeys;
     [Bind] private Button _btnReinforce;
     [Bind] private Button _btnChange;
-    [Bind] private Button _btnClose;
-
-    private HeroEquipInfoContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (HeroEquipInfoContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -62,7 +53,6 @@ public sealed class HeroEquipInfoPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnLock.Clicked += () => _content.OnLock();
         _btnReinforce.Clicked += () =>
         {

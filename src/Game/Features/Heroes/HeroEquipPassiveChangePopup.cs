@@ -10,7 +10,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Heroes;
 
 /// <summary>The passive skill as it is, and a card that hides the next one. A locked one cannot be changed.</summary>
-public sealed class HeroEquipPassiveChangePopup : Popup
+public sealed class HeroEquipPassiveChangePopup : Popup<HeroEquipPassiveContent>
 {
     [Bind] private EquipListItem _item;
     [Bind] private Text _txtItemName;
@@ -22,15 +22,6 @@ public sealed class HeroEquipPassiveChangePopup : Popup
     [Bind] private GameObject _goUnlock;
     [Bind] private Button _btnPassiveList;
     [Bind] private Button _btnChange;
-    [Bind] private Button _btnClose;
-
-    private HeroEquipPassiveContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (HeroEquipPassiveContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -55,7 +46,6 @@ public sealed class HeroEquipPassiveChangePopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnLock.Clicked += () => _content.OnLock();
         _btnPassiveList.Clicked += () => _content.OnPassiveList();
         _btnChange.Clicked += () =>

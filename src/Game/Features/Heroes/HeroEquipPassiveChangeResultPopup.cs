@@ -12,7 +12,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Heroes;
 
 /// <summary>The card is turned: the player keeps the old skill, takes the new one or draws again. Nothing else closes this.</summary>
-public sealed class HeroEquipPassiveChangeResultPopup : Popup
+public sealed class HeroEquipPassiveChangeResultPopup : Popup<HeroEquipPassiveContent>
 {
     private const float TurnSeconds = 0.2f;
     private const int LastMinutes = 2;
@@ -27,14 +27,6 @@ public sealed class HeroEquipPassiveChangeResultPopup : Popup
     [Bind] private Button _btnShow;
     [Bind] private Button _btnRetry;
     [Bind] private Button _btnSelect;
-
-    private HeroEquipPassiveContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (HeroEquipPassiveContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

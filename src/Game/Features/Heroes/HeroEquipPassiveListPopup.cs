@@ -10,7 +10,6 @@ public sealed class HeroEquipPassiveListPopup : Popup
 {
     [Bind] private HeroEquipPassiveSlot _curPassive;
     [Bind] private ListView _list;
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnConfirm;
 
     private EquipPassiveListItem.EquipPassiveListItemData[] _datas = [];
@@ -23,11 +22,7 @@ public sealed class HeroEquipPassiveListPopup : Popup
         _list.Refill();
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnConfirm.Clicked += Close;
-    }
+    protected override void OnStarted() => _btnConfirm.Clicked += Close;
 
     private void OnClick_Row(int index)
     {

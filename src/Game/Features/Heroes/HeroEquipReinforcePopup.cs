@@ -13,7 +13,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Heroes;
 
 /// <summary>What one more step makes of a piece of equipment, and what it takes.</summary>
-public sealed class HeroEquipReinforcePopup : Popup
+public sealed class HeroEquipReinforcePopup : Popup<HeroEquipReinforceContent>
 {
     private const float EffectSeconds = 1.2f;
 
@@ -27,20 +27,12 @@ public sealed class HeroEquipReinforcePopup : Popup
     [Bind] private GameObject _goNewPassive;
     [Bind] private HeroEquipReinforceStatInfo _statInfo;
     [Bind] private HeroUpConsumeListItem[] _costs = [];
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnCancel;
     [Bind] private Button _btnReinforce;
     [Bind] private Button _btnSkip;
 
-    private HeroEquipReinforceContent _content = null!;
     private Action? _effectDone;
     private DelayedCall? _skip;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (HeroEquipReinforceContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -89,7 +81,6 @@ public sealed class HeroEquipReinforcePopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnCancel.Clicked += Close;
         _btnSkip.Clicked += OnClick_Skip;
         _btnReinforce.Clicked += OnClick_Reinforce;

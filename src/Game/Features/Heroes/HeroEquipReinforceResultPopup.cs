@@ -29,7 +29,6 @@ public sealed class HeroEquipReinforceResultPopup : Popup
     [Bind] private HeroEquipReinforceStatInfo _statInfo;
     [Bind] private HeroEquipPassiveSlot _newPassive;
     [Bind] private Button _btnSkip;
-    [Bind] private Button _btnClose;
 
     private ResultData _data = null!;
 
@@ -65,11 +64,7 @@ public sealed class HeroEquipReinforceResultPopup : Popup
         return true;
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnSkip.Clicked += OnClick_Skip;
-    }
+    protected override void OnStarted() => _btnSkip.Clicked += OnClick_Skip;
 
     private void OnClick_Skip()
     {

@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Heroes;
 
 /// <summary>One of the hero's skills at a time, with what each of its levels does.</summary>
-public sealed class HeroSkillInfoPopup : Popup
+public sealed class HeroSkillInfoPopup : Popup<HeroSkillInfoContent>
 {
     private const int MaxSkillLevel = 9;
 
@@ -24,17 +24,9 @@ public sealed class HeroSkillInfoPopup : Popup
     [Bind] private Text _txtDesc;
     [Bind] private ScrollView _scroll;
     [Bind] private HeroSkillInfoReinforceDesc _levelRow;
-    [Bind] private Button _btnClose;
 
     private readonly List<HeroSkillInfoReinforceDesc> _levels = [];
-    private HeroSkillInfoContent _content = null!;
     private int _position;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (HeroSkillInfoContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -53,7 +45,6 @@ public sealed class HeroSkillInfoPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _tabs.Changed += ShowSide;
         for (int i = 0; i < _skillIcons.Length; i++)
         {

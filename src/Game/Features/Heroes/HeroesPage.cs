@@ -16,7 +16,7 @@ using static Game.Platform.PlatformService;
 namespace Game.Features.Heroes;
 
 /// <summary>The lists of heroes and helpers, one of them at a time.</summary>
-public sealed class HeroesPage : Page
+public sealed class HeroesPage : Page<HeroesContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Button _btnGuide;
@@ -31,7 +31,6 @@ public sealed class HeroesPage : Page
     [Bind] private UISortDropdown _heroSort;
     [Bind] private UISortDropdown _helperSort;
 
-    private HeroesContent? _content;
     private DisplayType _displayType;
 
     public enum DisplayType
@@ -45,7 +44,6 @@ public sealed class HeroesPage : Page
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (HeroesContent)content;
         SendVeskEvent(TS_EventProcessType.begin);
         InitHero();
         InitHelper();
@@ -72,7 +70,7 @@ public sealed class HeroesPage : Page
     public override void Close()
     {
         if (_content != null) SendVeskEvent(TS_EventProcessType.end);
-        _content = null;
+        _content = null!;
         _heroList.Clear();
         _helperList.Clear();
         _displayType = DisplayType.Hero;
@@ -88,7 +86,7 @@ public sealed class HeroesPage : Page
 
     protected override void OnStarted()
     {
-        _btnGuide.Clicked += () => _content!.OnGuide();
+        _btnGuide.Clicked += () => _content.OnGuide();
         _tabs.Changed += index => Display((DisplayType)index);
     }
 
@@ -106,7 +104,7 @@ public sealed class HeroesPage : Page
     private void InitHero()
     {
         _heroList.Init<HeroListItemLarge>(
-            _content!.HeroDatas.Count, (row, i) => row.UpdateView(_content.HeroDatas[i].ListItemData), (_, i) => OnClick_HeroDetail(i));
+            _content.HeroDatas.Count, (row, i) => row.UpdateView(_content.HeroDatas[i].ListItemData), (_, i) => OnClick_HeroDetail(i));
         _heroList.Refill();
     }
 
@@ -114,13 +112,13 @@ public sealed class HeroesPage : Page
 
     private void InitHelper()
     {
-        _helperList.Init<HelperListItem>(_content!.HelperDatas.Count, UpdateHelper);
+        _helperList.Init<HelperListItem>(_content.HelperDatas.Count, UpdateHelper);
         _helperList.Refill();
     }
 
     private void UpdateHelper(HelperListItem row, int index)
     {
-        row.UpdateView(_content!.HelperDatas[index].ListItemData);
+        row.UpdateView(_content.HelperDatas[index].ListItemData);
         row.ClickEvent = _ => _content.ShowHelperDetail(index);
         HelperTips.Attach(row);
     }
@@ -151,7 +149,7 @@ public sealed class HeroesPage : Page
         _heroSort.SetListItemIndex((int)saved.GetHeroSortType());
         if (!DataManager.Hero.ClearNewBadgeHero(HeroDataManager.Page.Heroes)) return;
         DataManager.Badge.SetData(BadgeDataManager.Category.Hero);
-        _content!.ClearNewHero();
+        _content.ClearNewHero();
     }
 
     private void DisplayHelper()
@@ -160,18 +158,18 @@ public sealed class HeroesPage : Page
         _helperSort.SetListItemIndex((int)DataManager.SortDropdown.GetHelperSortType());
         if (!DataManager.Helper.ClearNewHelper(HelperDataManager.Page.Heroes)) return;
         DataManager.Badge.SetData(BadgeDataManager.Category.Helper);
-        _content!.ClearNewHelper();
+        _content.ClearNewHelper();
     }
 
     private void UpdateHeroSort(bool isDescending)
     {
-        _content!.UpdateHeroSort(_heroSort.SelectIndex, isDescending);
+        _content.UpdateHeroSort(_heroSort.SelectIndex, isDescending);
         _heroList.Refresh();
     }
 
     private void UpdateHelperSort(bool isDescending)
     {
-        _content!.UpdateHelperSort(_helperSort.SelectIndex, isDescending);
+        _content.UpdateHelperSort(_helperSort.SelectIndex, isDescending);
         _helperList.Refresh();
     }
 
@@ -181,7 +179,7 @@ public sealed class HeroesPage : Page
         IsWaitEscape = true;
         try
         {
-            await _content!.ShowHeroDetail(index);
+            await _content.ShowHeroDetail(index);
         }
         finally
         {

@@ -9,7 +9,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Heroes;
 
 /// <summary>Asks once more before a hero starts afresh.</summary>
-public sealed class InitializationHeroConfirmPopup : Popup
+public sealed class InitializationHeroConfirmPopup : Popup<InitializationHeroContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtDesc;
@@ -19,16 +19,15 @@ public sealed class InitializationHeroConfirmPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var resets = (InitializationHeroContent)content;
-        string type = InitializationHeroContent.TextName(resets.Type);
+        string type = InitializationHeroContent.TextName(_content.Type);
         _txtTitle.Value = LocalText.GetString($"HeroReset_{type}_Title");
-        _txtDesc.Value = LocalText.GetStringFormat($"HeroReset_{type}_Popup_Desc", LocalText.GetString(resets.Selected!.Unit.StrName));
-        _uiCurrency.SetData(resets.CostId, RewardType.Currency);
-        _board.UpdateView(resets);
+        _txtDesc.Value = LocalText.GetStringFormat($"HeroReset_{type}_Popup_Desc", LocalText.GetString(_content.Selected!.Unit.StrName));
+        _uiCurrency.SetData(_content.CostId, RewardType.Currency);
+        _board.UpdateView(_content);
         _board.SetKeys(Close, () =>
         {
             Close();
-            resets.RequestHeroReset();
+            _content.RequestHeroReset();
         });
     }
 }

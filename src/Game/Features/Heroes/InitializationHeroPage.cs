@@ -15,7 +15,7 @@ using HeroRow = Game.Features.Heroes.ResetHeroListItem.ResetHeroListItemData;
 namespace Game.Features.Heroes;
 
 /// <summary>Heroes who can start afresh, and below them what that means for the chosen one.</summary>
-public sealed class InitializationHeroPage : Page
+public sealed class InitializationHeroPage : Page<InitializationHeroContent>
 {
     [Bind] private Button _btnBack;
     [Bind] private UICurrency _uiCurrency;
@@ -26,14 +26,11 @@ public sealed class InitializationHeroPage : Page
     [Bind] private InitializationHeroInfoBoard _board;
     [Bind] private GameObject _goUnselected;
 
-    private InitializationHeroContent _content = null!;
-
     public override PageId GetId() => PageId.InitializationHero;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (InitializationHeroContent)content;
         GameService.Instance.PlatformService.SendVeskEvent(TS1_EventType.ts1_outgame, TS2_EventType.ts2_heroreset, TS_EventProcessType.begin);
     }
 

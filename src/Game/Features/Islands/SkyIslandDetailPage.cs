@@ -13,7 +13,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Islands;
 
 /// <summary>One island, and below it the way over it.</summary>
-public sealed class SkyIslandDetailPage : Page
+public sealed class SkyIslandDetailPage : Page<SkyIslandDetailContent>
 {
     [Bind] private GameObject _nightBackground;
     [Bind] private GameObject _goIsland;
@@ -24,7 +24,6 @@ public sealed class SkyIslandDetailPage : Page
     [Bind] private UITopAP _ap;
     [Bind] private UITopAP _airTicket;
 
-    private SkyIslandDetailContent? _content;
     private GameObject? _model;
 
     public override PageId GetId() => PageId.SkyIslandDetail;
@@ -32,7 +31,6 @@ public sealed class SkyIslandDetailPage : Page
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (SkyIslandDetailContent)content;
         UpdateView(_content);
         SetLastStageCenter(_content);
     }

@@ -12,7 +12,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Islands;
 
 /// <summary>The sky with the islands that are here. It can be dragged to the sides.</summary>
-public sealed class SkyIslandPage : Page
+public sealed class SkyIslandPage : Page<SkyIslandContent>
 {
     /// <summary>How far clouds and moon go with the islands.</summary>
     private const float CloudSpeed = 0.7f;
@@ -29,14 +29,11 @@ public sealed class SkyIslandPage : Page
     [Bind] private UITopAP _ap;
     [Bind] private UITopAP _airTicket;
 
-    private SkyIslandContent? _content;
-
     public override PageId GetId() => PageId.SkyIsland;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (SkyIslandContent)content;
         UpdateView();
     }
 

@@ -14,15 +14,12 @@ public sealed class LeagueLobbyGuidePopup : Popup
 
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtBody;
-    [Bind] private Button _btnClose;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
         UpdateView();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     private void UpdateView()
     {

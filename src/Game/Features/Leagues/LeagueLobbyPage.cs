@@ -16,7 +16,7 @@ using GameMode = QvMetaTable.Defines.GameMode;
 namespace Game.Features.Leagues;
 
 /// <summary>The player's league. Its three views, of which one is seen, are in a file of their own.</summary>
-public sealed partial class LeagueLobbyPage : ArenaPage
+public sealed partial class LeagueLobbyPage : ArenaPage<LeagueLobbyContent>
 {
     [Bind] private Image _imgBG;
     [Bind] private Button _btnBack;
@@ -31,14 +31,11 @@ public sealed partial class LeagueLobbyPage : ArenaPage
     [Bind] private Button _btnRestPeriod;
     [Bind] private Text[] _txtCostCounts = [];
 
-    private LeagueLobbyContent? _content;
-
     public override PageId GetId() => PageId.LeagueLobby;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = content as LeagueLobbyContent;
         DataManager.League.SetSeasonEnter();
     }
 

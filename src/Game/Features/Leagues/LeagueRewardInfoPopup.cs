@@ -16,7 +16,6 @@ namespace Game.Features.Leagues;
 public sealed class LeagueRewardInfoPopup : Popup
 {
     [Bind] private Button _btnOk;
-    [Bind] private Button _btnClose;
     [Bind] private ToggleGroup _tabs;
     [Bind] private Text _txtDescription;
     [Bind] private GameObject _goReward;
@@ -55,7 +54,6 @@ public sealed class LeagueRewardInfoPopup : Popup
     protected override void OnStarted()
     {
         _btnOk.Clicked += Close;
-        _btnClose.Clicked += Close;
         _tabs.Changed += OnSelectTab;
     }
 

@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>All that has to do with ranks and honours.</summary>
-public sealed class LeagueSelectPage : ArenaPage
+public sealed class LeagueSelectPage : ArenaPage<LeagueSelectContent>
 {
     [Bind] private Button _btnBack;
     [Bind] private LeagueWarPanel _league;
@@ -20,15 +20,7 @@ public sealed class LeagueSelectPage : ArenaPage
     [Bind] private Button _btnHall;
     [Bind] private Button _btnReward;
 
-    private LeagueSelectContent? _content;
-
     public override PageId GetId() => PageId.LeagueSelect;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = content as LeagueSelectContent;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -72,7 +64,7 @@ public sealed class LeagueSelectPage : ArenaPage
     {
         _btnBack.Clicked += () => OnClick_Escape();
         _btnLeague.Clicked += static () => Go(LeagueSelectContent.OnClickLeagueLobby);
-        _btnTopHonor.Clicked += () => Go(_content!.OnClickTopHonor);
+        _btnTopHonor.Clicked += () => Go(_content.OnClickTopHonor);
         _btnHall.Clicked += static () => Go(LeagueSelectContent.OnClickTopHonorHistoryHall);
         _btnReward.Clicked += static () => Go(LeagueSelectContent.OnClickTopHonorReward);
     }

@@ -10,7 +10,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>Who will win? One may cheer for one player, and change one's mind. Those who take part prepare.</summary>
-public sealed class TopHonorBettingPage : ArenaPage
+public sealed class TopHonorBettingPage : ArenaPage<TopHonorBettingContent>
 {
     [Bind] private Button _btnClose;
     [Bind] private TopHonorTournamentBracketChartBg _chart;
@@ -20,7 +20,6 @@ public sealed class TopHonorBettingPage : ArenaPage
     [Bind] private Button _btnVoteFinished;
     [Bind] private Button _btnDeckSetup;
 
-    private TopHonorBettingContent? _content;
     private bool _isVoting;
 
     public override PageId GetId() => PageId.TopHonorBetting;
@@ -28,12 +27,6 @@ public sealed class TopHonorBettingPage : ArenaPage
     private static TournamentStateResponse? State => DataManager.TopHonor.BettingState;
 
     private long Favourite => _chart.UserAt(TopHonorBettingContent.Selected);
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (TopHonorBettingContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -74,7 +67,7 @@ public sealed class TopHonorBettingPage : ArenaPage
         _btnVote.Clicked += OnVote;
         _btnVoteChange.Clicked += OnVote;
         _btnVoteFinished.Clicked += () => Go(OnVoteFinished);
-        _btnDeckSetup.Clicked += () => Go(_content!.OnDeckSetup);
+        _btnDeckSetup.Clicked += () => Go(_content.OnDeckSetup);
     }
 
     private void ShowKeys(bool isVoting)
@@ -95,5 +88,5 @@ public sealed class TopHonorBettingPage : ArenaPage
         ShowKeys(true);
     }
 
-    private Task OnVoteFinished() => _content!.OnVoteFinished(_chart.UserAt(_chart.SelectedPosition), Favourite);
+    private Task OnVoteFinished() => _content.OnVoteFinished(_chart.UserAt(_chart.SelectedPosition), Favourite);
 }

@@ -7,7 +7,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>All winners, the newest first. Each leads to how that tournament went.</summary>
-public sealed class TopHonorHistoryListPage : ArenaPage
+public sealed class TopHonorHistoryListPage : ArenaPage<TopHonorHistoryContent>
 {
     [Bind] private Button _btnBack;
     [Bind] private ListView _loopScroll;
@@ -17,11 +17,10 @@ public sealed class TopHonorHistoryListPage : ArenaPage
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var history = (TopHonorHistoryContent)content;
-        _loopScroll.Init<TopHonorHistoryListItem>(history.ItemDatas.Count, (row, i) =>
+        _loopScroll.Init<TopHonorHistoryListItem>(_content.ItemDatas.Count, (row, i) =>
         {
-            row.UpdateView(history.ItemDatas[i]);
-            row.ClickEvent = data => Go(() => history.RequestMatchHistoryDetail(((TopHonorHistoryListItem.ItemData)data).Season));
+            row.UpdateView(_content.ItemDatas[i]);
+            row.ClickEvent = data => Go(() => _content.RequestMatchHistoryDetail(((TopHonorHistoryListItem.ItemData)data).Season));
         });
         _loopScroll.Refill();
     }

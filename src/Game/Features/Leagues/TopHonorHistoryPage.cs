@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>How a season ended.</summary>
-public sealed class TopHonorHistoryPage : ArenaPage
+public sealed class TopHonorHistoryPage : ArenaPage<TopHonorHistoryContent>
 {
     [Bind] private Button _btnClose;
     [Bind] private Text _txtTitle;
@@ -21,8 +21,8 @@ public sealed class TopHonorHistoryPage : ArenaPage
     {
         base.Open(playOpenSound);
         SoundManager.Play_BGM("BGM_LeagueWar_TopHonor");
-        if (Content is not TopHonorHistoryContent history || history == null || DataManager.TopHonor.HistoryInfoResponse is not { } season) return;
-        _txtTitle.Value = LocalText.GetStringFormat("Top_Honor_History_Season", history.Season);
+        if (_content == null || DataManager.TopHonor.HistoryInfoResponse is not { } season) return;
+        _txtTitle.Value = LocalText.GetStringFormat("Top_Honor_History_Season", _content.Season);
         _chart.UpdateView(season.Participants, season.TournamentMatchRecords);
         _chart.ScrollTo(TournamentLevel.Tournament16, 0);
     }

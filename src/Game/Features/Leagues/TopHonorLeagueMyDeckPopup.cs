@@ -16,7 +16,6 @@ namespace Game.Features.Leagues;
 /// <summary>One's defence as others meet it.</summary>
 public sealed class TopHonorLeagueMyDeckPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private UserMark _userMark;
     [Bind] private Text _txtNickname;
     [Bind] private Text _txtPower;
@@ -40,6 +39,4 @@ public sealed class TopHonorLeagueMyDeckPopup : Popup
             _listItemLargeHeroes[i].UpdateView(new HeroListItemLarge.HeroListItemLargeData(hero, LeagueDataManager.GetPower(hero, fates), false, i));
         }
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

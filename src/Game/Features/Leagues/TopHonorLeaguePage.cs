@@ -18,7 +18,7 @@ using QvMetaTable.Repositories.Client;
 namespace Game.Features.Leagues;
 
 /// <summary>The player's standing among the highest, and five to fight.</summary>
-public sealed class TopHonorLeaguePage : ArenaPage
+public sealed class TopHonorLeaguePage : ArenaPage<TopHonorLeagueContent>
 {
     /// <summary>One sees that others come, and cannot pay twice.</summary>
     private const float RenewSeconds = 1;
@@ -42,14 +42,11 @@ public sealed class TopHonorLeaguePage : ArenaPage
     [Bind] private Image _imgRenewCost;
     [Bind] private Text _txtRenewCost;
 
-    private TopHonorLeagueContent? _content;
-
     public override PageId GetId() => PageId.TopHonorLeague;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (TopHonorLeagueContent)content;
         _uiTopAp.SetData(DataManager.GameMode.NeedCurrencyId);
         _rates.UpdateView(StatRateType.TopHonorLeague);
         ShowPortrait();
@@ -89,7 +86,7 @@ public sealed class TopHonorLeaguePage : ArenaPage
     {
         _btnBack.Clicked += () => OnClick_Escape();
         _btnGuide.Clicked += ArenaContent.OnGuide;
-        _btnRanking.Clicked += () => Go(_content!.OnRanking);
+        _btnRanking.Clicked += () => Go(_content.OnRanking);
         _btnRecord.Clicked += static () => Go(TopHonorLeagueContent.OnRecord);
         _btnRenew.Clicked += OnClick_Renew;
     }
@@ -134,7 +131,7 @@ public sealed class TopHonorLeaguePage : ArenaPage
 
     private void OnClick_ListItem(ListItem.ListItemData data)
     {
-        if (data is TopHonorLeagueListItem.ItemData { CanAttack: true } opponent && !IsTimeOver()) Go(() => _content!.OnAttack(opponent.UserId));
+        if (data is TopHonorLeagueListItem.ItemData { CanAttack: true } opponent && !IsTimeOver()) Go(() => _content.OnAttack(opponent.UserId));
     }
 
     private void OnClick_Renew()
@@ -147,6 +144,6 @@ public sealed class TopHonorLeaguePage : ArenaPage
         }
 
         _goRenewing.SetActive(true);
-        Go(_content!.OnRenew);
+        Go(_content.OnRenew);
     }
 }

@@ -9,9 +9,8 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>The players by their points, and on the second tab what the places bring. One's own place is always in sight.</summary>
-public sealed class TopHonorLeagueRankingPopup : Popup
+public sealed class TopHonorLeagueRankingPopup : Popup<TopHonorLeagueRankingContent>
 {
-    [Bind] private Button _btnClose;
     [Bind] private Countdown _time;
     [Bind] private ToggleGroup _tabs;
     [Bind] private GameObject _goRank;
@@ -25,7 +24,7 @@ public sealed class TopHonorLeagueRankingPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        if (((TopHonorLeagueRankingContent)content).Data is not { } data) return;
+        if (_content.Data is not { } data) return;
         _myRanking.UpdateView(data.MyRankingData);
         _scrollRank.Init<TopHonorLeagueRankingListItem>(data.RankingItemDatas.Count, (row, i) =>
         {
@@ -49,11 +48,7 @@ public sealed class TopHonorLeagueRankingPopup : Popup
         base.Close();
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _tabs.Changed += SetTab;
-    }
+    protected override void OnStarted() => _tabs.Changed += SetTab;
 
     private void SetTab(int tab)
     {

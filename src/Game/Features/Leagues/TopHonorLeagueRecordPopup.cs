@@ -7,9 +7,8 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>The last battles for honour, one's own and those against one's defence.</summary>
-public sealed class TopHonorLeagueRecordPopup : Popup
+public sealed class TopHonorLeagueRecordPopup : Popup<TopHonorLeagueRecordContent>
 {
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnMyDeck;
     [Bind] private ListView _loopScroll;
     [Bind] private UIEmptyListView _empty;
@@ -17,16 +16,12 @@ public sealed class TopHonorLeagueRecordPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var records = ((TopHonorLeagueRecordContent)content).ItemDatas;
+        var records = _content.ItemDatas;
         _loopScroll.Init<TopHonorLeagueRecordListItem>(records.Count, (row, i) => row.UpdateView(records[i]));
         _loopScroll.Refill();
         _empty.UpdateView("Top_Honor_No_Battles");
         _empty.SetActive(records.Count == 0);
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnMyDeck.Clicked += TopHonorLeagueRecordContent.OnMyDeck;
-    }
+    protected override void OnStarted() => _btnMyDeck.Clicked += TopHonorLeagueRecordContent.OnMyDeck;
 }

@@ -15,7 +15,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Leagues;
 
 /// <summary>On the stage those who rest this season, below them the own defence.</summary>
-public sealed class TopHonorParticipatePage : ArenaPage
+public sealed class TopHonorParticipatePage : ArenaPage<TopHonorParticipateContent>
 {
     [Bind] private Button _btnBack;
     [Bind] private Button _btnGuide;
@@ -30,18 +30,11 @@ public sealed class TopHonorParticipatePage : ArenaPage
     [Bind] private Button _btnParticipate;
     [Bind] private Button _btnDeckChange;
 
-    private TopHonorParticipateContent? _content;
     private int _banIndex;
 
     public override PageId GetId() => PageId.TopHonorParticipate;
 
     private List<UnitListItem.UnitListItemData> Banned => _content == null || _content.Data == null ? [] : _content.Data.BanHeroDatas;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (TopHonorParticipateContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -78,8 +71,8 @@ public sealed class TopHonorParticipatePage : ArenaPage
     {
         _btnBack.Clicked += () => OnClick_Escape();
         _btnGuide.Clicked += ArenaContent.OnGuide;
-        _btnParticipate.Clicked += () => Go(_content!.OnParticipate);
-        _btnDeckChange.Clicked += () => Go(_content!.OnParticipate);
+        _btnParticipate.Clicked += () => Go(_content.OnParticipate);
+        _btnDeckChange.Clicked += () => Go(_content.OnParticipate);
         _btnBanLeftMove.Clicked += () => UpdateBanHeroSpine(_banIndex - 1);
         _btnBanRightMove.Clicked += () => UpdateBanHeroSpine(_banIndex + 1);
     }

@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>One kind of honour and what it brought: to be collected, collected, or nothing this time.</summary>
-public sealed class TopHonorRewardInfo : ContentViewBase
+public sealed class TopHonorRewardInfo : ContentViewBase<TopHonorRewardContent>
 {
     private const float TakenAlpha = 0.5f;
 
@@ -22,8 +22,6 @@ public sealed class TopHonorRewardInfo : ContentViewBase
     [Bind] private GameObject _goTaken;
 
     private TopHonorReward _type;
-
-    private TopHonorRewardContent Rewards => (TopHonorRewardContent)Content!;
 
     public void UpdateView(InfoData? data)
     {
@@ -40,8 +38,8 @@ public sealed class TopHonorRewardInfo : ContentViewBase
 
     protected override void OnStarted()
     {
-        _btnRewardInfo.Clicked += () => Rewards.OnRewardInfo(_type);
-        _btnRewardGet.Clicked += () => _ = ArenaContent.Go(() => Rewards.OnRewardGet(_type));
+        _btnRewardInfo.Clicked += () => _content.OnRewardInfo(_type);
+        _btnRewardGet.Clicked += () => _ = ArenaContent.Go(() => _content.OnRewardGet(_type));
     }
 
     /// <param name="Type">For what it is.</param>

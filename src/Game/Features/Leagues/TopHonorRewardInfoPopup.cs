@@ -10,7 +10,6 @@ namespace Game.Features.Leagues;
 /// <summary>What every place or round is worth. The player's own is marked.</summary>
 public sealed class TopHonorRewardInfoPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private Text _txtTitle;
     [Bind] private ListView _loopScroll;
 
@@ -20,6 +19,4 @@ public sealed class TopHonorRewardInfoPopup : Popup
         _loopScroll.Init<TopHonorRewardInfoListItem>(rows.Count, (row, i) => row.UpdateView(rows[i]));
         _loopScroll.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -7,7 +7,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>All that the season of honour has brought.</summary>
-public sealed class TopHonorRewardPage : ArenaPage
+public sealed class TopHonorRewardPage : ArenaPage<TopHonorRewardContent>
 {
     private static readonly TopHonorReward[] Kinds = [TopHonorReward.League, TopHonorReward.Tournament, TopHonorReward.Guild, TopHonorReward.Vote];
 
@@ -16,14 +16,11 @@ public sealed class TopHonorRewardPage : ArenaPage
     /// <summary>League, tournament, guild, cheering.</summary>
     [Bind] private TopHonorRewardInfo[] _rewards = [];
 
-    private TopHonorRewardContent? _content;
-
     public override PageId GetId() => PageId.TopHonorReward;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (TopHonorRewardContent)content;
         foreach (var reward in _rewards) reward.OnInitialize(content);
     }
 

@@ -8,9 +8,8 @@ using QvMetaTable.Defines;
 namespace Game.Features.Leagues;
 
 /// <summary>The five defences for the tournament. An empty one waits for heroes.</summary>
-public sealed class TopHonorTournamentDecksSetupPopup : Popup
+public sealed class TopHonorTournamentDecksSetupPopup : Popup<TopHonorBettingContent>
 {
-    [Bind] private Button _btnClose;
     [Bind] private UIFieldStatRate _statRateUI;
     [Bind] private ListView _loopScroll;
 
@@ -23,15 +22,12 @@ public sealed class TopHonorTournamentDecksSetupPopup : Popup
 
     public void UpdateView()
     {
-        var betting = (TopHonorBettingContent)Content!;
-        _loopScroll.Init<TopHonorTournamentDeckSetupListItem>(betting.DeckSetupItemDatas.Count, (row, i) =>
+        _loopScroll.Init<TopHonorTournamentDeckSetupListItem>(_content.DeckSetupItemDatas.Count, (row, i) =>
         {
-            row.UpdateView(betting.DeckSetupItemDatas[i]);
-            row.SetupEvent = slot => _ = ArenaContent.Go(() => betting.DeckSetup(slot));
-            row.EmptyEvent = slot => _ = ArenaContent.Go(() => betting.EmptyDeck(slot));
+            row.UpdateView(_content.DeckSetupItemDatas[i]);
+            row.SetupEvent = slot => _ = ArenaContent.Go(() => _content.DeckSetup(slot));
+            row.EmptyEvent = slot => _ = ArenaContent.Go(() => _content.EmptyDeck(slot));
         });
         _loopScroll.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

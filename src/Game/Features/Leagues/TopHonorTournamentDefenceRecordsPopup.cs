@@ -8,7 +8,6 @@ namespace Game.Features.Leagues;
 /// <summary>How somebody's defences have held, one's own or another player's.</summary>
 public sealed class TopHonorTournamentDefenceRecordsPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private ListView _scroll;
     [Bind] private UIEmptyListView _empty;
 
@@ -19,6 +18,4 @@ public sealed class TopHonorTournamentDefenceRecordsPopup : Popup
         _empty.UpdateView("Top_Honor_No_Defence");
         _empty.SetActive(datas.Count == 0);
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

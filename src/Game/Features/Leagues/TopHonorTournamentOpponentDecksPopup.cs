@@ -9,9 +9,8 @@ using QvMetaTable.Defines;
 namespace Game.Features.Leagues;
 
 /// <summary>Which of the rival's defences to fight.</summary>
-public sealed class TopHonorTournamentOpponentDecksPopup : Popup
+public sealed class TopHonorTournamentOpponentDecksPopup : Popup<TopHonorTournamentContent>
 {
-    [Bind] private Button _btnClose;
     [Bind] private UserThumbnail _thumbnail;
     [Bind] private Text _txtUserName;
     [Bind] private Text _txtGuildName;
@@ -21,24 +20,21 @@ public sealed class TopHonorTournamentOpponentDecksPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var tournament = (TopHonorTournamentContent)content;
-        var rival = tournament.OpponentUserData;
+        var rival = _content.OpponentUserData;
         _thumbnail.UpdateView(rival?.ThumbnailMetaId ?? 0, rival?.FrameId ?? 0);
         _txtUserName.Value = rival?.Nickname ?? "";
         _txtGuildName.Value = rival?.GuildName ?? "";
         _statRateUI.UpdateView(StatRateType.TopHonorTournament);
-        _loopScroll.Init<TopHonorTournamentOpponentDeckListItem>(tournament.OpponentDeckDatas.Count, (row, i) =>
+        _loopScroll.Init<TopHonorTournamentOpponentDeckListItem>(_content.OpponentDeckDatas.Count, (row, i) =>
         {
-            row.UpdateView(tournament.OpponentDeckDatas[i]);
+            row.UpdateView(_content.OpponentDeckDatas[i]);
             row.ClickEvent = data =>
             {
                 if (data is not TopHonorTournamentOpponentDeckListItem.ItemData { IsBattleFinished: false }) return;
-                if (tournament.CanAttack) _ = ArenaContent.Go(() => tournament.OnSelectDeck(data.Index));
+                if (_content.CanAttack) _ = ArenaContent.Go(() => _content.OnSelectDeck(data.Index));
                 else ToastManager.ShowSystemMsgStringId("Top_Honor_Tournament_No_Attack");
             };
         });
         _loopScroll.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -14,7 +14,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>The tournament's stage, and for those who take part the way into their next battle.</summary>
-public sealed class TopHonorTournamentPage : ArenaPage
+public sealed class TopHonorTournamentPage : ArenaPage<TopHonorTournamentContent>
 {
     [Bind] private Button _btnClose;
     [Bind] private Button _btnGuide;
@@ -25,15 +25,7 @@ public sealed class TopHonorTournamentPage : ArenaPage
     [Bind] private Text _txtAttackCount;
     [Bind] private Button _btnDefenseDeck;
 
-    private TopHonorTournamentContent? _content;
-
     public override PageId GetId() => PageId.TopHonorTournament;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (TopHonorTournamentContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -66,19 +58,19 @@ public sealed class TopHonorTournamentPage : ArenaPage
         _btnClose.Clicked += () => OnClick_Escape();
         _btnGuide.Clicked += ArenaContent.OnGuide;
         _btnBattle.Clicked += OnClick_Battle;
-        _btnDefenseDeck.Clicked += () => Go(_content!.OnDefenceDeck);
+        _btnDefenseDeck.Clicked += () => Go(_content.OnDefenceDeck);
     }
 
     private void OnBattlesOver()
     {
         _btnBattle.GameObject.SetActive(false);
         GameService.Instance.PopupManager.CloseAll();
-        CountLastBattles(_time, _content!.EndAt, Close);
+        CountLastBattles(_time, _content.EndAt, Close);
     }
 
     private void OnClick_Battle()
     {
-        if (_btnBattle.LooksEnabled) Go(_content!.OnBattle);
+        if (_btnBattle.LooksEnabled) Go(_content.OnBattle);
         else ToastManager.ShowSystemMsgStringId("Top_Honor_Tournament_No_Attack");
     }
 }

@@ -29,9 +29,9 @@ public sealed class StoryReplayBook : ContentPart<StoryReplayContent>
     {
         GameObject.SetActive(true);
         _scrollBookMark.Init<StoryReplayBookMarkListItem>(
-            Owner.BookMarkDatas.Count,
-            (row, index) => row.UpdateView(Owner.BookMarkDatas[index]),
-            (_, index) => Owner.SelectBookMark(Owner.BookMarkDatas[index].Row.Id));
+            _content.BookMarkDatas.Count,
+            (row, index) => row.UpdateView(_content.BookMarkDatas[index]),
+            (_, index) => _content.SelectBookMark(_content.BookMarkDatas[index].Row.Id));
         _scrollBookMark.Refill();
         UpdateView();
     }
@@ -41,9 +41,9 @@ public sealed class StoryReplayBook : ContentPart<StoryReplayContent>
     public void UpdateView()
     {
         _scrollBookMark.Refresh();
-        if (Owner.BookMarkDatas.Find(static mark => mark.IsCurrent) is not { } mark) return;
+        if (_content.BookMarkDatas.Find(static mark => mark.IsCurrent) is not { } mark) return;
         var row = mark.Row;
-        _scrollNPC.Init<StoryReplayBookNPCListItem>(Owner.NPCDatas.Count, (item, index) => item.UpdateView(Owner.NPCDatas[index]), ShowName);
+        _scrollNPC.Init<StoryReplayBookNPCListItem>(_content.NPCDatas.Count, (item, index) => item.UpdateView(_content.NPCDatas[index]), ShowName);
         _scrollNPC.Refill();
         _txtPageTitle.Value = LocalText.GetScriptString(row.ScriptTitle);
         _txtSummary.Value = StoryTalkBox.ReplacePlayerName(LocalText.GetScriptString(row.ScriptSummary));
@@ -60,14 +60,14 @@ public sealed class StoryReplayBook : ContentPart<StoryReplayContent>
     /// <summary>A page that is still to come says what opens it.</summary>
     private void OnClick_Replay()
     {
-        if (Owner.BookMarkDatas.Find(static mark => mark.IsCurrent) is { IsLock: true } mark)
+        if (_content.BookMarkDatas.Find(static mark => mark.IsCurrent) is { IsLock: true } mark)
             ToastManager.ShowSystemMsg(LocalText.GetScriptString(mark.Row.ScriptUnlock), ToastSeconds);
-        else Owner.ReplayStory();
+        else _content.ReplayStory();
     }
 
     private void ShowName(StoryReplayBookNPCListItem item, int index)
     {
-        if (MetaTableManager.NpcSpineViewRepository.Get(Owner.NPCDatas[index].NPCId) is not { } speaker) return;
+        if (MetaTableManager.NpcSpineViewRepository.Get(_content.NPCDatas[index].NPCId) is not { } speaker) return;
         TooltipManager.ShowNameTooltip(StoryTalkBox.ReplacePlayerName(LocalText.GetString(speaker.StrName)), TooltipPivotType.Up);
         var rect = item.Transform.Rect;
         TooltipManager.SetPosition(item.Transform.ToWorld(new Vector2(rect.Center.X, rect.Y)));

@@ -10,7 +10,7 @@ using static Game.Platform.PlatformService;
 namespace Game.Features.Library;
 
 /// <summary>The shelf with its books. An open book is closed before the shelf is left.</summary>
-public sealed class StoryReplayPage : Page
+public sealed class StoryReplayPage : Page<StoryReplayContent>
 {
     [Bind] private GameObject _shelf;
     [Bind] private ListView _scrollCategory;
@@ -19,8 +19,6 @@ public sealed class StoryReplayPage : Page
     [Bind] private Button _btnClose;
     [Bind] private StoryReplayBook _book;
 
-    private StoryReplayContent? _replayContent;
-
     public StoryReplayBook Book => _book;
 
     public override PageId GetId() => PageId.StoryReplay;
@@ -28,27 +26,26 @@ public sealed class StoryReplayPage : Page
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _replayContent = (StoryReplayContent)content;
         SendVeskEvent(TS_EventProcessType.begin);
         _scrollCategory.Init<StoryReplayCategoryListItem>(
-            _replayContent.CategoryDatas.Count,
-            (row, index) => row.UpdateView(_replayContent.CategoryDatas[index]),
-            (_, index) => _replayContent.SelectCategory(_replayContent.CategoryDatas[index].CategoryType));
+            _content.CategoryDatas.Count,
+            (row, index) => row.UpdateView(_content.CategoryDatas[index]),
+            (_, index) => _content.SelectCategory(_content.CategoryDatas[index].CategoryType));
         _scrollCategory.Refill();
         UpdateCategoryList();
     }
 
     public void UpdateCategoryList()
     {
-        if (_replayContent == null) return;
+        if (_content == null) return;
         _scrollCategory.Refresh();
         _scrollGroup.Init<StoryReplayGroupListItem>(
-            _replayContent.GroupDatas.Count,
-            (row, index) => row.UpdateView(_replayContent.GroupDatas[index]),
-            (_, index) => _replayContent.SelectGroup(_replayContent.GroupDatas[index].First.GroupId));
+            _content.GroupDatas.Count,
+            (row, index) => row.UpdateView(_content.GroupDatas[index]),
+            (_, index) => _content.SelectGroup(_content.GroupDatas[index].First.GroupId));
         _scrollGroup.Refill();
         CloseBook();
-        _txtCategoryName.Value = StoryReplayCategoryListItem.GetCategoryText(_replayContent.CategoryType);
+        _txtCategoryName.Value = StoryReplayCategoryListItem.GetCategoryText(_content.CategoryType);
     }
 
     public void OpenBook()

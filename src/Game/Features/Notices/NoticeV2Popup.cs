@@ -13,7 +13,6 @@ public sealed class NoticeV2Popup : Popup
     [Bind] private BoardNoticeHome _boardHome;
     [Bind] private BoardNoticeEvent _boardNoticeEvent;
     [Bind] private BoardNoticeSystem _boardNoticeSystem;
-    [Bind] private Button _btnClose;
 
     public enum TabType
     {
@@ -58,11 +57,7 @@ public sealed class NoticeV2Popup : Popup
         if (bClose) Close();
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _toggleGroup.Changed += OnClick_Tab;
-    }
+    protected override void OnStarted() => _toggleGroup.Changed += OnClick_Tab;
 
     private void OnClick_Tab(int tab)
     {

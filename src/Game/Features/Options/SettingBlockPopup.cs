@@ -7,20 +7,16 @@ using QvCore.Puzzle.Common;
 namespace Game.Features.Options;
 
 /// <summary>Shows at once how the blocks will look.</summary>
-public sealed class SettingBlockPopup : Popup
+public sealed class SettingBlockPopup : Popup<SettingBlockContent>
 {
     [Bind] private BlockColorChoice[] _colors = [];
     [Bind] private Toggle _toggleUseSymbol;
     [Bind] private Button _btnReset;
     [Bind] private Button _btnSave;
-    [Bind] private Button _btnClose;
-
-    private SettingBlockContent? _content;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (SettingBlockContent)content;
         AtlasService.LoadIngameItemBlockAtlas();
     }
 
@@ -44,7 +40,6 @@ public sealed class SettingBlockPopup : Popup
         _toggleUseSymbol.Changed += OnClickToggleUseSymbol;
         _btnReset.Clicked += OnClickReset;
         _btnSave.Clicked += OnClickSave;
-        _btnClose.Clicked += Close;
     }
 
     private void UpdateView()

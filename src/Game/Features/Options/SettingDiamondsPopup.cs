@@ -11,7 +11,6 @@ public sealed class SettingDiamondsPopup : Popup
 {
     [Bind] private Text _txtFreeDiamond;
     [Bind] private Text _txtCashDiamond;
-    [Bind] private Button _btnClose;
 
     public override void Open(bool playOpenSound = true)
     {
@@ -19,6 +18,4 @@ public sealed class SettingDiamondsPopup : Popup
         _txtFreeDiamond.Value = UIUtils.ToMonetary(DataManager.Inventory.GetFreeDiamondAmount());
         _txtCashDiamond.Value = UIUtils.ToMonetary(DataManager.Inventory.GetCashDiamondAmount());
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -8,10 +8,9 @@ using QvEngine.Widgets;
 namespace Game.Features.Options;
 
 /// <summary>The languages of the game. A tap chooses.</summary>
-public sealed class SettingLanguagePopup : Popup
+public sealed class SettingLanguagePopup : Popup<SettingContent>
 {
     [Bind] private ListView _loopScrollRect;
-    [Bind] private Button _btnClose;
 
     public override void OnInitialize(IContent content)
     {
@@ -23,11 +22,9 @@ public sealed class SettingLanguagePopup : Popup
             row.ClickEvent = _ =>
             {
                 Close();
-                ((SettingContent)content).SetLanguage(languages[index].LocalizeType);
+                _content.SetLanguage(languages[index].LocalizeType);
             };
         });
         _loopScrollRect.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -14,7 +14,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Options;
 
 /// <summary>The settings, and on a second tab what there is to know about the game and the player's account.</summary>
-public sealed class SettingPage : Page
+public sealed class SettingPage : Page<SettingContent>
 {
     [Bind] private ToggleGroup _tabs;
     [Bind] private GameObject[] _sheets = [];
@@ -29,14 +29,11 @@ public sealed class SettingPage : Page
     [Bind] private GameObject _goAchievement;
     [Bind] private GameObject _goCps;
 
-    private SettingContent? _content;
-
     public override PageId GetId() => PageId.Setting;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (SettingContent)content;
         ShowSheet(0);
         _tabs.SelectQuietly(0);
         _sliderVolumeBackground.Value = GameService.Instance.SoundManager.BgmVolume;

@@ -12,7 +12,7 @@ using MarkData = Game.Features.Players.UserMarkInfoListItem.MarkData;
 namespace Game.Features.Players;
 
 /// <summary>Try on above, choose below, keep it with the key.</summary>
-public sealed class UserMarkInfoPage : Page
+public sealed class UserMarkInfoPage : Page<UserMarkInfoContent>
 {
     private readonly HashSet<UserMarkKind> _seen = [];
 
@@ -22,7 +22,6 @@ public sealed class UserMarkInfoPage : Page
     [Bind] private ListView[] _lists = [];
     [Bind] private Button _btnChange;
 
-    private UserMarkInfoContent? _content;
     private UserMarkKind _kind;
 
     private MarkData? Selected => _content == null ? null : _content[_kind].FirstOrDefault(static mark => mark.IsSelect);
@@ -32,7 +31,6 @@ public sealed class UserMarkInfoPage : Page
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (UserMarkInfoContent)content;
         for (int i = 0; i < _lists.Length; i++)
         {
             var kind = (UserMarkKind)i;

@@ -14,7 +14,6 @@ public sealed class UserPowerPopup : Popup
     [Bind] private Text _txtPower;
     [Bind] private Image[] _imgHeroes = [];
     [Bind] private Text[] _txtHeroes = [];
-    [Bind] private Button _btnClose;
 
     public void SetData(List<UserPower> powers)
     {
@@ -27,6 +26,4 @@ public sealed class UserPowerPopup : Popup
             _txtHeroes[i].Value = UIUtils.ToMonetary(powers[i].BattlePower);
         }
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -8,21 +8,18 @@ using QvEngine.Widgets;
 namespace Game.Features.Players;
 
 /// <summary>The profile, and on a second tab the lasting goals.</summary>
-public sealed class UserSetupPage : Page
+public sealed class UserSetupPage : Page<UserSetupContent>
 {
     [Bind] private ToggleGroup _tabs;
     [Bind] private UserInfo _userInfo;
     [Bind] private GameObject _quests;
     [Bind] private ListView _loopScroll;
 
-    private UserSetupContent? _content;
-
     public override PageId GetId() => PageId.UserSetup;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (UserSetupContent)content;
         _userInfo.ClickNicknameChange = UserSetupContent.OnChangeNickname;
         _userInfo.ClickUserMarkChange = UserSetupContent.OnMarkInfo;
         _loopScroll.Init<UserQuestListItem>(_content.QuestListItemDatas.Count, UpdateScrollItem);

@@ -8,7 +8,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Postbox;
 
 /// <summary>A letter, opened. The paper is as long as the words need; a very long letter scrolls.</summary>
-public abstract class InboxLetterPopup : Popup
+public abstract class InboxLetterPopup : Popup<InboxContent>
 {
     private const float ShortestText = 72;
     private const float LongestPaper = 800;
@@ -17,18 +17,8 @@ public abstract class InboxLetterPopup : Popup
     [Bind] private Text _txtMessage;
     [Bind] private Text _txtSender;
     [Bind] private Text _txtTime;
-    [Bind] private Button _btnClose;
     [Bind] private Transform _paper;
     [Bind] private ScrollView _scroll;
-
-    /// <summary>Whose letters these are.</summary>
-    protected InboxContent? Letters { get; private set; }
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        Letters = (InboxContent)content;
-    }
 
     public virtual void UpdateView(InboxLetter letter)
     {
@@ -40,6 +30,4 @@ public abstract class InboxLetterPopup : Popup
         _paper.Height = Math.Min(_paper.Height - _scroll.Transform.Height + Math.Max(_txtMessage.Transform.Height, ShortestText), LongestPaper);
         _scroll.Offset = default;
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -8,7 +8,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Postbox;
 
 /// <summary>The letters, one below the other.</summary>
-public sealed class InboxPage : Page
+public sealed class InboxPage : Page<InboxContent>
 {
     [Bind] private Button _btnBack;
     [Bind] private Button _btnReceiveAll;
@@ -16,15 +16,7 @@ public sealed class InboxPage : Page
     [Bind] private ListView _loopScroll;
     [Bind] private UIEmptyListView _empty;
 
-    private InboxContent? _content;
-
     public override PageId GetId() => PageId.Inbox;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (InboxContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

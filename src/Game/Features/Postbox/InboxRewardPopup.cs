@@ -39,6 +39,6 @@ public sealed class InboxRewardPopup : InboxLetterPopup
 
     private void OnClick_Get()
     {
-        if (_letter != null && Letters != null) Letters.OnSelectReceive(_letter.PostId);
+        if (_letter != null && _content != null) _content.OnSelectReceive(_letter.PostId);
     }
 }

@@ -8,18 +8,15 @@ using static Game.Platform.PlatformService;
 namespace Game.Features.Rankings;
 
 /// <summary>Each ranking on a small stage of its own, with whoever leads it.</summary>
-public sealed class RankingPage : Page
+public sealed class RankingPage : Page<RankingContent>
 {
     [Bind] private ListView _loopScroll;
-
-    private RankingContent? _content;
 
     public override PageId GetId() => PageId.Ranking;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (RankingContent)content;
         _loopScroll.Init<RankingCategoryListItem>(_content.Boards.Count, (row, index) => row.UpdateView(_content.Boards[index]));
         _loopScroll.Refill();
         SendVeskEvent(TS_EventProcessType.begin);

@@ -10,19 +10,16 @@ using static Game.Platform.PlatformService;
 namespace Game.Features.Rankings;
 
 /// <summary>The goals of a board. It opens at the first reward that waits.</summary>
-public sealed class RankingRewardPage : Page
+public sealed class RankingRewardPage : Page<RankingRewardContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private ListView _loopScroll;
-
-    private RankingRewardContent _content = null!;
 
     public override PageId GetId() => PageId.RankingReward;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (RankingRewardContent)content;
         _txtTitle.Value = LocalText.GetString(_content.Category switch
         {
             RankingCategory.RankingCampaign => "Ranking_Group_Campaing",

@@ -27,7 +27,6 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
     [Bind] private Text _txtPrice;
     [Bind] private Image _imgPrice;
     [Bind] private UICurrencyIcon _currencyIcon;
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnPurchase;
     [Bind] private GameObject _goSoldOut;
     [Bind] private GameObject _goInven;
@@ -61,7 +60,6 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnPurchase.Clicked += OnClick_Purchase;
         _btnInven.Clicked += () => _ = OnClick_ShortCutInven();
     }

@@ -20,7 +20,7 @@ using Process = Game.Platform.PlatformService.TS_EventProcessType;
 namespace Game.Features.Shops;
 
 /// <summary>A shop of the town: its keeper behind the counter, and the shelves.</summary>
-public sealed class ShopPage : Page
+public sealed class ShopPage : Page<ShopContent>
 {
     private const string Music = "BGM_Shop";
     private const int Merchant = 8600004, Clerk = 8600003, Herald = 8600002;
@@ -44,17 +44,10 @@ public sealed class ShopPage : Page
     [Bind] private Countdown _refreshTime;
     [Bind] private Text _txtLeftCount;
 
-    private ShopContent? _content;
     private ShopType? _entered;
     private int _line;
 
     public override PageId GetId() => PageId.Shop;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (ShopContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -102,7 +95,7 @@ public sealed class ShopPage : Page
         UpdateCurrencyCount();
     }
 
-    public void UpdateRefreshTime() => _refreshTime.Begin(Countdown.Soon(DataManager.Shop.NextAt), () => _ = _content!.OnRefill());
+    public void UpdateRefreshTime() => _refreshTime.Begin(Countdown.Soon(DataManager.Shop.NextAt), () => _ = _content.OnRefill());
 
     protected override void OnStarted()
     {

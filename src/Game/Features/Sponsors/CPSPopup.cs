@@ -7,21 +7,12 @@ using QvEngine.Widgets;
 namespace Game.Features.Sponsors;
 
 /// <summary>The creator whom the player supports, and a line for the code of another one.</summary>
-public sealed class CPSPopup : Popup
+public sealed class CPSPopup : Popup<CPSContent>
 {
     [Bind] private CPSCreatorDetailedView _myCreatorView;
     [Bind] private GameObject _trNotSupporting;
     [Bind] private InputField _inputSearch;
     [Bind] private Button _btnSupport;
-    [Bind] private Button _btnClose;
-
-    private CPSContent? _content;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (CPSContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -39,8 +30,7 @@ public sealed class CPSPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
-        _btnSupport.Clicked += () => _content!.OpenAskSupportPopup(_inputSearch.Value.Trim());
-        _myCreatorView.Cancelled += () => _content!.OpenAskCancelPopup();
+        _btnSupport.Clicked += () => _content.OpenAskSupportPopup(_inputSearch.Value.Trim());
+        _myCreatorView.Cancelled += () => _content.OpenAskCancelPopup();
     }
 }

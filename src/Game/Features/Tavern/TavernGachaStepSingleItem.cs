@@ -9,7 +9,6 @@ namespace Game.Features.Tavern;
 /// <summary>A result that is no hero, on its own. A tap goes on.</summary>
 public sealed class TavernGachaStepSingleItem : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private RewardListItem _rewardListItem;
     [Bind] private Graphic[] _lights = [];
 
@@ -18,6 +17,4 @@ public sealed class TavernGachaStepSingleItem : Popup
         if (result.Reward != null) _rewardListItem.UpdateView(result.Reward);
         foreach (var light in _lights) light.Color = TavernGachaPopup.LightOf(result.Grade);
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 }

@@ -11,18 +11,15 @@ using Process = Game.Platform.PlatformService.TS_EventProcessType;
 namespace Game.Features.Tavern;
 
 /// <summary>Which legend shall be called?</summary>
-public sealed class TavernLegendGachaPage : Page
+public sealed class TavernLegendGachaPage : Page<TavernLegendGachaContent>
 {
     [Bind] private ListView _packs;
-
-    private TavernLegendGachaContent? _content;
 
     public override PageId GetId() => PageId.TavernLegendGacha;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (TavernLegendGachaContent)content;
         Send(Process.begin);
     }
 

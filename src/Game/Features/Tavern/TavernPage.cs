@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Tavern;
 
 /// <summary>Mabel stirs, and whoever smells it comes.</summary>
-public sealed class TavernPage : Page
+public sealed class TavernPage : Page<TavernContent>
 {
     private const string Music = "BGM_Tavern_Lobby";
 
@@ -18,16 +18,9 @@ public sealed class TavernPage : Page
     [Bind] private GameObject _goLegend;
     [Bind] private GameObject _goLegendSale;
 
-    private TavernContent? _content;
     private List<TavernPack> _tabs = [];
 
     public override PageId GetId() => PageId.Tavern;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (TavernContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

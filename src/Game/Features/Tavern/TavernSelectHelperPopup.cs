@@ -14,7 +14,7 @@ using HelperItem = Game.Ui.Rows.Helpers.HelperListItem.HelperListItemData;
 namespace Game.Features.Tavern;
 
 /// <summary>Whom to call among the helpers, and how likely they are to come.</summary>
-public sealed class TavernSelectHelperPopup : Popup
+public sealed class TavernSelectHelperPopup : Popup<TavernSwipeContent>
 {
     [Bind] private GameObject _goInfo;
     [Bind] private GameObject _goNobody;
@@ -23,16 +23,13 @@ public sealed class TavernSelectHelperPopup : Popup
     [Bind] private Text _txtRate;
     [Bind] private ListView _scrollList;
     [Bind] private Button _btnSelect;
-    [Bind] private Button _btnClose;
 
     private List<HelperItem> _helpers = [];
-    private TavernSwipeContent? _content;
     private HelperData? _choice;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (TavernSwipeContent)content;
         _choice = _content.SelectedHelper;
         _helpers = [];
         foreach (var offer in MetaTableManager.HelperGachaCustomRepository.GetAllList())
@@ -42,11 +39,7 @@ public sealed class TavernSelectHelperPopup : Popup
         UpdateSelectInfo();
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnSelect.Clicked += OnClickSelect;
-    }
+    protected override void OnStarted() => _btnSelect.Clicked += OnClickSelect;
 
     private void UpdateHelper(HelperTavernListItem row, int index)
     {

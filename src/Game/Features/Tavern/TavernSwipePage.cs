@@ -20,7 +20,7 @@ using Process = Game.Platform.PlatformService.TS_EventProcessType;
 namespace Game.Features.Tavern;
 
 /// <summary>Who may come above, what it costs below. One leafs from call to call.</summary>
-public sealed class TavernSwipePage : Page
+public sealed class TavernSwipePage : Page<TavernSwipeContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Pager _pager;
@@ -34,15 +34,7 @@ public sealed class TavernSwipePage : Page
     [Bind] private Button _btnPrev;
     [Bind] private Button _btnNext;
 
-    private TavernSwipeContent? _content;
-
     public override PageId GetId() => PageId.TavernSwipe;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (TavernSwipeContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

@@ -9,7 +9,6 @@ namespace Game.Features.Tower;
 /// <summary>The floors worth looking forward to, from the top.</summary>
 public sealed class ChallengeTowerMainRewardInfoPopup : Popup
 {
-    [Bind] private Button _btnClose;
     [Bind] private ListView _scrollRect;
 
     private List<ChallengeTowerMainRewardListItem.ItemData> _datas = [];
@@ -21,8 +20,6 @@ public sealed class ChallengeTowerMainRewardInfoPopup : Popup
         _scrollRect.Init<ChallengeTowerMainRewardListItem>(_datas.Count, UpdateItem);
         _scrollRect.Refill();
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     private void PerformData() => _datas =
     [

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Tower;
 
 /// <summary>The tower, in which the player climbs floor by floor until the season ends.</summary>
-public sealed partial class ChallengeTowerPage : Page
+public sealed partial class ChallengeTowerPage : Page<ChallengeTowerContent>
 {
     /// <summary>So many rows lie before one picture of clouds.</summary>
     private const int RowsPerCloud = 6;
@@ -32,14 +32,11 @@ public sealed partial class ChallengeTowerPage : Page
     [Bind] private Button _arrowTop;
     [Bind] private Button _arrowBottom;
 
-    private ChallengeTowerContent? _content;
-
     public override PageId GetId() => PageId.ChallengeTower;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (ChallengeTowerContent)content;
         int count = _content.ChallengeTowerListItemDatas.Count;
         _loopScrollCloud.Init<CanvasGroup>(Math.Max(count / RowsPerCloud, MinCloudCount), static (_, _) => { });
         _loopScrollCloud.Refill();

@@ -11,9 +11,8 @@ using QvEngine.Widgets;
 namespace Game.Features.Tower;
 
 /// <summary>The best climbers of the season, and behind the second tab what their places bring.</summary>
-public sealed class ChallengeTowerRankingInfoPopup : Popup
+public sealed class ChallengeTowerRankingInfoPopup : Popup<TowerRankingContent>
 {
-    [Bind] private Button _btnClose;
     [Bind] private Countdown _leftTime;
     [Bind] private ToggleGroup _tabs;
     [Bind] private GameObject _trRanking;
@@ -26,14 +25,6 @@ public sealed class ChallengeTowerRankingInfoPopup : Popup
     [Bind] private GameObject _trConquerComplete;
     [Bind] private Text _txtConquerName;
 
-    private TowerRankingContent? _content;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = content as TowerRankingContent;
-    }
-
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
@@ -43,11 +34,7 @@ public sealed class ChallengeTowerRankingInfoPopup : Popup
             DataManager.ChallengeTower.SeasonEndTime, null, static left => LocalText.GetStringFormat("Tower_Remaining_Time_Head", UIUtils.GetRemainingDateString2(left)));
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _myRankingListItem.ClickEvent = OnClickRankingListItem;
-    }
+    protected override void OnStarted() => _myRankingListItem.ClickEvent = OnClickRankingListItem;
 
     [Bind]
     private void ShowTab(int tab)

@@ -19,7 +19,7 @@ using static Game.Platform.PlatformService;
 namespace Game.Features.Tower;
 
 /// <summary>A floor before it is entered: its magic, its three stars, and what it gives.</summary>
-public sealed class ChallengeTowerStageInfoPopup : Popup
+public sealed class ChallengeTowerStageInfoPopup : Popup<ChallengeTowerStageInfoContent>
 {
     private const int StarCount = 3;
 
@@ -40,13 +40,11 @@ public sealed class ChallengeTowerStageInfoPopup : Popup
     [Bind] private Image _imgAp;
     [Bind] private Text _txtNeedAp;
 
-    private ChallengeTowerStageInfoContent? _content;
     private List<RewardListItem.RewardListItemData> _rewards = [];
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (ChallengeTowerStageInfoContent)content;
         if (_content.TowerData is not { } floor) return;
         _imgAp.Sprite = AtlasService.GetCurrencySmallIcon(DataManager.GameMode.NeedCurrencyId);
         _txtNeedAp.Value = floor.ApCost.ToString(CultureInfo.InvariantCulture);

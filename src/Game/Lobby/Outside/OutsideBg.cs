@@ -12,7 +12,7 @@ using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 namespace Game.Lobby.Outside;
 
 /// <summary>The land outside: the tower, the league, the parade and the islands, and what is left to play there.</summary>
-public sealed class OutsideBg : ContentBgBase
+public sealed class OutsideBg : ContentBgBase<OutsideContent>
 {
     [Bind] private ScrollView _drag;
     [Bind] private UIContentProgress _skyIslandProgress;
@@ -20,14 +20,6 @@ public sealed class OutsideBg : ContentBgBase
     [Bind] private UIContentProgress _adventProgress;
     [Bind] private LeagueProgress _leagueProgress;
     [Bind] private AdventFx _adventFx;
-
-    private OutsideContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (OutsideContent)content;
-    }
 
     public override void SetActive(bool isValue)
     {

@@ -14,7 +14,7 @@ using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 namespace Game.Lobby.Town;
 
 /// <summary>The town itself: its houses, and what can be seen of them from outside.</summary>
-public sealed class TerritoryBg : ContentBgBase
+public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
 {
     [Bind] private ScrollView _drag;
     [Bind] private GameObject _isTavernSale;
@@ -30,14 +30,6 @@ public sealed class TerritoryBg : ContentBgBase
 
     /// <summary>Until the war goes on to its next state.</summary>
     [Bind] private Countdown _warState;
-
-    private TerritoryContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (TerritoryContent)content;
-    }
 
     public override void SetActive(bool isValue)
     {

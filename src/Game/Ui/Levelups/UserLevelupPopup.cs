@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Ui.Levelups;
 
 /// <summary>The player has a new level. It is a big number, and it brings presents.</summary>
-public sealed class UserLevelupPopup : Popup
+public sealed class UserLevelupPopup : Popup<UserLevelupContent>
 {
     [Bind] private Text _txtLevel;
     [Bind] private GameObject _goApBoard;
@@ -25,13 +25,12 @@ public sealed class UserLevelupPopup : Popup
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        var levelup = (UserLevelupContent)content;
-        _txtLevel.Value = levelup.UserLevel.ToString(CultureInfo.InvariantCulture);
-        _goApBoard.SetActive(levelup.ChangedAp != 0);
-        _txtPrevAp.Value = levelup.PrevAp.ToString(CultureInfo.InvariantCulture);
-        _txtCurrAp.Value = levelup.CurrAp.ToString(CultureInfo.InvariantCulture);
-        _goRewards.SetActive(levelup.RewardItemDatas.Count > 0);
-        _rewards.Show(levelup.RewardItemDatas);
+        _txtLevel.Value = _content.UserLevel.ToString(CultureInfo.InvariantCulture);
+        _goApBoard.SetActive(_content.ChangedAp != 0);
+        _txtPrevAp.Value = _content.PrevAp.ToString(CultureInfo.InvariantCulture);
+        _txtCurrAp.Value = _content.CurrAp.ToString(CultureInfo.InvariantCulture);
+        _goRewards.SetActive(_content.RewardItemDatas.Count > 0);
+        _rewards.Show(_content.RewardItemDatas);
         _animation.Play();
         SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
     }

@@ -10,7 +10,6 @@ public sealed class GuidePopup : Popup
 {
     private const float LongestBoard = 896;
 
-    [Bind] private Button _btnClose;
     [Bind] private Transform _rtView;
     [Bind] private ScrollView _scroll;
     [Bind] private GameObject _rtContent;
@@ -42,8 +41,6 @@ public sealed class GuidePopup : Popup
         _rtView.Height = Math.Min(_rtContent.Transform.Height + frame, LongestBoard);
         _scroll.Offset = default;
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     /// <summary>What a page has to explain. Each section has a title and a body.</summary>
     public sealed record GuideData(string Title, string[] DescTitles, string[] DescBodies);

@@ -4,12 +4,16 @@ using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Input;
 using QvEngine.Layouts;
+using QvEngine.Widgets;
 
 namespace Game.Ui.Popups;
 
 /// <summary>A window over the screen, which keeps the player until it closes.</summary>
 public abstract class Popup : BackViewBase, IPopup
 {
+    /// <summary>The key that closes it. A popup whose key does more binds it to a field of its own.</summary>
+    [Bind] private Button? _btnClose;
+
     private PopupId _id;
     private Action? _closeAction;
 
@@ -46,6 +50,7 @@ public abstract class Popup : BackViewBase, IPopup
     {
         if (playOpenSound && !IsOpened) SoundManager.PlayUISound(SoundManager.Efx.PopupOpen);
         if (Manager != null) Manager.OnOpen(this);
+        if (_btnClose != null) _btnClose.SetClick(Close);
         if (!IsOpened) Arrive();
         IsOpened = true;
         CanNextOpen = false;

@@ -9,7 +9,7 @@ using PageType = Game.Features.Advent.AdventContent.PageType;
 namespace Game.Features.Advent.Fields;
 
 /// <summary>The street behind the parade's page. On a march its floats stand there.</summary>
-public sealed class AdventBg : ContentBgBase, IContentPart
+public sealed class AdventBg : ContentBgBase<AdventContent>, IContentPart
 {
     [Bind] private GameObject _goSelect;
     [Bind] private Image _imgLobby;
@@ -20,24 +20,22 @@ public sealed class AdventBg : ContentBgBase, IContentPart
 
     private AdventFieldBg? _field;
 
-    private AdventContent Hub => (AdventContent)Content!;
-
     public bool Fits(IContent content) => content is AdventContent;
 
     public void SetBg()
     {
-        var (type, row) = (Hub.CurPageType, DataManager.Advent.CurrentAdventData);
+        var (type, row) = (_content.CurPageType, DataManager.Advent.CurrentAdventData);
         bool isOver = type is PageType.Reward or PageType.Rest or PageType.Wait;
         _goSelect.SetActive(type == PageType.Select);
         _imgLobby.GameObject.SetActive(type is PageType.Prepare or PageType.Lobby || type == PageType.Reward);
         string? picture = type == PageType.Reward ? row?.FieldBossBgImage : row?.FieldBgImage;
         if (!string.IsNullOrEmpty(picture)) _imgLobby.Sprite = SpriteService.GetAdventBg(picture);
-        _imgRestBlue.GameObject.SetActive(isOver && type != PageType.Reward && Hub.CurRestBgType == AdventContent.RestBgType.Blue);
-        _goRestRed.SetActive(isOver && Hub.CurRestBgType == AdventContent.RestBgType.Red);
+        _imgRestBlue.GameObject.SetActive(isOver && type != PageType.Reward && _content.CurRestBgType == AdventContent.RestBgType.Blue);
+        _goRestRed.SetActive(isOver && _content.CurRestBgType == AdventContent.RestBgType.Red);
         bool isMarch = type is PageType.Operation or PageType.Field;
         _goField.SetActive(isMarch);
         if (!isMarch || !SetFieldBg(row?.AdventType ?? AdventType.Witch)) return;
-        _field!.OnInitialize(Hub);
+        _field!.OnInitialize(_content);
         _field.UpdateView();
         _field.ShowNames(true);
     }

@@ -8,7 +8,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Advent.Fields;
 
 /// <summary>The ground of a march: its floats, and the door behind which the leader waits. What was shown once is not shown again.</summary>
-public abstract class AdventFieldBg : ContentViewBase
+public abstract class AdventFieldBg : ContentViewBase<AdventContent>
 {
     [Bind] private Image _imgBg;
     [Bind] private GameObject _goDoor;
@@ -18,8 +18,6 @@ public abstract class AdventFieldBg : ContentViewBase
     /// <summary>Whose parade it is.</summary>
     [NotInLayout]
     public AdventType AdventType { get; set; }
-
-    protected AdventContent Hub => (AdventContent)Content!;
 
     protected AdventDataManager.SaveData Seen => DataManager.Advent.GetSaveData();
 
@@ -40,7 +38,7 @@ public abstract class AdventFieldBg : ContentViewBase
     /// <summary>Shows the door when the last float is won, and returns whether it did.</summary>
     public virtual bool StartDoorAppearFx()
     {
-        if (Hub.FieldData is not { IsAllClear: true } || Seen.IsDoorAppearFx) return false;
+        if (_content.FieldData is not { IsAllClear: true } || Seen.IsDoorAppearFx) return false;
         _goDoor.SetActive(true);
         Seen.IsDoorAppearFx = true;
         DataManager.Advent.Save();
@@ -63,12 +61,12 @@ public abstract class AdventFieldBg : ContentViewBase
     /// <summary>What is won already counts as shown, unless the player has won it in the battle from which they come.</summary>
     protected void SetClearFieldFx()
     {
-        if (DataManager.Advent.CurrentStageId > 0 || Hub.FieldData is not { } march) return;
+        if (DataManager.Advent.CurrentStageId > 0 || _content.FieldData is not { } march) return;
         bool isNew = march.IsAllClear && !Seen.IsDoorAppearFx;
         Seen.IsDoorAppearFx |= march.IsAllClear;
         for (int i = 0; i < Math.Min(_monsters.Length, march.FieldDatas.Count); i++)
         {
-            if (!Hub.IsClearField(march.FieldDatas[i].Id) || Seen.FieldCrashFx.Contains(i)) continue;
+            if (!_content.IsClearField(march.FieldDatas[i].Id) || Seen.FieldCrashFx.Contains(i)) continue;
             Seen.FieldCrashFx.Add(i);
             isNew = true;
         }
@@ -78,7 +76,7 @@ public abstract class AdventFieldBg : ContentViewBase
 
     protected override void OnStarted()
     {
-        foreach (var monster in _monsters) monster.ClickEventField = field => Hub.OnFieldInfo(field);
-        _boss.ClickEventBoss = boss => Hub.OnFieldBossInfo(boss);
+        foreach (var monster in _monsters) monster.ClickEventField = field => _content.OnFieldInfo(field);
+        _boss.ClickEventBoss = boss => _content.OnFieldBossInfo(boss);
     }
 }

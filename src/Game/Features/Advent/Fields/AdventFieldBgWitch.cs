@@ -23,18 +23,18 @@ public sealed class AdventFieldBgWitch : AdventFieldBg
     {
         GameObject.SetActive(true);
         SoundManager.Stop_EfxLoop(SoundManager.Efx.AdventFieldWitchDoorLoop);
-        if (Hub.CurPageType == PageType.Operation) SetOperationMode();
-        else if (Hub.CurPageType != PageType.Field) return;
-        else if (Hub.FieldData is { IsAllClear: true } && Seen.IsRaidBossAppearFx) SetRaidMode();
+        if (_content.CurPageType == PageType.Operation) SetOperationMode();
+        else if (_content.CurPageType != PageType.Field) return;
+        else if (_content.FieldData is { IsAllClear: true } && Seen.IsRaidBossAppearFx) SetRaidMode();
         else SetFieldMode();
     }
 
     public override void StartClearFx()
     {
-        if (Hub.CurPageType != PageType.Field || Seen.IsRaidBossAppearFx || Hub.FieldData is not { } march) return;
+        if (_content.CurPageType != PageType.Field || Seen.IsRaidBossAppearFx || _content.FieldData is not { } march) return;
         for (int i = 0; i < Math.Min(Monsters.Length, march.FieldDatas.Count); i++)
         {
-            if (!Hub.IsClearField(march.FieldDatas[i].Id) || Seen.FieldCrashFx.Contains(i)) continue;
+            if (!_content.IsClearField(march.FieldDatas[i].Id) || Seen.FieldCrashFx.Contains(i)) continue;
             Monsters[i].StartDeathFx(static () => SoundManager.PlayUISound(SoundManager.Efx.AdventFieldBrokenLight));
             Seen.FieldCrashFx.Add(i);
             DataManager.Advent.Save();
@@ -77,7 +77,7 @@ public sealed class AdventFieldBgWitch : AdventFieldBg
         Show(isField: false, isRaid: true);
         _goMonsters.SetActive(false);
         Door.SetActive(false);
-        if (Hub.FieldData?.BossData is { } boss) Boss.UpdateBossView(boss);
+        if (_content.FieldData?.BossData is { } boss) Boss.UpdateBossView(boss);
     }
 
     private void SetFieldMode()
@@ -86,7 +86,7 @@ public sealed class AdventFieldBgWitch : AdventFieldBg
         SetFieldBg(Attack.Field);
         Show(isField: true, isRaid: false);
         SetClearFieldFx();
-        if (Hub.FieldData is not { } march) return;
+        if (_content.FieldData is not { } march) return;
         bool isDoorShown = march.IsAllClear && Seen.IsDoorAppearFx;
         _goMonsters.SetActive(!isDoorShown);
         Door.SetActive(isDoorShown);
@@ -95,7 +95,7 @@ public sealed class AdventFieldBgWitch : AdventFieldBg
         {
             Monsters[i].GameObject.SetActive(i < march.FieldDatas.Count);
             if (i >= march.FieldDatas.Count) continue;
-            bool isClear = Hub.IsClearField(march.FieldDatas[i].Id);
+            bool isClear = _content.IsClearField(march.FieldDatas[i].Id);
             Monsters[i].UpdateFieldView(march.FieldDatas[i], !(isClear && Seen.FieldCrashFx.Contains(i)), isClear);
         }
     }
@@ -115,11 +115,11 @@ public sealed class AdventFieldBgWitch : AdventFieldBg
         Seen.IsRaidBossAppearFx = true;
         DataManager.Advent.Save();
         SoundManager.Stop_EfxLoop(SoundManager.Efx.AdventFieldWitchDoorLoop);
-        Hub.StartAnimationUI(AnimationType.UIOut);
+        _content.StartAnimationUI(AnimationType.UIOut);
     }
 
     /// <summary>The clip calls it while nothing is to be seen.</summary>
     [Bind] private void ShowRaid() => UpdateView();
 
-    [Bind] private void EndTransition() => Hub.StartAnimationUI(AnimationType.UIIn);
+    [Bind] private void EndTransition() => _content.StartAnimationUI(AnimationType.UIIn);
 }

@@ -8,7 +8,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Advent.Fields;
 
 /// <summary>The parade's leader on three boards, before one takes them on.</summary>
-public sealed class AdventFieldBossInfoPopup : Popup
+public sealed class AdventFieldBossInfoPopup : Popup<AdventFieldBossInfoContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private ToggleGroup _types;
@@ -16,15 +16,6 @@ public sealed class AdventFieldBossInfoPopup : Popup
     /// <summary>In the order of the tabs.</summary>
     [Bind] private AdventInfoTabBase[] _tabs = [];
     [Bind] private Button _btnEnter;
-    [Bind] private Button _btnClose;
-
-    private AdventFieldBossInfoContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (AdventFieldBossInfoContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -35,11 +26,7 @@ public sealed class AdventFieldBossInfoPopup : Popup
         UpdateTab(0);
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnEnter.Clicked += OnClick_Enter;
-    }
+    protected override void OnStarted() => _btnEnter.Clicked += OnClick_Enter;
 
     [Bind]
     private void UpdateTab(int type)

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Advent.Fields;
 
 /// <summary>A float, before one takes it on. Several riders stand behind tabs.</summary>
-public sealed class AdventFieldInfoPopup : Popup
+public sealed class AdventFieldInfoPopup : Popup<AdventFieldInfoContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Image _imgIcon;
@@ -21,15 +21,6 @@ public sealed class AdventFieldInfoPopup : Popup
     [Bind] private AdventInfoBossSkill _skill;
     [Bind] private ListView _rewards;
     [Bind] private Button _btnEnter;
-    [Bind] private Button _btnClose;
-
-    private AdventFieldInfoContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (AdventFieldInfoContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -55,11 +46,7 @@ public sealed class AdventFieldInfoPopup : Popup
         _rewards.Refill();
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnEnter.Clicked += OnClick_Enter;
-    }
+    protected override void OnStarted() => _btnEnter.Clicked += OnClick_Enter;
 
     [Bind] private void OnClick_Tabs(int index) => ShowSkills(index);
 

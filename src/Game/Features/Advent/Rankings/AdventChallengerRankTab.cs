@@ -21,12 +21,12 @@ public sealed class AdventChallengerRankTab : AdventRankingTabBase
 
     private void OnClick_ListItem(ListItem.ListItemData data)
     {
-        if (data is AdventChallengerRankListItem.ItemData player) Ranking.OnUserDeckInfoPopup(player.UserId);
+        if (data is AdventChallengerRankListItem.ItemData player) _content.OnUserDeckInfoPopup(player.UserId);
     }
 
     private void OnClick_MyInfo(bool isNone)
     {
         if (isNone) ToastManager.ShowSystemMsgStringId("Advent_Deck_PopUp_Toast_UnClear");
-        else Ranking.OnUserDeckInfoPopup(DataManager.User.UserId);
+        else _content.OnUserDeckInfoPopup(DataManager.User.UserId);
     }
 }

@@ -21,16 +21,16 @@ public sealed class AdventRankAccrueRewardTab : AdventRankingTabBase
 
     private void Refresh()
     {
-        if (GameObject.ActiveInHierarchy && Ranking.Data is { } data) UpdateView(data);
+        if (GameObject.ActiveInHierarchy && _content.Data is { } data) UpdateView(data);
     }
 
     private void OnClick_ListItem(ListItem.ListItemData data)
     {
-        if (data is AdventAccrueRewardListItem.ItemData { Reward: true } goal) Ranking.OnReqGetSeasonRewardAsync(goal.MetaId, Refresh);
+        if (data is AdventAccrueRewardListItem.ItemData { Reward: true } goal) _content.OnReqGetSeasonRewardAsync(goal.MetaId, Refresh);
     }
 
     private void OnClick_GetAll()
     {
-        if (_btnGetAll.LooksEnabled) Ranking.OnReqGetAllSeasonReward(Refresh);
+        if (_btnGetAll.LooksEnabled) _content.OnReqGetAllSeasonReward(Refresh);
     }
 }

@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Advent.Rankings;
 
 /// <summary>The parade's ranking on four boards.</summary>
-public sealed class AdventRankingPopup : Popup
+public sealed class AdventRankingPopup : Popup<AdventRankingContent>
 {
     [Bind] private Countdown _time;
     [Bind] private Text _txtLeft;
@@ -19,14 +19,10 @@ public sealed class AdventRankingPopup : Popup
     [Bind] private AdventRankingTabBase[] _tabs = [];
     [Bind] private Button _btnBanner;
     [Bind] private Image _imgBanner;
-    [Bind] private Button _btnClose;
-
-    private AdventRankingContent _content = null!;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        _content = (AdventRankingContent)content;
         var parade = DataManager.Advent.CurrentAdventData;
         if (parade != null) _ = DataManager.Advent.LoadTitleImg(_imgBanner, $"advent_rank_reward_banner_{parade.AdventType.ToString().ToLowerInvariant()}");
     }
@@ -41,11 +37,7 @@ public sealed class AdventRankingPopup : Popup
         UpdateTab(0);
     }
 
-    protected override void OnStarted()
-    {
-        _btnClose.Clicked += Close;
-        _btnBanner.Clicked += OnClick_Banner;
-    }
+    protected override void OnStarted() => _btnBanner.Clicked += OnClick_Banner;
 
     [Bind]
     private void OnClick_Guide()

@@ -7,11 +7,9 @@ using RankingData = Game.Features.Advent.Rankings.AdventRankingContent.RankingDa
 namespace Game.Features.Advent.Rankings;
 
 /// <summary>A board of the ranking.</summary>
-public abstract class AdventRankingTabBase : ContentViewBase
+public abstract class AdventRankingTabBase : ContentViewBase<AdventRankingContent>
 {
     [Bind] private ListView _list;
-
-    protected AdventRankingContent Ranking => (AdventRankingContent)Content!;
 
     protected ListView List => _list;
 

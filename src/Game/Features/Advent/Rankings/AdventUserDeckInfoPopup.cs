@@ -13,7 +13,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Advent.Rankings;
 
 /// <summary>Somebody's troops, and how much each did to the parade's leader.</summary>
-public sealed class AdventUserDeckInfoPopup : Popup
+public sealed class AdventUserDeckInfoPopup : Popup<AdventUserDeckInfoContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Image _imgTitleIcon;
@@ -32,15 +32,6 @@ public sealed class AdventUserDeckInfoPopup : Popup
     [Bind] private Text[] _percents = [];
     [Bind] private Text _txtOthers;
     [Bind] private AdventUserDeckListItem[] _decks = [];
-    [Bind] private Button _btnClose;
-
-    private AdventUserDeckInfoContent _content = null!;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (AdventUserDeckInfoContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -64,8 +55,6 @@ public sealed class AdventUserDeckInfoPopup : Popup
             if (i < data.DeckItemDatas.Count) _decks[i].UpdateView(data.DeckItemDatas[i]);
         }
     }
-
-    protected override void OnStarted() => _btnClose.Clicked += Close;
 
     private void ShowShares(List<long> damages, long total)
     {

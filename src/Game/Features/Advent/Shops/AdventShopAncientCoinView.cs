@@ -15,7 +15,7 @@ public sealed class AdventShopAncientCoinView : ContentPart<AdventShopContent>
         _goods.Init<AdventShopListItem>(stall.Goods.Count, (row, index) =>
         {
             row.UpdateView(stall.Goods[index]);
-            row.ClickEvent = data => Owner.OnShopBuyPopup(stall.ViewId, (AdventShopListItem.ItemData)data);
+            row.ClickEvent = data => _content.OnShopBuyPopup(stall.ViewId, (AdventShopListItem.ItemData)data);
         });
         _goods.Refill();
     }

@@ -78,6 +78,6 @@ public sealed class AdventShopLegendPieceView : ContentPart<AdventShopContent>
 
     private void Buy(AdventShopListItem.ItemData goods)
     {
-        if (_stall != null) Owner.OnShopBuyPopup(_stall.ViewId, goods);
+        if (_stall != null) _content.OnShopBuyPopup(_stall.ViewId, goods);
     }
 }

@@ -17,7 +17,7 @@ using TS2 = Game.Platform.PlatformService.TS2_EventType;
 namespace Game.Features.Advent.Shops;
 
 /// <summary>The parade's shop. Its keeper always has something to say.</summary>
-public sealed class AdventShopPage : Page
+public sealed class AdventShopPage : Page<AdventShopContent>
 {
     private const int NpcId = 8600021;
     private const int NoView = -1;
@@ -38,18 +38,11 @@ public sealed class AdventShopPage : Page
 
     private readonly List<AdventLegendPieceButton> _seasons = [];
 
-    private AdventShopContent _content = null!;
     private int _viewId = NoView;
     private int _line = NoView;
     private int _move;
 
     public override PageId GetId() => PageId.AdventShop;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (AdventShopContent)content;
-    }
 
     public override void Open(bool playOpenSound = true)
     {

@@ -89,7 +89,7 @@ public sealed class EventPartMissionTalkView : EventViewBase
         _loopScroll.Init<EventPartMissionTalkListItem>(_shownLines, (row, index) =>
         {
             row.ClickEvent = OnClick_ListItem;
-            row.ClickEventShorCut = Events.OnShortCut;
+            row.ClickEventShorCut = _content.OnShortCut;
             row.UpdateView(_talk.Lines[index]);
         });
         _loopScroll.Refill();

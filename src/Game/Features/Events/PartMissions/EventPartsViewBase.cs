@@ -40,7 +40,7 @@ public abstract class EventPartsViewBase : EventViewBase
     protected void OnClick_Reward(ListItem.ListItemData? data)
     {
         if (data is not EventPartMissionListItem.EventListItemData { IsComplete: false } mission) return;
-        if (mission.CanReceive) Events.OnReqReceiveEventReward(Info, [mission.MetaId], OnRewardSeen);
+        if (mission.CanReceive) _content.OnReqReceiveEventReward(Info, [mission.MetaId], OnRewardSeen);
         else RewardCells.Explain(mission.RewardData);
     }
 
@@ -50,7 +50,7 @@ public abstract class EventPartsViewBase : EventViewBase
     private void UpdateScrollItem(EventPartMissionListItem row, int index)
     {
         row.ClickEvent = OnClick_Reward;
-        row.ClickEventShorCut = Events.OnShortCut;
+        row.ClickEventShorCut = _content.OnShortCut;
         row.UpdateView(CurPart.Missions[index]);
     }
 }

@@ -31,5 +31,5 @@ public sealed class EventTradeView : EventTradeViewBase
         _btnShortCut.Interactable = _btnShortCut.LooksEnabled = !isEnd;
     }
 
-    [Bind] private void OnClick_ShortCut() => Events.OnShortCut(Info.MetaData!.ShortCutContents ?? "");
+    [Bind] private void OnClick_ShortCut() => _content.OnShortCut(Info.MetaData!.ShortCutContents ?? "");
 }

@@ -106,5 +106,5 @@ public abstract class EventTradeViewBase : EventViewBase
         _goView.SetActive(true);
     }
 
-    [Bind] private void OnClick_LimitPackageShop() => Events.OnShortCut(Info.MetaData!.ShortCutPackage ?? "");
+    [Bind] private void OnClick_LimitPackageShop() => _content.OnShortCut(Info.MetaData!.ShortCutPackage ?? "");
 }

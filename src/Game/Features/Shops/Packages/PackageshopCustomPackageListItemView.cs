@@ -26,7 +26,7 @@ public sealed class PackageshopCustomPackageListItemView : PackageshopItemView
 
     public override void UpdateView(int moveTableId)
     {
-        _offer.Show(Shop, Packages[0]);
+        _offer.Show(_content, Packages[0]);
         UpdateBuyButton();
     }
 
@@ -40,7 +40,7 @@ public sealed class PackageshopCustomPackageListItemView : PackageshopItemView
 
     private void OnClick_Info()
     {
-        if (GetPicks() is { } picks) Shop.OpenPopup_ProductList(Packages[0], picks);
+        if (GetPicks() is { } picks) _content.OpenPopup_ProductList(Packages[0], picks);
         else ToastManager.ShowSystemMsgStringId("Package_Custom_Missing");
     }
 }

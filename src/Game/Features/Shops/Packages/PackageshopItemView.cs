@@ -6,11 +6,9 @@ using QvMetaTable.Tables;
 namespace Game.Features.Shops.Packages;
 
 /// <summary>The page of a shelf. Its pictures come from the content host, a little later.</summary>
-public abstract class PackageshopItemView : ContentViewBase
+public abstract class PackageshopItemView : ContentViewBase<PackageshopMainContent>
 {
     [Bind] private Image _imgBg;
-
-    protected PackageshopMainContent Shop => (PackageshopMainContent)Content!;
 
     protected PackageShelf Shelf { get; private set; } = new([]);
 

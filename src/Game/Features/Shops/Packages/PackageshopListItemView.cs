@@ -37,7 +37,7 @@ public sealed class PackageshopListItemView : PackageshopItemView
         var package = Packages[index];
         if (row is not PackageshopCellListItem)
         {
-            row.UpdateView(new PackageData(Shop, package, index));
+            row.UpdateView(new PackageData(_content, package, index));
             return;
         }
 
@@ -48,5 +48,5 @@ public sealed class PackageshopListItemView : PackageshopItemView
 
     /// <summary>Money for money: the player sees first how much there will be.</summary>
     private void OnClickItem(PackageshopCellListItem.PackageshopCellListItemData cell, PackageShopData package) =>
-        GameService.Instance.PopupManager.OpenPopup(PopupId.ShopBuyInfo, popup => ((ShopBuyInfoPopup)popup).UpdateView(cell, () => _ = Shop.ReqBuyItem(package.Id, null, null)));
+        GameService.Instance.PopupManager.OpenPopup(PopupId.ShopBuyInfo, popup => ((ShopBuyInfoPopup)popup).UpdateView(cell, () => _ = _content.ReqBuyItem(package.Id, null, null)));
 }

@@ -19,7 +19,7 @@ namespace Game.Features.Shops.Packages;
 /// The package shop: tabs, the shelves of one, and the page of a shelf. Pages are made when somebody leafs to them, and their neighbours a
 /// frame later, so that the shop is there at once.
 /// </summary>
-public sealed class PackageshopMainPopup : Popup
+public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
 {
     [Bind] private ToggleGroup _tabs;
     [Bind] private GameObject[] _goTabBadges = [];
@@ -31,15 +31,8 @@ public sealed class PackageshopMainPopup : Popup
     [Bind] private RefundKeys _refunds;
 
     private readonly List<PackageshopItemView?> _views = [];
-    private PackageshopMainContent? _content;
 
     private static PackageshopDataManager Packages => DataManager.Packageshop;
-
-    public override void OnInitialize(IContent content)
-    {
-        base.OnInitialize(content);
-        _content = (PackageshopMainContent)content;
-    }
 
     /// <summary>Makes room for a page of each shelf.</summary>
     public void Build()
@@ -47,7 +40,7 @@ public sealed class PackageshopMainPopup : Popup
         var content = _pages.Content.GameObject;
         while (content.ChildCount > 0) content.Child(0).DestroyNow();
         _views.Clear();
-        foreach (var shelf in _content!.Shelves)
+        foreach (var shelf in _content.Shelves)
         {
             var place = new GameObject(shelf.Name, content).Transform;
             (place.AnchorMin, place.AnchorMax) = (new(0, 0), new(0, 1));
@@ -102,7 +95,7 @@ public sealed class PackageshopMainPopup : Popup
     {
         _tabs.Changed += OnClick_Tab;
         _pages.PageChanged += OnPage;
-        _btnNextShelf.Clicked += () => _content!.Select(NextTo(_content.CurrentShelf!), true);
+        _btnNextShelf.Clicked += () => _content.Select(NextTo(_content.CurrentShelf!), true);
     }
 
     protected override void OnShown() => DataManager.Badge.AddAction(BadgeDataManager.Category.PackageShop, UpdateBadges);
@@ -115,7 +108,7 @@ public sealed class PackageshopMainPopup : Popup
     /// <summary>Where the shelves have no pictures, a button leads on to the next one and from the last to the first.</summary>
     private PackageShelf NextTo(PackageShelf shelf)
     {
-        var shelves = _content!.Shelves.FindAll(other => other.Tab == shelf.Tab);
+        var shelves = _content.Shelves.FindAll(other => other.Tab == shelf.Tab);
         return shelves[(shelves.IndexOf(shelf) + 1) % shelves.Count];
     }
 
@@ -138,7 +131,7 @@ public sealed class PackageshopMainPopup : Popup
     private PackageshopItemView? ViewOf(int index)
     {
         if (index < 0 || index >= _views.Count || _views[index] != null) return index < 0 || index >= _views.Count ? null : _views[index];
-        var shelf = _content!.Shelves[index];
+        var shelf = _content.Shelves[index];
         var layout = ResourceManager.LoadResource<Layout>(shelf.Page, ResourceManager.Bundle.ui_outgame)
             ?? throw new InvalidOperationException($"The shelf {shelf.Name} has no page. Make the layout {shelf.Page}.");
         var view = layout.Create(_pages.Content.GameObject.Child(index)).Get<PackageshopItemView>()!;

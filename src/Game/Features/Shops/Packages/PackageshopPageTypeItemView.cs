@@ -15,7 +15,7 @@ public sealed class PackageshopPageTypeItemView : PackageshopItemView
     {
         int wanted = Packages.FindIndex(package => package.Id == moveTableId);
         if (wanted >= 0) Turn(wanted);
-        _offer.Show(Shop, Packages[_page]);
+        _offer.Show(_content, Packages[_page]);
         if (_btnNext != null) _btnNext.GameObject.SetActive(Packages.Count > 1);
     }
 

@@ -24,7 +24,7 @@ public sealed class PackageshopSeasonPassItemView : PackageshopItemView
 
     public override void UpdateView(int moveTableId)
     {
-        _offer.Show(Shop, Packages[0]);
+        _offer.Show(_content, Packages[0]);
         var season = Packages[0].PackageLayoutType == PackageLayoutType.SeasonPass ? PackageshopMainContent.CurrSeasonPassData : null;
         _txtSeason.Value = LocalText.GetString(season != null ? season.SeasonTitleStr : Packages[0].StrLabelTitle);
         _txtEnd.Value = season is { StrSaleDate.Length: > 0 } ? LocalText.GetString(season.StrSaleDate) : UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(PackageshopMainContent.GetPassEnd(Packages[0])));
@@ -35,11 +35,11 @@ public sealed class PackageshopSeasonPassItemView : PackageshopItemView
         long end = PackageshopMainContent.GetPassEnd(Packages[0]);
         var left = Util.GetTimeMs(end);
         if (left <= TimeSpan.Zero) return;
-        if (left > TimeSpan.FromHours(MetaTableManager.ConstantRepository.GetInt("Seasonpass_PackageShop_EndDate_NoticeTime"))) Shop.OnClick_CommonEvent(Packages[0]);
+        if (left > TimeSpan.FromHours(MetaTableManager.ConstantRepository.GetInt("Seasonpass_PackageShop_EndDate_NoticeTime"))) _content.OnClick_CommonEvent(Packages[0]);
         else
         {
             GameService.Instance.PopupManager.OpenPopup(
-                PopupId.PackageshopSeasonpassEndNotice, popup => ((PackageshopSeasonpassEndNoticePopup)popup).UpdateView(Shop, Packages[0], end));
+                PopupId.PackageshopSeasonpassEndNotice, popup => ((PackageshopSeasonpassEndNoticePopup)popup).UpdateView(_content, Packages[0], end));
         }
     }
 }

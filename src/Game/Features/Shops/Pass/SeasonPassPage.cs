@@ -19,7 +19,7 @@ using Process = Game.Platform.PlatformService.TS_EventProcessType;
 namespace Game.Features.Shops.Pass;
 
 /// <summary>The season pass: how far one is, and four ways on. The key at the foot collects all that is ready.</summary>
-public sealed class SeasonPassPage : Page
+public sealed class SeasonPassPage : Page<SeasonPassContent>
 {
     /// <summary>So many steps stay in view above the one that is next.</summary>
     private const int StepsAbove = 2;
@@ -41,7 +41,6 @@ public sealed class SeasonPassPage : Page
     [Bind] private GameObject _goFoot;
     [Bind] private Button _btnReceiveAll;
 
-    private SeasonPassContent? _content;
     private bool _isFresh;
     private Tab? _shown;
     private int _points;
@@ -53,7 +52,7 @@ public sealed class SeasonPassPage : Page
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        (_content, _isFresh) = ((SeasonPassContent)content, true);
+        _isFresh = true;
         Send(Process.begin);
         _tabFunctions.SetActive(Missions.GetSeasonPassAddFunctionOpenedDatas().Count > 0);
     }
@@ -151,7 +150,7 @@ public sealed class SeasonPassPage : Page
         _rewards.Init<SeasonPassRewardListItem>(rewards.Count, (row, index) =>
         {
             row.UpdateView(new SeasonPassRewardListItem.ItemData(rewards[index], index));
-            row.ReceiveEvent = step => _ = _content!.ReceiveReward(step);
+            row.ReceiveEvent = step => _ = _content.ReceiveReward(step);
         });
         var ready = Missions.RewardCounts.GetValueOrDefault(Data.MissionDataManager.SeasonPassType.Reward);
         int wanted = ready is { Count: > 0 } ? ready.Min() : pass.SeasonStep + 1;
@@ -169,7 +168,7 @@ public sealed class SeasonPassPage : Page
     private void ReceiveMission(Tab tab, long id, Vector2 source)
     {
         _gauge.Source = source;
-        _ = _content!.ReceiveMission(tab, id);
+        _ = _content.ReceiveMission(tab, id);
     }
 
     private void LookAgain()

@@ -8,11 +8,10 @@ using QvEngine.Widgets;
 namespace Game.Features.Bag;
 
 /// <summary>A popup in which the player chooses how many of a stack to use up.</summary>
-public abstract class ItemUsePopup : Popup
+public abstract class ItemUsePopup<TContent> : Popup<TContent> where TContent : class, IContent
 {
     private const int Least = 1;
 
-    [Bind] private Button _btnClose;
     [Bind] private Button _btnMinus;
     [Bind] private Button _btnPlus;
     [Bind] private Button _btnMinus10;
@@ -40,7 +39,6 @@ public abstract class ItemUsePopup : Popup
 
     protected override void OnStarted()
     {
-        _btnClose.Clicked += Close;
         _btnMinus.Clicked += () => Choose((long)CurrentValue - 1);
         _btnPlus.Clicked += () => Choose((long)CurrentValue + 1);
         _btnMinus10.Clicked += () => Choose((long)CurrentValue - _bigStep);

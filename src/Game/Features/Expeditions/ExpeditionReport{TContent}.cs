@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Animation.Tweens;
@@ -10,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Expeditions;
 
 /// <summary>Counts up one thing after another. A tap on the key, or the back key, shows the end at once; only then it can be closed.</summary>
-public abstract class ExpeditionReport : Popup
+public abstract class ExpeditionReport<TContent> : Popup<TContent> where TContent : class, IContent
 {
     protected const float GaugeSeconds = 0.25f;
 
