@@ -1,6 +1,5 @@
 using Game.Services.Sounds;
 using Game.Shell;
-using Game.Ui;
 using Game.Ui.Pages;
 
 namespace Game.Lobby;

@@ -3,7 +3,6 @@ using Game.Ui.Popups;
 using QvCore.Logics;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 
 namespace Game.Battle.Results;
 

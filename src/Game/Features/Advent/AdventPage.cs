@@ -1,7 +1,6 @@
 using Game.Features.Advent.Fields;
 using Game.Platform;
 using Game.Shell;
-using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Animation.Clips;

@@ -24,6 +24,4 @@ public sealed class EventMonthlyAttendanceRewardInfoPopup : Popup
         _items.Refill();
         EventMonthlyAttendanceView.ShowExpiry(_time, Close);
     }
-
-    [Bind] private void OnClick_Close() => Close();
 }

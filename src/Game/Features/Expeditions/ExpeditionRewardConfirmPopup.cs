@@ -30,6 +30,4 @@ public sealed class ExpeditionRewardConfirmPopup : Popup<ExpeditionRewardConfirm
         _minorList.Init<ExpeditionRewardListItem>(_content.MinorListItemDatas.Count, (row, index) => row.UpdateView(_content.MinorListItemDatas[index]));
         _minorList.Refill();
     }
-
-    [Bind] private void OnClick_Close() => Close();
 }

@@ -1,4 +1,3 @@
-using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine.Layouts;
 

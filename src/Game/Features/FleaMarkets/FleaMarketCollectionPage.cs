@@ -1,4 +1,3 @@
-using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine.Layouts;
 using QvEngine.Widgets;

@@ -5,7 +5,6 @@ using Game.Ui.Rows.Market;
 using Game.Ui.Rows.Rewards;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 using QvMetaTable.Tables;
 
 namespace Game.Features.FleaMarkets;

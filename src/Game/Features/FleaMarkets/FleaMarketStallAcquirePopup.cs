@@ -5,7 +5,6 @@ using Game.Ui.Popups;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 
 namespace Game.Features.FleaMarkets;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Animation.Tweens;

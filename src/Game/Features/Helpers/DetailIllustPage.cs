@@ -1,5 +1,4 @@
 using Game.Services.Assets;
-using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Heroes;
 using QvEngine;

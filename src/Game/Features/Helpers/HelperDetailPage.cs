@@ -1,6 +1,5 @@
 using Game.Services.Assets;
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Helpers;
 using Game.Ui.Widgets;

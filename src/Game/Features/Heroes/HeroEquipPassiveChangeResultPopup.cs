@@ -1,6 +1,5 @@
 using System.Globalization;
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Widgets;
 using QvEngine;

@@ -1,6 +1,5 @@
 using Game.Services.Sounds;
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Heroes;
 using QvCore.Logics;

@@ -1,5 +1,4 @@
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Drawing;

@@ -3,7 +3,6 @@ using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 
 namespace Game.Features.Leagues;
 

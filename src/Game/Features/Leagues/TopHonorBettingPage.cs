@@ -1,6 +1,5 @@
 using Game.Services.Sounds;
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Widgets;
 using QvApiModels.League.TopHonor;

@@ -8,7 +8,6 @@ using QvApiModels.Hero;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 using QvMetaTable.Defines;
 
 namespace Game.Features.Leagues;

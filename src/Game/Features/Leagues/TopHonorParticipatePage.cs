@@ -2,7 +2,6 @@ using System.Globalization;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Heroes;
 using Game.Ui.Widgets;

@@ -3,7 +3,6 @@ using Game.Data;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Shell;
-using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Widgets;
 using QvEngine;

@@ -2,7 +2,6 @@ using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 
 namespace Game.Features.Options;
 

@@ -1,5 +1,4 @@
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Widgets;
 using QvEngine.Layouts;

@@ -15,6 +15,4 @@ public sealed class ChargeDiaPopup : Popup, IPopupFor<int>
         _txtCount.Value = LocalText.GetStringFormat("BuyDiaTest_TotalCount", what);
         return Task.CompletedTask;
     }
-
-    [Bind] private void OnClick_Close() => Close();
 }

@@ -91,8 +91,6 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
         buy?.Invoke();
     }
 
-    [Bind] private void OnClick_Close() => Close();
-
     [Bind]
     private void OnClick_ItemInfo()
     {

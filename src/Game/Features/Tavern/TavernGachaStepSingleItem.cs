@@ -2,7 +2,6 @@ using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 
 namespace Game.Features.Tavern;
 

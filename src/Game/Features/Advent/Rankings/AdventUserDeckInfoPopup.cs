@@ -8,7 +8,6 @@ using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 
 namespace Game.Features.Advent.Rankings;
 

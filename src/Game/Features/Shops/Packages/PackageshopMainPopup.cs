@@ -2,7 +2,6 @@ using Game.Data;
 using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Shell;
-using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Drawing;

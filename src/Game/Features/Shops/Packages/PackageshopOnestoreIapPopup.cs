@@ -20,6 +20,4 @@ public sealed class PackageshopOnestoreIapPopup : Popup
         });
         _loopScroll.Refill();
     }
-
-    [Bind] private void OnClick_Close() => Close();
 }

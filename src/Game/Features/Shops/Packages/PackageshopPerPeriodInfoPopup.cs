@@ -21,6 +21,4 @@ public sealed class PackageshopPerPeriodInfoPopup : Popup
         _restTime.Begin(midnight, Close, static left => LocalText.GetString("Common_Remaining_TodayRemainTime")
             + LocalText.GetStringFormat("Common_Remaining_Time_Hour_Minute_Second", left.Hours, left.Minutes, left.Seconds));
     }
-
-    [Bind] private void OnClick_Close() => Close();
 }

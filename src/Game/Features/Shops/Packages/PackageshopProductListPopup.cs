@@ -24,6 +24,4 @@ public sealed class PackageshopProductListPopup : Popup
         _offer.Show(shop, package);
         _refunds.UpdateView();
     }
-
-    [Bind] private void OnClick_Close() => Close();
 }

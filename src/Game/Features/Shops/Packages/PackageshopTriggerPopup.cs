@@ -104,8 +104,6 @@ public sealed class PackageshopTriggerPopup : Popup
         _goEnded.SetActive(true);
     }
 
-    [Bind] private void OnClick_Close() => Close();
-
     [Bind]
     private void OnClick_Detail()
     {
