@@ -45,6 +45,24 @@ public sealed class InterfaceTourTests : InterfaceTest
         Assert.True(complaints.Length == 0, complaints);
     }
 
+    [Theory]
+    [InlineData(PopupId.SettingLanguage)]
+    [InlineData(PopupId.InventoryItemUse)]
+    [InlineData(PopupId.ChargeDia)]
+    [InlineData(PopupId.ShopBuyInfo)]
+    public void The_close_key_closes_a_popup_each_time_it_is_opened(PopupId id)
+    {
+        for (int time = 0; time < 2; time++)
+        {
+            PopupExamples.All[id](Popups);
+            Step(60);
+            Assert.True(Popups.IsOpenPopup(id));
+            Tap("_btnClose");
+            Step(1);
+            Assert.False(Popups.IsOpenPopup(id));
+        }
+    }
+
     /// <summary>Whatever the language: nothing is cut off, lies over something else or touches an edge.</summary>
     [Fact]
     public void All_texts_have_the_room_they_need()
