@@ -8,11 +8,13 @@ namespace Game.Tests;
 public abstract class FramedTest : PackageTest
 {
     private readonly SynchronizationContext? _before = SynchronizationContext.Current;
+    private readonly BodyStart _bodyStart = new();
 
     protected FramedTest() => MainThread.Install();
 
     public override void Dispose()
     {
+        _bodyStart.Dispose();
         base.Dispose();
         SynchronizationContext.SetSynchronizationContext(_before);
         GC.SuppressFinalize(this);

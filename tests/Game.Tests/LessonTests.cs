@@ -1,7 +1,6 @@
 using Game.MetaTable;
 using Game.Services.Assets;
 using Game.Stories.Lessons;
-using Game.Tests.MetaTable;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvMetaTable.Defines;

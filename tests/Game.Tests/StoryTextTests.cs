@@ -1,6 +1,5 @@
 using Game.MetaTable;
 using Game.Shell;
-using Game.Tests.MetaTable;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;

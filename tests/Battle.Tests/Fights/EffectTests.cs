@@ -4,7 +4,6 @@ using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions;
 using Game.Shell;
-using Game.Tests.MetaTable;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;

@@ -1,7 +1,6 @@
 using Game.Battle.Flow;
 using Game.Battle.Skills;
 using Game.Battle.Units;
-using Game.Tests.MetaTable;
 using QvCore.Puzzle.Common;
 using QvMetaTable.Defines;
 

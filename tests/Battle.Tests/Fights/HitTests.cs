@@ -120,6 +120,20 @@ public sealed class HitTests(SmallTables tables) : IClassFixture<SmallTables>
         Assert.Equal((caster, target, neighbour), (_fight.Hero.CurrentHp, linked[0].CurrentHp, linked[1].CurrentHp));
     }
 
+    /// <summary>Of 100 damage. Values are the limit and what damage beyond it, or below it, becomes.</summary>
+    [Theory]
+    [InlineData("HigherDamageForce", -50, -30, 30)]
+    [InlineData("HigherDamageForce", -50, -300, 100)]                            // a limit never makes it worse
+    [InlineData("HigherDamageForce", -200, -30, 100)]
+    [InlineData("LowerDamageForce", -200, 0, 0)]
+    [InlineData("LowerDamageForce", -200, -300, 100)]
+    public void A_limit_can_only_lessen_the_damage(string limit, float from, float to, long damage)
+    {
+        foreach (var output in _fight.Use(limit, null, from, to)[0].FunctionOutputs) _fight.Enemy.AddFunction(output);
+        _fight.Use("DamageNormal", null, -100);
+        Assert.Equal(1000 - damage, _fight.Enemy.CurrentHp);
+    }
+
     /// <summary>A hero lends his strength to the stage. His friends do not hold him responsible for its gas.</summary>
     [Fact]
     public void Nobody_strikes_back_at_a_friend()

@@ -1,6 +1,5 @@
 using System.IO.Compression;
 using Game.MetaTable;
-using Game.Tests.MetaTable;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 

@@ -5,7 +5,6 @@ using Game.Battle.Hud;
 using Game.Battle.Units;
 using Game.Services;
 using Game.Settings;
-using Game.Tests;
 using QvApiModels.Hero;
 using QvEngine;
 using QvMetaTable.Defines;

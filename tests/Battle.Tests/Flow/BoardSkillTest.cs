@@ -3,7 +3,6 @@ using Game.Battle.Effects;
 using Game.Battle.Flow;
 using Game.Battle.Units;
 using Game.Services;
-using Game.Tests;
 using QvApiModels.Hero;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;

@@ -4,8 +4,6 @@ using Game.Battle.Flow;
 using Game.Battle.Modes;
 using Game.Battle.Units;
 using Game.Services;
-using Game.Tests;
-using Game.Tests.MetaTable;
 using QvApiModels.Hero;
 using QvEngine;
 using QvEngine.Routines;

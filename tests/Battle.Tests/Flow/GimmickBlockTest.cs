@@ -2,8 +2,6 @@ using Game.Battle.Effects;
 using Game.Battle.Flow;
 using Game.Battle.Units;
 using Game.Services;
-using Game.Tests;
-using Game.Tests.MetaTable;
 using QvApiModels.Hero;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.PuzzleModule;

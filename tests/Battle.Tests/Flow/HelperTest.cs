@@ -2,7 +2,6 @@ using Game.Battle.Effects;
 using Game.Battle.Flow;
 using Game.Battle.Hud;
 using Game.Services;
-using Game.Tests.Data;
 using QvApiModels.Hero;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;

@@ -1,8 +1,6 @@
 using Battle.Tests.Soak;
 using Game.Battle.Flow;
 using Game.Battle.Units;
-using Game.Tests;
-using Game.Tests.MetaTable;
 using QvApiModels.InGameVerifier;
 using QvMetaTable.Defines;
 

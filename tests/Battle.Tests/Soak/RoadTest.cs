@@ -1,4 +1,3 @@
-using Game.Tests.Data;
 using QvMetaTable.Tables;
 
 namespace Battle.Tests.Soak;

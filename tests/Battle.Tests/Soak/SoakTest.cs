@@ -1,4 +1,3 @@
-using Game.Tests.Data;
 
 namespace Battle.Tests.Soak;
 

@@ -14,10 +14,10 @@ internal sealed partial class FaultyHost : IDisposable
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
     private readonly CancellationTokenSource _end = new();
     private readonly TimeSpan _usualLimit = Downloads.StallLimit;
+    private bool _fallsSilent;
 
     public FaultyHost()
     {
-        Downloads.StallLimit = TimeSpan.FromSeconds(0.3);
         _listener.Start();
         _ = Listen();
     }
@@ -35,8 +35,16 @@ internal sealed partial class FaultyHost : IDisposable
 
     public int BytesBeforeBreak { get; set; } = 1000;
 
-    /// <summary>Keeps the line open in place of breaking it.</summary>
-    public bool FallsSilent { get; set; }
+    /// <summary>Keeps the line open in place of breaking it. Only then is the game's patience short: on a busy machine any answer may take a while.</summary>
+    public bool FallsSilent
+    {
+        get => _fallsSilent;
+        set
+        {
+            _fallsSilent = value;
+            Downloads.StallLimit = value ? TimeSpan.FromSeconds(2) : _usualLimit;
+        }
+    }
 
     public bool KnowsRanges { get; set; } = true;
 

@@ -1,5 +1,4 @@
 using Game.Features.Events.PartMissions;
-using Game.Tests.Data;
 using QvMetaTable.Defines;
 using Showings.Interface;
 

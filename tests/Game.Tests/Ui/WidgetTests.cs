@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Game.Services;
 using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvEngine;
@@ -52,6 +53,16 @@ public sealed class WidgetTests : PackageTest
         Step(2);
         Assert.NotEmpty(keys);
         Assert.Equal([], keys.Select(static key => ScreenSearch.ObstacleTo(key.GameObject)).OfType<string>());
+    }
+
+    /// <summary>As lists do that ask the server when their time is up.</summary>
+    [Fact]
+    public void A_countdown_that_its_own_end_begins_anew_goes_on()
+    {
+        var countdown = new GameObject("countdown").Add<Countdown>();
+        long now = Util.GetCurrentTimeStampMilliseconds();
+        countdown.Begin(now, () => countdown.Begin(now + 3_600_000));
+        Assert.True(countdown.IsRunning);
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using Game.Battle.Hud;
 using Game.MetaTable;
 using Game.Services.Assets;
-using Game.Tests.MetaTable;
 using QvEngine.Animation.Skeletons;
 using QvMetaTable.Defines;
 

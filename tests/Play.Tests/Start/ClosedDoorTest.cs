@@ -61,9 +61,14 @@ public sealed class ClosedDoorTest
         game.Player.Tap("Tap to begin");
         SignIn(game);
         game.Player.Until(static () => GameService.Instance.NetworkHandler.Client != null);
-        GameService.Instance.NetworkHandler.Client!.Impl.Timeout = TimeSpan.FromSeconds(1);
-        game.Player.Tap("Try Again");
-        game.Player.Until(static () => PlayedGame.Sees("For a hundred years"));
+
+        // On a busy machine other answers may take that long, too: then they are asked for again.
+        game.Player.Until(() =>
+        {
+            GameService.Instance.NetworkHandler.Client!.Impl.Timeout = asked > 0 ? Patience.Long : TimeSpan.FromSeconds(2);
+            game.Player.TapIfThere("Try Again");
+            return PlayedGame.Sees("For a hundred years");
+        });
         Assert.True(asked > 1);
     }
 

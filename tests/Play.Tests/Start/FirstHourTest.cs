@@ -42,15 +42,7 @@ public sealed class FirstHourTest
     private static void GoToRoad(Player player)
     {
         WaitUntil(player, static () => Fighter.Leave() && Player.IsInTown);
-        player.Pass(60);
-        TownStage.SkipLesson();
-
-        // What comes by itself on the first arrival of the day.
-        for (int still = 0; still < 60; still++)
-        {
-            if (GameService.Instance.PopupManager.GetTopPopup() is { IsOpened: true } popup) (still, _) = (0, popup.OnClick_Escape());
-            player.Pass(2);
-        }
+        player.ClearScreen();
     }
 
     private static void CallTen(Player player)

@@ -112,23 +112,11 @@ public sealed class LostAnswerTest
     /// <summary>Goes the way on which the request is sent, up to the message that its answer was lost.</summary>
     private static void LoseAnswer(PlayedGame game, string path, string[] way)
     {
-        ClearScreen(game.Player);
+        game.Player.ClearScreen();
         game.Line.Decide = asked => asked == path ? Trouble.CutAfter : null;
         foreach (string step in way) game.Player.Tap(step);
         game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
         game.Line.Decide = static _ => null;
-    }
-
-    /// <summary>Closes what comes by itself on arrival.</summary>
-    private static void ClearScreen(Player player)
-    {
-        player.Pass(60);
-        TownStage.SkipLesson();
-        for (int still = 0; still < 60; still++)
-        {
-            if (GameService.Instance.PopupManager.GetTopPopup() is { IsOpened: true } popup) (still, _) = (0, popup.OnClick_Escape());
-            player.Pass(2);
-        }
     }
 
     /// <summary>All that the player has, but for the lunches, which time brings.</summary>

@@ -1,6 +1,9 @@
 using System.Diagnostics;
 using System.Numerics;
+using Game.Features.Events;
 using Game.Features.Heroes;
+using Game.Features.Notices;
+using Game.Features.Review;
 using Game.Features.Shops.Packages;
 using Game.Lobby;
 using Game.Shell;
@@ -104,12 +107,28 @@ internal sealed class Player(Action? afterFrame = null)
         Pass(1);
     }
 
-    /// <summary>Offers, and guests or gifts of an earlier visit, come by themselves whenever the server has answered. Returns false.</summary>
+    /// <summary>
+    /// The notice board, the day's events, offers, and guests or gifts of an earlier visit come by themselves whenever the server has answered,
+    /// so that no number of quiet frames tells that all were there. Returns false.
+    /// </summary>
     private static bool CloseWhatCame()
     {
         var top = GameService.Instance.PopupManager.GetTopPopup();
-        if (top is PackageshopTriggerPopup or CommonUnitInfoPopup or CommonRewardPopup && top.IsOpened) top.OnClick_Escape();
+        bool cameByItself = top is NoticeV2Popup or EventBannerPopup or ReviewPopup or PackageshopTriggerPopup or CommonUnitInfoPopup or CommonRewardPopup;
+        if (cameByItself && top!.IsOpened) top.OnClick_Escape();
         return false;
+    }
+
+    /// <summary>Closes what has come by itself on arrival in the town. What comes later is closed when it lies over what is tapped.</summary>
+    public void ClearScreen()
+    {
+        Pass(60);
+        TownStage.SkipLesson();
+        for (int still = 0; still < 60; still++)
+        {
+            if (GameService.Instance.PopupManager.GetTopPopup() is { IsOpened: true } popup) (still, _) = (0, popup.OnClick_Escape());
+            Pass(2);
+        }
     }
 
     /// <summary>Waits for a lesson and does what it wants, up to its end.</summary>

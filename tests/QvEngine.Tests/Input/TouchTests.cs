@@ -99,6 +99,26 @@ public class TouchTests : EngineTest
     }
 
     [Fact]
+    public void A_block_that_spares_touches_lets_a_tap_end_and_none_begin()
+    {
+        Area("button", 100, 100).Add<Witness>();
+        Finger.Down(Vector2.Zero);
+        using (TouchBlock.Begin("a report", sparesTouches: true))
+        {
+            Finger.Up(Vector2.Zero);
+            Assert.Equal(["button enter", "button down", "button up", "button click", "button exit"], Take());
+            Finger.Tap(Vector2.Zero);
+            Assert.Empty(Take());
+        }
+
+        // Who slips off the button meanwhile does not want it any more.
+        Finger.Down(Vector2.Zero);
+        using (TouchBlock.Begin("a report", sparesTouches: true)) Finger.Move(new Vector2(0, 80));
+        Finger.Up(new Vector2(0, 80));
+        Assert.DoesNotContain("button click", Take());
+    }
+
+    [Fact]
     public void Triggers_come_and_go_and_leave_other_touches_alone()
     {
         var list = Area("list", 400, 400);

@@ -2,7 +2,6 @@ using System.Numerics;
 using Game.Board.Effects;
 using Game.Board.Views;
 using Game.Services.Assets;
-using Game.Tests;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Animation.Emitters;

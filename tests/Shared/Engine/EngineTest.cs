@@ -1,4 +1,6 @@
-namespace QvEngine.Tests;
+using QvEngine;
+
+namespace Tests.Shared;
 
 /// <summary>Gives every test a fresh engine and collects what the engine reports.</summary>
 public abstract class EngineTest : IDisposable

@@ -2,7 +2,7 @@ using Game.MetaTable;
 using Game.Shell;
 using QvMetaTable.Custom;
 
-namespace Game.Tests.MetaTable;
+namespace Tests.Shared;
 
 /// <summary>The game's own tables, loaded once for a class of tests.</summary>
 public sealed class PackagedTables : IMetaTableHost, IAsyncLifetime

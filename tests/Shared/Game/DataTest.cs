@@ -4,7 +4,7 @@ using Game.Shell;
 using QvApiModels.Member;
 using QvEngine.Storage;
 
-namespace Game.Tests.Data;
+namespace Tests.Shared;
 
 /// <summary>A player who has signed in, with the game's tables. Answers of the server are made up by the test.</summary>
 public abstract class DataTest : PackageTest, IAsyncLifetime

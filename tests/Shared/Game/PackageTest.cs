@@ -1,8 +1,7 @@
 using Game.Shell;
 using QvEngine;
-using QvEngine.Tests;
 
-namespace Game.Tests;
+namespace Tests.Shared;
 
 /// <summary>An engine test with the built content.</summary>
 public abstract class PackageTest : EngineTest

@@ -2,7 +2,7 @@ using System.IO.Compression;
 using System.Text;
 using QvMetaTable;
 
-namespace Game.Tests.MetaTable;
+namespace Tests.Shared;
 
 /// <summary>Builds archives with a small file for every table.</summary>
 internal static class TableArchive
