@@ -34,6 +34,9 @@ public abstract class SceneBase : Component, IScene
 
     protected ISceneView? SceneView { get; set; }
 
+    /// <summary>Whether the server is also asked without the player's doing. Then a tap that is under way still counts.</summary>
+    protected virtual bool ReportsByItself => false;
+
     /// <summary>Set from the destruction on, for whoever comes back from a wait.</summary>
     protected bool IsSceneGone { get; private set; }
 
@@ -62,7 +65,7 @@ public abstract class SceneBase : Component, IScene
     public DebugView? GetDebugView() => SceneView?.GetDebugView();
 
     /// <summary>Keeps all touches away from the scene's controls until <see cref="UnLockEventSystem"/>. It is a switch, not a count.</summary>
-    public void LockEventSystem() => _eventLock ??= TouchBlock.Begin("the server's answer");
+    public void LockEventSystem() => _eventLock ??= TouchBlock.Begin("the server's answer", sparesTouches: ReportsByItself);
 
     public void UnLockEventSystem()
     {

@@ -2,7 +2,7 @@ namespace QvEngine.Input;
 
 /// <summary>
 /// Keeps all touches from the game while at least one block is open. Ending a block twice frees nobody else's. A touch that is under way
-/// when the first block begins is taken away: nothing is clicked or dropped.
+/// when a block begins is taken away: nothing is clicked or dropped.
 /// </summary>
 public sealed class TouchBlock : IDisposable
 {
@@ -19,11 +19,13 @@ public sealed class TouchBlock : IDisposable
     internal static bool IsAnyOpen => Open.Count > 0;
 
     /// <summary>Blocks the touches until the result is disposed, or all blocks are ended.</summary>
-    public static TouchBlock Begin(string reason)
+    /// <param name="reason">What the block waits for.</param>
+    /// <param name="sparesTouches">A touch that is under way comes to its end as if there were no block: for one that the player did not cause.</param>
+    public static TouchBlock Begin(string reason, bool sparesTouches = false)
     {
         var block = new TouchBlock(reason);
         Open.Add(block);
-        TouchDispatcher.CancelAll();
+        if (!sparesTouches) TouchDispatcher.CancelAll();
         return block;
     }
 

@@ -69,7 +69,8 @@ public static class TouchDispatcher
     /// <summary>Once a frame while the touch is down, and once more before it ends.</summary>
     internal static void Stay(Touch touch)
     {
-        if (!IsOpen) return;
+        // A block that spares a touch leaves it its objects.
+        if (!IsOpen && touch.Targets.First == null) return;
         if (touch.Delta != default) Move(touch);
         var hold = touch.Targets.Hold;
         if (hold == null || !IsDue(hold, touch)) return;

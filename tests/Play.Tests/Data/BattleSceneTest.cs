@@ -9,6 +9,7 @@ using Game.Ui.Levelups;
 using Game.Ui.Popups;
 using QvApiModels.Campaign;
 using QvEngine;
+using QvEngine.Input;
 using QvEngine.Storage;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
@@ -72,12 +73,7 @@ public sealed class BattleSceneTest : IDisposable
         Game.GameObject.KeepAcrossScenes();
         Game.TestMode = true;
         Game.SceneController.OpenScene(SceneId.Ingame);
-        _game.Until(() =>
-        {
-            var lesson = Scenes.Find<InGameTutorialPlayer>();
-            if (lesson != null) lesson.OnClickSkip();
-            return lesson == null && Fighter.Battle is { Touchable: true };
-        });
+        WaitForMove();
         var battle = Fighter.Battle!;
         var hero = battle.TeamManager.GetUnits(TeamType.Card)[0];
         hero.SetMp(1);
@@ -92,12 +88,39 @@ public sealed class BattleSceneTest : IDisposable
         Assert.False(Game.PopupManager.IsOpenPopup(PopupId.IngameTooltipUnitInfo));
     }
 
+    /// <summary>Most modes report each turn, which locks the screen for a moment.</summary>
+    [Fact]
+    public void The_pause_key_answers_a_tap_during_which_the_battle_reports_to_the_server()
+    {
+        _game.Arrive();
+        SignedInGame.Data.Campaign.UpdateCampaignStage(_game.Win(FirstStage).CurrentClearedStage!);
+        Prepare(FirstStage + 1);
+        Game.GameObject.KeepAcrossScenes();
+        Game.SceneController.OpenScene(SceneId.Ingame);
+        WaitForMove();
+        var pause = KeyOf(Fighter.Battle!.IngameScene!.GameObject, "Lobby")!.Transform;
+        var place = pause.ToWorld(pause.Rect.Center);
+        Finger.Down(place);
+        Game.NetworkHandler.Inventory.CurrencyListAsync(static _ => { });
+        Assert.NotEmpty(TouchBlock.Reasons);
+        Finger.Up(place);
+        _game.Until(static () => Game.PopupManager.GetTopPopup() is { IsOpened: true });
+    }
+
     [Theory]
     [InlineData(99999, "99999")]
     [InlineData(123456, "124k")]
     [InlineData(250_000_000, "250m")]
     [InlineData(123_400_000_000, "124b")]
     public void Much_health_is_written_short(float value, string text) => Assert.Equal(text, IngameTooltipUnitInfoPopup.ToShortHp(value));
+
+    /// <summary>Waits until the player may move, without the lesson of the stage.</summary>
+    private void WaitForMove() => _game.Until(() =>
+    {
+        var lesson = Scenes.Find<InGameTutorialPlayer>();
+        if (lesson != null) lesson.OnClickSkip();
+        return lesson == null && Fighter.Battle is { Touchable: true };
+    });
 
     private static void Explain(UnitBase unit)
     {

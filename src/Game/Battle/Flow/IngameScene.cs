@@ -23,6 +23,9 @@ public sealed partial class IngameScene : SceneBase
     [NotInLayout]
     public IngameStageManager? StageManager { get; private set; }
 
+    /// <summary>Most modes tell the server of each turn.</summary>
+    protected override bool ReportsByItself => true;
+
     public override SceneId GetId() => SceneId.Ingame;
 
     public override void OnInitialize()
