@@ -113,7 +113,6 @@ public sealed class QVClientPuzzleSystem : QVPuzzleSystem
     /// <summary>The blocks move last, so a touch that the rules take in this frame is seen in this frame.</summary>
     protected override void UpdateAll()
     {
-        if (!QvUIBlock.IsDraggingOtherBlock) PlayerInputController.EndDrag();
         base.UpdateAll();
         RenderBlockManager.Update();
     }

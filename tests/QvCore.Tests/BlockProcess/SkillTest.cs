@@ -28,6 +28,16 @@ public sealed class SkillTest
     }
 
     [Fact]
+    public void A_skill_can_choose_among_the_plain_blocks_of_the_bottom_row()
+    {
+        var game = new RulesOnBoard("R G B / G wB Y- / R- R M");
+        Assert.Equal(game[1, 2], game.Rules.ChangeBlockAtBottom(Missile, Source));
+        game.AssertBoard("R G B / G wB Y- / R- Ro M");
+        Assert.Equal(game[1, 2].GetID(), Assert.Single(game.Messages<QVMsgBlockCreate>()).BlockId);
+        Assert.Null(game.Rules.ChangeBlockAtBottom(Missile, Source));
+    }
+
+    [Fact]
     public void Recolouring_keeps_specials_and_covers_and_draws_nothing()
     {
         var game = new RulesOnBoard("R R- wR / G B R");

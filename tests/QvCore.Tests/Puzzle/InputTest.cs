@@ -80,9 +80,15 @@ public sealed class InputTest
         puzzle.FinishTurn();
         Assert.Equal("SwapBlock 7 8", Assert.Single(commands));
 
-        PuzzlePlayer replay = PuzzleOnBoard.Create(Board);
+        PuzzlePlayer replay = PuzzleOnBoard.Create(Board), shown = PuzzleOnBoard.Create(Board);
         replay.ProcessPlayCommandData(steps);
         Assert.Equal(BoardText.Write(puzzle.Board), BoardText.Write(replay.Board));
+
+        // Whoever wants to look sees one step after the other.
+        shown.ProcessPlayCommandData(steps, showRendering: true);
+        Assert.Equal(BoardText.Tidy(Board), BoardText.Write(shown.Board));
+        shown.UpdateUntil(() => shown.Get_Current_Processor() == null);
+        Assert.Equal(BoardText.Write(puzzle.Board), BoardText.Write(shown.Board));
     }
 
     [Theory]

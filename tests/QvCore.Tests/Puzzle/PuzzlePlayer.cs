@@ -106,7 +106,6 @@ internal sealed class PuzzlePlayer : QVPuzzleSystem
         PlayerInputController.SetSwapSrcID(blockId);
         PlayerInputController.Swap(otherBlockId);
         Update();
-        PlayerInputController.EndDrag();
     }
 
     public void UpdateUntil(Func<bool> isReached)

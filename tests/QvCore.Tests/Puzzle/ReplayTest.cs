@@ -24,6 +24,29 @@ public sealed class ReplayTest
         }
     }
 
+    [Fact]
+    public void A_developer_can_print_how_a_replay_ended()
+    {
+        var simulator = new GuildAttendanceSimulator();
+        Result result = simulator.SimulateAndGetResult(5, Chances, Record(5, out _));
+        using var printed = new StringWriter();
+        TextWriter before = Console.Out;
+        Console.SetOut(printed);
+        try
+        {
+            simulator.PrintStatusConsole();
+        }
+        finally
+        {
+            Console.SetOut(before);
+        }
+
+        string[] lines = printed.ToString().Split(Environment.NewLine);
+        Assert.Equal($"Seed 5, DestroyBlocks : {result.DestroyBlocks}, RemainCount : {result.RemainCount}", lines[0]);
+        Assert.All(lines[1..6], static row => Assert.Equal(2 * QvPuzzleDefines.INGAME_BOARD_SIZE_X, row.Length));
+        Assert.Equal(["", ""], lines[6..]);
+    }
+
     [Theory]
     [InlineData(InputCommandType.SwapBlock, 1, 3, ErrorCode.SwapImpossible)]
     [InlineData(InputCommandType.SwapBlock, 0, uint.MaxValue, ErrorCode.SwapImpossible)]

@@ -15,7 +15,7 @@ internal static class Skills
         int y = random.Next(-1, puzzle.BoardSizeY + 1);
         var block = new SkillBlock(color, ext) { Value01 = 2 };
         var source = new SkillSource();
-        switch (random.Next(11))
+        switch (random.Next(12))
         {
             case 0:
                 puzzle.ExecuteAutoMatching(random.Next(4), 1);
@@ -46,6 +46,9 @@ internal static class Skills
                 break;
             case 9:
                 puzzle.Process_DestroySameExtBlocksAll([ext, special], new QVCoordinate(x, y), 0.1f, 0.01f);
+                break;
+            case 10:
+                puzzle.ChangeBlockAtBottom(block, source);
                 break;
             default:
                 puzzle.ProcessForceShuffle();

@@ -12,16 +12,20 @@ internal sealed partial class QvPuzzleBlockProcess
     /// <returns>The changed block, if there was one.</returns>
     public QV3MBlock? ChangeBlock(uint blockId, SkillBlock change, SkillSource source)
     {
-        QV3MBlock? block = blockId == 0 ? DrawNormalBlock() : _board.GetBlockByID(blockId);
+        QV3MBlock? block = blockId == 0 ? DrawNormalBlock(firstRow: 0) : _board.GetBlockByID(blockId);
         if (block == null) return null;
         SetBlock(block, change, source);
         ShowChange(block, source, source.StartDelayTime);
         return block;
     }
 
-    public QV3MBlock? ChangeBlockAt(QVCoordinate cell, SkillBlock change, SkillSource source)
+    public QV3MBlock? ChangeBlockAt(QVCoordinate cell, SkillBlock change, SkillSource source) => ChangeBlock(BlockAt(cell), change, source);
+
+    /// <summary>Changes a random plain block of the bottom row, where new blocks enter.</summary>
+    public QV3MBlock? ChangeBlockAtBottom(SkillBlock change, SkillSource source) => ChangeBlock(DrawNormalBlock(_board.MaxHeight - 1), change, source);
+
+    private QV3MBlock? ChangeBlock(QV3MBlock? block, SkillBlock change, SkillSource source)
     {
-        QV3MBlock? block = BlockAt(cell);
         if (block == null) return null;
         CreateBlock(block, change, source);
         ShowChange(block, source, source.StartDelayTime);
@@ -90,12 +94,12 @@ internal sealed partial class QvPuzzleBlockProcess
         }
     }
 
-    private QV3MBlock? DrawNormalBlock()
+    private QV3MBlock? DrawNormalBlock(int firstRow)
     {
         List<QV3MBlock> candidates = _lists.GetCurrCacheBlockList();
         foreach (QV3MBlock block in _board.BlockList)
         {
-            if (block.IsNormalBlock()) candidates.Add(block);
+            if (block.GetCoord().y >= firstRow && block.IsNormalBlock()) candidates.Add(block);
         }
         return candidates.Count == 0 ? null : candidates[_random.GetRandomRangeInt(0, candidates.Count - 1)];
     }

@@ -2,6 +2,6 @@ using QvCore.Puzzle.Ingame.Command;
 
 namespace QvCore.Puzzle.Ingame.IngameProcessor;
 
-/// <summary>Recorded inputs to play again.</summary>
-internal sealed record QvPuzzleProcessorArgsPlayCommandData(List<QvInputCommandData> InputCommandDatas)
+/// <summary>Recorded inputs to play again, seen or unseen.</summary>
+internal sealed record QvPuzzleProcessorArgsPlayCommandData(List<QvInputCommandData> InputCommandDatas, bool ShowRendering)
     : QvPuzzleProcessorArgs(QvPuzzleProcessorType.PlayCommandData);

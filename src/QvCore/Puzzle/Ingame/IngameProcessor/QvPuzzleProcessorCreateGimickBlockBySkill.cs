@@ -12,9 +12,13 @@ internal sealed class QvPuzzleProcessorCreateGimickBlockBySkill(QvPuzzleProcesso
 
     private protected override List<QV3MBlock> ChangeBlocks()
     {
-        QV3MBlock? changed = Args.Target is { } target
-            ? BlockProcess.ChangeBlockAt(target, Args.Block, Args.Source)
-            : BlockProcess.ChangeBlock(AnyBlock, Args.Block, Args.Source);
+        QV3MBlock? changed = Args.PositionType switch
+        {
+            CreateGimickPositionType.AtPosition => BlockProcess.ChangeBlockAt(Args.Target, Args.Block, Args.Source),
+            CreateGimickPositionType.AtBottom => BlockProcess.ChangeBlockAtBottom(Args.Block, Args.Source),
+            CreateGimickPositionType.Random => BlockProcess.ChangeBlock(AnyBlock, Args.Block, Args.Source),
+            _ => null,
+        };
         return changed == null ? [] : [changed];
     }
 }

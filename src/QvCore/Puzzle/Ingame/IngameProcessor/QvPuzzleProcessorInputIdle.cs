@@ -42,7 +42,7 @@ internal sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
         _isHintTimerOn = false;
     }
 
-    /// <summary>A drag from one block to another. While the board moves or the turn is over, it is only shown as wanted, and kept in mind.</summary>
+    /// <summary>A drag from one block to another. While the board moves or the turn is over, it is only shown as wanted, and never made.</summary>
     public void InputSwapBlock(uint srcSwapId, uint destSwapId, bool isInputPhase = true)
     {
         if (srcSwapId == 0 || srcSwapId == destSwapId) return;
@@ -56,7 +56,6 @@ internal sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
         QV3MBlock? target = Board.GetBlockByID(destSwapId);
         if (!IsSwapShown(source) || !IsSwapShown(target) || !AreNeighbours(source!.GetCoord(), target!.GetCoord())) return;
         RenderProcess.PlayReserveSwapDirect(srcSwapId, destSwapId, true);
-        InputController.SetLateSwap(srcSwapId, destSwapId);
     }
 
     private static bool IsSwapShown(QV3MBlock? block) =>

@@ -10,7 +10,6 @@ public sealed class QvPlayerInputController(Action<QvInputCommandData> addComman
     private readonly List<QVCoordinate> _swapDestCoordList = new(4);
     private TurnEndType _turnEndType;
     private uint _srcSwapID;
-    private (uint Src, uint Dest)? _lateSwap;
 
     /// <summary>Whether an input was accepted in this turn, which closes it for others.</summary>
     internal bool IsCurrTurnEnd => _turnEndType != TurnEndType.None;
@@ -32,21 +31,6 @@ public sealed class QvPlayerInputController(Action<QvInputCommandData> addComman
     {
         AddCommand(QvInputCommandType.SrcSelectSwapBlock, swapID);
         _srcSwapID = swapID;
-        _lateSwap = null;
-    }
-
-    /// <summary>The finger has left the board.</summary>
-    public void EndDrag() => _lateSwap = null;
-
-    /// <summary>A drag that came while the board was still moving. If the finger stays, it is asked for again.</summary>
-    internal void SetLateSwap(uint srcSwapID, uint destSwapID) => _lateSwap = (srcSwapID, destSwapID);
-
-    /// <summary>Asks once more for what came too late.</summary>
-    internal void AskAgain()
-    {
-        if (_lateSwap is not { } swap) return;
-        _lateSwap = null;
-        AddCommand(QvInputCommandType.SwapBlock, swap.Src, swap.Dest);
     }
 
     /// <summary>The drag reaches another block. Its source stays, so that one drag can ask for several swaps.</summary>
@@ -77,11 +61,7 @@ public sealed class QvPlayerInputController(Action<QvInputCommandData> addComman
         SelectActiveCoord = QVCoordinate.ErrorCoord;
     }
 
-    internal void ResetInfoAll()
-    {
-        ResetSwapInfo();
-        _lateSwap = null;
-    }
+    internal void ResetInfoAll() => ResetSwapInfo();
 
     internal void ResetInfoForStartTurn()
     {

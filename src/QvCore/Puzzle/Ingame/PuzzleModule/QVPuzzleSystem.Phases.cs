@@ -33,9 +33,9 @@ public abstract partial class QVPuzzleSystem
 
     public void ProcessForceShuffle() => _ingameProcess.AddProcess(QvPuzzleProcessorType.ForceShuffle);
 
-    /// <summary>Plays recorded inputs again, unseen and all at once.</summary>
-    public void ProcessPlayCommandData(List<QvInputCommandData> inputCommandDatas) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsPlayCommandData(inputCommandDatas));
+    /// <summary>Plays recorded inputs again: unseen and all at once or, for whoever wants to look, step by step with all effects.</summary>
+    public void ProcessPlayCommandData(List<QvInputCommandData> inputCommandDatas, bool showRendering = false) =>
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsPlayCommandData(inputCommandDatas, showRendering));
 
     /// <summary>Makes the best move for the player. It is the turn's move.</summary>
     public void ExecuteAutoPlayMatching() => _ingameProcess.AddProcess(QvPuzzleProcessorType.AutoPlayMatch);
@@ -50,10 +50,14 @@ public abstract partial class QVPuzzleSystem
 
     /// <summary>Puts a block in the place of any ordinary one.</summary>
     public void ChangeBlockRandom(SkillBlock block, SkillSource source) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(null, block, source));
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(CreateGimickPositionType.Random, block, source));
+
+    /// <summary>Puts a block in the place of any ordinary one of the bottom row.</summary>
+    public void ChangeBlockAtBottom(SkillBlock block, SkillSource source) =>
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(CreateGimickPositionType.AtBottom, block, source));
 
     public void ChangeBlockAt(QVCoordinate cell, SkillBlock block, SkillSource source) =>
-        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(cell, block, source));
+        _ingameProcess.AddProcess(new QvPuzzleProcessorArgsCreateGimickBlockBySkill(CreateGimickPositionType.AtPosition, block, source, cell));
 
     /// <summary>Changes a number of random ordinary blocks of a colour, or of any colour for <see cref="BlockType.None"/>.</summary>
     public void ChangeBlocksInNormalBlockType(BlockType searchType, int changeCount, SkillBlock block, SkillSource source) =>

@@ -90,7 +90,6 @@ public abstract partial class QVPuzzleSystem
 
     protected virtual void UpdateAll()
     {
-        if (IsInputOpen) PlayerInputController.AskAgain();
         _inputCommandProcess.Update(InputProcessor, IsWaitingForInput);
         _ingameProcess.Update();
         Board.ReclaimBlockExtInfos();

@@ -21,6 +21,7 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
 
     private readonly IReadOnlyList<InGameStep> _steps = steps ?? [];
     private readonly QvVeriifyPuzzleSystem _puzzle = new();
+    private long _seed;
     private int _nextStep;
     private int _executedCommandCount;
     private int _destroyBlocks;
@@ -35,6 +36,7 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
 
     public Result Play(long seed)
     {
+        _seed = seed;
         _puzzle.SettingIngame(GuildAttendanceRules.CreateBoard(), unchecked((uint)seed));
         using var driver = new PuzzleTurnDriver(_puzzle) { AfterTurn = EndTurn };
         _puzzle.MessageDelivery.RegistReceiver<QVMessagePacket>(OnMessageProc);
@@ -43,6 +45,13 @@ internal sealed class GuildAttendanceReplay(int startRemainCount, IReadOnlyList<
         if (!_isFinished) Run(driver);
         _puzzle.Release();
         return new Result(_isFinished, _destroyBlocks, _remainCount, _errorCode, _note, _message);
+    }
+
+    public void PrintStatusConsole()
+    {
+        Console.WriteLine(FormattableString.Invariant($"Seed {_seed}, DestroyBlocks : {_destroyBlocks}, RemainCount : {_remainCount}"));
+        QvPuzzleUtil.PrintBoardConsole(_puzzle.Board);
+        Console.WriteLine();
     }
 
     private void Run(PuzzleTurnDriver driver)
