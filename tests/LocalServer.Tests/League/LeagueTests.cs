@@ -98,7 +98,7 @@ public sealed class LeagueTests
         TestPlayer player = await server.NewPlayer();
         await player.Refused(QvErrorCode.ECC_CONTENTSUNLOCK_FAIL_STAGE, LeagueApi.MatchMake, new MatchMakeRequest());
         player.SkipTo(CampaignSteps.LastStage).Arrange(inside =>
-            inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.Gold, 500), Goods.Currency(Currencies.FreeDiamonds, 20)));
+            inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.Gold, 500), Goods.Currency(Currencies.FreeDiamonds, 150)));
 
         Opponent first = (await player.Lobby()).Opponents![0];
         MatchMakeResponse again = await player.Send(LeagueApi.MatchMake, new MatchMakeRequest());
@@ -108,12 +108,18 @@ public sealed class LeagueTests
         await player.Refused(QvErrorCode.ECL_LEAGUE_DECK_NOT_FOUND, LeagueApi.LeaguePrepare, new LeaguePrepareRequest { OpponentId = again.Opponents[0].Id });
 
         await player.Fight(false, false, false, false, false);
-        LeaguePrepareRequest sixth = await player.Challenge();
-        await player.Refused(QvErrorCode.ECL_LEAGUE_NO_REMAIN_FREE_CHALLENGE, LeagueApi.LeaguePrepare, sixth);
-        long diamonds = player.Look(inside => inside.Bag.Currency(Currencies.FreeDiamonds));
-        sixth.UseCurrency = true;
-        await player.Send(LeagueApi.LeaguePrepare, sixth);
-        Assert.Equal(diamonds - 20, player.Look(inside => inside.Bag.Currency(Currencies.FreeDiamonds)));
+        foreach (int price in new[] { 20, 30, 50, 50 })
+        {
+            LeaguePrepareRequest more = await player.Challenge();
+            await player.Refused(QvErrorCode.ECL_LEAGUE_NO_REMAIN_FREE_CHALLENGE, LeagueApi.LeaguePrepare, more);
+            long diamonds = Diamonds();
+            more.UseCurrency = true;
+            await player.Send(LeagueApi.LeaguePrepare, more);
+            Assert.Equal(price, diamonds - Diamonds());
+            await player.Send(LeagueApi.LeagueResult, LeagueSteps.Report(more.OpponentId, isWon: false));
+        }
+
+        long Diamonds() => player.Look(inside => inside.Bag.Currency(Currencies.FreeDiamonds));
     }
 
     [Theory]

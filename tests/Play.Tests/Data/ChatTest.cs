@@ -92,11 +92,13 @@ public sealed class ChatTest : IDisposable
         Assert.Equal(words, Community.ChatMessages.Where(static row => row.Name == "Neighbour").Select(static row => row.Body));
         _game.Until(() => ScreenSearch.Find(words[2], out _) != null);
         _game.Tap("_chatInputField");
-        InputFeed.Text("Yes!");
+        // What nobody should have to read leaves the device masked.
+        const string Masked = "Oh ****!";
+        InputFeed.Text("Oh shit!");
         _game.Tap("_goActiveSend");
-        _game.Until(static () => ScreenSearch.Find("Yes!", out _) != null && Chat.GetLatestChatMessages("")[^1].ChatMessageId != ChatLog.Unconfirmed);
+        _game.Until(static () => ScreenSearch.Find(Masked, out _) != null && Chat.GetLatestChatMessages("")[^1].ChatMessageId != ChatLog.Unconfirmed);
         var heard = _game.Get(() => other.Chat.LatestMessageListAsync(Chat.LocalChannel, null, 5));
-        Assert.Contains(heard, static message => message.Message == "Yes!");
+        Assert.Contains(heard, static message => message.Message == Masked);
     }
 
     [Fact]
