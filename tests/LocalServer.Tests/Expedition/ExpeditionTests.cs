@@ -45,7 +45,7 @@ public sealed class ExpeditionTests
         Assert.Equal((4, diary.Sum(entry => entry.BonusPointValue)), (diary.Count, done.Diary.BonusPointSum));
         Assert.All(diary, entry => Assert.Contains(entry.TypeReferenceId, new[] { 0, 1, first, second }));
         Assert.Equal(done.ResultView.ExpeditionRewards.Sum(find => find.RewardAmount) + diary.Sum(entry => entry.RewardCount), done.Acquires!.Sum(item => item.Amount));
-        long coins = done.Diary.BonusPointSum switch { < 50 => 8, < 75 => 10, < 100 => 12, _ => 16 };
+        long coins = CoinsFor(done.Diary.BonusPointSum);
         Assert.Equal(coins, player.Look(inside => inside.Bag.Currency(Coins)));
         Assert.Equal((ExpeditionState.Ready, 0), (done.ExpeditionSlots![0].State, done.ExpeditionSlots[0].HeroMetaIds!.Count));
 
@@ -55,6 +55,30 @@ public sealed class ExpeditionTests
         Assert.Equal(coins, player.Look(inside => inside.Bag.Currency(Coins)));
         await player.Send(ExpeditionApi.Reset, new ExpeditionResetRequest());
         await player.Refused(WrongState, ExpeditionApi.Done, new ExpeditionDoneRequest());
+    }
+
+    /// <summary>The diary is drawn, so it takes some errands until all its grades were seen.</summary>
+    [Fact]
+    public async Task A_better_diary_brings_more_coins_and_none_too_many()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await WithShortErrands(server);
+        var grades = new HashSet<long>();
+        for (int errand = 0; errand < 200 && grades.Count < 3; errand++)
+        {
+            GiveShortErrands(player);
+            long before = Owned();
+            await player.Send(ExpeditionApi.Start, Party(0, Pepper, Drip));
+            server.Clock.Advance(TimeSpan.FromHours(1));
+            ExpeditionDoneResponse done = await player.Send(ExpeditionApi.Done, new ExpeditionDoneRequest());
+            long coins = CoinsFor(done.Diary!.BonusPointSum);
+            Assert.Equal(coins, Owned() - before);
+            grades.Add(coins);
+        }
+
+        Assert.True(grades.Count >= 3);
+
+        long Owned() => player.Look(inside => inside.Bag.Currency(Coins));
     }
 
     [Fact]
@@ -124,10 +148,14 @@ public sealed class ExpeditionTests
     {
         TestPlayer player = (await server.NewPlayer()).SkipTo(OpeningStage);
         await player.Ask(ExpeditionApi.List);
-        player.Arrange(inside => inside.State<ExpeditionBoard>().Slots.ForEach(slot =>
-            (slot.ExpeditionMetaId, slot.ExpeditionBonusConditionMetaIds) = (ShortErrand, [Red, Blue, OneStar])));
+        GiveShortErrands(player);
         return player;
     }
+
+    private static void GiveShortErrands(TestPlayer player) => player.Arrange(static inside => inside.State<ExpeditionBoard>().Slots.ForEach(static slot =>
+        (slot.ExpeditionMetaId, slot.ExpeditionBonusConditionMetaIds) = (ShortErrand, [Red, Blue, OneStar])));
+
+    private static long CoinsFor(int diaryPoints) => diaryPoints switch { < 50 => 8, < 75 => 10, < 100 => 12, _ => 16 };
 
     private static ExpeditionStartRequest Party(int slotId, params List<int> heroes) => new() { SlotId = slotId, HeroMetaIds = heroes, HelperIds = [] };
 }

@@ -92,10 +92,11 @@ public sealed class ChatTest : IDisposable
         Assert.Equal(words, Community.ChatMessages.Where(static row => row.Name == "Neighbour").Select(static row => row.Body));
         _game.Until(() => ScreenSearch.Find(words[2], out _) != null);
         _game.Tap("_chatInputField");
-        // What nobody should have to read leaves the device masked.
+        // What nobody should have to read is masked before it leaves the device.
         const string Masked = "Oh ****!";
         InputFeed.Text("Oh shit!");
         _game.Tap("_goActiveSend");
+        Assert.DoesNotContain(Chat.GetLatestChatMessages(""), static message => message.Message?.Contains("shit", StringComparison.Ordinal) == true);
         _game.Until(static () => ScreenSearch.Find(Masked, out _) != null && Chat.GetLatestChatMessages("")[^1].ChatMessageId != ChatLog.Unconfirmed);
         var heard = _game.Get(() => other.Chat.LatestMessageListAsync(Chat.LocalChannel, null, 5));
         Assert.Contains(heard, static message => message.Message == Masked);
