@@ -74,7 +74,7 @@ public sealed class TownTest
 
     private static void Back(Player player)
     {
-        player.Until(static () => !TouchBlock.Reasons.Any());
+        player.Until(static () => !TouchBlock.Reasons.Any() && Player.CloseWhatCame());
         InputFeed.KeyDown(Key.Back);
         player.Pass(1);
         InputFeed.KeyUp(Key.Back);

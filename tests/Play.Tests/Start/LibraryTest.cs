@@ -19,8 +19,7 @@ public sealed class LibraryTest
         game.Player.Tap("StoryReplayGroupListItem#2");
         game.Player.Until(static () => PlayedGame.Sees("Read Again"));
         game.Player.Tap("_btnReplay");
-        game.Player.Pass(5);
-        Assert.True(PlayedGame.Sees("Win stage 1-2"));
+        game.Player.Until(static () => PlayedGame.Sees("Win stage 1-2"));
 
         game.Player.Tap("_btnClose");
         game.Player.Tap("StoryReplayGroupListItem#1");

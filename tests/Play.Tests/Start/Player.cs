@@ -85,7 +85,14 @@ internal sealed class Player(Action? afterFrame = null)
     public void Tap(string what)
     {
         var aim = new Aim(what);
-        Until(() => aim.IsSteady() || (aim.IsCovered && CloseWhatCame()), () => aim.Problem);
+        Until(
+            () =>
+            {
+                if (aim.IsSteady()) return true;
+                if (aim.IsCovered) CloseWhatCame();
+                return false;
+            },
+            () => aim.Problem);
         Touch(aim.Place);
     }
 
@@ -109,14 +116,14 @@ internal sealed class Player(Action? afterFrame = null)
 
     /// <summary>
     /// The notice board, the day's events, offers, and guests or gifts of an earlier visit come by themselves whenever the server has answered,
-    /// so that no number of quiet frames tells that all were there. Returns false.
+    /// so that no number of quiet frames tells that all were there. Returns whether there was nothing to close.
     /// </summary>
-    private static bool CloseWhatCame()
+    public static bool CloseWhatCame()
     {
         var top = GameService.Instance.PopupManager.GetTopPopup();
         bool cameByItself = top is NoticeV2Popup or EventBannerPopup or ReviewPopup or PackageshopTriggerPopup or CommonUnitInfoPopup or CommonRewardPopup;
         if (cameByItself && top!.IsOpened) top.OnClick_Escape();
-        return false;
+        return !cameByItself;
     }
 
     /// <summary>Closes what has come by itself on arrival in the town. What comes later is closed when it lies over what is tapped.</summary>
