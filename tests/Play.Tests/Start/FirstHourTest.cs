@@ -5,7 +5,6 @@ using Game.Stories.Lessons;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Input;
-using Showings;
 
 namespace Play.Tests.Start;
 
