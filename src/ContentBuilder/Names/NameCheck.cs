@@ -31,7 +31,7 @@ internal static partial class NameCheck
 
         var systemTexts = new AllRows<SystemStringData>("BuiltIn/system_string_data");
         await systemTexts.LoadAsync(files, 0, CancellationToken.None);
-        return [.. findings, .. LayoutTexts.Missing(content, [.. tables.StringRepository.GetValues().Select(row => row.Id), .. systemTexts.Select(row => row.Id)])];
+        return [.. findings, .. EventCheck.Run(tables, content), .. LayoutTexts.Missing(content, [.. tables.StringRepository.GetValues().Select(row => row.Id), .. systemTexts.Select(row => row.Id)])];
     }
 
     /// <summary>What <see cref="Run"/> found, for somebody who has just added a row: each missing thing once, and few of a kind.</summary>

@@ -69,14 +69,7 @@ public sealed partial class QvClientRenderProcess
 
     public override void PlayHpDecreaseFx(BlockTypeExt blockTypeExt, QVCoordinate coord, float delayTime)
     {
-        QvPuzzleUIEffectType? splinters = blockTypeExt switch
-        {
-            BlockTypeExt.Stone => QvPuzzleUIEffectType.StoneBlockHpDecrease,
-            BlockTypeExt.Box => QvPuzzleUIEffectType.BoxBlockHpDecrease,
-            BlockTypeExt.Oak => QvPuzzleUIEffectType.OakBlockHpDecrease,
-            _ => null,
-        };
-        if (splinters != null) PlayCreateFx(splinters.Value, _services.Cells.ConvertCellPosToWorldPosition(coord), delayTime);
+        if (BlockFaces.Of(blockTypeExt).Splinters is { } splinters) PlayCreateFx(splinters, _services.Cells.ConvertCellPosToWorldPosition(coord), delayTime);
     }
 
     public void PlayCreateFx(QvPuzzleUIEffectType effectType, Vector2 position, float delayTime) =>

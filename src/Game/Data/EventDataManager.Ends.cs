@@ -1,5 +1,6 @@
 using Game.Services;
 using QvApiModels.Event;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 
 namespace Game.Data;
@@ -30,13 +31,6 @@ public sealed partial class EventDataManager
         return pass is { FreeRewarded: { } free, PaidRewarded: { } paid } && free.Count >= steps && paid.Count >= steps;
     }
 
-    private static int CountMissions(EventType eventType, int groupNum) => eventType switch
-    {
-        EventType.WeeklyAttendance or EventType.WeeklyAttendanceStory or EventType.PaymentAttendance =>
-            Tables.EventWeeklyAttendanceRepository.GetGroupDataCount(groupNum),
-        EventType.PartMission or EventType.PartMissionTalk or EventType.PartMissionHeroGrown => Tables.EventPartMissionRepository.GetGroupDataCount(groupNum),
-        EventType.LeagueWarTier or EventType.Achievement or EventType.AccessTime => Tables.EventContentsRepository.GetGroupDataCount(groupNum),
-        EventType.EventSeasonPass => Tables.EventSeasonPassRepository.GetGroupDataCount(groupNum),
-        _ => 0,
-    };
+    private static int CountMissions(EventType eventType, int groupNum) =>
+        Logics.Events.HasMissions(eventType) ? Logics.Events.CountGoals(Tables.MetaTableService, eventType, groupNum).Count : 0;
 }

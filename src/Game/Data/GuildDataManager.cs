@@ -47,14 +47,7 @@ public sealed partial class GuildDataManager : FeatureData
     });
 
     /// <summary>The language of the guilds that are offered. They number them in an order of their own.</summary>
-    public static GuildLanguageType GuildLangType => GameService.Instance.GetLocalizeType() switch
-    {
-        LocalizeType.KOR => GuildLanguageType.Kor,
-        LocalizeType.CHT => GuildLanguageType.Cht,
-        LocalizeType.JPN => GuildLanguageType.Jpn,
-        LocalizeType.CHS => GuildLanguageType.Chs,
-        _ => GuildLanguageType.Eng,
-    };
+    public static GuildLanguageType GuildLangType => Languages.Of(GameService.Instance.GetLocalizeType()).Guild;
 
     public static TableJoinType ConvertServerTypeToJoinType(ServerJoinType type) => type == ServerJoinType.GRANT ? TableJoinType.ApproveJoin : TableJoinType.FreeJoin;
 

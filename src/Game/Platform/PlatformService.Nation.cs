@@ -4,8 +4,8 @@ using System.Net.Sockets;
 using System.Text.Json;
 using Game.Platform.Bridge;
 using Game.Services.Delivery;
+using Game.Services.Texts;
 using QvEngine;
-using QvMetaTable.Defines;
 
 namespace Game.Platform;
 
@@ -27,23 +27,9 @@ public sealed partial class PlatformService
     }
 
     /// <summary>The country whose pages are shown: it follows the language.</summary>
-    public string GetNationCode() => Host.Language switch
-    {
-        LocalizeType.KOR => "KR",
-        LocalizeType.CHT => "TW",
-        LocalizeType.JPN => "JP",
-        LocalizeType.CHS => "CN",
-        _ => UsualNation,
-    };
+    public string GetNationCode() => Languages.Of(Host.Language).Country;
 
-    public string GetLocalCode() => Host.Language switch
-    {
-        LocalizeType.KOR => "KO",
-        LocalizeType.CHT => "TW",
-        LocalizeType.JPN => "JA",
-        LocalizeType.CHS => "CN",
-        _ => "EN",
-    };
+    public string GetLocalCode() => Languages.Of(Host.Language).Local;
 
     /// <summary>Asks for the country of the device's address. The answer comes later.</summary>
     public async Task InitiaizeNationCode()

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
+using Game.Services.Texts;
 using QvApiModels.Common;
 using QvMetaTable.Defines;
 
@@ -31,7 +32,7 @@ public static partial class Util
         int.TryParse(string.Concat(text.Where(char.IsAsciiDigit)), NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : -1;
 
     /// <summary>A language as the server names it; English for one that it does not know.</summary>
-    public static Region.Language ConvertLanguage(LocalizeType type) => type is >= LocalizeType.KOR and <= LocalizeType.CHS ? (Region.Language)type : Region.Language.EN;
+    public static Region.Language ConvertLanguage(LocalizeType type) => Languages.Of(type).Server;
 
     /// <summary>Whether one place on the road, as chapter and stage, is as far as another.</summary>
     public static bool IsOverCampaign((int Chapter, int Stage) currentCampaign, (int Chapter, int Stage) targetCampaign) =>

@@ -26,12 +26,5 @@ public sealed partial class GameService
     }
 
     /// <summary>Whose forms of the letters a language has, for texts that name their own.</summary>
-    public static TextLanguage LettersOf(LocalizeType localizeType) => localizeType switch
-    {
-        LocalizeType.KOR => TextLanguage.Korean,
-        LocalizeType.CHT => TextLanguage.TraditionalChinese,
-        LocalizeType.JPN => TextLanguage.Japanese,
-        LocalizeType.CHS => TextLanguage.SimplifiedChinese,
-        _ => TextLanguage.English,
-    };
+    public static TextLanguage LettersOf(LocalizeType localizeType) => Languages.Of(localizeType).Letters;
 }

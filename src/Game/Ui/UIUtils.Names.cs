@@ -27,35 +27,13 @@ public static partial class UIUtils
         _ => "",
     };
 
-    public static string GetLanguageString(GuildLanguageType type) => type switch
-    {
-        GuildLanguageType.Kor => GetLanguageString(LocalizeType.KOR),
-        GuildLanguageType.Eng => GetLanguageString(LocalizeType.ENG),
-        GuildLanguageType.Jpn => GetLanguageString(LocalizeType.JPN),
-        GuildLanguageType.Cht => GetLanguageString(LocalizeType.CHT),
-        GuildLanguageType.Chs => GetLanguageString(LocalizeType.CHS),
-        _ => "",
-    };
+    public static string GetLanguageString(GuildLanguageType type) => GetLanguageString(Languages.Find(language => language.Guild == type));
 
-    public static string GetLocalChannelCodeString(LocalChannelCode code) => code switch
-    {
-        LocalChannelCode.KR => GetLanguageString(LocalizeType.KOR),
-        LocalChannelCode.EN => GetLanguageString(LocalizeType.ENG),
-        LocalChannelCode.JP => GetLanguageString(LocalizeType.JPN),
-        LocalChannelCode.TW => GetLanguageString(LocalizeType.CHT),
-        LocalChannelCode.CN => GetLanguageString(LocalizeType.CHS),
-        _ => "",
-    };
+    public static string GetLocalChannelCodeString(LocalChannelCode code) => GetLanguageString(Languages.Find(language => language.Channel == code));
 
-    public static string GetLanguageString(LocalizeType type) => LocalText.GetString("Language_" + type switch
-    {
-        LocalizeType.KOR => "Korean",
-        LocalizeType.ENG => "English",
-        LocalizeType.CHT => "ChineseTd",
-        LocalizeType.JPN => "Japanese",
-        LocalizeType.CHS => "ChineseTs",
-        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
-    });
+    public static string GetLanguageString(LocalizeType type) => LocalText.GetString(Languages.Of(type).NameKey);
+
+    private static string GetLanguageString(LocalizeType? type) => type is { } known ? GetLanguageString(known) : "";
 
     /// <summary>What a floor of the tower asks for: a value, and whether it may be more or less.</summary>
     public static string GetVictoryConditionDescription(TowerConditionsVictoryData data) => LocalText.GetStringFormat(

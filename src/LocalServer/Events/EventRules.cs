@@ -1,4 +1,5 @@
 using LocalServer.Missions;
+using QvCore.Logics;
 using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -25,9 +26,9 @@ internal sealed class EventRules
 
     public static EventRules Of(Call call) => call.Derived(static tables => new EventRules(tables));
 
-    public static bool IsAttendance(EventType type) => type is EventType.WeeklyAttendance or EventType.WeeklyAttendanceStory or EventType.PaymentAttendance;
+    public static bool IsAttendance(EventType type) => Logics.Events.GoalsOf(type) == EventGoalTable.WeeklyAttendance;
 
-    public static bool IsTrade(EventType type) => type is EventType.Trade or EventType.TradeEpisode;
+    public static bool IsTrade(EventType type) => Logics.Events.GoalsOf(type) == EventGoalTable.Trade;
 
     /// <summary>The goals of the event itself, or of the pick that was made in it.</summary>
     public List<Goal> Goals(EventData row, EventRun? run) =>
@@ -35,21 +36,21 @@ internal sealed class EventRules
 
     public IEnumerable<PassStep> Steps(EventData pass) => _steps[pass.GroupNum];
 
-    private IEnumerable<Goal>? Read(EventType type, int group, bool isOnce) => type switch
+    private IEnumerable<Goal>? Read(EventType type, int group, bool isOnce) => Logics.Events.GoalsOf(type) switch
     {
-        _ when IsAttendance(type) => _tables.EventWeeklyAttendanceRepository.GetGroupDatas(group)?
+        EventGoalTable.WeeklyAttendance => _tables.EventWeeklyAttendanceRepository.GetGroupDatas(group)?
             .Select(row => new Goal(row.Id, QuestObject.None, 0, row.AttendanceDay, row.RewardId)),
-        _ when IsTrade(type) => _tables.EventTradeRepository.GetGroupDatas(group)?
+        EventGoalTable.Trade => _tables.EventTradeRepository.GetGroupDatas(group)?
             .Select(row => new Goal(row.Id, row.QuestObject, row.QuestObjectId, row.QuestObjectValue, row.RewardId) { Repetitions = row.QuestRepetitionValue }),
-        EventType.Achievement or EventType.AccessTime or EventType.LeagueWarTier => _tables.EventContentsRepository.GetGroupDatas(group)?
+        EventGoalTable.Contents => _tables.EventContentsRepository.GetGroupDatas(group)?
             .Select(row => new Goal(row.Id, row.QuestObject, row.QuestObjectId, row.QuestObjectValue, row.RewardId) { IsLifelong = isOnce }),
-        EventType.EventSeasonPass => _tables.EventSeasonPassRepository.GetGroupDatas(group)?
+        EventGoalTable.SeasonPass => _tables.EventSeasonPassRepository.GetGroupDatas(group)?
             .Select(row => new Goal(row.Id, row.QuestObject, row.QuestObjectId, row.QuestObjectValue, row.RewardId)
             {
                 IsLifelong = row.QuestObjectValueType == QuestObjectValueType.Abs,
                 Points = row.RewardPoint,
             }),
-        EventType.PartMission or EventType.PartMissionTalk or EventType.PartMissionHeroGrown => _tables.EventPartMissionRepository.GetValues()
+        EventGoalTable.PartMission => _tables.EventPartMissionRepository.GetValues()
             .Where(row => row.GroupNum == group)
             .Select(row => new Goal(row.Id, row.QuestObject, row.QuestObjectId, row.QuestObjectValue, row.RewardId)
             {
@@ -57,6 +58,8 @@ internal sealed class EventRules
                 Part = row.PartGroupNum,
                 BeforePart = row.BeforePartGroupNum,
             }),
-        _ => null,
+
+        // The calendar and the mini-game have features of their own, and a choice has the goals of its pick.
+        EventGoalTable.MonthlyAttendance or EventGoalTable.ChoiceGroup or EventGoalTable.FindWay => null,
     };
 }

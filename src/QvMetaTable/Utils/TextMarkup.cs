@@ -9,19 +9,19 @@ namespace QvMetaTable.Utils;
 /// </summary>
 public static partial class TextMarkup
 {
-    /// <summary>The row's text in a language, ready to be shown. A missing text is empty.</summary>
-    public static string GetText(this ILocalizedText row, LocalizeType language)
+    /// <summary>What the column of a language says.</summary>
+    public static string? GetCell(this ILocalizedText row, LocalizeType language) => language switch
     {
-        string? text = language switch
-        {
-            LocalizeType.KOR => row.Kor,
-            LocalizeType.CHT => row.ChTd,
-            LocalizeType.JPN => row.Jpn,
-            LocalizeType.CHS => row.Chn,
-            _ => row.Eng,
-        };
-        return text != null ? ConvertColorTag(ConvertNewLine(text)) : "";
-    }
+        LocalizeType.KOR => row.Kor,
+        LocalizeType.ENG => row.Eng,
+        LocalizeType.CHT => row.ChTd,
+        LocalizeType.JPN => row.Jpn,
+        LocalizeType.CHS => row.Chn,
+    };
+
+    /// <summary>The row's text in a language, ready to be shown. A missing text is empty.</summary>
+    public static string GetText(this ILocalizedText row, LocalizeType language) =>
+        row.GetCell(language) is { } text ? ConvertColorTag(ConvertNewLine(text)) : "";
 
     public static string ConvertNewLine(string text) => text.Replace("\\n", "\n", StringComparison.Ordinal);
 
@@ -37,7 +37,7 @@ public static partial class TextMarkup
     /// </summary>
     public static void AddUnbalanced(this Findings findings, ILocalizedText row)
     {
-        string?[] texts = [row.Kor, row.Eng, row.Jpn, row.ChTd, row.Chn];
+        string?[] texts = [.. Enum.GetValues<LocalizeType>().Select(row.GetCell)];
         int faulty = Array.FindIndex(texts, text => !IsBalanced(text));
         if (faulty >= 0)
             findings.Add($"{row.GetType().Name} format not valid : {texts[faulty]}");

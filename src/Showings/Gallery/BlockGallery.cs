@@ -14,13 +14,9 @@ public sealed class BlockGallery : Component
 {
     private const float ActionSeconds = 2.5f;
 
-    private static readonly BlockTypeExt[] Guns =
-    [
-        BlockTypeExt.Special_Cannon, BlockTypeExt.Special_OldCannon, BlockTypeExt.EnemyCanon, BlockTypeExt.RotatingCanon,
-        BlockTypeExt.Special_Gatling, BlockTypeExt.Special_EnhancedGatling, BlockTypeExt.Special_SnowGatling,
-    ];
-
-    private static readonly BlockTypeExt[] Obstacles = [BlockTypeExt.Stone, BlockTypeExt.Box, BlockTypeExt.Oak, BlockTypeExt.Swamp];
+    private static readonly BlockTypeExt[] Kinds = [.. Enum.GetValues<BlockTypeExt>().Where(static kind => BlockKinds.Of(kind).MaxHp > 0)];
+    private static readonly BlockTypeExt[] Guns = [.. Kinds.Where(static kind => BlockKinds.Of(kind).Has(BlockTraits.Unbreakable))];
+    private static readonly BlockTypeExt[] Obstacles = [.. Kinds.Where(static kind => BlockKinds.Of(kind).IsSturdy)];
 
     [Bind] private Grid _grid;
     [Bind] private GameObject _cell;
@@ -53,8 +49,7 @@ public sealed class BlockGallery : Component
         for (int i = 0; i < 5; i++) yield return Sample(NextColor(), BlockTypeExt.Normal);
         yield return Sample(BlockType.Gold, BlockTypeExt.Normal);
         yield return Sample(BlockType.ItemBox, BlockTypeExt.Normal);
-        for (var kind = BlockTypeExt.Horizontal; kind <= BlockTypeExt.VenakaHorizontal; kind++)
-            if (!Guns.Contains(kind) && !Obstacles.Contains(kind)) yield return Sample(NextColor(), kind, kind == BlockTypeExt.Witch ? 1 : 3);
+        foreach (var kind in Kinds.Except([BlockTypeExt.Normal, .. Guns, .. Obstacles])) yield return Sample(NextColor(), kind, kind == BlockTypeExt.Witch ? 1 : 3);
         foreach (var kind in new[] { BlockTypeExt.ColorBomb, BlockTypeExt.ColorBerry })
         {
             yield return Sample(NextColor(), kind, 2);
@@ -62,11 +57,9 @@ public sealed class BlockGallery : Component
         }
 
         foreach (var kind in Guns) yield return Sample(BlockType.Gimmick, kind, kind == BlockTypeExt.RotatingCanon ? 1 : 4);
-        for (int hp = 5; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Box, hp);
-        for (int hp = 2; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Oak, hp);
+        foreach (var kind in Obstacles)
+            for (int hp = BlockKinds.Of(kind).MaxHp; hp > 0; hp--) yield return Sample(BlockType.Gimmick, kind, hp);
         for (int hp = 5; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Box, hp) with { DamagedByAroundType = BlockDamagedByAroundType.AnyBlock + hp };
-        for (int hp = 2; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Swamp, hp);
-        for (int hp = 3; hp > 0; hp--) yield return Sample(BlockType.Gimmick, BlockTypeExt.Stone, hp);
         foreach (var cover in new[] { BlockCoveredType.SpiderWeb, BlockCoveredType.Chain })
             for (int hp = 2; hp > 0; hp--) yield return Sample(NextColor(), BlockTypeExt.Normal, hp) with { BlockCoveredType = cover };
         yield return Sample(NextColor(), BlockTypeExt.Normal) with { BlockCoveredType = BlockCoveredType.ChainUnbroken };

@@ -28,6 +28,7 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
             ["npc_spine_data"] = "Id,ResourceType,ResourceName\n9,Npc,ghost",
             ["special_day_data"] = "Id,ChangeResourceName\n1,winter",
             ["shop_data"] = "Id,RenewCostId,BundleId01\n1,77,99",
+            ["event_choice_group_data"] = "Id,ChoiceGroup,EventType,GroupNum\n5,12,Achievement,98",
         });
 
         List<string> findings = await NameCheck.Run(slips, Content);
@@ -44,6 +45,7 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
             "shop_data, row number 1, column RenewCostId: there is no row '77' in currency_data",
             "shop_data, row number 1, column BundleId01: there is no row '99' in shop_bundle_data.BundleId",
             "npc_spine_data, row 9, column ResourceName: there is no SkeletonName 'Npc/ghost/ghost_SkeletonData'",
+            "event_choice_group_data, row 5, column GroupNum: there is no goal of group 98 in event_contents_data, so that this Achievement never pays",
             "special_day_data, row 1, column ChangeResourceName: there is no SpriteName 'u005_li_illust_winter'",
         ];
         AssertNone(expected.Except(findings));

@@ -4,9 +4,11 @@ using QvApiModels.ErrorCodes;
 using QvMetaTable;
 using QvMetaTable.Base;
 using QvMetaTable.Custom;
+using QvMetaTable.Defines;
 using QvMetaTable.Interface;
 using QvMetaTable.Repositories;
 using QvMetaTable.Repositories.Client;
+using QvMetaTable.Utils;
 
 namespace ContentBuilder.Tests.GameTables;
 
@@ -75,7 +77,7 @@ public sealed class TextTablesTest(BuiltTables files) : IClassFixture<BuiltTable
         AssertNone((await AllTexts()).Where(text => Cells(text.Row).Any(banned.IsBanWord)).Select(text => text.Id));
     }
 
-    private static string[] Cells(ILocalizedText row) => [row.Kor ?? "", row.Eng ?? "", row.ChTd ?? "", row.Jpn ?? "", row.Chn ?? ""];
+    private static string[] Cells(ILocalizedText row) => [.. Enum.GetValues<LocalizeType>().Select(language => row.GetCell(language) ?? "")];
 
     // Assert.Empty would name only the first few.
     private static void AssertNone(IEnumerable<string> faults)

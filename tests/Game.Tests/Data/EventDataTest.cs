@@ -36,6 +36,10 @@ public sealed class EventDataTest : DataTest
     }
 
     [Fact]
+    public void Client_and_server_name_and_number_the_kinds_of_events_alike() =>
+        Assert.All(Enum.GetValues<EventType>(), type => Assert.Equal($"{type} {type:D}", $"{(QvApiModels.Event.Enums.EventType)type} {type:D}"));
+
+    [Fact]
     public void A_season_pass_stays_until_both_of_its_tracks_are_collected()
     {
         var row = Tables.EventRepository.GetEventData(EventType.EventSeasonPass)!;

@@ -6,6 +6,7 @@ using Game.Settings;
 using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Animation.Clips;
+using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 
 namespace Game.Tests.Views;
@@ -41,6 +42,26 @@ public class BlockViewTests : FreshEngine
             look.GameObject.GetAllInChildren(images);
             Assert.DoesNotContain(images, image => image.Sprite is { } sprite && sprite.Texture != board);
         }
+    }
+
+    [Fact]
+    public void Every_kind_of_block_has_a_picture_of_its_own_and_is_drawn()
+    {
+        var unseen = new List<string>();
+        foreach (var kind in Enum.GetValues<BlockTypeExt>().Where(static kind => BlockKinds.Of(kind).MaxHp > 0))
+        {
+            var type = BlockFaces.Of(kind).Levels.Length > 0 ? BlockType.Gimmick : BlockType.Red;
+            for (int hp = BlockKinds.Of(kind).MaxHp; hp > 0; hp--)
+            {
+                _view.Show(new BlockLook(type, kind) { CurrHp = hp, GimmickCurrValue01 = 1, DamagedByAroundType = BlockDamagedByAroundType.AnyBlock });
+                bool isDrawn = ShownImages(_view.GameObject).Count > 0 || _view.GameObject.GetInChildren<SkeletonGraphic>() != null;
+                var icon = QvPuzzleUISpriteUtils.GetBlockIcon(type, kind, hp, BlockDamagedByAroundType.AnyBlock);
+                bool isPlain = kind != BlockTypeExt.Normal && icon == QvPuzzleUISpriteUtils.GetBlockIcon(type, BlockTypeExt.Normal);
+                if (!isDrawn || icon is null || isPlain) unseen.Add($"{kind} {hp}: see BlockFaces");
+            }
+        }
+
+        Assert.Empty(unseen);
     }
 
     [Fact]

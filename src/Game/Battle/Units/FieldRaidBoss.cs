@@ -68,9 +68,7 @@ public sealed class FieldRaidBoss : RaidBoss
         {
             BlockTypeExt.Vertical => isWeak ? _hitsLeft : 0,
             BlockTypeExt.Missile => 1,
-            BlockTypeExt.Normal or BlockTypeExt.ColorGem or BlockTypeExt.Magicbook or BlockTypeExt.ButterFly or BlockTypeExt.ColorBomb or BlockTypeExt.ColorClown
-                or BlockTypeExt.ColorBerry or BlockTypeExt.Reinforced or BlockTypeExt.SongPyeon or BlockTypeExt.Pumpkin or BlockTypeExt.Egg or BlockTypeExt.Bible
-                or BlockTypeExt.Poison or BlockTypeExt.Charm or BlockTypeExt.Supplies or BlockTypeExt.Witch or BlockTypeExt.Soldier => isWeak ? 1 : 0,
+            _ when BlockKinds.Of(attack.ExtType).Has(BlockTraits.HitsWeakPoint) => isWeak ? 1 : 0,
             _ => attack.Category == BlockCategory.Line2x2 && (isWeak || attack.X + 1 == column) ? SquareHits : 0,
         };
         if (_hitsLeft < 1 && !HasFunction<FunctionParalyze>()) AddFunction(new FunctionParalyze());

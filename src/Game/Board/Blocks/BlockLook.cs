@@ -32,7 +32,7 @@ public readonly record struct BlockLook(BlockType BlockType, BlockTypeExt BlockT
         if (Cover != BlockCoveredType.None && PropCurrHP != other.PropCurrHP) return false;
         return BlockTypeExt switch
         {
-            >= BlockTypeExt.Stone and <= BlockTypeExt.Swamp => CurrHp == other.CurrHp,
+            _ when BlockKinds.Of(BlockTypeExt).IsSturdy => CurrHp == other.CurrHp,
             BlockTypeExt.RotatingCanon => GimmickCurrValue02 == other.GimmickCurrValue02,
             _ when QV3MBlockUtil.IsCreateTurnNotDecreaseTurnBlock(BlockTypeExt) || !QV3MBlockUtil.IsHpBlockType(BlockTypeExt) =>
                 GimmickCurrValue01 == other.GimmickCurrValue01,

@@ -1,3 +1,4 @@
+using Game.Services.Texts;
 using QvApiModels.Chat.Enums;
 using QvEngine;
 using QvMetaTable.Defines;
@@ -66,15 +67,7 @@ public sealed partial class CDNConfig
     /// <summary>Whether the game has opened for a country.</summary>
     public bool ExistRegionInfo(string region) => _appConfig.RegionInfoList.Exists(info => IsSame(info.Region, region));
 
-    public bool ExistRegionInfo(LocalizeType language) => ExistRegionInfo(language switch
-    {
-        LocalizeType.KOR => "KR",
-        LocalizeType.ENG => "US",
-        LocalizeType.CHT => "TW",
-        LocalizeType.JPN => "JP",
-        LocalizeType.CHS => "CN",
-        _ => "",
-    });
+    public bool ExistRegionInfo(LocalizeType language) => ExistRegionInfo(Languages.Of(language).Country);
 
     public bool ExistRegionInfo(LocalChannelCode channel) => ExistRegionInfo(channel == LocalChannelCode.EN ? "US" : channel.ToString());
 

@@ -39,14 +39,7 @@ public static partial class ValidateNationLanguage
         [.. Enum.GetValues<LocalizeType>().Where(static language => Config.GetRegionInfoCount() == 0 || Config.ExistRegionInfo(language))];
 
     /// <summary>The channel of the player's language.</summary>
-    public static LocalChannelCode GetChatChannelCode() => GetLocalizeType(GameService.Instance.GetLocalizeType()) switch
-    {
-        LocalizeType.KOR => LocalChannelCode.KR,
-        LocalizeType.CHT => LocalChannelCode.TW,
-        LocalizeType.JPN => LocalChannelCode.JP,
-        LocalizeType.CHS => LocalChannelCode.CN,
-        _ => LocalChannelCode.EN,
-    };
+    public static LocalChannelCode GetChatChannelCode() => Languages.Of(GetLocalizeType(GameService.Instance.GetLocalizeType())).Channel;
 
     /// <summary>Those of the chat's channels that are open.</summary>
     public static List<LocalChannelCode> GetChatChannelCodes(IEnumerable<LocalChannelCode> all) => [.. all.Where(Config.ExistRegionInfo)];
@@ -88,12 +81,7 @@ public static partial class ValidateNationLanguage
         _ => "LIVE_HONGKONG",
     };
 
-    private static string OfLanguage() => GetLocalizeType(GameService.Instance.GetLocalizeType()) switch
-    {
-        LocalizeType.KOR => "KR",
-        LocalizeType.JPN => "JP",
-        _ => "CA",
-    };
+    private static string OfLanguage() => Languages.Of(GetLocalizeType(GameService.Instance.GetLocalizeType())).Country is var country && country is "KR" or "JP" ? country : "CA";
 
     private static string OfCountry() => GetCountryCode() is var code && code is CountryCode.KR or CountryCode.JP ? code.ToString() : "CA";
 

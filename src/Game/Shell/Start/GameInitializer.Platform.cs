@@ -12,6 +12,9 @@ public sealed partial class GameInitializer
 {
     private const string LanguageKey = "UserLanguageSetting";
 
+    /// <summary>What a device says of Chinese in its traditional letters.</summary>
+    private static readonly string[] TraditionalChinese = ["TW", "HK", "Hant"];
+
     private Action? _policyAgreed;
     private Action? _providerChosen;
 
@@ -25,13 +28,9 @@ public sealed partial class GameInitializer
     private static LocalizeType GetStartLanguage()
     {
         string device = NativeUtil.Instance.GetLanguage();
-        LocalizeType language = device.Split('_', '-')[0] switch
-        {
-            "ko" => LocalizeType.KOR,
-            "ja" => LocalizeType.JPN,
-            "zh" => device.Contains("TW", StringComparison.OrdinalIgnoreCase) || device.Contains("HK", StringComparison.OrdinalIgnoreCase) || device.Contains("Hant", StringComparison.OrdinalIgnoreCase) ? LocalizeType.CHT : LocalizeType.CHS,
-            _ => LocalizeType.ENG,
-        };
+        string name = device.Split('_', '-')[0];
+        if (name == "zh") name = Array.Exists(TraditionalChinese, mark => device.Contains(mark, StringComparison.OrdinalIgnoreCase)) ? "zh-Hant" : "zh-Hans";
+        LocalizeType language = Languages.Find(language => language.Device == name) ?? LocalizeType.ENG;
         return Preferences.HasKey(LanguageKey) ? (LocalizeType)Preferences.GetInt(LanguageKey, (int)LocalizeType.ENG) : language;
     }
 

@@ -26,10 +26,10 @@ public abstract class ValueByLanguage : Component
         var wanted = GameService.Instance.GetLocalizeType() switch
         {
             LocalizeType.KOR => Kor,
+            LocalizeType.ENG => Eng,
             LocalizeType.CHT => Cht,
             LocalizeType.JPN => Jpn,
             LocalizeType.CHS => Chs,
-            _ => Eng,
         };
         Change(wanted - Changed);
         Changed = wanted;

@@ -27,23 +27,13 @@ public sealed partial class QV3MBlock
 
     public bool IsPossibleDamageBySpecialBlockEffects() => QV3MBlockUtil.IsHpBlockType(_typeExt);
 
-    public bool IsZeroTurnProcessBlock() =>
-        _typeExt is (>= BlockTypeExt.Special_Cannon and <= BlockTypeExt.RotatingCanon)
-            or BlockTypeExt.Special_EnhancedGatling or BlockTypeExt.Special_OldCannon or BlockTypeExt.Special_SnowGatling
-            or BlockTypeExt.Witch or BlockTypeExt.Soldier;
+    public bool IsZeroTurnProcessBlock() => BlockKinds.Of(_typeExt).Has(BlockTraits.Strikes);
 
-    public bool IsInstallTurnProcessBlock() =>
-        _typeExt is BlockTypeExt.Special_Cannon or BlockTypeExt.Special_Gatling
-            or BlockTypeExt.Special_EnhancedGatling or BlockTypeExt.Special_OldCannon or BlockTypeExt.Special_SnowGatling;
+    public bool IsInstallTurnProcessBlock() => BlockKinds.Of(_typeExt).Has(BlockTraits.StrikesWhenPlaced);
 
-    public bool IsUseTurnBlock() =>
-        _typeExt is BlockTypeExt.Magicbook or (>= BlockTypeExt.ColorBomb and <= BlockTypeExt.RotatingCanon)
-            or BlockTypeExt.Special_EnhancedGatling or BlockTypeExt.Special_OldCannon or BlockTypeExt.Special_SnowGatling
-            or BlockTypeExt.Bible or BlockTypeExt.Witch or BlockTypeExt.Soldier;
+    public bool IsUseTurnBlock() => BlockKinds.Of(_typeExt).Has(BlockTraits.UsesTurns);
 
-    public bool IsDestroyByTurnBlock() =>
-        _typeExt is (>= BlockTypeExt.ColorBomb and <= BlockTypeExt.EnemyCanon)
-            or BlockTypeExt.Special_EnhancedGatling or BlockTypeExt.Special_OldCannon or BlockTypeExt.Special_SnowGatling;
+    public bool IsDestroyByTurnBlock() => BlockKinds.Of(_typeExt).Has(BlockTraits.EndsByTurns);
 
     public bool IsCreateTurnNotDecreaseTurnBlock() => QV3MBlockUtil.IsCreateTurnNotDecreaseTurnBlock(_typeExt);
 
@@ -54,21 +44,17 @@ public sealed partial class QV3MBlock
     /// <summary>Whether a destroyed neighbour of the given kind damages this block.</summary>
     public bool IsPossibleDamageByArroundBlockDestroyed(BlockType destroyedKind)
     {
-        if (!IsHpBlock() || QV3MBlockUtil.IsHpCoveredType(_coveredType)) return false;
+        if (!IsHpBlock() || QV3MBlockUtil.IsHpCoveredType(_coveredType) || !BlockKinds.Of(_typeExt).Has(BlockTraits.BreaksBesideMatch)) return false;
+        if (_typeExt != BlockTypeExt.Box) return true;
 
-        return _typeExt switch
+        return _dmgType switch
         {
-            BlockTypeExt.Stone or BlockTypeExt.Oak or BlockTypeExt.Swamp => true,
-            BlockTypeExt.Box => _dmgType switch
-            {
-                BlockDamagedByAroundType.AnyBlock => true,
-                BlockDamagedByAroundType.ColorRed => destroyedKind == BlockType.Red,
-                BlockDamagedByAroundType.ColorGreen => destroyedKind == BlockType.Green,
-                BlockDamagedByAroundType.ColorBlue => destroyedKind == BlockType.Blue,
-                BlockDamagedByAroundType.ColorPurple => destroyedKind == BlockType.Purple,
-                BlockDamagedByAroundType.ColorYellow => destroyedKind == BlockType.Yellow,
-                _ => false,
-            },
+            BlockDamagedByAroundType.AnyBlock => true,
+            BlockDamagedByAroundType.ColorRed => destroyedKind == BlockType.Red,
+            BlockDamagedByAroundType.ColorGreen => destroyedKind == BlockType.Green,
+            BlockDamagedByAroundType.ColorBlue => destroyedKind == BlockType.Blue,
+            BlockDamagedByAroundType.ColorPurple => destroyedKind == BlockType.Purple,
+            BlockDamagedByAroundType.ColorYellow => destroyedKind == BlockType.Yellow,
             _ => false,
         };
     }

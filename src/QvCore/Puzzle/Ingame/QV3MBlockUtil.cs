@@ -1,6 +1,6 @@
 namespace QvCore.Puzzle.Ingame;
 
-/// <summary>How every kind, extension and cover behaves.</summary>
+/// <summary>How every kind, extension and cover behaves. What an extension does stands in <see cref="BlockKinds"/>.</summary>
 public static class QV3MBlockUtil
 {
     /// <summary>The kinds between the two fall brackets.</summary>
@@ -8,11 +8,7 @@ public static class QV3MBlockUtil
 
     public static bool IsMatchBlockType(BlockType type) => type is (>= BlockType.Red and <= BlockType.Blue) or BlockType.Gold or BlockType.ItemBox;
 
-    public static bool IsMatchExtType(BlockTypeExt ext) =>
-        ext is (>= BlockTypeExt.Normal and <= BlockTypeExt.ColorBerry) or BlockTypeExt.Reinforced
-            or BlockTypeExt.SongPyeon or BlockTypeExt.Pumpkin
-            or (>= BlockTypeExt.Egg and <= BlockTypeExt.Soldier)
-            or (>= BlockTypeExt.Bag and <= BlockTypeExt.VenakaHorizontal);
+    public static bool IsMatchExtType(BlockTypeExt ext) => BlockKinds.Of(ext).Has(BlockTraits.Matches);
 
     public static bool IsMatchBlockButNotMakeSpecialBlockType(BlockType type) => type is BlockType.Gold or BlockType.ItemBox;
 
@@ -20,18 +16,15 @@ public static class QV3MBlockUtil
 
     public static bool IsHaveBlockColor(BlockType type) => IsColorBlockType(type);
 
-    public static bool IsMergeableType(BlockTypeExt ext) => ext is >= BlockTypeExt.Horizontal and <= BlockTypeExt.Missile;
+    public static bool IsMergeableType(BlockTypeExt ext) => BlockKinds.Of(ext).Has(BlockTraits.Merges);
 
     /// <summary>The specials that a tap fires.</summary>
-    public static bool IsSelectActiveType(BlockTypeExt ext) =>
-        IsMergeableType(ext) || ext is BlockTypeExt.VenakaVertical or BlockTypeExt.VenakaHorizontal;
+    public static bool IsSelectActiveType(BlockTypeExt ext) => BlockKinds.Of(ext).Has(BlockTraits.FiresOnTap);
 
     public static bool IsFallBlockType(BlockType type, BlockTypeExt ext, BlockCoveredType covered) =>
-        IsFallKind(type) && ext is not (BlockTypeExt.Box or BlockTypeExt.Swamp) && !IsHpCoveredType(covered);
+        IsFallKind(type) && !BlockKinds.Of(ext).Has(BlockTraits.StandsStill) && !IsHpCoveredType(covered);
 
-    public static bool IsHpBlockType(BlockTypeExt ext) =>
-        ext is not ((>= BlockTypeExt.Special_Cannon and <= BlockTypeExt.RotatingCanon)
-            or BlockTypeExt.Special_EnhancedGatling or BlockTypeExt.Special_OldCannon or BlockTypeExt.Special_SnowGatling);
+    public static bool IsHpBlockType(BlockTypeExt ext) => !BlockKinds.Of(ext).Has(BlockTraits.Unbreakable);
 
     public static bool IsHpCoveredType(BlockCoveredType covered) => covered is >= BlockCoveredType.SpiderWeb and <= BlockCoveredType.ChainUnbroken;
 
@@ -41,42 +34,30 @@ public static class QV3MBlockUtil
 
     public static bool IsUnbreakableCoveredType(BlockCoveredType covered) => covered == BlockCoveredType.ChainUnbroken;
 
-    public static bool Is_SwapExcutableBlock(BlockTypeExt ext) => ext is BlockTypeExt.Horizontal or BlockTypeExt.Vertical or BlockTypeExt.Missile;
+    public static bool Is_SwapExcutableBlock(BlockTypeExt ext) => BlockKinds.Of(ext).Has(BlockTraits.FiresOnSwap);
 
     public static bool IsIncreaseValue2OnDestroyType(BlockTypeExt ext) => IsRotateType(ext);
 
     public static bool IsIncreaseValue2AroundBlockMatch(BlockTypeExt ext) => IsRotateType(ext);
 
-    public static bool IsRotateType(BlockTypeExt ext) => ext == BlockTypeExt.RotatingCanon;
+    public static bool IsRotateType(BlockTypeExt ext) => BlockKinds.Of(ext).Has(BlockTraits.Rotates);
 
     public static bool IsReplicatingBlock(BlockTypeExt ext, BlockCoveredType covered) =>
-        covered == BlockCoveredType.SpiderWeb || ext == BlockTypeExt.Swamp;
+        covered == BlockCoveredType.SpiderWeb || BlockKinds.Of(ext).Has(BlockTraits.Spreads);
 
-    public static bool IsCreateTurnNotDecreaseTurnBlock(BlockTypeExt ext) => ext is >= BlockTypeExt.ColorBomb and <= BlockTypeExt.ColorBerry;
+    public static bool IsCreateTurnNotDecreaseTurnBlock(BlockTypeExt ext) => BlockKinds.Of(ext).Has(BlockTraits.SkipsFirstTurn);
 
-    public static bool IsTopReachedDestroyBlock(BlockTypeExt ext) => ext is BlockTypeExt.ButterFly or BlockTypeExt.Egg;
+    public static bool IsTopReachedDestroyBlock(BlockTypeExt ext) => BlockKinds.Of(ext).Has(BlockTraits.LeavesAtTop);
 
-    public static bool IsDestroyCreateSpecialBlock(BlockTypeExt ext) => ext is BlockTypeExt.Oak or BlockTypeExt.Bag;
+    public static bool IsDestroyCreateSpecialBlock(BlockTypeExt ext) => BlockKinds.Of(ext).Has(BlockTraits.LeavesSpecial);
 
     /// <summary>Whether the first pair equals the second in either order.</summary>
     public static bool IsExactlyBlockExtType(BlockTypeExt a1, BlockTypeExt a2, BlockTypeExt b1, BlockTypeExt b2) =>
         (a1 == b1 && a2 == b2) || (a1 == b2 && a2 == b1);
 
-    public static int GetDefaultTurnValue(BlockTypeExt ext) => ext switch
-    {
-        BlockTypeExt.ColorBomb or BlockTypeExt.ColorClown or BlockTypeExt.ColorBerry => 3,
-        BlockTypeExt.EnemyCanon or BlockTypeExt.Special_EnhancedGatling => 4,
-        _ => 0,
-    };
+    public static int GetDefaultTurnValue(BlockTypeExt ext) => BlockKinds.Of(ext).Turns;
 
-    public static int GetMaxHpValueBlock(BlockTypeExt ext) => ext switch
-    {
-        BlockTypeExt.None or >= BlockTypeExt.Random01 => 0,
-        BlockTypeExt.Stone => 3,
-        BlockTypeExt.Box => 5,
-        BlockTypeExt.Oak or BlockTypeExt.Swamp => 2,
-        _ => 1,
-    };
+    public static int GetMaxHpValueBlock(BlockTypeExt ext) => BlockKinds.Of(ext).MaxHp;
 
     public static int GetMaxHPPropertyBlock(BlockCoveredType covered) => covered switch
     {
@@ -86,12 +67,8 @@ public static class QV3MBlockUtil
     };
 
     /// <summary>Whether the block shows an animation when it executes; a rotating cannon does so in two of its four directions.</summary>
-    public static bool NeedAnimationPlay(BlockTypeExt ext, int value) => ext switch
-    {
-        BlockTypeExt.RotatingCanon => value % 4 is 0 or 2,
-        BlockTypeExt.Witch or BlockTypeExt.Soldier => true,
-        _ => !IsHpBlockType(ext),
-    };
+    public static bool NeedAnimationPlay(BlockTypeExt ext, int value) =>
+        BlockKinds.Of(ext).Has(BlockTraits.Strikes) && (!IsRotateType(ext) || value % 4 is 0 or 2);
 
     /// <summary>Appends the unbroken run of blocks of one kind that starts at (x, y) and goes in one direction.</summary>
     public static void RecursiveAddSameBlockType(QV3MBoard? board, int x, int y, int addX, int addY, BlockType type, List<QV3MBlock> list)

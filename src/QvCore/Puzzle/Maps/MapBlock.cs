@@ -26,7 +26,7 @@ public sealed record MapBlock
     /// <summary>The second gimmick value: the quarter turns of a rotating cannon.</summary>
     public int Value02 { get; init; }
 
-    public bool IsHpIncreseType => ExtType is >= BlockTypeExt.Stone and <= BlockTypeExt.Swamp;
+    public bool IsHpIncreseType => BlockKinds.Of(ExtType).IsSturdy;
 
     public bool HasCoveredType => QV3MBlockUtil.IsCoveredType(coveredType);
 

@@ -31,7 +31,7 @@ internal static class MapNotation
     {
         int color = Array.FindIndex(Colors, entry => entry.Letter == word[0]);
         (string name, int? digit) = SplitDigit(color < 0 ? word : word[1..]);
-        BlockTypeExt kind = KindOf(name) ?? throw new FormatException($"'{word}' is no block. README.md beside the maps lists them.");
+        BlockTypeExt kind = BlockKinds.Find(name) ?? throw new FormatException($"'{word}' is no block. README.md beside the maps lists them.");
         if (QV3MBlockUtil.IsMatchExtType(kind))
         {
             if (color < 0) throw new FormatException($"'{word}' needs a colour in front: R, G, B, Y or P.");
@@ -60,35 +60,6 @@ internal static class MapNotation
         };
         return block with { coveredType = cover, PropHP = InRange(word, digit ?? 1, 1, QV3MBlockUtil.GetMaxHPPropertyBlock(cover)) };
     }
-
-    private static BlockTypeExt? KindOf(string name) => name switch
-    {
-        "" => BlockTypeExt.Normal,
-        "-" => BlockTypeExt.Horizontal,
-        "|" => BlockTypeExt.Vertical,
-        "*" => BlockTypeExt.ColorGem,
-        "^" => BlockTypeExt.Missile,
-        "book" => BlockTypeExt.Magicbook,
-        "fly" => BlockTypeExt.ButterFly,
-        "bomb" => BlockTypeExt.ColorBomb,
-        "clown" => BlockTypeExt.ColorClown,
-        "berry" => BlockTypeExt.ColorBerry,
-        "egg" => BlockTypeExt.Egg,
-        "cake" => BlockTypeExt.SongPyeon,
-        "pumpkin" => BlockTypeExt.Pumpkin,
-        "charm" => BlockTypeExt.Charm,
-        "flask" => BlockTypeExt.Poison,
-        "hymn" => BlockTypeExt.Bible,
-        "bag" => BlockTypeExt.Bag,
-        "supplies" => BlockTypeExt.Supplies,
-        "stone" => BlockTypeExt.Stone,
-        "box" => BlockTypeExt.Box,
-        "oak" => BlockTypeExt.Oak,
-        "swamp" => BlockTypeExt.Swamp,
-        "cannon" => BlockTypeExt.EnemyCanon,
-        "turret" => BlockTypeExt.RotatingCanon,
-        _ => null,
-    };
 
     private static (string Name, int? Digit) SplitDigit(string word) =>
         word.Length > 0 && char.IsAsciiDigit(word[^1]) ? (word[..^1], word[^1] - '0') : (word, null);

@@ -15,18 +15,9 @@ internal sealed partial class QvPuzzleBlockProcess
     /// <summary>The hit points and turns are those that the hit left.</summary>
     private void PlayBlockDestroySound(BlockTypeExt blockTypeExt, int hp, int turn, float startDelay) => PlaySound(blockTypeExt switch
     {
-        BlockTypeExt.Magicbook => ClipName.BLOCK_MAGICBOOK_BROKE,
-        BlockTypeExt.ButterFly => ClipName.BLOCK_BUTTERFLY_BROKE,
         BlockTypeExt.ColorClown => turn >= 2 ? ClipName.BLOCK_CLOWN_BROKE_0 : ClipName.BLOCK_CLOWN_CURSE_0,
-        BlockTypeExt.ColorBerry => ClipName.BLOCK_FRUIT_BROKE_0,
-        BlockTypeExt.Stone => ClipName.BLOCK_STONE_BROKE,
         BlockTypeExt.Box => hp >= 3 ? ClipName.BLOCK_BOX_BROKE_IRON_45 : ClipName.BLOCK_BOX_BROKE_WOOD_123,
-        BlockTypeExt.Oak => ClipName.BLOCK_OAK_BROKE,
-        BlockTypeExt.Swamp => ClipName.BLOCK_SWAMP_BROKE,
-        BlockTypeExt.Poison => ClipName.BlockPoisonBroke,
-        BlockTypeExt.Charm => ClipName.BlockCharmBroke,
-        BlockTypeExt.Supplies => ClipName.BlockSuppliesBroke,
-        _ => null,
+        _ => BlockKinds.Of(blockTypeExt).BreakSound,
     }, startDelay);
 
     private void PlayTurnDecreaseSound(BlockTypeExt blockTypeExt, int currTurn, float startDelay)
