@@ -9,8 +9,8 @@ namespace QvMetaTable.Utils;
 /// </summary>
 public static partial class TextMarkup
 {
-    /// <summary>What the column of a language says.</summary>
-    public static string? GetCell(this ILocalizedText row, LocalizeType language) => language switch
+    /// <summary>What the column of a language says; that of English for a number without a language.</summary>
+    public static string? GetCell(this ILocalizedText row, LocalizeType language) => (Enum.IsDefined(language) ? language : LocalizeType.ENG) switch
     {
         LocalizeType.KOR => row.Kor,
         LocalizeType.ENG => row.Eng,

@@ -1,5 +1,4 @@
 using Game.Board.Effects;
-using Game.Services.Assets;
 using QvCore.Puzzle.Common;
 using static Game.Board.Views.BlockFace;
 using View = Game.Board.Views.QvUIBlockObjectType;
@@ -45,18 +44,9 @@ internal static class BlockFaces
         BlockTypeExt.Supplies => new(View.Supplies) { Colored = new("itemblock_supplies_{0}") },
         BlockTypeExt.Bag => new(View.Bag) { Colored = new("itemblock_bag_{0}") },
 
-        BlockTypeExt.Stone => new(View.HPBasedSpriteBlock)
-        {
-            Levels = NumberedSprites("itemblock_stone_", 3), Splinters = QvPuzzleUIEffectType.StoneBlockHpDecrease,
-        },
-        BlockTypeExt.Box => new(View.HPBasedSpriteBlock)
-        {
-            Levels = NumberedSprites("itemblock_box_", 5), Splinters = QvPuzzleUIEffectType.BoxBlockHpDecrease,
-        },
-        BlockTypeExt.Oak => new(View.HPBasedSpriteBlock)
-        {
-            Levels = NumberedSprites("itemblock_oak_", 2), Splinters = QvPuzzleUIEffectType.OakBlockHpDecrease,
-        },
+        BlockTypeExt.Stone => Obstacle("itemblock_stone_", 3, QvPuzzleUIEffectType.StoneBlockHpDecrease),
+        BlockTypeExt.Box => Obstacle("itemblock_box_", 5, QvPuzzleUIEffectType.BoxBlockHpDecrease),
+        BlockTypeExt.Oak => Obstacle("itemblock_oak_", 2, QvPuzzleUIEffectType.OakBlockHpDecrease),
         BlockTypeExt.Swamp => new(View.Swamp) { Levels = NumberedSprites("itemblock_swamp_", 2) },
 
         BlockTypeExt.Special_Cannon => Cannon(View.Special_Cannon, NumberedSprites("item_Cannon", 4)),
@@ -67,6 +57,9 @@ internal static class BlockFaces
         BlockTypeExt.Special_EnhancedGatling => Gatling(View.Special_EnhancedGatling, LargestGatling),
         BlockTypeExt.Special_SnowGatling => Gatling(View.Special_SnowGatling, LargestGatling),
     };
+
+    private static BlockFace Obstacle(string sprites, int count, QvPuzzleUIEffectType splinters) =>
+        new(View.HPBasedSpriteBlock) { Levels = NumberedSprites(sprites, count), Splinters = splinters };
 
     private static BlockFace Cannon(View view, params string[] levels) => new(view) { Levels = levels, Action = QvUIBlockAnimationState.CannonShoot };
 
