@@ -26,8 +26,9 @@ public sealed class TextTablesTest(BuiltTables files) : IClassFixture<BuiltTable
     [Fact]
     public async Task Every_text_has_all_languages_and_the_same_placeholders_in_each()
     {
-        var faults = (await AllTexts()).Where(text => Cells(text.Row).Any(string.IsNullOrWhiteSpace) || Cells(text.Row).Select(Placeholders).Distinct().Count() > 1);
-
+        var texts = await AllTexts();
+        AssertNone(Enum.GetValues<LocalizeType>().Where(language => texts.TrueForAll(text => text.Row.GetCell(language) is null)).Select(language => $"The text tables have no column for {language}."));
+        var faults = texts.Where(text => Cells(text.Row).Any(string.IsNullOrWhiteSpace) || Cells(text.Row).Select(Placeholders).Distinct().Count() > 1);
         AssertNone(faults.Select(text => text.Id));
 
         static string Placeholders(string cell) => string.Concat(Regex.Matches(cell, @"\{[^{}]*\}|[{}]").Select(match => match.Value).Distinct().Order(StringComparer.Ordinal));

@@ -57,7 +57,7 @@ public class BlockViewTests : FreshEngine
                 bool isDrawn = ShownImages(_view.GameObject).Count > 0 || _view.GameObject.GetInChildren<SkeletonGraphic>() != null;
                 var icon = QvPuzzleUISpriteUtils.GetBlockIcon(type, kind, hp, BlockDamagedByAroundType.AnyBlock);
                 bool isPlain = kind != BlockTypeExt.Normal && icon == QvPuzzleUISpriteUtils.GetBlockIcon(type, BlockTypeExt.Normal);
-                if (!isDrawn || icon is null || isPlain) unseen.Add($"{kind} {hp}: see BlockFaces");
+                if (!isDrawn || icon is null || isPlain) unseen.Add($"{kind} {hp}: see BlockFaces and BoardSprites");
             }
         }
 

@@ -38,7 +38,7 @@ public class SpriteNameTests : FreshEngine
 
         names.Remove("");
         Assert.True(names.Count >= 175);
-        Assert.DoesNotContain(names, static name => QvPuzzleUISpriteUtils.GetSprItemBlock(name) is null);
+        Assert.Empty(names.Where(static name => QvPuzzleUISpriteUtils.GetSprItemBlock(name) is null));
         for (var color = BlockType.Red; color <= BlockType.Blue; color++)
         {
             Assert.NotNull(QvPuzzleUISpriteUtils.GetBlockFrame(color));
