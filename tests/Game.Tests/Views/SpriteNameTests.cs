@@ -38,7 +38,8 @@ public class SpriteNameTests : FreshEngine
 
         names.Remove("");
         Assert.True(names.Count >= 175);
-        Assert.Empty(names.Where(static name => QvPuzzleUISpriteUtils.GetSprItemBlock(name) is null));
+        string[] unpainted = [.. names.Where(static name => QvPuzzleUISpriteUtils.GetSprItemBlock(name) is null)];
+        Assert.Empty(unpainted);
         for (var color = BlockType.Red; color <= BlockType.Blue; color++)
         {
             Assert.NotNull(QvPuzzleUISpriteUtils.GetBlockFrame(color));
