@@ -29,7 +29,7 @@ internal sealed class AuthFeature : IFeature
     public static string KeyOfToken(string? accessToken)
     {
         Refusal.Unless(accessToken?.Length is > 0 and <= MaxTokenLength, QvErrorCode.EC_INVALID_REQUEST, "The access token is missing or too long.");
-        return Sessions.KeyOf(accessToken);
+        return MemberKey.Of(accessToken);
     }
 
     private static LoginCharactersResponse ListCharacters(Call call, LoginCharactersRequest request)
@@ -88,7 +88,7 @@ internal sealed class AuthFeature : IFeature
     }
 
     /// <summary>The player, unless the time to take back their wish to leave has run out.</summary>
-    private static Player? FindLiving(Call call, long id)
+    public static Player? FindLiving(Call call, long id)
     {
         Player? player = call.FindPlayer(id);
         if (player?.Account.State == User.STATE_DEL_REQ && player.Account.DeleteAt <= call.NowMs)

@@ -43,6 +43,28 @@ public sealed class AccountTests
         Assert.DoesNotContain(player.SessionId, stored, StringComparison.Ordinal);
     }
 
+    /// <summary>An account that a guest wants to link leads to somebody else already, and the guest stays.</summary>
+    [Fact]
+    public async Task Two_members_change_places_once_and_only_by_the_number_that_the_platform_tells()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer old = await server.Login("old"), guest = await server.Login("guest");
+        await old.Send(MemberApi.Register, new RegisterRequest { Nickname = "Juno" });
+        long number = MemberKey.NumberOf(MemberKey.Of("old"));
+        Assert.Equal("Juno", (await guest.Ask(MemberApi.GetUserByVeskMemberId, number)).User!.Nickname);
+        await guest.Refused(QvErrorCode.ECM_VESK_MAPPING_NOT_FOUND, MemberApi.GetUserByVeskMemberId, default, old.Id);
+
+        Assert.False(await guest.Send(MemberApi.SwapVeskMappingUser, Swap("guest", number + 1)));
+        Assert.False(await guest.Send(MemberApi.SwapVeskMappingUser, Swap("old", number)));
+        Assert.Equal(old.Id, (await server.Login("old")).Id);
+
+        for (int attempt = 0; attempt < 2; attempt++) Assert.True(await guest.Send(MemberApi.SwapVeskMappingUser, Swap("guest", number)));
+        Assert.Equal((guest.Id, old.Id), ((await server.Login("old")).Id, (await server.Login("guest")).Id));
+
+        static VeskMappingUserSwapRequest Swap(string token, long number) =>
+            new() { VeskAccessToken = token, ConflictVeskMember = new ConflictVeskMember { VeskMemberId = number } };
+    }
+
     [Fact]
     public async Task A_name_must_be_well_formed_and_free()
     {

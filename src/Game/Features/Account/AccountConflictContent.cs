@@ -18,7 +18,8 @@ public sealed class AccountConflictContent : ContentBase
 
     public void Ask(SnsProvider provider, PlatformService.LinkSNSWithFirebaseAuthFailConflict conflict, long memberId, User other)
     {
-        Log.Info($"The {provider.GetTypeString()} account of member {memberId} belongs to {other.Nickname} already.");
+        // The member's number stays out of the log: it is the right to take their place.
+        Log.Info(string.Join(", ", provider.GetTypeString(), DataManager.User.User?.Nickname, DataManager.User.User?.Level, other.Nickname, other.Level));
         Other = other;
         _member = new ConflictVeskMember
         {

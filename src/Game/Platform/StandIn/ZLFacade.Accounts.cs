@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Services.Texts;
+using QvApiModels.Auth;
 using static Game.Platform.Bridge.Constants;
 
 namespace Game.Platform.StandIn;
@@ -67,7 +68,8 @@ internal sealed partial class ZLFacade
             {
                 var conflict = new Dictionary<string, string>
                 {
-                    ["member_id"] = owner.Id.ToString(CultureInfo.InvariantCulture),
+                    // The game's server knows no device's numbers, but finds the member by this one.
+                    ["member_id"] = MemberKey.NumberOf(MemberKey.Of(owner.Token)).ToString(CultureInfo.InvariantCulture),
                     ["provider_user_srl"] = owner.Id.ToString(CultureInfo.InvariantCulture),
                     ["provider_sns_srl"] = account,
                     ["provider_sns"] = provider,
