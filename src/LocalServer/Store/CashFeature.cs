@@ -1,8 +1,10 @@
 using System.Security.Cryptography;
+using LocalServer.Auth;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Store;
+using MemberKey = QvApiModels.Auth.MemberKey;
 using PackageShopData = QvMetaTable.Tables.PackageShopData;
 using PriceType = QvMetaTable.Defines.PriceType;
 using QuestObject = QvMetaTable.Defines.QuestObject;
@@ -10,8 +12,8 @@ using QuestObject = QvMetaTable.Defines.QuestObject;
 namespace LocalServer.Store;
 
 /// <summary>
-/// Packages that cost money: first an order is allowed, then its receipt is reported. A receipt that the store has signed settles an
-/// allowed order for the product that it names, once.
+/// Packages that cost money: first an order is allowed, then its receipt is reported. A receipt that the store has signed brings the product that
+/// it names to whoever paid, once.
 /// </summary>
 internal sealed class CashFeature : IFeature
 {
@@ -45,19 +47,22 @@ internal sealed class CashFeature : IFeature
         var answer = new CashPackagePurchaseResponse { ShopId = NoPackage, PurchaseCount = NoPackage, Receipt = request.Receipt, PayId = request.PayId };
         if (call.Find<SettledReceipt>(receipt!.PayId) != null) return answer;
 
-        // What was allowed and then paid for is delivered, even if its sale has ended in between.
+        // Two accounts of one computer share its store, and the client reports whatever that has open.
+        bool isTheirs = string.IsNullOrEmpty(request.WrongMember) && (receipt.Payer == null || IsOf(call.Player, receipt.Payer));
+        Refusal.Unless(isTheirs, QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, "Another member has paid for this.");
+
         PackageShopData package = Identify(call, request.PackageProductId, request.StoreType, request.StoreProductId);
         PackageState state = call.Player.State<PackageState>();
-        // A payment from an earlier time comes without its package; one that was just made belongs to the last order.
-        List<int> products = state.TakeOrder(package.Id, isLeftOver: request.PackageProductId == NoPackage)
-            ?? throw new Refusal(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, "No such order was allowed.");
+        var packages = new Packages(call.Player);
+        // What was paid for is delivered, even if its sale has ended in between or a power cut has taken the order with it. A payment from an earlier
+        // time comes without its package; one that was just made belongs to the last order.
+        List<int> products = state.TakeOrder(package.Id, isLeftOver: request.PackageProductId == NoPackage) ?? packages.ComposeUnasked(package);
 
         SettledReceipt settled = call.World<SettledReceipt>(receipt.PayId);
         (settled.PackageId, settled.SettledAt) = (package.Id, call.NowMs);
         state.CashPurchases++;
         state.WonSpent += package.PriceAmount;
 
-        var packages = new Packages(call.Player);
         answer.Acquires = packages.Deliver(package, products, TransactionReason.StorePackageProvideCashMobile);
         answer.Consumes = [];
         answer.ShopId = package.Id;
@@ -67,6 +72,9 @@ internal sealed class CashFeature : IFeature
         call.Player.Did(QuestObject.CashPurchase, 1, package.Id);
         return answer;
     }
+
+    private static bool IsOf(Player player, string payer) =>
+        Membership.All(player.Call).Any(entry => MemberKey.PayerOf(entry.Key) == payer && entry.Member.Has(player));
 
     private static StoreReceipt? Check(Call call, string? receipt)
     {

@@ -73,7 +73,7 @@ internal sealed class PackageFeature : IFeature
         PackageExpiry subscription = packages.RunningSubscription(package.Id) ?? throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PERIOD);
         Refusal.If(Calendar.DayOf(subscription.ReceiveAt) >= call.Today, QvErrorCode.ECS_STORE_PERIOD_REWARD_ALREADY_RECEIVE);
 
-        subscription.ReceiveAt = call.NowMs;
+        (subscription.ReceiveAt, subscription.ExpiryAt) = (call.NowMs, Math.Min(subscription.ExpiryAt, packages.EndOfDays(package)));
         Receipt receipt = call.Player.Grant(TransactionReason.StorePackageReceivePeriod, Goods.Currency(package.DailyRewardCurrencyId, package.DailyRewardAmount));
         return new PeriodPackageReceiveResponse { Acquires = receipt.All, PackageExpiry = subscription };
     }

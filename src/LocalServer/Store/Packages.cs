@@ -50,6 +50,12 @@ internal sealed class Packages(Player player)
     public PackageExpiry? RunningSubscription(int packageId) =>
         _state.Subscriptions.TryGetValue(packageId, out PackageExpiry? subscription) && _call.NowMs < subscription.ExpiryAt ? subscription : null;
 
+    /// <summary>
+    /// When a subscription ends whose first part is taken today. The rest of the day on which it was bought may be short, so that day counts only if
+    /// its part is taken: everybody can have as many as they paid for.
+    /// </summary>
+    public long EndOfDays(PackageShopData package) => Calendar.StartOfDay(_call.Today + package.ActivationDays);
+
     /// <summary>The result code that forbids buying the package now, or 0.</summary>
     public int ObstacleTo(PackageShopData package)
     {
@@ -70,13 +76,17 @@ internal sealed class Packages(Player player)
         return isWhole ? picks : null;
     }
 
+    /// <summary>The same for a purchase of which nobody knows the picks any more: the first of each group.</summary>
+    public List<int> ComposeUnasked(PackageShopData package) =>
+        Compose(package, picks: null) ?? [.. ProductsOf(package).DistinctBy(product => product.ChoiceGroupNum).Select(product => product.ProductNum)];
+
     /// <summary>Counts a purchase that has been paid for, and gives its products.</summary>
     public List<RewardItem> Deliver(PackageShopData package, List<int> productNumbers, TransactionReason reason)
     {
         // The season pass raises a cap, which must not work backwards.
         player.Energies.Settle();
         if (package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod)
-            _state.Subscriptions[package.Id] = new PackageExpiry { ShopId = package.Id, ExpiryAt = Calendar.StartOfDay(_call.Today + package.ActivationDays) };
+            _state.Subscriptions[package.Id] = new PackageExpiry { ShopId = package.Id, ExpiryAt = EndOfDays(package) + Calendar.Day };
         else
             _state.Counts[package.Id] = new PackageCount(LimitPeriod(package)?.Start ?? 0, CountOf(package) + 1);
 

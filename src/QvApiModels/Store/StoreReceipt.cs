@@ -2,6 +2,7 @@ using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using QvApiModels.Auth;
 
 namespace QvApiModels.Store;
 
@@ -12,7 +13,8 @@ namespace QvApiModels.Store;
 /// <param name="PayId">Names the payment. It is delivered once, however often its receipt is reported.</param>
 /// <param name="ProductId">The store's name for what was bought.</param>
 /// <param name="PaidAt">Unix milliseconds.</param>
-public sealed record StoreReceipt(string PayId, string ProductId, long PaidAt)
+/// <param name="Payer">The member who gets it, see <see cref="MemberKey.PayerOf"/>. Older receipts name nobody.</param>
+public sealed record StoreReceipt(string PayId, string ProductId, long PaidAt, string? Payer = null)
 {
     public string Sign(ECDsa storeKey)
     {

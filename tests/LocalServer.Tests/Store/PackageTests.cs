@@ -6,6 +6,7 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Store;
 using static LocalServer.Tests.Store.Shopping;
+using MemberKey = QvApiModels.Auth.MemberKey;
 
 namespace LocalServer.Tests.Store;
 
@@ -79,12 +80,10 @@ public sealed class PackageTests
     }
 
     [Fact]
-    public async Task Money_buys_only_what_was_allowed_and_each_receipt_counts_once()
+    public async Task Money_buys_only_what_the_store_has_sold_and_each_receipt_counts_once()
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
-        await player.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, Report(Starter));
-
         Assert.True(await player.MayBuy(LargeDiamonds));
         CashPackagePurchaseRequest cheap = Report(SmallDiamonds);
         cheap.PackageProductId = LargeDiamonds;
@@ -125,7 +124,25 @@ public sealed class PackageTests
         CashPackagePurchaseRequest lost = Report(Basket);
         lost.PackageProductId = -1;
         Assert.Equal(3, (await player.Send(StoreApi.PurchaseCashType, lost)).Acquires!.Count);
-        await player.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, Report(Basket));
+
+        // A power cut has taken the order: the payment still brings something of each kind.
+        Assert.Equal(3, (await player.Send(StoreApi.PurchaseCashType, Report(Basket))).Acquires!.Count);
+    }
+
+    /// <summary>Two accounts of one computer share its store, which tells each of them of all that is open.</summary>
+    [Fact]
+    public async Task Only_the_account_that_paid_gets_the_goods()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer juno = await server.Login("juno"), berta = await server.Login("berta");
+        Assert.True(await juno.MayBuy(SmallDiamonds) && await berta.MayBuy(SmallDiamonds));
+        CashPackagePurchaseRequest payment = Report(SmallDiamonds, "5"), told = Report(SmallDiamonds, "6");
+        payment.Receipt = new StoreReceipt("5", payment.StoreProductId!, 0, MemberKey.PayerOf(MemberKey.Of("juno"))).Sign(TestServer.StoreKey);
+        told.WrongMember = "100001";
+
+        await berta.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, payment);
+        await berta.Refused(QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, StoreApi.PurchaseCashType, told);
+        Assert.NotEmpty((await juno.Send(StoreApi.PurchaseCashType, payment)).Acquires!);
     }
 
     [Fact]
@@ -159,6 +176,23 @@ public sealed class PackageTests
         Assert.True(await player.MayBuy(Letters));
 
         static PeriodPackageReceiveRequest Claim() => new() { ShopId = Letters };
+    }
+
+    [Fact]
+    public async Task A_subscription_bought_just_before_midnight_loses_no_day()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        server.Clock.MoveTo(Calendar.StartOfDay(Calendar.DayOf(server.Clock.NowMs) + 1) - 1);
+        await player.BuyForMoney(Letters);
+        for (int day = 0; day < 30; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            await player.Send(StoreApi.PeriodPackageReceive, new PeriodPackageReceiveRequest { ShopId = Letters });
+        }
+
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await player.Refused(QvErrorCode.ECS_STORE_INVALID_PERIOD, StoreApi.PeriodPackageReceive, new PeriodPackageReceiveRequest { ShopId = Letters });
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Services.Texts;
+using QvApiModels.Auth;
 using QvApiModels.Store;
 using static Game.Platform.Bridge.Constants;
 
@@ -33,7 +34,8 @@ internal sealed partial class ZLFacade
     private void Sell(string productId, string userPayload)
     {
         var payment = new Payment { PayId = Guid.NewGuid().ToString("N"), ProductId = productId, MemberId = Device.SignedIn, PaidAt = Now, UserPayload = userPayload };
-        payment.Receipt = StoreSeal.Sign(new StoreReceipt(payment.PayId, productId, payment.PaidAt)) ?? "";
+        string? payer = Device.Find(Device.SignedIn) is { } member ? MemberKey.PayerOf(MemberKey.Of(member.Token)) : null;
+        payment.Receipt = StoreSeal.Sign(new StoreReceipt(payment.PayId, productId, payment.PaidAt, payer)) ?? "";
         Device.Payments.Add(payment);
         if (payment.Receipt == "" || !Device.Save())
         {
