@@ -15,8 +15,14 @@ public static partial class Logics
         public static HeroReset? OfLevel(MetaTableService tables, UnitData unit, int level) =>
             level < 2 ? null : Of(tables.ResetCostRepository.GetResetLevelData(unit.BirthGrade, level));
 
-        public static HeroReset? OfSkills(MetaTableService tables, UnitData unit, int[] levels) =>
-            !levels.Any(level => level > 1) ? null : Of(tables.ResetCostRepository.GetResetSkillData(unit.BirthGrade, unit.ClassType, levels.Sum()));
+        /// <summary>What was paid follows from the number of steps alone. The rows count them from the usual number of skills on, and a hero may have another.</summary>
+        public static HeroReset? OfSkills(MetaTableService tables, UnitData unit, int[] levels)
+        {
+            int steps = levels.Sum(level => level - 1);
+            if (steps < 1) return null;
+            int first = tables.ResetCostRepository.GetFirstSkillLevel(unit.BirthGrade, unit.ClassType);
+            return Of(tables.ResetCostRepository.GetResetSkillData(unit.BirthGrade, unit.ClassType, first + steps));
+        }
 
         /// <summary>All pieces together, for one fee.</summary>
         public static HeroReset? OfEquipment(MetaTableService tables, UnitData unit, int[] levels)

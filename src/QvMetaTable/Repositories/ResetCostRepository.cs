@@ -36,6 +36,10 @@ public sealed class ResetCostRepository : QvDictRepository<ResetCostData, int>
 
     public ResetCostData GetResetSkillData(BirthGrade birthGrade, ClassType classType, int level) => _skills[(birthGrade, classType, level)];
 
+    /// <summary>The level that stands for a hero who has raised no skill yet: as many as heroes of the grade usually have.</summary>
+    public int GetFirstSkillLevel(BirthGrade birthGrade, ClassType classType) =>
+        _skills.Keys.Where(key => key.Grade == birthGrade && key.ClassType == classType).Min(static key => key.Level);
+
     /// <summary>The price of resetting a piece of equipment. Heroes born with one or two stars pay as those with five.</summary>
     public ResetCostData GetResetEquipmentData(BirthGrade birthGrade, CostEnum costEnum, int level)
     {

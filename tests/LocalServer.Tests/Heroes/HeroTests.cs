@@ -1,4 +1,5 @@
 using LocalServer.Inventory;
+using QvApiModels.Common;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Helper;
@@ -9,7 +10,7 @@ namespace LocalServer.Tests.Heroes;
 
 public sealed class HeroTests
 {
-    private const int Nyx = 1005, Pepper = 1018, Rosa = 1009, AttackerBook = 9200001, Ore = 9100021, PassiveStone = 9100024;
+    private const int Pip = 1000, Nyx = 1005, Pepper = 1018, Rosa = 1009, AttackerBook = 9200001, Ore = 9100021, PassiveStone = 9100024;
 
     [Fact]
     public async Task Levels_cost_their_rows_and_stop_at_the_cap()
@@ -53,6 +54,25 @@ public sealed class HeroTests
         Assert.Equal(books, player.Look(inside => inside.Bag.Item(AttackerBook)));
         Assert.Equal(1, (await player.Send(HeroApi.HeroResetLevel, new() { SlotId = slot })).Hero!.Level);
         await player.Refused(QvErrorCode.ECH_HERO_RESET_LEVEL_INVALID_HERO_LEVEL, HeroApi.HeroResetLevel, new() { SlotId = slot });
+    }
+
+    /// <summary>Pip has three skills, as no other hero of three stars.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(16)]
+    public async Task All_books_come_back_however_many_skills_a_hero_has(int steps)
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer player, _) = await RichPlayer(server);
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Hero(Pip)));
+        long slot = player.Look(inside => inside.Heroes.FindByUnit(Pip)!.Id);
+        await player.Send(HeroApi.LevelUp, new() { SlotId = slot, LevelupCount = 39 });
+
+        SkillUpResponse raised = await player.Send(HeroApi.SkillUp, new() { SlotId = slot, SkillUpCount = steps });
+        HeroResetResponse reset = await player.Send(HeroApi.HeroResetSkillLevel, new() { SlotId = slot });
+
+        RewardItem paid = raised.Consumes!.Single(item => item.Type == TransactionItemType.Item);
+        Assert.Equal(paid.Amount, reset.Acquires!.Single(item => item.MetaId == paid.MetaId).Amount);
     }
 
     [Fact]
