@@ -22,6 +22,9 @@ internal sealed class GuildSeat
     /// <summary>The last week whose ranking reward was taken, in whatever guild.</summary>
     public int RankRewardWeek { get; set; }
 
+    /// <summary>The last raid that paid, in whatever guild.</summary>
+    public long LastPaidRaid { get; set; }
+
     /// <summary>The last war that the player was listed for: nobody fights for two guilds in one.</summary>
     public long WarSeason { get; set; }
 

@@ -9,7 +9,7 @@ namespace LocalServer.Guild.Raids;
 
 /// <summary>
 /// The rules of one guild's raid. The boss's state follows from the sum of all damage, so battles that run side by side simply add up.
-/// Everybody who fought gets the reward of every beaten level.
+/// Everybody who fought gets the reward of every beaten level, in one guild for each raid.
 /// </summary>
 internal sealed class GuildRaid(Call call, Lodge guild, RaidProgress progress)
 {
@@ -144,10 +144,13 @@ internal sealed class GuildRaid(Call call, Lodge guild, RaidProgress progress)
         {
             if (!progress.Attacks.Exists(attack => attack.UserId == member.UserId && attack.Damage > 0)) continue;
             Player player = call.FindPlayer(member.UserId)!;
+            player.Reached(DeedOf(Boss.Row.Difficulty), beaten);
+            GuildSeat seat = player.State<GuildSeat>();
+            if (seat.LastPaidRaid == progress.Number) continue;
+            seat.LastPaidRaid = progress.Number;
             GuildDues dues = player.State<GuildDues>();
             dues.ForRaids = Goods.Sorted(call.Tables, [.. dues.ForRaids, .. reward]);
             dues.LastRaid = Describe();
-            player.Reached(DeedOf(Boss.Row.Difficulty), beaten);
         }
     }
 }
