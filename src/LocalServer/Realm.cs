@@ -77,6 +77,7 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
         if (time.Game / Calendar.Minute != _stored.Game / Calendar.Minute)
         {
             if (_stored.Machine != 0 && Calendar.DayOf(time.Game) != Calendar.DayOf(_stored.Game)) Keep(_copies.KeepDay);
+            if (_stored.Machine != 0 && time.Machine - _stored.Machine >= FalseDate.Leap) Keep(file => _copies.KeepLeap(file, before: _stored, after: time));
             Store(time);
         }
 

@@ -1,6 +1,7 @@
 using LocalServer.Events;
 using LocalServer.Inventory;
 using LocalServer.Postbox;
+using LocalServer.Store;
 using LocalServer.Tests.Campaign;
 using LocalServer.Tests.Store;
 using QvApiModels.Endpoints;
@@ -31,6 +32,37 @@ public sealed class GameClockTests
         }
 
         Assert.Equal(server.Clock.NowMs, (await player.Ask(InventoryApi.CurrentAp)).CurrentTime);
+    }
+
+    /// <summary>One start with a wrong month must not end what was bought for a month.</summary>
+    [Fact]
+    public async Task A_clock_that_was_weeks_ahead_ends_nothing_that_was_bought_for_a_time()
+    {
+        const int Letters = 1014;
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
+        await player.BuyForMoney(Shopping.SeasonPassPackage);
+        await player.BuyForMoney(Letters);
+        await player.Send(StoreApi.PeriodPackageReceive, new() { ShopId = Letters });
+
+        server.Clock.Advance(TimeSpan.FromDays(46));
+        await server.Restart();
+        await player.Send(StoreApi.Purchase, Shopping.Order(DailyGift));
+        Assert.False(player.Look(SeasonPass.IsBought));
+
+        server.Clock.Now = TestServer.UsualStart.AddDays(1);
+        await server.Restart();
+        Assert.Contains("wrong", Assert.Single(server.Faults));
+        server.Faults.Clear();
+        Assert.Equal(server.Clock.NowMs, (await player.Ask(InventoryApi.CurrentAp)).CurrentTime);
+        Assert.True(player.Look(SeasonPass.IsBought));
+        for (int day = 1; day < 30; day++)
+        {
+            await player.Send(StoreApi.PeriodPackageReceive, new() { ShopId = Letters });
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        }
+
+        await player.Refused(QvErrorCode.ECS_STORE_INVALID_PERIOD, StoreApi.PeriodPackageReceive, new() { ShopId = Letters });
     }
 
     /// <summary>Somebody has played for weeks with a wrong year. All that they have stays, and nothing makes them wait for that year.</summary>

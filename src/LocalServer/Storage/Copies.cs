@@ -1,8 +1,8 @@
 namespace LocalServer.Storage;
 
 /// <summary>
-/// The copies beside the players' file: one from when the game was last closed, one of each of the last days that were played, and one from before
-/// each migration. They are numbered and not dated, because a machine with a wrong date would take an old one for the newest.
+/// The copies beside the players' file: one from when the game was last closed, one of each of the last days that were played, one from before
+/// each migration, and one from before the last leap of the date. They are numbered and not dated, because a machine with a wrong date would take an old one for the newest.
 /// </summary>
 internal sealed class Copies(string file)
 {
@@ -29,6 +29,23 @@ internal sealed class Copies(string file)
     }
 
     public void KeepClosing(Database database) => File.Move(Write(database), NameOfDay(Closing), overwrite: true);
+
+    /// <summary>Keeps what there was before the date leapt, in case it was wrong (see <see cref="FalseDate"/>). The copy's own clock says from when to when.</summary>
+    public void KeepLeap(Database database, ClockReading before, ClockReading after)
+    {
+        string fresh = Write(database);
+        using (Database? copy = Database.OpenCopy(fresh)) copy?.WriteClock(before with { Machine = after.Machine });
+        File.Move(fresh, NameOfLeap, overwrite: true);
+    }
+
+    /// <summary>What <see cref="KeepLeap"/> has kept, if this game can read it. The caller closes it.</summary>
+    public Database? OpenLeap()
+    {
+        Database? copy = File.Exists(NameOfLeap) ? Database.OpenCopy(NameOfLeap) : null;
+        if (copy == null || copy.Version == Migrations.Newest) return copy;
+        copy.Dispose();
+        return null;
+    }
 
     public void KeepVersion(Database database, int version)
     {
@@ -72,6 +89,8 @@ internal sealed class Copies(string file)
 
         return fresh;
     }
+
+    private string NameOfLeap => $"{file}.copy-leap";
 
     private string NameOfDay(int number) => $"{file}.copy-{number}";
 

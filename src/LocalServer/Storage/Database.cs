@@ -44,14 +44,20 @@ internal sealed class Database : IDisposable
     /// <summary>Whether a copy can take the place of the players' file.</summary>
     public static bool IsSound(string file)
     {
+        using Database? copy = OpenCopy(file);
+        return copy?.Version > 0;
+    }
+
+    /// <summary>Opens a copy as it is, or null when it cannot be read.</summary>
+    public static Database? OpenCopy(string file)
+    {
         try
         {
-            using Database database = Connect(file);
-            return database.Version > 0;
+            return Connect(file);
         }
         catch (IOException)
         {
-            return false;
+            return null;
         }
     }
 
@@ -76,10 +82,20 @@ internal sealed class Database : IDisposable
 
     public void WriteClock(ClockReading time) => Execute("UPDATE clock SET game = $1, machine = $2, before_leap = $3", time.Game, time.Machine, time.BeforeLeap);
 
+    /// <summary>All documents as the file has them, whatever their class is now.</summary>
+    public List<(string Kind, string Key, JsonObject Document)> ReadAll() => Rows(Command("SELECT kind, key, json FROM document"),
+        static row => (row.GetString(0), row.GetString(1), JsonNode.Parse(row.GetFieldValue<byte[]>(2))!.AsObject()));
+
     /// <summary>Changes all times after one by as much: in documents by what is handed over, in the other tables by itself.</summary>
-    public void MoveBack(Action<JsonObject> changeDocument, long after, long back, ClockReading clock) => InTransaction(() =>
+    /// <param name="changeDocument">Gets a document with its kind and key.</param>
+    public void MoveBack(Action<string, string, JsonObject> changeDocument, long after, long back, ClockReading clock) => InTransaction(() =>
     {
-        foreach (string kind in Rows(Command("SELECT DISTINCT kind FROM document"), static row => row.GetString(0))) Rewrite(kind, changeDocument);
+        foreach ((string kind, string key, JsonObject document) in ReadAll())
+        {
+            changeDocument(kind, key, document);
+            Replace(kind, key, document);
+        }
+
         Execute("UPDATE answer SET at = at - $2 WHERE at > $1", after, back);
         Execute("UPDATE ledger SET at = at - $2 WHERE at > $1", after, back);
         WriteClock(clock);
@@ -92,7 +108,7 @@ internal sealed class Database : IDisposable
         {
             JsonObject document = JsonNode.Parse(json)!.AsObject();
             change(document);
-            Execute("UPDATE document SET json = $3 WHERE kind = $1 AND key = $2", kind, key, JsonSerializer.SerializeToUtf8Bytes(document));
+            Replace(kind, key, document);
         }
     }
 
@@ -196,6 +212,9 @@ internal sealed class Database : IDisposable
             fault = (string?)Command("SELECT kind || ' ' || key FROM document WHERE NOT json_valid(CAST(json AS TEXT)) LIMIT 1").ExecuteScalar() ?? "ok";
         if (fault != "ok") throw new DamagedFileException($"The players' file {_connection.DataSource} is damaged: {fault}.");
     }
+
+    private void Replace(string kind, string key, JsonObject document) =>
+        Execute("UPDATE document SET json = $3 WHERE kind = $1 AND key = $2", kind, key, JsonSerializer.SerializeToUtf8Bytes(document));
 
     private void InTransaction(Action work)
     {
