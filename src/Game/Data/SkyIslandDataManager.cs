@@ -41,13 +41,21 @@ public sealed class SkyIslandDataManager : FeatureData
 
     public int LastPlayedStage { get; set; } = -1;
 
+    /// <summary>Whether air tickets are good for anything now: only some islands take them, and the others are paid for with the campaign's energy.</summary>
+    public bool HasUseForTickets => SkyIslandLobbyResponse?.SkyIslandOpens?.Exists(static island => IsPaidInTickets(island.Id)) == true;
+
     private static long UserId => Managers.User.UserId;
 
     private static string LobbyKey => $"{SkyIslandLastEnterDayKey}_{UserId}";
 
-    public void GetLobbyAsync() => Network.SkyIsland.GetLobbyAsync(lobby =>
+    public static bool IsPaidInTickets(int islandId) => Tables.SkyIslandRepository.Get(islandId)?.ApCurrencyId == ApDataManager.AirTicketId;
+
+    /// <param name="done">Also runs when the answer is late.</param>
+    public void GetLobbyAsync(Action? done = null) => Network.SkyIsland.GetLobbyAsync(lobby =>
     {
-        if (!GameService.IsDestroyed) SetLobbyResponse(lobby);
+        if (GameService.IsDestroyed) return;
+        SetLobbyResponse(lobby);
+        done?.Invoke();
     });
 
     public void OnStageRes(StageResponse response)

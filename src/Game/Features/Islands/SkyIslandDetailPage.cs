@@ -58,6 +58,7 @@ public sealed class SkyIslandDetailPage : Page<SkyIslandDetailContent>
         if (_model != null) _model.Destroy();
         _model = SkyIslandContent.LoadIsland(content.SkyIslandData?.Id ?? 0, _goIsland);
         _btnGuide.GameObject.SetActive(content.ShowGuide);
+        _airTicket.GameObject.SetActive(SkyIslandDataManager.IsPaidInTickets(content.SkyIslandData?.Id ?? 0));
         _txtName.Value = LocalText.GetString(content.SkyIslandData?.StrName);
         _scrollStageList.Init<SkyIslandStageListItem>(content.StageListData.Count, (item, index) =>
         {

@@ -47,6 +47,8 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
             if (i < opens.Count) _areas[i].UpdateView(new SkyIslandListItem.SkyIslandListItemData(opens[i], i));
         }
 
+        // Nobody shall buy tickets that no island takes today.
+        _airTicket.GameObject.SetActive(opens.Exists(static island => SkyIslandDataManager.IsPaidInTickets(island.Id)));
         _goEmpty.SetActive(opens.Count == 0);
         _nightBackground.SetActive(SkyNight.IsNow);
         _clouds.GameObject.SetActive(!SkyNight.IsNow);

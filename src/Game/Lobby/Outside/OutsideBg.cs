@@ -52,7 +52,13 @@ public sealed class OutsideBg : ContentBgBase<OutsideContent>
         Show(_challengeTowerProgress, ContentsType.ChallengeTower, GameMode.Challenge_Tower);
         Show(_adventProgress, ContentsType.Advent, GameMode.Advent);
         _leagueProgress.UpdateView(IsOpen(ContentsType.LeagueWar));
-        if (IsOpen(ContentsType.SkyIsland)) GameService.Instance.NetworkHandler.InBackground(DataManager.SkyIsland.GetLobbyAsync);
+        if (IsOpen(ContentsType.SkyIsland)) GameService.Instance.NetworkHandler.InBackground(() => DataManager.SkyIsland.GetLobbyAsync(ShowIslands));
+
+        // Which islands are here decides what they cost.
+        void ShowIslands()
+        {
+            if (this != null) Show(_skyIslandProgress, ContentsType.SkyIsland, GameMode.Sky_Island);
+        }
 
         static void Show(UIContentProgress progress, ContentsType content, GameMode mode)
         {

@@ -25,6 +25,9 @@ public sealed class UIContentProgress : ContentViewBase
         if (MetaTableManager.GameModeRepository.Get(mode) is not { } row) return;
         switch (mode)
         {
+            case GameMode.Sky_Island when !DataManager.SkyIsland.HasUseForTickets:
+                SetViewAp(ApDataManager.DefaultApId);
+                break;
             case GameMode.Challenge_Tower or GameMode.Advent or GameMode.GuildRaid or GameMode.Sky_Island or GameMode.TopHonorLeague:
                 if (row.CurrencyType == GameModeCurrencyType.Ap) SetViewAp(row.CurrencyId);
                 else if (row.CurrencyType == GameModeCurrencyType.Currency) SetViewCurrency(row.CurrencyId);
