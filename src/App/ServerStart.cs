@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Game.Platform.StandIn;
 using Game.Services.Network;
 using Game.Shell;
+using Game.Showings;
 using LocalServer;
 using QvEngine;
 using QvEngine.Storage;
@@ -15,7 +16,8 @@ internal sealed class ServerStart : IDisposable
     private readonly ServerOptions _options;
     private Task<GameServer> _starting;
 
-    private ServerStart(CommandLine asked)
+    /// <param name="clock">The machine's when null.</param>
+    private ServerStart(CommandLine asked, TimeProvider? clock = null)
     {
         _options = new ServerOptions
         {
@@ -23,6 +25,7 @@ internal sealed class ServerStart : IDisposable
             PackageFolder = ContentPackage.Folder,
             Port = asked.Port,
             StoreKeyFile = StoreSeal.PublicKeyFile,
+            Clock = clock ?? TimeProvider.System,
             LogError = Log.Error,
         };
         _starting = Begin();
@@ -31,7 +34,9 @@ internal sealed class ServerStart : IDisposable
     /// <summary>The server gets ready on other threads while the window opens. There is none when the player named a host.</summary>
     public static ServerStart? BesideTheGame(CommandLine asked)
     {
-        ServerStart? start = asked.Host == null ? new ServerStart(asked) : null;
+        ShowingClock? clock = TownStage.ReadStages(asked.Open) != null ? new ShowingClock() : null;
+        ServerStart? start = asked.Host == null ? new ServerStart(asked, clock) : null;
+        ServerLink.PassTime = start != null && clock != null ? clock.Pass : null;
         ServerLink.IsInside = start != null;
         ServerLink.Host = start != null ? Task.Run(start.Address) : Task.FromResult(asked.Host!);
         ServerLink.Starter = start != null ? start.Again : null;

@@ -12,6 +12,7 @@ internal sealed class GameClock(TimeProvider machine, ClockReading last)
     private const int ShareLeftOut = 4;
     private readonly Lock _reading = new();
     private ClockReading _last = last;
+    private long _lastTick;
     private bool _isRunning;
 
     public ClockReading Read()
@@ -19,13 +20,17 @@ internal sealed class GameClock(TimeProvider machine, ClockReading last)
         lock (_reading)
         {
             long now = machine.GetUtcNow().ToUnixTimeMilliseconds();
-            long ahead = _last.Game - _last.Machine, passed = Math.Max(0, now - _last.Machine);
+            bool isSetBack = now < _last.Machine;
+            long ahead = _last.Game - _last.Machine, passed = isSetBack ? TimeSinceLastReading() : now - _last.Machine;
             long beforeLeap = passed > FalseDate.FarAhead ? _last.Machine : _last.BeforeLeap;
             long counted = _isRunning ? passed : passed - (passed / ShareLeftOut);
-            _isRunning = true;
+            (_isRunning, _lastTick) = (true, machine.GetTimestamp());
 
             // A leap over most of the game's lead is the machine's clock being put right, and brings the two together again.
-            return _last = new ClockReading(Math.Max(now, passed >= ahead / 2 ? _last.Game : _last.Game + counted), now, beforeLeap);
+            return _last = new ClockReading(Math.Max(now, !isSetBack && passed >= ahead / 2 ? _last.Game : _last.Game + counted), now, beforeLeap);
         }
     }
+
+    /// <summary>A battle that goes on has taken its time, whatever the machine's clock was set to meanwhile.</summary>
+    private long TimeSinceLastReading() => _isRunning ? (long)machine.GetElapsedTime(_lastTick).TotalMilliseconds : 0;
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Game.Lobby;
 using Game.Requests;
+using Game.Services.Network;
 using Game.Shell;
 using Game.Stories;
 using Game.Stories.Lessons;
@@ -22,6 +23,9 @@ public sealed class TownStage : Component
 {
     private const string Opened = "town", Newcomer = "Juno";
     private const int TroopSize = 5;
+
+    /// <summary>Long enough for any stage of the road.</summary>
+    private static readonly TimeSpan BattleTime = TimeSpan.FromSeconds(10);
 
     private static readonly string[] WayIn = ["_txtTouchToScreen", "_guest", "_btnConfirm"];
 
@@ -61,6 +65,8 @@ public sealed class TownStage : Component
         {
             if (stage.Id <= data.Campaign.ClearedStage?.StageId) continue;
             await client.Campaign.PrepareStageAsync(deck, heroes, stage.Id, NetworkHandler.TransactionId);
+            if (ServerLink.PassTime is { } pass) pass(BattleTime);
+            else await Task.Delay(BattleTime);
             await client.Campaign.ClearStageAsync(deck, stage.Id, NetworkHandler.TransactionId);
         }
     }

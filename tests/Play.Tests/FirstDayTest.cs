@@ -13,6 +13,10 @@ namespace Play.Tests;
 public sealed class FirstDayTest : IDisposable
 {
     private const int FirstStage = 2000001, StagesOfAChapter = 20, RegularDraw = 4200001, WithTickets = 1, EnglishSpeaking = 1, Lunchbox = 9200411;
+
+    /// <summary>The program has the machine's clock, and believes nobody who wins without a single move.</summary>
+    private static readonly TimeSpan TimeOfAMove = TimeSpan.FromSeconds(0.6);
+
     private readonly RunningProgram _program = new();
     private Client _client = null!;
     private Books _books = null!;
@@ -78,6 +82,7 @@ public sealed class FirstDayTest : IDisposable
         {
             await EatIfHungry();
             await _client.Campaign.PrepareStageAsync(deck, troop.ConvertAll(hero => hero.UnitMetaId), stage, NewId);
+            await Task.Delay(TimeOfAMove);
             var won = await _client.Campaign.ClearStageAsync(deck, stage, NewId);
             Assert.NotEmpty(won.ClearAcquires!);
             _books.Apply(null, won.ClearAcquires, won.LevelUpAcquires);

@@ -62,8 +62,10 @@ internal sealed class AdventFieldFeature : IFeature
         if (state.LastField?.FieldId == request.FieldId) return state.LastField.Answer;
         if (parade.Season.Row.Id != request.AdventLobbyId || !IsOpen(parade, request.FieldId)) return Answer(isClear: false, call.Player.Grant(TransactionReason.AdventFieldClear));
 
-        bool isSameTroop = request.Deck?.HeroIds?.SequenceEqual(parade.Battle.Open(request.FieldId).SlotIds) == true;
-        bool isClear = request.IsClear && isSameTroop && parade.Season.Battles.Holds(call.NowMs);
+        BattleTicket ticket = parade.Battle.Open(request.FieldId);
+        bool isSameTroop = request.Deck?.HeroIds?.SequenceEqual(ticket.SlotIds) == true;
+        bool isPossible = BattleLog.HadTimeToWin(ticket, HealthOn(call, request.FieldId, parade.Operation.MobLv), call.NowMs);
+        bool isClear = request.IsClear && isSameTroop && isPossible && parade.Season.Battles.Holds(call.NowMs);
         parade.March.OpenFieldId = 0;
         parade.Battle.Abandon();
         Receipt receipt = call.Player.GrantReward(TransactionReason.AdventFieldClear, isClear ? RewardOf(call, request.FieldId, parade.Operation.Difficulty) : 0);
@@ -79,10 +81,17 @@ internal sealed class AdventFieldFeature : IFeature
 
     private static bool IsOpen(Parade parade, int fieldId) => fieldId != 0 && parade.Progress.March?.OpenFieldId == fieldId;
 
-    private static int RewardOf(Call call, int fieldId, AdventDifficulty difficulty)
+    private static int RewardOf(Call call, int fieldId, AdventDifficulty difficulty) => StageOf(call, fieldId).ClearRewardIdAt(difficulty);
+
+    private static AdventData StageOf(Call call, int fieldId) =>
+        call.Tables.AdventRepository.GetOrThrow(call.Tables.AdventFieldRepository.GetOrThrow(fieldId).AdventId);
+
+    /// <summary>That of the first wave, which every field has.</summary>
+    private static long HealthOn(Call call, int fieldId, int level)
     {
-        AdventData stage = call.Tables.AdventRepository.GetOrThrow(call.Tables.AdventFieldRepository.GetOrThrow(fieldId).AdventId);
-        return stage.ClearRewardIdAt(difficulty);
+        AdventData stage = StageOf(call, fieldId);
+        return TroopLimits.HealthOfMonsters(
+            call.Tables, (stage.W1M1Unit, level), (stage.W1M2Unit, level), (stage.W1M3Unit, level), (stage.W1M4Unit, level), (stage.W1M5Unit, level));
     }
 
     private static AdventFieldResultResponse Answer(bool isClear, Receipt receipt) =>

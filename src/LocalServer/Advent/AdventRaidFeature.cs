@@ -131,7 +131,7 @@ internal sealed class AdventRaidFeature : IFeature
         (int stepBefore, long healthBefore, long leftBefore) = (march.Step, march.Health, boss.LeftIn(march));
         (march.Step, march.Health) = (step, Math.Min(health, boss[step].Health));
         long lost = leftBefore - boss.LeftIn(march);
-        if (attack.Wounds + lost > TroopLimits.MostDamage(attack.Power, attack.Turns, boss[boss.LastStep].Health))
+        if (attack.Wounds + lost > TroopLimits.MostDamage(attack.Power, attack.BelievedTurns, boss[boss.LastStep].Health))
         {
             (march.Step, march.Health) = (stepBefore, healthBefore);
             return false;
@@ -151,7 +151,7 @@ internal sealed class AdventRaidFeature : IFeature
         int turns = attacks.Sum(attack => attack.Turns);
         MarchScore score = MarchScore.Of(
             call.Tables.ConstantRepository, parade.Operation.MobLv, turns, attacks.Count,
-            attacks.Sum(attack => (long)attack.Totals.Combo), attacks.Sum(attack => attack.Totals.Restore));
+            attacks.Sum(attack => attack.BelievedCombo), attacks.Sum(attack => attack.BelievedRestore));
 
         AdventRaidResultResponse answer = Answer(parade, RewardWin(parade));
         answer.IsClear = true;

@@ -20,6 +20,13 @@ internal sealed class BossAttack
 
     public int Turns { get; set; }
 
+    /// <summary>Of those, as many as there was time for.</summary>
+    public int BelievedTurns => TroopLimits.TurnsWithin(Turns, BegunAt, ReportedAt);
+
+    public long BelievedCombo => Math.Min(Totals.Combo, BelievedTurns * TroopLimits.LongestCombo);
+
+    public long BelievedRestore => Math.Min(Totals.Restore, TroopLimits.MostHeal(Power, BelievedTurns));
+
     /// <summary>The totals of the newest report, by which an older one is known.</summary>
     public RaidTotals Totals { get; set; } = new(0, 0, 0);
 

@@ -46,6 +46,7 @@ internal sealed class Battle(Player player, BattleMode mode)
             UnitIds = heroes.ConvertAll(hero => hero.UnitMetaId),
             HelperId = deck.HelperId,
             Power = heroes.Sum(hero => hero.BattlePower),
+            BegunAt = player.Call.NowMs,
         };
     }
 

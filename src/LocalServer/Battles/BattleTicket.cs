@@ -15,6 +15,9 @@ internal sealed class BattleTicket
 
     public int Power { get; set; }
 
+    /// <summary>Unix milliseconds.</summary>
+    public long BegunAt { get; set; }
+
     public int ContinueCount { get; set; }
 
     /// <summary>What the last continue cost.</summary>

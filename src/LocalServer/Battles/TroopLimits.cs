@@ -11,6 +11,8 @@ namespace LocalServer.Battles;
 /// </summary>
 internal static class TroopLimits
 {
+    public const int LongestCombo = 200;
+
     /// <summary>In multiples of the troop's power. An ordinary turn does 0.4; a board that bursts all over, with every skill at once, may do 10.</summary>
     private const long DamageInTurn = 5;
 
@@ -22,6 +24,15 @@ internal static class TroopLimits
 
     /// <summary>For one great turn among few, skills and boosts between the moves, and reports that got lost.</summary>
     private const int SpareTurns = 2;
+
+    /// <summary>
+    /// In milliseconds. At double speed, with automatic play, the quickest of 63 turns took 683 and the middle one 2,000: one match of three blocks
+    /// that nobody answers. Walking up to the foes comes on top.
+    /// </summary>
+    private const long ShortestTurn = 500;
+
+    /// <summary>Of the turns that a client tells of, so many as fit into the battle's time.</summary>
+    public static int TurnsWithin(int told, long begunAt, long now) => (int)Math.Min(told, (now - begunAt) / ShortestTurn);
 
     public static long MostDamage(long power, int turns, long foesHealth) => (turns + SpareTurns) * ((power * DamageInTurn) + (foesHealth / WearInTurn));
 

@@ -45,6 +45,8 @@ internal sealed class CampaignFeature : IFeature
         Player player = call.Player;
         BattleTicket ticket = Mode.Of(player).Win(request.StageId, Lineup.Of(request.Deck));
         CampaignData stage = call.Tables.CampaignRepository.GetOrThrow(ticket.StageId);
+        bool isPossible = BattleLog.HadTimeToWin(ticket, TroopLimits.HealthOfLastWave(call.Tables, stage), call.NowMs);
+        Refusal.Unless(isPossible, QvErrorCode.ECC_INVALID_STAGE_PROCESS, "No such troop wins that fast.");
         CampaignState state = player.State<CampaignState>();
         (state.ClearedStageId, state.ClearedAt) = (stage.Id, call.NowMs);
         FirstClearFeature.NoteWin(player, stage.Id);

@@ -46,9 +46,13 @@ internal sealed class FindWayFeature : IFeature
         return receipt.Into(new FindWayResultResponse { MaxPoint = contest.State.Best, PlayRewardCount = contest.State.PlayRewards });
     }
 
-    /// <summary>One unbroken combo at a speed beyond any hand, with every fever, during which the clock stands still: as far as that goes in this time.</summary>
+    /// <summary>
+    /// One unbroken combo at a speed beyond any hand, with every fever, during which the clock stands still: as far as that goes in this time. Before
+    /// the clock has run out there is no result.
+    /// </summary>
     private static long HighestScore(EventMiniGameFindWayData rules, long elapsedMs)
     {
+        if (elapsedMs < rules.PlayTimeSecond * Calendar.Second) return 0;
         long taps = MostTapsPerSecond * rules.PlayTimeSecond;
         taps += taps / rules.FeverTimeGoal * rules.FeverTimeMinimiValue;
         taps = Math.Min(taps, MostTapsPerSecond * elapsedMs / Calendar.Second);

@@ -85,7 +85,7 @@ internal sealed class SkyIslandFeature : IFeature
         Player player = call.Player;
         BattleTicket ticket = Mode.Of(player).Win(request.StageId, Lineup.Of(request.Deck));
         SkyIslandStageData stage = call.Tables.SkyIslandStageRepository.GetOrThrow(ticket.StageId);
-        BattleLog.CheckWin(request.InGameVerificationLog, ticket, TroopLimits.HealthOfLastWave(call.Tables, stage));
+        BattleLog.CheckWin(request.InGameVerificationLog, ticket, TroopLimits.HealthOfLastWave(call.Tables, stage), call.NowMs);
         var visits = new IslandVisits(player);
         visits.NoteCurses(ticket, request.CursedHeroes);
 

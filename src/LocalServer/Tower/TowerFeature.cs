@@ -84,7 +84,7 @@ internal sealed class TowerFeature : IFeature
         Player player = call.Player;
         BattleTicket ticket = Mode.Of(player).Win(request.StageId, Lineup.Of(request.Deck));
         TowerData floor = call.Tables.TowerRepository.GetOrThrow(ticket.StageId);
-        BattleLog.CheckWin(request.InGameVerificationLog, ticket, HealthOn(call, floor));
+        BattleLog.CheckWin(request.InGameVerificationLog, ticket, HealthOn(call, floor), call.NowMs);
         var result = Logics.ChallengeTower.GetClearStageResult(call.Tables, floor.Id, ticket.UnitIds, request.InGameVerificationLog, ticket.Power);
 
         TowerState state = player.State<TowerState>();

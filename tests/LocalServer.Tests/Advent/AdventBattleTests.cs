@@ -60,6 +60,7 @@ public sealed class AdventBattleTests
         await player.Send(HelperApi.PrepareField, marcher.Entry(fields[0]));
         AdventFieldContinueResponse continued = await player.Send(HelperApi.ContinueField, new AdventFieldContinueRequest { AdventLobbyId = 1, FieldId = fields[0] });
         Assert.Equal((1, 30), (continued.ContinueCount, continued.Consumes!.Sum(item => item.Amount)));
+        player.FightOn();
         await marcher.ClaimWin(fields[0]);
         AdventFieldResultResponse repeated = await marcher.ClaimWin(fields[0]);
         Assert.True(repeated.IsClear);
@@ -126,6 +127,7 @@ public sealed class AdventBattleTests
         AdventBossRaid boss = await marcher.ReachBoss();
         int level = server.Tables.AdventOperationRepository.GetOrThrow((await marcher.Lobby()).SelectOperationId).MobLv;
         await player.Send(HelperApi.PrepareRaid, marcher.Attack(boss, troop: 0));
+        player.FightOn();
         for (int turn = 1; turn <= 11; turn++)
         {
             AdventRaidUpdateRequest report = Turn(111, level: 1, boss.MaxHp - (turn * 100), damage: turn * 100);

@@ -70,6 +70,7 @@ internal sealed class Marcher(TestPlayer player, AdventSeason season)
         foreach (int fieldId in selected.Field!.SelectedFieldIds!)
         {
             await player.Send(HelperApi.PrepareField, Entry(fieldId));
+            player.FightOn();
             await ClaimWin(fieldId);
         }
 
@@ -87,6 +88,7 @@ internal sealed class Marcher(TestPlayer player, AdventSeason season)
     {
         AdventBossRaid boss = await ReachBoss(difficulty);
         await player.Send(HelperApi.PrepareRaid, Attack(boss, troop: 0));
+        player.FightOn();
         return await player.Send(HelperApi.ResultRaid, Result(boss, isClear: true));
     }
 }

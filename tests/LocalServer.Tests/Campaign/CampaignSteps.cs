@@ -25,6 +25,7 @@ internal static class CampaignSteps
     {
         var deck = new Deck { HeroIds = player.Troop() };
         await player.Send(CampaignApi.PrepareStage, new StagePrepareRequest { StageId = stageId, Deck = deck });
+        player.FightOn();
         return await player.Send(CampaignApi.ClearStage, new StageClearRequest { StageId = stageId, Deck = deck });
     }
 

@@ -59,6 +59,8 @@ public sealed class CampaignTests
 
         await player.Send(CampaignApi.PrepareStage, Prepare(player, FirstStage));
         await server.Restart();
+        await player.Refused(NoBattle, CampaignApi.ClearStage, Clear(prepare.Deck));
+        player.FightOn();
         await player.Send(CampaignApi.ClearStage, Clear(prepare.Deck));
         await player.Refused(NoBattle, CampaignApi.ClearStage, Clear(prepare.Deck));
         await player.Refused(NoBattle, CampaignApi.FailStage, new StageFailRequest { StageId = FirstStage });

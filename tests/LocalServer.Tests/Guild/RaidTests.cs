@@ -90,6 +90,33 @@ public sealed class RaidTests
     }
 
     [Fact]
+    public async Task One_raid_pays_a_player_in_one_guild_only()
+    {
+        await using TestServer server = await TestServer.Start(GuildSteps.CycleStart);
+        TestPlayer wanderer = await server.NewMember();
+        await WinRaid();
+        Assert.NotEmpty((await wanderer.Lobby()).GuildRaid!.Acquires!);
+
+        await wanderer.Ask(GuildApi.WithdrawUser);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await wanderer.Join(GuildSteps.Beginners - 1);
+        await WinRaid();
+        Assert.Empty((await wanderer.Lobby()).GuildRaid!.Acquires!);
+
+        server.Clock.MoveTo((await RaidOf(wanderer)).EndTime);
+        await WinRaid();
+        Assert.NotEmpty((await wanderer.Lobby()).GuildRaid!.Acquires!);
+
+        async Task WinRaid()
+        {
+            Raid raid = await RaidOf(wanderer);
+            await Prepare(wanderer, raid);
+            wanderer.Arrange(static inside => inside.State<RaidBattle>().Power = int.MaxValue);
+            Assert.True((await wanderer.Send(GuildApi.ResultRaidBattle, Result(raid, long.MaxValue))).IsClear);
+        }
+    }
+
+    [Fact]
     public async Task Boosts_of_the_strong_colour_count_once_each_and_only_up_to_the_limit()
     {
         await using TestServer server = await TestServer.Start(GuildSteps.CycleStart);
@@ -128,6 +155,7 @@ public sealed class RaidTests
     {
         Raid raid = await RaidOf(player);
         await Prepare(player, raid);
+        player.FightOn();
         return await player.Send(GuildApi.ResultRaidBattle, Result(raid, damage));
     }
 }

@@ -73,6 +73,7 @@ public sealed class HonorLeagueTests
 
         var attack = new TopHonorLeagueBattlePrepareRequest { OpponentUserId = rival.Id, AttackDeck = troops[0] };
         await player.SendTwice(LeagueApi.TopHonorLeaguePrepare, attack);
+        player.FightOn();
         int won = (await player.Send(LeagueApi.TopHonorLeagueFinish, HonorSteps.Report(rival.Id, isWon: true))).Point;
         Assert.Equal(won, (await player.Send(LeagueApi.TopHonorLeagueFinish, HonorSteps.Report(rival.Id, isWon: false))).Point);
 

@@ -62,6 +62,7 @@ internal static class HonorSteps
                 var offers = await player.Send(LeagueApi.TopHonorLeagueSearchOpponent, new TopHonorLeagueSearchOpponentRequest { RenewCount = attack + 1 });
                 long opponentId = offers.Opponents!.First(opponent => players.All(real => real.Id != opponent.UserId)).UserId;
                 await player.Send(LeagueApi.TopHonorLeaguePrepare, new() { OpponentUserId = opponentId, AttackDeck = (await player.Troops())[attack] });
+                player.FightOn();
                 await player.Send(LeagueApi.TopHonorLeagueFinish, Report(opponentId, isWon: true));
             }
         }
@@ -98,6 +99,7 @@ internal static class HonorSteps
         {
             TournamentPrepareRequest attack = AttackOn(other, deck.Slot, troop);
             await player.Send(LeagueApi.TournamentPrepare, attack);
+            player.FightOn();
             await player.Send(LeagueApi.TournamentResult, ResultOf(attack, isWon: true, Defenders(percentLeft: 0)));
         }
     }

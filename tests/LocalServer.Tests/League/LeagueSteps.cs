@@ -29,7 +29,13 @@ internal static class LeagueSteps
     public static async Task<ChallengeResultResponse> Fight(this TestPlayer player, params bool[] outcomes)
     {
         ChallengeResultResponse? result = null;
-        foreach (bool isWon in outcomes) result = await player.Send(LeagueApi.LeagueResult, Report(await player.BeginMatch(), isWon));
+        foreach (bool isWon in outcomes)
+        {
+            long matchId = await player.BeginMatch();
+            player.FightOn();
+            result = await player.Send(LeagueApi.LeagueResult, Report(matchId, isWon));
+        }
+
         return result!;
     }
 }

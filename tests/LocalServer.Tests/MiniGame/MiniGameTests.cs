@@ -33,8 +33,8 @@ public sealed class MiniGameTests
         foreach (string? unsealed in new[] { null, "4500", "?" })
             await player.Refused(QvErrorCode.ECM_MISSION_MINIGAME_RSA_VALUE_INVALID, MissionApi.GetResult, Result(unsealed));
 
-        // Nobody has so many points after a second.
-        server.Clock.Advance(TimeSpan.FromSeconds(1));
+        // The clock has not run out yet.
+        server.Clock.Advance(TimeSpan.FromSeconds(44));
         await player.Refused(QvErrorCode.ECM_MISSION_MINIGAME_RSA_VALUE_INVALID, MissionApi.GetResult, Result(Seal(key, "4500")));
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.Equal(4, (await player.Send(MissionApi.GetResult, Result(Seal(key, "4500")))).ClearAcquires.AmountOf(EventCoins));

@@ -54,6 +54,7 @@ public sealed class SkyIslandTests
         foreach (int stageId in new[] { KiteStage, KiteStage, KiteStage + 1, KiteStage, KiteStage })
         {
             await player.Send(SkyislandApi.PrepareStage, Prepare(player, stageId));
+            player.FightOn();
             Assert.NotEmpty((await player.Send(SkyislandApi.ClearStage, Clear(player, stageId))).ClearAcquires!);
         }
 

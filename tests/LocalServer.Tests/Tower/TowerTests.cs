@@ -119,7 +119,7 @@ public sealed class TowerTests
         TestPlayer player = await Climber(server);
         long end = (await player.Ask(ChallengeTowerApi.GetLobby)).SeasonEndTime;
         Assert.Equal(DayOfWeek.Monday, Calendar.DateOf(end).DayOfWeek);
-        server.Clock.MoveTo(end - 1);
+        server.Clock.MoveTo(end - (2 * Calendar.Minute));
         await Win(player, FirstFloor, LogOf(20));
         int placeBefore = (await player.Ask(ChallengeTowerApi.GetRanks)).MyRanking;
         await player.Send(ChallengeTowerApi.Prepare, Prepare(player, FirstFloor + 1));
@@ -147,6 +147,7 @@ public sealed class TowerTests
     private static async Task<StageClearResponse> Win(TestPlayer player, int floorId, InGameVerificationLog log)
     {
         await player.Send(ChallengeTowerApi.Prepare, Prepare(player, floorId));
+        player.FightOn();
         return await player.Send(ChallengeTowerApi.UpdateClear, Clear(player, floorId, log));
     }
 

@@ -32,6 +32,7 @@ public sealed class DummyBattleTest : IDisposable
         _game.Ask<StagePrepareResponse>(done => Game.NetworkHandler.Campaign.PrepareStageAsync(
             deck, SignedInGame.Data.Campaign.CurrentDeck.HeroMetaIds, FirstStage + 1, NetworkHandler.TransactionId, done));
 
+        _game.Clock.Pass(TimeSpan.FromMinutes(1));
         Open(GameMode.Campaign).Clear();
         _game.Until(() => SignedInGame.Data.Campaign.ClearedStage!.StageId == FirstStage + 1);
         _game.Until(() => Game.SceneController.GetCurScene()?.GetId() == SceneId.Lobby && !Game.SceneController.IsBusy);

@@ -91,6 +91,7 @@ public sealed class HonorBattleTest : IDisposable
         }
 
         var log = new InGameVerificationLog { Steps = [.. Enumerable.Repeat(new InGameStep { CommandType = InputCommandType.SwapBlock, Value1 = 1, Value2 = 2 }, 9)] };
+        _game.Clock.Pass(TimeSpan.FromMinutes(1));
         _game.Ask<TopHonorLeagueBattleFinishResponse>(done => Network.TopHonor.TopHonorLeagueFinishAsync(rival, true, log, done));
     }
 

@@ -101,6 +101,7 @@ public sealed class ModeBattleTest : IDisposable
             advent.CurrentStageId = field;
             advent.AttType = AdventDataManager.AttackType.Field;
             _game.Ask<AdventFieldPrepareResponse>(done => Network.Advent.PrepareFieldAsync(lobby, field, NetworkHandler.TransactionId, advent.CurrentDeck.Deck, done));
+            _game.Clock.Pass(TimeSpan.FromMinutes(1));
             if (field == floats[0]) Fight(GameMode.Advent);
             else _game.Ask<AdventFieldResultResponse>(done => Network.Advent.ResultFieldAsync(true, lobby, field, advent.CurrentDeck.Deck, done));
             _game.Until(() => _game.Ask<AdventFieldResponse>(done => Network.Advent.GetFieldAsync(lobby, done)).Field!.ClearFieldIds!.Contains(field));

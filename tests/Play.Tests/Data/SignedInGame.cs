@@ -46,7 +46,7 @@ public sealed class SignedInGame : IDisposable
         ContentPackage.Open();
         Log.Written += Note;
         _server = Get(() => StartServer(port: 0));
-        ServerLink.Host = Task.FromResult(_server.Address);
+        (ServerLink.Host, ServerLink.PassTime) = (Task.FromResult(_server.Address), Clock.Pass);
         Get(Start);
     }
 
@@ -95,6 +95,7 @@ public sealed class SignedInGame : IDisposable
         {
             Assert.True(Stopwatch.GetElapsedTime(start) < Patience.Long, $"Nothing came. {why?.Invoke()}\n{string.Join('\n', _complaints)}\nOn the screen: {string.Join(" | ", Texts())}");
             FrameLoop.Step();
+            ForwardClock.Follow();
             Thread.Yield();
         }
     }
@@ -197,6 +198,7 @@ public sealed class SignedInGame : IDisposable
         var troop = heroes.GetHighestPowers(5).Powers.Keys.Select(slot => heroes.GetHeroInventoryUnit(slot)!).ToList();
         var deck = new Deck { HeroIds = troop.ConvertAll(hero => hero.Id) };
         Ask<StagePrepareResponse>(done => network.PrepareStageAsync(deck, troop.ConvertAll(hero => hero.UnitMetaId), stage, NetworkHandler.TransactionId, done));
+        Clock.Pass(TimeSpan.FromMinutes(1));
         return Ask<StageClearResponse>(done => network.ClearStageAsync(deck, stage, NetworkHandler.TransactionId, done, null));
     }
 
@@ -229,7 +231,7 @@ public sealed class SignedInGame : IDisposable
         Log.Written -= Note;
         FrameLoop.Reset();
         PlayerFiles.Use(null);
-        ServerLink.Host = null;
+        (ServerLink.Host, ServerLink.PassTime) = (null, null);
         Task stopping = Task.Run(async () => await _server.DisposeAsync());
         SpinWait.SpinUntil(() => stopping.IsCompleted);
         SynchronizationContext.SetSynchronizationContext(_usual);

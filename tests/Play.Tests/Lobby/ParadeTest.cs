@@ -156,6 +156,7 @@ public sealed class ParadeTest : IDisposable
         var (network, lobby) = (Game.NetworkHandler.Advent, Data.Advent.CurrentAdventLobbyId);
         var troop = new Deck { HeroIds = [.. Data.Hero.GetHighestPowers(5).Powers.Keys] };
         _game.Ask<AdventFieldPrepareResponse>(done => network.PrepareFieldAsync(lobby, field, NetworkHandler.TransactionId, troop, done));
+        _game.Clock.Pass(TimeSpan.FromMinutes(1));
         _game.Ask<AdventFieldResultResponse>(done => network.ResultFieldAsync(true, lobby, field, troop, done));
     }
 
@@ -166,6 +167,7 @@ public sealed class ParadeTest : IDisposable
         Assert.Equal(5, tired.Count);
         var troop = new Deck { HeroIds = [.. Data.Hero.GetHeroInventoryUnits().Select(static hero => hero.Id).Except(tired).Take(5)] };
         _game.Ask<AdventRaidPrepareResponse>(done => network.PrepareRaidAsync(lobby, raid.BossListId, NetworkHandler.TransactionId, troop, done));
+        _game.Clock.Pass(TimeSpan.FromMinutes(1));
         _game.Ask<AdventRaidResultResponse>(done =>
             network.ResultRaidAsync(NetworkHandler.TransactionId, true, lobby, raid.BossListId, raid.BossId, raid.Level, raid.CurrentHp, 0, 0, 0, 0, done));
         Game.PageManager.CurrentPage!.Close();

@@ -176,11 +176,13 @@ public sealed class SeasonsTest : IDisposable
         foreach (var marcher in Parade.FieldData!.FieldDatas.ToList())
         {
             _game.Ask<AdventFieldPrepareResponse>(done => network.PrepareFieldAsync(lobby, marcher.Id, NetworkHandler.TransactionId, troop, done));
+            _game.Clock.Pass(TimeSpan.FromMinutes(1));
             _game.Ask<AdventFieldResultResponse>(done => network.ResultFieldAsync(true, lobby, marcher.Id, troop, done));
         }
 
         var leader = _game.Ask<AdventFieldResponse>(done => network.GetFieldAsync(lobby, done)).BossRaid!;
         _game.Ask<AdventRaidPrepareResponse>(done => network.PrepareRaidAsync(lobby, leader.BossListId, NetworkHandler.TransactionId, troop, done));
+        _game.Clock.Pass(TimeSpan.FromMinutes(1));
         _game.Ask<AdventRaidResultResponse>(done =>
             network.ResultRaidAsync(NetworkHandler.TransactionId, true, lobby, leader.BossListId, leader.BossId, leader.Level, leader.CurrentHp, 0, 0, 0, 0, done));
     }

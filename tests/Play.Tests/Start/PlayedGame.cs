@@ -36,7 +36,7 @@ internal sealed class PlayedGame : IDisposable
         })).GetAwaiter().GetResult();
         Line = new FaultyLine(_server.Address);
         ServerLink.Host = Task.FromResult(usesLine ? Line.Address : _server.Address);
-        ServerLink.IsInside = true;
+        (ServerLink.IsInside, ServerLink.PassTime) = (true, Clock.Pass);
         Preferences.SetInt("ALREADY_SHOWED_PROLOGUE", 1);
         Preferences.Save();
     }
@@ -95,7 +95,7 @@ internal sealed class PlayedGame : IDisposable
         Line.Dispose();
         Task.Run(async () => await _server.DisposeAsync()).GetAwaiter().GetResult();
         Log.Written -= Note;
-        (ServerLink.Host, ServerLink.IsInside, ServerLink.SaveNotice) = (null, false, null);
+        (ServerLink.Host, ServerLink.IsInside, ServerLink.SaveNotice, ServerLink.PassTime) = (null, false, null, null);
         PlayerFiles.Use(null);
         Directory.Delete(_folder, recursive: true);
         SynchronizationContext.SetSynchronizationContext(_usual);

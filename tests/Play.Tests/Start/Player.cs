@@ -10,6 +10,7 @@ using Game.Shell;
 using Game.Stories;
 using Game.Stories.Lessons;
 using Game.Ui.Popups;
+using Play.Tests.Data;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
@@ -188,6 +189,7 @@ internal sealed class Player(Action? afterFrame = null)
         for (; frames > 0; frames--)
         {
             FrameLoop.Step();
+            ForwardClock.Follow();
             afterFrame?.Invoke();
         }
     }

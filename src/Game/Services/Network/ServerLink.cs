@@ -28,6 +28,12 @@ public static class ServerLink
     /// <summary>Whether the server is part of this program: then the game needs no network.</summary>
     public static bool IsInside { get; set; }
 
+    /// <summary>
+    /// Lets the server's time pass, for showings and tests that win battles faster than anybody can: the server believes no such win. Null where its
+    /// clock is the machine's.
+    /// </summary>
+    public static Action<TimeSpan>? PassTime { get; set; }
+
     /// <summary>A server that could not start gets another chance: the player may have cleared the way.</summary>
     public static void TryAgain()
     {

@@ -81,7 +81,8 @@ internal sealed class RaidBattleFeature : IFeature
             RaidProgress.Attack attack = raid.Progress.Attacks[battle.AttackIndex];
             CountBoosts(call, raid, battle, log);
             long damage = Math.Min(puzzleDamage, raid.Boss.Health) + Math.Min(skillDamage, raid.Boss.Health);
-            battle.BeatBoss = raid.Hit(attack, Math.Min(damage, TroopLimits.MostDamage(battle.Power, battle.Reports, raid.Boss.Last.Health)));
+            int turns = TroopLimits.TurnsWithin(battle.Reports, attack.At, call.NowMs);
+            battle.BeatBoss = raid.Hit(attack, Math.Min(damage, TroopLimits.MostDamage(battle.Power, turns, raid.Boss.Last.Health)));
             (battle.Damage, attack.IsRunning) = (attack.Damage, !isLast);
         }
         else if (isLast && battle.Damage == 0)

@@ -77,7 +77,14 @@ internal sealed partial class GuildWar(Call call, Lodge guild, WarMatch match)
     public void Begin(WarFighter attacker, WarFighter defender, int power, long endsAt)
     {
         Release(attacker.UserId);
-        match.Battles.Add(new WarMatch.Battle { AttackerId = attacker.UserId, DefenderId = defender.UserId, Power = power, EndsAt = Math.Min(endsAt, Schedule.End) });
+        match.Battles.Add(new WarMatch.Battle
+        {
+            AttackerId = attacker.UserId,
+            DefenderId = defender.UserId,
+            Power = power,
+            BegunAt = call.NowMs,
+            EndsAt = Math.Min(endsAt, Schedule.End),
+        });
     }
 
     /// <summary>Ends a battle with the defence's health as it stands.</summary>

@@ -22,7 +22,7 @@ internal sealed class WarBattleFeature : IFeature
         (GuildWar? war, WarMatch.Battle? battle) = Latest(call, request.DefenseUserId);
         if (battle is { IsOver: false } && request.TurnCount > battle.Turn)
         {
-            Wound(war!, battle, request.DefenseUnits);
+            Wound(call, war!, battle, request.DefenseUnits);
             battle.Turn = request.TurnCount;
         }
 
@@ -34,7 +34,7 @@ internal sealed class WarBattleFeature : IFeature
         (GuildWar? war, WarMatch.Battle? battle) = Latest(call, request.DefenseUserId);
         if (battle is { IsOver: false })
         {
-            Wound(war!, battle, request.DefenseUnits);
+            Wound(call, war!, battle, request.DefenseUnits);
             war!.End(battle, call.NowMs);
         }
 
@@ -59,7 +59,7 @@ internal sealed class WarBattleFeature : IFeature
     }
 
     /// <summary>What no troop could have done is passed over.</summary>
-    private static void Wound(GuildWar war, WarMatch.Battle battle, List<BattleUnit>? units)
+    private static void Wound(Call call, GuildWar war, WarMatch.Battle battle, List<BattleUnit>? units)
     {
         WarFighter defender = war.Match.Away.Find(battle.DefenderId)!;
         List<int> unitIds = [.. war.Lineups.ByUser[defender.UserId].Heroes.Select(hero => hero.UnitMetaId)];
@@ -73,9 +73,9 @@ internal sealed class WarBattleFeature : IFeature
             health[place] = (long)Math.Ceiling((decimal)Math.Clamp(unit.CurrentHp, 0, unit.MaxHp) * defender.MaxHealth[place] / unit.MaxHp);
         }
 
-        battle.Reports++;
+        int turns = TroopLimits.TurnsWithin(++battle.Reports, battle.BegunAt, call.NowMs);
         long damage = defender.Health.Zip(health, (before, after) => Math.Max(0, before - after)).Sum();
-        if (battle.Damage + damage > TroopLimits.MostDamage(battle.Power, battle.Reports, defender.MaxHealth.Sum())) return;
+        if (battle.Damage + damage > TroopLimits.MostDamage(battle.Power, turns, defender.MaxHealth.Sum())) return;
         (defender.Health, battle.Damage) = (health, battle.Damage + damage);
     }
 }

@@ -39,6 +39,8 @@ internal sealed class WarMatch
 
         public long DefenderId { get; set; }
 
+        public long BegunAt { get; set; }
+
         /// <summary>When it ends unless a result comes first.</summary>
         public long EndsAt { get; set; }
 

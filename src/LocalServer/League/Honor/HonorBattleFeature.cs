@@ -63,7 +63,7 @@ internal sealed class HonorBattleFeature : IFeature
         if (bout.IsWon == null && bout == attacks[^1])
         {
             BattleTicket ticket = Mode.Of(call.Player).Open(season.Number);
-            if (request.Win) BattleLog.CheckWin(request.InGameVerificationLog, ticket, TroopLimits.HealthOfHeroes(call.Tables, season.League.DefenceOf(call.People.Get(bout.DefenderId)).Heroes));
+            if (request.Win) BattleLog.CheckWin(request.InGameVerificationLog, ticket, TroopLimits.HealthOfHeroes(call.Tables, season.League.DefenceOf(call.People.Get(bout.DefenderId)).Heroes), call.NowMs);
             bout.IsWon = ticket.IsWon = request.Win;
         }
 

@@ -65,7 +65,7 @@ internal sealed class LeagueBattleFeature : IFeature
         Contender contender = Contender.InBattle(call.Player);
         if (contender.Running is { } match && match.Id == request.OpponentId)
         {
-            if (request.HasWin) BattleLog.CheckWin(request.InGameVerificationLog, contender.Battle.Open(match.Id), TroopLimits.HealthOfHeroes(call.Tables, match.Heroes));
+            if (request.HasWin) BattleLog.CheckWin(request.InGameVerificationLog, contender.Battle.Open(match.Id), TroopLimits.HealthOfHeroes(call.Tables, match.Heroes), call.NowMs);
             contender.Conclude(match, request.HasWin);
         }
 

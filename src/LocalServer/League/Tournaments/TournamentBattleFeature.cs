@@ -62,7 +62,8 @@ internal sealed class TournamentBattleFeature : IFeature
         BattleTicket ticket = Mode.Of(call.Player).Open(slot);
         double damage = DamageTo(deck, defenders);
         long health = TroopLimits.HealthOfHeroes(call.Tables, Troop.Of(call.People.Get(defenderId), deck.HeroIds).Heroes);
-        bool isPossible = (isWon == true ? 1 : damage) * health <= TroopLimits.MostDamage(ticket.Power, ++attack.Reports, health);
+        int turns = TroopLimits.TurnsWithin(++attack.Reports, ticket.BegunAt, call.NowMs);
+        bool isPossible = (isWon == true ? 1 : damage) * health <= TroopLimits.MostDamage(ticket.Power, turns, health);
         if (isPossible) attack.Score = season.Tournament.ScoreFor(deck, damage, isBeaten: isWon == true);
         else if (isWon == true) isWon = false;
         attack.IsWon = ticket.IsWon = isWon;
