@@ -62,7 +62,7 @@ internal static class Program
         if (!hasWindow) Chance.Seed(1);
         int? stages = TownStage.ReadStages(asked.Open);
         _keepsPace = asked.Open == null || stages != null;
-        using var server = hasWindow || _keepsPace ? ServerStart.BesideTheGame(asked) : null;
+        using var server = hasWindow || _keepsPace ? ServerStart.BesideTheGame(asked, stages == null ? null : new ShowingClock()) : null;
         if (asked.Open == null) GameStart.Open();
         else if (stages is { } won) ShowTown(won);
         else if (!Showing.TryOpen(asked.Open, out problem))

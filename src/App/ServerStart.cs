@@ -2,7 +2,6 @@ using System.Runtime.InteropServices;
 using Game.Platform.StandIn;
 using Game.Services.Network;
 using Game.Shell;
-using Game.Showings;
 using LocalServer;
 using QvEngine;
 using QvEngine.Storage;
@@ -16,7 +15,6 @@ internal sealed class ServerStart : IDisposable
     private readonly ServerOptions _options;
     private Task<GameServer> _starting;
 
-    /// <param name="clock">The machine's when null.</param>
     private ServerStart(CommandLine asked, TimeProvider? clock = null)
     {
         _options = new ServerOptions
@@ -32,9 +30,8 @@ internal sealed class ServerStart : IDisposable
     }
 
     /// <summary>The server gets ready on other threads while the window opens. There is none when the player named a host.</summary>
-    public static ServerStart? BesideTheGame(CommandLine asked)
+    public static ServerStart? BesideTheGame(CommandLine asked, ShowingClock? clock)
     {
-        ShowingClock? clock = TownStage.ReadStages(asked.Open) != null ? new ShowingClock() : null;
         ServerStart? start = asked.Host == null ? new ServerStart(asked, clock) : null;
         ServerLink.PassTime = start != null && clock != null ? clock.Pass : null;
         ServerLink.IsInside = start != null;

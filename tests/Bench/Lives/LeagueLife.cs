@@ -82,6 +82,7 @@ internal sealed record LeagueLife(int Power, int Championships, IReadOnlyList<Le
         bool isWon = !battle.Failed;
         Trooper.Leave(battle);
         var log = new InGameVerificationLog { Steps = [.. Enumerable.Repeat(new InGameStep { CommandType = InputCommandType.SwapBlock, Value1 = 1, Value2 = 2 }, 9)] };
+        server.Pass(TimeSpan.FromMinutes(1));
         server.Send(LeagueApi.LeagueResult, new LeagueResultRequest { OpponentId = match.OpponentId, HasWin = isWon, InGameVerificationLog = log });
         return isWon;
     }
