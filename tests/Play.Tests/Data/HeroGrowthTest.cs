@@ -41,6 +41,17 @@ public sealed class HeroGrowthTest : IDisposable
         _game.Tap("HeroListItemLarge");
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroDetailPage { IsOpened: true });
 
+        // Whoever was looked at last in full size is the one who grows.
+        int first = Detail.Unit.Id;
+        _game.Tap("_btnIllust");
+        _game.Tap("_btnRight");
+        _game.Tap("_btnBack");
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroDetailPage { IsOpened: true });
+        Assert.NotEqual(first, Detail.Unit.Id);
+        Assert.Contains(Game.Services.Texts.LocalText.GetString(Detail.Unit.StrName), Start.Player.Texts());
+        _game.Tap("Before");
+        Assert.Equal(first, Detail.Unit.Id);
+
         Grow(static hero => hero.Level, "LevelUp");
         Grow(static hero => hero.Level, "ChooseLevel", "MaxLevel", "LevelUp");
         Assert.Equal(Detail.MaxLevel, Detail.HeroLevel);

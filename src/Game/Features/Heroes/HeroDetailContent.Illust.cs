@@ -18,6 +18,6 @@ public sealed partial class HeroDetailContent
     {
         if (index == CurIndex) return;
         ShowAnother(index);
-        if (_view != null) _view.RefreshData();
+        if (_view != null) _view.ShowHero();
     }
 }

@@ -36,7 +36,18 @@ public sealed partial class HeroDetailPage
         ShowTab();
     }
 
-    /// <summary>Another hero.</summary>
+    /// <summary>Another hero has come.</summary>
+    public void ShowHero()
+    {
+        CloseLevelSelector();
+        _figureInfo.StopAction();
+        Refresh();
+        // What is open goes on with the next hero, who may not have it.
+        if (_heroUpgradeObj.IsActiveSelf) OnClick_HeroUpgradeMode();
+        else if (_awakenObj.IsActiveSelf) OnClick_AwakenMode();
+        else ShowTab();
+    }
+
     private void Refresh()
     {
         var (row, unit) = (_content.Row, _content.Unit);

@@ -138,13 +138,7 @@ public sealed partial class HeroDetailPage : Page<HeroDetailContent>
     {
         if (IsMoving || IsWaitEscape) return;
         move();
-        CloseLevelSelector();
-        _figureInfo.StopAction();
-        Refresh();
-        // What is open goes on with the next hero, who may not have it.
-        if (_heroUpgradeObj.IsActiveSelf) OnClick_HeroUpgradeMode();
-        else if (_awakenObj.IsActiveSelf) OnClick_AwakenMode();
-        else ShowTab();
+        ShowHero();
     }
 
     private void OnClick_Tab(BottomTabType type)
