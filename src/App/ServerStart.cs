@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Game.Platform.StandIn;
 using Game.Services.Network;
@@ -12,8 +13,12 @@ namespace App;
 internal sealed class ServerStart : IDisposable
 {
     private const string PlayersFile = "players.db";
+
+    /// <summary>A window that was just closed needs a moment to leave the player's folder.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(3), BetweenTries = TimeSpan.FromMilliseconds(100);
+
     private readonly ServerOptions _options;
-    private Task<GameServer> _starting;
+    private Task<GameServer>? _starting;
 
     private ServerStart(CommandLine asked, TimeProvider? clock = null)
     {
@@ -26,7 +31,6 @@ internal sealed class ServerStart : IDisposable
             Clock = clock ?? TimeProvider.System,
             LogError = Log.Error,
         };
-        _starting = Begin();
     }
 
     /// <summary>The server gets ready on other threads while the window opens. There is none when the player named a host.</summary>
@@ -35,9 +39,11 @@ internal sealed class ServerStart : IDisposable
         ServerStart? start = asked.Host == null ? new ServerStart(asked, clock) : null;
         ServerLink.PassTime = start != null && clock != null ? clock.Pass : null;
         ServerLink.IsInside = start != null;
-        ServerLink.Host = start != null ? Task.Run(start.Address) : Task.FromResult(asked.Host!);
-        ServerLink.Starter = start != null ? start.Again : null;
+        ServerLink.Starter = () => PlayerFiles.Take() ? Find() : WaitForFolder(Find);
+        ServerLink.Host = ServerLink.Starter();
         return start;
+
+        Task<string> Find() => start != null ? start.Begin() : Task.FromResult(asked.Host!);
     }
 
     /// <summary>Prints the address and serves until the program is told to stop.</summary>
@@ -47,7 +53,7 @@ internal sealed class ServerStart : IDisposable
         using var stop = new ManualResetEventSlim();
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
-        Task<string> address = Task.Run(start.Address);
+        Task<string> address = start.Begin();
         Task.WaitAny(address);
         if (!address.IsCompletedSuccessfully) return 1;
         Console.WriteLine(address.GetAwaiter().GetResult());
@@ -64,23 +70,41 @@ internal sealed class ServerStart : IDisposable
     /// <summary>Closes the players' file in good order. Nothing would be lost without it, but the next start is quicker.</summary>
     public void Dispose()
     {
+        if (_starting == null) return;
         Task.WaitAny(_starting);
         if (_starting.IsCompletedSuccessfully) Task.Run(async () => await (await _starting).DisposeAsync()).GetAwaiter().GetResult();
     }
 
-    private Task<GameServer> Begin() => Task.Run(() => GameServer.StartAsync(_options));
-
-    private Task<string> Again()
+    /// <summary>Whoever played on while another window does would overwrite what that one saves.</summary>
+    private static async Task<string> WaitForFolder(Func<Task<string>> find)
     {
-        _starting = Begin();
-        return Task.Run(Address);
+        var waiting = Stopwatch.StartNew();
+        while (!PlayerFiles.Take())
+        {
+            if (waiting.Elapsed > Patience)
+            {
+                ServerLink.Obstacle = "SYS_MSG_SAVE_IN_USE";
+                throw new IOException($"Another window of the game has {PlayerFiles.Folder}.");
+            }
+
+            await Task.Delay(BetweenTries);
+        }
+
+        ServerLink.Obstacle = null;
+        return await find();
     }
 
-    private async Task<string> Address()
+    private Task<string> Begin()
+    {
+        Task<GameServer> starting = _starting = Task.Run(() => GameServer.StartAsync(_options));
+        return Task.Run(() => Address(starting));
+    }
+
+    private static async Task<string> Address(Task<GameServer> starting)
     {
         try
         {
-            GameServer server = await _starting;
+            GameServer server = await starting;
             ServerLink.SaveNotice = server.Rescue switch
             {
                 SaveRescue.Restored => "SYS_MSG_SAVE_RESTORED",

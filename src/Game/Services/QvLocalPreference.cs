@@ -6,27 +6,16 @@ using QvEngine.Storage;
 namespace Game.Services;
 
 /// <summary>
-/// Texts by key in a file of the game's own, beside the engine's preferences. It is written when the game loses the focus. A damaged file is set
-/// aside, and the store begins empty.
+/// Texts by key in a file of the game's own, beside the engine's preferences. It is written when the game loses the focus.
 /// </summary>
 public static class QvLocalPreference
 {
-    private const string FileName = "Preference/QvGamePreference.dat";
-
     private static readonly JsonSerializerOptions Format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    private static (string Folder, Dictionary<string, string> Texts)? _dicData;
+    private static readonly KeptFile<Dictionary<string, string>> DicData = new(
+        "Preference/QvGamePreference.dat", static text => JsonSerializer.Deserialize<Dictionary<string, string>>(text), static texts => JsonSerializer.Serialize(texts, Format));
 
-    /// <summary>Read anew when the game keeps the player's files elsewhere.</summary>
-    private static Dictionary<string, string> Texts
-    {
-        get
-        {
-            if (_dicData is not { } data || data.Folder != PlayerFiles.Folder)
-                _dicData = data = (PlayerFiles.Folder, PlayerFiles.Read(FileName, static text => JsonSerializer.Deserialize<Dictionary<string, string>>(text)) ?? []);
-            return data.Texts;
-        }
-    }
+    private static Dictionary<string, string> Texts => DicData.Value;
 
     public static bool HasKey(string key) => Texts.ContainsKey(key);
 
@@ -51,13 +40,13 @@ public static class QvLocalPreference
     public static void DeleteAll()
     {
         Texts.Clear();
-        if (File.Exists(PlayerFiles.PathOf(FileName))) File.Delete(PlayerFiles.PathOf(FileName));
+        DicData.Delete();
     }
 
     /// <summary>Without any text there is no file.</summary>
     public static void Save()
     {
-        if (Texts.Count > 0) PlayerFiles.Write(FileName, JsonSerializer.Serialize(Texts, Format));
+        if (Texts.Count > 0) DicData.Save();
         else DeleteAll();
     }
 }

@@ -5,18 +5,32 @@ namespace QvEngine.Storage;
 /// <summary>
 /// The player's own files. Each is written beside the old one and then put in its place, so that a crash or a full disk leaves the old
 /// one whole. Only the player's own user can read them, since some hold secrets. Names are paths below <see cref="Folder"/>.
+/// One program at a time writes them: see <see cref="Take"/>.
 /// </summary>
 public static class PlayerFiles
 {
     private const string DamagedEnding = ".damaged";
+    private const string HoldName = "in-use";
+    private const int InUseOnLinux = 11, InUseOnMac = 35, InUseOnWindows = unchecked((int)0x80070020);
 
     private static string? _folder;
     private static string? _temporary;
+
+    /// <summary>Open, and so closed to others, as long as the folder is this program's.</summary>
+    private static FileStream? _hold;
+
+    private static bool _isForeign;
 
     static PlayerFiles() => AppDomain.CurrentDomain.ProcessExit += static (_, _) => RemoveTemporary();
 
     /// <summary>The data directory. Until <see cref="Use"/> names one it is an empty folder that goes with the program: a test never touches a player's files.</summary>
     public static string Folder => _folder ??= _temporary = Directory.CreateTempSubdirectory("player-").FullName;
+
+    /// <summary>What has to be told to the player. Whoever does sets it back.</summary>
+    public static FileRescue Rescue { get; set; }
+
+    /// <summary>Grows when what was read before may no longer be what the files say.</summary>
+    internal static int Turn { get; private set; }
 
     /// <summary>Where this system keeps the data of a program of that name.</summary>
     public static string UsualFolder(string program) =>
@@ -26,8 +40,35 @@ public static class PlayerFiles
     public static void Use(string? folder)
     {
         RemoveTemporary();
+        _hold?.Dispose();
+        (_hold, _isForeign, Rescue) = (null, false, FileRescue.None);
         _folder = folder is null ? null : Path.GetFullPath(folder);
-        Preferences.Forget();
+        Turn++;
+    }
+
+    /// <summary>
+    /// Makes this program the one that writes here. False while another one does, mostly the same game in a second window: then nothing is
+    /// written, and what was read is read anew at the next try.
+    /// </summary>
+    public static bool Take()
+    {
+        if (_hold != null) return true;
+        (Turn, Rescue) = (Turn + 1, FileRescue.None);
+        try
+        {
+            Directory.CreateDirectory(Folder);
+            var options = ForOwner(FileMode.OpenOrCreate);
+            options.Share = FileShare.None;
+            _hold = new FileStream(PathOf(HoldName), options);
+            _isForeign = false;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Where nobody can write, nobody else does either, and whoever tries will say so.
+            _isForeign = fault.HResult is InUseOnLinux or InUseOnMac or InUseOnWindows;
+        }
+
+        return !_isForeign;
     }
 
     /// <exception cref="ArgumentException">The name leads out of the data directory.</exception>
@@ -53,7 +94,7 @@ public static class PlayerFiles
         catch (Exception fault)
         {
             Log.Warning($"{path} is damaged and is set aside: {fault.Message}");
-            Try(path, () => File.Move(path, path + DamagedEnding, overwrite: true));
+            Change(path, () => File.Move(path, path + DamagedEnding, overwrite: true));
             return null;
         }
     }
@@ -65,7 +106,7 @@ public static class PlayerFiles
     public static bool Write(string name, byte[] data)
     {
         string path = PathOf(name), beside = path + ".new";
-        return Try(path, () =>
+        return Change(path, () =>
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             using (var file = new FileStream(beside, ForOwner(FileMode.Create)))
@@ -87,11 +128,27 @@ public static class PlayerFiles
         return new StreamWriter(path, new UTF8Encoding(false), ForOwner(FileMode.Append));
     }
 
+    internal static bool Has(string name) => File.Exists(PathOf(name));
+
+    internal static void Copy(string from, string to) => Change(PathOf(to), () => File.Copy(PathOf(from), PathOf(to), overwrite: true));
+
+    internal static void Delete(string name)
+    {
+        if (Has(name)) Change(PathOf(name), () => File.Delete(PathOf(name)));
+    }
+
     private static FileStreamOptions ForOwner(FileMode mode)
     {
         var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         return options;
+    }
+
+    private static bool Change(string path, Action change)
+    {
+        if (!_isForeign) return Try(path, change);
+        Log.Info($"{path} is left to the program that has the folder.");
+        return false;
     }
 
     private static bool Try(string path, Action change)

@@ -9,8 +9,6 @@ namespace QvEngine.Storage;
 /// </summary>
 public static class Preferences
 {
-    private const string FileName = "preferences.json";
-
     private static readonly JsonSerializerOptions Format = new()
     {
         WriteIndented = true,
@@ -18,11 +16,12 @@ public static class Preferences
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
 
-    private static Dictionary<string, Entry>? _entries;
+    private static readonly KeptFile<Dictionary<string, Entry>> Store = new(
+        "preferences.json", static text => JsonSerializer.Deserialize<Dictionary<string, Entry>>(text, Format), static entries => JsonSerializer.Serialize(entries, Format));
+
     private static bool _hasChanged;
 
-    private static Dictionary<string, Entry> Entries =>
-        _entries ??= PlayerFiles.Read(FileName, static text => JsonSerializer.Deserialize<Dictionary<string, Entry>>(text, Format)) ?? [];
+    private static Dictionary<string, Entry> Entries => Store.Value;
 
     public static bool HasKey(string key) => Entries.ContainsKey(key);
 
@@ -49,10 +48,8 @@ public static class Preferences
     /// <summary>Writes the file if anything changed. When that fails the values stay, and the next save tries again.</summary>
     public static void Save()
     {
-        if (_hasChanged) _hasChanged = !PlayerFiles.Write(FileName, JsonSerializer.Serialize(Entries, Format));
+        if (_hasChanged) _hasChanged = !Store.Save();
     }
-
-    internal static void Forget() => (_entries, _hasChanged) = (null, false);
 
     private static void Set(string key, Entry entry)
     {

@@ -94,7 +94,7 @@ public sealed class UtilityTests : IDisposable
         Assert.Equal("", QvLocalPreference.GetString("a"));
         QvLocalPreference.SetString("a", "new");
         QvLocalPreference.Save();
-        Assert.Equal(2, Directory.GetFiles(Path.Combine(elsewhere, "Preference")).Length);
+        Assert.Equal(3, Directory.GetFiles(Path.Combine(elsewhere, "Preference")).Length);
         QvLocalPreference.DeleteAll();
         QvLocalPreference.Save();
         Assert.Single(Directory.GetFiles(Path.Combine(elsewhere, "Preference")));

@@ -44,7 +44,7 @@ public sealed class PreferencesTests : EngineTest
     public void A_damaged_file_is_set_aside_and_the_player_starts_with_defaults(string text)
     {
         File.WriteAllText(StoreFile, text);
-        Assert.Equal(7, Preferences.GetInt("level", 7));
+        Assert.Equal((7, FileRescue.BegunAnew), (Preferences.GetInt("level", 7), PlayerFiles.Rescue));
         Assert.Single(Warnings);
         Preferences.SetInt("level", 1);
         Preferences.Save();
@@ -67,6 +67,44 @@ public sealed class PreferencesTests : EngineTest
         Preferences.Save();
         Restart();
         Assert.Equal(2, Preferences.GetInt("level"));
+    }
+
+    [Fact]
+    public void A_second_window_writes_nothing_and_goes_on_with_what_the_first_one_left()
+    {
+        File.WriteAllText(StoreFile, """{ "music": { "Whole": 1 }, "region": { "Whole": 5 } }""");
+        using (new FileStream(Path.Combine(_folder, "in-use"), FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            Assert.False(PlayerFiles.Take());
+            Assert.Equal(1, Preferences.GetInt("music"));
+            Preferences.SetInt("film", 1);
+            Preferences.Save();
+            File.WriteAllText(StoreFile, """{ "music": { "Whole": 0 }, "region": { "Whole": 5 } }""");
+        }
+
+        Assert.True(PlayerFiles.Take());
+        Assert.Equal((0, false), (Preferences.GetInt("music", 7), Preferences.HasKey("film")));
+        Preferences.SetInt("film", 1);
+        Preferences.Save();
+        Restart();
+        Assert.Equal((0, 5, 1), (Preferences.GetInt("music", 7), Preferences.GetInt("region"), Preferences.GetInt("film")));
+    }
+
+    [Theory]
+    [InlineData("{ \"level\": {")]
+    [InlineData("")]
+    [InlineData(null)]
+    public void The_copy_takes_the_place_of_a_file_that_is_damaged_or_gone_and_the_player_hears_of_it(string? text)
+    {
+        Preferences.SetInt("level", 3);
+        Preferences.Save();
+        if (text == null) File.Delete(StoreFile);
+        else File.WriteAllText(StoreFile, text);
+        for (int start = 0; start < 2; start++)
+        {
+            Restart();
+            Assert.Equal((3, start == 0 ? FileRescue.Restored : FileRescue.None), (Preferences.GetInt("level"), PlayerFiles.Rescue));
+        }
     }
 
     [Theory]

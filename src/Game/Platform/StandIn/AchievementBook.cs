@@ -9,15 +9,15 @@ internal sealed class AchievementBook
 {
     public const int Unlocked = 100;
 
-    private const string FileName = "achievements.json";
-
-    private Dictionary<string, int> _progress = [];
+    private readonly KeptFile<Dictionary<string, int>> _file = new(
+        "achievements.json", static text => (Dictionary<string, int>)JSON.FromJson(text, typeof(Dictionary<string, int>)), static progress => JSON.ToJson(progress));
 
     public bool IsOpen { get; private set; }
 
+    private Dictionary<string, int> Progress => _file.Value;
+
     public void Open(Action<bool> done)
     {
-        _progress = PlayerFiles.Read(FileName, static text => (Dictionary<string, int>)JSON.FromJson(text, typeof(Dictionary<string, int>))) ?? [];
         IsOpen = true;
         MainThread.Run(() => done(true));
     }
@@ -25,20 +25,20 @@ internal sealed class AchievementBook
     /// <summary>Progress only grows.</summary>
     public void Report(string achievement, int progress, Action<bool>? done)
     {
-        int old = _progress.GetValueOrDefault(achievement, -1);
+        int old = Progress.GetValueOrDefault(achievement, -1);
         if (IsOpen && progress > old)
         {
-            _progress[achievement] = progress;
-            PlayerFiles.Write(FileName, JSON.ToJson(_progress));
+            Progress[achievement] = progress;
+            _file.Save();
         }
 
         MainThread.Run(() => done?.Invoke(IsOpen));
     }
 
-    public int ProgressOf(string achievement) => _progress.GetValueOrDefault(achievement);
+    public int ProgressOf(string achievement) => Progress.GetValueOrDefault(achievement);
 
     public void Show() => PlatformSheet.Open(
         "Platform/Page",
-        sheet => sheet.Say("Platform_Achievements_Title", "Platform_Achievements_Text", _progress.Count(static entry => entry.Value >= Unlocked)),
+        sheet => sheet.Say("Platform_Achievements_Title", "Platform_Achievements_Text", Progress.Count(static entry => entry.Value >= Unlocked)),
         static _ => { });
 }

@@ -6,8 +6,6 @@ namespace Game.Platform.StandIn;
 /// <summary>What the platform keeps on this device, with the secrets of its accounts. Only the player's own user may read the file.</summary>
 internal sealed class DeviceRecord
 {
-    private const string FileName = "platform.json";
-
     public int LastMemberId { get; set; } = 100000;
 
     /// <summary>The member who is signed in, or 0.</summary>
@@ -40,11 +38,8 @@ internal sealed class DeviceRecord
     /// <summary>The first record that is read takes many times as long as the next. This one is nobody's.</summary>
     public static void Prepare() => JSON.FromJson("""{ "Members": [{}] }""", typeof(DeviceRecord));
 
-    public static DeviceRecord Load() =>
-        PlayerFiles.Read(FileName, static text => (DeviceRecord)JSON.FromJson(text, typeof(DeviceRecord))) ?? new DeviceRecord();
-
-    /// <summary>False when it could not be written.</summary>
-    public bool Save() => PlayerFiles.Write(FileName, JSON.ToJson(this, prettyPrint: true));
+    public static KeptFile<DeviceRecord> Open() =>
+        new("platform.json", static text => (DeviceRecord)JSON.FromJson(text, typeof(DeviceRecord)), static device => JSON.ToJson(device, prettyPrint: true));
 
     public Member? Find(int memberId) => Members.Find(member => member.Id == memberId);
 }

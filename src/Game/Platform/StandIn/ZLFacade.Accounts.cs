@@ -87,7 +87,7 @@ internal sealed partial class ZLFacade
     private object? Unlink(string id, string provider)
     {
         if (Device.Find(Device.SignedIn) is not { } member || !member.Links.Remove(provider)) return Refuse(id, Callbacks.ON_UNLINK_FAIL);
-        Device.Save();
+        _device.Save();
         return Answer(id, Callbacks.ON_UNLINK, Success(new Dictionary<string, object?> { ["firebase_info"] = LinksOf(member, ""), ["link_list"] = LinksOf(member, "") }));
     }
 
@@ -119,7 +119,7 @@ internal sealed partial class ZLFacade
         (Device.SignedIn, member.LastSignInAt) = (member.Id, Now);
 
         // A player whose token is not kept would lose everything with the end of the program.
-        if (!Device.Save())
+        if (!_device.Save())
             return Answer(id, method + "Fail", Failure(ResponseCode.UNKNOWN, ((int)ErrorCode.API_ERR_EXEC).ToString(CultureInfo.InvariantCulture), nameof(ErrorCode.API_ERR_EXEC)));
 
         bool isGuest = member.Links.Count == 0;

@@ -38,13 +38,13 @@ internal sealed partial class ZLFacade
     {
         Device.Alarms.RemoveAll(alarm => alarm.Id == id);
         Device.Alarms.Add(new Alarm(id, Now + interval, message));
-        Device.Save();
+        _device.Save();
         return WaitForAlarm();
     }
 
     private object? CancelAlarms(Predicate<Alarm> which)
     {
-        if (Device.Alarms.RemoveAll(which) > 0) Device.Save();
+        if (Device.Alarms.RemoveAll(which) > 0) _device.Save();
         return WaitForAlarm();
     }
 }

@@ -37,7 +37,7 @@ internal sealed partial class ZLFacade
         string? payer = Device.Find(Device.SignedIn) is { } member ? MemberKey.PayerOf(MemberKey.Of(member.Token)) : null;
         payment.Receipt = StoreSeal.Sign(new StoreReceipt(payment.PayId, productId, payment.PaidAt, payer)) ?? "";
         Device.Payments.Add(payment);
-        if (payment.Receipt == "" || !Device.Save())
+        if (payment.Receipt == "" || !_device.Save())
         {
             Device.Payments.Remove(payment);
             FailPurchase(ResponseCode.MARKET_FAIL, ErrorCode.API_ERR_PAY_GOOGLE_ERROR);
@@ -53,7 +53,7 @@ internal sealed partial class ZLFacade
     /// <summary>The game has delivered: the purchase is known by its receipt or, where the store's token counts, by that.</summary>
     private object? Finish(string receipt)
     {
-        if (Device.Payments.RemoveAll(payment => payment.Receipt == receipt) > 0) Device.Save();
+        if (Device.Payments.RemoveAll(payment => payment.Receipt == receipt) > 0) _device.Save();
         return Answer(MainOwner, Callbacks.ON_FINISH_PURCHASE, Success(null));
     }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Platform.Bridge;
 using QvEngine;
+using QvEngine.Storage;
 using static Game.Platform.Bridge.Constants;
 
 namespace Game.Platform.StandIn;
@@ -17,7 +18,9 @@ internal sealed partial class ZLFacade : IZLFacade
 
     private const string MainOwner = "main";
 
-    private DeviceRecord Device => field ??= DeviceRecord.Load();
+    private readonly KeptFile<DeviceRecord> _device = DeviceRecord.Open();
+
+    private DeviceRecord Device => _device.Value;
 
     public object? Call(string method, params object?[] arguments) => method switch
     {
@@ -122,7 +125,7 @@ internal sealed partial class ZLFacade : IZLFacade
     private object? Change(Action<DeviceRecord> change)
     {
         change(Device);
-        Device.Save();
+        _device.Save();
         return null;
     }
 

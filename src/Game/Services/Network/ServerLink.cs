@@ -19,10 +19,10 @@ public static class ServerLink
     /// </summary>
     public static string? SaveNotice { get; set; }
 
-    /// <summary>The key of the text that says what keeps the server inside the program from starting, or null.</summary>
+    /// <summary>The key of the text that says what keeps the game from its server, or null.</summary>
     public static string? Obstacle { get; set; }
 
-    /// <summary>Starts the server inside the program once more.</summary>
+    /// <summary>Finds the server once more, and starts the one inside the program.</summary>
     public static Func<Task<string>>? Starter { get; set; }
 
     /// <summary>Whether the server is part of this program: then the game needs no network.</summary>

@@ -43,12 +43,18 @@ public sealed partial class GameInitializer
         if (!await Game.ProcessLoadCDN().WaitAsync(Lifetime)) await Stop();
     }
 
-    /// <summary>A damaged file of saves was found: the player reads what became of it before signing in.</summary>
+    /// <summary>Damaged files were found, of saves or of settings and accounts: the player reads what became of them before signing in.</summary>
     private async Task ShowSaveNotice()
     {
-        if (ServerLink.SaveNotice is not { } key) return;
-        await Answer(done => Game.PopupManager.OpenMessagePopup(LocalText.GetSystemString(key), done));
-        ServerLink.SaveNotice = null;
+        string? small = PlayerFiles.Rescue switch
+        {
+            FileRescue.Restored => "SYS_MSG_FILES_RESTORED",
+            FileRescue.BegunAnew => "SYS_MSG_FILES_BEGUN_ANEW",
+            _ => null,
+        };
+        foreach (string? key in (string?[])[ServerLink.SaveNotice, small])
+            if (key != null) await Answer(done => Game.PopupManager.OpenMessagePopup(LocalText.GetSystemString(key), done));
+        (ServerLink.SaveNotice, PlayerFiles.Rescue) = (null, FileRescue.None);
     }
 
     private async Task ProcessCheckInspection()
