@@ -35,7 +35,10 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     public float RepeatEvery { get; set; } = 0.1f;
 
     /// <summary>Whether it is what the player came for, which the Enter key presses too.</summary>
-    public bool AnswersEnter { get; set; }
+    public bool AnswersEnter { get => field && !NeedsTouch; set; }
+
+    /// <summary>It takes something that is not given back: only a finger presses it, never the Enter key, whatever the look of the key says.</summary>
+    public bool NeedsTouch { get; set; }
 
     /// <summary>A finger is on it and began there.</summary>
     public bool IsPressed { get; private set; }

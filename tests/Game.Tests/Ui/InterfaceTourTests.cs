@@ -16,6 +16,13 @@ public sealed class InterfaceTourTests : InterfaceTest
 {
     private const int MostSteps = 10_000, MostSeconds = 60;
 
+    private static readonly List<(string Name, Action<GameService> Show)> All =
+    [
+        .. PageExamples.All.Select(static page => (page.Key.ToString(), page.Value)),
+        .. PopupExamples.All.Select(static popup => (popup.Key.ToString(), (Action<GameService>)(game => Show(popup.Key, game.PopupManager)))),
+        .. PartExamples.All.Select(static part => (part.Key, part.Value)),
+    ];
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -63,19 +70,45 @@ public sealed class InterfaceTourTests : InterfaceTest
         }
     }
 
+    /// <summary>Nobody pays for having pressed it once too often on the way through stories and rewards.</summary>
+    [Fact]
+    public void Enter_presses_no_key_that_shows_a_price()
+    {
+        var (faults, priced) = (new List<string>(), 0);
+        foreach (var (name, show) in All)
+        {
+            show(Game);
+            Step(5);
+            var buttons = new List<Button>();
+            foreach (var root in Scenes.Active.Roots) root.GetAllInChildren(buttons);
+            var prices = buttons.FindAll(static button => button.Interactable && HasPrice(button));
+            priced += prices.Count;
+            faults.AddRange(prices.FindAll(static button => button.AnswersEnter).Select(button => $"{name}: {button.GameObject.Name}"));
+            Leave(LocalizeType.ENG);
+        }
+
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+        Assert.True(priced > 50);
+
+        // Money stands beside its amount.
+        static bool HasPrice(Button button)
+        {
+            var images = new List<Image>();
+            button.GameObject.GetAllInChildren(images);
+            return images.Exists(static image => image.Sprite?.Name.StartsWith("itemicon_si_", StringComparison.Ordinal) == true
+                && image.GameObject.Parent!.GetInChildren<Text>() is { } amount && amount != null && amount.Value.Any(char.IsDigit));
+        }
+    }
+
     /// <summary>Whatever the language: nothing is cut off, lies over something else or touches an edge.</summary>
     [Fact]
     public void All_texts_have_the_room_they_need()
     {
-        var all = PageExamples.All.Select(static page => (page.Key.ToString(), page.Value))
-            .Concat(PopupExamples.All.Select(static popup => (popup.Key.ToString(), (Action<GameService>)(game => Show(popup.Key, game.PopupManager)))))
-            .Concat(PartExamples.All.Select(static part => (part.Key, part.Value)))
-            .ToList();
         var faults = new List<string>();
         foreach (var language in Enum.GetValues<LocalizeType>())
         {
             Begin(language);
-            foreach (var (name, show) in all)
+            foreach (var (name, show) in All)
             {
                 show(Game);
                 Step(60);
