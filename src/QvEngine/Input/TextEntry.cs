@@ -1,3 +1,4 @@
+using QvEngine.Widgets;
 using QvValues;
 
 namespace QvEngine.Input;
@@ -6,7 +7,10 @@ namespace QvEngine.Input;
 public static class TextEntry
 {
     /// <summary>A field waits for text.</summary>
-    public static bool IsWanted { get; internal set; }
+    public static bool IsWanted => Writer != null;
+
+    /// <summary>The field in which the player writes, one at a time.</summary>
+    internal static InputField? Writer { get; set; }
 
     /// <summary>The caret's place on the screen.</summary>
     public static Rect Caret { get; internal set; }

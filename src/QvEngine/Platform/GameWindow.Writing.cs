@@ -9,7 +9,8 @@ namespace QvEngine.Platform;
 /// <summary>Writing: the system's keyboard and character window beside the caret, and its clipboard.</summary>
 public sealed unsafe partial class GameWindow
 {
-    private bool _isWriting;
+    /// <summary>For whom the system writes; it has to hear of the end of a field that is gone by now, too.</summary>
+    private object? _writer;
     private Rect _shownCaret;
 
     private static void UseClipboard()
@@ -21,15 +22,17 @@ public sealed unsafe partial class GameWindow
     /// <summary>Text comes from the system only while a field waits for it.</summary>
     private void FollowTextEntry()
     {
-        if (TextEntry.IsWanted != _isWriting)
+        object? writer = TextEntry.Writer;
+        if (writer != _writer)
         {
-            _isWriting = TextEntry.IsWanted;
+            // Between two fields the system stops for a frame, or it would end in the new one the character that was begun in the old one.
+            _writer = _writer == null ? writer : null;
             _shownCaret = default;
-            if (_isWriting) SDL_StartTextInput(_window);
+            if (_writer != null) SDL_StartTextInput(_window);
             else SDL_StopTextInput(_window);
         }
 
-        if (!_isWriting || _shownCaret == TextEntry.Caret) return;
+        if (_writer == null || _shownCaret == TextEntry.Caret) return;
         _shownCaret = TextEntry.Caret;
         int width, height;
         SDL_GetWindowSize(_window, &width, &height);

@@ -79,13 +79,14 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         set => _buffer.Filter = value;
     }
 
-    public bool HasFocus { get; private set; }
+    public bool HasFocus => TextEntry.Writer == this;
 
     /// <summary>Lets the player write here.</summary>
     public void Focus()
     {
         if (HasFocus || !Interactable || !IsActiveAndEnabled) return;
-        HasFocus = TextEntry.IsWanted = true;
+        if (TextEntry.Writer != null) TextEntry.Writer.Unfocus();
+        TextEntry.Writer = this;
         InputState.TextTyped += OnTyped;
         InputState.TextComposed += OnComposed;
         InputState.KeyPressed += OnKey;
@@ -97,7 +98,7 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     public void Unfocus()
     {
         if (!HasFocus) return;
-        HasFocus = TextEntry.IsWanted = false;
+        TextEntry.Writer = null;
         InputState.TextTyped -= OnTyped;
         InputState.TextComposed -= OnComposed;
         InputState.KeyPressed -= OnKey;

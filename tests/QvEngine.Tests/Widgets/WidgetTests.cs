@@ -195,6 +195,25 @@ public class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void One_writes_on_in_the_next_field_at_once()
+    {
+        var form = LayoutLibrary.Read("<Column spacing='20' size='400 200'><Input /><Input /></Column>").Create();
+        var (name, words) = (form.Child(0).Get<InputField>()!, form.Child(1).Get<InputField>()!);
+        Step(1);
+        foreach (var field in (InputField[])[name, words, name])
+        {
+            Finger.Tap(field);
+            Step(2);
+            Assert.Equal((true, field == name, field == words), (TextEntry.IsWanted, name.HasFocus, words.HasFocus));
+            Finger.Type("a");
+        }
+
+        Assert.Equal(("aa", "a"), (name.Value, words.Value));
+        form.DestroyNow();
+        Assert.False(TextEntry.IsWanted);
+    }
+
+    [Fact]
     public void A_carousel_rests_on_whole_pages()
     {
         var pager = Make<Pager>("<Pager size='300 200'><Group size='280 180' /><Group size='280 180' /><Group size='280 180' /></Pager>");
