@@ -9,6 +9,7 @@ using QvApiModels.Chat.Private;
 using QvApiModels.Json;
 using QvEngine.Drawing;
 using QvEngine.Input;
+using QvEngine.Widgets;
 using QvSdk;
 
 namespace Play.Tests.Data;
@@ -97,6 +98,13 @@ public sealed class ChatTest : IDisposable
         InputFeed.Text("Oh shit!");
         _game.Tap("_goActiveSend");
         Assert.DoesNotContain(Chat.GetLatestChatMessages(""), static message => message.Message?.Contains("shit", StringComparison.Ordinal) == true);
+        _game.Tap("_chatInputField");
+        InputFeed.Text("Too early");
+        InputFeed.KeyDown(Key.Enter);
+        InputFeed.KeyUp(Key.Enter);
+        QvEngine.FrameLoop.Step();
+        Assert.False(Chat.CanSend);
+        Assert.Equal("Too early", ScreenSearch.Find("_chatInputField", out _)!.Get<InputField>()!.Value);
         _game.Until(static () => ScreenSearch.Find(Masked, out _) != null && Chat.GetLatestChatMessages("")[^1].ChatMessageId != ChatLog.Unconfirmed);
         var heard = _game.Get(() => other.Chat.LatestMessageListAsync(Chat.LocalChannel, null, 5));
         Assert.Contains(heard, static message => message.Message == Masked);

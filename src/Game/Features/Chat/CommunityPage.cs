@@ -146,7 +146,6 @@ public sealed class CommunityPage : Page<CommunityContent>
         float rest = GameService.Instance.ChatManager.GetNextSendRestTime();
         bool canWrite = rest <= 0;
         bool hasText = !string.IsNullOrWhiteSpace(_chatInputField.Value + _chatInputField.Composition);
-        _chatInputField.Interactable = canWrite;
         _chatInputField.Placeholder = canWrite
             ? LocalText.GetString("Chatting_Text_Box_Send_Message")
             : string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(rest)}s");
@@ -166,6 +165,8 @@ public sealed class CommunityPage : Page<CommunityContent>
     [Bind]
     private void OnClick_Send()
     {
+        // What comes too early stays in the line until it can be said.
+        if (!GameService.Instance.ChatManager.CanSend) return;
         string text = _chatInputField.Value.Trim();
         _chatInputField.Value = "";
         if (text.Length > 0 && _content != null)
