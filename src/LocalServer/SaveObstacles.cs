@@ -21,6 +21,9 @@ public static class SaveObstacles
         SqliteException { SqliteErrorCode: raw.SQLITE_BUSY or raw.SQLITE_LOCKED } => SaveObstacle.InUse,
         SqliteException { SqliteErrorCode: raw.SQLITE_FULL } or IOException { HResult: UnixDiskFull or WindowsDiskFull } => SaveObstacle.DiskFull,
         SqliteException { SqliteErrorCode: raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_PERM } or UnauthorizedAccessException => SaveObstacle.ReadOnly,
+
+        // On a disk that is read-only as a whole the file opens, and only its lock fails.
+        SqliteException { SqliteExtendedErrorCode: raw.SQLITE_IOERR_LOCK } => SaveObstacle.ReadOnly,
         NewerFileException => SaveObstacle.NewerGame,
         _ => SaveObstacle.None,
     };

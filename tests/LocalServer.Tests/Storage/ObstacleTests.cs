@@ -1,4 +1,5 @@
 using LocalServer.Inventory;
+using Microsoft.Data.Sqlite;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
@@ -16,6 +17,13 @@ public sealed class ObstacleTests
         Exception fault = await Assert.ThrowsAnyAsync<Exception>(() => GameServer.StartAsync(options));
         Assert.Equal(SaveObstacle.InUse, SaveObstacles.Of(fault));
     }
+
+    /// <summary>What SQLite says of a file on a disk that may only be read, and of a folder there without one.</summary>
+    [Theory]
+    [InlineData(10, 3850)]
+    [InlineData(14, 14)]
+    public void A_disk_that_may_only_be_read_says_so(int code, int precisely) =>
+        Assert.Equal(SaveObstacle.ReadOnly, SaveObstacles.Of(new IOException("", new SqliteException("", code, precisely))));
 
     [Fact]
     public async Task On_a_full_disk_one_can_look_and_loses_nothing()
