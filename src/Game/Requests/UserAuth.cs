@@ -4,12 +4,12 @@ using Game.Platform;
 using Game.Services;
 using Game.Services.Delivery;
 using Game.Services.Texts;
+using Game.Settings;
 using Game.Shell;
 using Game.Ui;
 using QvApiModels.Auth;
 using QvApiModels.Member;
 using QvEngine;
-using QvEngine.Storage;
 using Game.Platform.Bridge;
 using static Game.Platform.PlatformService;
 
@@ -18,7 +18,6 @@ namespace Game.Requests;
 /// <summary>Leads the player from the platform's account to a session at the game server.</summary>
 public sealed class UserAuth
 {
-    private const string RegionKey = "Qrx_Region";
     private static readonly TimeSpan Farewell = TimeSpan.FromSeconds(1);
 
     private PlatformService _platformService = null!;
@@ -94,7 +93,7 @@ public sealed class UserAuth
         var build = Game.BuildConfig;
         var store = build.IsOneStore ? StoreType.OneStore : build.IsHuawei ? StoreType.Huawei : StoreType.Android;
         string extraInfo = JSON.ToJson(new Dictionary<string, string> { ["ADID"] = _platformService.ADID });
-        _networkHandler.Auth.LoginAsync(_accessToken, store, build.GetInfoType(InfoType.Version), Preferences.GetInt(RegionKey), extraInfo, OnResLogin);
+        _networkHandler.Auth.LoginAsync(_accessToken, store, build.GetInfoType(InfoType.Version), HomeRegion.Value, extraInfo, OnResLogin);
     }
 
     /// <summary>Asks for the player's accounts on all servers.</summary>

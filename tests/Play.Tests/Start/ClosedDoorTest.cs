@@ -52,6 +52,18 @@ public sealed class ClosedDoorTest
     }
 
     [Fact]
+    public void A_region_that_no_server_has_is_forgotten_and_keeps_nobody_out()
+    {
+        using var game = new PlayedGame();
+        Preferences.SetInt("Qrx_Region", -1);
+        game.Open();
+        game.Player.Tap("Tap to begin");
+        SignIn(game);
+        game.Player.Until(static () => PlayedGame.Sees("For a hundred years"));
+        Assert.Equal(5, Preferences.GetInt("Qrx_Region"));
+    }
+
+    [Fact]
     public void A_server_that_says_nothing_is_asked_again()
     {
         using var game = new PlayedGame();

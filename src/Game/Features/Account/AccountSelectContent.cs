@@ -1,10 +1,10 @@
 using Game.Services.Texts;
+using Game.Settings;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Auth;
 using QvApiModels.Member;
-using QvEngine.Storage;
 
 namespace Game.Features.Account;
 
@@ -12,9 +12,6 @@ namespace Game.Features.Account;
 public sealed class AccountSelectContent : ContentBase
 {
     private const int MostAccounts = 3;
-
-    /// <summary>Where the player plays. The login sends it.</summary>
-    private const string RegionKey = "Qrx_Region";
 
     /// <summary>The first three that have a region.</summary>
     public IReadOnlyList<UserRegion> Accounts { get; private set; } = [];
@@ -26,8 +23,7 @@ public sealed class AccountSelectContent : ContentBase
 
     public void OnSelectAccount(UserRegion account) => PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Account_Change_Notice"), () =>
     {
-        Preferences.SetInt(RegionKey, account.Region);
-        Preferences.Save();
+        HomeRegion.Value = account.Region;
         GameService.Instance.Restart();
     });
 }

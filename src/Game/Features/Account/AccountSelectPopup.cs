@@ -1,4 +1,6 @@
 using Game.Services.Texts;
+using Game.Settings;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine.Drawing;
@@ -37,10 +39,14 @@ public sealed class AccountSelectPopup : Popup<AccountSelectContent>
             if (i >= _content.Accounts.Count) continue;
             var account = _content.Accounts[i];
             _txtAccounts[i].Value = UIUtils.ToNameWithLevel(account.Nickname, account.Level);
-            _txtRegions[i].Value = SetRegionName(account.Region);
+            _txtRegions[i].Value = PlaceOf(account.Region);
             _btnAccounts[i].SetClick(() => _content.OnSelectAccount(account));
         }
     }
 
     public override bool OnClick_Escape() => false;
+
+    /// <summary>The server on which the game runs has the name that players know from the settings.</summary>
+    private static string PlaceOf(int region) =>
+        GameService.Instance.CDNConfig is var places && HomeRegion.Of(places.GetServerName()) == region && places.GetServerDesc() is { Length: > 0 } name ? name : SetRegionName(region);
 }

@@ -2,6 +2,7 @@ using Game.Features.Sponsors;
 using Game.Platform;
 using Game.Services;
 using Game.Services.Texts;
+using Game.Settings;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -17,7 +18,6 @@ namespace Game.Features.Options;
 public sealed partial class SettingContent : ContentBase
 {
     private const string LanguageKey = "UserLanguageSetting";
-    private const string RegionKey = "Qrx_Region";
 
     private SettingPage? _view;
 
@@ -47,7 +47,7 @@ public sealed partial class SettingContent : ContentBase
     public static bool IsSelected(ServerInfo server)
     {
         var configuration = GameService.Instance.CDNConfig;
-        string name = Preferences.GetInt(RegionKey, 0) switch
+        string name = HomeRegion.Value switch
         {
             1 => "DQ_DEV",
             2 => "DQ",
@@ -55,7 +55,7 @@ public sealed partial class SettingContent : ContentBase
             6 => "LIVE_KOREA",
             _ => "LIVE",
         };
-        if (!Preferences.HasKey(RegionKey) || !configuration.GetServerInfoList().Any(IsNamed)) name = configuration.GetServerName();
+        if (HomeRegion.Value == 0 || !configuration.GetServerInfoList().Any(IsNamed)) name = configuration.GetServerName();
         return IsNamed(server);
 
         bool IsNamed(ServerInfo one) => string.Equals(one.ServerName, name, StringComparison.OrdinalIgnoreCase);
@@ -92,7 +92,7 @@ public sealed partial class SettingContent : ContentBase
             "", LocalText.GetString("Server_Change_Notice"), LocalText.GetString("Common_Execute_Change"), LocalText.GetString("Common_Btn_Close"), () =>
             {
                 Platform.SelectLiveServer = server.ServerName;
-                Preferences.DeleteKey(RegionKey);
+                HomeRegion.Forget();
                 Platform.SavePrefs();
                 Platform.LogoutSns();
             });

@@ -1,28 +1,18 @@
 using Game.Services.Delivery;
+using Game.Settings;
 using QvApiModels.Auth;
 using QvApiModels.Common;
 using QvEngine;
-using QvEngine.Storage;
 
 namespace Game.Shell.Start;
 
 /// <content>The game server's account, and what has to be known before its data.</content>
 public sealed partial class GameInitializer
 {
-    internal const string RegionKey = "Qrx_Region";
-
-    /// <summary>Where a new player goes, by the server's name. The numbers are the server's.</summary>
-    internal static int RegionOf(string serverName) => serverName.ToUpperInvariant() switch
-    {
-        "DQ" or "DEV" => 2,
-        "LIVE_KOREA" => 6,
-        _ => 5,
-    };
-
     private async Task ProcessLogin()
     {
         ShowStep(0.4f, "Sys_Msg_Login_Game_Server");
-        if (!Preferences.HasKey(RegionKey)) await ChooseAccount();
+        if (HomeRegion.Value == 0) await ChooseAccount();
         var (isClosed, response, accessToken) = await Answer<(bool, LoginResponse, string)>(done =>
             Game.UserAuth.Login((maintenance, login, token) => done((maintenance, login, token))));
         if (isClosed)
@@ -47,8 +37,7 @@ public sealed partial class GameInitializer
             await Stop();
         }
 
-        Preferences.SetInt(RegionKey, RegionOf(Game.CDNConfig.GetServerName()));
-        Preferences.Save();
+        HomeRegion.Value = HomeRegion.Of(Game.CDNConfig.GetServerName());
     }
 
     private static void TakeOver(LoginResponse response, string accessToken)
