@@ -49,8 +49,10 @@ public sealed class FleaMarketFastAutoRewardContent : ContentBase
     public void SetData(GetFastAutoCollectResponse answer) => UpdateData(answer.TodayFastAutoRewardCount, answer.FastAutoRewardResetAt);
 
     public void OnReqFastCollect() => PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(
-        LocalText.GetString("Contents_Title_FastAutoReward"), LocalText.GetStringFormat("Fast_Auto_Reward_UseDia_Desc", Cost), InventoryDataManager.CommonDiaId, Cost,
-        () => NetworkHandler.FleaMarket.FastCollectAsync(Requests.NetworkHandler.TransactionId, OnResFastCollect));
+        LocalText.GetString("Contents_Title_FastAutoReward"),
+        Cost < 1 ? LocalText.GetString("Fast_Auto_Reward_Free_Desc") : LocalText.GetStringFormat("Fast_Auto_Reward_UseDia_Desc", Cost), InventoryDataManager.CommonDiaId, Cost,
+        () => NetworkHandler.FleaMarket.FastCollectAsync(Requests.NetworkHandler.TransactionId, OnResFastCollect),
+        confirm: Cost < 1 ? LocalText.GetString("Common_Btn_Start") : "");
 
     private void OnResFastCollect(FastAutoCollectResponse answer)
     {
