@@ -194,7 +194,7 @@ public abstract partial class PopupManager : Component
             // Whoever asked has left the scene meanwhile, and its layers went with it.
             if (this == null || _loading.GetValueOrDefault(id) != load) return null;
             _loading.Remove(id);
-            return _resourcese[id] = Make(id, layout);
+            return HasLayer ? _resourcese[id] = Make(id, layout) : null;
         }
         catch (Exception fault)
         {
