@@ -129,6 +129,20 @@ public sealed class PopupManagerTests : InterfaceTest
     }
 
     [Fact]
+    public void A_popup_whose_scene_goes_while_it_is_read_does_not_open()
+    {
+        var opening = Popups.OpenPopupAsync(PopupId.EventBanner, true);
+        Stage.GameObject.DestroyNow();
+        Assert.False(opening.IsCompleted);
+        var patience = System.Diagnostics.Stopwatch.StartNew();
+        while (!opening.IsCompleted && patience.Elapsed.TotalSeconds < 60) Step(1);
+
+        Assert.True(opening.IsCompletedSuccessfully);
+        Assert.Null(Popups.GetTopPopup());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Closing_all_survives_a_popup_that_closes_others()
     {
         Ask("first");
