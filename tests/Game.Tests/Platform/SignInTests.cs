@@ -1,5 +1,6 @@
 using Game.Platform;
 using Game.Platform.Bridge;
+using QvApiModels.Auth;
 using QvEngine.Input;
 using QvEngine.Storage;
 using static Game.Platform.PlatformService;
@@ -49,7 +50,7 @@ public sealed class SignInTests : PlatformRig
         Pass();
         Assert.NotEqual(guest, SignIn(SnsProvider.Guest));
         var conflict = Link("FB", "SetUp_User_Account_Facebook 1");
-        Assert.Equal(("17025", guest!.Value.Id.ToString()), (conflict!.value.result_code, conflict.value.conflict_list[0].member_id));
+        Assert.Equal(("17025", MemberKey.NumberOf(MemberKey.Of(guest!.Value.Token)).ToString()), (conflict!.value.result_code, conflict.value.conflict_list[0].member_id));
         Assert.Equal(guest, SignIn(SnsProvider.Facebook, "SetUp_User_Account_Facebook 1"));
     }
 
