@@ -15,6 +15,15 @@ public static class ExtensionSnsProvider
         _ => "GUEST",
     };
 
+    public static SnsProvider FromTypeString(string type) => type switch
+    {
+        "PLAYGAME" => SnsProvider.GooglePlayGame,
+        "GAMECENTER" => SnsProvider.GameCenter,
+        "FB" => SnsProvider.Facebook,
+        "APPLE" => SnsProvider.SigninWithApple,
+        _ => SnsProvider.Guest,
+    };
+
     /// <summary>The provider's name in the player's language.</summary>
     public static string GetName(this SnsProvider type) => LocalText.GetSystemString(type switch
     {

@@ -3,6 +3,13 @@ namespace Game.Platform;
 /// <content>The answers of the store, field by field as the platform writes them. Receipts and tokens in them are secrets.</content>
 public sealed partial class PlatformService
 {
+    /// <summary>Where a price comes from.</summary>
+    public enum GetPriceType
+    {
+        Normal,
+        Cache,
+    }
+
     /// <summary>The prices as far as they are known.</summary>
     public sealed class GetPriceLocalizationCallback
     {

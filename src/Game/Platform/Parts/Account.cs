@@ -1,17 +1,15 @@
 using System.Globalization;
 using Game.Platform.Bridge;
 using QvEngine;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>Signing in to the platform, whose member the game's server then lets in.</content>
-public sealed partial class PlatformService
+/// <summary>Signing in to the platform, whose member the game's server then lets in.</summary>
+internal sealed partial class Account(PlatformService platform) : PlatformPart(platform)
 {
     /// <summary>What the sign-in service says of an account that no longer exists.</summary>
     private const int UserNotFound = 17011;
-
-    /// <summary>The provider of the next sign-in. It outlives a restart of the game.</summary>
-    public static SnsProvider connectingSnsProvider { get; set; } = SnsProvider.Guest;
 
     /// <summary>Whether the member who is signed in is a guest.</summary>
     public bool GuestLogin { get; private set; }
@@ -27,18 +25,9 @@ public sealed partial class PlatformService
         }
     }
 
-    public static SnsProvider GetSnsProviderFromType(string type) => type switch
-    {
-        "PLAYGAME" => SnsProvider.GooglePlayGame,
-        "GAMECENTER" => SnsProvider.GameCenter,
-        "FB" => SnsProvider.Facebook,
-        "APPLE" => SnsProvider.SigninWithApple,
-        _ => SnsProvider.Guest,
-    };
+    public void InitializeSnsProvider() => connectingSnsProvider = GetSnsProviderFromType(Platform.SnsProviderType);
 
-    public void InitializeSnsProvider() => connectingSnsProvider = GetSnsProviderFromType(SnsProviderType);
-
-    /// <summary>Signs in with <see cref="connectingSnsProvider"/>.</summary>
+    /// <summary>Signs in with the provider that the player has chosen.</summary>
     public void LoginByFirebaseAuth_Android(Action<ResLoginByFirebaseAuth>? done, Action<LoginByFirebaseAuthFailValue_Android>? fail)
     {
         Log.Info("LoginByFirebaseAuth_Android");
@@ -79,7 +68,7 @@ public sealed partial class PlatformService
     public void LoginByGamePlayIdGuest(Action<ResLoginByGamePlayIdGuest>? done) => Bridge.LoginByGamePlayIdGuest(new ZLEventHandler(msg =>
     {
         var value = Read<LoginByGamePlayIdGuestCallback>(msg).value;
-        (_nationCode, GuestLogin) = (value.member.reg_nation, value.member.is_guest_login);
+        (Platform.NationCode, GuestLogin) = (value.member.reg_nation, value.member.is_guest_login);
         done?.Invoke(new ResLoginByGamePlayIdGuest(value.access_token, value.member.member_id, value.unreg_status));
     }, ReportQuietly));
 
@@ -88,7 +77,7 @@ public sealed partial class PlatformService
     {
         string text = $"{value.result_msg}({value.result_code})";
         Log.Info($"QvLog : {text}");
-        CrashlyticsLogException($"ProcessFirebaseError_Android : {text}");
+        Platform.CrashlyticsLogException($"ProcessFirebaseError_Android : {text}");
         done?.Invoke(value.result_code == UserNotFound.ToString(CultureInfo.InvariantCulture));
     }
 
@@ -96,7 +85,7 @@ public sealed partial class PlatformService
     {
         string text = string.Create(CultureInfo.InvariantCulture, $"{value.result_msg}({value.result_code})");
         Log.Info(text);
-        CrashlyticsLogException($"ProcessFirebaseError_iOS : {text}");
+        Platform.CrashlyticsLogException($"ProcessFirebaseError_iOS : {text}");
         done?.Invoke(value.result_code == UserNotFound);
     }
 
@@ -110,10 +99,8 @@ public sealed partial class PlatformService
     {
         var answer = Read<LoginByFirebaseAuthCallback>(msg);
         FirebaseInfo = answer.value.firebase_info;
-        (GuestLogin, _nationCode) = (answer.value.member.is_guest_login, answer.value.member.reg_nation);
+        (GuestLogin, Platform.NationCode) = (answer.value.member.is_guest_login, answer.value.member.reg_nation);
         Log.Info($"provider: {provider}");
         return answer;
     }
-
-    private void ReportQuietly(string msg) => ProcessVeskError(Read<VeskFailCallback>(msg), false);
 }

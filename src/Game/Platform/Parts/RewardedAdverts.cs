@@ -5,18 +5,19 @@ using Game.Platform.StandIn;
 using QvEngine;
 using QvEngine.Routines;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>
+/// <summary>
 /// Rewarded adverts: the player asks for one, it is loaded, the server prepares the reward, then it is shown. The operations that begin with
 /// ThreadSafe may be called from any thread; all else happens in a frame.
-/// </content>
-public sealed partial class PlatformService
+/// </summary>
+internal sealed class RewardedAdverts : Component
 {
     private const int AdIsLoaded = -1;
     private const int AdIsMissing = 4;
     private const float RewardDelay = 0.1f;
 
+    private PlatformService _platform = null!;
     private RewardedAd? _rewardedAd;
     private string _unitId = "";
     private string _serverSideUserId = "";
@@ -31,11 +32,13 @@ public sealed partial class PlatformService
     public event Action? Action_AdClosed;
     public event Action? Action_AdRewarded;
 
+    protected override void OnCreated() => _platform = Get<PlatformService>()!;
+
     public void ThreadSafe_InitializeAdMob() => MainThread.Run(static () => Log.Info("InitializeAdMob"));
 
     /// <summary>Testers get the advert network's own test adverts.</summary>
     public void InitializeAdMobUnitId() =>
-        _unitId = Host is { IsDevServer: true, IsReviewServer: false } ? ZorlaPlusSettings.Adverts.Sample : ZorlaPlusSettings.Adverts.Product;
+        _unitId = _platform.Host is { IsDevServer: true, IsReviewServer: false } ? ZorlaPlusSettings.Adverts.Sample : ZorlaPlusSettings.Adverts.Product;
 
     /// <summary>By these the advert network tells the server who has earned a reward.</summary>
     public void SetAdMobServerSideVerificationData(string userId, string memberId) => (_serverSideUserId, _serverSideCustomData) = (userId, memberId);
@@ -50,14 +53,14 @@ public sealed partial class PlatformService
 
     private void RequestAndShowAd()
     {
-        if (!Host.HasAdverts) Action_AdLoaded?.Invoke(AdIsMissing, "Adverts are switched off", true);
+        if (!_platform.Host.HasAdverts) Action_AdLoaded?.Invoke(AdIsMissing, "Adverts are switched off", true);
         else if (_rewardedAd is { CanShow: true }) Action_AdLoaded?.Invoke(AdIsLoaded, "success", true);
         else RequestAndLoadRewardedAd(true);
     }
 
     private void RequestAndLoadRewardedAd(bool requestToServer)
     {
-        if (!Host.HasAdverts || _requestingLoadRewardedAd) return;
+        if (!_platform.Host.HasAdverts || _requestingLoadRewardedAd) return;
         _requestingLoadRewardedAd = true;
         Log.Info("Requesting Rewarded ad.");
         ClearRewardAd();
@@ -87,7 +90,7 @@ public sealed partial class PlatformService
     {
         // A load that was dropped meanwhile would be waited for in vain.
         while (_requestingLoadRewardedAd) yield return null;
-        if (_rewardedAd is { CanShow: true } ad && Host.HasAdverts)
+        if (_rewardedAd is { CanShow: true } ad && _platform.Host.HasAdverts)
         {
             ad.Show(OnRewardedAdEarnedReward);
             yield break;

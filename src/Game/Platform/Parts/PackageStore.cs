@@ -3,24 +3,18 @@ using Game.Platform.Bridge;
 using QvEngine;
 using QvEngine.Routines;
 using QvMetaTable.Custom;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>What the store sells and what it costs there.</content>
-public sealed partial class PlatformService : IPackageStore
+/// <summary>What the store sells and what it costs there.</summary>
+internal sealed partial class PackageStore(PlatformService platform, CrashReports player) : PlatformPart(platform), IPackageStore
 {
     private readonly List<string> _products = [];
     private GetPriceLocalizationCallback _skuInfo = new();
 
     /// <summary>A request for prices is under way. The bridge has one receiver for them, so they take turns.</summary>
     private bool _getPriceLocalization;
-
-    /// <summary>Where a price comes from.</summary>
-    public enum GetPriceType
-    {
-        Normal,
-        Cache,
-    }
 
     public bool IsOneStore => Host.IsOneStore;
 

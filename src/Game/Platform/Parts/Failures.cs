@@ -2,11 +2,12 @@ using System.Globalization;
 using Game.Platform.Bridge;
 using Game.Services.Texts;
 using QvEngine;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>What becomes of a failure that the platform reports.</content>
-public sealed partial class PlatformService
+/// <summary>What becomes of a failure that the platform reports.</summary>
+internal sealed class Failures(PlatformService platform) : PlatformPart(platform)
 {
     /// <summary>What the player knows already, such as that they have cancelled.</summary>
     private static readonly string[] SilentResults = ["20010", "20021", "20000", "20051", "20059"];
@@ -29,25 +30,6 @@ public sealed partial class PlatformService
         if (data.response_code != (int)Constants.ResponseCode.MARKET_FAIL) return;
         string report = string.Create(CultureInfo.InvariantCulture, $"response_code = {data.response_code}result_code = {value.result_code}result_msg = {value.result_msg}");
         if (value.error_params is { } bought) report += string.Create(CultureInfo.InvariantCulture, $"purchased_time = {bought.purchased_time}store_product_id = {bought.store_product_id}");
-        CrashlyticsLogException(report);
-    }
-
-    public sealed class VeskFailCallback
-    {
-        public VeskFailValue value { get; init; } = new();
-        public int response_code { get; init; }
-    }
-
-    public sealed class VeskFailValue
-    {
-        public string result_code { get; init; } = "";
-        public string result_msg { get; init; } = "";
-        public VeskFailErrorParamsValue? error_params { get; init; }
-    }
-
-    public sealed class VeskFailErrorParamsValue
-    {
-        public int purchased_time { get; init; }
-        public string store_product_id { get; init; } = "";
+        Platform.CrashlyticsLogException(report);
     }
 }

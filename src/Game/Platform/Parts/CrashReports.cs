@@ -1,21 +1,25 @@
 using System.Globalization;
 using Game.Platform.StandIn;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>Crash reports: who the player is, what happened before, and states that should not occur.</content>
-public sealed partial class PlatformService
+/// <summary>Crash reports: who the player is, what happened before, and states that should not occur.</summary>
+internal sealed class CrashReports
 {
-    /// <summary>Who plays what, as the game has told it after the login.</summary>
-    private string _memberId = "";
-    private string _version = "";
-    private string _nickname = "";
+    // Who plays what, as the game has told it after the login.
+    public string MemberId { get; private set; } = "";
 
-    public void SetCrashlyticsIdentifier(string identifier) => CrashReporter.UserId = _memberId = identifier;
+    public string Version { get; private set; } = "";
+
+    public string Nickname { get; private set; } = "";
+
+    public void Watch() => CrashReporter.Watch();
+
+    public void SetCrashlyticsIdentifier(string identifier) => CrashReporter.UserId = MemberId = identifier;
 
     public void SetCrashlyticsInfo(string version, string server, string userId, string nickName, int level)
     {
-        _version = version;
+        Version = version;
         CrashReporter.SetCustomKey("Version", version);
         CrashReporter.SetCustomKey("Server", server);
         CrashReporter.SetCustomKey("UserId", userId);
@@ -24,7 +28,7 @@ public sealed partial class PlatformService
         SetCrashlyticsUserLevel(level);
     }
 
-    public void SetCrashlyticsNickname(string nickName) => CrashReporter.SetCustomKey("Nickname", _nickname = nickName);
+    public void SetCrashlyticsNickname(string nickName) => CrashReporter.SetCustomKey("Nickname", Nickname = nickName);
 
     public void SetCrashlyticsUserLevel(int level) => CrashReporter.SetCustomKey("UserLevel", level.ToString(CultureInfo.InvariantCulture));
 
@@ -33,10 +37,4 @@ public sealed partial class PlatformService
 
     /// <summary>Leaves a trace for the next report.</summary>
     public void CrashlyticsLog(string message) => CrashReporter.Log(message);
-
-    private void InitializeCrashlytics()
-    {
-        CrashReporter.Watch();
-        AnalyticsEventAppStart();
-    }
 }

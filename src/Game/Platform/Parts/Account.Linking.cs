@@ -1,11 +1,12 @@
 using Game.Platform.Bridge;
 using QvEngine;
 using QvEngine.Storage;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
 /// <content>The accounts of providers that lead to the player's member.</content>
-public sealed partial class PlatformService
+internal sealed partial class Account
 {
     private const string AppleIsLinked = "login";
 
@@ -89,7 +90,7 @@ public sealed partial class PlatformService
 
     public bool IsSnsSigninWithApple() => string.Equals(Preferences.GetString(PrefKey.SigninWithApple), AppleIsLinked, StringComparison.OrdinalIgnoreCase);
 
-    private void SetSigninWithApple() => SnsSigninWithApple = FirebaseInfo is { apple_list.Count: > 0 } ? AppleIsLinked : "";
+    private void SetSigninWithApple() => Platform.SnsSigninWithApple = FirebaseInfo is { apple_list.Count: > 0 } ? AppleIsLinked : "";
 
     private static T ReadConflict<T>(string msg) where T : class, new()
     {

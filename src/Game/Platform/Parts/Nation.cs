@@ -6,11 +6,12 @@ using Game.Platform.Bridge;
 using Game.Services.Delivery;
 using Game.Services.Texts;
 using QvEngine;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>Where the player is at home, which decides on the server and on some rules.</content>
-public sealed partial class PlatformService
+/// <summary>Where the player is at home, which decides on the server and on some rules.</summary>
+internal sealed class Nation(PlatformService platform) : PlatformPart(platform)
 {
     private const string UsualNation = "US";
 
@@ -56,7 +57,7 @@ public sealed partial class PlatformService
         if (ZorlaPlusSettings.Hosts.IpLookup is not { Length: > 0 } host) return;
         try
         {
-            ip = Read<IPInfo>(await Downloads.Http.GetStringAsync($"https://{host}/json", Lifetime)).ip;
+            ip = Read<IPInfo>(await Downloads.Http.GetStringAsync($"https://{host}/json", Platform.Lifetime)).ip;
         }
         catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException or JsonException)
         {
@@ -79,24 +80,5 @@ public sealed partial class PlatformService
         return NetworkInterface.GetAllNetworkInterfaces()
             .Select(card => card.GetIPProperties().UnicastAddresses.FirstOrDefault(address => address.Address.AddressFamily == kind)?.Address.ToString())
             .LastOrDefault(static address => address is not null) ?? "";
-    }
-
-    public sealed class NationCodeValue
-    {
-        public string value { get; init; } = "";
-        public string path { get; init; } = "";
-        public int response_code { get; init; }
-    }
-
-    public sealed class IPInfo
-    {
-        public string ip { get; init; } = "";
-        public string city { get; init; } = "";
-        public string country { get; init; } = "";
-        public string loc { get; init; } = "";
-        public string org { get; init; } = "";
-        public string postal { get; init; } = "";
-        public string timezone { get; init; } = "";
-        public string readme { get; init; } = "";
     }
 }

@@ -2,14 +2,15 @@ using System.Text;
 using Game.Platform.Bridge;
 using QvEngine;
 using QvSdk.Util;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
 /// <content>
 /// Buying for money. The store keeps a payment open until the game's server has delivered and <see cref="FinishPurchase"/> says so; what stayed
 /// open comes back by <see cref="RetryUnfinishedPurchase"/>.
 /// </content>
-public sealed partial class PlatformService
+internal sealed partial class PackageStore
 {
     private bool _isPurchasing;
 
@@ -25,7 +26,7 @@ public sealed partial class PlatformService
         }
 
         _isPurchasing = true;
-        string payload = Convert.ToBase64String(Encoding.UTF8.GetBytes(_nickname));
+        string payload = Convert.ToBase64String(Encoding.UTF8.GetBytes(player.Nickname));
         Bridge.Purchase(storeInAppId, payload, new ZLEventHandler(msg =>
         {
             _isPurchasing = false;
@@ -36,9 +37,9 @@ public sealed partial class PlatformService
         {
             _isPurchasing = false;
             Say($"Purchase fail: {msg}");
-            CrashlyticsLogException(Secrets.Mask(msg));
+            Platform.CrashlyticsLogException(Secrets.Mask(msg));
             done(0, "", "");
-            ProcessVeskError(Read<VeskFailCallback>(msg), true);
+            Platform.ProcessVeskError(Read<VeskFailCallback>(msg), true);
         }));
     }
 
@@ -59,7 +60,7 @@ public sealed partial class PlatformService
     }
 
     /// <summary>The platform has looked for open payments by itself. Those that the server has not granted stay open for the shop to find.</summary>
-    private void OnRetryPurchase(string msg)
+    public void OnRetryPurchase(string msg)
     {
         foreach (var open in Read<RetryUnfinishedPurchaseCallback>(msg).value) FinishIfGranted(open);
     }

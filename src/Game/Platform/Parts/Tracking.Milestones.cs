@@ -2,13 +2,13 @@ using System.Globalization;
 using Game.Platform.StandIn;
 using QvMetaTable.Defines;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
 /// <content>
 /// The steps of a player's life that are worth an event: each goes to the attribution service and to analytics. Which step counts is decided
 /// here, so callers report every one.
 /// </content>
-public sealed partial class PlatformService
+internal sealed partial class Tracking
 {
     private const string Usd = "USD";
 

@@ -1,11 +1,12 @@
 using Game.Platform.Bridge;
 using Game.Services.Texts;
 using QvEngine;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
 /// <content>Signing out, which always leads back to the title.</content>
-public sealed partial class PlatformService
+internal sealed partial class Account
 {
     /// <summary>Signs out for good: the terms are asked for again. A guest, who cannot come back, is warned first.</summary>
     public void Logout()
@@ -35,25 +36,25 @@ public sealed partial class PlatformService
 
     private void LogoutInternal()
     {
-        CancelAllAlarm();
+        Platform.CancelAllAlarm();
         LogoutByFirebaseAuth(() =>
         {
-            SetAgree(false, false, false);
+            Platform.SetAgree(false, false, false);
             StartAgain();
         });
     }
 
     private void StartAgain()
     {
-        UserId = "";
-        Restart();
+        Platform.UserId = "";
+        Platform.Restart();
     }
 
     /// <summary>The player may take the game's rights back outside of it.</summary>
-    private void OnCredentialStatus(string msg)
+    public void OnCredentialStatus(string msg)
     {
         Say($"OnCredentialStatus : {msg}");
         var status = Read<CredentialStatusSigninWithAppleCallback>(msg).value;
-        if (status is { ACTION: "LOGOUT", SNS_STATUS.APPLE: "REVOKE" } && IsSnsSigninWithApple() && IsExistUserId) LogoutSigninWithApple();
+        if (status is { ACTION: "LOGOUT", SNS_STATUS.APPLE: "REVOKE" } && IsSnsSigninWithApple() && Platform.IsExistUserId) LogoutSigninWithApple();
     }
 }

@@ -1,9 +1,9 @@
 using QvApiModels.Event;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>Achievements in the game services of the platform.</content>
-public sealed partial class PlatformService
+/// <summary>Achievements in the game services of the platform.</summary>
+internal sealed class Achievements(PlatformService platform) : PlatformPart(platform)
 {
     private readonly GooglePlayGameService _googlePlayGameService = new();
 

@@ -1,11 +1,14 @@
+using System.Globalization;
 using Game.Platform.Bridge;
 using Game.Services.Texts;
 using QvEngine;
+using QvEngine.Storage;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>Alarms that the device keeps: the energy is full, the expedition is back, a season opens.</content>
-public sealed partial class PlatformService
+/// <summary>Alarms that the device keeps, such as when the energy is full, and which messages the player lets through.</summary>
+internal sealed class Alarms(PlatformService platform) : PlatformPart(platform)
 {
     private const int DayBegins = 8;
     private const int DayEnds = 22;
@@ -18,7 +21,7 @@ public sealed partial class PlatformService
 
     public void CancelAlarm(int alarmId)
     {
-        Log.Info(Name($"ZL::CancelAlarm : {alarmId}"));
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"ZL::CancelAlarm : {alarmId}"));
         Bridge.CancelAlarm(alarmId);
     }
 
@@ -46,7 +49,7 @@ public sealed partial class PlatformService
 
     private void SetAlarm(int type, long intervalTime, string contentKey, int slot = 0)
     {
-        bool isWanted = intervalTime > 0 && IsAdvertiseTerm() && (IsAdvertiseNightTerm() || IsByDay(intervalTime)) && IsLocalPushAllow() && HasUserAllowedLocalPushType(type);
+        bool isWanted = intervalTime > 0 && Platform.IsAdvertiseTerm() && (Platform.IsAdvertiseNightTerm() || IsByDay(intervalTime)) && IsLocalPushAllow() && HasUserAllowedLocalPushType(type);
         if (!isWanted)
         {
             CancelAlarm(type + slot);
@@ -62,20 +65,47 @@ public sealed partial class PlatformService
         RegisterAlarm(type + slot, intervalTime, message);
     }
 
-    /// <summary>The alarms of the game. An expedition's is the number of its slot further on.</summary>
-    public static class AlarmId
+    public void SetPushAllow(bool allow)
     {
-        public const int ALARM_CAMPAIGN_MAX_AP = 1001;
-        public const int ALARM_LEAGUEWAR_OPEN = 2001;
-        public const int ALARM_GUILDRAID_START = 3001;
-        public const int ALARM_SKYISLAND_EVENT_OPEN = 4001;
-        public const int ALARM_EXPEDITION_RETURN = 5001;
-        public const int ALARM_CHALLENGETOWER_OPEN = 6001;
-
-        internal static readonly int[] All =
-        [
-            ALARM_CAMPAIGN_MAX_AP, ALARM_LEAGUEWAR_OPEN, ALARM_GUILDRAID_START, ALARM_SKYISLAND_EVENT_OPEN,
-            ALARM_EXPEDITION_RETURN, ALARM_EXPEDITION_RETURN + 1, ALARM_EXPEDITION_RETURN + 2, ALARM_CHALLENGETOWER_OPEN,
-        ];
+        Log.Info($"ZL::SetPushAllow - allow: {allow}");
+        Bridge.SetPushAllow(allow);
     }
+
+    public bool IsPushAllow()
+    {
+        bool isAllowed = Bridge.IsPushAllow();
+        Log.Info($"ZL::IsPushAllow: {isAllowed}");
+        return isAllowed;
+    }
+
+    public void SetLocalPushAllow(bool allow)
+    {
+        Log.Info($"ZL::SetLocalPushAllow - allow: {allow}");
+        Bridge.SetLocalPushAllow(allow);
+    }
+
+    public bool IsLocalPushAllow()
+    {
+        bool isAllowed = Bridge.IsLocalPushAllow();
+        Log.Info($"ZL::IsLocalPushAllow: {isAllowed}");
+        return isAllowed;
+    }
+
+    public bool HasUserAllowedLocalContentPush() => Bridge.IsLocalPushAllow();
+
+    public void SetUserAllowedLocalContentPush(bool isOn) => Bridge.SetLocalPushAllow(isOn);
+
+    /// <summary>Whether the player wants this alarm; each game account has its own switches.</summary>
+    public bool HasUserAllowedLocalPushType(int alarmId) => HasUserAllowedLocalContentPush() && Preferences.GetInt(SwitchOf(alarmId), 1) == 1;
+
+    public void SetUserAllowedLocalPushType(int alarmId, bool onOff)
+    {
+        Preferences.SetInt(SwitchOf(alarmId), onOff ? 1 : 0);
+        Preferences.Save();
+    }
+
+    /// <summary>Messages from outside are let through; what the player agreed to is asked for separately.</summary>
+    public void InitializeFCM() => SetPushAllow(true);
+
+    private string SwitchOf(int alarmId) => string.Create(CultureInfo.InvariantCulture, $"LocalPush_{Host.UserId}_{alarmId}");
 }

@@ -2,14 +2,12 @@ using System.Globalization;
 using Game.Platform.Bridge;
 using Game.Platform.Sponsors;
 using Game.Services.Delivery;
-using QvEngine.Layouts;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>Whom the player supports among those who make films about the game.</content>
-public sealed partial class PlatformService
+/// <summary>Whom the player supports among those who make films about the game.</summary>
+internal sealed class Sponsorship(PlatformService platform) : PlatformPart(platform)
 {
-    [NotInLayout]
     public WithCPS WithCPS { get; private set; } = null!;
 
     /// <summary>After the login. The game does not wait for it.</summary>
@@ -39,7 +37,7 @@ public sealed partial class PlatformService
     /// <param name="fault">What it answered.</param>
     /// <param name="name">The request.</param>
     public void ReportSponsorFault(CPSNetworkException fault, string name) =>
-        CrashlyticsLogException($"{fault.GetType().Name} : {name}\n{fault.Type}, HTTP {fault.ResponseCode}: {fault.Message}");
+        Platform.CrashlyticsLogException($"{fault.GetType().Name} : {name}\n{fault.Type}, HTTP {fault.ResponseCode}: {fault.Message}");
 
-    private void InitializeCPS() => WithCPS = new WithCPS(ZorlaPlusSettings.Sponsors, () => !Host.IsDevServer, Downloads.Http);
+    public void InitializeCPS() => WithCPS = new WithCPS(ZorlaPlusSettings.Sponsors, () => !Host.IsDevServer, Downloads.Http);
 }

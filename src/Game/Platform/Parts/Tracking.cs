@@ -1,12 +1,16 @@
 using System.Globalization;
 using QvEngine;
 using QvMetaTable.Defines;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>Which screens and battles begin and end. Tracking never stops what it follows: its own troubles are a line in the log.</content>
-public sealed partial class PlatformService
+/// <summary>Which screens and battles begin and end. Tracking never stops what it follows: its own troubles are a line in the log.</summary>
+internal sealed partial class Tracking(PlatformService platform) : PlatformPart(platform)
 {
+    /// <summary>The device's advertising id.</summary>
+    public string ADID { get; private set; } = "";
+
     /// <summary>Reads the device's advertising id again.</summary>
     public void InitialzeAdvertisingID() => ADID = Bridge.GetAdvertisingID();
 

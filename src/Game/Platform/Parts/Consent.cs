@@ -3,11 +3,12 @@ using Game.Platform.Bridge;
 using Game.Services.Texts;
 using QvEngine;
 using QvEngine.Storage;
+using static Game.Platform.PlatformService;
 
-namespace Game.Platform;
+namespace Game.Platform.Parts;
 
-/// <content>What the player agreed to, and the platform's own pages.</content>
-public sealed partial class PlatformService
+/// <summary>What the player agreed to, and the platform's own pages.</summary>
+internal sealed class Consent(PlatformService platform) : PlatformPart(platform)
 {
     /// <summary>The player has agreed in this run, and the platform has yet to hear of it.</summary>
     private bool _agree;
@@ -16,10 +17,10 @@ public sealed partial class PlatformService
     public void SetAgree(bool agree, bool adTermsAgree, bool adNightAgree)
     {
         _agree = agree;
-        AgreePolicy = agree.ToString();
+        Platform.AgreePolicy = agree.ToString();
         SetPublisherPolicy(agree);
         SetAdvertisePolicyLocal(adTermsAgree, adNightAgree);
-        SetLocalPushAllow(adTermsAgree);
+        Platform.SetLocalPushAllow(adTermsAgree);
     }
 
     public bool IsAgreePolicy() => string.Equals(Preferences.GetString(PrefKey.AgreePolicy), bool.TrueString, StringComparison.OrdinalIgnoreCase);
@@ -89,13 +90,13 @@ public sealed partial class PlatformService
     public void OpenTermsAndPolicy()
     {
         Log.Info("ZL::OpenTermsAndPolicy");
-        Bridge.OpenTermsAndPolicy(GetNationCode());
+        Bridge.OpenTermsAndPolicy(Platform.GetNationCode());
     }
 
     public void OpenPrivacyPolicy()
     {
         Log.Info("OpenPrivacyPolicy");
-        Bridge.OpenPrivacyPolicy(GetNationCode());
+        Bridge.OpenPrivacyPolicy(Platform.GetNationCode());
     }
 
     public void OpenPersonalPolicy()
@@ -106,7 +107,7 @@ public sealed partial class PlatformService
 
     public void OpenCustomerCenterV2()
     {
-        string code = GetLocalCode();
+        string code = Platform.GetLocalCode();
         Log.Info($"ZL::OpenCustomerCenter force_lang : {code} b");
         Bridge.OpenCustomerCenter(code, "b");
     }
@@ -126,6 +127,4 @@ public sealed partial class PlatformService
     }
 
     private static ZLEventHandler PolicyLog() => new(static msg => Say($"CheckPublisherPolicy succ: {msg}"), static msg => Say($"CheckPublisherPolicy fail: {msg}"));
-
-    public sealed record ResCheckPublisherPolicy(bool IsSucceed);
 }
