@@ -24,6 +24,14 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         new CopyStep(),
     ];
 
+    private int _made;
+
+    /// <summary>How many jobs this run has to do; 0 until that is known.</summary>
+    public int Due { get; private set; }
+
+    /// <summary>How many of them are done.</summary>
+    public int Made => Volatile.Read(ref _made);
+
     public BuildReport Run()
     {
         Directory.CreateDirectory(targetFolder);
@@ -53,6 +61,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
             else due.Add((jobs[i], now[i]));
         }
         code.Save();
+        Due = due.Count;
         bool planned = errors.IsEmpty;
         Cores.Share(due.Count, i =>
         {
@@ -61,6 +70,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
             Guard(task.Job.Name, () => task.Job.Make(output), output.Errors);
             foreach (string error in output.Errors) errors.Enqueue(error);
             stamps.Set(task.Job.Name, output.Errors.Count == 0 ? task.Stamp : StampFile.Failed, output.Files);
+            Interlocked.Increment(ref _made);
         });
         // A step that could not plan says nothing about its old files, so they stay.
         stamps.Save(prune: planned);

@@ -16,6 +16,8 @@ namespace ContentBuilder;
 /// the large pictures of heroes and their cut-ins.</summary>
 internal static class Program
 {
+    private static readonly TimeSpan OnTerminal = TimeSpan.FromSeconds(1), Elsewhere = TimeSpan.FromSeconds(30);
+
     private static async Task<int> Main(string[] args)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -45,7 +47,10 @@ internal static class Program
         string content = args.Length > 0 ? args[0] : Path.Combine(root, "content");
         string target = args.Length > 1 ? args[1] : Path.Combine(root, "build", "package");
 
-        var report = new Builder(content, target, Builder.AllSteps).Run();
+        BuildReport report;
+        var builder = new Builder(content, target, Builder.AllSteps);
+        bool isSeenLive = !Console.IsOutputRedirected;
+        using (new ProgressLine(builder, Console.Out, isSeenLive, isSeenLive ? OnTerminal : Elsewhere)) report = builder.Run();
         foreach (string error in report.Errors) Console.Error.WriteLine(error);
         Console.WriteLine($"content: {report.Made} made, {report.Kept} unchanged, {report.Errors.Count} errors, {clock.Elapsed.TotalSeconds:0.0} s");
         if (report is { Made: > 0, Errors.Count: 0 })

@@ -51,6 +51,14 @@ public sealed class BuilderTests : IDisposable
         Assert.Equal("mended", Made("a.txt"));
     }
 
+    [Fact]
+    public void Whoever_waits_is_told_how_far_it_is()
+    {
+        using var output = new Listener("1 of 2");
+        var builder = new Builder(_content, _target, [new LongStep(output.Heard)]);
+        using (new ProgressLine(builder, output, false, TimeSpan.FromMilliseconds(1))) Assert.Empty(builder.Run().Errors);
+    }
+
     private BuildReport Build() => new Builder(_content, _target, [new LineStep()]).Run();
 
     private (int Made, int Kept) Run() => Build() is { Errors.Count: 0 } report ? (report.Made, report.Kept) : throw new InvalidOperationException("errors");
@@ -60,4 +68,21 @@ public sealed class BuilderTests : IDisposable
     private void Write(string name, string text) => File.WriteAllText(In(name), text);
 
     private string Made(string name) => File.ReadAllText(Path.Combine(_target, name));
+
+    /// <summary>Of its two jobs one only ends when somebody was told that the other has.</summary>
+    private sealed class LongStep(ManualResetEventSlim end) : IStep
+    {
+        public IEnumerable<Job> Plan(ContentFolder content) =>
+            [new Job("short", static _ => { }), new Job("long", _ => Assert.True(end.Wait(Patience.Long)))];
+    }
+
+    private sealed class Listener(string word) : StringWriter
+    {
+        public ManualResetEventSlim Heard { get; } = new();
+
+        public override void WriteLine(string? value)
+        {
+            if (value!.Contains(word, StringComparison.Ordinal)) Heard.Set();
+        }
+    }
 }
