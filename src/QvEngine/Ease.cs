@@ -32,25 +32,15 @@ public static class Ease
 
     public static float OutQuart(float t) => Turn(InQuart, t);
 
-    public static float InOutQuart(float t) => Join(InQuart, t);
-
     public static float InExpo(float t) => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1));
 
     public static float OutExpo(float t) => Turn(InExpo, t);
-
-    public static float InOutExpo(float t) => Join(InExpo, t);
 
     public static float InBack(float t) => t * t * (((Overshoot + 1) * t) - Overshoot);
 
     public static float OutBack(float t) => Turn(InBack, t);
 
-    public static float InOutBack(float t) => Join(InBack, t);
-
-    public static float InElastic(float t) => Turn(OutElastic, t);
-
     public static float OutElastic(float t) => t is <= 0 or >= 1 ? t : 1 + (MathF.Pow(2, -10 * t) * MathF.Sin(((t * 10) - 0.75f) * (MathF.PI * 2 / 3)));
-
-    public static float InBounce(float t) => Turn(OutBounce, t);
 
     public static float OutBounce(float t)
     {

@@ -10,6 +10,7 @@ namespace Bench;
 internal static partial class MotionBench
 {
     private const int Many = 1000;
+    private const float Long = 3600;
 
     private static void MeasureTweens()
     {
@@ -28,13 +29,14 @@ internal static partial class MotionBench
         FrameLoop.Reset();
     }
 
+    /// <summary>They outlast the measurement.</summary>
     public static void AddTweens()
     {
         for (int i = 0; i < Many; i++)
         {
             var image = new GameObject("moved").Add<Image>();
-            if (i % 2 == 0) image.Transform.MoveTo(new(100, 100), 1).SetLoops(-1, turns: true);
-            else image.FadeTo(0, 1).SetLoops(-1, turns: true);
+            if (i % 2 == 0) image.Transform.MoveTo(new(100, 100), Long);
+            else image.FadeTo(0, Long);
         }
     }
 

@@ -25,8 +25,10 @@ public sealed class DissolveEffect : Effect
         }
         """);
 
+    /// <summary>In pixels of the picture.</summary>
+    private const float SpotSize = 24;
+
     private float _amount;
-    private float _spotSize = 24;
     private Color _edge = Color.Parse("#FFD02E");
 
     /// <summary>0 shows all, 1 nothing.</summary>
@@ -34,13 +36,6 @@ public sealed class DissolveEffect : Effect
     {
         get => _amount;
         set => Set(ref _amount, value);
-    }
-
-    /// <summary>Size of the spots in pixels of the picture.</summary>
-    public float SpotSize
-    {
-        get => _spotSize;
-        set => Set(ref _spotSize, MathF.Max(value, 1));
     }
 
     /// <summary>Colour of the edge where the picture is about to go.</summary>
@@ -54,6 +49,6 @@ public sealed class DissolveEffect : Effect
     {
         ["edge"] = new[] { _edge.R, _edge.G, _edge.B, _edge.A },
         ["amount"] = _amount,
-        ["size"] = _spotSize,
+        ["size"] = SpotSize,
     });
 }

@@ -27,7 +27,6 @@ public class Text : Graphic, IMeasured
     private TextOverflow _overflow;
     private bool _wraps = true;
     private float _minSize;
-    private string _spritePrefix = "";
     private bool _isRead;
     private bool _isPlaced;
     private bool _isPainted;
@@ -135,13 +134,6 @@ public class Text : Graphic, IMeasured
     {
         get => _minSize;
         set => Replace(ref _minSize, value);
-    }
-
-    /// <summary>Put before the name in a sprite tag: with "digit_", &lt;sprite=7&gt; shows the sprite "digit_7".</summary>
-    public string SpritePrefix
-    {
-        get => _spritePrefix;
-        set => Change(ref _spritePrefix, value);
     }
 
     /// <summary>How many characters are shown, tags not counted. The others keep their place.</summary>
@@ -327,7 +319,7 @@ public class Text : Graphic, IMeasured
             TextLanguage.Player or TextLanguage.Own => WrittenLanguage.Of(_value, Font.Language),
             _ => _language,
         };
-        _layout.Read(_value, _hasTags, Font.Of(_weight, language), _size, _spritePrefix);
+        _layout.Read(_value, _hasTags, Font.Of(_weight, language), _size);
     }
 
     private void Change<T>(ref T field, T value)

@@ -22,9 +22,6 @@ internal static class CsvCell
     public static float ToFloat(ReadOnlySpan<byte> cell) =>
         Utf8Parser.TryParse(cell.TrimStart((byte)' '), out float value, out _) ? value : throw NotANumber(cell);
 
-    public static double ToDouble(ReadOnlySpan<byte> cell) =>
-        Utf8Parser.TryParse(cell.TrimStart((byte)' '), out double value, out _) ? value : throw NotANumber(cell);
-
     /// <summary>Only the first letter counts: True, true, Yes, y; False, false, No, n.</summary>
     public static bool ToBool(ReadOnlySpan<byte> cell) => (cell[0] | 0x20) switch
     {

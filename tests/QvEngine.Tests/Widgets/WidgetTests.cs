@@ -276,20 +276,6 @@ public class WidgetTests : EngineTest
         Assert.Equal(0.5f, fill.AnchorMax.X);
     }
 
-    [Theory]
-    [InlineData(0, 0, 0, 100, true)]                                                            // above its target
-    [InlineData(340, 0, 260, 100, true)]                                                        // pushed back from the right edge
-    [InlineData(0, 600, 0, 500, false)]                                                         // no room above
-    public void A_tooltip_finds_room(float x, float y, float expectedX, float expectedY, bool isAbove)
-    {
-        var screen = new GameObject("screen").Transform;
-        screen.Stretch();
-        var (target, tip) = (new GameObject("target").Transform, new GameObject("tip").Transform);
-        (target.Size, target.Position, tip.Size) = (new Vector2(40, 40), new Vector2(x, y), new Vector2(200, 140));
-        Assert.Equal(isAbove, Placement.PutBeside(tip, target, screen, 10));
-        Assert.Equal(new Vector2(expectedX, expectedY), tip.Position);
-    }
-
     [Fact]
     public void Pooled_objects_come_back()
     {

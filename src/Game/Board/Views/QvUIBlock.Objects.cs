@@ -14,17 +14,6 @@ public sealed partial class QvUIBlock
 
     public Transform BlockObjectParent => _blockObjectParent;
 
-    /// <summary>The moving parts of the gimmick that it shows, or null.</summary>
-    public Transform? SpineObjectTransform
-    {
-        get
-        {
-            foreach (var shown in _blockObjectList)
-                if (shown.IsActive && shown.GimmickBlockSpineAnimation != null) return shown.GimmickBlockSpineAnimation.Transform;
-            return null;
-        }
-    }
-
     /// <summary>Counts for the objects that are made from now on.</summary>
     public void SetDepthControl(QvUIPuzzleDepth? depth) => _puzzleDepth = depth;
 

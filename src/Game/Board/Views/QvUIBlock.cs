@@ -22,7 +22,6 @@ public sealed partial class QvUIBlock : Component
     [Bind] private Transform _visibleTransform;
     [Bind] private Transform _transferRoot;
     [Bind] private TweenPosition _twReserveSwapTransferRoot;
-    [Bind] private Transform _virtualPositionTransform;
     [Bind] private Transform _bounceGroup;
     [Bind] private TweenScale _twScale;
     [Bind] private TweenAlpha _twAlpha;
@@ -43,8 +42,6 @@ public sealed partial class QvUIBlock : Component
     public Transform TransferRoot => _transferRoot;
 
     public Transform ReserveSwapTransferRoot => _twReserveSwapTransferRoot.Transform;
-
-    public Transform VirtualPositionTransform => _virtualPositionTransform;
 
     public bool IsReserveDirecting => _twReserveSwapTransferRoot.IsPlaying;
 

@@ -8,8 +8,6 @@ namespace Game.Services.Delivery;
 /// </summary>
 public sealed class AssetBundle : IDisposable
 {
-    private const string SceneFolder = "Scenes/";
-
     private readonly ZipArchive _archive;
     private readonly Dictionary<string, ZipArchiveEntry> _files;
 
@@ -21,9 +19,6 @@ public sealed class AssetBundle : IDisposable
             .DistinctBy(static file => Path.GetFileNameWithoutExtension(file.Name), StringComparer.OrdinalIgnoreCase)
             .ToDictionary(static file => Path.GetFileNameWithoutExtension(file.Name), StringComparer.OrdinalIgnoreCase);
     }
-
-    /// <summary>The layouts of scenes in it.</summary>
-    public IEnumerable<string> ScenePaths => _files.Values.Select(static file => file.FullName).Where(static path => path.StartsWith(SceneFolder, StringComparison.Ordinal));
 
     /// <summary>The bytes of an asset's file, or null.</summary>
     /// <exception cref="InvalidDataException">They are damaged.</exception>

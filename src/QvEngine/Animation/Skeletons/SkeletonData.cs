@@ -35,8 +35,6 @@ public sealed class SkeletonData
 
     public IEnumerable<string> AnimationNames => Animations.Keys;
 
-    public IEnumerable<string> SkinNames => Skins.Keys;
-
     internal Bone[] Bones { get; }
 
     internal Slot[] Slots { get; init; } = [];

@@ -84,8 +84,8 @@ public sealed partial class SkeletonGraphic : Graphic
     }
 
     /// <summary>
-    /// Shows another attachment in a slot, or none, whatever the animations want there, until <see cref="FreeSlot"/>. False: the figure has
-    /// no such slot, or no such attachment in it.
+    /// Shows another attachment in a slot, or none, whatever the animations want there. False: the figure has no such slot, or no such attachment
+    /// in it.
     /// </summary>
     public bool SetAttachment(string slot, string? attachment)
     {
@@ -95,13 +95,6 @@ public sealed partial class SkeletonGraphic : Graphic
         _ownLooks[number] = look;
         _isPosed = false;
         return true;
-    }
-
-    /// <summary>Leaves a slot to the animations again.</summary>
-    public void FreeSlot(string slot)
-    {
-        if (FindSlot(slot) is >= 0 and var number) _ownLooks[number] = Free;
-        _isPosed = false;
     }
 
     /// <summary>Multiplies all colours by this one. After some seconds (0: never) it is taken back, at once or bit by bit.</summary>

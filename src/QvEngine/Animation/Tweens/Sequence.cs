@@ -1,7 +1,7 @@
 namespace QvEngine.Animation.Tweens;
 
 /// <summary>
-/// Tweens, pauses and calls one after another or side by side, which run, loop and end as one. It belongs to the target of its first part.
+/// Tweens, pauses and calls one after another or side by side, which run and end as one. It belongs to the target of its first part.
 /// </summary>
 public sealed class Sequence : Tween
 {
@@ -34,8 +34,6 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    public Sequence AppendCall(Action call) => InsertCall(Length, call);
-
     public Sequence InsertCall(float at, Action call)
     {
         Put(at, null, call);
@@ -66,7 +64,7 @@ public sealed class Sequence : Tween
         _at = now;
     }
 
-    private protected override void BeginRound()
+    private protected override void ShowStart()
     {
         for (int i = _parts.Count - 1; i >= 0; i--) _parts[i].Tween?.GoTo(-1);
         _at = -1;

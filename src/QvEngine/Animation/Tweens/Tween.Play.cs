@@ -4,7 +4,6 @@ namespace QvEngine.Animation.Tweens;
 public abstract partial class Tween
 {
     private List<Action>? _waiters;
-    private int _round;
 
     /// <summary>Ends all tweens of a target; for an object also those of its components. A sequence has the target of its first part.</summary>
     /// <param name="target">A component, a transform, an object, or what <see cref="SetTarget"/> named.</param>
@@ -39,7 +38,7 @@ public abstract partial class Tween
     public void Complete()
     {
         if (!IsAlive || IsComplete) return;
-        GoTo(_loops < 0 ? Delay + Length : Total);
+        GoTo(Total);
         if (!IsComplete) Finish();
         if (!IsKept) Kill();
     }
@@ -59,7 +58,6 @@ public abstract partial class Tween
     internal void JoinSequence(Sequence sequence)
     {
         if (IsPart) throw new InvalidOperationException("A tween can belong to one sequence only.");
-        if (float.IsInfinity(Total)) throw new InvalidOperationException("A tween without end cannot be part of a sequence. Let the sequence loop.");
         IsPart = IsKept = true;
         _sequence = sequence;
     }
@@ -68,12 +66,6 @@ public abstract partial class Tween
     internal void Advance()
     {
         if (IsPaused) return;
-        if (IsIdle)
-        {
-            Kill();
-            return;
-        }
-
         GoTo(Elapsed + ((_isReal ? Time.UnscaledDelta : Time.Delta) * TimeScale));
         if (IsComplete && !IsKept) Kill();
     }
@@ -97,24 +89,12 @@ public abstract partial class Tween
         }
 
         BeginRun();
-        float since = time - Delay;
         bool isAtEnd = time >= Total - Time.Tolerance;
-        int round = isAtEnd ? _loops - 1 : Length > 0 ? (int)(since / Length) : 0;
-        float way = isAtEnd || Length <= 0 ? 1 : (since - (round * Length)) / Length;
-        if (round != _round)
-        {
-            // What lies at the end of a round must have been seen, or its callbacks would be left out.
-            if (isForward) Show(_ease(TurnsIn(_round) ? 0 : 1));
-            _round = round;
-            if (!_turns) BeginRound();
-        }
-
-        Show(_ease(TurnsIn(round) ? 1 - way : way));
+        Show(_ease(isAtEnd ? 1 : (time - Delay) / Length));
         Call(_updated);
         if (isAtEnd) EndRun();
         if (!isAtEnd) IsComplete = false;
         else if (!IsComplete) Finish();
-        if (_loops < 0 && _round > 1) ForgetRounds();
     }
 
     internal void AddWaiter(Action waiter) => (_waiters ??= []).Add(waiter);
@@ -132,22 +112,11 @@ public abstract partial class Tween
         }
     }
 
-    private bool TurnsIn(int round) => _turns && round % 2 == 1;
-
-    /// <summary>A time in seconds that grows for hours is no longer exact enough for smooth steps.</summary>
-    private void ForgetRounds()
-    {
-        int over = _round & ~1;
-        Elapsed -= over * Length;
-        _round -= over;
-    }
-
     private void Return()
     {
-        _round = 0;
         IsComplete = false;
         BeginRun();
-        BeginRound();
+        ShowStart();
         EndRun();
     }
 

@@ -19,9 +19,6 @@ public abstract partial class Tween
     /// <summary>What a newer one has taken.</summary>
     private protected TweenValue Lost => _lost;
 
-    /// <summary>Nothing is left to change, and no end at which somebody could wait.</summary>
-    private bool IsIdle => _value != 0 && _lost == _value && _loops < 0 && !IsKept;
-
     private int BeganAs => _sequence?.BeganAs ?? _beganAs;
 
     private protected void Claim(GameObject home, TweenValue value) => (_home, _value) = (home, value);

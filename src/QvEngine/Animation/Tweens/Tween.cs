@@ -16,8 +16,6 @@ public abstract partial class Tween : Wait
     private Action? _killed;
     private bool _isStarted;
     private bool _isReal;
-    private int _loops = 1;
-    private bool _turns;
 
     private protected Tween(object? target, float seconds)
     {
@@ -29,12 +27,12 @@ public abstract partial class Tween : Wait
     /// <summary>What it changes: a component, a transform, or what <see cref="SetTarget"/> names.</summary>
     public object? Target { get; private set; }
 
-    /// <summary>Seconds of one round, without the delay.</summary>
+    /// <summary>Seconds, without the delay.</summary>
     public float Length { get; private protected set; }
 
     public float Delay { get; private set; }
 
-    /// <summary>Seconds since it was made or began anew, with the delay. An endless one counts no more than two rounds.</summary>
+    /// <summary>Seconds since it was made or began anew, with the delay.</summary>
     public float Elapsed { get; private set; }
 
     /// <summary>Speed, beside that of the game.</summary>
@@ -58,7 +56,7 @@ public abstract partial class Tween : Wait
     /// <summary>Belongs to a sequence, which moves it.</summary>
     internal bool IsPart { get; private set; }
 
-    internal float Total => Delay + (_loops < 0 ? float.PositiveInfinity : _loops * Length);
+    internal float Total => Delay + Length;
 
     /// <summary>How the change begins and ends: a function of <see cref="QvEngine.Ease"/>, or any from 0..1 to 0..1.</summary>
     public Tween SetEase(Func<float, float> ease)
@@ -73,13 +71,6 @@ public abstract partial class Tween : Wait
     public Tween SetDelay(float seconds)
     {
         Delay = seconds;
-        return this;
-    }
-
-    /// <summary>Plays it several times (-1: for ever), each time from the beginning or there and back.</summary>
-    public Tween SetLoops(int count, bool turns = false)
-    {
-        (_loops, _turns) = (count, turns);
         return this;
     }
 
@@ -150,6 +141,6 @@ public abstract partial class Tween : Wait
     /// <summary>What is left to do when it ends, also on the way.</summary>
     private protected virtual void OnOver() { }
 
-    /// <summary>Goes back to where a round begins, without a report.</summary>
-    private protected virtual void BeginRound() => Show(_ease(0));
+    /// <summary>Goes back to where it began, without a report.</summary>
+    private protected virtual void ShowStart() => Show(_ease(0));
 }

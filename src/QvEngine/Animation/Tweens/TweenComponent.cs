@@ -43,9 +43,6 @@ public abstract class TweenComponent : Component
     /// <summary>Goes on towards the end, from where it is.</summary>
     public void PlayForward() => (_direction, IsPlaying) = (1, true);
 
-    /// <summary>Goes back towards the beginning, from where it is.</summary>
-    public void PlayBackward() => (_direction, IsPlaying) = (-1, true);
-
     /// <summary>Jumps to the beginning, with the delay still to come. One that plays goes on from there.</summary>
     public void ResetToBeginning()
     {
@@ -54,8 +51,6 @@ public abstract class TweenComponent : Component
     }
 
     public void Stop() => IsPlaying = false;
-
-    public void ClearListeners() => Finished = null;
 
     /// <inheritdoc />
     protected internal override void OnShown()

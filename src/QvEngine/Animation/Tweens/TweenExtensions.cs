@@ -63,9 +63,6 @@ public static class TweenExtensions
     public static ValueTween<float> FadeTo(this CanvasGroup group, float to, float seconds) =>
         new(group, TweenValue.GroupOpacity, static g => ((CanvasGroup)g).Alpha, static (g, value) => ((CanvasGroup)g).Alpha = value, float.Lerp, to, seconds);
 
-    public static ValueTween<float> FillTo(this Image image, float to, float seconds) =>
-        new(image, TweenValue.Fill, static i => ((Image)i).FillAmount, static (i, value) => ((Image)i).FillAmount = value, float.Lerp, to, seconds);
-
     /// <summary>Lets the text appear letter by letter.</summary>
     public static Tween TypeOn(this Text text, float seconds) =>
         new ValueTween<float>(text, TweenValue.Letters, static _ => 0, static (t, value) => ((Text)t).VisibleCharacters = value < 1 ? (int)(value * ((Text)t).CharacterCount) : int.MaxValue, float.Lerp, 1, seconds).From(0).SetEase(Ease.Linear);

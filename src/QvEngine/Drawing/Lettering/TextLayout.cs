@@ -32,7 +32,7 @@ internal sealed class TextLayout
     public TextGlyph Dot { get; private set; }
 
     /// <summary>First step: letters and their widths. Needed again only when the text or its font changes.</summary>
-    public void Read(string text, bool hasTags, Font font, float size, string spritePrefix)
+    public void Read(string text, bool hasTags, Font font, float size)
     {
         _reader.Read(text, hasTags, size);
         _glyphs.Clear();
@@ -43,7 +43,7 @@ internal sealed class TextLayout
             int first = _glyphs.Count;
             if (span.SpriteName is not null || span.Blank > 0)
             {
-                var sprite = span.SpriteName is null ? null : Sprites.Find(spritePrefix + span.SpriteName);
+                var sprite = span.SpriteName is null ? null : Sprites.Find(span.SpriteName);
                 float width = sprite is null ? span.Blank / size : style.Scale * sprite.Size.X / sprite.Size.Y;
                 _glyphs.Add(new TextGlyph { Sprite = sprite, Span = i, Source = _reader.Sources[span.Start], Ordinal = span.Start, Codepoint = 0xFFFC, Advance = width });
             }

@@ -133,8 +133,6 @@ public sealed class SkeletonGraphicTests : SkeletonTest
     {
         Assert.True(_figure.SetAttachment("hat", null));
         Assert.Equal(35, _figure.Bounds.MaxY);
-        _figure.FreeSlot("hat");
-        Assert.Equal(65, _figure.Bounds.MaxY);
         Assert.False(_figure.SetAttachment("shadow", null));
         Assert.False(_figure.SetAttachment("hat", "crown"));
 

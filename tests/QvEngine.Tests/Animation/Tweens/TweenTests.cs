@@ -51,42 +51,41 @@ public sealed class TweenTests : EngineTest
     }
 
     [Fact]
-    public void Parts_of_a_sequence_follow_each_other_in_every_round()
+    public void Parts_of_a_sequence_follow_each_other_whenever_it_is_played()
     {
         var seen = new List<string>();
         var sequence = new Sequence()
             .Append(_image.Transform.MoveXTo(10, 0.1f).SetEase(Ease.Linear))
             .Join(_image.FadeTo(0, 0.2f).SetEase(Ease.Linear))
             .AppendInterval(0.1f)
-            .AppendCall(() => seen.Add($"call {X}"))
+            .InsertCall(0.3f, () => seen.Add($"call {X}"))
             .Append(_image.Transform.MoveXTo(0, 0.1f).SetEase(Ease.Linear))
-            .SetLoops(2).OnComplete(() => seen.Add("complete"));
+            .Keep().OnComplete(() => seen.Add("complete"));
         var places = new List<float>();
         for (int i = 0; i < 48; i++)
         {
             Step(1);
             if (i % 6 == 5) places.Add(X);
+            if (i == 23) sequence.Restart();
         }
 
         Assert.Equal([10, 10, 10, 0, 10, 10, 10, 0], places);
-        Assert.Equal(["call 10", "call 10", "complete"], seen);
+        Assert.Equal(["call 10", "complete", "call 10", "complete"], seen);
         Assert.Equal(0, _image.Color.A);
         Assert.True(sequence.IsOver());
     }
 
     [Fact]
-    public void One_that_is_kept_plays_again_and_one_that_turns_comes_back()
+    public void One_that_is_kept_plays_again()
     {
         int completed = 0;
-        var tween = _image.Transform.MoveXTo(60, 0.5f).SetEase(Ease.Linear).SetLoops(2, turns: true).Keep().OnComplete(() => completed++);
+        var tween = _image.Transform.MoveXTo(60, 0.5f).SetEase(Ease.Linear).Keep().OnComplete(() => completed++);
         for (int round = 1; round <= 2; round++)
         {
-            Step(30);
-            Assert.Equal(60, X);
             Step(15);
             Assert.Equal(30, X);
             Step(15);
-            Assert.Equal((0, round), (X, completed));
+            Assert.Equal((60, round), (X, completed));
             tween.Restart();
         }
 
@@ -163,16 +162,16 @@ public sealed class TweenTests : EngineTest
     {
         int completed = 0;
         _image.Transform.MoveTo(new Vector2(600, 60), 1).SetEase(Ease.Linear).OnComplete(() => completed++);            // a panel opens
-        var blink = _image.FadeTo(0, 0.2f).SetLoops(-1, turns: true);
+        _image.FadeTo(0, 5);
         Step(20);
         _image.Transform.MoveXTo(0, 0.3f).OnComplete(() => completed++);                                                // and is closed meanwhile
         _image.FadeTo(1, 0.1f);
         Step(60);
         Assert.Equal((new Vector2(0, 60), 2), (_image.Transform.AnchoredPosition, completed));
-        Assert.Equal((1, false), (_image.Color.A, blink.IsAlive));
+        Assert.Equal(1, _image.Color.A);
 
         // One that begins later takes over later, and a part of a sequence only from what is older than the sequence.
-        new Sequence().Append(_image.Transform.ScaleTo(2, 0.1f)).Append(_image.Transform.ScaleTo(1, 0.1f)).SetLoops(-1);
+        new Sequence().Append(_image.Transform.ScaleTo(2, 0.1f)).Append(_image.Transform.ScaleTo(1, 5));
         Step(3);
         _image.Transform.ScaleTo(5, 1).SetEase(Ease.Linear);
         Step(59);
@@ -214,9 +213,6 @@ public sealed class TweenTests : EngineTest
         Assert.Equal(50, move.Transform.AnchoredPosition.X, 0.01f);
         Step(16);
         Assert.Equal((100, 1), (move.Transform.AnchoredPosition.X, finished));
-        move.PlayBackward();
-        Step(15);
-        Assert.Equal(50, move.Transform.AnchoredPosition.X, 0.01f);
         move.ResetToBeginning();
         move.PlayForward();
         Assert.Equal(0, move.Transform.AnchoredPosition.X);
