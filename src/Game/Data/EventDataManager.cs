@@ -94,7 +94,7 @@ public sealed partial class EventDataManager : Component
     }
 
     public EventMission? GetEventMissionToGroupNum(EventType eventType, int groupNum, int metaId) =>
-        GetEventInfo(eventType, groupNum)?.UserEventMission?.Find(mission => mission.MetaId == metaId);
+        GetEventInfo(eventType, groupNum)?.FindMission(metaId);
 
     public bool HasEventPopupType(EventPopupType type) => _eventInfos.ContainsKey(type);
 

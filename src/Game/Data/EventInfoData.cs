@@ -52,6 +52,8 @@ public sealed class EventInfoData : EventInfo
     /// <summary>When the server last counted the missions, by <see cref="EventDataManager.GetCurrentTimeExcludingFocusTime"/>.</summary>
     public TimeSpan CountedAt { get; private set; }
 
+    public EventMission? FindMission(int metaId) => UserEventMission?.Find(mission => mission.MetaId == metaId);
+
     public void SetMissions(List<EventMission>? missions)
     {
         UserEventMission = missions;

@@ -40,7 +40,7 @@ public sealed partial class HeroDataManager
     public bool CanSkillReinforce(int unitMetaId) => !IsContentsLock(ContentsType.SkillUp)
         && Find(unitMetaId) is var (hero, unit)
         && GetHeroGradeSkillCount((int)unit.BirthGrade) > 0
-        && GetTotalSkillLevel(hero.SkillLevels ?? []) < Logics.Growth.GetMaxSkillUps(AllTables, unit)
+        && GetTotalSkillLevel(hero.SkillLevels ?? []) < GetHeroGrowTypeMaxLv((int)unit.BirthGrade, GetSkillUpType(unit.ClassType))
         && CanPay(Logics.Growth.GetSkillUpPrice(AllTables, unit, hero.SkillLevels ?? [], 1));
 
     public bool CanEquipmentReinforce(int unitMetaId) => Enumerable.Range(0, EquipmentPieces).Any(index => CanEquipmentReinforce(unitMetaId, index));

@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
@@ -17,7 +18,7 @@ public static partial class UIUtils
 
     private static MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
 
-    public static string GetGuildJoinTypeString(GuildJoinType type) => GetGuildJoinTypeString((GuildApi.GuildJoinType)type);
+    public static string GetGuildJoinTypeString(GuildJoinType type) => GetGuildJoinTypeString(GuildDataManager.ConvertClientTypeToJoinType(type));
 
     /// <summary>Empty for guilds that one cannot ask.</summary>
     public static string GetGuildJoinTypeString(GuildApi.GuildJoinType type) => type switch

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Game.Battle.Skills.Functions.Shapes;
-using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Shell;
 using QvEngine;
@@ -90,7 +89,7 @@ public sealed partial class UICardUnit : UIUnitView
     public override void ChangeColor(ColorType toColor) => SetColor(toColor, Tables.UnitRepository.Get(TableId)?.BirthGrade ?? 0);
 
     public override void ChangeShape(ShapeLook? look) =>
-        _charImg.Sprite = look is null ? _portrait : ResourceManager.LoadResource<Sprite>(look.PortraitPath, ResourceManager.Bundle.creature);
+        _charImg.Sprite = look is null ? _portrait : Atlas.GetCreatureIcon(look.PortraitPath);
 
     public override void InitHp(long curHp, long maxHp) => _statusBar.Health.Init(curHp, maxHp);
 

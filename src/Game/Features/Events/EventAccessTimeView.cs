@@ -20,7 +20,7 @@ public sealed class EventAccessTimeView : EventAchievementView
     {
         base.ShowGoals();
         int next = Goals.FindIndex(static goal => goal is { IsPossibleReward: false, IsComplete: false });
-        _next = next < 0 ? null : Info.UserEventMission?.Find(mission => mission.MetaId == Goals[next].MetaId);
+        _next = next < 0 ? null : Info.FindMission(Goals[next].MetaId);
         _goNextRewardTime.SetActive(_next != null);
         _goEndRewardTime.SetActive(next < 0);
         _shownMinutes = 0;

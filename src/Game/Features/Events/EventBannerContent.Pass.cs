@@ -20,7 +20,7 @@ public sealed partial class EventBannerContent
     /// <param name="canLeave">Whether the missions show the way to where they are done.</param>
     public static List<EventSeasonpassMissionListItem.EventListItemData> GetPassMissions(EventInfoData info, bool canLeave)
     {
-        EventMission? Find(EventSeasonPassData row) => info.UserEventMission?.Find(mission => mission.MetaId == row.Id);
+        EventMission? Find(EventSeasonPassData row) => info.FindMission(row.Id);
         bool IsOver(EventSeasonPassData row) => Find(row) is { Rewarded: true } mission && mission.QuestScore >= mission.QuestGoal;
         var rows = MetaTableManager.EventSeasonPassRepository.GetGroupDatas(info.MetaData!.GroupNum) ?? [];
         return [.. rows.GroupBy(static row => row.QuestGroupNum).Select(chain => chain.FirstOrDefault(row => !IsOver(row)) ?? chain.Last())

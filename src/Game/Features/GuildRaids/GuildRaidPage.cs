@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Services;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Shell;
@@ -72,7 +71,7 @@ public sealed class GuildRaidPage : Page<GuildRaidContent>
         {
             _info.GameObject.SetActive(false);
             _end.Show();
-            _nextTime.Begin(Countdown.Soon(_content.Data.Raid.EndTime), LookAgain, static left => LocalText.GetStringFormat("Guild_Raid_Next", UIUtils.GetRemainingDateString2(left)));
+            _nextTime.Begin(Countdown.Soon(Countdown.After(DataManager.Guild.GetRaidEndTime())), LookAgain, static left => LocalText.GetStringFormat("Guild_Raid_Next", UIUtils.GetRemainingDateString2(left)));
         }
     }
 
@@ -104,7 +103,7 @@ public sealed class GuildRaidPage : Page<GuildRaidContent>
         _isUserEnd = left <= TimeSpan.Zero;
         ShowEnter();
         if (_isUserEnd) _remainTime.Begin(Countdown.Soon(_content.Data.Raid.ResultTime), LookAgain, static _ => LocalText.GetString("Guild_Raid_No_Entry"));
-        else _remainTime.Begin(Util.GetCurrentTimeStampMilliseconds() + (long)left.TotalMilliseconds, BeginEntry, static left => UIUtils.GetRemainingDateString2(left, true));
+        else _remainTime.Begin(Countdown.After(left), BeginEntry, static left => UIUtils.GetRemainingDateString2(left, true));
     }
 
     private void ShowEnter() => _btnEnter.LooksEnabled = !_isUserEnd && DataManager.GameMode.HaveEnoughCost;

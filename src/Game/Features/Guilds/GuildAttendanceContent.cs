@@ -41,11 +41,18 @@ public sealed partial class GuildAttendanceContent : ContentBase
             LocalText.GetString("Guild_Attendance_Yesterday"));
     }));
 
-    public override void OnStartContent() => NetworkHandler.Guild.GetAttendanceSeedAsync(day =>
+    public override void OnStartContent()
     {
-        DataManager.Guild.OnRecvGuildAttendanceSeedAsyncResponse(day);
-        if (Page != null && Page.IsOpened) Open(day);
-    });
+        ClearData();
+        NetworkHandler.Guild.GetAttendanceSeedAsync(day =>
+        {
+            DataManager.Guild.OnRecvGuildAttendanceSeedAsyncResponse(day);
+            if (Page != null && Page.IsOpened) Open(day);
+        });
+    }
+
+    /// <summary>Forgets the run that was shown last. Whether the day is paid stays.</summary>
+    public static void ClearData() => DataManager.Guild.ClearAttendanceGameData();
 
     public override void OnEndContent()
     {

@@ -33,7 +33,7 @@ public sealed partial class HeroDetailContent
     {
         Index = index,
         ListItemData = UIUtils.GetRewardData(price.Type, price.Id, 0, index),
-        Amount = DataManager.Inventory.GetAmount(price.Type, price.Id),
+        Amount = HeroDataManager.GetSameItemCount(price.Type == RewardType.Currency ? HeroConsumeType.Currency : HeroConsumeType.Item, price.Id),
         NeedAmount = price.Amount,
     };
 

@@ -13,7 +13,9 @@ public sealed partial class HeroDetailContent
     /// <summary>In the order of <see cref="SkillPosition"/>; null where the hero has no skill.</summary>
     public List<SkillData?> SkillDatas { get; } = [];
 
-    public bool IsReinforceSkillMaxLv => Row.SkillLv >= Logics.Growth.GetMaxSkillUps(Tables, Unit);
+    public bool IsReinforceSkillMaxLv => Row.SkillLv >= MaxSkillLv;
+
+    private int MaxSkillLv => HeroDataManager.GetHeroGrowTypeMaxLv(Row.Grade, HeroDataManager.GetSkillUpType(Unit.ClassType));
 
     /// <summary>How high a single skill may be after so many more lessons.</summary>
     public int GetHeroGradeSkillUpMaxLv(int plus) => Logics.GetSkillLevelCap(Unit.BirthGrade, Row.SkillLv + plus);
@@ -46,7 +48,7 @@ public sealed partial class HeroDetailContent
     public List<HeroDetailReinforceSkill.ReinforceSkillData> GetReinforceSkillItemInfo()
     {
         var steps = new List<HeroDetailReinforceSkill.ReinforceSkillData>();
-        for (int total = Row.SkillLv + 1; total <= Logics.Growth.GetMaxSkillUps(Tables, Unit); total++)
+        for (int total = Row.SkillLv + 1; total <= MaxSkillLv; total++)
         {
             if (Logics.Growth.GetSkillUpPrice(Tables, Unit, CurHeroData!.SkillLevels, total - Row.SkillLv) is not { } price) break;
             bool canPay = HeroDataManager.CanPay(price);

@@ -84,10 +84,10 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     {
         (_datas, _curStepIdx) = (datas, 0);
         StopPreview();
-        bool canLearn = _content.IsAcquiredHero && datas.Count > 0;
+        bool canLearn = _content.IsAcquiredHero && !_content.IsReinforceSkillMaxLv;
         _goView.SetActive(canLearn);
         _goNotice.SetActive(!canLearn);
-        _txtNotice.Value = LocalText.GetString(_content.IsAcquiredHero ? "HeroInfo_SkillUp_MaxLevel_Text" : "HeroInfo_NotEarnHero");
+        _txtNotice.Value = LocalText.GetString(_content.IsReinforceSkillMaxLv ? "HeroInfo_SkillUp_MaxLevel_Text" : "HeroInfo_NotEarnHero");
         int total = _content.Row.SkillLv + HeroDataManager.GetHeroGradeSkillCount(_content.Row.Grade);
         _goReinforceSkill.SetActive(total > 0);
         _txtReinforceSkill.Value = total.ToString(CultureInfo.InvariantCulture);

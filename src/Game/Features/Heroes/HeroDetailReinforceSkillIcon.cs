@@ -46,7 +46,7 @@ public sealed class HeroDetailReinforceSkillIcon : ContentViewBase
         _groupUpMark.FadeTo(skill.IsLevelUp ? 1 : 0, MarkSeconds);
         ShowLevel(Mark(skill.NewLevel, skill.IsLevelUp), Mark(skill.NewMaxLevel, skill.IsMaxLevelUp));
 
-        static string Mark(int level, bool isNew) => isNew ? $"<color=#FFFF00>{level}</color>" : $"{level}";
+        static string Mark(int level, bool isNew) => isNew ? UIUtils.SetRichTextColor($"{level}", "#FFFF00") : $"{level}";
     }
 
     /// <summary>Above 0 the skill is being explained, and so much is left of the time for it.</summary>

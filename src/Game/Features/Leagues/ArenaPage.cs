@@ -1,6 +1,6 @@
 using Game.Data;
-using Game.Services;
 using Game.Services.Texts;
+using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Widgets;
 
@@ -22,7 +22,7 @@ public abstract class ArenaPage : Page
 
     /// <summary>Counts down, and then asks how things stand.</summary>
     protected void Count(Countdown clock, long endMs, Action ask, Func<TimeSpan, string>? write = null) =>
-        clock.Begin(Math.Max(endMs, 1), Util.GetTimeMs(endMs) > TimeSpan.Zero ? ask : () => CallLater(SecondsBetweenQuestions, ask), write);
+        clock.Begin(Math.Max(endMs, 1), UIUtils.IsValidRestTime(endMs) ? ask : () => CallLater(SecondsBetweenQuestions, ask), write);
 
     /// <inheritdoc cref="Count(Countdown, long, Action, Func{TimeSpan, string})"/>
     protected void Count(Countdown clock, long endMs, Action ask, string title) => Count(clock, endMs, ask, left => WithTitle(title, left));
@@ -33,7 +33,7 @@ public abstract class ArenaPage : Page
     internal static void CountBattles(Countdown clock, long endMs, string title, Action over)
     {
         long lastMs = endMs - (long)TopHonorDataManager.GetTopHonerBattleTimeOver().TotalMilliseconds;
-        if (Util.GetTimeMs(lastMs) <= TimeSpan.Zero) over();
+        if (!UIUtils.IsValidRestTime(lastMs)) over();
         else clock.Begin(lastMs, over, left => WithTitle(title, left));
     }
 

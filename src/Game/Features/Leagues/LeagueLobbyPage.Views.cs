@@ -48,8 +48,8 @@ public sealed partial class LeagueLobbyPage
         _goNormal.SetActive(!isRest && !isMaster);
         _goTroop.SetActive(!isRest);
         ShowKeys(lobby, user, isRest);
-        if (isRest) ShowPeriod(user, season);
-        else if (isMaster) ShowMaster(lobby, user, season);
+        if (isRest) ShowPeriod(user);
+        else if (isMaster) ShowMaster(lobby, user);
         else ShowNormal(lobby, user, season);
         if (!isRest) UpdateDeck();
     }
@@ -65,14 +65,14 @@ public sealed partial class LeagueLobbyPage
         foreach (var text in _txtCostCounts) text.Value = LocalText.GetStringFormat("League_Btn_Challenge_RemainCount", user.RemainChallengeCount, lobby.FreeChallengeAmount);
     }
 
-    private void ShowPeriod(LeagueUser user, Season season)
+    private void ShowPeriod(LeagueUser user)
     {
         _txtPeriodLeagueResult.Value = $"{LeagueUIUtil.GetLeagueName(user.LeagueType)} {LocalText.GetStringFormat("League_War_WinCount2", user.WinCount)}";
         _txtPeriodChampionCounts.Value = LocalText.GetStringFormat("League_Lobby_RestPeriod_WinCount", user.ChampionCount);
-        ShowTime(season.RestEndedAt, "League_Lobby_Remaining_Time_LeagueStart");
+        ShowTime(DataManager.League.GetRestTimeOfEndRest(), "League_Lobby_Remaining_Time_LeagueStart");
     }
 
-    private void ShowMaster(LeagueLobby lobby, LeagueUser user, Season season)
+    private void ShowMaster(LeagueLobby lobby, LeagueUser user)
     {
         var opponents = lobby.Opponents ?? [];
         _lsMatchLoop.Init<LeagueLobbyMatchListItem>(opponents.Count, (row, i) =>
@@ -85,7 +85,7 @@ public sealed partial class LeagueLobbyPage
         _btnMasterRewardBox.GameObject.SetActive(!user.IsChampion);
         _goMasterChapionship.SetActive(user.IsChampion);
         _txtMasterChampionGuide.Value = LocalText.GetString(user.IsChampion ? "League_Champion_Title" : "League_Lobby_Require_Victory_Text");
-        ShowTime(season.SeasonEndedAt, user.IsChampion ? "League_Lobby_Remaining_Time_1" : "League_Lobby_Remaining_Time_2");
+        ShowTime(DataManager.League.GetEndTimeOfCurrLeague(), user.IsChampion ? "League_Lobby_Remaining_Time_1" : "League_Lobby_Remaining_Time_2");
     }
 
     private void ShowNormal(LeagueLobby lobby, LeagueUser user, Season season)
@@ -98,15 +98,15 @@ public sealed partial class LeagueLobbyPage
         _txtNextLeagueGuide.Value = user.HasPromotioned
             ? LocalText.GetStringFormat("League_Promotion_Title" + day, next)
             : LocalText.GetStringFormat("League_Lobby_Require_Win_Text" + day, lobby.PromotionWinCount - user.WinCount, next);
-        if (season.IsLastLeagueInSeason) ShowTime(season.SeasonEndedAt, "League_Lobby_Remaining_Time_2");
-        else ShowTime(season.NextLeagueStartedAt, "League_Lobby_Remaining_Time_1");
+        if (season.IsLastLeagueInSeason) ShowTime(DataManager.League.GetEndTimeOfCurrLeague(), "League_Lobby_Remaining_Time_2");
+        else ShowTime(DataManager.League.GetRestTimeOfNextLeague(), "League_Lobby_Remaining_Time_1");
     }
 
-    private void ShowTime(long endAt, string title)
+    private void ShowTime(TimeSpan left, string title)
     {
         foreach (var text in _txtRestTimeTitles) text.Value = LocalText.GetString(title);
         var time = Array.Find(_times, static one => one.GameObject.ActiveInHierarchy);
-        if (IsOpened && time != null) Count(time, endAt, _content!.ReJoin);
+        if (IsOpened && time != null) Count(time, Countdown.After(left), _content!.ReJoin);
     }
 
     private static void OnClick_Opponent(ListItem.ListItemData data)

@@ -1,4 +1,4 @@
-using Game.Services;
+using Game.Ui;
 using Game.Ui.Pages;
 using QvApiModels.League.TopHonor;
 
@@ -92,7 +92,7 @@ public sealed partial class LeagueSelectContent : ArenaContent
     /// <summary>To what is open just now. Once its time is over, the page asks what comes next.</summary>
     public Task OnClickTopHonor()
     {
-        if (TopHonorData is not { } honour || Util.GetTimeMs(honour.EndAt) <= TimeSpan.Zero) return Task.CompletedTask;
+        if (TopHonorData is not { } honour || !UIUtils.IsValidRestTime(honour.EndAt)) return Task.CompletedTask;
         return honour.TopHonorState switch
         {
             TopHonorState.Prepare => OfScene<TopHonorParticipateContent>().OnReqParticipate(honour.EndAt, Refresh),

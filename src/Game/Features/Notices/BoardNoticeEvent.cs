@@ -1,4 +1,3 @@
-using Game.Data;
 using Game.Ui.Rows.Notices;
 using QvApiModels.Notice;
 using static Game.Ui.Rows.Notices.NoticeEventInfoListItem;
@@ -8,7 +7,7 @@ namespace Game.Features.Notices;
 /// <summary>Events with their pictures.</summary>
 public sealed class BoardNoticeEvent : BoardNotices<NoticeEventInfoListItem, InfoListItemData>
 {
-    protected override IEnumerable<TypeNotice> NoticesOf(NoticeDataManager notices) => notices.EventNotices.Where(static notice => notice.Type == NoticeType.Event);
+    protected override NoticeType Kind => NoticeType.Event;
 
     protected override InfoListItemData MakeRow(TypeNotice notice, int index)
     {

@@ -1,4 +1,3 @@
-using Game.Data;
 using Game.Ui.Rows.Notices;
 using QvApiModels.Notice;
 using static Game.Ui.Rows.Notices.NoticeSystemInfoListItem;
@@ -8,5 +7,5 @@ namespace Game.Features.Notices;
 /// <summary>What needs saying, without pictures.</summary>
 public sealed class BoardNoticeSystem : BoardNotices<NoticeSystemInfoListItem, InfoListItemData>
 {
-    protected override IEnumerable<TypeNotice> NoticesOf(NoticeDataManager notices) => notices.SystemNotices.Where(static notice => notice.Type == NoticeType.System);
+    protected override NoticeType Kind => NoticeType.System;
 }

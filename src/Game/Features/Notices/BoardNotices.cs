@@ -24,14 +24,15 @@ public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : L
     [Bind] private NoticeInfoDetail _noticeDetail;
 
     private NoticeV2Popup _popup = null!;
-    private List<(TypeNotice Notice, TData Row)> _rows = [];
+    private List<TData> _rows = [];
 
     public void SetData(NoticeV2Popup popup)
     {
         _popup = popup;
         long now = Util.GetCurrentTimeStampMilliseconds();
-        _rows = [.. NoticesOf(popup.NoticeDataManager).Where(notice => Util.ContainsTime(now, notice.StartAt, notice.EndAt)).Select((notice, index) => (notice, MakeRow(notice, index)))];
-        _noticeScrollList.Init<TRow>(_rows.Count, (row, i) => row.UpdateView(_rows[i].Row), (_, i) => ShowNoticeDetail(i));
+        var notices = Kind == NoticeType.System ? popup.NoticeDataManager.SystemNotices : popup.NoticeDataManager.EventNotices;
+        _rows = [.. notices.Where(notice => notice.Type == Kind && Util.ContainsTime(now, notice.StartAt, notice.EndAt)).Select(MakeRow)];
+        _noticeScrollList.Init<TRow>(_rows.Count, (row, i) => row.UpdateView(_rows[i]), (_, i) => ShowNoticeDetail(i));
         _noticeScrollList.Refill();
         _goNothing.SetActive(_rows.Count == 0);
         var sns = popup.NoticeDataManager.SNSBanner;
@@ -41,7 +42,7 @@ public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : L
 
     internal static string DateOf(TypeNotice notice) => Util.ToUtcDateTimeMilliseconds(notice.StartAt).ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
 
-    protected abstract IEnumerable<TypeNotice> NoticesOf(NoticeDataManager notices);
+    protected abstract NoticeType Kind { get; }
 
     protected virtual TData MakeRow(TypeNotice notice, int index) => new()
     {
@@ -63,8 +64,9 @@ public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : L
 
     private void ShowNoticeDetail(int index)
     {
-        var (notice, row) = _rows[index];
-        row.Read = true;
+        // The list may have been read anew since.
+        if (_popup.NoticeDataManager.GetTypeNoticeByID(Kind, _rows[index].Id) is not { } notice) return;
+        _rows[index].Read = true;
         _goOverview.SetActive(false);
         _noticeDetail.Init(notice);
         NoticeDataManager.SetReadHistory(notice.Id);

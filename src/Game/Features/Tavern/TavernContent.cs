@@ -95,7 +95,7 @@ public sealed class TavernContent : ContentBase
     private void AddGuests(List<GachaScheduleData>? guests, bool isOpen)
     {
         foreach (var guest in guests ?? [])
-            if (MetaTableManager.HeroGachaTypeRepository.Get(guest.Id) is { } draw && Util.GetTimeMs(Data.TavernDataManager.TimeOf(guest.EndDate)) > TimeSpan.Zero)
+            if (MetaTableManager.HeroGachaTypeRepository.Get(guest.Id) is { } draw && UIUtils.IsValidRestTime(Data.TavernDataManager.TimeOf(guest.EndDate)))
                 Add(new TavernPack(TavernType.Pickup, draw, draw.TitleString) { Unlock = isOpen, StartDate = guest.StartDate, EndDate = guest.EndDate });
     }
 

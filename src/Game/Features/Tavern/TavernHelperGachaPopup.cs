@@ -20,8 +20,6 @@ public sealed class TavernHelperGachaPopup : Popup
     [Bind] private SkeletonGraphic[] _keepers = [];
     [Bind] private Button _btnSkip;
 
-    private bool _isSkipped;
-
     /// <summary>It fills the screen at once.</summary>
     public override void Open(bool playOpenSound = true)
     {
@@ -31,7 +29,7 @@ public sealed class TavernHelperGachaPopup : Popup
 
     public override bool OnClick_Escape()
     {
-        _isSkipped = true;
+        SetCanNextPopup(true);
         return false;
     }
 
@@ -39,12 +37,12 @@ public sealed class TavernHelperGachaPopup : Popup
     public async Task PlayAsync(int count)
     {
         _wisps.Burst = new Between(count);
-        _isSkipped = false;
         SoundManager.PlayUISound(SoundManager.Efx.HelperGachaStart);
         foreach (var keeper in _keepers) keeper.PlayOnce("gacha", "idle");
         double end = Time.UnscaledNow + Seconds;
-        while (!IsGone && IsOpened && !_isSkipped && Time.UnscaledNow < end) await Wait.Frames(1);
+        while (!IsGone && IsOpened && !CanNextOpen && Time.UnscaledNow < end) await Wait.Frames(1);
+        SetCanNextPopup(true);
     }
 
-    protected override void OnStarted() => _btnSkip.Clicked += () => _isSkipped = true;
+    protected override void OnStarted() => _btnSkip.Clicked += () => SetCanNextPopup(true);
 }

@@ -1,5 +1,4 @@
 using Game.Data;
-using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -33,7 +32,7 @@ public sealed class TavernLegendGachaContent : ContentBase
     {
         Packs = [];
         foreach (var legend in DataManager.Tavern.ScheduleResponse?.Legend?.OpenSchedules ?? [])
-            if (MetaTableManager.LegendGachaTypeRepository.Get(legend.Id) is { } draw && Util.GetTimeMs(TavernDataManager.TimeOf(legend.EndDate)) > TimeSpan.Zero)
+            if (MetaTableManager.LegendGachaTypeRepository.Get(legend.Id) is { } draw && UIUtils.IsValidRestTime(TavernDataManager.TimeOf(legend.EndDate)))
                 Packs.Add(new TavernPack(TavernType.Legend, draw, MetaTableManager.UnitRepository.Get(draw.UnitId)?.StrName)
                 {
                     Index = Packs.Count,

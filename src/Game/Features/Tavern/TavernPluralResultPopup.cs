@@ -124,5 +124,5 @@ public sealed class TavernPluralResultPopup : Popup
             ViewType.Mileage => "Hero_Reward_Txt_Mileage",
             _ => "Hero_Reward_Txt_First",
         },
-        $"<color=#faff8cff>{LocalText.GetString(hero.StrName)}</color>");
+        UIUtils.SetRichTextColor(LocalText.GetString(hero.StrName), "#faff8cff"));
 }

@@ -1,4 +1,3 @@
-using Game.Services;
 using Game.Ui;
 using Game.Ui.Widgets;
 using QvEngine;
@@ -18,7 +17,7 @@ public sealed class AdventFx : ContentViewBase
         bool isRunning = advent.GetAdventLobbyCount() > 0;
         long change = isRunning ? advent.GetAdventLobbies().Max(static lobby => lobby.EndAt) : advent.GetStartAdventLobbies().FirstOrDefault()?.StartAt ?? 0;
         _goFx.SetActive(isRunning);
-        _next.Begin(Util.GetTimeMs(change) > TimeSpan.Zero ? change : 0, Change);
+        _next.Begin(UIUtils.IsValidRestTime(change) ? change : 0, Change);
     }
 
     private void Change()

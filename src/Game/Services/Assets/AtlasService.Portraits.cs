@@ -33,13 +33,13 @@ public sealed partial class AtlasService
         GetFestive(AtlasType.UnitLargeIcon, PortraitName(id, "li", type), specialDayId) ?? GetUnitLargeIcon(id, type, costume);
 
     public Sprite? GetUnitThumbnail(int id, ResourceType type, CostumeType costume = CostumeType.Normal) =>
-        Get(AtlasType.UnitThumbnail, PortraitName(id, "thumbnail", type) + GetCostumeIconName(costume));
+        GetThumbnailIcon(PortraitName(id, "thumbnail", type) + GetCostumeIconName(costume));
 
     public Sprite? GetUnitUsedDeckIcon(int id, ResourceType type, CostumeType costume) => GetUnitThumbnail(id, type, costume);
 
     public Sprite? GetUnitUsedDeckIcon(int id, ResourceType type, int costumeId) => GetUnitThumbnail(id, type, CostumeOf(costumeId));
 
-    public Sprite? GetHelperThumbnail(int id, ResourceType type) => Get(AtlasType.UnitThumbnail, $"h{id:D3}_thumbnail_{Lower(type)}");
+    public Sprite? GetHelperThumbnail(int id, ResourceType type) => GetThumbnailIcon($"h{id:D3}_thumbnail_{Lower(type)}");
 
     public Sprite? GetHelperIcon(int id) => Get(AtlasType.HelperIcon, Fill(HelperIconFormatString, id));
 

@@ -25,6 +25,9 @@ public sealed class Countdown : Component
     /// </summary>
     public static long Soon(long endMs) => Math.Max(endMs, Util.GetCurrentTimeStampMilliseconds() + LeastWaitMs);
 
+    /// <summary>The server's time when so much has passed.</summary>
+    public static long After(TimeSpan left) => Util.GetCurrentTimeStampMilliseconds() + (long)left.TotalMilliseconds;
+
     /// <summary>"02:05:09"; more than a day goes on in hours.</summary>
     public static string Hours(TimeSpan left) => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
 

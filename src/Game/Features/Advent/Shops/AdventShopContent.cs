@@ -1,5 +1,4 @@
 using Game.Data;
-using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -48,7 +47,7 @@ public sealed class AdventShopContent : ContentBase
         _stalls.Clear();
         if (MetaTableManager.AdventShopRepository.GetDefaultData() is { } coins) _stalls.Add(new Stall(AncientCoins, coins, 0, answer.AncientCoinShopCount ?? []));
         foreach (var season in answer.AdventShops ?? [])
-            if (Util.GetTimeMs(season.EndAt) > TimeSpan.Zero && MetaTableManager.AdventLobbyRepository.Get(season.AdventLobbyId) is { } parade
+            if (UIUtils.IsValidRestTime(season.EndAt) && MetaTableManager.AdventLobbyRepository.Get(season.AdventLobbyId) is { } parade
                 && MetaTableManager.AdventShopRepository.Get(parade.ShopId) is { } shop)
                 _stalls.Add(new Stall(season.AdventLobbyId, shop, season.EndAt, season.Count ?? []));
     }
@@ -74,7 +73,7 @@ public sealed class AdventShopContent : ContentBase
         bool isKnown = await NetworkHandler.Advent.ShopListAsync(OnResAdventShop) is not null;
         if (IsGone || _page == null) return;
         // Without an answer it is closed all the same.
-        if (!isKnown) _stalls.RemoveAll(stall => stall.ViewId == viewId && Util.GetTimeMs(stall.EndAt) <= TimeSpan.Zero);
+        if (!isKnown) _stalls.RemoveAll(stall => stall.ViewId == viewId && !UIUtils.IsValidRestTime(stall.EndAt));
         if (!_page.GameObject.ActiveInHierarchy) return;
         _page.CreateLegendPieceButton();
         _page.SetView(GetStall(viewId) == null ? AncientCoins : viewId);

@@ -39,7 +39,7 @@ public abstract class EventTradeViewBase : EventViewBase
         base.UpdateView();
         var deeds = MetaTableManager.EventTradeRepository;
         Missions = [.. (deeds.GetGroupDatas(GroupNum) ?? [])
-            .Select((row, index) => new EventRewardListItemBase.EventViewItemDataBase(index, EventType, row, Info.UserEventMission?.Find(mission => mission.MetaId == row.Id)))];
+            .Select((row, index) => new EventRewardListItemBase.EventViewItemDataBase(index, EventType, row, Info.FindMission(row.Id)))];
         RewardKeyValue = UIUtils.GetMainRewardItemData(deeds.GetRewardId(GroupNum), 0) is { } coins ? (coins.MetaId, coins.Amount) : (0, 0);
         int itemId = MetaTableManager.CurrencyRepository.Get(RewardKeyValue.CurrencyId)?.ItemId ?? 0;
         StrTradeCurrencyName = LocalText.GetString(MetaTableManager.ItemRepository.Get(itemId)?.StrName);

@@ -60,7 +60,7 @@ public sealed class PackageOffer : ContentViewBase
     }
 
     private static string WriteSaleDate(long end) =>
-        Util.GetTimeMs(end) > TimeSpan.Zero && !Util.IsForGood(end) ? UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(end)) : "";
+        UIUtils.IsValidRestTime(end) && !Util.IsForGood(end) ? UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(end)) : "";
 
     /// <summary>Some countries want no such promise.</summary>
     private void ShowEfficiency(int efficiency)
