@@ -13,7 +13,7 @@ namespace ContentBuilder;
 
 /// <summary>Command line: <c>ContentBuilder [contentDir] [outDir]</c>, or <c>ContentBuilder --sheet DIR [atlas, picture or family of downloads ...]</c> to look at them,
 /// or <c>ContentBuilder --figures DIR [name ...] [+animation ...]</c> to look at the figures, or <c>ContentBuilder --illustrations DIR [name ...]</c> to look at
-/// the large pictures of heroes and their cut-ins.</summary>
+/// the large pictures of heroes and their cut-ins, or <c>ContentBuilder --looks DIR [name ...]</c> to see whether a hero is the same person wherever it is drawn.</summary>
 internal static class Program
 {
     private static readonly TimeSpan OnTerminal = TimeSpan.FromSeconds(1), Elsewhere = TimeSpan.FromSeconds(30);
@@ -40,6 +40,11 @@ internal static class Program
         if (args is ["--illustrations", var album, .. var sitters])
         {
             Illustrations.AlbumSheet.Save(album, sitters);
+            return 0;
+        }
+        if (args is ["--looks", var looks, .. var heroes])
+        {
+            Illustrations.LookSheet.Save(looks, heroes);
             return 0;
         }
         var clock = Stopwatch.StartNew();

@@ -11,7 +11,7 @@ internal static class Roster
         new(1, "Pip", Element.Red, Role.Attacker, 5)
         {
             Stance = new(50, 20, 34, -58, 74, Tilt: 3, Lean: 2, Apart: 4),
-            Hair = "#E8552B", Eyes = "#2FA36B", Cut = Cut.Flame, Freckles = true,
+            Hair = "#F0582E", Eyes = "#2FA36B", Cut = Cut.Flame, Freckles = true,
             Suit = Suit.Vest, Cloth = "#FF5A4A", Trim = "#FFDE8A", Legs = "#3F7FC8", Cape = "#FFC233", Hand = Gear.Sword,
             Idle = "idle_bounce", Pace = 1.05f,
         },
@@ -41,7 +41,7 @@ internal static class Roster
         {
             Frame = Frame.Slim, Stance = new(64, 40, 52, -46, -30, Tilt: -6, Lean: 6, Apart: 7),
             Skin = "#FFDCC4", Skull = Skull.Heart, Eye = EyeKind.Sharp, Lashes = true, Hair = "#8C5BE8", Eyes = "#F0509A", Cut = Cut.Fringe, Tail = Tail.Twin, Mood = Mood.Cheeky,
-            Hat = Hat.Ears, HatColor = "#8C5BE8", Suit = Suit.Tunic, Cloth = "#5B3FA8", Trim = "#FFB6E6", Legs = "#43306E", Cape = "#B45CF5", Hand = Gear.Dagger, Pace = 1.15f,
+            Hat = Hat.Ears, HatColor = "#8C5BE8", Suit = Suit.Tunic, Cloth = "#5B3FA8", Trim = "#FFB6E6", Legs = "#43306E", Boots = "#3E3072", Gloves = "#4A3888", Cape = "#FF8AD0", Hand = Gear.Dagger, Pace = 1.15f,
             Idle = "idle_sneak",
         },
         new(6, "Otto", Element.Red, Role.Puzzler, 3)
@@ -112,7 +112,7 @@ internal static class Roster
         {
             Stance = new(30, 62, 42, -26, 70, Tilt: -7, Lean: -2, Apart: 3),
             Skull = Skull.Heart, Lashes = true, Hair = "#5F3C92", Eyes = "#C04FE0", Cut = Cut.Bowl, Tail = Tail.Bob, Mood = Mood.Merry, Freckles = true, Hat = Hat.Plume, HatColor = "#C85AE0",
-            Suit = Suit.Vest, Cloth = "#B06AF0", Trim = "#FFF0D0", Legs = "#5A3F9E", Boots = "#A8483E", Hand = Gear.Lute,
+            Suit = Suit.Vest, Cloth = "#B06AF0", Trim = "#FFF0D0", Legs = "#5A3F9E", Boots = "#A8483E", Cape = "#E86AD8", Hand = Gear.Lute,
             Idle = "idle_sway", Attack = "charm", Skill = "charm_big", Win = "win_dance", Pace = 1.1f,
         },
         new(16, "Gus", Element.Yellow, Role.Supporter, 2)

@@ -13,7 +13,7 @@ internal sealed record Barley
     public static readonly Illustration Picture = new Barley().Paint();
 
     /// <summary>Harvest day, and the whole field has dressed up.</summary>
-    public static readonly Illustration Awakened = new Barley { Corn = "#FFD24A", Denim = "#C8384A", Leaf = "#FFF0D0", Cream = "#FFF8E4", Fork = new(Treasures.HarvestFork(300, 236), 7, .8f), Crest = [Heads.Wears("crest", Crests.HarvestWreath)] }.Paint().Awaken(Glories.Petals("#FFC24A", "#8ADF5A"), 1.1f, [-10, 0, 36, -46, 44, 36, -56, 104, 30, -92, 156, 18, -80, 204, 0]) with { Rim = "#FFF0A0" };
+    public static readonly Illustration Awakened = new Barley { Corn = "#FFD24A", Leaf = "#E8434A", Cream = "#FFF8E4", Fork = new(Treasures.HarvestFork(300, 236), 7, .8f), Crest = [Heads.Wears("crest", Crests.HarvestWreath)] }.Paint().Awaken(Glories.Petals("#FFC24A", "#8ADF5A"), 1.1f, [-10, 0, 36, -46, 44, 36, -56, 104, 30, -92, 156, 18, -80, 204, 0]) with { Rim = "#FFF0A0" };
 
     private Action<Stage>[] Crest { get; init; } = [];
     private Held Fork { get; init; } = new(Poles.Pitchfork, 160, .94f, .0019f, .62f);

@@ -12,16 +12,17 @@ internal sealed record Bolt
     public static readonly Illustration Picture = new Bolt().Paint();
 
     /// <summary>Lightning has wound it up, once and for all.</summary>
-    public static readonly Illustration Awakened = new Bolt { Brass = "#2F86F0", Tin = "#FFE08A", Crest = [Heads.Wears("crest", Crests.Coils)], Weapon = new(Treasures.StormMace, 32, .98f) }.Paint().Awaken(Glories.Sun("#FFD24A"), cape: Capes.Of("#E8434A", "#FFD24A", -170, 150, -64)) with { Rim = "#D0F8FF" };
+    public static readonly Illustration Awakened = new Bolt { Brass = "#2F86F0", Tin = "#FFE08A", Plume = "#2FB0FF", Crest = [Heads.Wears("crest", Crests.Coils)], Weapon = new(Treasures.StormMace, 32, .98f) }.Paint().Awaken(Glories.Sun("#FFD24A"), cape: Capes.Of("#E8434A", "#FFD24A", -170, 150, -64)) with { Rim = "#D0F8FF" };
 
     private string Brass { get; init; } = "#F4C144";
     private string Tin { get; init; } = "#C9D8EE";
+    private string Plume { get; init; } = "#F0503E";
     private Action<Stage>[] Crest { get; init; } = [];
     private Held Weapon { get; init; } = new(Mace, 14, 1.1f);
 
     private Sleeve Plate => new() { Color = "#8E9CC8", Bracer = Brass, Glove = Tin, Pauldron = Brass, PauldronTrim = Tin };
-    private Legwear Greaves => new(Brass, .9f) { Trousers = "#8E9CC8", IsMetal = true, Cuff = Tin };
-    private static Features Lamps => new() { Skin = "#C9D8EE", Eyes = "#5AD8FF" };
+    private Legwear Greaves => new(Tin, .9f) { Trousers = "#8E9CC8", IsMetal = true, Cuff = Brass };
+    private static Features Lamps => new() { Skin = "#F2C84A", Eyes = "#5AD8FF", Brows = "#5A3424", BrowWidth = 3.4f, Mouth = Mouth.Grin };
 
     /// <summary>What shows below the face, on both pictures.</summary>
     private Action<Stage>[] Dress =>
@@ -72,10 +73,8 @@ internal sealed record Bolt
             {
                 foreach (var (x, y) in new[] { (-44f, 24f), (44f, 24f), (-46f, 124f), (46f, 124f), (-16f, 146f), (16f, 146f), (-36f, 91f), (-12f, 98f), (12f, 98f), (36f, 91f) }) c.Metal(Shape.Oval(s.Body.At(x, y).X, s.Body.At(x, y).Y, 4.6f, 4.6f), Palette.Gold, 1.4f);
             }),
-            Heads.Wears("brush", Brush),
-            s => s.Add("face", "head", s.OnHead(Head)),
+            .. Face,
             .. Crest,
-            Eyes,
             Arms.Right(Plate, Hand.Fist, Weapon),
             Arms.Left(Plate, Hand.Fist, new(Shields.Boiler, 6, 1.06f) { IsOnTop = true }),
             Magic.Motes("#C8F8FF", 236, -560, 5, -200, -480, 5, 226, -250, 4, -236, -100, 4),
@@ -87,7 +86,7 @@ internal sealed record Bolt
             Focus = new(116, -4),
             Pieces =
             [
-                Heads.Wears("brush", Brush), .. Dress, s => s.Add("face", "head", s.OnHead(Head)), Eyes,
+                .. Dress, .. Face,
                 s => s.AddLight("front_bolts", "root", c =>
                 {
                     foreach (var (x, y) in new[] { (192f, -60f), (34f, -68f), (196f, 40f), (150f, 78f) }) Magic.Bolt(c, 116, -8, x, y, 3, Palette.Blue);
@@ -97,41 +96,63 @@ internal sealed record Bolt
         },
     };
 
-    private void Head(SKCanvas c)
+    private static void Head(SKCanvas c)
     {
-        c.Metal(Shape.Oval(-52, 8, 9, 15), Palette.Gold, 1.8f);
-        using var head = Shape.Svg("M-50,-20 C-50,-50 -28,-62 4,-62 C36,-62 54,-48 53,-20 L55,28 C54,48 36,56 6,56 C-30,56 -52,48 -53,28Z");
-        c.Metal(head, Tone.Of(Tin), 2);
-        using var mask = Shape.Svg("M-30,-10 C-10,-20 36,-20 50,-8 C54,10 50,26 42,32 C20,38 -6,38 -24,32 C-36,24 -38,4 -30,-10Z");
-        c.Cloth(mask, Palette.Navy, 1.8f);
-        using var ridge = Shape.Svg("M-4,-64 C2,-68 12,-68 16,-64 C19,-48 19,-32 17,-16 L1,-16 C-3,-32 -5,-48 -4,-64Z");
-        c.Metal(ridge, Tone.Of(Brass), 1.6f);
-        for (int i = 0; i < 5; i++) c.Line(FormattableString.Invariant($"M{-6 + (i * 8)},42 L{-6 + (i * 8)},50"), Palette.Steel.Line, 2.6f);
-        foreach (var (x, y) in new[] { (-42f, -28f), (44f, -30f), (-44f, 40f), (46f, 38f) }) c.Metal(Shape.Oval(x, y, 3.4f, 3.4f), Palette.Gold, 1.2f);
+        var brass = Tone.Of(Lamps.Skin);
+        c.Metal(Shape.Box(-66, 0, 18, 28, 6), Palette.Gold, 1.8f);
+        using var head = Shape.Svg("M-50,-20 C-50,-50 -28,-60 4,-60 C36,-60 54,-48 53,-20 L55,26 C54,46 36,55 6,55 C-30,55 -52,46 -53,26Z");
+        c.Metal(head, brass, 2);
+        c.Inside(head, () =>
+        {
+            foreach (var (x, wide) in new[] { (-33f, 11f), (45f, 8f) }) c.Flat(Shape.Oval(x, 33, wide, 7), Palette.Red.Light.Fade(.55f), 3);
+        });
+        foreach (var (x, wide) in new[] { (-11f, 18f), (30f, 15f) })
+        {
+            c.Flat(Shape.Oval(x, 9, wide, 20), Palette.Steel.Deep);
+            c.Flat(Shape.Oval(x, 9, wide - 3, 17), Palette.Navy.Line);
+        }
+
+        foreach (var (x, y) in new[] { (-43f, 42f), (45f, 41f) }) c.Metal(Shape.Oval(x, y, 3.6f, 3.6f), Palette.Gold, 1.2f);
     }
+
+    private Action<Stage>[] Face =>
+    [
+        s => s.Add("face", "head", s.OnHead(Head)),
+        static s =>
+        {
+            foreach (string look in new[] { "mouth", "open", "happy", "hurt", "yawn" }) s.AddFlat("mouth", "head", s.OnHead(c => FacePainter.Lips(c, s.Hero.Face, look)), look);
+        },
+        Eyes,
+        s => s.AddFlat("brows", "head", s.OnHead(c => FacePainter.Brows(c, s.Hero.Face))),
+        Heads.Wears("helmet", Helmet),
+    ];
 
     private static void Eyes(Stage s)
     {
         foreach (var (look, high) in new[] { ("eyes", 14f), ("half", 6f), ("closed", 1.6f) })
             s.AddFlat("eyes", "head", s.OnHead(c =>
             {
-                foreach (var (x, wide) in new[] { (-10f, 12f), (30f, 10f) })
+                foreach (var (x, wide) in new[] { (-11f, 10.5f), (30f, 8.5f) })
                 {
-                    c.Halo(x, 10, 24, Palette.Blue.Light, .8f);
+                    c.Halo(x, 10, 22, Palette.Blue.Light, .7f);
                     c.Flat(Shape.Oval(x, 10, wide, high), Tone.Of("#5AD8FF").Base);
                     c.Flat(Shape.Oval(x, 11, wide * .62f, high * .64f), SKColors.White.Fade(.9f), 1);
                 }
             }), look);
     }
 
-    private static void Brush(SKCanvas c)
+    /// <summary>The visor stays up: he is too curious. On top sits the brush with which he is dusted.</summary>
+    private void Helmet(SKCanvas c)
     {
-        for (int i = 0; i < 9; i++)
-        {
-            float x = -40 + (i * 11);
-            using var tuft = Ribbon.Flow(x * .5f, -54, 8, x * .8f, -84, 8, x - 6, -104 + (MathF.Abs(i - 4) * 4), 3);
-            c.Cloth(tuft, Palette.Red, 1.5f);
-        }
+        var red = Tone.Of(Plume);
+        using var brush = Shape.Svg("M-36,-72 C-54,-90 -44,-118 -20,-112 C-14,-130 16,-132 24,-114 C46,-118 58,-92 42,-72Z");
+        c.Cloth(brush, red, 1.8f);
+        foreach (float x in new[] { -1f, -.3f, .4f, 1f }) c.Fold(red, 2.4f, 3 + (x * 20), -74, 3 + (x * 25), -92, 3 + (x * 32), -108);
+        c.Metal(Shape.Box(-33, -80, 74, 15, 6), Palette.Gold, 1.8f);
+        using var visor = Shape.Svg("M-60,-18 C-62,-54 -32,-70 3,-70 C40,-70 66,-54 63,-18 C40,-34 -36,-34 -60,-18Z");
+        c.Metal(visor, Palette.Steel, 2);
+        foreach (var (x, y) in new[] { (-30f, -50f), (-9f, -55f), (15f, -55f), (36f, -50f) }) c.Line(FormattableString.Invariant($"M{x},{y} L{x},{y + 9}"), Palette.Steel.Line, 4);
+        foreach (float x in new[] { -57f, 60f }) c.Metal(Shape.Oval(x, -20, 8, 8), Palette.Gold, 1.6f);
     }
 
     private static void Mace(SKCanvas c)

@@ -13,10 +13,11 @@ internal sealed record Clover
     public static readonly Illustration Picture = new Clover().Paint();
 
     /// <summary>She has drawn the card that is not in the pack.</summary>
-    public static readonly Illustration Awakened = new Clover { Robe = "#0F8060", Plum = "#7A2FD0", Gold = "#FFCB3C", Night = "#5A1FA8", Cards = new(Marvels.FateCards, 8, .8f), Crest = [Heads.Wears("crest", Crests.PeacockFan)] }.Paint().Awaken(Glories.Petals("#7ADF6A", "#FFE27A"), 1.2f) with { Rim = "#E8FFB0" };
+    public static readonly Illustration Awakened = new Clover { Silk = "#FFF6E4", Robe = "#0F8060", Plum = "#7A2FD0", Gold = "#FFCB3C", Night = "#5A1FA8", Cards = new(Marvels.FateCards, 8, .8f), Crest = [Heads.Wears("crest", Crests.PeacockFan)] }.Paint().Awaken(Glories.Petals("#7ADF6A", "#FFE27A"), 1.2f) with { Rim = "#E8FFB0" };
 
     private Action<Stage>[] Crest { get; init; } = [];
     private Held Cards { get; init; } = new(Props.Cards, 24, 1.06f, .0012f);
+    private string Silk { get; init; } = "#3FBE7E";
     private string Robe { get; init; } = "#2FA870";
     private string Plum { get; init; } = "#8A5AC8";
     private string Gold { get; init; } = "#FFD86A";
@@ -83,7 +84,7 @@ internal sealed record Clover
             Heads.FrontHair(),
             Heads.Wears("monocle", Jewels.Monocle),
             .. Crest,
-            Heads.Wears("turban", static c => Hats.Turban(c, Tone.Of("#3FBE7E"))),
+            Heads.Wears("turban", c => Hats.Turban(c, Tone.Of(Silk))),
             Arms.Left(Wide, Hand.Soft),
             Arms.Right(Wide, Hand.Fist, Cards),
             s => s.AddLight("luck", "float", c =>
@@ -100,7 +101,7 @@ internal sealed record Clover
             Focus = new(100, 0),
             Pieces =
             [
-                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("monocle", Jewels.Monocle), Heads.Wears("turban", static c => Hats.Turban(c, Tone.Of("#3FBE7E"))),
+                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("monocle", Jewels.Monocle), Heads.Wears("turban", c => Hats.Turban(c, Tone.Of(Silk))),
                 s => s.AddLight("front_luck", "root", c =>
                 {
                     foreach (var (x, y, size) in new[] { (20f, -46f, .7f), (182f, 40f, .8f), (178f, -58f, .6f), (10f, 30f, .5f) }) Luck(c, x, y, size);

@@ -13,11 +13,11 @@ internal sealed record Coral
     public static readonly Illustration Picture = new Coral().Paint();
 
     /// <summary>The sea came to fetch her and decided to stay.</summary>
-    public static readonly Illustration Awakened = new Coral { Teal = "#2F6FF0", Sea = "#4A7AF8", Shell = "#FFB84A", Enamel = "#FFF0F8", Reef = Crests.Reef, Trident = Treasures.TideTrident(310, 112) }.Paint().Awaken(Glories.Sun("#FFD24A"), 1.03f) with { Rim = "#D0F0FF" };
+    public static readonly Illustration Awakened = new Coral { Sea = "#4A7AF8", Shell = "#FFB84A", Enamel = "#FFF0F8", Reef = Crests.Reef, Trident = Treasures.TideTrident(310, 112) }.Paint().Awaken(Glories.Sun("#FFD24A"), 1.03f) with { Rim = "#D0F0FF" };
 
     private Action<SKCanvas>? Reef { get; init; }
     private Action<SKCanvas> Trident { get; init; } = Poles.Trident;
-    private string Teal { get; init; } = "#23B8C8";
+    private const string Teal = "#23B8C8";
     private string Sea { get; init; } = "#2FC8B8";
     private string Shell { get; init; } = "#FF94B0";
     private string Enamel { get; init; } = "#FFF6EE";
@@ -206,9 +206,7 @@ internal sealed record Coral
         });
         using var rim = Ribbon.Flow(-172, -220, 9, -120, -196, 10.5f, 4, -178, 11, 128, -196, 10.5f, 180, -220, 9);
         c.Metal(rim, Palette.Gold, 2.2f, 20);
-        using var shell = Shape.Svg("M4,-82 C-14,-88 -40,-112 -34,-134 C-26,-150 -10,-146 4,-156 C18,-146 34,-150 42,-134 C48,-112 22,-88 4,-82Z");
-        c.Cloth(shell, Tone.Of(Shell), 2);
-        for (int i = -2; i <= 2; i++) c.Fold(Tone.Of(Shell), 1.8f, 4, -86, 4 + (i * 9), -116, 4 + (i * 14), -146 + (i * i * 3));
+        c.Metal(Shape.Star(4, -118, 32, 17, 5, 6), Palette.Gold, 2.2f);
         foreach (var (x, y, r) in new[] { (-146f, -216f, 15f), (-124f, -208f, 19f), (-98f, -204f, 14f), (-78f, -198f, 10f), (138f, -212f, 15f), (116f, -204f, 12f), (158f, -218f, 9f) })
         {
             using var foam = Shape.Oval(x, y, r, r);
@@ -216,18 +214,14 @@ internal sealed record Coral
         }
     });
 
-    private void Crown(SKCanvas c) => c.At(-6, -62, 1, () =>
+    private static void Crown(SKCanvas c) => c.At(-6, -62, 1, () =>
     {
         using var band = Ribbon.Flow(-44, 14, 4, -20, 0, 5, 8, -3, 5, 40, 8, 4);
         c.Metal(band, Palette.Gold, 1.4f);
-        foreach (var (x, y, size, color) in new[] { (-26f, -4f, .6f, Shell), (30f, -4f, .6f, Shell), (2f, -10f, .9f, "#FFE7B0") })
-            c.At(x, y, size, () =>
-            {
-                using var shell = Shape.Svg("M0,10 C-16,4 -28,-10 -22,-24 C-14,-32 -6,-28 0,-34 C6,-28 14,-32 22,-24 C28,-10 16,4 0,10Z");
-                c.Cloth(shell, Tone.Of(color), 1.6f);
-                for (int i = -1; i <= 1; i++) c.Fold(Tone.Of(color), 1.6f, 0, 6, i * 6, -10, i * 11, -26);
-            }, x * .5f);
-        foreach (var (x, y) in new[] { (-13f, -8f), (17f, -9f), (-40f, 8f), (41f, 6f) }) c.Toy(Shape.Oval(x, y, 4, 4), Palette.Snow, 1.1f);
+        using var star = Shape.Star(3, -16, 32, 16, 5, 9);
+        c.Cloth(star, Tone.Of("#FF8A6A"), 2);
+        foreach (var (x, y) in new[] { (3f, -34f), (-9f, -21f), (15f, -21f), (-5f, -5f), (11f, -5f), (3f, -17f) }) c.Flat(Shape.Oval(x, y, 2.4f, 2.4f), Palette.Cream.Light);
+        foreach (var (x, y) in new[] { (-32f, 4f), (35f, 3f) }) c.Toy(Shape.Oval(x, y, 6.4f, 6.4f), Palette.Snow, 1.1f);
     });
 
     private static void Tiles(SKCanvas c)

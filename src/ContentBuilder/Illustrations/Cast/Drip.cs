@@ -10,19 +10,19 @@ namespace ContentBuilder.Illustrations.Cast;
 /// <summary>A small boy, a large umbrella, and a cup of tea for whoever needs one.</summary>
 internal static class Drip
 {
-    private const string Rain = "#3FA0F0", Duck = "#FFCE3A";
+    private const string Rain = "#3FA9F5", Duck = "#FFCE3A";
 
-    private static readonly Sleeve Coat = new() { Color = Duck, Reach = .92f, Flare = 1.7f, Cuff = "#FFF0C0" };
-    private static readonly Legwear Wellies = new("#E8584A", .72f) { Trousers = "#5A6AA8", Cuff = "#FFF0E0" };
+    private static readonly Sleeve Coat = new() { Color = Rain, Reach = .92f, Flare = 1.7f, Cuff = Duck };
+    private static readonly Legwear Wellies = new(Duck, .72f) { Trousers = "#5A6AA8", Cuff = "#FFF0E0" };
     private static readonly Features Mild = new() { Skull = Skull.Round, Skin = "#FFDCC4", Eyes = "#4A8AC8", Lashes = "#5A3A3E", Brows = "#8A6244", EyeHigh = 14.4f, EyeWide = 13.6f, Lid = .06f, Mouth = Mouth.Smile, Slant = -.06f, Droop = .16f, Apart = 3, Low = 3, Nose = Nose.Snub };
 
     /// <summary>What shows below the face, on both pictures.</summary>
     private static readonly Action<Stage>[] Dress =
     [
-        Drape.Worn("coat", Stuff.Cloth, Duck, "M-20,-8 C-30,6 -42,8 -50,18 C-54,34 -50,56 -50,72 C-54,110 -66,150 -80,190 C-62,204 -46,190 -30,204 C-14,214 0,198 16,208 C34,214 50,196 80,190 C66,150 54,110 50,72 C50,56 54,34 50,18 C42,8 30,6 20,-8Z", [[-20, 80, -30, 140, -44, 196], [6, 90, 4, 150, 0, 204], [28, 80, 36, 140, 50, 196]]),
+        Drape.Worn("coat", Stuff.Cloth, Rain, "M-20,-8 C-30,6 -42,8 -50,18 C-54,34 -50,56 -50,72 C-54,110 -66,150 -80,190 C-62,204 -46,190 -30,204 C-14,214 0,198 16,208 C34,214 50,196 80,190 C66,150 54,110 50,72 C50,56 54,34 50,18 C42,8 30,6 20,-8Z", [[-20, 80, -30, 140, -44, 196], [6, 90, 4, 150, 0, 204], [28, 80, 36, 140, 50, 196]], Duck),
         Wardrobe.Badge("buttons", "chest", 0, 0, static c =>
         {
-            for (int i = 0; i < 4; i++) c.Cloth(Shape.Oval(-1 - (i * 1.2f), 26 + (i * 21), 6.6f, 6.6f), Tone.Of(Rain), 1.8f);
+            for (int i = 0; i < 4; i++) c.Cloth(Shape.Oval(-1 - (i * 1.2f), 26 + (i * 21), 6.6f, 6.6f), Tone.Of(Duck), 1.8f);
         }),
     ];
 
@@ -60,8 +60,8 @@ internal static class Drip
             Focus = new(110, 0),
             Pieces =
             [
-                s => s.Add("hood_back", "head", s.OnHead(c => Hats.HoodBack(c, Tone.Of(Duck)))), .. Dress,
-                Heads.Face(), Heads.FrontHair(), Heads.Wears("hood", c => Hats.Hood(c, Tone.Of(Duck))),
+                s => s.Add("hood_back", "head", s.OnHead(c => Hats.HoodBack(c, Tone.Of(Rain)))), .. Dress,
+                Heads.Face(), Heads.FrontHair(), Heads.Wears("hood", Hood),
                 Arms.Right(Coat, Hand.Soft),
                 s => s.AddLight("front_tea", "root", c =>
                 {
@@ -73,15 +73,15 @@ internal static class Drip
         Pieces =
         [
             Ground.Chunk("#A8C8E8", "#7898C8", Puddle),
-            s => s.Add("umbrella", "chest", c => new Held(x => Props.Umbrella(x, Tone.Of(Rain), Palette.Snow), 12, .96f).Draw(c, 122, -262)),
-            s => s.Add("hood_back", "head", s.OnHead(c => Hats.HoodBack(c, Tone.Of(Duck)))),
+            s => s.Add("umbrella", "chest", c => new Held(x => Props.Umbrella(x, Tone.Of(Duck), Palette.Snow), 12, .96f).Draw(c, 122, -262)),
+            s => s.Add("hood_back", "head", s.OnHead(c => Hats.HoodBack(c, Tone.Of(Rain)))),
             Legs.Right(Wellies),
             Legs.Left(Wellies),
             .. Dress,
             Arms.Right(Coat, Hand.Fist),
             Heads.Face(),
             Heads.FrontHair(),
-            Heads.Wears("hood", c => Hats.Hood(c, Tone.Of(Duck))),
+            Heads.Wears("hood", Hood),
             Arms.Left(Coat, Hand.Soft, new(Props.Teacup, -3, 1.12f) { IsOnTop = true }),
             s => s.AddLight("rain", "root", c =>
             {
@@ -89,6 +89,15 @@ internal static class Drip
             }),
         ],
     };
+
+    /// <summary>With a peak, off which the rain runs.</summary>
+    private static void Hood(SKCanvas c)
+    {
+        var t = Tone.Of(Rain);
+        Hats.Hood(c, t);
+        using var peak = Shape.Svg("M-60,-20 C-56,-56 -26,-68 5,-68 C38,-68 64,-56 68,-24 C70,-12 58,-14 53,-20 C38,-42 -30,-44 -47,-18 C-52,-10 -62,-10 -60,-20Z");
+        c.Cloth(peak, t, 1.8f);
+    }
 
     private static void Puddle(SKCanvas c)
     {

@@ -16,12 +16,12 @@ internal sealed record Finn
     public static readonly Illustration Awakened = new Finn { Navy = "#2446B8", Coral = "#E8304A", Hat = Crests.Bicorne, Blade = new(Treasures.WaveSabre, -34, 1.02f) }.Paint().Awaken(Glories.Wings("#8FDCFF"), 1.1f, [-20, -6, 16, -64, 0, 20, -96, 40, 19, -130, 60, 12, -156, 44, 0], Capes.Of("#D82A48", "#FFD24A", -120, 180, -96, -50)) with { Rim = "#E0F8FF" };
 
     private string Navy { get; init; } = "#3E62C0";
-    private string White { get; init; } = "#FFFFFF";
+    private const string White = "#FFFFFF", Jacket = "#3C7BD8", Sash = "#2FB0FF";
     private string Coral { get; init; } = "#FF6058";
     private Action<SKCanvas> Hat { get; init; } = static c => Hats.Bandana(c, Tone.Of("#FF6058"));
     private Held Blade { get; init; } = new(Blades.Cutlass, -44, 1.16f, .0016f, .8f);
 
-    private Sleeve Rolled => new() { Color = White, Reach = .44f, Flare = 1.25f, Cuff = Navy };
+    private Sleeve Rolled => new() { Color = Jacket, Reach = .44f, Flare = 1.25f, Cuff = White };
     private Legwear Boots => new("#7A4E40", .5f) { Trousers = Navy, Cuff = "#FFD98A" };
     private static Features Cheeky => new() { Skull = Skull.Round, Skin = "#F6BE94", Eyes = "#22A8CC", Lashes = "#2A3260", Brows = "#2E3E7E", EyeHigh = 15, EyeWide = 14.6f, Mouth = Mouth.Tongue, Winks = true, BrowWidth = 2.8f, Nose = Nose.Snub };
 
@@ -30,6 +30,21 @@ internal sealed record Finn
     [
         Heads.Neck(),
         Wardrobe.Shirt(White),
+        s => s.Add("stripes", "chest", c =>
+        {
+            using var shirt = s.Body.Bend("M-44,30 L44,30 L36,104 C38,130 42,150 46,177 C30,194 -30,194 -46,177 C-42,150 -38,130 -36,104Z");
+            c.Inside(shirt, () =>
+            {
+                for (int i = 0; i < 9; i++)
+                {
+                    float y = 34 + (i * 15);
+                    using var stripe = s.Body.Bend(FormattableString.Invariant($"M-60,{y} C-20,{y + 8} 20,{y + 8} 60,{y} L60,{y + 7} C20,{y + 15} -20,{y + 15} -60,{y + 7}Z"));
+                    c.Fade(stripe, Tone.Of(Navy).Base, Tone.Of(Navy).Shade);
+                }
+            });
+        }),
+        Drape.Worn("jacket", Stuff.Cloth, Jacket, "M-18,-6 C-30,8 -40,10 -47,20 C-51,36 -47,54 -44,68 C-40,84 -38,96 -37,108 C-39,126 -43,142 -46,158 L-22,164 C-24,130 -26,60 -12,8Z", null, White),
+        Drape.Worn("jacket2", Stuff.Cloth, Jacket, "M18,-6 C30,8 40,10 47,20 C51,36 47,54 44,68 C40,84 38,96 37,108 C39,126 43,142 46,158 L22,164 C24,130 26,60 12,8Z", null, White),
     ];
 
     private Illustration Paint() => new("u012", "Finn", Element.Blue)
@@ -66,23 +81,9 @@ internal sealed record Finn
             Legs.Right(Boots),
             Legs.Left(Boots),
             .. Dress,
-            s => s.Add("stripes", "chest", c =>
-            {
-                using var shirt = s.Body.Bend("M-44,30 L44,30 L36,104 C38,130 42,150 46,177 C30,194 -30,194 -46,177 C-42,150 -38,130 -36,104Z");
-                c.Inside(shirt, () =>
-                {
-                    for (int i = 0; i < 9; i++)
-                    {
-                        float y = 34 + (i * 15);
-                        using var stripe = s.Body.Bend(FormattableString.Invariant($"M-60,{y} C-20,{y + 8} 20,{y + 8} 60,{y} L60,{y + 7} C20,{y + 15} -20,{y + 15} -60,{y + 7}Z"));
-                        c.Fade(stripe, Tone.Of(Navy).Base, Tone.Of(Navy).Shade);
-                    }
-                });
-            }),
-            Wardrobe.Belt("#8A4E3E"),
-            Drape.Flying("sash", "body", Coral, 20, -306, 8, 60, -280, 11, 104, -274, 13, 146, -240, 12, 180, -244, 10),
-            Wardrobe.Scarf(Coral),
-            Arms.Right(Rolled, Hand.Fist),
+            Wardrobe.Belt(Sash),
+            Drape.Flying("sash", "body", Sash, 20, -306, 8, 60, -280, 11, 104, -274, 13, 146, -240, 12, 180, -244, 10),
+            Arms.Right(Rolled, Hand.Fist, new(Hook, 74, 1.1f)),
             Heads.Face(),
             Heads.FrontHair(),
             Heads.Wears("bandana", Hat),
@@ -96,7 +97,7 @@ internal sealed record Finn
             Focus = new(-116, 0),
             Pieces =
             [
-                Heads.BackHair(), .. Dress, Wardrobe.Scarf(Coral), Heads.Face(), Heads.FrontHair(), Heads.Wears("bandana", c => Hats.Bandana(c, Tone.Of(Coral))),
+                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("bandana", c => Hats.Bandana(c, Tone.Of(Coral))),
                 s => s.AddLight("front_slash", "root", c =>
                 {
                     Magic.Slash(c, -104, -18, 1, -36, Palette.Blue);
@@ -106,6 +107,13 @@ internal sealed record Finn
             ],
         },
     };
+
+    /// <summary>Lost by a pirate, who would like it back.</summary>
+    private static void Hook(SKCanvas c)
+    {
+        using (var hook = Ribbon.Flow(0, -24, 5, 0, -44, 5, 18, -72, 5.4f, 42, -58, 5, 36, -36, 2)) c.Metal(hook, Palette.Steel, 2);
+        c.Metal(Shape.Svg("M-14,-30 L14,-30 L10,-12 L-10,-12Z"), Palette.Gold, 1.8f);
+    }
 
     private static void Pier(SKCanvas c)
     {

@@ -13,7 +13,7 @@ internal sealed record Hazel
     public static readonly Illustration Picture = new Hazel().Paint();
 
     /// <summary>She has finished the book, so now she writes it.</summary>
-    public static readonly Illustration Awakened = new Hazel { Honey = "#FFD24A", Ink = "#B82A58", Cream = "#FFF6E0", Crest = [Heads.Wears("crest", Crests.Owl)], Quill = Marvels.PhoenixQuill }.Paint().Awaken(Glories.Stars("#FFE27A", "#FFC88F"), 1, [-10, 0, 32, -60, 36, 34, -84, 88, 30, -112, 138, 20, -140, 150, 0], Capes.Of("#3A48B8", "#FFD24A", -120, 130, -74)) with { Rim = "#FFF0B8" };
+    public static readonly Illustration Awakened = new Hazel { Honey = "#B82A58", Ink = "#B82A58", Cream = "#FFF6E0", Crest = [Heads.Wears("crest", Crests.Owl)], Quill = Marvels.PhoenixQuill }.Paint().Awaken(Glories.Stars("#FFE27A", "#FFC88F"), 1, [-10, 0, 32, -60, 36, 34, -84, 88, 30, -112, 138, 20, -140, 150, 0], Capes.Of("#3A48B8", "#FFD24A", -120, 130, -74)) with { Rim = "#FFF0B8" };
 
     private string Honey { get; init; } = "#FFC246";
     private string Ink { get; init; } = "#5566C8";
@@ -75,7 +75,7 @@ internal sealed record Hazel
             Heads.Braid("braid2", 46, 30, 78, 110, "#5566C8"),
             Legs.Right(Shoes),
             Legs.Left(Shoes),
-            Drape.Skirt("skirt", Ink, "#3A4594", (new(-40, -300), new(32, -292)), (new(-88, -168), new(86, -176)), 6, Cream),
+            Drape.Skirt("skirt", Honey, "#A8562A", (new(-40, -300), new(32, -292)), (new(-88, -168), new(86, -176)), 6, Cream),
             .. Dress,
             Heads.Face(),
             Heads.Wears("glasses", Jewels.Glasses),

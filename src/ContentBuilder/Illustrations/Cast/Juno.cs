@@ -13,8 +13,9 @@ internal sealed record Juno
     public static readonly Illustration Picture = new Juno().Paint();
 
     /// <summary>A fire that she has put out a hundred times walks at her side.</summary>
-    public static readonly Illustration Awakened = new Juno { Coat = "#B81840", Bright = "#FFB02E", Night = "#3A2A78", Axe = new(Treasures.TwinAxe, 24, .84f), Crest = [Heads.Wears("crest", Crests.FirePlume)] }.Paint().Awaken(Glories.Sun("#FF9A2E"), 1.1f, [-10, 0, 36, -58, 36, 36, -72, 96, 32, -108, 150, 20, -90, 196, 0]) with { Rim = "#FFD08A" };
+    public static readonly Illustration Awakened = new Juno { Hat = Palette.Gold, Coat = "#B81840", Bright = "#FFB02E", Night = "#3A2A78", Axe = new(Treasures.TwinAxe, 24, .84f), Crest = [Heads.Wears("crest", Crests.FirePlume)] }.Paint().Awaken(Glories.Sun("#FF9A2E"), 1.1f, [-10, 0, 36, -58, 36, 36, -72, 96, 32, -108, 150, 20, -90, 196, 0]) with { Rim = "#FFD08A" };
 
+    private Tone Hat { get; init; } = Palette.Red;
     private Action<Stage>[] Crest { get; init; } = [];
     private Held Axe { get; init; } = new(Mallets.FireAxe, 24, 1.06f);
     private string Coat { get; init; } = "#E0443E";
@@ -78,9 +79,9 @@ internal sealed record Juno
             Heads.Face(),
             Heads.FrontHair(),
             .. Crest,
-            Heads.Wears("helmet", Helmets.Fire),
+            Heads.Wears("helmet", c => Helmets.Fire(c, Hat)),
             Arms.Right(Arm, Hand.Fist, Axe),
-            Arms.Left(Arm, Hand.Fist, new(Shields.Bucket, 8, 1.12f) { IsOnTop = true }),
+            Arms.Left(Arm, Hand.Fist, new(Props.FireBucket, 0, .98f)),
             Magic.Motes("#FFB04A", -230, -180, 5, -212, -470, 4, 222, -300, 5, 196, -230, 3.6f, -40, -690, 4),
         ],
         CutIn = new()
@@ -90,12 +91,16 @@ internal sealed record Juno
             Focus = new(-100, 0),
             Pieces =
             [
-                Heads.BackHair(), Wardrobe.Shirt(Coat), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("helmet", Helmets.Fire),
+                Heads.BackHair(), Wardrobe.Shirt(Coat), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("helmet", c => Helmets.Fire(c, Hat)),
                 s => s.AddLight("front_fire", "root", c =>
                 {
-                    foreach (var (x, y, size, lean) in new[] { (-186f, 30f, .9f, -24f), (-176f, -28f, .7f, -50f), (-26f, -34f, .6f, 30f), (-100f, -52f, .7f, 0f) }) Magic.Flame(c, x, y, size, Tone.Of("#FF8A2E"), lean);
+                    foreach (var (x, y, size, lean) in new[] { (-186f, 30f, .9f, -24f), (-176f, -28f, .7f, -50f), (-26f, -34f, .6f, 30f) }) Magic.Flame(c, x, y, size, Tone.Of("#FF8A2E"), lean);
                 }),
-                Arms.Left(Arm, Hand.Fist), s => s.AddLight("front_shield", "root", c => c.At(-104, 10, .86f, () => Shields.Bucket(c), -8)),
+                Arms.Left(Arm, Hand.Fist), s => s.AddLight("front_bucket", "root", c =>
+                {
+                    c.At(-88, -66, 1, () => Props.FireBucket(c), -12);
+                    foreach (var (x, y, r) in new[] { (-150f, -44f, 9f), (-128f, -66f, 7f), (-66f, -50f, 7f), (-168f, -70f, 5f) }) Magic.Drop(c, x, y, r);
+                }),
             ],
         },
     };

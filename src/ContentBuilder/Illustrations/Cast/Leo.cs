@@ -13,16 +13,17 @@ internal sealed record Leo
     public static readonly Illustration Picture = new Leo().Paint();
 
     /// <summary>He went back, told his father everything, and was given the good armour.</summary>
-    public static readonly Illustration Awakened = new Leo { Armour = "#FFF0D2", Coat = "#FFD25A", Hose = "#5A2E9E", Cape = "#7A3AD8", Sword = Blades.SunSword, Crown = Crests.SunCrown }.Paint().Awaken(Glories.Sun("#FFC83A")) with { Rim = "#FFF3A8", Lamp = new(190, -300, 240, SKColor.Parse("#FFE27A")) };
+    public static readonly Illustration Awakened = new Leo { Armour = "#FFF0D2", Coat = "#FFD25A", Hose = "#5A2E9E", Cape = "#7A3AD8", Sword = Blades.SunSword, Crown = Crests.SunCrown, Finery = [Enamel("#7A3AD8"), Mantle] }.Paint().Awaken(Glories.Sun("#FFC83A")) with { Rim = "#FFF3A8", Lamp = new(190, -300, 240, SKColor.Parse("#FFE27A")) };
 
     private Action<SKCanvas> Crown { get; init; } = PlainCrown;
-    private string Armour { get; init; } = "#FFC23A";
-    private string Coat { get; init; } = "#FFF4E2";
+    private string Armour { get; init; } = "#FFCB4A";
+    private string Coat { get; init; } = "#F5A623";
     private string Hose { get; init; } = "#4A4E8E";
     private string Cape { get; init; } = "#D93848";
     private Action<SKCanvas> Sword { get; init; } = Blades.Greatsword;
+    private Action<Stage>[] Finery { get; init; } = [];
 
-    private Sleeve Mail => new() { Color = Coat, Bracer = Armour, Glove = "#D24A4E" };
+    private Sleeve Mail => new() { Color = Coat, Bracer = Armour, Glove = "#9A5A2E" };
     private Legwear Greaves => new(Armour, .82f) { Trousers = Hose, IsMetal = true, Cuff = "#FFE9A0", Sole = "#6A3A3A" };
     private static Features Brave => new() { Skull = Skull.Square, Skin = "#EDB486", Eyes = "#F0851E", Lashes = "#6A3020", Brows = "#A8560E", EyeHigh = 12.6f, EyeWide = 14.8f, Slant = .22f, Mouth = Mouth.Teeth, BrowWidth = 3.3f, Iris = .9f, Nose = Nose.Straight };
 
@@ -33,10 +34,9 @@ internal sealed record Leo
         Wardrobe.Shirt(Coat),
         Wardrobe.Faulds(Armour),
         Wardrobe.Breastplate(Armour),
-        Drape.Worn("enamel", Stuff.Cloth, Cape, "M-27,22 C-33,44 -28,70 0,92 C28,70 33,44 27,22 C12,32 -12,32 -27,22Z", null, "#FFE08A"),
+        .. Finery,
         Wardrobe.Badge("crest", "chest", 2, 50, Crest),
         Wardrobe.Belt("#A04A44"),
-        Mantle,
     ];
 
     private Illustration Paint() => new("u010", "Leo", Element.Yellow)
@@ -126,6 +126,8 @@ internal sealed record Leo
         c.Metal(Shape.Star(0, 0, 19, 11, 8, 2), Palette.Gold, 1.6f);
         c.Metal(Shape.Oval(0, 0, 9, 9), Tone.Of("#FFF0C0"), 1.3f);
     }
+
+    private static Action<Stage> Enamel(string color) => Drape.Worn("enamel", Stuff.Cloth, color, "M-27,22 C-33,44 -28,70 0,92 C28,70 33,44 27,22 C12,32 -12,32 -27,22Z", null, "#FFE08A");
 
     private static void Mantle(Stage s) => s.Add("mantle", "chest", c =>
     {

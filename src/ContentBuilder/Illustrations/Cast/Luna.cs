@@ -13,9 +13,10 @@ internal sealed record Luna
     public static readonly Illustration Picture = new Luna().Paint();
 
     /// <summary>Now the moon reads her.</summary>
-    public static readonly Illustration Awakened = new Luna { Robe = "#3A36C0", Night = "#281E84", Gold = "#FFD24A", Pale = "#FFF4D8", Tiara = static c => c.At(0, -6, .86f, () => Crests.FullMoon(c)), Wand = new(Marvels.MoonScepter, -30, .92f) }.Paint().Awaken(Glories.Stars("#FFE27A", "#B8A0FF")) with { Rim = "#FFF0B0" };
+    public static readonly Illustration Awakened = new Luna { Robe = "#3A36C0", Night = "#281E84", Gold = "#FFD24A", Pale = "#FFF4D8", Disc = [], Tiara = static c => c.At(0, -6, .86f, () => Crests.FullMoon(c)), Wand = new(Marvels.MoonScepter, -30, .92f) }.Paint().Awaken(Glories.Stars("#FFE27A", "#B8A0FF")) with { Rim = "#FFF0B0" };
 
     private Action<SKCanvas> Tiara { get; init; } = Jewels.MoonTiara;
+    private Action<Stage>[] Disc { get; init; } = [Heads.Wears("disc", Jewels.MoonDisc)];
     private Held Wand { get; init; } = new(Poles.MoonWand, -10);
     private string Robe { get; init; } = "#8A55E4";
     private string Night { get; init; } = "#4E36A0";
@@ -76,6 +77,7 @@ internal sealed record Luna
             s => s.Add("ground", "root", Clouds),
             Drape.Flying("sash", "body", "#B88AF4", -20, -200, 16, -90, -176, 20, -140, -110, 24, -200, -92, 22, -252, -44, 18),
             s => s.Add("moon", "root", Moon),
+            .. Disc,
             Heads.BackHair(),
             Legs.Right(Slippers),
             Legs.Left(Slippers),
@@ -96,7 +98,7 @@ internal sealed record Luna
             Focus = new(110, -10),
             Pieces =
             [
-                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("tiara", Jewels.MoonTiara),
+                Heads.Wears("disc", static c => c.At(8, -10, .8f, () => Jewels.MoonDisc(c))), Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("tiara", Jewels.MoonTiara),
                 s => s.AddLight("front_moon", "root", c =>
                 {
                     c.Halo(116, -8, 110, SKColor.Parse("#FFF4C0"), .9f);

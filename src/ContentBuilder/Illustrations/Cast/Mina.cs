@@ -79,7 +79,7 @@ internal sealed record Mina
             .. Dress,
             Heads.Face(),
             Heads.FrontHair(),
-            Heads.Wears("hat", c => Hats.TopHat(c, Tone.Of(Felt), Tone.Of("#FF9AD8"))),
+            Heads.Wears("hat", c => Hats.TopHat(c, Tone.Of(Felt), Tone.Of("#A070F0"))),
             .. Crest,
             Arms.Left(Frill, Hand.Fist, Parasol),
             Magic.Motes("#F0D0FF", -230, -520, 5, 206, -520, 5, 236, -330, 4, -240, -250, 4),
@@ -91,7 +91,7 @@ internal sealed record Mina
             Focus = new(-116, 0),
             Pieces =
             [
-                Heads.Tail("tail", 5, -34, -30, 10, -72, -40, 20, -104, -6, 24, -132, 40, 0), Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("hat", static c => Hats.TopHat(c, Tone.Of("#54409A"), Tone.Of("#FF9AD8"))),
+                Heads.Tail("tail", 5, -34, -30, 10, -72, -40, 20, -104, -6, 24, -132, 40, 0), Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("hat", static c => Hats.TopHat(c, Tone.Of("#54409A"), Tone.Of("#A070F0"))),
                 s => s.AddLight("front_slash", "root", c =>
                 {
                     Magic.Slash(c, -108, -10, 1, -24, Palette.Purple);

@@ -32,7 +32,7 @@ internal sealed record Sela
         Wardrobe.Shirt(Sea),
         Wardrobe.Faulds(Steel),
         Wardrobe.Breastplate(Steel),
-        Wardrobe.Badge("tower", "chest", 2, 52, static c => c.Metal(Shape.Star(0, 0, 17, 8.4f, 4, 2), Palette.Gold, 1.7f)),
+        Wardrobe.Badge("star", "chest", 2, 52, static c => c.Metal(Shape.Star(0, 0, 17, 8.4f, 4, 2), Palette.Gold, 1.7f)),
         Wardrobe.Belt("#8A5A48"),
     ];
 
@@ -77,7 +77,7 @@ internal sealed record Sela
             Heads.FrontHair(),
             Heads.Wears("helmet", Helmets.Knight),
             .. Crest,
-            Arms.Left(Plate, Hand.Fist, new(Shields.Tower, -9, 1.02f) { IsOnTop = true }),
+            Arms.Left(Plate, Hand.Fist, new(static c => Shields.Star(c, Palette.Blue), -9, 1.02f) { IsOnTop = true }),
             Arms.Right(Plate, Hand.Fist, Spear),
             Magic.Motes("#D8F4FF", 232, -470, 5, -230, -420, 5, 250, -180, 5, -200, -120, 4),
         ],

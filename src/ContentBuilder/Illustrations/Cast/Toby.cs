@@ -65,7 +65,7 @@ internal sealed record Toby
             Drape.Hanging("cape", "chest", Moss, new(-20, -430), new(-120, -210),
                 "M-60,-452 C-100,-420 -130,-360 -160,-320 C-190,-286 -204,-250 -214,-214 C-186,-224 -172,-204 -160,-184 C-136,-202 -116,-190 -98,-166 C-70,-190 -30,-200 10,-214 C40,-290 40,-380 16,-446Z", [[-60, -420, -110, -320, -180, -230], [-40, -400, -70, -300, -110, -190], [-10, -380, -20, -290, -40, -200]], Sand),
             s => s.Add("quiver", "chest", Quiver),
-            s => s.Add("hood_back", "head", s.OnHead(c => Hats.HoodBack(c, Tone.Of(Moss)))),
+            s => s.Add("hood_back", "head", s.OnHead(HoodBack)),
             Legs.Left(Boots),
             Legs.Right(Boots),
             .. Dress,
@@ -86,7 +86,7 @@ internal sealed record Toby
             Focus = new(124, 4),
             Pieces =
             [
-                s => s.Add("hood_back", "head", s.OnHead(c => Hats.HoodBack(c, Tone.Of(Moss)))), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("hood", c => Hats.Hood(c, Tone.Of(Moss))),
+                s => s.Add("hood_back", "head", s.OnHead(HoodBack)), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("hood", c => Hats.Hood(c, Tone.Of(Moss))),
                 s => s.AddLight("front_arrows", "root", c =>
                 {
                     foreach (var (x, y, turn, size) in new[] { (38f, -34f, 76f, .86f), (44f, 8f, 90f, 1), (38f, 48f, 104f, .86f) }) new Held(Arrow, turn, size, .0046f, .24f).Draw(c, x, y);
@@ -94,6 +94,16 @@ internal sealed record Toby
             ],
         },
     };
+
+    /// <summary>With a long tip that the wind has, and a feather.</summary>
+    private void HoodBack(SKCanvas c)
+    {
+        var t = Tone.Of(Moss);
+        using (var feather = Ribbon.Flow(38, -60, 4, 52, -92, 11, 64, -118, 9, 66, -138, 0)) c.Cloth(feather, Palette.Red, 1.7f);
+        c.Fold(Palette.Red, 1.6f, 40, -64, 54, -98, 64, -128);
+        using (var tip = Ribbon.Flow(14, -84, 16, -20, -104, 17, -62, -110, 12, -98, -88, 0)) c.Cloth(tip, t, 1.8f);
+        Hats.HoodBack(c, t);
+    }
 
     private static void Arrow(SKCanvas c)
     {

@@ -13,8 +13,9 @@ internal sealed record Viola
     public static readonly Illustration Picture = new Viola().Paint();
 
     /// <summary>The whole town dances, and the town hall taps its foot.</summary>
-    public static readonly Illustration Awakened = new Viola { Violet = "#7A24C8", Cream = "#FFF6E0", Wine = "#3A2480", Rose = "#F0509A", Crest = [Heads.Wears("crest", Crests.Plumes)], Lute = Marvels.SunLyre }.Paint().Awaken(Glories.Wings("#F0A0FF"), 1.1f, [-10, 0, 36, -58, 30, 36, -80, 84, 32, -112, 124, 22, -146, 120, 0]) with { Rim = "#FFD0FF" };
+    public static readonly Illustration Awakened = new Viola { Felt = "#7A24C8", Violet = "#7A24C8", Cream = "#FFF6E0", Wine = "#3A2480", Rose = "#F0509A", Crest = [Heads.Wears("crest", Crests.Plumes)], Lute = Marvels.SunLyre }.Paint().Awaken(Glories.Wings("#F0A0FF"), 1.1f, [-10, 0, 36, -58, 30, 36, -80, 84, 32, -112, 124, 22, -146, 120, 0]) with { Rim = "#FFD0FF" };
 
+    private string Felt { get; init; } = "#C85AE0";
     private string Violet { get; init; } = "#B06CF2";
     private string Cream { get; init; } = "#FFF2D8";
     private string Wine { get; init; } = "#5E44A2";
@@ -73,7 +74,7 @@ internal sealed record Viola
             .. Dress,
             Heads.Face(),
             Heads.FrontHair(),
-            Heads.Wears("hat", static c => Hats.Beret(c, Tone.Of("#C85AE0"), Tone.Of("#FFE08A"))),
+            Heads.Wears("hat", c => Hats.Beret(c, Tone.Of(Felt), Palette.Purple)),
             .. Crest,
             s => s.Add("lute", "chest", c => c.At(4, -308, 1.02f, () => Lute(c), 52)),
             Arms.Right(Puff, Hand.Fist),
@@ -91,7 +92,7 @@ internal sealed record Viola
             Focus = new(112, 0),
             Pieces =
             [
-                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("hat", static c => Hats.Beret(c, Tone.Of("#C85AE0"), Tone.Of("#FFE08A"))),
+                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("hat", c => Hats.Beret(c, Tone.Of(Felt), Palette.Purple)),
                 s => s.AddLight("front_lute", "root", c =>
                 {
                     new Held(Props.Lute, -128, .92f, -.0016f).Draw(c, 132, 8);

@@ -68,12 +68,12 @@ internal sealed record Wick
         Lamp = new(170, -300, 230, SKColor.Parse("#FFD2E0")),
         CutIn = new()
         {
-            Pose = new() { Head = new(-80, -16), HeadTilt = 6, HeadSize = 1.6f, Neck = new(-86, 80), Waist = new(-90, 180), Crotch = new(-90, 280), Shoulders = 6, LeftArm = new(-6, 150, 48, 78, -4, 1.3f), RightArm = new(190, 150, 140, 78, 4, 1.3f) },
+            Pose = new() { Head = new(-80, 2), HeadTilt = 6, HeadSize = 1.44f, Neck = new(-86, 80), Waist = new(-90, 180), Crotch = new(-90, 280), Shoulders = 6, LeftArm = new(-6, 150, 48, 78, -4, 1.3f), RightArm = new(190, 150, 140, 78, 4, 1.3f) },
             Face = Bright with { Mouth = Mouth.Laugh },
             Focus = new(92, 0),
             Pieces =
             [
-                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(),
+                CrownFlame(.66f), Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(),
                 s => s.AddLight("front_light", "root", c => c.Halo(92, 0, 120, SKColor.Parse("#FFE6A0"), .9f)),
                 Arms.Left(Melting, Hand.Soft), Arms.Right(Melting, Hand.Soft),
                 s => s.AddLight("front_flame", "root", c =>
@@ -88,7 +88,7 @@ internal sealed record Wick
             s => s.AddGlow("halo", "head", c => c.Halo(4, -590, 210, SKColor.Parse("#FFE08A"), .75f)),
             Ground.Chunk("#B49ADC", "#8468B8", Holder),
             Heads.BackHair(),
-            s => s.AddLight("crown_flame", "head", s.OnHead(c => Magic.Flame(c, 4, -84, .98f, Tone.Of(Ember), 6))),
+            CrownFlame(.98f),
             Tier("gown", "#A27BE8", new(2, -250), new(-34, -60), "M-36,-296 C-56,-240 -112,-190 -150,-128 C-170,-98 -166,-74 -148,-76 C-136,-78 -138,-54 -126,-42 C-114,-32 -102,-40 -100,-56 C-96,-74 -84,-72 -80,-56 C-76,-34 -70,-14 -50,-14 C-32,-14 -34,-42 -26,-56 C-20,-66 -8,-62 -4,-48 C2,-30 14,-28 22,-36 C34,-46 30,-72 42,-80 C54,-84 58,-62 70,-62 C86,-64 90,-90 84,-118 C74,-190 52,-246 42,-296Z", [[-24, -270, -70, -190, -118, -90], [-8, -270, -34, -180, -58, -60], [18, -270, 24, -180, 24, -70]]),
             Tier("tier", "#C3A0F6", new(4, -270), new(-10, -130), "M-36,-300 C-54,-250 -92,-216 -114,-172 C-122,-150 -112,-138 -102,-142 C-92,-144 -94,-124 -84,-116 C-74,-110 -66,-118 -64,-130 C-60,-142 -50,-138 -48,-126 C-44,-108 -38,-96 -24,-98 C-10,-100 -14,-122 -6,-130 C2,-136 8,-130 10,-120 C14,-106 24,-106 30,-114 C38,-124 34,-142 44,-146 C54,-148 56,-134 64,-138 C74,-144 74,-164 68,-184 C58,-230 48,-264 42,-300Z", [[-22, -276, -54, -220, -84, -150], [14, -276, 18, -210, 16, -140]]),
             Tier("tier2", "#E2C8FF", new(4, -280), new(0, -200), "M-36,-304 C-46,-270 -68,-252 -80,-226 C-84,-210 -74,-204 -68,-208 C-60,-210 -62,-194 -54,-190 C-46,-188 -42,-196 -40,-204 C-36,-212 -30,-208 -28,-198 C-24,-182 -10,-180 -6,-192 C-4,-204 4,-208 8,-200 C12,-186 22,-184 26,-194 C28,-206 34,-212 40,-208 C48,-204 56,-214 54,-228 C52,-256 46,-280 42,-304Z", [[-18, -284, -36, -250, -52, -212], [16, -284, 22, -250, 20, -208]]),
@@ -113,6 +113,8 @@ internal sealed record Wick
             Magic.Motes("#FFE08A", -210, -300, 5, 190, -420, 5, 214, -300, 4, -150, -560, 5, 150, -590, 4, -226, -200, 4),
         ],
     };
+
+    private Action<Stage> CrownFlame(float size) => s => s.AddLight("crown_flame", "head", s.OnHead(c => Magic.Flame(c, 4, -84, size, Tone.Of(Ember), 6)));
 
     /// <summary>Wax that has run down and stopped.</summary>
     private static Action<Stage> Tier(string slot, string color, SKPoint from, SKPoint to, string outline, float[][] folds) => Drape.Hanging(slot, "body", color, from, to, outline, folds);

@@ -47,7 +47,7 @@ internal static class Hats
         }
 
         using var band = Shape.Svg("M-50,-46 C-28,-34 30,-34 54,-48 L54,-62 C30,-48 -26,-48 -50,-60Z");
-        c.Cloth(band, Tone.Of("#E8584A"), 1.6f);
+        c.Cloth(band, Palette.Green, 1.6f);
         c.Flower(-34, -54, 14, Tone.Of("#FFF8EE"));
     }
 
@@ -66,12 +66,8 @@ internal static class Hats
             c.Flat(fold, t.Deep.Fade(.5f));
         }
 
-        using var feather = Ribbon.Flow(8, -54, 2, 14, -96, 9, 34, -124, 12, 62, -134, 0);
-        c.Cloth(feather, Tone.Of("#FFF0D0"), 1.5f);
-        c.Fold(Tone.Of("#E0B070"), 1.6f, 8, -54, 18, -96, 50, -128);
-        c.Metal(Shape.Oval(4, -46, 12, 12), Palette.Gold, 1.6f);
-        c.Cloth(Shape.Oval(4, -46, 7, 7), Palette.Green, 1.3f);
-        c.Flat(Shape.Oval(1.6f, -48.4f, 2, 2), SKColors.White);
+        c.Metal(Shape.Oval(4, -50, 17, 17), Palette.Gold, 1.8f);
+        c.Cloth(Shape.Balls(-2, -56, 6.6f, 10, -56, 6.6f, -2, -44, 6.6f, 10, -44, 6.6f), Palette.Green, 1.3f);
     }
 
     /// <summary>The edge of a hood round the face. What is behind the head is <see cref="HoodBack"/>.</summary>
@@ -98,6 +94,7 @@ internal static class Hats
         foreach (float x in new[] { -24f, 2f, 26f }) c.Fold(Palette.Snow, 2, x * 1.2f, -96, x, -76, x * .9f, -58);
         using var band = Shape.Svg("M-52,-34 C-30,-48 32,-48 54,-36 L50,-62 C30,-72 -28,-72 -48,-60Z");
         c.Cloth(band, Palette.Snow, 1.8f);
+        c.Inside(band, () => c.Line("M-54,-42 C-30,-56 32,-56 56,-44", Palette.Red.Base, 5));
         Magic.Heart(c, 2, -52, .5f, Palette.Red);
     }
 
@@ -124,7 +121,8 @@ internal static class Hats
         c.Cloth(band, trim, 1.6f);
         using var brim = Shape.Svg("M-72,-2 C-60,-18 -44,-12 -37,-2 C-18,9 20,9 40,-2 C50,-14 66,-18 78,-4 C60,20 -52,22 -72,-2Z");
         c.Cloth(brim, t, 1.9f);
-        c.Flower(-26, -12, 13, trim);
+        foreach (string loop in new[] { "M-26,-10 C-40,-26 -54,-24 -52,-10 C-52,2 -38,4 -26,-10Z", "M-26,-10 C-16,-26 -2,-24 -4,-10 C-6,2 -18,4 -26,-10Z" }) c.Cloth(Shape.Svg(loop), trim, 1.6f);
+        c.Cloth(Shape.Oval(-26, -10, 6, 7), trim, 1.5f);
     }, 12);
 
     /// <summary>A cloth round the head, its knot and ends behind the ear.</summary>
@@ -173,7 +171,7 @@ internal static class Hats
         c.Cloth(cloth, t, 1.8f);
         c.Inside(cloth, () =>
         {
-            for (int i = 0; i < 4; i++) c.Line(FormattableString.Invariant($"M-70,{-66 + (i * 17)} C-30,{-84 + (i * 17)} 40,{-84 + (i * 17)} 74,{-66 + (i * 17)}"), SKColors.White.Fade(.85f), 3);
+            foreach (var (x, y) in new[] { (-40f, -40f), (-16f, -58f), (14f, -52f), (40f, -44f), (-50f, -18f), (50f, -22f) }) c.At(x, y, 1, () => c.Flat(Shape.Svg("M0,-7 C6,-4 5,5 0,7 C-5,5 -6,-4 0,-7Z"), SKColors.White.Fade(.95f)), x * .5f);
         });
         foreach (string ear in new[] { "M-2,-74 C-20,-92 -40,-92 -40,-80 C-34,-68 -16,-68 -2,-70Z", "M4,-74 C20,-94 42,-92 40,-80 C34,-68 16,-68 4,-70Z" }) c.Cloth(Shape.Svg(ear), t, 1.7f);
         c.Cloth(Shape.Oval(1, -73, 8, 7), t, 1.5f);
@@ -182,7 +180,7 @@ internal static class Hats
     /// <summary>What grows on somebody who stands still for long.</summary>
     public static void Mushrooms(SKCanvas c)
     {
-        foreach (var (x, y, size, turn, color) in new[] { (-26f, -58f, 1.1f, -16f, "#F0604E"), (14f, -66f, .8f, 10f, "#F2A24E"), (38f, -54f, .6f, 24f, "#F0604E") })
+        foreach (var (x, y, size, turn, color) in new[] { (-26f, -58f, 1.1f, -16f, "#F0604E"), (14f, -66f, .8f, 10f, "#F0604E"), (38f, -54f, .6f, 24f, "#F0604E") })
             c.At(x, y, size, () =>
             {
                 c.Cloth(Shape.Svg("M-7,6 L-6,-20 L6,-20 L7,6Z"), Palette.Cream, 1.6f);

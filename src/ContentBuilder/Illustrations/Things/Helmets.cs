@@ -29,16 +29,15 @@ internal static class Helmets
         foreach (float x in new[] { -40f, -18f, 30f, 48f }) c.Metal(Shape.Oval(x, -29 + (MathF.Abs(x - 4) * .16f), 3, 3), Palette.Steel, 1);
     }
 
-    public static void Fire(SKCanvas c)
+    public static void Fire(SKCanvas c, Tone t)
     {
-        var red = Palette.Red;
         using var brim = Shape.Svg("M-92,2 C-86,-22 -60,-34 -50,-30 C-20,-42 34,-42 56,-30 C70,-32 76,-24 74,-16 C50,-28 -30,-30 -56,-12 C-70,-2 -84,10 -92,2Z");
         using var dome = Shape.Svg("M-56,-20 C-60,-62 -34,-84 2,-84 C40,-84 62,-62 58,-24 C32,-40 -30,-38 -56,-20Z");
-        c.Cloth(dome, red, 1.8f);
+        c.Cloth(dome, t, 1.8f);
         c.Inside(dome, () => c.Flat(Shape.Oval(-24, -58, 13, 8), SKColors.White.Fade(.6f), 3));
         using var crest = Ribbon.Flow(-34, -66, 4, -12, -88, 7, 14, -90, 8, 44, -76, 5, 54, -58, 2);
-        c.Metal(crest, Palette.Gold, 1.6f);
-        c.Cloth(brim, red, 1.8f);
+        c.Cloth(crest, t, 1.6f);
+        c.Cloth(brim, t, 1.8f);
         using var badge = Shape.Svg("M4,-76 C14,-70 24,-70 30,-72 C32,-52 24,-38 5,-30 C-14,-38 -22,-52 -20,-72 C-14,-70 -6,-70 4,-76Z");
         c.Metal(badge, Palette.Gold, 1.6f);
         Magic.Flame(c, 5, -37, .36f, Tone.Of("#F0503E"));
@@ -48,8 +47,8 @@ internal static class Helmets
     public static void Knight(SKCanvas c)
     {
         using var plume = Ribbon.Flow(4, -80, 8, -20, -112, 16, -66, -124, 20, -106, -96, 17, -132, -60, 10, -140, -34, 0);
-        c.Cloth(plume, Palette.Red, 1.7f);
-        for (int i = 0; i < 6; i++) c.Fold(Palette.Red, 2, -22 - (i * 17), -108 + (i * i * 1.4f), -34 - (i * 16), -98 + (i * i * 2), -52 - (i * 14), -90 + (i * i * 2.4f));
+        c.Cloth(plume, Palette.Blue, 1.7f);
+        for (int i = 0; i < 6; i++) c.Fold(Palette.Blue, 2, -22 - (i * 17), -108 + (i * i * 1.4f), -34 - (i * 16), -98 + (i * i * 2), -52 - (i * 14), -90 + (i * i * 2.4f));
         using var dome = Shape.Svg("M-56,-8 C-62,-60 -34,-84 2,-84 C40,-84 64,-62 57,-10 C52,-20 44,-28 34,-32 C10,-40 -20,-38 -36,-28 C-46,-22 -52,-16 -56,-8Z");
         c.Metal(dome, Palette.Steel, 1.8f);
         using var cheek = Shape.Svg("M-58,-12 C-50,-14 -44,-14 -40,-10 C-42,12 -40,28 -32,40 C-46,38 -58,22 -58,-12Z");

@@ -32,21 +32,28 @@ internal static class Jewels
         foreach (var (x, y, r, color) in new[] { (-38f, -34f, 13f, "#FF8AB4"), (-8f, -52f, 15f, "#FFF8EE"), (26f, -51f, 13f, "#FFC24A"), (46f, -28f, 9f, "#FF8AB4") }) c.Flower(x, y, r, Tone.Of(color));
     }
 
-    /// <summary>A crescent with a star, worn as a crown.</summary>
+    /// <summary>A band with a moon of its own.</summary>
     public static void MoonTiara(SKCanvas c)
     {
-        using var band = Ribbon.Flow(-46, -16, 3, -22, -34, 4, 6, -38, 4.4f, 38, -30, 4, 50, -18, 2.6f);
-        c.Metal(band, Palette.Gold, 1.4f);
-        using var moon = Shape.Svg("M18,-92 C-14,-96 -36,-66 -20,-42 C-8,-24 22,-26 32,-48 C16,-38 -4,-46 -4,-64 C-4,-78 6,-88 18,-92Z");
-        c.Metal(moon, Palette.Gold, 1.8f);
-        using var star = Shape.Star(22, -70, 13, 6.5f, 5, 2);
-        c.Glow(star, Palette.Yellow, 6);
+        using var band = Ribbon.Flow(-50, -14, 3, -24, -35, 4.4f, 6, -40, 5, 38, -33, 4.4f, 54, -16, 3);
+        c.Metal(band, Palette.Gold, 1.5f);
+        c.Toy(Shape.Oval(6, -42, 17, 17), Palette.Purple, 2, 6, .6f);
+        using var moon = Shape.Oval(8, -44, 12.5f, 12.5f).Op(Shape.Oval(14, -49, 10.5f, 10.5f), SKPathOp.Difference);
+        c.Flat(moon, Palette.Gold.Light);
+    }
+
+    /// <summary>The crescent that stands behind the head.</summary>
+    public static void MoonDisc(SKCanvas c)
+    {
+        c.Halo(14, -50, 120, Palette.Yellow.Light, .6f);
+        using var moon = Shape.Oval(18, -46, 100, 98).Op(Shape.Oval(-14, -72, 84, 82), SKPathOp.Difference);
+        c.Metal(moon, Palette.Gold, 2.2f);
     }
 
     /// <summary>A single glass on the near eye, for faces.</summary>
     public static void Monocle(SKCanvas c)
     {
-        using var lens = Shape.Oval(27, 12, 17, 19);
+        using var lens = Shape.Balls(18, 3, 12.5f, 36, 3, 11.5f, 18, 22, 12.5f, 36, 22, 11.5f);
         c.Flat(lens, Palette.Green.Light.Fade(.22f));
         c.Inside(lens, () => c.Line("M14,18 L30,-8 M20,26 L40,-4", SKColors.White.Fade(.5f), 3.4f));
         c.Rim(lens, Palette.Gold.Line, 5);

@@ -55,6 +55,8 @@ internal static class Mallets
         c.Metal(Shape.Oval(0, 30, 5, 5), Palette.Gold, 1.4f);
         c.Metal(Shape.Oval(0, -118, 62, 62), Palette.Navy, 2.6f);
         c.Metal(Shape.Oval(0, -118, 49, 49), Tone.Of("#6A6AA8"), 2, 40);
+        c.Cloth(Shape.Balls(-14, -124, 18, 12, -130, 19, 18, -108, 16, -8, -102, 19), Palette.Snow, 1.6f);
+        c.Toy(Shape.Oval(2, -117, 13, 13), Palette.Yellow, 1.6f, 5, .6f);
         c.Flat(Shape.Svg("M-34,-134 C-26,-154 -8,-162 8,-160 C-8,-154 -20,-144 -26,-126Z"), SKColors.White.Fade(.6f), 1);
     }
 

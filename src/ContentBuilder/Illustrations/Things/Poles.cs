@@ -58,7 +58,7 @@ internal static class Poles
         using (var shaft = Ribbon.Of(0, 230, 5, 0, -150, 5.4f)) c.Cloth(shaft, Palette.Wood);
         foreach (float y in new[] { 40f, -60f }) c.Metal(Shape.Box(-7.5f, y, 15, 9, 3), Palette.Gold, 1.5f);
         using var ribbon = Ribbon.Flow(0, -140, 5, 22, -124, 7, 34, -96, 7, 54, -84, 0);
-        c.Cloth(ribbon, Palette.Red, 1.6f);
+        c.Cloth(ribbon, Palette.Blue, 1.6f);
         using var blade = Shape.Svg("M-7,-146 C-26,-168 -26,-196 0,-256 C26,-196 26,-168 7,-146Z");
         c.Metal(blade, Palette.Steel);
         c.Inside(blade, () => c.Flat(Shape.Box(0, -260, 40, 130, 0), Palette.Steel.Shade.Fade(.7f)));

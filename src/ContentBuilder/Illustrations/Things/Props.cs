@@ -30,7 +30,7 @@ internal static class Props
     /// <summary>Held by its upper handle, the spout to the right.</summary>
     public static void WateringCan(SKCanvas c)
     {
-        var tin = Tone.Of("#6AC8D8");
+        var tin = Palette.Green;
         using (var handle = Ribbon.Flow(-40, 40, 4, -34, 6, 4.6f, 0, -2, 5, 30, 8, 4.6f, 36, 30, 4)) c.Metal(handle, Palette.Gold);
         using (var spout = Ribbon.Flow(30, 66, 10, 62, 48, 7, 88, 18, 5.4f, 96, 10, 5)) c.Metal(spout, tin);
         c.At(100, 4, 1, () => c.Metal(Shape.Svg("M-12,-4 C-6,-14 12,-14 18,-4 L8,12 L-4,12Z"), Palette.Gold, 1.8f), 40);
@@ -39,6 +39,23 @@ internal static class Props
         using var rim = Shape.Svg("M-46,36 C-30,28 26,28 40,36 L40,46 C24,38 -30,38 -46,46Z");
         c.Metal(rim, Palette.Gold, 1.5f);
         c.Flower(-4, 70, 15, Tone.Of("#FFF4EE"));
+    }
+
+    /// <summary>Full to the brim, and hanging from the hand.</summary>
+    public static void FireBucket(SKCanvas c)
+    {
+        using (var handle = Ribbon.Flow(-56, 58, 4, -46, 20, 4.4f, 0, 0, 5, 46, 20, 4.4f, 56, 58, 4)) c.Metal(handle, Palette.Steel, 2);
+        using var bucket = Shape.Svg("M-62,60 L62,60 L48,158 C32,170 -32,170 -48,158Z");
+        c.Cloth(bucket, Palette.Red, 2.6f);
+        c.Inside(bucket, () =>
+        {
+            c.Line("M-66,84 C-30,98 30,98 66,84 M-58,146 C-30,158 30,158 58,146", Palette.Cream.Line, 12);
+            c.Line("M-66,84 C-30,98 30,98 66,84 M-58,146 C-30,158 30,158 58,146", Palette.Cream.Base, 8);
+            c.Flat(Shape.Svg("M0,102 C4,112 15,118 15,129 C15,138 8,142 0,142 C-8,142 -15,138 -15,129 C-15,118 -4,112 0,102Z"), SKColors.White);
+        });
+        c.Metal(Shape.Oval(0, 60, 64, 15), Palette.Steel, 2.2f);
+        c.Cloth(Shape.Oval(0, 60, 54, 10), Palette.Blue, 1.4f);
+        c.Line("M-34,58 C-22,54 -10,54 2,57", SKColors.White.Fade(.9f), 2.4f);
     }
 
     /// <summary>A cup on its saucer, held from below, with steam.</summary>
