@@ -20,6 +20,7 @@ internal static class PlaceIcons
         new("tower", Tower),
         new("sky_island", SkyIsland),
         new("arena", Arena),
+        new("power", Power),
         new("league", Trophy),
         new("honor", Podium),
         new("guild_war", c => CastleIcons.Castle(c, Palette.Red, 0)),
@@ -46,6 +47,17 @@ internal static class PlaceIcons
         new("scroll", Scroll),
         new("map_pin", Pin),
     ];
+
+    /// <summary>How strong somebody is: an arm that shows its muscle.</summary>
+    public static void Power(SKCanvas c)
+    {
+        var skin = Tone.Of("#FFB25C");
+        using var arm = Shape.Join(Shape.Limb(-27, 27, 15, -29, -14, 10), Shape.Limb(-27, 27, 15, 36, 28, 15), Shape.Oval(19, 9, 19, 20));
+        c.Toy(arm, skin, 4.5f, 9);
+        c.Toy(Shape.Box(-43, -47, 37, 32, 13), skin, 4.5f, 8);
+        c.Line("M-22,-31 L-7,-31", skin.Deep, 4);
+        c.Toy(Shape.Box(30, 6, 17, 41, 7), Palette.Red, 4.5f, 6);
+    }
 
     private static void Town(SKCanvas c)
     {

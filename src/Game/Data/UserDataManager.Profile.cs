@@ -82,7 +82,7 @@ public sealed partial class UserDataManager
     {
         var powers = new List<UserPower>();
         foreach (var hero in (profile ?? Profile)?.BattlePowerTopHeroes ?? [])
-            if (Tables.UnitRepository.Get(hero.UnitMetaId) is { } unit) powers.Add(new UserPower(unit.ResourceId, hero.CostumeMetaId, hero.BattlePower));
+            if (Tables.UnitRepository.Get(hero.UnitMetaId) is { } unit) powers.Add(new UserPower(unit.ResourceId, hero.CostumeMetaId, hero.BattlePower, unit.ColorType));
         return powers;
     }
 

@@ -80,6 +80,14 @@ internal static class Hats
         }
     }
 
+    /// <summary>What no hat can hold down: ears, mushrooms and a comb, by which one knows their owner.</summary>
+    public static IEnumerable<HatPiece> Through(Hat usual, Tone t, Tone accent) => usual switch
+    {
+        Hat.Ears or Hat.Fungi => Pieces(usual, t, accent),
+        Hat.Brush => Pieces(usual, t, accent).Take(1),
+        _ => [],
+    };
+
     private static void NightcapTail(SKCanvas c, Tone t)
     {
         c.Toy(Shape.Svg("M6,-78 C30,-98 66,-92 76,-62 C82,-42 80,-24 74,-8 C66,-6 60,-10 58,-16 C58,-36 50,-52 30,-54Z"), t, 3, 9);

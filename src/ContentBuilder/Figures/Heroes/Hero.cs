@@ -32,6 +32,9 @@ internal sealed record Hero(int Number, string Name, Element Element, Role Role,
     public Hat Hat { get; init; }
     public string HatColor { get; init; } = "#FFCB3C";
 
+    /// <summary>What grows or stands on the head anyway, and sticks out of the hat.</summary>
+    public (Hat Hat, string Color) Under { get; init; } = (Hat.None, "#FFCB3C");
+
     public Suit Suit { get; init; }
     public string Cloth { get; init; } = "#FF6A5A";
     public string Trim { get; init; } = "#FFE9B8";

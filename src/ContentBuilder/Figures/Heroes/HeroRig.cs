@@ -227,7 +227,7 @@ internal sealed class HeroRig
         if (hero.Eyewear != Eyewear.None) p.Add("glasses", "head", OnHead(hero.Eyewear == Eyewear.Clover ? Face.Monocle : Face.Glasses));
         if (hero.Regalia is { IsUnderHat: true } fan) p.Add("crest", "head", OnHead(fan.OnHead));
         int number = 0;
-        foreach (var piece in Hats.Pieces(hero.Hat, Tone.Of(hero.HatColor), _accent).Where(static piece => !piece.IsBehind))
+        foreach (var piece in Hats.Pieces(hero.Hat, Tone.Of(hero.HatColor), _accent).Concat(Hats.Through(hero.Under.Hat, Tone.Of(hero.Under.Color), _accent)).Where(static piece => !piece.IsBehind))
         {
             string name = number++ == 0 ? "hat" : $"hat{number}";
             if (piece.Sway is null) p.Add(name, "head", OnHead(piece.Paint));

@@ -37,7 +37,7 @@ internal static class Outfits
     public static readonly (string Day, Hero Hero)[] Festive =
     [
         // In the Long Night everybody may wear what Old Hush wears all year.
-        .. new[] { "Nyx", "Moss", "Pepper", "Drip", "Bolt" }.Select(Of).Select(static hero => ("longnight", hero with { Hat = Hat.Nightcap, HatColor = hero.Cloth })),
+        .. new[] { "Nyx", "Moss", "Pepper", "Drip", "Bolt" }.Select(Of).Select(static hero => ("longnight", hero with { Hat = Hat.Nightcap, HatColor = hero.Cloth, Under = (hero.Hat, hero.HatColor) })),
 
         // Flowers for the first kites, straw against the sun, and a party hat for the Great Lantern's birthday.
         .. new[] { "Toby", "Rosa", "Hazel", "Clover", "Viola" }.Select(Of).Select(static hero => ("kitespring", hero with { Hat = Hat.Wreath })),

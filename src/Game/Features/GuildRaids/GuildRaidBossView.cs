@@ -11,6 +11,7 @@ namespace Game.Features.GuildRaids;
 /// <summary>The boss on its field: who it is, how far the guild is, and what is left of it.</summary>
 public sealed class GuildRaidBossView : ContentViewBase
 {
+    [Bind] private RawImage _imgField;
     [Bind] private Image _imgColor;
     [Bind] private Image _imgAttribute;
     [Bind] private Text _txtName;
@@ -25,6 +26,7 @@ public sealed class GuildRaidBossView : ContentViewBase
     public void Show(GuildRaidData data)
     {
         var color = data.Monster.ColorType;
+        _imgField.Texture = TextureService.Get($"Background/Stage/{data.Boss.StageBg}");
         _imgColor.Sprite = AtlasService.GetBlockIcon(color);
         bool usesSymbols = DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol;
         _imgAttribute.GameObject.SetActive(usesSymbols);

@@ -25,6 +25,9 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
 
     /// <summary>An island for each place on the map.</summary>
     [Bind] private SkyIslandListItem[] _areas;
+
+    /// <summary>In the middle and larger, for days on which a single island is here.</summary>
+    [Bind] private SkyIslandListItem _onlyArea;
     [Bind] private GameObject _goEmpty;
     [Bind] private UITopAP _ap;
     [Bind] private UITopAP _airTicket;
@@ -41,10 +44,14 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
     public void UpdateView()
     {
         var opens = SkyIslandContent.SkyIslandOpens;
+        bool isAlone = opens.Count == 1;
+        _onlyArea.GameObject.SetActive(isAlone);
+        if (isAlone) _onlyArea.UpdateView(new SkyIslandListItem.SkyIslandListItemData(opens[0], 0));
         for (int i = 0; i < _areas.Length; i++)
         {
-            _areas[i].GameObject.SetActive(i < opens.Count);
-            if (i < opens.Count) _areas[i].UpdateView(new SkyIslandListItem.SkyIslandListItemData(opens[i], i));
+            bool isShown = !isAlone && i < opens.Count;
+            _areas[i].GameObject.SetActive(isShown);
+            if (isShown) _areas[i].UpdateView(new SkyIslandListItem.SkyIslandListItemData(opens[i], i));
         }
 
         // Nobody shall buy tickets that no island takes today.
@@ -70,7 +77,7 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
 
     protected override void OnStarted()
     {
-        foreach (var area in _areas)
+        foreach (var area in _areas.Append(_onlyArea))
         {
             area.ClickEvent = OnClick_Island;
             area.EndEvent = OnIslandGone;

@@ -21,12 +21,14 @@ public sealed class UserInfo : ContentViewBase
 {
     [Bind] private UserMark _userMark;
     [Bind] private Image _imgGround;
+    [Bind] private Image _imgFloor;
     [Bind] private SkeletonGraphic _figure;
     [Bind] private Text _txtNickname;
     [Bind] private Text _txtLevel;
     [Bind] private ProgressBar _exp;
     [Bind] private Text _txtPower;
     [Bind] private Image[] _imgHeroes = [];
+    [Bind] private Image[] _imgFrames = [];
     [Bind] private UILayoutContainer _records;
     [Bind] private GameObject[] _goOwn = [];
 
@@ -76,6 +78,7 @@ public sealed class UserInfo : ContentViewBase
         int unitId = costume?.UnitId ?? id;
         if (MetaTableManager.UnitRepository.Get(unitId) is not { } unit) return;
         _imgGround.Sprite = AtlasService.GetTavernAttributeBg(unit.ColorType);
+        _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(unit.ColorType);
         GameUtils.SetUnitSpine(_figure, unitId, ResourceType.SD, costume?.Id ?? 0);
     }
 
@@ -84,8 +87,10 @@ public sealed class UserInfo : ContentViewBase
         _txtPower.Value = UIUtils.ToMonetary(UserDataManager.GetSumUserTotalPower(powers));
         for (int i = 0; i < _imgHeroes.Length; i++)
         {
-            _imgHeroes[i].GameObject.SetActive(i < powers.Count);
-            if (i < powers.Count) _imgHeroes[i].Sprite = AtlasService.GetUnitLargeIcon(powers[i].UnitResourceId, ResourceType.Illust, powers[i].UnitCostumeMetaId);
+            _imgHeroes[i].GameObject.Parent!.SetActive(i < powers.Count);
+            if (i >= powers.Count) continue;
+            _imgHeroes[i].Sprite = AtlasService.GetUnitLargeIcon(powers[i].UnitResourceId, ResourceType.Illust, powers[i].UnitCostumeMetaId);
+            _imgFrames[i].Sprite = AtlasService.GetUnitSmallFrame(powers[i].Color);
         }
     }
 

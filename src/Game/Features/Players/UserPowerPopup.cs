@@ -12,6 +12,7 @@ public sealed class UserPowerPopup : Popup
 {
     [Bind] private Text _txtPower;
     [Bind] private Image[] _imgHeroes = [];
+    [Bind] private Image[] _imgFrames = [];
     [Bind] private Text[] _txtHeroes = [];
 
     public void SetData(List<UserPower> powers)
@@ -19,9 +20,10 @@ public sealed class UserPowerPopup : Popup
         _txtPower.Value = UIUtils.ToMonetary(UserDataManager.GetSumUserTotalPower(powers));
         for (int i = 0; i < _imgHeroes.Length; i++)
         {
-            _imgHeroes[i].GameObject.Parent!.SetActive(i < powers.Count);
+            _txtHeroes[i].GameObject.Parent!.SetActive(i < powers.Count);
             if (i >= powers.Count) continue;
             _imgHeroes[i].Sprite = AtlasService.GetUnitLargeIcon(powers[i].UnitResourceId, ResourceType.Illust, powers[i].UnitCostumeMetaId);
+            _imgFrames[i].Sprite = AtlasService.GetUnitSmallFrame(powers[i].Color);
             _txtHeroes[i].Value = UIUtils.ToMonetary(powers[i].BattlePower);
         }
     }

@@ -69,10 +69,12 @@ public sealed class UIContentProgress : ContentViewBase
         _apItemInfo = null;
         var (icon, count) = mode switch
         {
-            GameMode.LeagueWar => ("ap_league", DataManager.League.GetLeagueCount()),
-            GameMode.TopHonorTournament => ("honor_coin", DataManager.TopHonor.GetTournamentCountLobby()),
-            _ => ("ap_raid", DataManager.Guild.GetWarCountLobby()),
+            GameMode.LeagueWar => ("battletype_league", DataManager.League.GetLeagueCount()),
+            GameMode.TopHonorTournament => ("battletype_tophonor", DataManager.TopHonor.GetTournamentCountLobby()),
+            GameMode.GuildWar => ("battletype_war", DataManager.Guild.GetWarCountLobby()),
+            _ => default,
         };
+        if (icon == null) return;
         _imgIcon.Sprite = AtlasService.GetItemLargeIcon(icon);
         _txtCount.Value = count;
     }

@@ -16,6 +16,7 @@ public abstract class RankingListItemBase : ListItem
     [Bind] private GameObject _go;
     [Bind] private Image _imgBg;
     [Bind] private Image _imgHighRank;
+    [Bind] private GameObject _goLowRank;
     [Bind] private Image _imgLowRank;
     [Bind] private Text _txtLowRank;
     [Bind] private Text _txtLowRankMy;
@@ -32,7 +33,7 @@ public abstract class RankingListItemBase : ListItem
     {
         bool isHigh = data is { IsNone: false, Type: ValueConfigType.Constant, Rank: >= 1 and <= 3 };
         _imgHighRank.GameObject.SetActive(isHigh);
-        _imgLowRank.GameObject.SetActive(!isHigh);
+        _goLowRank.SetActive(!isHigh);
         if (isHigh)
         {
             _imgHighRank.Sprite = AtlasService.GetRankMark(data.Rank);
@@ -52,10 +53,19 @@ public abstract class RankingListItemBase : ListItem
     /// <summary>For rankings in which the player's own row stands out wherever it is.</summary>
     protected void ShowOwnGround() => _imgBg.Sprite = AtlasService.GetCommon(OwnGround);
 
-    protected void ShowRankText(string text) => _txtLowRank.Value = _txtLowRankMy.Value = text;
+    /// <summary>Words for a place, such as "No. 11-30". They are too long for the ring, which is for a single number.</summary>
+    protected void ShowRankText(string text)
+    {
+        _imgLowRank.GameObject.SetActive(false);
+        _txtLowRank.Value = _txtLowRankMy.Value = text;
+    }
 
     /// <summary>The place as a number, or that there is none yet.</summary>
-    protected void ShowRankText(long rank) => ShowRankText(rank < 1 ? LocalText.GetString("Rank_Not_Play") : rank.ToString(CultureInfo.InvariantCulture));
+    protected void ShowRankText(long rank)
+    {
+        ShowRankText(rank < 1 ? LocalText.GetString("Rank_Not_Play") : rank.ToString(CultureInfo.InvariantCulture));
+        _imgLowRank.GameObject.SetActive(rank > 0);
+    }
 
     public class RankingListItemDataBase : ListItemData
     {
