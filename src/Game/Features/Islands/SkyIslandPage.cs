@@ -23,11 +23,8 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
     [Bind] private Transform _moon;
     [Bind] private GameObject _nightBackground;
 
-    /// <summary>An island for each place on the map.</summary>
+    /// <summary>An island for each place on the map. The last one, in the middle and larger, is for days on which a single island is here.</summary>
     [Bind] private SkyIslandListItem[] _areas;
-
-    /// <summary>In the middle and larger, for days on which a single island is here.</summary>
-    [Bind] private SkyIslandListItem _onlyArea;
     [Bind] private GameObject _goEmpty;
     [Bind] private UITopAP _ap;
     [Bind] private UITopAP _airTicket;
@@ -44,14 +41,13 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
     public void UpdateView()
     {
         var opens = SkyIslandContent.SkyIslandOpens;
-        bool isAlone = opens.Count == 1;
-        _onlyArea.GameObject.SetActive(isAlone);
-        if (isAlone) _onlyArea.UpdateView(new SkyIslandListItem.SkyIslandListItemData(opens[0], 0));
+        int middle = _areas.Length - 1;
         for (int i = 0; i < _areas.Length; i++)
         {
-            bool isShown = !isAlone && i < opens.Count;
+            int island = i == middle ? 0 : i;
+            bool isShown = island < opens.Count && i == middle == (opens.Count == 1);
             _areas[i].GameObject.SetActive(isShown);
-            if (isShown) _areas[i].UpdateView(new SkyIslandListItem.SkyIslandListItemData(opens[i], i));
+            if (isShown) _areas[i].UpdateView(new SkyIslandListItem.SkyIslandListItemData(opens[island], island));
         }
 
         // Nobody shall buy tickets that no island takes today.
@@ -77,7 +73,7 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
 
     protected override void OnStarted()
     {
-        foreach (var area in _areas.Append(_onlyArea))
+        foreach (var area in _areas)
         {
             area.ClickEvent = OnClick_Island;
             area.EndEvent = OnIslandGone;

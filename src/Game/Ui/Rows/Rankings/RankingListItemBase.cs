@@ -64,7 +64,7 @@ public abstract class RankingListItemBase : ListItem
     protected void ShowRankText(long rank)
     {
         ShowRankText(rank < 1 ? LocalText.GetString("Rank_Not_Play") : rank.ToString(CultureInfo.InvariantCulture));
-        _imgLowRank.GameObject.SetActive(rank > 0);
+        _imgLowRank.GameObject.SetActive(true);
     }
 
     public class RankingListItemDataBase : ListItemData
