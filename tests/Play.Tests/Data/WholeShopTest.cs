@@ -58,8 +58,9 @@ public sealed class WholeShopTest : IDisposable
         // What is sold out is gone from the shelves for offers, and stays pale, or counts its days, on that for passes.
         var left = Visit(shop);
         Assert.Equal(all.Where(static package => package.PackagePurchaseCount > MostPurchases || package.MainPackageCategory == MainPackageCategory.Season), left);
+        // The day of the purchase counts once its part is taken.
         foreach (var package in left.Where(static package => package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod))
-            Assert.Equal(package.ActivationDays, (int)Math.Ceiling((SignedInGame.Data.Packageshop.GetExpireItem(package.Id)!.ExpiryAt - _game.Clock.GetUtcNow().ToUnixTimeMilliseconds()) / 86_400_000d));
+            Assert.Equal(package.ActivationDays + 1, (int)Math.Ceiling((SignedInGame.Data.Packageshop.GetExpireItem(package.Id)!.ExpiryAt - _game.Clock.GetUtcNow().ToUnixTimeMilliseconds()) / 86_400_000d));
 
         // Each comes back with its own period: a day, a week, a month, a season, the end of what it pays. What one may have once never does.
         var known = left.Where(PackageshopMainContent.CanBuyItem).ToHashSet();
