@@ -97,7 +97,7 @@ internal static class BoardSprites
         yield return Block("gun_turret", c => Guns.Cannon(c, Palette.Red, Palette.Cream));
         yield return Block("gun_mortar", Guns.Mortar);
         yield return Block("gun_enemy", Guns.Grumbler);
-        yield return Block("gun_gatling", c => Guns.Gatling(c, Palette.Steel, Palette.Gold));
+        yield return Block("gun_gatling", c => Guns.Gatling(c, Palette.Red, Palette.Gold));
         yield return Block("gun_gatling_rich", c => Guns.Gatling(c, Palette.Gold, Palette.Steel));
         yield return Block("gun_gatling_snow", c => Guns.Gatling(c, Palette.Snow, Palette.Blue));
         yield return Block("gun_bomb", Guns.Bomb);

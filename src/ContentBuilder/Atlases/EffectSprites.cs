@@ -1,5 +1,7 @@
 using ContentBuilder.Art;
 using ContentBuilder.Board;
+using ContentBuilder.Illustrations.Brushes;
+using ContentBuilder.Illustrations.Things;
 using ContentBuilder.Kit;
 using SkiaSharp;
 
@@ -79,6 +81,9 @@ internal static class EffectSprites
         Token("pinwheel", c => Tokens.Pinwheel(c, Palette.Green, Palette.Cream)),
         Token("pinwheel_rose", c => Tokens.Pinwheel(c, Tokens.Rose, Palette.Cream)),
         Token("star", Tokens.Star),
+        Token("corn", static c => Studio.Bold(1.5f, () => Popcorn.Grain(c, 0, 0, 2.9f))),
+        Token("wool", static c => Studio.Bold(1.5f, () => Wool.Ball(c, 0, 0, 37, Tone.Of("#E86AB0")))),
+        Token("blot", static c => Paints.Blot(c, 0, 0, 1.25f, Tone.Of("#FF7FB4"))),
         Sprite.Icon("fx_plate", 240, Tokens.Plate),
     ];
 

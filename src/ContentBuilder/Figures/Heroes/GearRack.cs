@@ -14,7 +14,8 @@ internal static class GearRack
         Gear.Greatsword => 120,
         Gear.Sword or Gear.Staff or Gear.Spear or Gear.Trident or Gear.Pitchfork or Gear.LampPole or Gear.Snuffer => 104,
         Gear.Hammer or Gear.Axe or Gear.Umbrella or Gear.Mace or Gear.Log or Gear.MoonWand => 76,
-        Gear.Cutlass or Gear.Pan or Gear.Dagger or Gear.Wrench => 60,
+        Gear.Popper or Gear.Cone or Gear.Lens or Gear.Brush or Gear.Pillow or Gear.Bell => 96,
+        Gear.Cutlass or Gear.Pan or Gear.Dagger or Gear.Wrench or Gear.Wool => 60,
         _ => 24,
     };
 
@@ -141,6 +142,7 @@ internal static class GearRack
                 break;
             case Gear.Ladle or Gear.Trumpet or Gear.Purse or Gear.Spyglass or Gear.Stamp or Gear.PaperLantern: GearRackTown.Draw(c, gear, accent); break;
             case Gear.Cake or Gear.Canopy or Gear.Orb: GearRackCare.Draw(c, gear); break;
+            case >= Gear.Popper: GearRackLarge.Draw(c, gear); break;
             default: GearRackSmall.Draw(c, gear, accent); break;
         }
     }

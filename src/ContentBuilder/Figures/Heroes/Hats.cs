@@ -1,5 +1,7 @@
 using ContentBuilder.Art;
 using ContentBuilder.Figures.Puppets;
+using ContentBuilder.Illustrations.Brushes;
+using ContentBuilder.Illustrations.Things;
 using SkiaSharp;
 
 namespace ContentBuilder.Figures.Heroes;
@@ -12,7 +14,8 @@ internal static class Hats
 {
     /// <summary>Whether the hair above the rim would show through.</summary>
     public static bool Covers(Hat hat) => hat is Hat.Wizard or Hat.Horns or Hat.Helmet or Hat.Hood or Hat.Toque or Hat.Bandana or Hat.Plume or Hat.FlatCap
-        or Hat.FireHelmet or Hat.Kerchief or Hat.RainHood or Hat.Turban or Hat.Straw or Hat.Scholar or Hat.Nightcap;
+        or Hat.FireHelmet or Hat.Kerchief or Hat.RainHood or Hat.Turban or Hat.Straw or Hat.Scholar or Hat.Nightcap
+        or Hat.Shako or Hat.LampRoom or Hat.Paper or Hat.Bluebell;
 
     public static IEnumerable<HatPiece> Pieces(Hat hat, Tone t, Tone accent)
     {
@@ -76,6 +79,14 @@ internal static class Hats
                 yield return new(c => NightcapTail(c, t), new(20, -70), Sway.Cloth with { Speed = 1.8f, Length = 60 });
                 yield return new(c => Nightcap(c, t));
                 break;
+            case Hat.PillBox: yield return Large(c => Popcorn.PillBox(c, t)); break;
+            case Hat.Shako: yield return Large(c => Parade.Shako(c, t)); break;
+            case Hat.Muffs: yield return Large(Snow.Muffs); break;
+            case Hat.LampRoom: yield return Large(Beacons.Lamp); break;
+            case Hat.Paper: yield return Large(Paints.PaperHat); break;
+            case Hat.Bun: yield return Large(c => Wool.Bun(c, t)) with { IsBehind = true }; break;
+            case Hat.SleepMask: yield return Large(Bedding.Mask); break;
+            case Hat.Bluebell: yield return Large(Bells.Flower); break;
             case Hat.Flame: yield return new(CandleFlame, new(2, -58), Sway.Tip with { Length = -40, Speed = 2.2f }); break;
         }
     }
@@ -87,6 +98,9 @@ internal static class Hats
         Hat.Brush => Pieces(usual, t, accent).Take(1),
         _ => [],
     };
+
+    /// <summary>What the hero wears on the large picture too, with the strong outlines of a small figure.</summary>
+    private static HatPiece Large(Action<SKCanvas> paint) => new(c => Studio.Bold(1.6f, () => paint(c)));
 
     private static void NightcapTail(SKCanvas c, Tone t)
     {

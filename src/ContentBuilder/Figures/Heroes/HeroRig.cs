@@ -161,7 +161,7 @@ internal sealed class HeroRig
         var (x, y) = (upper.Place.X, upper.Place.Y);
         float scale = _hero.Frame.Arm;
         var skin = _hero.Gloves is { } gloves ? Tone.Of(gloves) : Tone.Skin(_hero.Skin);
-        bool isShield = held is Gear.Shield or Gear.TinShield or Gear.Bucket;
+        bool isShield = held is Gear.Shield or Gear.TinShield or Gear.Bucket or Gear.Drum;
         if (held == Gear.Canopy) AddCanopy();
         else if (!isShield) AddGear();
         _puppet.Add(hand, fore, c => c.At(x, y, scale, () => Sleeves.Hand(c, skin)));
@@ -204,7 +204,8 @@ internal sealed class HeroRig
     {
         var p = _puppet;
         var anchors = new List<Anchor> { new(p["body"], 0, -48 * _high), new(p["chest"], 0, -88 * _high) };
-        if (_hero.Suit is Suit.Robe or Suit.Apron or Suit.Frills or Suit.Coat or Suit.Raincoat)
+        if (_hero.Suit is Suit.Robe or Suit.Apron or Suit.Frills or Suit.Coat or Suit.Raincoat
+            or Suit.Tower or Suit.Smock or Suit.Shawl or Suit.Petals)
         {
             var skirt = p.Joint("skirt", "body", 0, -52 * _high, sway: Sway.Cloth with { Speed = 2.6f, Hang = .8f });
             anchors.Insert(0, new Anchor(skirt, 0, -10 * _high));

@@ -185,6 +185,62 @@ internal static class Roster
             Suit = Suit.Wax, Cloth = "#CDA8FF", Trim = "#FFE7A0", Hand = Gear.Flame,
             Idle = "idle_float", Attack = "cast", Skill = "cast_big", Win = "win_dance",
         },
+        new(26, "Poppy", Element.Red, Role.Attacker, 3)
+        {
+            Stance = new(88, 30, 18, -62, -34, Off: -6, Tilt: -4, Lean: -2, Apart: 4),
+            Skin = "#B87850", Skull = Skull.Round, Eye = EyeKind.Wide, Lashes = true, Hair = "#FFF2D0", Eyes = "#C8642E", Cut = Cut.Curly, Tail = Tail.Afro, Mood = Mood.Merry, Freckles = true, Hat = Hat.PillBox, HatColor = "#F04A44",
+            Suit = Suit.Livery, Cloth = "#F04A44", Trim = "#FFF4DC", Legs = "#FFF4DC", Boots = "#C8303E", Hand = Gear.Popper, Off = Gear.PopcornBag,
+            Idle = "idle_bounce", Attack = "shoot", Skill = "shoot_big", Win = "win_dance", Pace = 1.1f,
+        },
+        new(27, "Rollo", Element.Yellow, Role.Puzzler, 5)
+        {
+            Frame = Frame.Small, Stance = new(112, 24, 22, -34, 74, Tilt: 4, Lean: -3, Apart: 2),
+            Skull = Skull.Soft, Eye = EyeKind.Wide, Hair = "#5A3E56", Eyes = "#3F74D8", Cut = Cut.Fringe, Mood = Mood.Brave, Freckles = true, Hat = Hat.Shako, HatColor = "#3F74D8",
+            Suit = Suit.Livery, Cloth = "#FFC22E", Trim = "#3F74D8", Legs = "#FFFFFF", Boots = "#3E4A8E", Hand = Gear.Drumstick, Off = Gear.Drum,
+            Idle = "idle_bounce", Attack = "charm", Skill = "charm_big", Pace = 1.1f,
+        },
+        new(28, "Flurry", Element.Blue, Role.Attacker, 4)
+        {
+            Frame = new(1.2f, .82f, .96f, 1.05f), Stance = new(76, 34, 26, -100, -24, Tilt: -5, Lean: -2, Apart: 3),
+            Skin = "#B4DBFA", Skull = Skull.Broad, Eye = EyeKind.Wide, Hair = "#F0F8FF", Eyes = "#2F6FD0", Cut = Cut.Tousled, Tail = Tail.Mane, Mood = Mood.Merry, Hat = Hat.Muffs, HatColor = "#FF8A3A",
+            Suit = Suit.Fur, Cloth = "#F6FBFF", Trim = "#CFEBFF", Legs = "#F6FBFF", Shoe = Shoe.Bare, Hand = Gear.Cone,
+            Idle = "idle_bounce", Attack = "throw", Skill = "throw_big", Win = "win_dance",
+        },
+        new(29, "Ray", Element.Yellow, Role.Attacker, 4)
+        {
+            Frame = new(.94f, .96f, .98f, 1), Stance = new(96, 30, 16, -26, 24, Tilt: 3, Lean: -2),
+            Skin = "#8E5A3C", Skull = Skull.Long, Eye = EyeKind.Round, Hair = "#4A3446", Eyes = "#2FA8D8", Cut = Cut.Tousled, Mood = Mood.Happy, Hat = Hat.LampRoom,
+            Suit = Suit.Tower, Cloth = "#FFFDF4", Trim = "#FFC42E", Boots = "#3A5FA8", Hand = Gear.Lens,
+            Idle = "idle_proud", Attack = "cast", Skill = "cast_big", Win = "win_calm",
+        },
+        new(30, "Pastel", Element.Green, Role.Puzzler, 3)
+        {
+            Stance = new(98, 28, 12, -40, 46, Off: -8, Tilt: 6, Lean: -3, Apart: 4),
+            Skin = "#FFDCC4", Skull = Skull.Soft, Eye = EyeKind.Wide, Lashes = true, Hair = "#FF9EC4", Eyes = "#C04F9A", Cut = Cut.Fringe, Tail = Tail.Bob, Mood = Mood.Cheeky, Hat = Hat.Paper,
+            Suit = Suit.Smock, Cloth = "#5CC86A", Trim = "#FFF4DC", Sleeve = Sleeve.Short, Legs = null, Socks = "#FFC46A", Shoe = Shoe.Slipper, Boots = "#E8687A", Hand = Gear.Brush, Off = Gear.Palette,
+            Idle = "idle_sway", Attack = "smash", Skill = "smash_big", Win = "win_dance", Pace = 1.1f,
+        },
+        new(31, "Agnes", Element.Purple, Role.Defender, 2)
+        {
+            Frame = Frame.Small, Stance = new(78, 36, 26, -28, 56, Tilt: -5, Lean: 5),
+            Skin = "#FFD8BE", Skull = Skull.Soft, Eye = EyeKind.Kind, Hair = "#E4D8F4", Eyes = "#7A4FB8", Cut = Cut.Parted, Tail = Tail.None, Mood = Mood.Sly, Eyewear = Eyewear.Glasses, Hat = Hat.Bun, HatColor = "#E4D8F4",
+            Suit = Suit.Shawl, Cloth = "#8A55C8", Trim = "#F0D4FF", Boots = "#E86AB0", Shoe = Shoe.Slipper, Hand = Gear.Wool,
+            Idle = "idle_sway", Attack = "throw", Skill = "throw_big", Win = "win_calm", Pace = .8f, Vigour = .8f,
+        },
+        new(32, "Dozer", Element.Green, Role.Defender, 4)
+        {
+            Frame = Frame.Huge, Stance = new(104, 34, 16, -38, 70, Tilt: -4, Apart: 3),
+            Skin = "#D9996A", Skull = Skull.Square, Eye = EyeKind.Kind, Hair = "#4E4266", Eyes = "#3F9E5A", Cut = Cut.Spiky, Mood = Mood.Happy, Hat = Hat.SleepMask,
+            Suit = Suit.Pyjamas, Cloth = "#5CBE5A", Trim = "#F4FFE0", Legs = "#5CBE5A", Shoe = Shoe.Bunny, Boots = "#FF9AB8", Hand = Gear.Pillow,
+            Idle = "idle_proud", Attack = "smash", Skill = "smash_big", Win = "win_calm", Pace = .85f,
+        },
+        new(33, "Belle", Element.Blue, Role.Supporter, 5)
+        {
+            Frame = Frame.Slim, Stance = new(72, 40, 34, -84, -8, Tilt: 5, Lean: -2, Apart: 3),
+            Skin = "#FFDCC0", Skull = Skull.Heart, Eye = EyeKind.Tall, Lashes = true, Hair = "#C8623A", Eyes = "#3FA07A", Cut = Cut.Fringe, Tail = Tail.Long, Mood = Mood.Merry, Freckles = true, Hat = Hat.Bluebell,
+            Suit = Suit.Petals, Cloth = "#5A94F8", Trim = "#FFFFFF", Sleeve = Sleeve.Puff, SleeveColor = "#FFFFFF", Legs = "#FFFFFF", Shoe = Shoe.Slipper, Boots = "#3F5FC0", Hand = Gear.Bell,
+            Idle = "idle_sway", Attack = "charm", Skill = "charm_big", Win = "win_dance",
+        },
     ];
 
     /// <summary>Who looks like a hero but is none.</summary>

@@ -15,16 +15,16 @@ internal static class Wardrobe
     private const string Wide = "M-20,-108 C-36,-90 -46,-50 -50,-24 C-24,-13 24,-13 51,-24 C47,-50 38,-90 21,-108 C8,-102 -8,-102 -20,-108Z";
 
     /// <summary>Whether the skirt hides the legs down to the shoes.</summary>
-    public static bool IsLong(Suit suit) => suit is Suit.Robe or Suit.Wax or Suit.Tub or Suit.Gown;
+    public static bool IsLong(Suit suit) => suit is Suit.Robe or Suit.Wax or Suit.Tub or Suit.Gown or Suit.Tower or Suit.Shawl;
 
     public static void Torso(SKCanvas c, Hero h, Tone accent)
     {
         Tone cloth = Tone.Of(h.Cloth), trim = Tone.Of(h.Trim);
         using var body = Shape.Svg(h.Suit switch
         {
-            Suit.Robe or Suit.Wax or Suit.Tub or Suit.Gown => Long,
-            Suit.Apron or Suit.Frills => Flared,
-            Suit.Raincoat or Suit.Coat => Wide,
+            Suit.Robe or Suit.Wax or Suit.Tub or Suit.Gown or Suit.Tower or Suit.Shawl => Long,
+            Suit.Apron or Suit.Frills or Suit.Smock or Suit.Petals => Flared,
+            Suit.Raincoat or Suit.Coat or Suit.Fur => Wide,
             _ => Straight,
         });
         switch (h.Suit)
@@ -66,18 +66,19 @@ internal static class Wardrobe
             case Suit.Gown: Gown(c, trim); break;
             case Suit.Wax: Wax(c, body, cloth, accent); break;
             case Suit.Tub: Scales(c, body, Tone.Skin(h.Skin), cloth, trim); break;
+            case >= Suit.Livery: WardrobeTrades.Dress(c, h, body, cloth, trim); break;
             default: Tunic(c, trim, accent); break;
         }
     }
 
-    private static void Hem(SKCanvas c, string line, Tone t, float width = 6.5f)
+    public static void Hem(SKCanvas c, string line, Tone t, float width = 6.5f)
     {
         c.Line(line, t.Line.Fade(.55f), width + 2.4f);
         c.Line(line, t.Shade, width);
         c.Line(line, t.Light, width * .6f);
     }
 
-    private static void Belt(SKCanvas c, Tone leather, bool hasPouch)
+    public static void Belt(SKCanvas c, Tone leather, bool hasPouch)
     {
         c.Toy(Shape.Svg("M-34,-67 C-16,-59 18,-59 35,-67 L36,-55 C18,-47 -16,-47 -35,-55Z"), leather, 2.4f);
         c.Toy(Shape.Box(-5, -66, 18, 16, 4.5f), Palette.Gold, 2.2f, 3, .3f);
@@ -90,7 +91,7 @@ internal static class Wardrobe
 
     private static void Gem(SKCanvas c, float y, Tone accent) => c.Toy(Shape.Regular(4, y, 8.5f, 4, 2), accent, 2.2f, 0, .7f);
 
-    private static void Collar(SKCanvas c, Tone t) => c.Toy(Shape.Svg("M-24,-108 C-15,-91 -3,-84 4,-81 C11,-84 20,-92 25,-108 C10,-100 -10,-100 -24,-108Z"), t, 2.4f, 5);
+    public static void Collar(SKCanvas c, Tone t) => c.Toy(Shape.Svg("M-24,-108 C-15,-91 -3,-84 4,-81 C11,-84 20,-92 25,-108 C10,-100 -10,-100 -24,-108Z"), t, 2.4f, 5);
 
     private static void Tunic(SKCanvas c, Tone trim, Tone accent)
     {

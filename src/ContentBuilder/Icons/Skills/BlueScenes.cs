@@ -1,4 +1,6 @@
 using ContentBuilder.Art;
+using ContentBuilder.Illustrations.Brushes;
+using ContentBuilder.Illustrations.Things;
 using ContentBuilder.Kit;
 using SkiaSharp;
 
@@ -8,7 +10,8 @@ internal static class BlueScenes
 {
     public static readonly SkillScene[] All =
     [
-        new("marla", Element.Blue, Hat), new("sela", Element.Blue, Spear), new("finn", Element.Blue, Gull), new("drip", Element.Blue, Tea), new("coral", Element.Blue, static c => c.At(0, 4, .78f, () => Crests.Wave(c))),
+        new("marla", Element.Blue, Hat), new("sela", Element.Blue, Spear), new("finn", Element.Blue, Gull), new("drip", Element.Blue, Tea), new("coral", Element.Blue, static c => c.At(0, 4, .78f, () => Kit.Crests.Wave(c))),
+        new("flurry", Element.Blue, Scoops), new("belle", Element.Blue, Bell),
     ];
 
     /// <summary>Dew that falls out of a witch's hat.</summary>
@@ -58,5 +61,19 @@ internal static class BlueScenes
         using (var cup = Shape.Svg("M-33,-1 L26,-1 C26,20 18,36 -3.5,36 C-25,36 -33,20 -33,-1Z")) c.Toy(cup, Palette.Snow with { Line = Palette.Blue.Line }, 4, 9, .3f);
         c.Line("M-29,14 C-14,20 8,20 22,14", Palette.Blue.Base, 5.5f);
         c.Toy(Shape.Oval(-3.5f, 0, 28, 6), Frames.Bronze, 3, 3);
+    }
+
+    private static void Scoops(SKCanvas c) => Studio.Bold(1.9f, () =>
+    {
+        c.At(-14, 36, .4f, () => Snow.Cone(c), 14);
+        foreach (var (x, y, r) in new[] { (29f, -26f, 12f), (36f, 6f, 9f), (-34f, -28f, 8f) }) Snow.Ball(c, x, y, r);
+    });
+
+    private static void Bell(SKCanvas c)
+    {
+        const string Sound = "M-40,-14 C-44,-24 -42,-34 -34,-42 M-28,-10 C-31,-18 -30,-26 -24,-32 M32,28 C40,26 46,18 47,10 M26,18 C31,16 35,12 36,6";
+        c.Line(Sound, Palette.Blue.Line, 9);
+        c.Line(Sound, SKColors.White, 4.4f);
+        Studio.Bold(2, () => c.At(-22, 34, .48f, () => Bells.Hand(c), 42));
     }
 }

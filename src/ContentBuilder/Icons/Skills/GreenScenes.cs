@@ -1,4 +1,6 @@
 using ContentBuilder.Art;
+using ContentBuilder.Illustrations.Brushes;
+using ContentBuilder.Illustrations.Things;
 using ContentBuilder.Kit;
 using SkiaSharp;
 
@@ -11,6 +13,7 @@ internal static class GreenScenes
     public static readonly SkillScene[] All =
     [
         new("fern", Element.Green, Watering), new("toby", Element.Green, Arrows), new("moss", Element.Green, Brambles), new("clover", Element.Green, Fireworks), new("barley", Element.Green, Harvest),
+        new("pastel", Element.Green, Blots), new("dozer", Element.Green, Pillow),
     ];
 
     private static void Watering(SKCanvas c)
@@ -67,4 +70,23 @@ internal static class GreenScenes
         c.Line("M-25.5,-40 L-25.5,-18 M-1.5,-46 L-1.5,-8 M22.5,-40 L22.5,-18", SKColors.White, 2.6f);
         foreach (bool flip in new[] { false, true }) c.At(0, 14, 1.05f, () => c.Toy(Shape.Svg(Leaf), Palette.Green, 4, 6, .3f), flip ? -6 : 6, flip);
     }, 30);
+
+    private static void Blots(SKCanvas c)
+    {
+        Paints.Blot(c, -16, -10, 1, Palette.Blue);
+        Paints.Blot(c, 22, 18, .86f, Palette.Yellow, 60);
+        Studio.Bold(2, () => c.At(-10, 30, .36f, () => Paints.Brush(c), 40));
+    }
+
+    /// <summary>Somebody has just been wished a good night.</summary>
+    private static void Pillow(SKCanvas c)
+    {
+        c.Toy(Shape.Star(6, 4, 44, 27, 10, 4), Palette.Yellow, 4, 7);
+        Studio.Bold(2, () =>
+        {
+            c.At(-20, 36, .4f, () => Bedding.Pillow(c), 26);
+            Bedding.Feather(c, -32, -20, .7f, -30);
+            Bedding.Feather(c, 36, 26, .6f, 60);
+        });
+    }
 }

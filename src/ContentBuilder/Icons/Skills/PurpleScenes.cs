@@ -1,4 +1,6 @@
 using ContentBuilder.Art;
+using ContentBuilder.Illustrations.Brushes;
+using ContentBuilder.Illustrations.Things;
 using SkiaSharp;
 
 namespace ContentBuilder.Icons.Skills;
@@ -10,6 +12,7 @@ internal static class PurpleScenes
     public static readonly SkillScene[] All =
     [
         new("nyx", Element.Purple, Paw), new("luna", Element.Purple, Lullaby), new("viola", Element.Purple, Lute), new("mina", Element.Purple, Parasol), new("wick", Element.Purple, Candle),
+        new("agnes", Element.Purple, Shot),
     ];
 
     /// <summary>A cat's paw that takes the mana.</summary>
@@ -90,5 +93,14 @@ internal static class PurpleScenes
         const string Rays = "M-41,-12 L-30,-12 M41,-12 L30,-12 M-33,-36 L-25,-29 M33,-36 L25,-29";
         c.Line(Rays, Palette.Gold.Line, 9.5f);
         c.Line(Rays, Palette.Yellow.Light, 4.6f);
+    }
+
+    /// <summary>A ball of wool on its way.</summary>
+    private static void Shot(SKCanvas c)
+    {
+        const string Flight = "M-44,20 L-22,8 M-38,36 L-14,22 M-22,44 L-4,32";
+        c.Line(Flight, Palette.Purple.Line, 10);
+        c.Line(Flight, SKColors.White, 4.6f);
+        Studio.Bold(1.9f, () => Wool.Ball(c, 10, -8, 31, Tone.Of("#F07ABC"), 20));
     }
 }

@@ -1,4 +1,6 @@
 using ContentBuilder.Art;
+using ContentBuilder.Illustrations.Brushes;
+using ContentBuilder.Illustrations.Things;
 using SkiaSharp;
 
 namespace ContentBuilder.Icons.Skills;
@@ -10,7 +12,7 @@ internal static class RedScenes
 
     public static readonly SkillScene[] All =
     [
-        new("pip", Element.Red, Sweep), new("otto", Element.Red, Bomb), new("rosa", Element.Red, Bun), new("juno", Element.Red, Bucket), new("pepper", Element.Red, Pan),
+        new("pip", Element.Red, Sweep), new("otto", Element.Red, Bomb), new("rosa", Element.Red, Bun), new("juno", Element.Red, Bucket), new("pepper", Element.Red, Pan), new("poppy", Element.Red, Corn),
     ];
 
     /// <summary>A stroke that draws a tail of fire.</summary>
@@ -66,4 +68,11 @@ internal static class RedScenes
         c.Toy(Shape.Oval(-7, -5, 27, 27), Palette.Navy, 4, 8);
         c.Toy(Shape.Oval(-7, -5, 18, 18), Palette.Navy with { Base = SKColor.Parse("#6876CE") }, 2.4f, 6, .4f);
     }
+
+    /// <summary>The bag is full, and then it is not.</summary>
+    private static void Corn(SKCanvas c) => Studio.Bold(1.9f, () =>
+    {
+        c.At(0, 42, .74f, () => Popcorn.Bag(c));
+        foreach (var (x, y, size, turn) in new[] { (-30f, -22f, 1.2f, 0f), (2f, -32f, 1.5f, 60f), (32f, -20f, 1.2f, 130f) }) Popcorn.Grain(c, x, y, size, turn);
+    });
 }

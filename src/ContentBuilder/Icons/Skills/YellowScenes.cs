@@ -1,4 +1,6 @@
 using ContentBuilder.Art;
+using ContentBuilder.Illustrations.Brushes;
+using ContentBuilder.Illustrations.Things;
 using SkiaSharp;
 
 namespace ContentBuilder.Icons.Skills;
@@ -8,6 +10,7 @@ internal static class YellowScenes
     public static readonly SkillScene[] All =
     [
         new("bram", Element.Yellow, Anvil), new("leo", Element.Yellow, Blow), new("hazel", Element.Yellow, Book), new("gus", Element.Yellow, Story), new("bolt", Element.Yellow, Headbutt),
+        new("rollo", Element.Yellow, Soldiers), new("ray", Element.Yellow, Lens),
     ];
 
     /// <summary>A shield that stands on an anvil like a wall.</summary>
@@ -56,4 +59,18 @@ internal static class YellowScenes
         c.Line(Spring, Palette.Steel.Light, 4.4f);
         c.At(-3, -4, .72f, () => GearIcons.Helmet(c), 18);
     }
+
+    private static void Soldiers(SKCanvas c) => Studio.Bold(1.7f, () =>
+    {
+        foreach (float x in new[] { -26f, 26f }) Parade.Soldier(c, x, 34, .84f);
+        Parade.Soldier(c, 0, 42, 1.04f);
+    });
+
+    private static void Lens(SKCanvas c) => Studio.Bold(1.9f, () =>
+    {
+        const string Rays = "M2,-46 L2,-40 M40,-30 L34,-25 M-36,-30 L-31,-25 M46,4 L39,2";
+        c.Line(Rays, Palette.Gold.Line, 9);
+        c.Line(Rays, SKColors.White, 4.6f);
+        c.At(-24, 40, .56f, () => Beacons.Lens(c), 26);
+    });
 }

@@ -20,6 +20,17 @@ internal static class Wardrobe
     public static Action<Stage> Vest(string color, string hem) => Drape.Worn("vest", Stuff.Cloth, color,
         "M-20,-4 C-30,8 -40,10 -46,20 C-50,36 -46,54 -43,68 C-39,84 -37,96 -36,108 C-38,126 -42,142 -44,156 L-10,166 L-4,60 L6,60 L10,166 L44,156 C42,142 38,126 36,108 C37,96 39,84 43,68 C46,54 50,36 46,20 C40,10 30,8 20,-4 L2,52Z", [[-26, 90, -24, 120, -30, 154], [28, 88, 26, 120, 32, 152]], hem);
 
+    /// <summary>The jacket of ushers and drummers: a facing with two rows of buttons, and a stiff collar.</summary>
+    public static Action<Stage> Livery(string color, string facing) => s =>
+    {
+        Shirt(color)(s);
+        Drape.Worn("facing", Stuff.Cloth, facing, "M-25,14 C-28,40 -24,76 -20,106 L20,106 C24,76 28,40 25,14 C12,24 -12,24 -25,14Z")(s);
+        for (int i = 0; i < 4; i++)
+            foreach (int side in new[] { -1, 1 }) Badge(FormattableString.Invariant($"button{i}{(side < 0 ? "l" : "r")}"), "chest", side * (17 - i), 34 + (i * 19), static c => c.Metal(Shape.Oval(0, 0, 5, 5), Palette.Gold, 1.5f))(s);
+        Drape.Worn("stand", Stuff.Cloth, "#FFCB3C", "M-22,-12 C-28,-2 -29,8 -28,16 C-12,26 12,26 28,16 C29,8 28,-2 22,-12 C10,-2 -10,-2 -22,-12Z")(s);
+        Belt("#FFFFFF")(s);
+    };
+
     public static Action<Stage> Scarf(string color) => Drape.Worn("scarf", Stuff.Cloth, color, "M-26,-12 C-44,0 -46,18 -36,26 C-14,38 14,38 36,26 C46,18 44,0 26,-12 C12,2 -12,2 -26,-12Z", [[-30, 6, -10, 18, 16, 20], [30, 2, 14, 12, -4, 14]]);
 
     public static Action<Stage> Breastplate(string metal) => Drape.Worn("plate", Stuff.Metal, metal, "M-36,10 C-47,28 -47,54 -43,70 C-39,88 -34,94 -33,106 C-12,114 12,114 33,106 C34,94 39,88 43,70 C47,54 47,28 36,10 C22,24 -22,24 -36,10Z");
