@@ -33,11 +33,11 @@ internal sealed record Awakening(string Name, Regalia Regalia, Glory Glory, stri
         new("Barley", new(Crests.HarvestWreath, Treasures.HarvestFork(96, 92), .6f), Glory.Petals, "#E8434A", "#1F9A58"),
         new("Wick", new(Crests.CandleRing, static c => c.At(30, 10, 1, () => Marvels.HeartFlame(c)), .52f), Glory.Wings, "#9A5CF0", null),
         new("Poppy", new(Popcorn.Premiere, Popcorn.GrandPopper, .54f) { IsHat = true }, Glory.Stars, "#7A2FD0", "#E8303F"),
-        new("Rollo", new(Parade.GrandShako, Parade.Mace, .56f) { IsHat = true }, Glory.Sun, "#E8434A", "#3F74D8"),
+        new("Rollo", new(Drums.GrandShako, Drums.Mace, .56f) { IsHat = true }, Glory.Sun, "#E8434A", "#3F74D8"),
         new("Flurry", new(Snow.Icicles, Snow.GrandCone, .54f) { IsHat = true }, Glory.Stars, "#F6FBFF", "#3F8CF0", "#E8434A"),
         new("Ray", new(Beacons.GrandLamp, Beacons.GrandLens, .56f) { IsHat = true }, Glory.Sun, "#FFFDF4", "#2F8FE8"),
         new("Pastel", new(Paints.Laurel, Paints.RainbowBrush, .54f) { IsHat = true }, Glory.Petals, "#2FA8D8", "#7A2FD0"),
-        new("Dozer", new(Bedding.Headdress, Bedding.GrandPillow, .6f) { IsHat = true }, Glory.Wings, "#2F8FE8", "#C82A48"),
+        new("Dozer", new(Pillows.Headdress, Pillows.GrandPillow, .6f) { IsHat = true }, Glory.Wings, "#2F8FE8", "#C82A48"),
         new("Belle", new(Bells.Carillon, Bells.Grand, .58f) { IsHat = true }, Glory.Wings, "#FFFFFF", "#3F6FF0"),
     ];
 

@@ -18,14 +18,14 @@ internal static class GearRackLarge
     {
         Gear.Popper => (Popcorn.Popper, .54f),
         Gear.PopcornBag => (Popcorn.Bag, .62f),
-        Gear.Drumstick => (Parade.Stick, .7f),
-        Gear.Drum => (Parade.Drum, .6f),
+        Gear.Drumstick => (Drums.Stick, .7f),
+        Gear.Drum => (Drums.Drum, .6f),
         Gear.Cone => (Snow.Cone, .54f),
         Gear.Lens => (Beacons.Lens, .56f),
         Gear.Brush => (Paints.Brush, .54f),
         Gear.Palette => (Paints.Board, .52f),
         Gear.Wool => (Wool.Shot, .6f),
-        Gear.Pillow => (Bedding.Pillow, .6f),
+        Gear.Pillow => (Pillows.Pillow, .6f),
         Gear.Bell => (Bells.Hand, .58f),
         _ => throw new ArgumentOutOfRangeException(nameof(gear), gear, "Nobody paints it."),
     };

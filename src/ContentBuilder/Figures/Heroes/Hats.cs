@@ -80,12 +80,12 @@ internal static class Hats
                 yield return new(c => Nightcap(c, t));
                 break;
             case Hat.PillBox: yield return Large(c => Popcorn.PillBox(c, t)); break;
-            case Hat.Shako: yield return Large(c => Parade.Shako(c, t)); break;
+            case Hat.Shako: yield return Large(c => Drums.Shako(c, t)); break;
             case Hat.Muffs: yield return Large(Snow.Muffs); break;
             case Hat.LampRoom: yield return Large(Beacons.Lamp); break;
             case Hat.Paper: yield return Large(Paints.PaperHat); break;
             case Hat.Bun: yield return Large(c => Wool.Bun(c, t)) with { IsBehind = true }; break;
-            case Hat.SleepMask: yield return Large(Bedding.Mask); break;
+            case Hat.SleepMask: yield return Large(Pillows.Mask); break;
             case Hat.Bluebell: yield return Large(Bells.Flower); break;
             case Hat.Flame: yield return new(CandleFlame, new(2, -58), Sway.Tip with { Length = -40, Speed = 2.2f }); break;
         }

@@ -72,7 +72,7 @@ internal static class WardrobeTrades
         c.Inside(body, () => c.Line("M-27,-110 L-31,-30 M-13,-110 L-15,-30 M16,-110 L18,-30 M30,-110 L34,-30", trim.Base, 4));
         Wardrobe.Collar(c, trim);
         c.Toy(Shape.Svg("M-37,-64 C-18,-55 20,-55 38,-64 L39,-49 C20,-40 -20,-40 -38,-49Z"), Palette.Wood, 2.4f);
-        c.At(2, -53, .62f, () => Studio.Bold(1.9f, () => Bedding.Buckle(c)));
+        c.At(2, -53, .62f, () => Studio.Bold(1.9f, () => Pillows.Buckle(c)));
     }
 
     /// <summary>A skirt that is a flower, with bells along its edge.</summary>

@@ -84,9 +84,9 @@ internal static class GreenScenes
         c.Toy(Shape.Star(6, 4, 44, 27, 10, 4), Palette.Yellow, 4, 7);
         Studio.Bold(2, () =>
         {
-            c.At(-20, 36, .4f, () => Bedding.Pillow(c), 26);
-            Bedding.Feather(c, -32, -20, .7f, -30);
-            Bedding.Feather(c, 36, 26, .6f, 60);
+            c.At(-20, 36, .4f, () => Pillows.Pillow(c), 26);
+            Pillows.Feather(c, -32, -20, .7f, -30);
+            Pillows.Feather(c, 36, 26, .6f, 60);
         });
     }
 }

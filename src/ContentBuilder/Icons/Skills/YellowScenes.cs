@@ -62,8 +62,8 @@ internal static class YellowScenes
 
     private static void Soldiers(SKCanvas c) => Studio.Bold(1.7f, () =>
     {
-        foreach (float x in new[] { -26f, 26f }) Parade.Soldier(c, x, 34, .84f);
-        Parade.Soldier(c, 0, 42, 1.04f);
+        foreach (float x in new[] { -26f, 26f }) Drums.Soldier(c, x, 34, .84f);
+        Drums.Soldier(c, 0, 42, 1.04f);
     });
 
     private static void Lens(SKCanvas c) => Studio.Bold(1.9f, () =>

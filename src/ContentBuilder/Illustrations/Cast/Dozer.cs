@@ -13,12 +13,12 @@ internal sealed record Dozer
     public static readonly Illustration Picture = new Dozer().Paint();
 
     /// <summary>Undefeated for a hundred nights. The geese send their regards.</summary>
-    public static readonly Illustration Awakened = new Dozer { Leaf = "#2F8FE8", Cream = "#FFF0C0", Mask = Bedding.Headdress, Pillow = new(Bedding.GrandPillow, 18, 1.04f) }.Paint().Awaken(Glories.Wings("#FFE27A"), 1.1f, cape: Capes.Of("#C82A48", "#FFD24A", -180, 190, -62)) with { Rim = "#FFF6C0" };
+    public static readonly Illustration Awakened = new Dozer { Leaf = "#2F8FE8", Cream = "#FFF0C0", Mask = Pillows.Headdress, Pillow = new(Pillows.GrandPillow, 18, 1.04f) }.Paint().Awaken(Glories.Wings("#FFE27A"), 1.1f, cape: Capes.Of("#C82A48", "#FFD24A", -180, 190, -62)) with { Rim = "#FFF6C0" };
 
     private string Leaf { get; init; } = "#5CBE5A";
     private string Cream { get; init; } = "#F4FFE0";
-    private Action<SKCanvas> Mask { get; init; } = Bedding.Mask;
-    private Held Pillow { get; init; } = new(Bedding.Pillow, 20, 1.02f);
+    private Action<SKCanvas> Mask { get; init; } = Pillows.Mask;
+    private Held Pillow { get; init; } = new(Pillows.Pillow, 20, 1.02f);
 
     private Sleeve Pyjamas => new() { Color = Leaf, Reach = .74f, Flare = 1.24f, Cuff = Cream, HasSeam = true };
     private Legwear Slippers => new("#FF9AB8", .1f) { Trousers = Leaf, Stripes = Cream, Cuff = Cream, Sole = "#D8608A" };
@@ -44,7 +44,7 @@ internal sealed record Dozer
         }),
         Drape.Worn("collar", Stuff.Cloth, Cream, "M-24,-10 C-36,0 -42,12 -38,24 L-12,44 L0,20 L12,44 L38,24 C42,12 36,0 24,-10 C10,0 -10,0 -24,-10Z"),
         Drape.Worn("belt", Stuff.Cloth, "#8A4A3E", "M-47,116 C-16,130 16,130 47,116 L48,142 C16,156 -16,156 -48,142Z"),
-        Wardrobe.Badge("buckle", "body", 0, 138, static c => c.At(0, 0, 1.24f, () => Bedding.Buckle(c))),
+        Wardrobe.Badge("buckle", "body", 0, 138, static c => c.At(0, 0, 1.24f, () => Pillows.Buckle(c))),
     ];
 
     private Illustration Paint() => new("u032", "Dozer", Element.Green)
@@ -88,7 +88,7 @@ internal sealed record Dozer
             Arms.Left(Pyjamas, Hand.Fist),
             s => s.AddLight("feathers", "float", static c =>
             {
-                foreach (var (x, y, size, turn) in new[] { (-190f, -500f, 1f, -40f), (-236f, -400f, .8f, 30f), (96f, -640f, .9f, 60f), (-120f, -610f, .8f, 100f), (256f, -300f, .9f, -70f) }) Bedding.Feather(c, x, y, size, turn);
+                foreach (var (x, y, size, turn) in new[] { (-190f, -500f, 1f, -40f), (-236f, -400f, .8f, 30f), (96f, -640f, .9f, 60f), (-120f, -610f, .8f, 100f), (256f, -300f, .9f, -70f) }) Pillows.Feather(c, x, y, size, turn);
             }),
             Magic.Motes("#F4FFC0", -236, -560, 4, 250, -420, 4),
         ],
@@ -99,11 +99,11 @@ internal sealed record Dozer
             Focus = new(120, 0),
             Pieces =
             [
-                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("mask", Bedding.Mask),
-                Arms.Right(Pyjamas, Hand.Fist, new(Bedding.Pillow, 58, .8f, .0022f, .7f)),
+                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("mask", Pillows.Mask),
+                Arms.Right(Pyjamas, Hand.Fist, new(Pillows.Pillow, 58, .8f, .0022f, .7f)),
                 s => s.AddLight("front_feathers", "root", static c =>
                 {
-                    foreach (var (x, y, size, turn) in new[] { (206f, -56f, 1.3f, 40f), (214f, 34f, 1.5f, 110f), (150f, 70f, 1.1f, -30f), (90f, -76f, 1f, 70f), (30f, -66f, .8f, -60f) }) Bedding.Feather(c, x, y, size, turn);
+                    foreach (var (x, y, size, turn) in new[] { (206f, -56f, 1.3f, 40f), (214f, 34f, 1.5f, 110f), (150f, 70f, 1.1f, -30f), (90f, -76f, 1f, 70f), (30f, -66f, .8f, -60f) }) Pillows.Feather(c, x, y, size, turn);
                 }),
             ],
         },
@@ -123,7 +123,7 @@ internal sealed record Dozer
         using var bolster = Ribbon.Of(134, 2, 15, 178, -4, 18, 220, 0, 15);
         c.Cloth(bolster, Linen());
         foreach (float x in new[] { 148f, 206f }) c.Line(FormattableString.Invariant($"M{x},-18 Q{x + 6},0 {x},16"), Palette.Blue.Base, 4);
-        Bedding.Feather(c, -130, 8, .8f, 80);
+        Pillows.Feather(c, -130, 8, .8f, 80);
     }
 
     private static Tone Linen() => Tone.Of("#FFF8EA");

@@ -13,12 +13,12 @@ internal sealed record Rollo
     public static readonly Illustration Picture = new Rollo().Paint();
 
     /// <summary>Field marshal at last. The soldiers have asked for a day off to celebrate, and got two.</summary>
-    public static readonly Illustration Awakened = new Rollo { Yellow = "#E8434A", Sky = "#FFF6E0", Cap = Parade.GrandShako, Stick = new(Parade.Mace, 14, .92f) }.Paint().Awaken(Glories.Sun("#FFC83A"), 1.1f, cape: Capes.Of("#3F74D8", "#FFD24A", -150, 130, -74)) with { Rim = "#FFF0B0" };
+    public static readonly Illustration Awakened = new Rollo { Yellow = "#E8434A", Sky = "#FFF6E0", Cap = Drums.GrandShako, Stick = new(Drums.Mace, 14, .92f) }.Paint().Awaken(Glories.Sun("#FFC83A"), 1.1f, cape: Capes.Of("#3F74D8", "#FFD24A", -150, 130, -74)) with { Rim = "#FFF0B0" };
 
     private string Yellow { get; init; } = "#FFC22E";
     private string Sky { get; init; } = "#3F74D8";
-    private Action<SKCanvas> Cap { get; init; } = static c => Parade.Shako(c, Tone.Of("#3F74D8"));
-    private Held Stick { get; init; } = new(Parade.Stick, 22, 1.16f);
+    private Action<SKCanvas> Cap { get; init; } = static c => Drums.Shako(c, Tone.Of("#3F74D8"));
+    private Held Stick { get; init; } = new(Drums.Stick, 22, 1.16f);
 
     private Sleeve Jacket => new() { Color = Yellow, Reach = .92f, Flare = 1.2f, Cuff = Sky };
     private Legwear Boots => new("#3E4A8E", .66f) { Trousers = "#FFFFFF", Cuff = "#FFCB3C" };
@@ -71,8 +71,8 @@ internal sealed record Rollo
             Heads.Face(),
             Heads.FrontHair(),
             Heads.Wears("shako", Cap),
-            s => s.Add("drum", "body", static c => c.At(-14, -196, 1, () => Parade.Drum(c), -6)),
-            Arms.Left(Jacket, Hand.Fist, new(Parade.Stick, 38, 1)),
+            s => s.Add("drum", "body", static c => c.At(-14, -196, 1, () => Drums.Drum(c), -6)),
+            Arms.Left(Jacket, Hand.Fist, new(Drums.Stick, 38, 1)),
             Arms.Right(Jacket, Hand.Fist, Stick),
             Magic.Motes("#FFF0A0", -210, -470, 5, 214, -520, 4, 228, -280, 4, -230, -300, 4),
         ],
@@ -83,19 +83,19 @@ internal sealed record Rollo
             Focus = new(120, 0),
             Pieces =
             [
-                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("shako", static c => Parade.Shako(c, Tone.Of("#3F74D8"))),
+                Heads.BackHair(), .. Dress, Heads.Face(), Heads.FrontHair(), Heads.Wears("shako", static c => Drums.Shako(c, Tone.Of("#3F74D8"))),
                 s => s.AddLight("front_troops", "root", static c =>
                 {
-                    foreach (var (x, y, size) in new[] { (204f, 40f, 1.2f), (168f, 62f, 1.4f), (124f, 88f, 1.7f) }) Parade.Soldier(c, x, y, size);
+                    foreach (var (x, y, size) in new[] { (204f, 40f, 1.2f), (168f, 62f, 1.4f), (124f, 88f, 1.7f) }) Drums.Soldier(c, x, y, size);
                 }),
-                Arms.Right(Jacket, Hand.Fist, new(Parade.Stick, 48, 1.1f, .002f)),
+                Arms.Right(Jacket, Hand.Fist, new(Drums.Stick, 48, 1.1f, .002f)),
             ],
         },
     };
 
     private static void Troops(SKCanvas c)
     {
-        foreach (var (x, y, size) in new[] { (-206f, -12f, .96f), (-174f, 2f, 1.06f), (-138f, 14f, 1.16f) }) Parade.Soldier(c, x, y, size);
-        foreach (var (x, y, size) in new[] { (196f, -8f, .98f), (152f, 10f, 1.1f) }) Parade.Soldier(c, x, y, size, looksLeft: true);
+        foreach (var (x, y, size) in new[] { (-206f, -12f, .96f), (-174f, 2f, 1.06f), (-138f, 14f, 1.16f) }) Drums.Soldier(c, x, y, size);
+        foreach (var (x, y, size) in new[] { (196f, -8f, .98f), (152f, 10f, 1.1f) }) Drums.Soldier(c, x, y, size, looksLeft: true);
     }
 }

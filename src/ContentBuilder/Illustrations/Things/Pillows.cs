@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace ContentBuilder.Illustrations.Things;
 
 /// <summary>The weapons of a pillow fight. Both looks of its champion are painted with them.</summary>
-internal static class Bedding
+internal static class Pillows
 {
     private static readonly Tone Linen = Tone.Of("#FFF8EA"), Ticking = Tone.Of("#5AA8E8");
 

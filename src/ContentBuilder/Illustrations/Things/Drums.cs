@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace ContentBuilder.Illustrations.Things;
 
 /// <summary>What a drummer needs, and those who march behind him. Both looks of the hero are painted with it.</summary>
-internal static class Parade
+internal static class Drums
 {
     private static readonly Tone Coat = Tone.Of("#FFC22E"), Sky = Tone.Of("#3F74D8");
 

@@ -1,0 +1,41 @@
+using QvMetaTable;
+using QvMetaTable.Defines;
+
+namespace ContentBuilder.Tests.GameTables;
+
+/// <summary>What is built for heroes has heroes who use it, and nobody is left out of what all have.</summary>
+public sealed class HeroTablesTest(BuiltTables files) : IClassFixture<BuiltTables>
+{
+    private const int First = 1001, Last = 1999;
+
+    [Fact]
+    public async Task Each_skill_that_plays_with_the_board_belongs_to_a_hero()
+    {
+        var tables = await Load();
+        FunctionType[] skills =
+        [
+            FunctionType.PuzzleSplashDamageNormalPct, FunctionType.PuzzleDamageNormalPct, FunctionType.PuzzleGatlingGun, FunctionType.PuzzleEnhancedGatlingGun,
+            FunctionType.PuzzleAddMissileBlockAndDestroy, FunctionType.PuzzleChangeRandomBlockColor, FunctionType.PuzzleDevilArrowBlock, FunctionType.PuzzleAddBlockReinforceAndDestroy,
+            FunctionType.PuzzleBlockReinforceAndAutoMatch, FunctionType.PuzzleVenakaVerticalHorizontalBlock, FunctionType.PuzzlePurpleWitchBlock, FunctionType.PuzzleSoldierBlock,
+            FunctionType.HolyExplosion, FunctionType.BrawlerPassive,
+        ];
+
+        Assert.Empty(skills.Except(tables.SkillFunctionRepository.GetValues().Select(row => row.FunctionType)));
+    }
+
+    [Fact]
+    public async Task Nobody_is_without_a_fate()
+    {
+        var tables = await Load();
+        var bound = tables.FateRepository.GetValues().SelectMany(row => row.HeroIds.Select(hero => hero.HeroId));
+
+        Assert.Empty(tables.UnitRepository.GetValues().Select(row => row.Id).Where(id => id is >= First and <= Last).Except(bound));
+    }
+
+    private async Task<MetaTableService> Load()
+    {
+        var tables = new MetaTableService(files);
+        await tables.LoadAsync(0);
+        return tables;
+    }
+}
