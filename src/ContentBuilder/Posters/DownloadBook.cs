@@ -8,6 +8,7 @@ internal static class DownloadBook
         .. PosterBook.All.Select(static picture => new Download("packageshop", picture)),
         .. EventPosters.All.Select(static picture => new Download("event", picture)),
         .. Titles.OfParades(),
+        .. Titles.OfLegends(),
         .. Titles.OfGames(),
         .. Titles.OfResults(),
     ];

@@ -31,6 +31,14 @@ internal static class Titles
         }
     }
 
+    /// <summary>What stands above a legend who is called: how everybody speaks of them.</summary>
+    public static IEnumerable<Download> OfLegends() =>
+    [
+        Logo("advent", "legend_title_leo", new("가출한 왕자", "The Runaway Prince", "離家出走的王子", "家出した王子", "离家出走的王子"), Palette.Red, static c => Crest(c, "crown", "medal", "medal")),
+        Logo("advent", "legend_title_coral", new("바퀴 달린 공주", "Princess on Wheels", "輪子上的公主", "車輪の上の姫", "轮子上的公主"), Palette.Blue, static c => Crest(c, "shell", "fish", "fish")),
+        Logo("advent", "legend_title_wick", new("심지의 첫 불꽃", "The Very First Flame", "燈芯的第一道火", "芯のはじめての火", "灯芯的第一道火"), Palette.Purple, static c => Crest(c, "lantern", "heart", "heart")),
+    ];
+
     /// <summary>What the games of events are called.</summary>
     public static IEnumerable<Download> OfGames() =>
     [

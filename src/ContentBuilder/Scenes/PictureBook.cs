@@ -27,7 +27,7 @@ internal static class PictureBook
         GuildHouse.Picture, .. WarLand.All,
         .. LegendRooms.Pictures,
         .. Doorway.All,
-        LanternNight.Hill,
+        LanternNight.Hill, .. LegendSkies.All,
         ThimbleLane.Picture,
         Crossroads.Picture,
         .. Wilds.WildSprites.Pictures,

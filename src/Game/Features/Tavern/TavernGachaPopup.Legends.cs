@@ -6,6 +6,7 @@ using QvEngine.Drawing;
 using QvValues;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Features.Tavern;
 
@@ -13,10 +14,13 @@ namespace Game.Features.Tavern;
 public sealed partial class TavernGachaPopup
 {
     private const float RiseSeconds = 2;
+    private const float TouchSeconds = 0.6f;
 
     private static readonly Color[] Lights = [new(0.81f, 0.75f, 0.88f), new(0.31f, 0.7f, 1), new(0.79f, 0.41f, 1), new(1, 0.78f, 0.18f)];
 
     [Bind] private GameObject _goLanterns;
+    [Bind] private GameObject[] _goSkies = [];
+    [Bind] private GameObject _goTouch;
     [Bind] private Image[] _lanterns = [];
     [Bind] private ClipPlayer _lantern;
     [Bind] private Image _imgLantern;
@@ -24,10 +28,11 @@ public sealed partial class TavernGachaPopup
 
     /// <summary>Completes when all have been seen.</summary>
     /// <param name="results">What came.</param>
-    /// <param name="music">What plays where the legend was called, and goes on there.</param>
-    public async Task PlayLegendsAsync(IReadOnlyList<TavernReward> results, string? music)
+    /// <param name="legend">Who was called: it happens under the sky of the legend, and the music goes on there.</param>
+    public async Task PlayLegendsAsync(IReadOnlyList<TavernReward> results, LegendGachaTypeData legend)
     {
-        _music = string.IsNullOrEmpty(music) ? LobbyMusic : music;
+        _music = string.IsNullOrEmpty(legend.Bgm) ? LobbyMusic : legend.Bgm;
+        foreach (var sky in _goSkies) LegendLook.SetSky(sky, legend.BgResource);
         _isTapped = _isSkipped = false;
         _goIntro.SetActive(false);
         _goShow.SetActive(false);
@@ -45,6 +50,13 @@ public sealed partial class TavernGachaPopup
         await UntilTapOr(float.MaxValue);
         if (IsOver) return;
         _goWaitInput.SetActive(false);
+        if (!_isSkipped)
+        {
+            LegendLook.SetTouch(_goTouch, legend.TouchResource);
+            await UntilTapOr(TouchSeconds);
+            if (IsOver) return;
+        }
+
         _goLanterns.SetActive(false);
         foreach (var result in results)
         {

@@ -1,21 +1,28 @@
 using Game.Services.Assets;
 using Game.Services.Texts;
+using QvEngine;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Features.Tavern;
 
 /// <summary>The legend who was chosen, in the light of their own place.</summary>
 public sealed class TavernLegendView : TavernView
 {
+    [Bind] private GameObject _goSky;
+    [Bind] private Image _imgTitle;
     [Bind] private Image _imgFloor;
     [Bind] private SkeletonGraphic _hero;
     [Bind] private Text _txtName;
 
     protected override void OnPack(TavernPack pack)
     {
+        var look = pack.Draw as LegendGachaTypeData;
+        LegendLook.SetSky(_goSky, look?.BgResource);
+        _ = DataManager.Advent.LoadTitleImg(_imgTitle, look?.WebLogoImage);
         if (pack.Hero is not { } legend) return;
         _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(legend.ResourceId);
         GameUtils.SetUnitSpine(_hero, legend.Id, ResourceType.SD);

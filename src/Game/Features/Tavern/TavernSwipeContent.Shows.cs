@@ -22,7 +22,7 @@ public sealed partial class TavernSwipeContent
     private static async Task ShowGuests(List<TavernReward> guests, TavernPack pack, bool isTen)
     {
         if (guests.Count == 0 || await OpenShow(PopupId.TavernGacha) is not TavernGachaPopup show) return;
-        if (pack.Draw is QvMetaTable.Tables.LegendGachaTypeData legend) await show.PlayLegendsAsync(guests, legend.Bgm);
+        if (pack.Draw is QvMetaTable.Tables.LegendGachaTypeData legend) await show.PlayLegendsAsync(guests, legend);
         else await show.PlayAsync(guests, isTen);
         if (show != null && show.IsOpened) show.Close();
     }
