@@ -65,8 +65,8 @@ internal static class BlueScenes
 
     private static void Scoops(SKCanvas c) => Studio.Bold(1.9f, () =>
     {
-        c.At(-14, 36, .4f, () => Snow.Cone(c), 14);
-        foreach (var (x, y, r) in new[] { (29f, -26f, 12f), (36f, 6f, 9f), (-34f, -28f, 8f) }) Snow.Ball(c, x, y, r);
+        c.At(-12, 25, .34f, () => Snow.Cone(c), 14);
+        foreach (var (x, y, r) in new[] { (27f, -24f, 11f), (32f, 6f, 8f), (-31f, -26f, 7f) }) Snow.Ball(c, x, y, r);
     });
 
     private static void Bell(SKCanvas c)

@@ -73,9 +73,9 @@ internal static class GreenScenes
 
     private static void Blots(SKCanvas c)
     {
-        Paints.Blot(c, -16, -10, 1, Palette.Blue);
-        Paints.Blot(c, 22, 18, .86f, Palette.Yellow, 60);
-        Studio.Bold(2, () => c.At(-10, 30, .36f, () => Paints.Brush(c), 40));
+        Paints.Blot(c, -15, -11, .8f, Palette.Blue);
+        Paints.Blot(c, 19, 18, .7f, Palette.Yellow, 60);
+        Studio.Bold(2, () => c.At(-5, 9, .29f, () => Paints.Brush(c), 42));
     }
 
     /// <summary>Somebody has just been wished a good night.</summary>

@@ -72,7 +72,7 @@ internal static class RedScenes
     /// <summary>The bag is full, and then it is not.</summary>
     private static void Corn(SKCanvas c) => Studio.Bold(1.9f, () =>
     {
-        c.At(0, 42, .74f, () => Popcorn.Bag(c));
-        foreach (var (x, y, size, turn) in new[] { (-30f, -22f, 1.2f, 0f), (2f, -32f, 1.5f, 60f), (32f, -20f, 1.2f, 130f) }) Popcorn.Grain(c, x, y, size, turn);
+        c.At(0, 38, .66f, () => Popcorn.Bag(c));
+        foreach (var (x, y, size, turn) in new[] { (-26f, -18f, 1.05f, 0f), (1f, -27f, 1.3f, 60f), (27f, -17f, 1.05f, 130f) }) Popcorn.Grain(c, x, y, size, turn);
     });
 }

@@ -68,9 +68,9 @@ internal static class YellowScenes
 
     private static void Lens(SKCanvas c) => Studio.Bold(1.9f, () =>
     {
-        const string Rays = "M2,-46 L2,-40 M40,-30 L34,-25 M-36,-30 L-31,-25 M46,4 L39,2";
+        const string Rays = "M-24,-36 L-18,-30 M8,-44 L8,-37 M40,-28 L34,-24 M41,8 L35,5";
         c.Line(Rays, Palette.Gold.Line, 9);
         c.Line(Rays, SKColors.White, 4.6f);
-        c.At(-24, 40, .56f, () => Beacons.Lens(c), 26);
+        c.At(-16, 25, .42f, () => Beacons.Lens(c), 30);
     });
 }
