@@ -47,6 +47,9 @@ public sealed class ParadeTest : IDisposable
         MoveTo(AdventState.Prepare);
         _game.Arrange(static player => player.Did(QuestObject.ExpeditionStart));
         Go();
+
+        // The season's story, then the scouting day's own.
+        _player.SkipStory();
         _player.SkipStory();
         Assert.Equal((PageType.Prepare, AdventContent.PrepareQuestState.Reward), (Parade.CurPageType, Parade.PrepareData!.QuestState));
         long invitations = Owned(Invitations);
