@@ -7,17 +7,25 @@ namespace QvEngine.Widgets;
 /// <summary>Something that the player can use, in the looks that its style has for its states.</summary>
 public abstract class Widget : Component
 {
-    /// <summary>Whether it answers touches. This alone changes nothing that is to be seen.</summary>
-    public bool Interactable { get; set; } = true;
-
-    /// <summary>The look alone: a widget that looks disabled is still used, and may answer why it cannot help now.</summary>
-    public bool LooksEnabled
+    /// <summary>Whether it answers touches. One that does not looks disabled too.</summary>
+    public bool Interactable
     {
         get;
         set
         {
             field = value;
-            Show("disabled", !value);
+            ShowUse();
+        }
+    } = true;
+
+    /// <summary>The look alone: a widget that only looks disabled is still used, and may answer why it cannot help now.</summary>
+    public bool LooksEnabled
+    {
+        get => field && Interactable;
+        set
+        {
+            field = value;
+            ShowUse();
         }
     } = true;
 
@@ -38,6 +46,8 @@ public abstract class Widget : Component
         if (GameObject.Graphic is { } graphic) graphic.CatchesTouches = true;
         else GameObject.Add<TouchArea>();
     }
+
+    private void ShowUse() => Show("disabled", !LooksEnabled);
 
     /// <summary>Begins or ends a state for which the style may have a look.</summary>
     private protected void Show(string state, bool on)

@@ -55,7 +55,7 @@ public sealed class EventSeasonpassView : EventBannerViewBase
     public override void UpdateView()
     {
         var pass = Info.EventSeasonPasses;
-        _btnPass.LooksEnabled = _btnPass.Interactable = pass is { UsingPass: false };
+        _btnPass.Interactable = pass is { UsingPass: false };
         _readyMissions = [.. Missions().Where(static mission => mission is { IsPossibleReward: true, IsComplete: false }).Select(static mission => mission.MetaId)];
         _readySteps = [.. EventBannerContent.GetPassRewards(Info).Where(EventBannerContent.CanReceive).Select(static step => step.MetaData.Id)];
         _goBadges[(int)ViewType.Mission].SetActive(_readyMissions.Count > 0);

@@ -89,7 +89,7 @@ public sealed class FindWayResultPopup : Popup
     private void SetRewardCount(int rewardCount) =>
         _txtRewardCount.Value = string.Create(CultureInfo.InvariantCulture, $"+{rewardCount}/{_popupData.MaxReward}");
 
-    private void SetConfirm(bool isReady) => (_btnConfirm.Interactable, _btnConfirm.LooksEnabled) = (isReady, isReady);
+    private void SetConfirm(bool isReady) => _btnConfirm.Interactable = isReady;
 
     private static string Write(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
 

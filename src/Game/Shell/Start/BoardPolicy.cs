@@ -87,6 +87,6 @@ public sealed class BoardPolicy : Component
         _togglePushAgree.SetQuietly(_answers.Push);
         _togglePushNightAgree.SetQuietly(_answers.Night == PushNight.On);
         _groupNight.Alpha = _answers.Night == PushNight.Disable ? Pale : 1;
-        _btnStart.Interactable = _btnStart.LooksEnabled = _answers.CanStart;
+        _btnStart.Interactable = _answers.CanStart;
     }
 }

@@ -28,6 +28,6 @@ public sealed class ButtonCooldown : Component
     private void SetReady(double time)
     {
         _readyAt = time;
-        if (_button != null) _button.Interactable = _button.LooksEnabled = time == 0;
+        if (_button != null) _button.Interactable = time == 0;
     }
 }

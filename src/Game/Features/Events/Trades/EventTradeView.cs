@@ -28,7 +28,7 @@ public sealed class EventTradeView : EventTradeViewBase
     protected override void SetUserEventEnd(bool isEnd)
     {
         base.SetUserEventEnd(isEnd);
-        _btnShortCut.Interactable = _btnShortCut.LooksEnabled = !isEnd;
+        _btnShortCut.Interactable = !isEnd;
     }
 
     [Bind] private void OnClick_ShortCut() => _content.OnShortCut(Info.MetaData!.ShortCutContents ?? "");

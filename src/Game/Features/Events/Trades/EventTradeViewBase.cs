@@ -88,7 +88,7 @@ public abstract class EventTradeViewBase : EventViewBase
 
     private void SetPackageOpen(bool isOpen, bool hasEnd)
     {
-        _btnLimitPackageShop.Interactable = _btnLimitPackageShop.LooksEnabled = isOpen;
+        _btnLimitPackageShop.Interactable = isOpen;
         _limitPackageTime.GameObject.SetActive(hasEnd);
     }
 
