@@ -11,6 +11,7 @@ public sealed partial class StoryManager
     public bool CheckAndPlayChapterStartStory(int chapter, int stage, Action? onFinishedStory)
     {
         if (chapter <= 0 || stage != 1 || HasDone(StartType.ChapterStart, chapter)) return PlayNone(onFinishedStory);
+        if (IsRepeating) return false;
         var story = Find(StartType.ChapterStart, chapter);
         return Play(story, onFinishedStory, view =>
         {
@@ -23,7 +24,7 @@ public sealed partial class StoryManager
     /// <summary>What goes before a battle of the road. It stays on the screen until the battle's scene takes its place.</summary>
     public bool CheckAndPlayStageStartStory(int campaignStageId, Action? onFinishedStory)
     {
-        if (campaignStageId < 1 || IsInLesson || HasDone(StartType.StageStart, campaignStageId)) return PlayNone(onFinishedStory);
+        if (campaignStageId < 1 || IsInLesson || IsRepeating || HasDone(StartType.StageStart, campaignStageId)) return PlayNone(onFinishedStory);
         var story = Find(StartType.StageStart, campaignStageId);
         return Play(story, onFinishedStory, _ =>
         {
@@ -53,6 +54,9 @@ public sealed partial class StoryManager
     /// <summary>What a boss of the parade says in the middle of the battle, which waits for it.</summary>
     public bool PlayAdventRaidPhaseChangeStoryByGroupId(int storyGroupId, Action? nextAction) =>
         PlayOver(Game.MetaTableManager.StorySystemCustomRepository.Get(storyGroupId), nextAction);
+
+    /// <summary>Battles in a row wait for nobody: a story on their way stays for a time when somebody reads it.</summary>
+    private static bool IsRepeating => Game.RepeatBattleService.IsRepeatRunning;
 
     private static bool IsInLesson => Game.TutorialManager.IsPlaying(TutorialType.OutGame);
 

@@ -73,7 +73,7 @@ public sealed partial class StoryManager : Component
     {
         if (story is null || StoryView is not { } view) return PlayNone(onFinishedStory);
 
-        // Battles in a row wait for nobody, and a story wants to be read.
+        // Whatever else is told wants to be read.
         Game.RepeatBattleService.Stop(RepeatStop.PlayerNeeded);
         view.ShowStory(story, () => finish(view));
         return true;

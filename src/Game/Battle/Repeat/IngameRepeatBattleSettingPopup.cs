@@ -17,6 +17,7 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtDesc;
     [Bind] private Text _txtRepeatRequest;
+    [Bind] private Image _imgRequest;
     [Bind] private Button _btnMinus10;
     [Bind] private Button _btnMinus1;
     [Bind] private Button _btnPlus1;
@@ -46,6 +47,7 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
         _txtRepeatReward.Value = mode.Text("Campaign_Auto_Progress_Counting_Reward", "RepeatBattle_Popup_Reward_Count", _content.CurrentCount);
         _trRewards.SetActive(_content.IsRunning);
         _rewards.Show(_content.RewardItemDatas);
+        _imgRequest.GameObject.SetActive(mode.IsRoad);
         _board.Height = _shortHeight + (_content.IsRunning ? _rewardHeight : 0);
         var icon = AtlasService.GetItemSmallIcon(RepeatBattleSettingContent.Energy?.GetApIconName());
         foreach (var image in _imgsCostIcon) image.Sprite = icon;

@@ -34,6 +34,8 @@ public sealed partial class RepeatBattleContent
         CheckAp();
         await Until(static () => PageManager.CurrentPage is { } page && page != null && page.GetId() == PageId.DeckSetup);
         CheckAp();
+        if (RepeatBattleService.IsLessonNext) Stop(RepeatStop.Lesson);
+        await NextFrame();
         GameConfig.AutoPlay = AutoPlayMode.Full;
         OfScene<DeckSetupContent>().StartBattle();
         await Until(static () => !SceneController.IsBusy && Battle != null);

@@ -153,7 +153,7 @@ public sealed partial class RepeatBattleContent : ContentBase
         {
             PopupManager.OpenRewardPopupWithMessage(
                 Mode.Text("Campaign_Auto_Progress_Complete", "RepeatBattle_Popup_End_Repeat_Title"),
-                Mode.Text("Campaign_Auto_Progress_Complete_Reward", "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
+                Mode.Text(_stop.HasFlag(RepeatStop.Lesson) ? "Campaign_Auto_Progress_Lesson" : "Campaign_Auto_Progress_Complete_Reward", "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
         }
 
         if (_stop.HasFlag(RepeatStop.Network)) Say("RepeatBattle_Popup_End_Repeat_Title", "RepeatBattle_Popup_Close_Repeat_Body_Network");

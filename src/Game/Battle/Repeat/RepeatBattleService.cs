@@ -1,7 +1,9 @@
 using System.Globalization;
 using Game.Battle.Flow;
+using Game.Battle.Hud;
 using Game.Data;
 using Game.Shell;
+using Game.Stories;
 using QvApiModels.Common;
 using QvEngine;
 using QvEngine.Storage;
@@ -56,6 +58,12 @@ public sealed class RepeatBattleService : Component
         _ => false,
     };
 
+    /// <summary>Whether the next battle of the road has something to explain, which only somebody who looks can learn.</summary>
+    public static bool IsLessonNext => Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Campaign && IsIngameTutorialInvokable(Data.Campaign.ClearedStage?.NextStageId ?? 0);
+
+    /// <summary>Whether a run could set off now.</summary>
+    public static bool CanSetOff => IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition && !IsLessonNext;
+
     private static DataManager Data => GameService.Instance.DataManager;
 
     public void OnInitialize()
@@ -65,6 +73,13 @@ public sealed class RepeatBattleService : Component
         _repeatBattleSettingContent = GameObject.GetOrAdd<RepeatBattleSettingContent>();
         _repeatBattleSettingContent.Initialize(this);
         Clear();
+    }
+
+    /// <summary>Whether a stage of the road begins with a lesson.</summary>
+    public static bool IsIngameTutorialInvokable(int campaignStageId)
+    {
+        var lessons = GameService.Instance.TutorialManager;
+        return lessons.Invokable(TutorialType.Prologue, campaignStageId).IsInvokable || lessons.Invokable(TutorialType.InGame, campaignStageId).IsInvokable;
     }
 
     public void OpenSettingPopupOnDeckSetup()

@@ -24,4 +24,7 @@ public enum RepeatStop
 
     /// <summary>A step took so long that something must be wrong.</summary>
     TooLong = 256,
+
+    /// <summary>The next battle begins with a lesson. Nothing is paid for it yet.</summary>
+    Lesson = 512,
 }

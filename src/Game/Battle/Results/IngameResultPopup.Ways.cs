@@ -25,7 +25,7 @@ public sealed partial class IngameResultPopup
     {
         var mode = DataManager.GameMode.GameMode;
         _btnRepeatBattle.GameObject.SetActive(
-            RepeatGameMode.CanRepeat(mode) && !Game.RepeatBattleService.IsRepeatRunning && RepeatBattleService.IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition);
+            RepeatGameMode.CanRepeat(mode) && !Game.RepeatBattleService.IsRepeatRunning && RepeatBattleService.CanSetOff);
         _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
     }
 

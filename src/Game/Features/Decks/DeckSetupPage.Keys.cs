@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Game.Battle.Hud;
 using Game.Battle.Repeat;
 using Game.Data;
 using Game.Services.Sounds;
@@ -63,7 +64,7 @@ public sealed partial class DeckSetupPage
         _rtStartLabel.SetOffsets(new Vector2(LabelEdge, price.Length > 0 ? RoomForPrice : LabelEdge), new Vector2(-LabelEdge, -LabelTop));
 
         var mode = DataManager.GameMode.GameMode;
-        _btnRepeatBattle.GameObject.SetActive(mode == GameMode.Campaign ? RepeatBattleService.IsPossibleRepeatBattleStage : mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
+        _btnRepeatBattle.GameObject.SetActive(mode == GameMode.Campaign ? RepeatBattleService.IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition : mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
         _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
         var league = _content.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
         _btnLeagueWarReMatch.GameObject.SetActive(league is { LeagueType: not LeagueType.Master });
@@ -97,7 +98,7 @@ public sealed partial class DeckSetupPage
     {
         if (_content == null || !IsOpened) return;
         _btnStart.LooksEnabled = IsEdit && _content.Mode != SetupMode.TopHonorTournamentDefenceMode ? _content.SelectedSlotIndex < 0 : _content.Processor.IsReadyForBattle(out _) && !IsSeeking;
-        _btnRepeatBattle.LooksEnabled = _btnStart.LooksEnabled && RepeatBattleService.IsPossibleRepeatBattleStage;
+        _btnRepeatBattle.LooksEnabled = _btnStart.LooksEnabled && RepeatBattleService.CanSetOff;
         if (DataManager.League.LeagueWarData is { } league) _btnLeagueWarReMatch.LooksEnabled = CanPayReMatch(league);
     }
 
@@ -124,8 +125,8 @@ public sealed partial class DeckSetupPage
         // Also a troop that is ready may need energy from the bag first, or its run would end before it begins.
         bool isReady = _content.Processor.IsReadyForBattle(out var fail);
         if (!isReady || fail != null) fail?.Invoke();
-        else if (RepeatBattleService.IsPossibleRepeatBattleStage) GameService.Instance.RepeatBattleService.OpenSettingPopupOnDeckSetup();
-        else ToastManager.ShowSystemMsgStringId("RepeatBattle_Toast_Msg_Clear_Stage");
+        else if (RepeatBattleService.CanSetOff) GameService.Instance.RepeatBattleService.OpenSettingPopupOnDeckSetup();
+        else ToastManager.ShowSystemMsgStringId(RepeatBattleService.IsLessonNext ? "RepeatBattle_Toast_Msg_Lesson" : "RepeatBattle_Toast_Msg_Clear_Stage");
     }
 
     private void OnClick_LeagueWarReMatch()
