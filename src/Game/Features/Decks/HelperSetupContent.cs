@@ -16,6 +16,9 @@ public sealed class HelperSetupContent : ContentBase
     /// <summary>The choice so far; 0 for nobody.</summary>
     public int SelectedHelperId { get; private set; }
 
+    /// <summary>Whether the troop would have another helper, or none any more.</summary>
+    public bool HasChanged => SelectedHelperId != _deckSetupContent.Processor.CurrentDeck.HelperId;
+
     /// <summary>All helpers of the player, in the order in which they are shown.</summary>
     public List<HelperSetupListItem.ItemData> HelperItemDatas { get; private set; } = [];
 

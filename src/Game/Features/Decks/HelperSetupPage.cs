@@ -95,6 +95,7 @@ public sealed class HelperSetupPage : Page<HelperSetupContent>
         _brdSelectedHelper.SetActive(helper != null);
         _brdNoSelectedHelper.SetActive(helper == null);
         _btnReset.LooksEnabled = helper != null;
+        _btnConfirm.Interactable = _content.HasChanged;
         if (helper == null || helper.HelperId == _shownHelperId) return;
         _shownHelperId = helper.HelperId;
         _txtName.Value = LocalText.GetString(helper.HelperData?.StrName);
