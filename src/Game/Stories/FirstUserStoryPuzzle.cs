@@ -22,7 +22,7 @@ public sealed class FirstUserStoryPuzzle : Component
 {
     private const string MapPath = "MapData/first_match", MergeFxPath = "FX/FX_Ingame_UI/FX_Block_Merge/fx_block_merge_", EffectFolder = "Sounds/Efx/";
     private const int StandDepth = 200;
-    private const float GroundSeconds = 0.6f, GroundScale = 4, FadeSeconds = 0.3f, ApplauseSeconds = 1.8f;
+    private const float GroundSeconds = 0.6f, GroundScale = 4, FadeSeconds = 0.3f, ApplauseSeconds = 3;
 
     private static readonly Vector2 GroundPlace = new(0, 815);
     private static readonly (int X, int Y)[] Reds = [(1, 0), (2, 1), (1, 2)];
