@@ -73,26 +73,18 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
 
     protected override bool IsTalk(InGameTutorialData step) => step.Function == eFunction.Talk;
 
+    /// <summary>Who speaks never stands before what they speak of.</summary>
     protected override void Show(InGameTutorialData step)
     {
-        if (IsTalk(step))
+        bool isAny = PlaceAll(step);
+        Cover.Shade = isAny || !IsTalk(step) ? TutorialCover.Dark : TutorialCover.Dim;
+        if (!IsTalk(step))
         {
-            // What the words are about can be done at once.
-            if (Next is not { Function: eFunction.Mask, WaitType: eWaitType.None } deed || !PlaceAll(deed))
-            {
-                ShowTalk(step.TalkData, eSpinePos.Full);
-                return;
-            }
-
-            JoinNext();
-            Cover.Shade = TutorialCover.Dark;
-            TalkView.ShowOverBoard(step.TalkData);
-            return;
+            TalkView.Hide();
+            if (!isAny) Advance();
         }
-
-        TalkView.Hide();
-        Cover.Shade = TutorialCover.Dark;
-        if (step.Function != eFunction.Mask || !PlaceAll(step)) Advance();
+        else if (isAny && !step.MaskDatas.Any(static mask => mask.Type == eMaskType.FieldUnit)) TalkView.ShowOverBoard(step.TalkData);
+        else TalkView.Show(step.TalkData, eSpinePos.Full);
     }
 
     protected override IEnumerator WaitFor(InGameTutorialData step)
@@ -114,7 +106,10 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     }
 
     /// <summary>The first story goes on when Gus has spoken. Elsewhere the spoils wait, and he does not stand before them.</summary>
-    private bool HasLastWord(IngameStageManager battle) => battle.Mode == GameMode.Prologue && !battle.Failed && HasOnlyWordsLeft;
+    private bool HasLastWord(IngameStageManager battle) => battle.Mode == GameMode.Prologue && !battle.Failed && Left.Any() && Left.All(step => IsTalk(step) && !step.MaskDatas.Any(IsDeed));
+
+    /// <summary>Whether the player shall do something there, and not only look.</summary>
+    private static bool IsDeed(MaskData mask) => mask.Type == eMaskType.Block ? mask.Int(2) != 0 : mask.StrDatas.Contains("touch");
 
     /// <summary>The board's own hints would show another move than the lesson.</summary>
     private void ShowHints(bool shows)
@@ -132,7 +127,7 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     /// <summary>Cuts the hole for a target. False: it is not there, and the lesson does without it.</summary>
     private bool Place(MaskData mask)
     {
-        bool letsThrough = mask.StrDatas.Contains("touch");
+        bool letsThrough = IsDeed(mask);
 
         // Blocks that fell by chance may have set it off already.
         if (mask.Type == eMaskType.Block && (EventType)mask.Int(2) == EventType.Touch && !CanSetOff(mask.Int(0), mask.Int(1))) return false;
@@ -146,7 +141,7 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
                     OpenBoard(true);
                 }
 
-                Cut(board.GetBlockCoordPos(mask.Int(0), mask.Int(1)), new(BlockSize), allowed != EventType.None, mask);
+                Cut(board.GetBlockCoordPos(mask.Int(0), mask.Int(1)), new(BlockSize), letsThrough, mask);
                 return true;
             case eMaskType.FieldUnit when Find(TeamType.Field, mask.Int(0)) is { } enemy:
                 Cut(enemy.Frame, letsThrough, mask);
@@ -184,6 +179,7 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
 
     private void Cut(Vector2 place, Vector2 size, bool letsThrough, MaskData mask)
     {
+        WaitsForDeed |= letsThrough;
         Cover.AddHole(place, size, letsThrough);
         Cover.Point(place, mask.StrDatas);
     }

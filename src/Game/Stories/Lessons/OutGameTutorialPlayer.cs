@@ -23,30 +23,18 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
 
     private static GameService Game => GameService.Instance;
 
-    /// <summary>After a win the troop walks on to the next stage.</summary>
-    protected override float FirstPause => IsOpen(PageId.Campaign) ? 1.6f : 0;
-
     protected override bool IsTalk(OutGameTutorialData step) => step.Function == eFunction.Talk;
 
     protected override void Show(OutGameTutorialData step)
     {
         Game.SceneController.SetDisableScroll();
-        if (IsTalk(step))
-        {
-            // What the words lead to can be tapped at once, if whoever speaks has room beside it.
-            var deed = Next is { Function: eFunction.Mask, Delay: <= 0 } next ? next : null;
-            var place = deed == null ? null : FindRoomBeside(deed);
-            ShowTalk(step.TalkData, place ?? step.TalkData.SpinePos);
-            if (deed == null || place == null) return;
-            JoinNext();
-            StartRoutine(PlaceMasks(deed));
-            return;
-        }
-
-        TalkView.Hide();
-        Cover.Shade = step.Function == eFunction.Mask ? TutorialCover.Dark : 0;
-        if (step.Function == eFunction.Mask) StartRoutine(PlaceMasks(step));
-        else Game.StoryManager.PlayStoryByGroupId(step.StoryData.StoryGroupId, Advance, hideStoryOnFinished: true);
+        bool isMasked = step.MaskDatas.Count > 0;
+        bool isHalf = IsTalk(step) && !isMasked && step.TalkData.SpinePos == eSpinePos.Bottom;
+        Cover.Shade = step.Function == eFunction.Story || isHalf ? 0 : isMasked ? TutorialCover.Dark : TutorialCover.Dim;
+        if (IsTalk(step)) TalkView.Show(step.TalkData, step.TalkData.SpinePos, isHalf);
+        else TalkView.Hide();
+        if (isMasked) StartRoutine(PlaceMasks(step));
+        if (step.Function == eFunction.Story) Game.StoryManager.PlayStoryByGroupId(step.StoryData.StoryGroupId, Advance, hideStoryOnFinished: true);
     }
 
     protected override IEnumerator WaitFor(OutGameTutorialData step)
@@ -101,21 +89,6 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         return (!Enum.TryParse(mask.Str(1), out PageId page) || IsOpen(page)) && (!Enum.TryParse(mask.Str(2), out PopupId popup) || popup == PopupId.None || (Game.PopupManager.GetTopPopup() is { } top && top != null && top.GetId() == popup));
     }
 
-    /// <summary>The half of the screen without anything at which a step points, or null when there is none or something is not there yet.</summary>
-    private static eSpinePos? FindRoomBeside(OutGameTutorialData step)
-    {
-        (float lowest, float highest) = (float.MaxValue, float.MinValue);
-        foreach (var mask in step.MaskDatas)
-        {
-            if (!IsOpen(mask) || TutorialTarget.Find(mask.Str(0)) is not { } target || target is Toggle { IsOn: true }) return null;
-            var shown = ShapeOf(target);
-            lowest = MathF.Min(lowest, shown.ToWorld(shown.Rect.Min).Y);
-            highest = MathF.Max(highest, shown.ToWorld(new(shown.Rect.MaxX, shown.Rect.MaxY)).Y);
-        }
-
-        return lowest > 0 ? eSpinePos.Bottom : highest < 0 ? eSpinePos.Top : null;
-    }
-
     private IEnumerator PlaceMasks(OutGameTutorialData step)
     {
         bool isAny = false;
@@ -142,8 +115,8 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
             isAny = true;
         }
 
-        // Without anything to tap nobody would get any further.
-        if (!isAny) Advance();
+        // Without anything to tap nobody would get any further. Words are still to be read.
+        if (!isAny && !IsTalk(step)) Advance();
     }
 
     /// <summary>What the target does by itself it does first.</summary>
@@ -151,6 +124,7 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
     {
         if (target is Button button) button.Clicked += Advance;
         else if (target is Toggle toggle) toggle.Changed += OnTurned;
+        WaitsForDeed |= Current is not { Function: eFunction.Talk } || mask.Int(0) >= 0;
         var hole = Cover.AddHole(default, default, letsTouchesThrough: true);
         _btnEvents.Add((target, hole, mask.Int(0) >= 0 ? Cover.Tap(default, mask.Int(0)) : null));
         OnLateFrame();

@@ -29,27 +29,24 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
 
     protected TutorialTalk TalkView => _talk;
 
-    /// <summary>What the player sees before anybody speaks.</summary>
-    protected virtual float FirstPause => 0;
-
     /// <summary>What is shown now, or null between two steps.</summary>
     protected TStep? Current { get; private set; }
 
-    protected TStep? Next => _queue.TryPeek(out var next) ? next : null;
+    /// <summary>What is shown now and all that comes after it.</summary>
+    protected IEnumerable<TStep> Left => Current is { } step ? _queue.Prepend(step) : _queue;
 
-    /// <summary>Whether nothing is left to be done, only to be said.</summary>
-    protected bool HasOnlyWordsLeft => (Current is { } step ? IsTalk(step) : _queue.Count > 0) && _queue.All(IsTalk);
+    /// <summary>Whether the step is over when the player has done what it shows. Otherwise words are over with a tap.</summary>
+    protected bool WaitsForDeed { get; set; }
 
     /// <param name="resourceName">The name of the script, which is reported at the end.</param>
-    /// <param name="steps">The first one is shown at once, or after the <see cref="FirstPause"/>.</param>
+    /// <param name="steps">The first one is shown at once, whatever it waits for.</param>
     /// <param name="end">Runs once, when the last step is over or the player wants no more.</param>
     public void Play(string resourceName, IEnumerable<TStep> steps, Action<string> end)
     {
         (_resourceName, _onEndPlay) = (resourceName, end);
         foreach (var step in steps) _queue.Enqueue(step);
-        if (!_queue.TryDequeue(out var first)) End();
-        else if (FirstPause <= 0) Begin(first);
-        else CallLater(FirstPause, () => Begin(first));
+        if (_queue.TryDequeue(out var first)) Begin(first);
+        else End();
     }
 
     /// <summary>The player wants no more.</summary>
@@ -82,16 +79,6 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     protected virtual void Finish(TStep step) => _cover.Clear();
 
     protected abstract bool IsTalk(TStep step);
-
-    protected void ShowTalk(InGameTalkData talk, eSpinePos place)
-    {
-        _cover.Shade = place == eSpinePos.Full ? TutorialCover.Dim : 0;
-        _talk.Show(talk, place);
-        _deafUntil = Time.UnscaledNow + StepWaitTime;
-    }
-
-    /// <summary>What is said now goes with the next step, which is shown beside it.</summary>
-    protected void JoinNext() => Current = _queue.Dequeue();
 
     /// <summary>Goes on with the next step.</summary>
     protected void Advance()
@@ -126,6 +113,8 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     private void Begin(TStep step)
     {
         Current = step;
+        WaitsForDeed = false;
+        _deafUntil = Time.UnscaledNow + StepWaitTime;
         try
         {
             Show(step);
@@ -148,6 +137,6 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     {
         if (Time.UnscaledNow < _deafUntil || Current is not { } step) return;
         if (_talk.IsTyping) _talk.Complete();
-        else if (IsTalk(step)) Advance();
+        else if (IsTalk(step) && !WaitsForDeed) Advance();
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Services.Texts;
 using QvEngine;
 using QvEngine.Animation.Clips;
@@ -10,17 +11,22 @@ namespace Game.Stories.Lessons;
 /// <summary>Somebody who explains: a figure, and its words above the head.</summary>
 public sealed class TutorialTalk : Component
 {
-    /// <summary>Keeps the words below the key past the lesson.</summary>
-    private const float RoomForKeys = -60;
-
     /// <summary>Who explains a move looks over the edge of the board.</summary>
-    private const float BoardEdge = 0.598f, RoomOverBoard = -72, SizeOverBoard = 0.85f;
+    private const float BoardEdge = 0.598f, SunkAtBoard = -85, SizeAtBoard = 0.85f;
 
-    [Bind] private Transform _shade;
-    [Bind] private Transform _half;
+    /// <summary>In the upper half nobody has ground to stand on: they look over their own words.</summary>
+    private const float WordsEdge = 0.656f;
+
+    /// <summary>Where the words stand: above a head, or before all that would be cut off.</summary>
+    private static readonly Vector2 WordsAbove = new(192, 392), WordsBefore = new(228, -140);
+
+    [Bind] private GameObject _shade;
     [Bind] private ClipPlayer _guide;
     [Bind] private SkeletonGraphic _sgEx;
+    [Bind] private Transform _ground;
+    [Bind] private Transform _balloon;
     [Bind] private Text _balloonText;
+    [Bind] private GameObject _tail;
 
     private StoryFigure? _figure;
     private TypeWriter? _typeWriter;
@@ -28,21 +34,21 @@ public sealed class TutorialTalk : Component
     public bool IsTyping => _typeWriter is { IsTyping: true };
 
     /// <param name="talk">Who says what.</param>
-    /// <param name="place">Where they stand. In one half of the screen they leave the other one bright.</param>
-    public void Show(InGameTalkData talk, eSpinePos place)
+    /// <param name="place">Where they stand.</param>
+    /// <param name="isShaded">Darkens the half of the screen in which they stand at the bottom. Off when something else does.</param>
+    public void Show(InGameTalkData talk, eSpinePos place, bool isShaded = false)
     {
         bool isOnTop = place == eSpinePos.Top;
-        _shade.GameObject.SetActive(place != eSpinePos.Full);
-        _shade.Scale = new(1, isOnTop ? -1 : 1);
-        Stand(isOnTop ? 0.5f : 0, isOnTop ? 1 : 0.5f, isOnTop ? RoomForKeys : 0, 1);
+        _shade.SetActive(isShaded);
+        Stand(isOnTop ? WordsEdge : 0, 0, 1, isOnTop);
         Say(talk);
     }
 
     /// <summary>Leaves the whole board to be seen.</summary>
     public void ShowOverBoard(InGameTalkData talk)
     {
-        _shade.GameObject.SetActive(false);
-        Stand(BoardEdge, 1, RoomOverBoard, SizeOverBoard);
+        _shade.SetActive(false);
+        Stand(BoardEdge, SunkAtBoard, SizeAtBoard, isBehindWords: false);
         Say(talk);
     }
 
@@ -56,10 +62,14 @@ public sealed class TutorialTalk : Component
         if (!IsTyping) _figure?.EndTalk();
     }
 
-    private void Stand(float foot, float top, float sinks, float size)
+    private void Stand(float foot, float sunk, float size, bool isBehindWords)
     {
-        (_half.AnchorMin, _half.AnchorMax) = (new(0, foot), new(1, top));
-        (_guide.Transform.AnchoredPosition, _guide.Transform.Scale) = (new(0, sinks), new(size));
+        var guide = _guide.Transform;
+        (guide.AnchorMin, guide.AnchorMax) = (new(0.5f, foot), new(0.5f, foot));
+        guide.Scale = new(size);
+        _ground.AnchoredPosition = new(0, sunk);
+        _balloon.AnchoredPosition = isBehindWords ? WordsBefore : WordsAbove + new Vector2(0, sunk);
+        _tail.SetActive(!isBehindWords);
     }
 
     private void Say(InGameTalkData talk)
