@@ -3,6 +3,8 @@ using Game.Services.Assets;
 using Game.Stories.Lessons;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using QvCore.Puzzle.Common;
+using QvCore.Puzzle.Maps;
 using QvMetaTable.Defines;
 
 namespace Game.Tests;
@@ -51,5 +53,29 @@ public sealed class LessonTests(PackagedTables packaged) : IClassFixture<Package
                 if (seconds > Longest) faults.Add($"{name} takes {seconds} seconds in {language}");
             }
         }
+    }
+
+    [Fact]
+    public void Lessons_light_the_new_block_where_it_lies()
+    {
+        QvEngine.Storage.PlayerFiles.Use(null);
+        Game.Shell.ContentPackage.Open();
+        int lit = 0;
+        var faults = new List<string>();
+        foreach (var row in _tables.IngameTutorialRepository.GetValues())
+        {
+            var looks = ResourceManager.LoadData<InGameTutorialScript>("Tutorials/Ingame/" + row.Path)!.Datas
+                .SelectMany(static step => step.MaskDatas).Where(static mask => mask.Type == eMaskType.Block && mask.Int(2) == 0).ToList();
+            if (looks.Count == 0) continue;
+            string asset = _tables.CampaignRepository.GetOrThrow(row.EnterStageId).MapAsset!;
+            var map = ResourceManager.LoadResource<PuzzleMapData>("MapData/" + asset, ResourceManager.Bundle.mapdata)!;
+            lit += looks.Count;
+            faults.AddRange(looks
+                .Where(mask => !map.Blocks.Any(block => block.X == mask.Int(0) && block.Y == mask.Int(1) && (block.ExtType != BlockTypeExt.Normal || block.HasCoveredType)))
+                .Select(mask => $"{row.Path}: {asset} has nothing new at {mask.Int(0)}, {mask.Int(1)}"));
+        }
+
+        Assert.Equal("", string.Join('\n', faults));
+        Assert.True(lit > 20);
     }
 }

@@ -75,6 +75,15 @@ public sealed partial class StoryView : BackViewBase
         _preparedGroupId = data.GroupId;
         _currentQueue.Clear();
         var pages = data.DataList.ConvertAll(static row => new StoryPageData(row));
+
+        // While its pictures are fetched it is dark already: nothing shows between two stories, or before one that follows a battle.
+        if (!GameObject.ActiveSelf && pages.Count > 0 && !IsTransparent(pages[0].Data.BgFX))
+        {
+            GameObject.SetActive(true);
+            Initialize();
+            _boardMainCanvas.Alpha = 1;
+        }
+
         try
         {
             foreach (var page in pages) await page.Prepare();

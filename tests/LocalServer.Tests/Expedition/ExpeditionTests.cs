@@ -11,7 +11,7 @@ namespace LocalServer.Tests.Expedition;
 
 public sealed class ExpeditionTests
 {
-    private const int OpeningStage = 2000015;
+    private const int OpeningStage = 2000026;
     private const int Coins = 9100011;
     private const int Pepper = 1018, Drip = 1019, Moss = 1014, Bolt = 1021;
 

@@ -15,7 +15,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class FleaMarketTest : IDisposable
 {
-    private const int FirstStage = 2000001, StagesToMarket = 6, Coupons = 9100012, FlowerStall = 3;
+    private const int FirstStage = 2000001, StagesToMarket = 7, Coupons = 9100012, FlowerStall = 3;
 
     private readonly SignedInGame _game = new();
 

@@ -22,7 +22,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class PlayerDataTest : IDisposable
 {
-    private const int FirstStage = 2000001, Stages = 3, RegularDraw = 4200001, WithTickets = 1;
+    private const int FirstStage = 2000001, Stages = 4, RegularDraw = 4200001, WithTickets = 1;
 
     private readonly SignedInGame _game = new();
 
@@ -47,13 +47,13 @@ public sealed class PlayerDataTest : IDisposable
         Apply(mail.Consumes, mail.Acquires);
         Assert.Equal(2, tavern);
 
+        Assert.False(Data.Hero.HasNewBadgeHero(HeroDataManager.Page.Heroes));
         for (int stage = FirstStage; stage < FirstStage + Stages; stage++) Win(stage);
         Assert.Equal((FirstStage + Stages, Stages - 1), (Data.Campaign.CurrentStageId, stages));
         Assert.True(gold > 0);
         _game.Until(() => unlocks > 0);
 
         Assert.True(((TavernData)Data.Badge.GetData(Category.Tavern)!).HasTicket10);
-        Assert.False(Data.Hero.HasNewBadgeHero(HeroDataManager.Page.Heroes));
         var drawn = _game.Ask<GachaResponse>(done => Network.Tavern.HeroGachaAsync(
             NetworkHandler.TransactionId, RegularDraw, WithTickets, 10, Data.Tavern.IsHeroGachaSale(RegularDraw), done, null, null, null));
         Apply(drawn.Consumes, drawn.Acquires);

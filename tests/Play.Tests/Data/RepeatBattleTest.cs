@@ -5,6 +5,10 @@ using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Campaign;
 using Play.Tests.Start;
+using QvEngine.Input;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables.Client;
+using Showings;
 
 namespace Play.Tests.Data;
 
@@ -12,7 +16,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class RepeatBattleTest : IDisposable
 {
-    private const int LastStage = 2000035;
+    private const int LastStage = 2000035, LastStageOfChapter = 2000020;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
@@ -47,6 +51,32 @@ public sealed class RepeatBattleTest : IDisposable
         _player.Until(Fighter.Leave);
     }
 
+    [Fact]
+    public void A_run_passes_a_story_by_and_stops_before_a_stage_with_a_lesson()
+    {
+        const int Won = 2000029, WithStory = 2000030, WithLesson = 2000032;
+        OpenTroop(Won);
+        Game.SetLocalizeType(LocalizeType.ENG, true);
+        Set(energy: 6 * Cost);
+        _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning, Where);
+        Assert.Equal(WithLesson - 1, Road.ClearedStage!.StageId);
+        Assert.False(Game.StoryManager.HasDone(StorySystemData.StartType.StageStart, WithStory));
+
+        // Whom the road has brought comes before the sum.
+        _player.Until(static () => Game.PopupManager.GetTopPopup() is { IsOpened: true } popup && (popup.GetId() == PopupId.CommonReward2 || (popup.OnClick_Escape() && false)));
+        Assert.Contains(Player.Texts(), static text => text.StartsWith("Something new waits", StringComparison.Ordinal));
+        Assert.Null(Fighter.Battle);
+        Assert.False(RepeatBattleService.CanSetOff);
+    }
+
+    [Fact]
+    public void A_run_is_offered_from_the_second_chapter_on()
+    {
+        OpenTroop(LastStageOfChapter - 2);
+        Assert.True(RepeatBattleService.IsPossibleRepeatBattleStage);
+        Assert.Null(ScreenSearch.Find("_btnRepeatBattle", out _));
+    }
+
     private static int Cost => SignedInGame.Data.GameMode.NeedCurrencyCost;
 
     private static string Where() => $"{Game.SceneController.GetCurScene()} after {Game.RepeatBattleService.CurrentCount} battles";
@@ -63,16 +93,18 @@ public sealed class RepeatBattleTest : IDisposable
         Assert.True(Game.RepeatBattleService.IsRepeatRunning);
     }
 
-    private void OpenTroop()
+    private void OpenTroop(int lastStage = LastStage)
     {
-        _game.Arrange(static player =>
+        _game.Arrange(player =>
         {
-            player.State<CampaignState>().ClearedStageId = LastStage;
+            player.State<CampaignState>().ClearedStageId = lastStage;
             foreach (var hero in player.Heroes.All) hero.Level = 100;
             player.Heroes.Refresh();
         });
         _game.ArriveInLobby();
         _player.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage is { } page && page.GetId() == PageId.Campaign);
+        _player.Pass(10);
+        TownStage.SkipLesson();
         _player.Tap("_btnChallenge");
         _player.Tap("CampaignStageInfoPopup/_btnChallenge");
         _player.Until(static () => Game.PageManager.CurrentPage is { } page && page.GetId() == PageId.DeckSetup);

@@ -10,7 +10,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class ShopTest : IDisposable
 {
-    private const int Diamonds = 9100005, Gold = 9100000, FirstStage = 2000001, StagesToShops = 7;
+    private const int Diamonds = 9100005, Gold = 9100000, FirstStage = 2000001, StagesToShops = 10;
 
     private readonly SignedInGame _game = new();
 

@@ -14,7 +14,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class TavernTest : IDisposable
 {
-    private const int HeroTicket = 9100016, FirstStage = 2000001, StagesToTavern = 3;
+    private const int HeroTicket = 9100016, FirstStage = 2000001, StagesToTavern = 4;
 
     private readonly SignedInGame _game = new();
 

@@ -17,7 +17,7 @@ namespace Play.Tests.Lobby;
 internal sealed class GuildMember : IDisposable
 {
     private const long Beginners = 80;
-    private const int LastStage = 2000026;
+    private const int LastStage = 2000029;
 
     private readonly Fighter _fighter = new();
 

@@ -21,7 +21,7 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class GuildTest : IDisposable
 {
-    private const int LastStage = 2000018;
+    private const int LastStage = 2000029;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();

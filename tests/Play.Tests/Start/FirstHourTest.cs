@@ -11,7 +11,7 @@ namespace Play.Tests.Start;
 /// <summary>The first hour on the road, by touching what the screen shows: from the town's gate to the first boss, with what the game gives.</summary>
 public sealed class FirstHourTest
 {
-    private const int StageOfTavern = 4, StageOfRestart = 7, LastStage = 9;
+    private const int StageOfTavern = 5, StageOfRestart = 7, LastStage = 9;
 
     [Fact]
     public void A_newcomer_calls_ten_heroes_wins_with_them_and_comes_to_the_first_boss_over_a_restart()

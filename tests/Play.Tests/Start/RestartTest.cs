@@ -14,7 +14,7 @@ public sealed class RestartTest
     /// <summary>A guild that takes everybody.</summary>
     private const long Beginners = 80;
 
-    private const int StageOfGuilds = 2000026;
+    private const int StageOfGuilds = 2000029;
 
     [Fact]
     public void Ten_restarts_leave_nothing_behind()

@@ -19,6 +19,9 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
 {
     private const float BlockSize = 98, UnitRoom = 16;
 
+    /// <summary>The last digit of a monster's id is its colour.</summary>
+    private const int ColorsOfKind = 10;
+
     /// <summary>A blow is seen before anybody speaks of it.</summary>
     private const float BlowSeconds = 0.9f;
 
@@ -143,6 +146,11 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
 
                 Cut(board.GetBlockCoordPos(mask.Int(0), mask.Int(1)), new(BlockSize), letsThrough, mask);
                 return true;
+            case eMaskType.FieldUnit when mask.Int(0) < 0:
+                // Chance decides who stands in a wave.
+                var kin = ViewsOf(TeamType.Field, unit => unit.MetaId / ColorsOfKind == mask.Int(1)).ToList();
+                foreach (var one in kin) Cut(one.Frame, letsThrough, mask);
+                return kin.Count > 0;
             case eMaskType.FieldUnit when Find(TeamType.Field, mask.Int(0)) is { } enemy:
                 Cut(enemy.Frame, letsThrough, mask);
                 return true;
@@ -164,12 +172,11 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
 
     private bool CanSetOff(int x, int y) => _battle != null && _battle.Match3GameSystem.Board.GetBlock(x, y)?.IsPossibleSelectActiveBlock() == true;
 
-    private UIUnitView? Find(TeamType team, int index)
-    {
-        if (_battle == null) return null;
-        var unit = _battle.TeamManager.GetAliveUnits(team).FirstOrDefault(unit => unit.Index == index);
-        return unit?.UI is UIUnitView view && view != null ? view : null;
-    }
+    private UIUnitView? Find(TeamType team, int index) => ViewsOf(team, unit => unit.Index == index).FirstOrDefault();
+
+    private IEnumerable<UIUnitView> ViewsOf(TeamType team, Func<UnitBase, bool> isMeant) => _battle == null
+        ? []
+        : _battle.TeamManager.GetAliveUnits(team).Where(isMeant).Select(static unit => unit.UI).OfType<UIUnitView>().Where(static view => view != null);
 
     private void Cut(Transform frame, bool letsThrough, MaskData mask)
     {
