@@ -63,7 +63,8 @@ public sealed class RepeatBattleTest : IDisposable
         Assert.False(Game.StoryManager.HasDone(StorySystemData.StartType.StageStart, WithStory));
 
         // Whom the road has brought comes before the sum.
-        _player.Until(static () => Game.PopupManager.GetTopPopup() is { IsOpened: true } popup && (popup.GetId() == PopupId.CommonReward2 || (popup.OnClick_Escape() && false)));
+        _player.Tap("OK");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         Assert.Contains(Player.Texts(), static text => text.StartsWith("Something new waits", StringComparison.Ordinal));
         Assert.Null(Fighter.Battle);
         Assert.False(RepeatBattleService.CanSetOff);
