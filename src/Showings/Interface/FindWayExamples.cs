@@ -88,7 +88,9 @@ internal static class FindWayExamples
     private static void Tap(string text)
     {
         Pass(0.5f);
-        var key = ScreenSearch.Find(LocalText.GetString(text), out _)!.Transform;
+        var found = ScreenSearch.Find(LocalText.GetString(text), out string problem);
+        if (found == null) throw new InvalidOperationException(problem);
+        var key = found.Transform;
         InputFeed.TouchDown(0, key.ToWorld(key.Rect.Center));
         FrameLoop.Step();
         InputFeed.TouchUp(0, key.ToWorld(key.Rect.Center));

@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Requests;
 using Game.Shell;
+using LocalServer.Campaign;
 using QvApiModels.Attendance;
 using QvApiModels.FleaMarket;
 using QvApiModels.Guild;
@@ -14,7 +15,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class FeatureDataTest : IDisposable
 {
-    private const int FirstStage = 2000001, DealForLevel12 = 1010;
+    private const int FirstStage = 2000001, StageOfGuilds = 2000029, DealForLevel12 = 1010;
 
     private readonly SignedInGame _game = new();
 
@@ -99,7 +100,7 @@ public sealed class FeatureDataTest : IDisposable
     public void A_new_member_finds_the_guild_at_war()
     {
         _game.Arrive();
-        for (int stage = FirstStage; stage < FirstStage + 18; stage++) _game.Win(stage);
+        _game.Arrange(static player => player.State<CampaignState>().ClearedStageId = StageOfGuilds);
         _game.Ask(Data.ContentUnlock.RequestContentsInfoAsync);
         _game.Ask(done => Data.Guild.OnReqGetGuildAndUserAsync(done));
         Assert.True(Data.Guild.IsAvailableJoinState());
