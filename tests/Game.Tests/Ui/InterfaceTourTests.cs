@@ -159,6 +159,7 @@ public sealed class InterfaceTourTests : InterfaceTest
         Game.GamePopupManager.CloseAll();
         Game.TooltipManager.HideTooltip();
         Game.LoadingNotifyManager.Hide();
+        if (Game.SceneController.GetCurScene()?.GetSceneView()?.GetStoryView() is { } story && story != null) story.Hide();
         if (Game.SceneController.GetCurScene() is not InterfaceStage) Begin(language);
         else Stage.GetPageView()!.GameObject.DestroyChildren();
     }
