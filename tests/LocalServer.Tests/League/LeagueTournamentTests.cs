@@ -1,4 +1,5 @@
 using LocalServer.League.Honor;
+using LocalServer.League.Tournaments;
 using LocalServer.Tests.Campaign;
 using LocalServer.Tests.Guild;
 using QvApiModels.Endpoints;
@@ -21,7 +22,7 @@ public sealed class LeagueTournamentTests
         await player.Join(GuildSteps.Beginners);
         await server.Qualify(player);
         await server.WaitFor(player, TopHonorState.Betting);
-        foreach ((int index, Deck troop) in (await player.Troops()).Index())
+        foreach ((int index, Deck troop) in (await player.Troops()).Take(TournamentDeckFeature.Slots).Index())
             await player.Send(LeagueApi.PutDefenceDeck, new PutDefenceDeckRequest { Slot = index + 1, DefenceDeck = troop });
         await fan.SkipTo(CampaignSteps.LastStage).Ask(LeagueApi.PutBetting, player.Id);
         await latecomer.Join(GuildSteps.Beginners);

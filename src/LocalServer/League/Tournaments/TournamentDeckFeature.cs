@@ -10,7 +10,7 @@ namespace LocalServer.League.Tournaments;
 /// <summary>The decks of a real player among the sixteen. Defences are set while the others cheer.</summary>
 internal sealed class TournamentDeckFeature : IFeature
 {
-    private const int Slots = 5;
+    public const int Slots = 5;
 
     public void Map(Routes routes)
     {
