@@ -41,8 +41,9 @@ public static class Resources
     /// <param name="path">Without the ending.</param>
     internal static string? FindPictureFile(string path)
     {
-        foreach (string ending in PictureEndings)
-            if (FindFile(path + ending) is { } file) return file;
+        foreach (var folder in _folders)
+            foreach (string ending in PictureEndings)
+                if (folder.Find(path + ending) is { } file) return file;
         return null;
     }
 

@@ -6,13 +6,14 @@ namespace ContentBuilder.Steps;
 
 /// <summary>
 /// Packs what designers still change when the game is out, so that players get it without a new program: the boards, the rules and the
-/// guides. The package has the same files; the content host has these bundles and their list.
+/// guides. The package has the same files; the content host has these bundles and their list. What lies in "Bundles/NAME" as it lies in a
+/// package (a new hero's figure, say) makes the bundle of that name.
 /// </summary>
 internal sealed class BundleStep : IStep
 {
     private const string Folder = "Host/bundles/Android";
 
-    private static readonly string[] Sources = ["GameRuleData", "ImageGuideData", "Maps"];
+    private static readonly string[] Sources = ["Bundles", "GameRuleData", "ImageGuideData", "Maps"];
 
     public IEnumerable<Job> Plan(ContentFolder content)
     {
@@ -23,10 +24,10 @@ internal sealed class BundleStep : IStep
     private static void Make(ContentFolder content, string[] files, Output output)
     {
         var list = new XElement("AssetBundles");
-        foreach (var source in files.GroupBy(file => content.NameOf(file).Split('/')[0]))
+        foreach (var source in files.GroupBy(file => PlaceOf(content.NameOf(file)).Bundle))
         {
-            string name = source.Key == "Maps" ? "mapdata" : source.Key.ToLowerInvariant();
-            byte[] bundle = Pack(source.Select(file => (file, content.NameOf(file))));
+            string name = source.Key;
+            byte[] bundle = Pack(source.Select(file => (file, PlaceOf(content.NameOf(file)).Path)));
             output.Write($"{Folder}/{name}", bundle);
             list.Add(new XElement(
                 "AssetBundle",
@@ -40,6 +41,13 @@ internal sealed class BundleStep : IStep
 
         output.Write($"{Folder}/AssetBundleList.xml", $"<?xml version=\"1.0\" encoding=\"utf-8\"?>\n{list}\n");
     }
+
+    private static (string Bundle, string Path) PlaceOf(string name) => name.Split('/', 3) switch
+    {
+        ["Bundles", var bundle, var path] => (bundle, path),
+        ["Maps", ..] => ("mapdata", name),
+        var parts => (parts[0].ToLowerInvariant(), name),
+    };
 
     private static byte[] Pack(IEnumerable<(string File, string Name)> files)
     {

@@ -19,6 +19,15 @@ public static class ContentPackage
         LayoutLibrary.Open(Path.Combine(Folder, "Layouts"));
     }
 
+    /// <summary>Puts folders with newer art, sound and layouts before the package. Whatever is on the screen stays as it is.</summary>
+    public static void Renew(IReadOnlyList<string> newer)
+    {
+        string[] folders = [.. newer, Folder];
+        if (folders.SequenceEqual(Resources.Folders.Select(static folder => folder.Root))) return;
+        Resources.Use(folders);
+        LayoutLibrary.Open(Array.ConvertAll(folders, static folder => Path.Combine(folder, "Layouts")));
+    }
+
     private static string Find()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)

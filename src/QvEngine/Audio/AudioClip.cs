@@ -1,3 +1,5 @@
+using NVorbis;
+
 namespace QvEngine.Audio;
 
 /// <summary>
@@ -9,6 +11,7 @@ public sealed class AudioClip
     /// <summary>The package's list of sounds: in each line a path that the game may ask for, and behind tabs the files that play in turn.</summary>
     internal const string ListPath = "sound/paths.txt";
 
+    private const string OwnPlaces = "Sounds/";
     private const int MostSamplesKept = 300_000;
 
     private static readonly Dictionary<string, AudioClip?> Known = new(StringComparer.OrdinalIgnoreCase);
@@ -61,6 +64,24 @@ public sealed class AudioClip
         clip = Open(asked, files[0]);
         if (clip is not null && files.Length > 1) clip._otherTakes = [.. files.Skip(1).Select(file => Open(asked, file)).OfType<AudioClip>()];
         return Known[path] = clip;
+    }
+
+    /// <summary>A sound in the bytes of an Ogg Vorbis file, such as a download. May be called on any thread.</summary>
+    /// <exception cref="InvalidDataException">They are none.</exception>
+    public static AudioClip FromBytes(string name, byte[] bytes)
+    {
+        try
+        {
+            using var reader = new VorbisReader(new MemoryStream(bytes));
+            short[] samples = new short[reader.TotalSamples * reader.Channels];
+            float[] part = new float[VorbisFile.PartLength];
+            for (int at = 0; at < samples.Length;) at += VorbisFile.Read(reader, part, samples.AsSpan(at));
+            return new AudioClip(name, samples, reader.SampleRate, reader.Channels);
+        }
+        catch (Exception fault) when (fault is ArgumentException or InvalidOperationException or IOException)
+        {
+            throw new InvalidDataException($"The sound {name} is damaged: {fault.Message}", fault);
+        }
     }
 
     /// <summary>Reads all short sounds below a folder on other threads, one after another, so that even the first of them is heard at once. Without a device nobody hears any.</summary>
@@ -117,12 +138,19 @@ public sealed class AudioClip
         }
     }
 
+    /// <summary>A folder's sounds are those of its list and those that lie where they are asked for. What stands in several folders comes from the first.</summary>
     private static Dictionary<string, string[]> ReadList()
     {
         var files = new Dictionary<string, string[]>(StringComparer.OrdinalIgnoreCase);
-        if (Resources.FindFile(ListPath) is not { } list) return files;
-        foreach (string line in File.ReadLines(list))
-            if (line.Split('\t') is [var path, _, ..] words) files[path] = words[1..];
+        foreach (var folder in Resources.Folders)
+        {
+            foreach (string path in folder.Paths)
+                if (path.StartsWith(OwnPlaces, StringComparison.OrdinalIgnoreCase)) files.TryAdd(Path.ChangeExtension(path, null), [path]);
+            if (folder.Find(ListPath) is not { } list) continue;
+            foreach (string line in File.ReadLines(list))
+                if (line.Split('\t') is [var path, _, ..] words) files.TryAdd(path, words[1..]);
+        }
+
         return files;
     }
 }

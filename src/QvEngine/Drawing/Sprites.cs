@@ -41,9 +41,20 @@ public static class Sprites
         _isRead = true;
         All[Sprite.White.Name] = Sprite.White;
         foreach (var folder in Resources.Folders)
+        {
             foreach (string path in folder.Paths.Order(StringComparer.Ordinal))
                 if (path.StartsWith("atlas/", StringComparison.OrdinalIgnoreCase) && path.EndsWith(".txt", StringComparison.OrdinalIgnoreCase))
                     ReadAtlas(Path.GetFileNameWithoutExtension(path), folder.Find(path)!);
+            if (folder != Resources.Folders[^1]) ReadPictures(folder);
+        }
+    }
+
+    /// <summary>Single pictures of a folder also take the place of atlas sprites in the folders behind it.</summary>
+    private static void ReadPictures(ResourceFolder folder)
+    {
+        const string Pictures = "picture/";
+        foreach (string path in folder.Paths.Where(static path => path.StartsWith(Pictures, StringComparison.OrdinalIgnoreCase)))
+            if (Path.ChangeExtension(path[Pictures.Length..], null) is var name && Resources.FindPicture(name) is { } picture) All.TryAdd(name, Sprite.Of(picture));
     }
 
     private static void ReadAtlas(string name, string file)

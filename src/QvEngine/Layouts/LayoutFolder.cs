@@ -4,19 +4,20 @@ using System.Xml.Linq;
 
 namespace QvEngine.Layouts;
 
-/// <summary>The layout files below a folder, found by path without regard to letter case or the kind of slash. Any thread may read them.</summary>
+/// <summary>
+/// The layout files below some folders, found by path without regard to letter case or the kind of slash. What stands in several comes from
+/// the first. Any thread may read them.
+/// </summary>
 internal sealed class LayoutFolder
 {
-    private readonly string _root;
-    private readonly Dictionary<string, string> _files = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, (string File, string Name)> _files = new(StringComparer.OrdinalIgnoreCase);
     private readonly ConcurrentDictionary<string, LayoutElement> _read = new(StringComparer.OrdinalIgnoreCase);
 
-    public LayoutFolder(string root)
+    public LayoutFolder(params string[] roots)
     {
-        _root = root;
-        if (!Directory.Exists(root)) return;
-        foreach (string file in Directory.EnumerateFiles(root, "*.xml", SearchOption.AllDirectories))
-            _files[Path.ChangeExtension(Path.GetRelativePath(root, file), null).Replace('\\', '/')] = file;
+        foreach (string root in roots.Where(Directory.Exists))
+            foreach (string file in Directory.EnumerateFiles(root, "*.xml", SearchOption.AllDirectories))
+                if (Path.GetRelativePath(root, file) is var name) _files.TryAdd(Path.ChangeExtension(name, null).Replace('\\', '/'), (file, name));
     }
 
     public IEnumerable<string> Paths => _files.Keys.Order(StringComparer.Ordinal);
@@ -31,8 +32,8 @@ internal sealed class LayoutFolder
     {
         path = path.Replace('\\', '/');
         if (_read.TryGetValue(path, out var known)) return known;
-        if (!_files.TryGetValue(path, out string? file)) return null;
-        string name = Path.GetRelativePath(_root, file);
+        if (!_files.TryGetValue(path, out var found)) return null;
+        var (file, name) = found;
         try
         {
             return _read[path] = LayoutElement.Read(XDocument.Load(file, LoadOptions.SetLineInfo).Root!, name);

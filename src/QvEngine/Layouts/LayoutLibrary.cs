@@ -24,10 +24,10 @@ public static class LayoutLibrary
         }
     }
 
-    /// <summary>Reads layouts from this folder from now on.</summary>
-    public static void Open(string folder)
+    /// <summary>Reads layouts from these folders from now on. What stands in several comes from the first.</summary>
+    public static void Open(params string[] folders)
     {
-        _folder = new LayoutFolder(folder);
+        _folder = new LayoutFolder(folders);
         _theme = null;
         Forget();
     }

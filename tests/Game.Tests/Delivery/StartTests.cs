@@ -1,13 +1,21 @@
 using System.Diagnostics;
+using System.IO.Compression;
+using System.Text;
+using System.Xml.Linq;
 using Game.Services.Assets;
 using Game.Services.Network;
 using Game.Shell;
 using Game.Shell.Patching;
 using Game.Ui.Popups;
 using QvEngine;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Audio;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
 using QvEngine.Storage;
 using Showings;
 using Showings.Interface;
+using SkiaSharp;
 
 namespace Game.Tests.Delivery;
 
@@ -34,7 +42,7 @@ public sealed class StartTests : FramedTest, IPatchView
     [Fact]
     public void A_host_that_answers_with_nonsense_ends_the_start_with_a_message_and_a_good_answer_lets_it_go_on()
     {
-        string good = System.Text.Encoding.UTF8.GetString(_host.Files["/appconfig/appconfig.json"]);
+        string good = Encoding.UTF8.GetString(_host.Files["/appconfig/appconfig.json"]);
         _host.Put("/appconfig/appconfig.json", "<html>Sign in to the hotel's network");
         Assert.False(Finish(Game.ProcessLoadCDN()));
         Assert.NotNull(TopMessage);
@@ -72,6 +80,43 @@ public sealed class StartTests : FramedTest, IPatchView
         Assert.Equal(["/bundles/Android/AssetBundleList.xml"], _host.Asked);
     }
 
+    [Fact]
+    public void Art_figures_sounds_and_layouts_of_a_bundle_take_the_place_of_the_packages_and_go_with_it()
+    {
+        const string Pip = "Unit/attacker/u001_pip/sd/normal/u001_pip_sd_normal_SkeletonData", NewHero = "Unit/attacker/u999_fern/sd/normal/u999_fern_sd_normal_SkeletonData";
+        const string Popup = "UI/Popup/common/popup_common_message_confirm", Voice = "Sounds/Voice/VO_Fern";
+        byte[] picture = Red();
+        byte[] list = _host.Files["/bundles/Android/AssetBundleList.xml"];
+        Publish("ui_popup", ($"Layouts/{Popup}.xml", "<Group><Image name=\"delivered\" /></Group>"u8.ToArray()), ("../../stray.png", picture));
+        Publish(
+            "unit_attacker_sd",
+            ($"skeleton/{NewHero}.txt.gz", File.ReadAllBytes($"{ContentPackage.Folder}/skeleton/{Pip}.txt.gz")),
+            ($"skeleton/{NewHero}.pic", File.ReadAllBytes($"{ContentPackage.Folder}/skeleton/{Pip}.pic")),
+            ("Sounds/Voice/VO_Fern.ogg", File.ReadAllBytes($"{ContentPackage.Folder}/sound/music/lantern.ogg")));
+        Publish("atlases", ("UnitIcon/u999_small.png", picture), ("picture/card_blue.png", picture), ("BuiltIn/never.png", picture));
+        Assert.NotNull(Sprites.FindIfAny("card_blue"));
+
+        Patch();
+        Assert.Equal(4, Sprites.Find("u999_small")!.Texture.Width);
+        Assert.Equal(4, Sprites.Find("card_blue")!.Texture.Width);
+        Assert.Null(Sprites.FindIfAny("never"));
+        Assert.NotNull(SkeletonData.Load(NewHero)!.Page);
+        Assert.NotNull(AudioClip.Find(Voice));
+        Assert.NotNull(AudioClip.Find("BuiltIn/Sounds/UI/UI_Btn_ClickHero"));
+
+        // A bundle with a file that leads out of its folder brings nothing at all.
+        Assert.Contains(Errors, static error => error.Contains("stray", StringComparison.Ordinal));
+        Publish("ui_popup", ($"Layouts/{Popup}.xml", "<Group><Image name=\"delivered\" /></Group>"u8.ToArray()));
+        Patch();
+        Assert.NotNull(LayoutLibrary.Load(Popup).Template.Find("delivered"));
+
+        _host.Files["/bundles/Android/AssetBundleList.xml"] = list;
+        Patch();
+        Assert.Null(LayoutLibrary.Load(Popup).Template.Find("delivered"));
+        Assert.Null(Sprites.FindIfAny("u999_small"));
+        Assert.Empty(Directory.GetDirectories(PlayerFiles.PathOf("Patch/Unpacked")));
+    }
+
     public override void Dispose()
     {
         base.Dispose();
@@ -87,6 +132,35 @@ public sealed class StartTests : FramedTest, IPatchView
     void IPatchView.SetPatchProgress(float progress) { }
 
     void IPatchView.SetPatchStep(string text) => _gauge.Add(text);
+
+    private static byte[] Red()
+    {
+        using var bitmap = new SKBitmap(4, 4);
+        bitmap.Erase(SKColors.Red);
+        return bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+    }
+
+    private void Publish(string name, params (string Path, byte[] Content)[] files)
+    {
+        using var packed = new MemoryStream();
+        using (var archive = new ZipArchive(packed, ZipArchiveMode.Create))
+            foreach (var (path, content) in files)
+                using (var file = archive.CreateEntry(path).Open()) file.Write(content);
+        byte[] bundle = _host.Files["/bundles/Android/" + name] = packed.ToArray();
+        var list = XElement.Parse(Encoding.UTF8.GetString(_host.Files["/bundles/Android/AssetBundleList.xml"]));
+        list.Elements().Where(entry => entry.Attribute("BundleName")!.Value == name).Remove();
+        list.Add(new XElement(
+            "AssetBundle", new XAttribute("BundleName", name), new XAttribute("CRC", Crc32.Compute(bundle)), new XAttribute("URL", "Android"), new XAttribute("BundleSize", bundle.Length)));
+        _host.Put("/bundles/Android/AssetBundleList.xml", list.ToString());
+    }
+
+    private void Patch()
+    {
+        ServerLink.IsInside = true;
+        Assert.True(Finish(Game.ProcessLoadCDN()));
+        Finish(Game.GameObject.Add<PatchProcess>().StartPatch(this));
+        ServerLink.IsInside = false;
+    }
 
     private static void Finish(Task task)
     {

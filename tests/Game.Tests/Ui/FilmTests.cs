@@ -1,7 +1,11 @@
 using Game.Services.Films;
+using Game.Services.Network;
 using Game.Shell;
+using Game.Tests.Delivery;
+using QvEngine;
 using QvEngine.Input;
 using QvEngine.Storage;
+using QvEngine.Video;
 
 namespace Game.Tests.Ui;
 
@@ -61,6 +65,33 @@ public sealed class FilmTests : FramedTest
         films.StopVideo();
         Step(5);
         Assert.Equal(1, _ends);
+    }
+
+    /// <summary>Another film needs no new program, and a host without one takes none away.</summary>
+    [Theory]
+    [InlineData(true, "DownloadMovie/Video/en/prologue.webm")]
+    [InlineData(false, "Video/prologue.webm")]
+    public void The_prologue_comes_from_the_host_if_there_is_one(bool isThere, string played)
+    {
+        PlayerFiles.Use(null);
+        using var host = new FaultyHost();
+        host.Put("/Video/video_md5list.txt", isThere ? """{"Keys":["Video/en/prologue.webm"],"Values":["2"]}""" : """{"Keys":[],"Values":[]}""");
+        host.Files["/Video/en/prologue.webm"] = File.ReadAllBytes($"{ContentPackage.Folder}/Video/prologue.webm");
+        ServerLink.Host = Task.FromResult(host.Address);
+        OpenStage();
+        GameService.Instance.VideoManager.PlayIntroVideo(VideoManager.PlayStep.Story, () => _ends++, skipAfter: 0);
+        VideoPlayer? player = null;
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                Step(1);
+                player = Scenes.Find<VideoPlayer>();
+                return player != null && player.IsPrepared;
+            },
+            Patience.Long));
+        ServerLink.Host = null;
+        Assert.EndsWith(played, player!.Url, StringComparison.Ordinal);
+        Assert.Equal(0, _ends);
     }
 
     private static void Press(Key key)

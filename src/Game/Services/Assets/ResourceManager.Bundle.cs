@@ -2,7 +2,6 @@ using System.Text;
 using Game.Services.Delivery;
 using QvCore.Puzzle.Maps;
 using QvEngine;
-using QvEngine.Drawing;
 
 namespace Game.Services.Assets;
 
@@ -24,11 +23,9 @@ public static partial class ResourceManager
         creature, imageguidedata, gameruledata, fx,
     }
 
-    /// <summary>What can be newer than the package: pictures, boards, rules and guides. Layouts, figures and sounds change with the program.</summary>
+    /// <summary>What is read out of its bundle. Art, sound and layouts were unpacked, and lie before those of the package.</summary>
     private static readonly Dictionary<Type, Func<string, byte[], object?>> BundleReaders = new()
     {
-        [typeof(Texture)] = static (name, data) => Texture.FromBytes(name, data),
-        [typeof(Sprite)] = static (name, data) => Texture.FromBytes(name, data) is { } picture ? Sprite.Of(picture) : null,
         [typeof(PuzzleMapData)] = static (name, data) => PuzzleMapReader.Read(name, Encoding.UTF8.GetString(data)),
         [typeof(ImageGuideData)] = static (_, data) => ParseData<ImageGuideData>(data),
         [typeof(GameRuleData)] = static (_, data) => ParseData<GameRuleData>(data),

@@ -24,5 +24,28 @@ public sealed class AssetBundle : IDisposable
     /// <exception cref="InvalidDataException">They are damaged.</exception>
     public byte[]? Read(string asset) => _files.TryGetValue(asset, out var file) ? Compressor.Unpack(file) : null;
 
+    /// <summary>Lays files of the bundle into a folder, unless they are there already. False when it has none for it.</summary>
+    /// <param name="folder">Nothing is written outside of it.</param>
+    /// <param name="placeOf">The path in the folder of the file with that path in the bundle; null for one that stays where it is.</param>
+    /// <exception cref="InvalidDataException">A file is damaged or leads to another folder.</exception>
+    public bool UnpackTo(string folder, Func<string, string?> placeOf)
+    {
+        string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+        bool isAny = false;
+        foreach (var file in Compressor.FilesOf(_archive))
+        {
+            if (placeOf(file.FullName.Replace('\\', '/')) is not { } place) continue;
+            string path = Path.GetFullPath(place, root);
+            if (!path.StartsWith(root, StringComparison.Ordinal)) throw new InvalidDataException($"{file.FullName} leads out of its folder.");
+            isAny = true;
+            // One that was broken off is shorter, and is written anew.
+            if (new FileInfo(path) is { Exists: true } there && there.Length == file.Length) continue;
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllBytes(path, Compressor.Unpack(file));
+        }
+
+        return isAny;
+    }
+
     public void Dispose() => _archive.Dispose();
 }

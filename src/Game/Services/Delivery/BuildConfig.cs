@@ -12,7 +12,7 @@ public sealed class BuildConfig : Component
     private Dictionary<InfoType, string>? _infoTypes;
 
     /// <summary>The folder of everything that came with the game.</summary>
-    public string PackageFolder => Resources.Folders[0].Root;
+    public string PackageFolder => Resources.Folders[^1].Root;
 
     /// <summary>With neither this nor <see cref="IsHuawei"/> it is a build for Google Play.</summary>
     public bool IsOneStore => IsOn(InfoType.OneStore, whenEmpty: true);

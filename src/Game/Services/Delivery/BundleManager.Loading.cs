@@ -37,6 +37,9 @@ public sealed partial class BundleManager
     private AssetBundle? LoadAssetBundleFromFile(string name)
     {
         if (!_assetBundleInfoMap.TryGetValue(name, out var bundle) || bundle.LoadLocation == AssetBundleLoadLocation.None) return null;
-        return bundle.AssetBundle ??= new AssetBundle(bundle.LoadLocation == AssetBundleLoadLocation.Patch ? MakePatchFilePath(name) : Path.Combine(packageFolder!, name));
+        return bundle.AssetBundle ??= new AssetBundle(PathOf(bundle));
     }
+
+    private string PathOf(AssetBundleInfo bundle) =>
+        bundle.LoadLocation == AssetBundleLoadLocation.Patch ? MakePatchFilePath(bundle.Name) : Path.Combine(packageFolder!, bundle.Name);
 }

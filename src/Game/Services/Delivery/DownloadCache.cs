@@ -41,6 +41,8 @@ internal sealed class DownloadCache(string folder, string preferenceKey, long la
         }
     }
 
+    public bool IsListed(string url) => _listed.ContainsKey(KeyOf(url));
+
     /// <summary>The path of the file on the device, which is downloaded when it is not there, not current or damaged. A failure is thrown.</summary>
     public async Task<string> Get(string url)
     {

@@ -13,4 +13,7 @@ public enum InfoType
     LocalMetaTable,
     UsingBundle,
     StreamingAssetBundle,
+
+    /// <summary>The host of the films; empty: the game's own.</summary>
+    VideoUrl,
 }

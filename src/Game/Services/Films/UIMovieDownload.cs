@@ -1,5 +1,6 @@
 using Game.Services.Delivery;
 using Game.Services.Network;
+using Game.Shell;
 
 namespace Game.Services.Films;
 
@@ -9,8 +10,20 @@ public sealed class UIMovieDownload
     private const long LargestFilm = 1L << 30;
     private const string List = "/Video/video_md5list.txt";
 
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
     private readonly DownloadCache _cache = new("DownloadMovie", "DownloadMovieListKey", LargestFilm);
     private Task? _list;
+
+    /// <summary>The host of all films.</summary>
+    public static async Task<string> GetHost() => GameService.Instance.BuildConfig.GetInfoType(InfoType.VideoUrl) is { Length: > 0 } own ? own : await ServerLink.Host;
+
+    /// <summary>Whether the host has the film. One that does not say so soon has none.</summary>
+    public async Task<bool> Has(string url)
+    {
+        await (_list ??= ReadList()).WaitAsync(Patience);
+        return _cache.IsListed(url);
+    }
 
     /// <summary>The path of the film on the device. After three failures the last one is thrown.</summary>
     public async Task<string> LoadVideoPlayer(string url)
@@ -19,5 +32,5 @@ public sealed class UIMovieDownload
         return await _cache.Get(url);
     }
 
-    private async Task ReadList() => await _cache.ReadList(await ServerLink.Host + List);
+    private async Task ReadList() => await _cache.ReadList(await GetHost() + List);
 }

@@ -113,11 +113,11 @@ public sealed class PatchProcess : Component
     private async Task ProcessPatch()
     {
         var failed = await _bundles.DownloadAssetBundles(Lifetime);
-        if (failed.Count == 0) SetDownloadComplete();
+        if (failed.Count == 0) await SetDownloadComplete();
         else
         {
             CurPatchStep = PatchStep.PatchConnect;
-            OfferRetry(SetDownloadStart, SetDownloadComplete);
+            OfferRetry(SetDownloadStart, () => _ = SetDownloadComplete());
         }
     }
 
@@ -132,9 +132,10 @@ public sealed class PatchProcess : Component
         _view.SetPatchStep($"({now.File}/{_patchCount}) ({now.Percent})%");
     }
 
-    private void SetDownloadComplete()
+    private async Task SetDownloadComplete()
     {
         CurPatchStep = PatchStep.DownloadComplete;
+        ContentPackage.Renew(await _bundles.Unpack());
         _view.SetActivePatch(false);
         Game.PlatformService.AppEventDownload();
         Send(TS_EventProcessType.end);
