@@ -161,7 +161,9 @@ public sealed class HttpRequest
     {
         // The exception's text goes into logs and crash reports too.
         string text = ForLog(body);
-        Logger.Error($"httpError:{status >= 400} responseCode:{status} networkError:{type == SdkErrorType.WEB_REQUEST_NETWORK_ERROR} error: {error}+{text}");
+
+        // No fault of the program: whoever has asked tells the player.
+        Logger.Warn($"httpError:{status >= 400} responseCode:{status} networkError:{type == SdkErrorType.WEB_REQUEST_NETWORK_ERROR} error: {error}+{text}");
         return new QvSdkException(type, error, status, text);
     }
 

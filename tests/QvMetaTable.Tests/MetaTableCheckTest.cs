@@ -7,9 +7,9 @@ public class MetaTableCheckTest
     [Fact]
     public async Task Every_broken_file_is_listed()
     {
-        _files.Files["unit_data"] = "Id\nno";
-        _files.Files["hero_data"] = "Key\nno";
-        _files.Files["npc_spine_data"] = "Id\nno";
+        _files.Files["unit_data"] = "Id\n9999999999";
+        _files.Files["hero_data"] = "Key\n9999999999";
+        _files.Files["npc_spine_data"] = "Id\n9999999999";
 
         List<string> findings = await MetaTableCheck.Run(_files, new MemoryFileProvider());
 

@@ -23,7 +23,7 @@ public class MetaTableServiceTest
     public async Task A_failed_load_says_why_and_can_be_repeated()
     {
         var service = new MetaTableService(_files);
-        _files.Files["campaign_data"] = "Id,Chapter\n1,first";
+        _files.Files["campaign_data"] = "Id,Chapter\n1,1111111111111";
 
         Exception error = await Assert.ThrowsAnyAsync<Exception>(() => service.LoadAsync(1));
         _files.Files["campaign_data"] = "Id,Chapter\n1,1";

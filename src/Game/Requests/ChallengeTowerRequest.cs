@@ -8,6 +8,8 @@ namespace Game.Requests;
 /// <summary>The tower.</summary>
 public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
+    public void UpdateDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<DeckResponse>? done) => Send(() => Client.ChallengeTower.UpdateDeckAsync(deck, heroMetaIds), done);
+
     public void PrepareAsync(Deck? deck, List<int>? heroMetaIds, int stageId, Action<StagePrepareResponse>? done) =>
         Send(new Order<StagePrepareResponse>(nameof(PrepareAsync), () => Client.ChallengeTower.PrepareAsync(deck, heroMetaIds, stageId), done)
         {

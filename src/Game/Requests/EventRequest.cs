@@ -16,6 +16,9 @@ public sealed class EventRequest(NetworkHandler handler, QvClient client) : Netw
     public Task<EventInfoResponse?> GetUserEventMissionsAsync(EventType eventType, int groupNum, bool isChoiceEvent, Action<EventInfoResponse>? done) =>
         SendAsync(() => Client.Mission.GetUserEventMissionsAsync(eventType, groupNum, isChoiceEvent), done);
 
+    public void GetEventCheckPointAsync(EventType eventType, int groupNum, bool isChoiceEvent, Action<EventCheckPointResponse>? done) =>
+        Send(() => Client.Mission.GetEventCheckPointAsync(eventType, groupNum, isChoiceEvent), done);
+
     public void ReceiveEventRewardAsync(EventType eventType, int groupNum, List<int>? metaId, Action<EventReceiveRewardResponse>? done)
     {
         string id = NetworkHandler.TransactionId;

@@ -46,6 +46,19 @@ public sealed partial class GuildRequest
         }
     }
 
+    public void DestroyGuildAsync(Action? done)
+    {
+        Send(Destroy, _ => done?.Invoke());
+
+        async Task<bool> Destroy()
+        {
+            await Client.Guild.DestroyGuildAsync();
+            return true;
+        }
+    }
+
+    public void RaidUpdateDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<DeckResponse>? done) => Send(() => Client.Guild.UpdateDeckAsync(deck, heroMetaIds), done);
+
     public void UpdateRaidAsync(RaidUpdateRequest req, Action<RaidUpdateResponse>? done) => Send(
         () => Client.Guild.UpdateRaidBattleAsync(
             req.RaidBossId, req.RaidLevel, req.MonsterId, req.MonsterLevel, req.TurnCount, req.PuzzleDamage, req.SkillDamage, req.InGameLog),
@@ -70,7 +83,7 @@ public sealed partial class GuildRequest
     private void Decide(string name, long joinId, Func<Task<GuildUsers>> call, Action<GuildUsers?, bool>? done) =>
         Send(new Order<GuildUsers>(name, call, users => done?.Invoke(users, true))
         {
-            Refused = refusal => RefreshFor(refusal, () => Drop(joinId, done), QvErrorCode.ECG_ALREADY_HAS_GUILD),
+            Told = refusal => RefreshFor(refusal, () => Drop(joinId, done), QvErrorCode.ECG_ALREADY_HAS_GUILD),
         });
 
     private static void Drop(long joinId, Action<GuildUsers?, bool>? done)

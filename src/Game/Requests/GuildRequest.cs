@@ -17,6 +17,8 @@ public sealed partial class GuildRequest(NetworkHandler handler, QvClient client
     public Task<RecommendGuildResponse?> RecommendGuildAsync(int language, int count, Action<RecommendGuildResponse>? done) =>
         SendAsync(() => Client.Guild.RecommendGuildAsync(language, count), done);
 
+    public void ListGuildAsync(int count, Action<SearchGuildResponse>? done) => Send(() => Client.Guild.ListGuildAsync(count), done);
+
     public void SendJoinGuildAsync(long guildId, Action<SendJoinGuildResponse>? done) => Send(() => Client.Guild.SendJoinGuildAsync(guildId), done);
 
     public void WithdrawUserAsync(Action<GuildAndUser>? done) => Send(() => Client.Guild.WithdrawUserAsync(), done);

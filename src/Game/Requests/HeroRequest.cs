@@ -10,6 +10,8 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
 {
     public void GetAsync(long slotId, Action<SlotResponse>? done) => Send(() => Client.Hero.GetAsync(slotId), done);
 
+    public void ListAsync(Action<ListResponse>? done) => Send(() => Client.Hero.ListAsync(), done);
+
     public void ListWithCostumeAsync(Action<ListWithCostumeResponse>? done) => Send(() => Client.Hero.ListWithCostumeAsync(), done);
 
     /// <summary>A player has heroes. Right after the account was made they may take a moment.</summary>

@@ -12,6 +12,10 @@ public sealed class InboxRequest(NetworkHandler handler, QvClient client) : Netw
     /// <returns>Null when the letters could not be fetched.</returns>
     public Task<ListResponse?> ListAsync(Action<ListResponse>? done = null) => SendAsync(() => Client.Postbox.ListAsync(), done);
 
+    /// <param name="lastReceivedSequence">The newest letter that the player has.</param>
+    /// <param name="done">Hears whether there are newer ones.</param>
+    public void CheckNewAsync(long lastReceivedSequence, Action<bool>? done) => Send(() => Client.Postbox.CheckNewAsync(lastReceivedSequence), done);
+
     public void ReceiveAsync(long postId, Action<ReceiveResponse>? done, Action? failAction) =>
         Send(new Order<ReceiveResponse>(nameof(ReceiveAsync), () => Client.Postbox.ReceiveAsync(postId), done)
         {
@@ -29,6 +33,8 @@ public sealed class InboxRequest(NetworkHandler handler, QvClient client) : Netw
         {
             Refused = refusal => TellThatItIsGone(refusal, failAction),
         });
+
+    public void DeleteAsync(long postId, Action<DeleteResponse>? done) => Send(() => Client.Postbox.DeleteAsync(postId), done);
 
     public void DeleteManyAsync(Action<DeleteManyResponse>? done) => Send(() => Client.Postbox.DeleteManyAsync(), done);
 

@@ -1,3 +1,4 @@
+using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory;
 using QvSdk;
 
@@ -19,8 +20,22 @@ public sealed class InventoryRequest(NetworkHandler handler, QvClient client) : 
     public void UseConsumableSelectBoxAsync(string? transactionId, long slotId, int count, List<int>? selectionList, Action<ItemUseResponse>? done) =>
         Send(() => Client.Inventory.UseConsumableSelectBoxAsync(transactionId, slotId, count, selectionList), done);
 
-    public void CurrentApAsync(Action<ApResponse?>? done) =>
-        Send(new Order<ApResponse>(nameof(CurrentApAsync), () => Client.Inventory.CurrentApAsync(), done) { EndsWithNull = true });
+    /// <param name="done">Gets null after a failure, unless all that the player can do about it sends the call again.</param>
+    public void CurrentApAsync(Action<ApResponse?>? done)
+    {
+        bool isSentAgain = false;
+        Send(new Order<ApResponse>(nameof(CurrentApAsync), () => Client.Inventory.CurrentApAsync(), Answer)
+        {
+            Told = refusal => isSentAgain = refusal.ResultCode == QvErrorCode.ECI_REPLENISH_TRANSACTION_FAIL,
+            EndsWithNull = true,
+        });
+
+        void Answer(ApResponse? answer)
+        {
+            if (answer != null || !isSentAgain) done?.Invoke(answer);
+            isSentAgain = false;
+        }
+    }
 
     public void CurrentMonoApAsync(int apCurrencyId, Action<MonoApResponse>? done) =>
         Send(() => Client.Inventory.CurrentMonoApAsync(apCurrencyId), done);
@@ -31,19 +46,16 @@ public sealed class InventoryRequest(NetworkHandler handler, QvClient client) : 
 
     public void GetAsync(Action<AdvertisementResponse>? done) => Send(() => Client.Inventory.GetAsync(), done);
 
+    /// <param name="startTime">When the advert began.</param>
+    /// <param name="transactionId">The same for a call that is sent again.</param>
+    /// <param name="done">Gets the answer.</param>
+    /// <param name="fail">For a refusal. Where the line has failed, the player sends the call again.</param>
     public void PrepareAsync(long startTime, string? transactionId, Action<bool>? done, Action? fail) =>
-        Send(new Order<bool>(nameof(PrepareAsync), () => Client.Inventory.PrepareAsync(startTime, transactionId), done) { Refused = Then(fail) });
+        Send(new Order<bool>(nameof(PrepareAsync), () => Client.Inventory.PrepareAsync(startTime, transactionId), done) { Told = _ => fail?.Invoke() });
 
     public void RewardAsync(long endTime, string? transactionId, Action<AdvertisementRewardResponse>? done, Action? fail) =>
         Send(new Order<AdvertisementRewardResponse>(nameof(RewardAsync), () => Client.Inventory.RewardAsync(endTime, transactionId), done)
         {
-            Refused = Then(fail),
+            Told = _ => fail?.Invoke(),
         });
-
-    /// <summary>Where the line has failed, the player sends the call again.</summary>
-    private static Func<QvApiException, bool> Then(Action? fail) => _ =>
-    {
-        fail?.Invoke();
-        return false;
-    };
 }

@@ -39,13 +39,24 @@ public sealed partial class LeagueRequest
     }
 
     /// <param name="done">Gets null when nobody is left to fight, or when the line failed.</param>
-    public void MatchMakeAsync(Action<MatchMakeResponse?>? done)
+    /// <param name="refused">Runs after any other refusal, of which the player was told.</param>
+    public void MatchMakeAsync(Action<MatchMakeResponse?>? done, Action? refused = null)
     {
         string id = NetworkHandler.TransactionId;
+        bool isRefused = false;
         Send(new Order<MatchMakeResponse>(nameof(MatchMakeAsync), () => Client.League.MatchMakeAsync(id), done)
         {
-            Refused = refusal => When(refusal, QvErrorCode.ECL_LEAGUE_NO_MORE_MATCHING_USER, () => done?.Invoke(null)),
-            EndsWithNull = true,
+            Refused = refusal =>
+            {
+                isRefused = true;
+                return When(refusal, QvErrorCode.ECL_LEAGUE_NO_MORE_MATCHING_USER, () => done?.Invoke(null));
+            },
+            Failed = () =>
+            {
+                if (!isRefused) done?.Invoke(null);
+                isRefused = false;
+            },
+            Told = _ => refused?.Invoke(),
         });
     }
 
@@ -56,6 +67,6 @@ public sealed partial class LeagueRequest
     private void WithOpponents<T>(Order<T> order) => Send(order with
     {
         Refused = refusal => order.Refused?.Invoke(refusal) == true ||
-            When(refusal, QvErrorCode.ECL_LEAGUE_NEED_MATCH_MAKE, () => MatchMakeAsync(_ => Send(order))),
+            When(refusal, QvErrorCode.ECL_LEAGUE_NEED_MATCH_MAKE, () => MatchMakeAsync(_ => Send(order), order.Failed)),
     });
 }

@@ -10,6 +10,10 @@ public sealed partial class LeagueRequest(NetworkHandler handler, QvClient clien
 {
     public void GetLeagueLobbyAsync(Action<LobbyResponse>? done) => Send(() => Client.League.GetLeagueLobbyAsync(), done);
 
+    public void AllDecksAsync(Action<DecksResponse>? done) => Send(() => Client.League.DecksAsync(), done);
+
+    public void UpdateDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<DeckResponse>? done) => Send(() => Client.League.UpdateDeckAsync(deck, heroMetaIds), done);
+
     public void GetRewardByTypeAsync(Reward.RewardType rewardType, Action<RewardByTypeResponse>? done) =>
         Send(() => Client.League.GetRewardByTypeV2Async(rewardType), done);
 

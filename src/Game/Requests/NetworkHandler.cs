@@ -49,7 +49,10 @@ public sealed partial class NetworkHandler
     {
         Release();
         var server = GameService.Instance.CDNConfig.GetServerInfo() ?? throw new InvalidOperationException("The configuration is not loaded yet.");
-        Client = new QvClient(server.Domain, server.Chat, server.Storage, new PushLineWatch(() => PushLineReturned?.Invoke()), LogLevel.WARN);
+
+        // Every address and answer is for developers alone, who read them in the console.
+        var level = GameService.Instance.CDNConfig.IsDevServer ? LogLevel.TRACE : LogLevel.WARN;
+        Client = new QvClient(server.Domain, server.Chat, server.Storage, new PushLineWatch(() => PushLineReturned?.Invoke()), level);
         Notification = Client.Notification;
         MakeRequests(Client);
     }

@@ -32,13 +32,14 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         bool isInBackground = handler.IsInBackground;
         if (isInBackground) order = order with { IsSilent = true };
         string? guard = order.IsGuarded ? $"{GetType().Name}.{order.Name}" : null;
-        if (IsReleased || !Begin(guard, order.IsSilent)) return default;
+        bool hasSign = !order.IsSilent && !order.IsInPassing;
+        if (IsReleased || !Begin(guard, hasSign)) return default;
         Exception fault;
         try
         {
             T answer = await Attempt(order);
             if (IsReleased) return default;
-            End(guard, order.IsSilent);
+            End(guard, hasSign);
             if (isInBackground) handler.InBackground(() => order.Done?.Invoke(answer));
             else order.Done?.Invoke(answer);
             return answer;
@@ -49,7 +50,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
             fault = failure;
         }
 
-        End(guard, order.IsSilent);
+        End(guard, hasSign);
         TellOfFailure(order, fault);
         return default;
     }
@@ -101,10 +102,11 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
             else ExceptionProcess(fault, order.Name, Again);
         }
 
+        if (fault is QvApiException told) order.Told?.Invoke(told);
         if (order.EndsWithNull) order.Done?.Invoke(default!);
     }
 
-    private bool Begin(string? guard, bool isSilent)
+    private bool Begin(string? guard, bool hasSign)
     {
         if (guard != null && !NetworkUtil.AddDupl(guard))
         {
@@ -113,13 +115,13 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
             return false;
         }
 
-        if (!isSilent) handler.SetWaiting(true);
+        if (hasSign) handler.SetWaiting(true);
         return true;
     }
 
-    private void End(string? guard, bool isSilent)
+    private void End(string? guard, bool hasSign)
     {
         if (guard != null) NetworkUtil.DeleteDupl(guard);
-        if (!isSilent) handler.SetWaiting(false);
+        if (hasSign) handler.SetWaiting(false);
     }
 }

@@ -17,6 +17,9 @@ public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done =
     /// <summary>No sign of waiting, and no word of a failure.</summary>
     public bool IsSilent { get; init; }
 
+    /// <summary>No sign of waiting, and the player's hands stay free; but a failure is told.</summary>
+    public bool IsInPassing { get; init; }
+
     /// <summary>A refusal is shown with one button, which sends the same again: for results of battles, which must not be lost.</summary>
     public bool AsksToResend { get; init; }
 
@@ -31,6 +34,9 @@ public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done =
 
     /// <summary>Hears of a refusal first. Returns whether that was all: then nothing is shown.</summary>
     public Func<QvApiException, bool>? Refused { get; init; }
+
+    /// <summary>Hears of a refusal once the player was told of it.</summary>
+    public Action<QvApiException>? Told { get; init; }
 
     /// <summary>Runs after any failure, before the player is told.</summary>
     public Action? Failed { get; init; }

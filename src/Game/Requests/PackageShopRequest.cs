@@ -8,6 +8,8 @@ public sealed class PackageShopRequest(NetworkHandler handler, QvClient client) 
 {
     public Task<PackageListResponse?> ListAsync() => SendAsync(new Order<PackageListResponse>(nameof(ListAsync), () => Client.Store.ListAsync()));
 
+    public void PurchaseValidateAsync(int shopId, Action<PurchaseValidateResponse>? done) => Send(() => Client.Store.PurchaseValidateAsync(shopId), done);
+
     public Task<PurchaseValidateResponse?> PurchaseValidateV2Async(int shopId, StoreType storeType, string? productId, List<int>? productNums) =>
         SendAsync(() => Client.Store.PurchaseValidateV2Async(shopId, storeType, productId, productNums));
 

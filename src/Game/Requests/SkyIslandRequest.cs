@@ -12,6 +12,8 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
     /// <returns>Null when it could not be fetched.</returns>
     public Task<StageResponse?> GetStageAsync(Action<StageResponse>? done) => SendAsync(() => Client.Skyisland.GetStageAsync(), done);
 
+    public void UpdateDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<DeckResponse>? done) => Send(() => Client.Skyisland.UpdateDeckAsync(deck, heroMetaIds), done);
+
     public void PrepareStageAsync(Deck? deck, List<int>? heroMetaIds, int stageId, Action<StagePrepareResponse>? done) =>
         Send(new Order<StagePrepareResponse>(nameof(PrepareStageAsync), () => Client.Skyisland.PrepareStageAsync(deck, heroMetaIds, stageId), done)
         {

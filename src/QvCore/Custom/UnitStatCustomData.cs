@@ -19,4 +19,8 @@ public readonly record struct UnitStatCustomData(UnitStatData Data)
         StatType.Accuracy => Data.AccuracyRateF3,
         _ => 0,
     };
+
+    /// <summary>Between two values, by how much of the way to the highest level is done. Half a point goes to the even neighbour.</summary>
+    public static int Lerp(int currLv, int maxLv, int minValue, int maxValue) =>
+        (int)MathF.Round(((maxValue - minValue) * Math.Clamp((float)currLv / maxLv, 0, 1)) + minValue);
 }

@@ -21,6 +21,18 @@ internal static class CellSetters<T> where T : class
             return Make(property, index, cell => (uint)CsvCell.ToLong(cell, uint.MinValue, uint.MaxValue));
         if (type == typeof(long))
             return Make(property, index, cell => CsvCell.ToLong(cell, long.MinValue, long.MaxValue));
+        if (type == typeof(sbyte))
+            return Make(property, index, cell => (sbyte)CsvCell.ToLong(cell, sbyte.MinValue, sbyte.MaxValue));
+        if (type == typeof(byte))
+            return Make(property, index, cell => (byte)CsvCell.ToLong(cell, byte.MinValue, byte.MaxValue));
+        if (type == typeof(short))
+            return Make(property, index, cell => (short)CsvCell.ToLong(cell, short.MinValue, short.MaxValue));
+        if (type == typeof(ushort))
+            return Make(property, index, cell => (ushort)CsvCell.ToLong(cell, ushort.MinValue, ushort.MaxValue));
+        if (type == typeof(ulong))
+            return Make(property, index, cell => (ulong)CsvCell.ToLong(cell, 0, long.MaxValue));
+        if (type == typeof(double))
+            return Make(property, index, CsvCell.ToDouble);
         if (type == typeof(DateTime))
             return Make(property, index, CsvCell.ToDateTime);
         if (type == typeof(DateTime?))

@@ -10,18 +10,25 @@ internal sealed class CsvColumns<T> where T : class, new()
 
     private readonly Dictionary<string, Func<CellSetter<T>>> _setters = new(StringComparer.Ordinal);
     private readonly List<string> _lists = [];
-    private readonly List<Action<T>> _arrayMakers = [];
+    private readonly List<Action<T>> _partMakers = [];
 
     private CsvColumns()
     {
         Require<CsvObjectAttribute>(typeof(T));
         foreach (PropertyInfo property in typeof(T).GetProperties())
         {
+            if (property.IsDefined(typeof(CsvIgnoreAttribute)))
+                continue;
             if (property.PropertyType.IsArray)
                 AddArray(property);
+            else if (property.IsDefined(typeof(CsvCompoundColumnAttribute)))
+            {
+                Require<CsvCompoundObjectAttribute>(property.PropertyType);
+                AddTyped(nameof(AddCompound), property.PropertyType, property);
+            }
             // A numbered column belongs to its list even when a property has the same name.
             else if (property.SetMethod != null)
-                _setters.TryAdd(property.Name, () => CellSetters<T>.Make(property));
+                _setters.TryAdd(property.GetCustomAttribute<CsvColumnAttribute>()?.ColumnName ?? property.Name, () => CellSetters<T>.Make(property));
         }
     }
 
@@ -32,11 +39,11 @@ internal sealed class CsvColumns<T> where T : class, new()
 
     public bool Has(string column) => _setters.ContainsKey(column);
 
-    /// <summary>Makes a row whose arrays are complete, whatever cells follow.</summary>
+    /// <summary>Makes a row whose arrays and compound objects are complete, whatever cells follow.</summary>
     public T NewRow()
     {
         var row = new T();
-        foreach (Action<T> make in _arrayMakers)
+        foreach (Action<T> make in _partMakers)
             make(row);
         return row;
     }
@@ -69,33 +76,42 @@ internal sealed class CsvColumns<T> where T : class, new()
         }
     }
 
-    private void AddTyped(string method, Type elementType, PropertyInfo property, Attribute list) =>
+    private void AddTyped(string method, Type elementType, params object[] arguments) =>
         typeof(CsvColumns<T>).GetMethod(method, BindingFlags.NonPublic | BindingFlags.Instance)!
-            .MakeGenericMethod(elementType).Invoke(this, [property, list]);
+            .MakeGenericMethod(elementType).Invoke(this, arguments);
+
+    private void AddCompound<E>(PropertyInfo property) where E : class, new()
+    {
+        var get = property.GetMethod!.CreateDelegate<Func<T, E>>();
+        var set = property.SetMethod!.CreateDelegate<Action<T, E>>();
+        foreach (var (part, column) in PartsOf<E>())
+            _setters[column] = () =>
+            {
+                CellSetter<E> setPart = CellSetters<E>.Make(part);
+                return (row, cell) => setPart(get(row), cell);
+            };
+        _partMakers.Add(row => set(row, new E()));
+    }
 
     private void AddList<E>(PropertyInfo property, CsvListColumnAttribute list)
     {
         AddNumbered(list.ColumnName, list.ElementCount, list.BaseIdx, i => CellSetters<T>.Make(property, i));
         var set = property.SetMethod!.CreateDelegate<Action<T, E[]>>();
-        _arrayMakers.Add(row => set(row, new E[list.ElementCount]));
+        _partMakers.Add(row => set(row, new E[list.ElementCount]));
     }
 
     private void AddCompoundList<E>(PropertyInfo property, CsvCompoundListColumnAttribute list) where E : class, new()
     {
         var get = property.GetMethod!.CreateDelegate<Func<T, E[]>>();
         var set = property.SetMethod!.CreateDelegate<Action<T, E[]>>();
-        foreach (PropertyInfo part in typeof(E).GetProperties())
-        {
-            if (part.GetCustomAttribute<CsvColumnAttribute>() is not { } column)
-                continue;
-            AddNumbered(column.ColumnName, list.ElementCount, list.BaseIdx, i =>
+        foreach (var (part, column) in PartsOf<E>())
+            AddNumbered(column, list.ElementCount, list.BaseIdx, i =>
             {
                 CellSetter<E> setPart = CellSetters<E>.Make(part);
                 return (row, cell) => setPart(get(row)[i], cell);
             });
-        }
 
-        _arrayMakers.Add(row =>
+        _partMakers.Add(row =>
         {
             var elements = new E[list.ElementCount];
             for (int i = 0; i < elements.Length; i++)
@@ -113,6 +129,12 @@ internal sealed class CsvColumns<T> where T : class, new()
             _setters[columnName + (i + baseIdx).ToString(CultureInfo.InvariantCulture)] = () => makeSetter(index);
         }
     }
+
+    private static IEnumerable<(PropertyInfo Part, string Column)> PartsOf<E>() =>
+        from part in typeof(E).GetProperties()
+        let column = part.GetCustomAttribute<CsvColumnAttribute>()
+        where column != null
+        select (part, column.ColumnName);
 
     private static void Require<A>(Type type) where A : Attribute
     {

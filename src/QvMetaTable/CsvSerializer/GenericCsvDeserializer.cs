@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.Json;
 using System.Text.Unicode;
 
 namespace QvMetaTable.CsvSerializer;
@@ -5,8 +7,11 @@ namespace QvMetaTable.CsvSerializer;
 /// <summary>Reads the rows of a table file. Row 1 names the columns; their order is free, and columns that the row class does not know are left out.</summary>
 internal static class GenericCsvDeserializer<T> where T : class, new()
 {
-    /// <summary>Gives the rows in the order of the file. The first cell that cannot be read ends it with an error that names the place.</summary>
-    public static List<T> Deserialize(ReadOnlySpan<byte> data, string fileName)
+    /// <summary>
+    /// Gives the rows in the order of the file. The first cell that cannot be read ends it with an error that names the place; or, if that is
+    /// asked for, it is a line on the standard output, and only its row is left out.
+    /// </summary>
+    public static List<T> Deserialize(ReadOnlySpan<byte> data, string fileName, bool throwExceptionIfError = true)
     {
         CsvColumns<T> columns = CsvColumns<T>.Instance;
         var parser = new CsvParser(data);
@@ -25,18 +30,19 @@ internal static class GenericCsvDeserializer<T> where T : class, new()
             CellSetter<T>?[] setters = columns.Bind(header);
             var rows = new List<T>(data.Count((byte)'\n'));
             T? row = null;
+            bool isGood = true;
             while (parser.ReadCell(out ReadOnlySpan<byte> cell))
             {
-                CheckText(isText, cell);
-                if (parser.Column > setters.Length)
-                    throw new FormatException("The row has more cells than the header.");
                 row ??= columns.NewRow();
-                if (!cell.IsEmpty && setters[parser.Column - 1] is { } set)
-                    set(row, cell);
+                if (throwExceptionIfError)
+                    Fill(row, cell, parser.Column, setters, isText);
+                else
+                    isGood &= TryFill(row, cell, parser.Row, parser.Column, setters, isText);
                 if (parser.RowEnded)
                 {
-                    rows.Add(row);
-                    row = null;
+                    if (isGood)
+                        rows.Add(row);
+                    (row, isGood) = (null, true);
                 }
             }
 
@@ -46,6 +52,30 @@ internal static class GenericCsvDeserializer<T> where T : class, new()
         {
             string? columnName = parser.Row > 1 && parser.Column <= header.Count ? header[parser.Column - 1] : null;
             throw new CsvParseErrorException(fileName, parser.Row, parser.Column, columnName, e);
+        }
+    }
+
+    private static void Fill(T row, ReadOnlySpan<byte> cell, int column, CellSetter<T>?[] setters, bool isText)
+    {
+        CheckText(isText, cell);
+        if (column > setters.Length)
+            throw new FormatException("The row has more cells than the header.");
+        if (!cell.IsEmpty && setters[column - 1] is { } set)
+            set(row, cell);
+    }
+
+    private static bool TryFill(T row, ReadOnlySpan<byte> cell, int rowNumber, int column, CellSetter<T>?[] setters, bool isText)
+    {
+        try
+        {
+            Fill(row, cell, column, setters, isText);
+            return true;
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            string message = string.Create(CultureInfo.InvariantCulture, $"Can not convert column. data: {typeof(T).Name}, row: {rowNumber}, col: {column}, error: {e.Message}");
+            Console.Out.WriteLine(JsonSerializer.Serialize(new LogFormat("Error", message, e)));
+            return false;
         }
     }
 

@@ -8,5 +8,14 @@ public sealed class AdventOperationRepository : QvDictRepository<AdventOperation
 {
     public override string TableFileName => "advent_operation_data";
 
+    /// <summary>All rows of the file, also those that a later one of the same id has replaced.</summary>
+    public IReadOnlyList<AdventOperationData> OperationDatas { get; private set; } = [];
+
     protected override int KeySelector(AdventOperationData row) => row.Id;
+
+    protected override void Postprocess(IReadOnlyList<AdventOperationData> loaded)
+    {
+        base.Postprocess(loaded);
+        OperationDatas = loaded;
+    }
 }

@@ -34,7 +34,11 @@ public sealed partial class FleaMarketStallData : IOpenByCountry
     public bool IsOpenJapan { get; init; }
     public bool IsOpenGlobal { get; init; }
 
-    public override string ToString() => RowText.Of(this);
+    public override string ToString() => RowText.Of(
+        this,
+        nameof(Id), nameof(StallLvGroupNum), nameof(BuyUnlockConditionType), nameof(BuyUnlockConditionValue), nameof(StrBuyUnlockCondition), nameof(BuyCurrencyId),
+        nameof(BuyCurrencyAmount), nameof(GlobalBuffId), nameof(VisitCustomers), nameof(StrName), nameof(StrSaleGoods), nameof(StallItemId), nameof(IsOpenAmerica),
+        nameof(IsOpenKorea), nameof(IsOpenJapan));
 
     /// <summary>One of the <see cref="VisitCustomers"/>.</summary>
     [CsvCompoundObject]

@@ -7,6 +7,12 @@ namespace QvMetaTable.Tables;
 [CsvObject]
 public sealed partial class SkyIslandStageData : WaveStageData
 {
+    public SkyIslandStageData()
+    {
+    }
+
+    public SkyIslandStageData(int id, IslandType islandType) => (Id, IslandType) = (id, islandType);
+
     public IslandType IslandType { get; init; }
     public IslandDifficulty Difficulty { get; init; }
 

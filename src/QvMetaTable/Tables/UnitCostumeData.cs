@@ -17,5 +17,5 @@ public sealed partial class UnitCostumeData
     [RowKey("unit_spine_data")] public int SDSpineId { get; init; }
     [RowKey("unit_spine_data")] public int IllustSpineId { get; init; }
     [StringKey] public string? StrName { get; init; }
-    [PictureName("{0}", "hero_place_{0}")] public string? BgResourceName { get; init; }
+    [PictureName("{0}", "bg_heroes_{0}")] public string? BgResourceName { get; init; }
 }

@@ -18,7 +18,7 @@ public static class BossPhases
                 return i < phases.Count - 1 && mobLv >= phases[i].EndLevel ? phases[i + 1].MonsterId : mobId;
         }
 
-        throw new InvalidDataException($"Not Found Boss TableData. BossId : {bossId}, MobId : {mobId}, MobLv : {mobLv}");
+        throw new ArgumentException($"Not Found Boss TableData. BossId : {bossId}, MobId : {mobId}, MobLv : {mobLv}", nameof(mobId));
     }
 
     /// <summary>The boss's level counted on from phase to phase.</summary>

@@ -10,6 +10,10 @@ public static class RowText
     public static string Of(object row) =>
         string.Join(", ", Columns(row).Select(property => $"{property.Name}: {ValueText(property.GetValue(row))}"));
 
+    /// <summary>Only these columns, in this order.</summary>
+    public static string Of(object row, params IEnumerable<string> columns) =>
+        string.Join(", ", columns.Select(column => $"{column}: {ValueText(row.GetType().GetProperty(column)!.GetValue(row))}"));
+
     /// <summary>The columns of a row, those that it shares with other tables first.</summary>
     internal static IEnumerable<PropertyInfo> Columns(object row) =>
         row.GetType().GetProperties().OrderBy(property => property.DeclaringType == row.GetType());

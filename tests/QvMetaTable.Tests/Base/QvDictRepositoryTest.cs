@@ -37,7 +37,7 @@ public class QvDictRepositoryTest
     {
         await Assert.ThrowsAsync<FileNotFoundException>(() => _repository.LoadAsync(_files, 1, CancellationToken.None));
         await Load("Name,Id\na,1");
-        _files.Files["sample_data"] = "Name,Id\na,2\nb,two";
+        _files.Files["sample_data"] = "Name,Id\na,2\nb,2222222222";
 
         await Assert.ThrowsAnyAsync<Exception>(() => _repository.LoadAsync(_files, 1, forcedRefresh: true, CancellationToken.None));
 

@@ -37,7 +37,6 @@ public class GenericCsvDeserializerTest
     }
 
     [Theory]
-    [InlineData("Id\n1\nabc", 3, 1, "'abc' is not a whole number")]
     [InlineData("Name,Id\na,2147483648", 2, 2, "(Id): 2147483648 is outside the range")]
     [InlineData("Big\n9223372036854775808", 2, 1, "too long")]
     [InlineData("Small\n-1", 2, 1, "outside the range")]
@@ -72,6 +71,41 @@ public class GenericCsvDeserializerTest
         Assert.Contains("UTF-8", error.Message);
     }
 
+    [Theory]
+    [InlineData("abc", 0)]
+    [InlineData(" ", 0)]
+    [InlineData("-", 0)]
+    [InlineData(" +7", 7)]
+    [InlineData("-12abc", -12)]
+    public void A_whole_number_is_its_first_digits_and_none_is_0(string cell, int value) => Assert.Equal(value, Read($"Name,Id\na,{cell}").Single().Id);
+
+    [Fact]
+    public void A_bad_row_can_be_left_out_with_a_line_in_the_log()
+    {
+        var (usual, log) = (Console.Out, new StringWriter());
+        Console.SetOut(log);
+        try
+        {
+            List<SampleData> rows = GenericCsvDeserializer<SampleData>.Deserialize("Id,Open\n1,yes\n2,1\n3,no"u8, "sample_data", throwExceptionIfError: false);
+            Assert.Equal([1, 3], rows.Select(row => row.Id));
+        }
+        finally
+        {
+            Console.SetOut(usual);
+        }
+
+        Assert.Contains("data: SampleData, row: 3, col: 2, error:", log.ToString());
+    }
+
+    [Fact]
+    public void Properties_can_have_other_columns_none_or_a_few_together()
+    {
+        OddData row = GenericCsvDeserializer<OddData>.Deserialize("Own,Other,Hidden,Type,Amount,Tiny,Huge,Exact\n1,2,3,First,5,-128,9223372036854775807,0.1"u8, "odd_data").Single();
+
+        Assert.Equal((2, 0, SampleKind.First, 5), (row.Own, row.Hidden, row.Part!.Kind, row.Part.Amount));
+        Assert.Equal((sbyte.MinValue, (ulong)long.MaxValue, 0.1), (row.Tiny, row.Huge, row.Exact));
+    }
+
     [Fact]
     public void A_class_must_say_how_it_is_filled()
     {
@@ -87,6 +121,17 @@ public class GenericCsvDeserializerTest
         GenericCsvDeserializer<SampleData>.Deserialize(Encoding.UTF8.GetBytes(csv), "sample_data");
 
     private sealed class Unmarked;
+
+    [CsvObject]
+    private sealed class OddData
+    {
+        [CsvColumn("Other")] public int Own { get; init; }
+        [CsvIgnore] public int Hidden { get; init; }
+        [CsvCompoundColumn] public SamplePart? Part { get; init; }
+        public sbyte Tiny { get; init; }
+        public ulong Huge { get; init; }
+        public double Exact { get; init; }
+    }
 
     [CsvObject]
     private sealed class Unnumbered

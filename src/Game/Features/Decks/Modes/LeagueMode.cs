@@ -58,17 +58,19 @@ public sealed class LeagueMode : GameModeProcessor
     public void OnReqLeagueMatchMakeAsync(Action<bool> done)
     {
         OpponentHeroDeck = null;
-        Network.League.MatchMakeAsync(answer =>
-        {
-            if (answer == null)
+        Network.League.MatchMakeAsync(
+            answer =>
             {
-                done(false);
-                return;
-            }
+                if (answer == null)
+                {
+                    done(false);
+                    return;
+                }
 
-            if (answer.Consumes is { Count: > 0 } paid) Data.Inventory.UpdateReward(InventoryUpdateType.Consume, paid);
-            _ = OnReqOpponentFateBuffAsync(answer.Opponents, () => done(true));
-        });
+                if (answer.Consumes is { Count: > 0 } paid) Data.Inventory.UpdateReward(InventoryUpdateType.Consume, paid);
+                _ = OnReqOpponentFateBuffAsync(answer.Opponents, () => done(true));
+            },
+            () => done(false));
     }
 
     protected override void PerformUsedDecksResponse()
