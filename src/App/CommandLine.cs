@@ -32,6 +32,7 @@ internal sealed record CommandLine
                                         "4 type Good morning"    into the field that was tapped
                                         "5 key RightShift+C"     "5 key Back"
                                         "6 swipe 3,2 3,3"        "6 tap 4,0"    cells of the board, COLUMN,ROW from 0,0 at the upper left
+        ./play --frames               shows over it how long a frame takes
         ./play --host URL             plays on the server at that address, not on the one inside
         ./play --server               runs only the server, and prints its address
           --port N                    on this port of 127.0.0.1 (default: a free one)
@@ -56,6 +57,8 @@ internal sealed record CommandLine
 
     public bool Texts { get; private set; }
 
+    public bool Frames { get; private set; }
+
     public bool Watch { get; private set; }
 
     public bool Help { get; private set; }
@@ -76,10 +79,11 @@ internal sealed record CommandLine
         for (int i = 0; i < args.Length; i++)
         {
             string option = args[i];
-            if (option is "--list" or "--texts" or "--watch" or "--server" or "--help" or "-h")
+            if (option is "--list" or "--texts" or "--frames" or "--watch" or "--server" or "--help" or "-h")
             {
                 if (option == "--list") asked.List = true;
                 else if (option == "--texts") asked.Texts = true;
+                else if (option == "--frames") asked.Frames = true;
                 else if (option == "--watch") asked.Watch = true;
                 else if (option == "--server") asked.Server = true;
                 else asked.Help = true;

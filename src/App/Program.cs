@@ -2,6 +2,7 @@ using System.Globalization;
 using Game.Shell;
 using QvEngine;
 using QvEngine.Drawing;
+using QvEngine.Layouts;
 using QvEngine.Platform;
 using QvEngine.Storage;
 using Showings;
@@ -64,13 +65,18 @@ internal static class Program
         _keepsPace = asked.Open == null || stages != null;
         using var server = hasWindow || _keepsPace ? ServerStart.BesideTheGame(asked, stages == null ? null : new ShowingClock()) : null;
         if (asked.Open == null) GameStart.Open();
-        else if (stages is { } won) ShowTown(won);
+        else if (stages is { } won)
+        {
+            ShowTown(won);
+            if (TownStage.IsTrial(asked.Open)) _ = TownStage.OpenTrial();
+        }
         else if (!Showing.TryOpen(asked.Open, out problem))
         {
             Console.Error.WriteLine(problem);
             return 1;
         }
 
+        if (asked.Frames) LayoutLibrary.Load("Parts/FrameTime").Create().KeepAcrossScenes();
         var rehearsal = asked.Cues.Count > 0 ? Rehearsal.Begin(asked.Cues) : null;
         if (hasWindow)
         {

@@ -21,7 +21,7 @@ namespace Showings;
 /// </summary>
 public sealed class TownStage : Component
 {
-    private const string Opened = "town", Newcomer = "Juno";
+    private const string Opened = "town", Newcomer = "Juno", Trial = "Scenes/DummyIngameScene";
     private const int TroopSize = 5;
 
     /// <summary>Long enough for any stage of the road.</summary>
@@ -33,10 +33,13 @@ public sealed class TownStage : Component
     public static bool IsThere(int stages) => GameService.Instance.SceneController is { IsBusy: false } scenes
         && (scenes.GetCurScene() is LobbyScene || (stages == 0 && scenes.GetCurScene() is FirstUserStoryScene));
 
+    /// <summary>Whether the scene was asked for that stands in for a battle. It needs somebody who has signed in.</summary>
+    public static bool IsTrial(string? name) => name == Trial;
+
     /// <summary>Reads "town", or "town:12" for somebody who has won twelve stages. Null for anything else.</summary>
     public static int? ReadStages(string? name) => (name ?? "").Split(':') switch
     {
-        [Opened] => 1,
+        [Opened] or [Trial] => 1,
         [Opened, var count] when int.TryParse(count, CultureInfo.InvariantCulture, out int stages) && stages >= 0 => stages,
         _ => null,
     };
@@ -58,9 +61,7 @@ public sealed class TownStage : Component
         var (client, data) = (GameService.Instance.NetworkHandler.Client!, GameService.Instance.DataManager);
         Preferences.SetInt(LobbyScene.NoticeKey, 1);
         if (data.User.User!.State == User.STATE_REG) await client.Member.RegisterAsync(Newcomer, 0);
-        var troop = data.Hero.GetHighestPowers(TroopSize).Powers.Keys.Select(data.Hero.GetHeroInventoryUnit).ToList();
-        var deck = new Deck { HeroIds = troop.ConvertAll(static hero => hero!.Id) };
-        var heroes = troop.ConvertAll(static hero => hero!.UnitMetaId);
+        var (deck, heroes) = GatherTroop();
         foreach (var stage in GameService.Instance.MetaTableManager.CampaignRepository.GetValues().OrderBy(static stage => stage.Id).Take(count))
         {
             if (stage.Id <= data.Campaign.ClearedStage?.StageId) continue;
@@ -71,11 +72,32 @@ public sealed class TownStage : Component
         }
     }
 
+    /// <summary>Sets off for the next stage, but to the scene that stands in for its battle.</summary>
+    public static async Task OpenTrial()
+    {
+        var (client, data) = (GameService.Instance.NetworkHandler.Client!, GameService.Instance.DataManager);
+        var (deck, heroes) = GatherTroop();
+        var stage = GameService.Instance.MetaTableManager.CampaignRepository.GetValues().OrderBy(static stage => stage.Id).First(stage => stage.Id > (data.Campaign.ClearedStage?.StageId ?? 0));
+        data.Campaign.CampaignData = stage;
+        data.Campaign.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
+        data.GameMode.ResetCampaignMode();
+        await client.Campaign.PrepareStageAsync(deck, heroes, stage.Id, NetworkHandler.TransactionId);
+        ServerLink.PassTime?.Invoke(BattleTime);
+        GameService.Instance.SceneController.OpenScene(SceneId.DUMMY_INGAME);
+    }
+
     /// <summary>The player wants no lesson now.</summary>
     public static void SkipLesson()
     {
         var lesson = Scenes.Find<OutGameTutorialPlayer>();
         if (lesson != null) lesson.OnClickSkip();
+    }
+
+    private static (Deck Deck, List<int> Heroes) GatherTroop()
+    {
+        var heroes = GameService.Instance.DataManager.Hero;
+        var troop = heroes.GetHighestPowers(TroopSize).Powers.Keys.Select(heroes.GetHeroInventoryUnit).ToList();
+        return (new Deck { HeroIds = troop.ConvertAll(static hero => hero!.Id) }, troop.ConvertAll(static hero => hero!.UnitMetaId));
     }
 
     private IEnumerator GoToTown(int stages)

@@ -60,7 +60,7 @@ internal static class UiSprites
         yield return Sprite.Icon("book_campaign", 108, c => Books.Draw(c, Palette.Red, Element.Red));
         yield return Sprite.Icon("book_special", 108, c => Books.Draw(c, Palette.Blue, Element.Yellow));
         yield return Sprite.Icon("book_advent", 108, c => Books.Draw(c, Palette.Purple, Element.Purple));
-        yield return new Sprite("dimmer", 8, 8, c => c.Flat(Shape.Box(0, 0, 8, 8, 0), Palette.Ink.Fade(.68f)));
+        yield return new Sprite("dimmer", 8, 8, c => c.Flat(Shape.Box(0, 0, 8, 8, 0), Palette.Ink.Fade(210 / 255f)));
     }
 
     private static void Input(SKCanvas c, SKRect r, SKColor rim)

@@ -24,7 +24,9 @@ public sealed class EventManager
         known.Add(eventAction);
     }
 
-    public bool RemoveEvent(string eventID, Handler eventAction) => _events.Values.Any(known => known.GetValueOrDefault(eventID)?.Remove(eventAction) == true);
+    /// <summary>Looks only in the first class that knows the name.</summary>
+    public bool RemoveEvent(string eventID, Handler eventAction) =>
+        _events.Values.Select(known => known.GetValueOrDefault(eventID)).FirstOrDefault(static listeners => listeners != null)?.Remove(eventAction) == true;
 
     /// <summary>At the end of a battle, so that nothing of it hears of the next.</summary>
     public void RemoveAllEvents(EventClassType classType) => _events[classType].Clear();

@@ -10,6 +10,7 @@ public sealed partial class GameService
     /// <summary>Who is away may never come back: what is theirs is saved, and the memory is for others.</summary>
     protected override void OnFocusChanged(bool hasFocus)
     {
+        TellServerClient(hasFocus);
         if (hasFocus)
         {
             if (DataManager.User is { } user) user.CheckLoginEvent(null);

@@ -20,6 +20,7 @@ public sealed partial class GameService
     {
         startScene.OnInitialize();
         BuildConfig.OnInitialize();
+        LendToServerClient();
         PlatformService.OnInitialize();
         SceneController.OnInitialize(startScene);
         PopupManager.OnInitialize(startScene);

@@ -17,4 +17,7 @@ public sealed class GameView : Component
     public PopupView SystemPopupView => _systemPopupView;
 
     public EchoScreenView EchoScreenView => _echoScreenView;
+
+    /// <summary>For developers: how a message of the system looks.</summary>
+    public static void TestException() => GameService.Instance.PopupManager.OpenSystemPopupOnTop("시스템 팝업 테스트", null);
 }

@@ -38,14 +38,14 @@ internal sealed class SceneTransition(SceneController controller)
             foreach (var root in scene.Roots) root.GetOrAdd<CanvasGroup>().IsInteractable = false;
     }
 
-    /// <summary>By weight among the rows for this way.</summary>
+    /// <summary>By weight among the rows for this way. Null when none has any.</summary>
     internal static LoadingSceneData? Draw(IReadOnlyList<LoadingSceneData> rows)
     {
         int total = rows.Sum(static row => Math.Max(row.Rate, 0));
-        int point = Chance.Range(0, Math.Max(total, 1));
+        int point = total > 0 ? Chance.Range(0, total) : 0;
         foreach (var row in rows)
             if ((point -= Math.Max(row.Rate, 0)) < 0) return row;
-        return rows.Count > 0 ? rows[0] : null;
+        return null;
     }
 
     private static LoadingSceneData? ChooseLoadingData(SceneId from, SceneId to)

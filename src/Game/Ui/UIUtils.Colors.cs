@@ -7,12 +7,21 @@ namespace Game.Ui;
 /// <content>Prices that the player can pay or not, and colours.</content>
 public static partial class UIUtils
 {
-    private static readonly Color Brown = Color.Parse("#6B3F2E");
-    private static readonly Color Lack = Color.Parse("#E02A4B");
+    private static readonly Color Brown = Color.Parse("#3C3030");
+    private static readonly Color Lack = Color.Parse("#A50000");
+    private static readonly Color MaterialLack = Color.Parse("#FF1919");
 
     /// <summary>On a picture or a key: white, or red when there is too little.</summary>
     /// <returns>Whether there is too little.</returns>
     public static bool CheckCurrencyLackW(Text text, long current, long needed) => CheckCurrencyLack(text, Color.White, current, needed);
+
+    /// <summary>The same with another colour than red, as a table's "RRGGBB".</summary>
+    /// <returns>Whether there is too little.</returns>
+    public static bool CheckCurrencyLackW(Text text, string lack, long current, long needed) => CheckLack(text, Color.White, StringToColor(lack), current, needed);
+
+    /// <summary>For things instead of money, in a brighter red.</summary>
+    /// <returns>Whether there is too little.</returns>
+    public static bool CheckMaterialLackW(Text text, long current, long needed) => CheckLack(text, Color.White, MaterialLack, current, needed);
 
     /// <summary>On cream: brown, or red when there is too little.</summary>
     /// <returns>Whether there is too little.</returns>
@@ -20,15 +29,13 @@ public static partial class UIUtils
 
     /// <summary>In a colour of its own, or red when there is too little.</summary>
     /// <returns>Whether there is too little.</returns>
-    public static bool CheckCurrencyLack(Text text, Color usual, long current, long needed)
-    {
-        bool lacks = current < needed;
-        text.Color = lacks ? Lack : usual;
-        return lacks;
-    }
+    public static bool CheckCurrencyLack(Text text, Color usual, long current, long needed) => CheckLack(text, usual, Lack, current, needed);
 
     /// <summary>The colour of a table's "RRGGBB". What is none is not seen.</summary>
     public static Color StringToColor(string text) => text.Length == 6 && Color.TryParse($"#{text}", out var color) ? color : Color.Clear;
+
+    /// <summary>The colour of a number 0xRRGGBB.</summary>
+    public static Color ToColor(int rgb) => new(((rgb >> 16) & 255) / 255f, ((rgb >> 8) & 255) / 255f, (rgb & 255) / 255f);
 
     /// <summary>Whose blocks hurt a colour most. None for what has no such enemy.</summary>
     public static ColorType GetStrongDamageColorType(ColorType type) => type switch
@@ -48,5 +55,12 @@ public static partial class UIUtils
     public static void SetUIEffectModeInGroup(ReadOnlySpan<Graphic> graphics, Rows.UIEffectMode mode)
     {
         foreach (var graphic in graphics) graphic.Effect = mode == Rows.UIEffectMode.GrayScale ? GreyEffect.Full : null;
+    }
+
+    private static bool CheckLack(Text text, Color usual, Color lack, long current, long needed)
+    {
+        bool lacks = current < needed;
+        text.Color = lacks ? lack : usual;
+        return lacks;
     }
 }

@@ -18,6 +18,19 @@ public static partial class UIUtils
     /// <summary>The text without its colours, so that it takes that of its place.</summary>
     public static string RemoveRichTextColor(string text) => ColorTags().Replace(text, "");
 
+    /// <summary>The text without one kind of tag that has a value, such as "size".</summary>
+    public static string RemoveRichTextDynamicTag(string text, string tag) => Regex.Replace(text, $"<{Regex.Escape(tag)}=[^>]*>|</{Regex.Escape(tag)}>", "");
+
+    /// <summary>The text without the ends of one kind of tag, such as "b", and without its beginnings if that is said.</summary>
+    public static string RemoveRichTextTag(string text, string tag, bool isStart)
+    {
+        if (isStart) text = text.Replace($"<{tag}>", "", StringComparison.Ordinal);
+        return text.Replace($"</{tag}>", "", StringComparison.Ordinal);
+    }
+
+    /// <summary>Breaks the line wherever the text says "\n" in two letters.</summary>
+    public static string ReplaceLineFeed(string text) => text.Replace("\\n", "\n", StringComparison.Ordinal);
+
     /// <summary>The text without any tag, for places that show it plain. What only looks like a tag stays.</summary>
     public static string RemoveRichText(string text) => AllTags().Replace(text, "");
 

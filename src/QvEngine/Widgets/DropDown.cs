@@ -20,6 +20,9 @@ public sealed class DropDown : Component, IBuilt
     /// <summary>The player made another choice.</summary>
     public event Action<int>? Changed;
 
+    /// <summary>The open list went away, by a choice or without one.</summary>
+    public event Action? Closed;
+
     /// <summary>The texts to choose from.</summary>
     public string[] Options
     {
@@ -53,7 +56,12 @@ public sealed class DropDown : Component, IBuilt
         _list.Transform.ScaleTo(1, OpenSeconds).SetEase(Ease.OutBack);
     }
 
-    public void Close() => _list.SetActive(false);
+    public void Close()
+    {
+        if (!IsOpen) return;
+        _list.SetActive(false);
+        Closed?.Invoke();
+    }
 
     /// <inheritdoc />
     protected internal override void OnCreated() => _key.Clicked += Flip;
@@ -67,7 +75,7 @@ public sealed class DropDown : Component, IBuilt
     }
 
     /// <inheritdoc />
-    protected internal override void OnHidden() => Close();
+    protected internal override void OnHidden() => _list.SetActive(false);
 
     void IBuilt.OnBuilt()
     {

@@ -169,6 +169,7 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
         _across.Shift(by.X);
         _down.Shift(by.Y);
         _content.AnchoredPosition = new Vector2(-_across.Offset, _down.Offset);
+        PlaceThumb(Offset);
     }
 
     bool ITouchDrag.TakesDrag(Touch touch)
@@ -248,7 +249,7 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     {
         int axis = Vertical ? 1 : 0;
         float whole = _content.Size.On(axis);
-        bool fits = _shownLimit.On(axis) < 1;
+        bool fits = Limit.On(axis) < 1;
         if (_bar != null) _bar.SetActive(!fits);
         if (_thumb is null || fits) return;
 

@@ -38,7 +38,7 @@ public sealed class FigurePage : Component
 
     private void Choose(CastMember member)
     {
-        _wallpaper.Sprite = Sprites.Find($"bg_heroes_{member.Color}");
+        _wallpaper.Sprite = Sprites.Find($"unit_info_{member.Color}_bg");
         _stage.Show(member);
         string[] animations = [.. _stage.Animations];
         if (!animations.SequenceEqual(_animations))

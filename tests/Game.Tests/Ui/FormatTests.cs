@@ -93,6 +93,14 @@ public sealed class FormatTests : FramedTest
     public void Tags_can_be_taken_out(string text, string plain, string uncoloured) =>
         Assert.Equal((plain, uncoloured), (UIUtils.RemoveRichText(text), UIUtils.RemoveRichTextColor(text)));
 
+    [Fact]
+    public void One_kind_of_tag_can_be_taken_out()
+    {
+        Assert.Equal("a <b>b</b> <size=3", UIUtils.RemoveRichTextDynamicTag("<size=30>a</size> <b>b</b> <size=3", "size"));
+        Assert.Equal(("<b>a", "a"), (UIUtils.RemoveRichTextTag("<b>a</b>", "b", false), UIUtils.RemoveRichTextTag("<b>a</b>", "b", true)));
+        Assert.Equal("a\nb", UIUtils.ReplaceLineFeed(@"a\nb"));
+    }
+
     [Theory]
     [InlineData("LobbyMain", "lobby_main", "LobbyMain")]
     [InlineData("HeroUI", "hero_u_i", "HeroUI")]
@@ -104,7 +112,7 @@ public sealed class FormatTests : FramedTest
     }
 
     [Fact]
-    public void Places_have_their_pictures() => Assert.NotNull(UIUtils.GetBackgroundSprite("Background/Heroes/bg_heroes_blue"));
+    public void Places_have_their_pictures() => Assert.NotNull(UIUtils.GetBackgroundSprite("Background/Heroes/unit_info_blue_bg"));
 
     [Fact]
     public void A_price_that_cannot_be_paid_is_red()
@@ -115,6 +123,7 @@ public sealed class FormatTests : FramedTest
         Assert.True(UIUtils.CheckCurrencyLackBrown(price, 4, 5));
         Assert.Equal("FF8000", string.Create(CultureInfo.InvariantCulture, $"{Bits(UIUtils.StringToColor("ff8000")):X6}"));
         Assert.Equal(0, UIUtils.StringToColor("#FF8000").A);
+        Assert.Equal(UIUtils.StringToColor("FF8000"), UIUtils.ToColor(0xFF8000));
         Assert.Equal((true, true, false), (UIUtils.CheckStringPattern("Mia7가"), UIUtils.CheckStringPattern(""), UIUtils.CheckStringPattern("Mia 7")));
         Assert.DoesNotContain('#', Enumerable.Range(0, 100).Select(static _ => UIUtils.RandomChar('#')));
         Assert.Equal((4, 0, 0), (UIUtils.GetExcludeInts(3, 6, [3, 5]), UIUtils.GetExcludeInt(0, 1, 0), UIUtils.GetExcludeInt(5, 2, 0)));

@@ -22,7 +22,9 @@ public sealed class PopupManagerTests : InterfaceTest
         Press(Key.Back);
         Press(Key.Enter);
         Tap(Beside);
-        Assert.Equal(["third: no", "second: yes", "first: no"], _answers);
+
+        // A tap beside it is no answer.
+        Assert.Equal(["third: no", "second: yes"], _answers);
         Assert.Null(Popups.GetTopPopup());
         Assert.False(Dimmer.ActiveSelf);
         Press(Key.Back);

@@ -28,7 +28,7 @@ public class ResourceTests : FreshEngine
     public void A_missing_picture_is_asked_for_once_in_a_scene()
     {
         var pictures = SpriteService.Instance;
-        Assert.Equal("hero_place_red", pictures.GetHeroesBg(ColorType.Red)!.Name);
+        Assert.Equal("bg_heroes_red", pictures.GetHeroesBg(ColorType.Red)!.Name);
         Assert.Null(pictures.GetAdventBg("nothing"));
         Assert.Null(pictures.GetAdventBg("nothing"));
         Assert.Equal(1, TakeErrors());

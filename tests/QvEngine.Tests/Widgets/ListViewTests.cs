@@ -230,6 +230,23 @@ public class ListViewTests : LayoutTest
     }
 
     [Fact]
+    public void The_bar_of_a_list_that_opens_further_down_says_so_at_once()
+    {
+        Write(("list", """
+            <List size="300 500"><Group part="content"><Label height="50" stretch="x" /></Group><Group part="bar" size="20 500"><Group part="thumb" stretch="y" /></Group></List>
+            """));
+        var list = LayoutLibrary.Load("list").Create<ListView>();
+        var thumb = list.GameObject.Child(1).Child(0).Transform;
+        Init(list, 100);
+        list.Refill(50);
+        Step(2);
+        Assert.Equal(0.5f, thumb.AnchorMax.Y, 0.01f);
+        list.RefillFromEnd();
+        Step(2);
+        Assert.Equal(0, thumb.AnchorMin.Y, 0.01f);
+    }
+
+    [Fact]
     public void A_rolling_list_allocates_nothing()
     {
         var list = Make("size='300 500'", "height='50' stretch='x'");

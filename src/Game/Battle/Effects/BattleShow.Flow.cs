@@ -24,6 +24,9 @@ public partial class BattleShow
     /// <param name="format">The id of a text with places for the values. Empty changes nothing.</param>
     public virtual void ShowStageInfo(string format, params int[] values) { }
 
+    /// <summary>There is a board, maybe of another width than the one before.</summary>
+    public virtual void MarkColumns() { }
+
     /// <summary>The banner. The enemies come when it ends.</summary>
     public virtual IEnumerator AnnounceWave(WaveNotice wave)
     {

@@ -174,6 +174,8 @@ public partial class IngameStageManager
         if (BattleState != eBattleState.Matching || extType is BlockTypeExt.ButterFly or BlockTypeExt.Egg) return 0;
         var constants = Tables.ConstantRepository;
         float comboFactor = MathF.Pow(constants.GetFloat(ConstantKeys.ConstFactorBlockManaChargeComboRate), Match3GameSystem.CurrComboCount);
+
+        // The product is rounded, not the factor: how hard the stages are is weighed by that.
         float mana = MathF.Ceiling(constants.GetInt(ConstantKeys.ConstFactorBlockManaCharge) * (isSquare ? 4 : 1) * comboFactor);
         if (!hasHit) mana = MathF.Ceiling(constants.GetFloat(ConstantKeys.ConstFactorDisappearedBlockManaChargeRate) * mana);
         if (extType == BlockTypeExt.Vertical) mana = MathF.Ceiling(constants.GetFloat(ConstantKeys.ConstFactorGimmickBlockVerticalDmg) * mana);

@@ -27,7 +27,11 @@ public partial class IngameStageManager
     public List<InGameStep> Steps { get; } = [];
 
     /// <summary>Builds the board of a map, or the usual one without any.</summary>
-    public void SetMapAsset(string? mapAsset) => Match3GameSystem.SettingIngame(GetPuzzleSettingData(mapAsset), Setting.Seed);
+    public void SetMapAsset(string? mapAsset)
+    {
+        Match3GameSystem.SettingIngame(GetPuzzleSettingData(mapAsset), Setting.Seed);
+        Show.MarkColumns();
+    }
 
     private QvPuzzleSettingData GetPuzzleSettingData(string? mapAsset)
     {

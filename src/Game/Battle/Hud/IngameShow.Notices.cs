@@ -49,10 +49,15 @@ public sealed partial class IngameShow
 
     public override void ShowStageInfo(string format, params int[] values) => view.ShowStageInfo(format, values);
 
-    public override IEnumerator AnnounceWave(WaveNotice wave)
+    public override void MarkColumns()
     {
         var guide = view.BoardGuideLine;
         guide.Set(1, guide.Transform.Position, Math.Min(BoardWidth, BoardWidth * board.BoardSizeX / QvPuzzleDefines.INGAME_BOARD_SIZE_X), board.BoardSizeX);
+    }
+
+    public override IEnumerator AnnounceWave(WaveNotice wave)
+    {
+        MarkColumns();
         ShowStageInfo(wave.InfoKey, wave.InfoValues);
         if (wave.TotalWave < 2) yield break;
         view.ShowWaveUI(wave.Wave, wave.TotalWave);

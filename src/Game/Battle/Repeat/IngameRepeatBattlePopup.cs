@@ -27,6 +27,7 @@ public sealed class IngameRepeatBattlePopup : Popup<RepeatBattleContent>
 
     public void UpdateCount(RepeatGameMode mode, int current)
     {
+        _btnQuit.Text = mode.Text("Campaign_Auto_Progress_Quit", "RepeatBattle_Popup_Btn_End");
         _txtState.Value = mode.Text("Campaign_Auto_Progress_During", "RepeatBattle_During");
         _txtCount.Value = mode.Text("Campaign_Auto_Progress_Counting", "RepeatBattle_Counting", current, mode.RequestCount);
     }

@@ -16,6 +16,10 @@ public static partial class IngameUtil
         _ => ElementalComparity.Equivalent,
     };
 
+    /// <summary>How a unit's colour does against another.</summary>
+    public static ElementalComparity Compare(ColorType src, ColorType dst) =>
+        src is >= ColorType.Red and <= ColorType.Purple ? Compare(FromColorTypeToBlockType(src), dst) : ElementalComparity.Equivalent;
+
     /// <summary>The colour to which another stands in this way.</summary>
     public static ColorType Comparity(ColorType src, ElementalComparity compare) => (src, compare) switch
     {

@@ -110,9 +110,9 @@ public sealed partial class QvPuzzleUIEffectFactory
         if (_depth == null) return null;
         return depthType switch
         {
-            QfUIEffectDepthType.Low => _depth.FxLowDepth,
+            QfUIEffectDepthType.Medium => _depth.FxMediumDepth,
             QfUIEffectDepthType.High => _depth.FxHighDepth,
-            _ => _depth.FxMediumDepth,
+            _ => _depth.FxLowDepth,
         };
     }
 

@@ -47,8 +47,14 @@ public sealed class CommunityContent : ContentBase
     public void SelectChanel(int index)
     {
         string id = ChatChannels[index].ChannelId;
-        if (id != CurrentChannelId && ChatManager.SetChannel(id))
+        if (id != CurrentChannelId)
         {
+            if (!ChatManager.SetChannel(id))
+            {
+                ToastManager.ShowSystemMsgStringId("Sys_Msg_Development");
+                return;
+            }
+
             CurrentChannelId = id;
             _ = RefreshMessages();
         }

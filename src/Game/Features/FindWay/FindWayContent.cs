@@ -132,7 +132,7 @@ public sealed partial class FindWayContent : ContentBase
         var second = Wait.RealSeconds(1);
         while (Util.GetCurrentTimeStampMilliseconds() < endAt) yield return second;
         CloseFindWay();
-        if (PopupManager.GetTopPopup() is PopupFindWayPause pause) pause.Close();
+        if (PopupManager.GetTopPopup() is { } popup and (PopupFindWayPause or FindWayResultPopup)) popup.Close();
         ToastManager.ShowSystemMsgStringId("Event_Mini_Game_Event_Close");
     }
 

@@ -5,6 +5,7 @@ using Game.Ui.Rows.Heroes;
 using QvCore.Logics;
 using QvCore.Models;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Features.Heroes;
 
@@ -27,7 +28,9 @@ public sealed class HeroEquipPassiveContent : ContentBase
     /// <summary>Unix milliseconds.</summary>
     public long ExpiresAt { get; private set; }
 
-    public List<Price> Price => Logics.Growth.GetReinforcePrice(MetaTableManager.EquipmentReinforceRepository.GetPassiveChangeData()!);
+    public List<Price> Price => PriceRow is { } row ? Logics.Growth.GetReinforcePrice(row) : [];
+
+    private static EquipmentReinforceData? PriceRow => MetaTableManager.EquipmentReinforceRepository.GetPassiveChangeData();
 
     /// <param name="detail">Whose equipment it is.</param>
     /// <param name="index">Weapon, armour or accessory.</param>
@@ -49,9 +52,9 @@ public sealed class HeroEquipPassiveContent : ContentBase
 
     public void OnRetryConfirmPop()
     {
-        if (Price is not [var first, var second]) return;
+        if (PriceRow is not { } price) return;
         PopupManager.OpenMessageCurrencyPopup2_ConfirmCancel(
-            first.Id, second.Id, first.Amount, second.Amount, LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString("Equip_Change_Passive_New_And_New_Passive"), OnChange);
+            price.Currency1, price.Currency2, price.CurrencyAmount1, price.CurrencyAmount2, LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString("Equip_Change_Passive_New_And_New_Passive"), OnChange);
     }
 
     public void OnSelectConfirmPop(bool isNewPassive) =>

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Settings;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvCore.Puzzle.Common;
 
 namespace Game.Features.Options;
 
@@ -15,6 +16,31 @@ public sealed class SettingBlockContent : ContentBase
     {
         Choice = SettingBlockDataManager.GetSavedData();
         PopupManager.OpenPopup(PopupId.SettingBlock, popup => ((SettingBlockPopup)popup).OnInitialize(this));
+    }
+
+    /// <param name="block">The colour.</param>
+    /// <param name="ratio">0 for the darkest, 1 for as it is painted.</param>
+    public void SetRatio(BlockType block, float ratio)
+    {
+        if (ratio is not (>= 0 and <= 1)) throw new ArgumentOutOfRangeException(nameof(ratio), ratio, "Wrong Value");
+        switch (block)
+        {
+            case BlockType.Red:
+                Choice.RedDarknessRatio = ratio;
+                break;
+            case BlockType.Green:
+                Choice.GreenDarknessRatio = ratio;
+                break;
+            case BlockType.Purple:
+                Choice.PurpleDarknessRatio = ratio;
+                break;
+            case BlockType.Yellow:
+                Choice.YellowDarknessRatio = ratio;
+                break;
+            default:
+                Choice.BlueDarknessRatio = ratio;
+                break;
+        }
     }
 
     /// <summary>Back to how the blocks were painted. Nothing is kept yet.</summary>

@@ -61,26 +61,7 @@ public sealed class SettingBlockPopup : Popup<SettingBlockContent>
     private void OnRatio(BlockType block, float ratio)
     {
         if (_content == null) return;
-        var choice = _content.Choice;
-        switch (block)
-        {
-            case BlockType.Red:
-                choice.RedDarknessRatio = ratio;
-                break;
-            case BlockType.Green:
-                choice.GreenDarknessRatio = ratio;
-                break;
-            case BlockType.Purple:
-                choice.PurpleDarknessRatio = ratio;
-                break;
-            case BlockType.Yellow:
-                choice.YellowDarknessRatio = ratio;
-                break;
-            default:
-                choice.BlueDarknessRatio = ratio;
-                break;
-        }
-
+        _content.SetRatio(block, ratio);
         UpdateView();
     }
 

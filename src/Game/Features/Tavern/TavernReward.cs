@@ -56,7 +56,7 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
         return guests;
     }
 
-    /// <summary>What a helper draw has brought.</summary>
+    /// <summary>What a helper draw has brought, with those who are new at the end.</summary>
     public static List<TavernReward> OfHelpers(List<RewardItem>? gained)
     {
         var results = new List<TavernReward>();
@@ -71,6 +71,8 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
                         Mileage = helper.Value,
                     });
             else if (UIUtils.GetReward(reward) is { } thing) results.Add(new TavernReward(ViewType.Item, thing) { Index = results.Count });
+        results = [.. results.OrderBy(static result => result.IsNew)];
+        for (int i = 0; i < results.Count; i++) results[i].Index = i;
         return results;
     }
 
@@ -81,33 +83,35 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
         foreach (var reward in gained ?? [])
         {
             if (reward.Type == TransactionItemType.HeroCostume) continue;
-            var grade = UIUtils.ToEnum<GachaGrade>(grades?.ElementAtOrDefault(results.Count).ToString());
             if (reward.Type != TransactionItemType.Hero && reward.ReasonType == TransactionItemType.Hero && Tables.UnitRepository.Get(reward.ReasonMetaId) is { } known)
-                AddLeft(results, reward, known, grade);
+                AddLeft(results, reward, known, GradeAt);
             else
                 results.Add(new TavernReward(reward.Type == TransactionItemType.Hero ? ViewType.Hero : ViewType.Item, UIUtils.GetReward(reward))
                 {
                     Index = results.Count,
-                    Grade = grade,
+                    Grade = GradeAt(results.Count),
                     Unit = reward.Type == TransactionItemType.Hero ? Tables.UnitRepository.Get(reward.MetaId) : null,
                 });
         }
 
         return results;
+
+        GachaGrade GradeAt(int index) => UIUtils.ToEnum<GachaGrade>(grades?.ElementAtOrDefault(index).ToString());
     }
 
     private static MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
 
-    private static void AddLeft(List<TavernReward> results, RewardItem reward, UnitData unit, GachaGrade grade)
+    private static void AddLeft(List<TavernReward> results, RewardItem reward, UnitData unit, Func<int, GachaGrade> gradeAt)
     {
         if (reward.MetaId != unit.LegendPieceId)
         {
             int before = results.Count;
             AddKnown(results, reward, unit);
-            for (int i = before; i < results.Count; i++) results[i].Grade = grade;
+            for (int i = before; i < results.Count; i++) results[i].Grade = gradeAt(i);
             return;
         }
 
+        var grade = gradeAt(results.Count);
         int step = Math.Max(Tables.ItemRepository.Get(unit.LegendPieceId)?.LegendPieceCount ?? 1, 1);
         for (long left = reward.Amount; left > 0; left -= step)
             results.Add(new TavernReward(ViewType.LegendPiece, UIUtils.GetRewardData(RewardListItem.RewardType.Item, unit.LegendPieceId, (int)Math.Min(left, step), 0, TransactionItemType.None, 0))

@@ -48,7 +48,7 @@ public sealed partial class TavernSwipeContent
         if (await OpenShow(PopupId.TavernHelperGacha) is not TavernHelperGachaPopup show) return;
         await show.PlayAsync(isTen ? 10 : 1);
         var shown = new HashSet<int>();
-        foreach (var result in results)
+        foreach (var result in results.OrderByDescending(static result => result.IsNew))
         {
             int id = result.Helper?.Id ?? (result.Kind == TavernReward.ViewType.Helper ? result.Reward?.MetaId ?? 0 : 0);
             if (id == 0 || !shown.Add(id) || MetaTableManager.HelperRepository.Get(id) is not { } helper) continue;

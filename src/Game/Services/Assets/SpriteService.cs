@@ -41,7 +41,7 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
     /// <summary>Where heroes of a colour are at home.</summary>
     public Sprite? GetHeroesBg(ColorType color) => GetHeroesBg(Lower(color));
 
-    public Sprite? GetHeroesBg(string name) => Get(HeroesBgPath, "hero_place_" + name);
+    public Sprite? GetHeroesBg(string name) => Get(HeroesBgPath, "bg_heroes_" + name);
 
     public Sprite? GetFleaMarketImg(string? name) => Get(FleaMarketImgPath, name);
 
@@ -49,7 +49,7 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
 
     public Sprite? GetAdventBg(string? name) => Get(AdventBgPath, name);
 
-    public Sprite? GetUnitInfoBg(ColorType color) => Get(UnitInfoPath, $"bg_heroes_{Lower(color)}");
+    public Sprite? GetUnitInfoBg(ColorType color) => Get(UnitInfoPath, $"unit_info_{Lower(color)}_bg");
 
     public Sprite? GetUnitInfoCenterBg(ColorType color) => Get(UnitInfoPath, $"unit_info_{Lower(color)}_center_bg");
 

@@ -1,13 +1,15 @@
 using Game.Services.Delivery;
 using QvEngine;
+using QvEngine.Audio;
 using QvEngine.Drawing;
 
 namespace Game.Services.Assets;
 
-/// <summary>Pictures from anywhere on the web that are shown once and not kept, such as banners.</summary>
+/// <summary>Pictures and sounds from anywhere on the web that are used once and not kept, such as banners.</summary>
 public static class UINetwork
 {
     private const int LargestPicture = 32 << 20;
+    private const float SecondsForSound = 5;
 
     /// <summary>Null, and a line in the log, when it cannot be had.</summary>
     public static async Task<Sprite?> GetSpriteAsync(string url)
@@ -27,8 +29,37 @@ public static class UINetwork
     /// <summary>The pictures in the order of their addresses, with null for those that cannot be had.</summary>
     public static Task<Sprite?[]> GetSpritesAsync(IEnumerable<string> urls) => Task.WhenAll(urls.Select(GetSpriteAsync));
 
+    /// <summary>Null, and a line in the log, when it does not come in time. Any other failure is thrown.</summary>
+    public static Task<Texture?> GetTextureAsync(string url, float seconds) =>
+        InTime(url, seconds, static (url, data) => Texture.FromBytes(Path.GetFileNameWithoutExtension(url), data) ?? throw new InvalidDataException("It is no picture"));
+
+    /// <inheritdoc cref="GetTextureAsync"/>
+    public static Task<AudioClip?> DownloadAudioAsync(string url) =>
+        InTime(url, SecondsForSound, static (url, data) => AudioClip.FromBytes(Path.GetFileNameWithoutExtension(url), data));
+
+    /// <summary>Shows the picture when it comes. Until then, and when it does not, the image stays as it is.</summary>
+    public static async Task DownloadTexture(Image image, string url)
+    {
+        if (await GetSpriteAsync(url) is { } sprite && image != null) image.Sprite = sprite;
+    }
+
     /// <summary>A downloaded picture, shown pixel for unit unless it says that it is finer. Works on any thread.</summary>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
     internal static Sprite MakeSprite(string url, byte[] data) =>
         Texture.FromBytes(Path.GetFileNameWithoutExtension(url), data) is { } picture ? Sprite.Of(picture) with { PixelsPerUnit = PictureDensity.Of(data) } : throw new InvalidDataException("It is no picture");
+
+    private static async Task<T?> InTime<T>(string url, float seconds, Func<string, byte[], T> read) where T : class
+    {
+        using var time = new CancellationTokenSource(TimeSpan.FromSeconds(seconds));
+        try
+        {
+            byte[] data = await Downloads.GetBytes(url, LargestPicture, time.Token);
+            return await Task.Run(() => read(url, data));
+        }
+        catch (OperationCanceledException)
+        {
+            Log.Warning($"timeout path url = {url}");
+            return null;
+        }
+    }
 }

@@ -151,7 +151,7 @@ public sealed partial class SoundManager : Component
         if (channel == _music) _music = null;
         if (channel == _voice) _voice = null;
         channel.Clip = AudioClip.Find(path);
-        (channel.Loop, channel.Volume) = (loop, EffectNow);
+        (channel.Loop, channel.Volume) = (loop, VolumeOf(loop));
         channel.Play();
         return channel;
     }
@@ -169,9 +169,12 @@ public sealed partial class SoundManager : Component
         {
             if (!channel.IsPlaying) continue;
             if (channel == _music) channel.FadeTo(MusicNow, 0);
-            else channel.Volume = EffectNow;
+            else channel.Volume = VolumeOf(channel.Loop);
         }
     }
+
+    /// <summary>What goes on and on is heard as the music is.</summary>
+    private float VolumeOf(bool loop) => loop ? MusicNow : EffectNow;
 
     private AudioSource FreeChannel()
     {

@@ -65,6 +65,16 @@ public sealed class MaintenanceManager : Component
         ShowMinutes(seconds / 60);
     }
 
+    public void ShowSystemMsg(string message)
+    {
+        if (_view != null) _view.ShowSystemMsg(message);
+    }
+
+    /// <summary>Says why the server closes.</summary>
+    public void ShowSystemMsg(MessageType type) => ShowSystemMsg(LocalText.GetSystemString($"Check_{type}"));
+
+    public void ShowSystemMsgStringId(string id) => ShowSystemMsg(LocalText.GetString(id));
+
     /// <summary>Ends what was announced: the player is back on the title.</summary>
     public void Clear()
     {
@@ -103,8 +113,7 @@ public sealed class MaintenanceManager : Component
 
     private void ShowMinutes(double minutes)
     {
-        if (_view == null) return;
         string number = Math.Max(0, minutes).ToString("N0", CultureInfo.InvariantCulture);
-        _view.ShowSystemMsg(string.Format(CultureInfo.InvariantCulture, LocalText.GetSystemString("SYS_MSG_NOTICE_CHECKING"), number));
+        ShowSystemMsg(string.Format(CultureInfo.InvariantCulture, LocalText.GetSystemString("SYS_MSG_NOTICE_CHECKING"), number));
     }
 }

@@ -32,6 +32,14 @@ public sealed class LoadingNotifyManager : Component
         else ShowView();
     }
 
+    /// <summary>Covers the screen at once, without the sign, whatever was to come. The player's taps are not kept away for longer than the cover is there.</summary>
+    public void ShowImmediately()
+    {
+        _delayed?.Cancel();
+        _delayed = null;
+        if (_view != null) _view.ShowImmediately();
+    }
+
     public void Hide()
     {
         _delayed?.Cancel();

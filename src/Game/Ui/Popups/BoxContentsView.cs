@@ -76,7 +76,7 @@ public sealed class BoxContentsView : ContentViewBase
 
     private void Show(bool hasRates)
     {
-        _state = ConsumableBoxListItem.State.HasItem;
+        SetState(ConsumableBoxListItem.State.HasItem);
         _btnRate.GameObject.SetActive(hasRates);
         _fixedSection.GameObject.SetActive(_fixed.Count > 0);
         _goItemsSection.SetActive(_items.Count > 0);
@@ -101,8 +101,14 @@ public sealed class BoxContentsView : ContentViewBase
     /// <summary>Shows the chances in the place of what the player has, or the other way round.</summary>
     private void OnClick_Rate()
     {
-        _state = _state == ConsumableBoxListItem.State.HasItem ? ConsumableBoxListItem.State.Rate : ConsumableBoxListItem.State.HasItem;
+        SetState(_state == ConsumableBoxListItem.State.HasItem ? ConsumableBoxListItem.State.Rate : ConsumableBoxListItem.State.HasItem);
         foreach (var item in _items) item.State = _state;
         _loopScrollItems.Refresh();
+    }
+
+    private void SetState(ConsumableBoxListItem.State state)
+    {
+        _state = state;
+        _btnRate.GameObject.GetOrAdd<Looks>().Turn("on", state == ConsumableBoxListItem.State.Rate);
     }
 }

@@ -7,7 +7,7 @@ namespace Game.Ui.Popups;
 
 /// <summary>
 /// A message with one or two buttons. It closes before the action of the button runs, so that the action may open the next one. Whoever
-/// leaves it without a choice (back key, a tap beside it) gets the action for that, so that nobody waits for an answer for ever.
+/// leaves it by the back key gets the action for that. A tap beside it only closes it: whoever waits for an answer adds a close action.
 /// </summary>
 public class MessagePopup : Popup
 {
@@ -50,12 +50,6 @@ public class MessagePopup : Popup
         if (!base.OnClick_Escape()) return false;
         _doneEsc?.Invoke();
         return true;
-    }
-
-    public override void OnClick_Beside()
-    {
-        Close();
-        _doneEsc?.Invoke();
     }
 
     protected void Initialize(string title, string message, Action? onConfirm, Action? onCancel, Action? onEscape = null)

@@ -27,8 +27,6 @@ public abstract class PricePopup : Popup
         set => _btnConfirm.LooksEnabled = value;
     }
 
-    public override void OnClick_Beside() => OnClick_Cancel();
-
     public override bool OnClick_Escape()
     {
         if (!base.OnClick_Escape()) return false;

@@ -7,8 +7,6 @@ namespace Game.Ui.Tooltips;
 /// <summary>A panel that explains something. It is as large as its text and always stands on the screen as a whole.</summary>
 public abstract class TooltipBase : ContentViewBase
 {
-    private const float Margin = 8;
-
     private TooltipPivotType _pivotType;
 
     public void Hide() => GameObject.SetActive(false);
@@ -24,7 +22,7 @@ public abstract class TooltipBase : ContentViewBase
             TooltipPivotType.Down => new Vector2(0, half.Y),
             _ => Vector2.Zero,
         };
-        var room = Vector2.Max((new Vector2(Screen.Width, Screen.Height) / 2) - half - new Vector2(Margin), Vector2.Zero);
+        var room = Vector2.Max((new Vector2(Screen.Width, Screen.Height) / 2) - half, Vector2.Zero);
         Transform.Position = Vector2.Clamp(position + away, -room, room);
     }
 

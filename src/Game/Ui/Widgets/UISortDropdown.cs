@@ -1,3 +1,4 @@
+using Game.Services.Sounds;
 using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Layouts;
@@ -44,6 +45,7 @@ public sealed class UISortDropdown : Component
     protected override void OnCreated()
     {
         _by.Changed += SetListItemIndex;
+        _by.Closed += static () => SoundManager.PlayUISound(SoundManager.Btn.Back);
         _order.Clicked += TurnRound;
     }
 

@@ -5,6 +5,8 @@ namespace QvEngine.Animation.Skeletons;
 /// <summary>A colour that goes back to its neutral value after a while, at once or bit by bit.</summary>
 internal struct ColorFlash
 {
+    private const float Shortest = 0.01f;
+
     private readonly Color _neutral;
     private Color _color;
     private float _seconds;
@@ -18,9 +20,9 @@ internal struct ColorFlash
     public readonly bool IsNeutral => Value == _neutral;
 
     /// <param name="color">What it shows now.</param>
-    /// <param name="seconds">0: the colour stays.</param>
+    /// <param name="seconds">0, or too short to be seen: the colour stays.</param>
     /// <param name="fades">Whether it goes back bit by bit.</param>
-    public void Set(Color color, float seconds, bool fades) => (Value, _color, _seconds, _left, _fades) = (color, color, seconds, seconds, fades);
+    public void Set(Color color, float seconds, bool fades) => (Value, _color, _seconds, _left, _fades) = (color, color, seconds, seconds < Shortest ? 0 : seconds, fades);
 
     public void Advance(float delta)
     {

@@ -84,10 +84,11 @@ public sealed partial class SkeletonGraphic
 
     internal override void Animate()
     {
-        if (IsFrozen || _built is null) return;
+        if (_built is null) return;
         float delta = Time.Delta;
         _tint.Advance(delta);
         _dark.Advance(delta);
+        if (IsFrozen) return;
         delta *= TimeScale;
         if (delta == 0) return;
         for (int i = 0; i < _tracks.Count; i++)

@@ -27,7 +27,7 @@ public sealed class GatlingBlockSpineAnimation : GimmickBlockSpineAnimation
 
     protected override void OnHidden() => _eventHandler.ActionToInvoke -= OnHit_GattlingEffect;
 
-    public override void PlayAnimation(string clipName)
+    public override void PlayAnimation(string clipName, float speedFactor = 1)
     {
         if (clipName == QvBlockPropertyData.GetStateClipName(QvUIBlockAnimationState.GattlingShoot))
         {
@@ -36,7 +36,7 @@ public sealed class GatlingBlockSpineAnimation : GimmickBlockSpineAnimation
             Replay(_muzzleFire.GameObject);
         }
 
-        base.PlayAnimation(clipName);
+        base.PlayAnimation(clipName, speedFactor);
     }
 
     private static void Replay(GameObject effect)

@@ -51,9 +51,9 @@ public class GimmickBlockSpineAnimation : Component
     }
 
     /// <summary>Plays a clip once. Then the gimmick rests again, or is gone if it has no hit points.</summary>
-    public virtual void PlayAnimation(string clipName)
+    public virtual void PlayAnimation(string clipName, float speedFactor = 1)
     {
-        if (PlayIfAny(_main, clipName)) _endsWithClip = _curHp < 1 || clipName == QvBlockPropertyData.GetStateClipName(QvUIBlockAnimationState.DestroyBlock);
+        if (PlayIfAny(_main, clipName, speedFactor)) _endsWithClip = _curHp < 1 || clipName == QvBlockPropertyData.GetStateClipName(QvUIBlockAnimationState.DestroyBlock);
     }
 
     public virtual void SetSkinPerTurn(int turn)
@@ -71,9 +71,10 @@ public class GimmickBlockSpineAnimation : Component
 
     protected void PlayIdle() => PlayIfAny(_main, IdleClip);
 
-    private static bool PlayIfAny(ClipPlayer? player, string clipName)
+    private static bool PlayIfAny(ClipPlayer? player, string clipName, float speedFactor = 1)
     {
-        if (player == null || player.Find(clipName) is null) return false;
+        if (player == null || player.Find(clipName) is not { } clip) return false;
+        clip.Speed = speedFactor;
         player.Play(clipName);
         return true;
     }

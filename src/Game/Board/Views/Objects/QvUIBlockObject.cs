@@ -62,7 +62,7 @@ public abstract class QvUIBlockObject : Component
     /// <summary>Its first picture is to be seen in this very frame. A clip that the layout lacks is left out.</summary>
     public void PlayAnimation(string clipName, float speedFactor = 1, bool forceStop = true)
     {
-        if (_gimmickBlockSpineAnimation != null) _gimmickBlockSpineAnimation.PlayAnimation(clipName);
+        if (_gimmickBlockSpineAnimation != null) _gimmickBlockSpineAnimation.PlayAnimation(clipName, speedFactor);
         if (_animation == null) return;
         if (forceStop) StopAnim();
         if (_animation.Find(clipName) is not { } clip) return;

@@ -97,10 +97,10 @@ public sealed class AdventShopContent : ContentBase
         {
             (ViewId, Shop, EndAt) = (viewId, shop, endAt);
             var products = MetaTableManager.AdventShopProductRepository.GetDatas(shop.ProductGroupNum);
-            Hero = viewId == AncientCoins ? null : MetaTableManager.AdventShopProductRepository.GetSpineData(shop.ProductGroupNum);
-            if (Hero != null && MetaTableManager.UnitRepository.Get(Hero.GoodsId) == null) Hero = null;
+            var guest = viewId == AncientCoins ? null : MetaTableManager.AdventShopProductRepository.GetSpineData(shop.ProductGroupNum);
+            Hero = guest != null && MetaTableManager.UnitRepository.Get(guest.GoodsId) != null ? guest : null;
             if (Hero != null) HeroGoods = Describe(Hero, 0);
-            Goods = [.. products.Where(product => product.Id != Hero?.Id).Select(Describe)];
+            Goods = [.. products.Where(product => product.Id != guest?.Id).Select(Describe)];
 
             AdventShopListItem.ItemData Describe(AdventShopProductData product, int index) => new(product, bought.Find(count => count.Key == product.Id).Value, index);
         }

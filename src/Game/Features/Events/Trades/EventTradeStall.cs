@@ -11,7 +11,6 @@ namespace Game.Features.Events.Trades;
 /// <summary>The stall of an event, where its coins are swapped. Only the server knows how much the player has had.</summary>
 public sealed class EventTradeStall : ContentBase
 {
-    private int _groupNum;
 
     /// <summary>In the order of their places.</summary>
     public List<Goods> Items { get; private set; } = [];
@@ -36,12 +35,11 @@ public sealed class EventTradeStall : ContentBase
 
     internal void SetTradeShopData(EventData row, List<EventTradeShopProduct>? sold)
     {
-        _groupNum = row.GroupNum;
         Items = [.. (MetaTableManager.EventTradeShopRepository.GetGroupDatas(row.TradeShopGroupNum) ?? [])
             .Select((article, index) => new Goods(article, sold?.Find(product => product.MetaId == article.Id)?.Count ?? 0, index))];
     }
 
-    private void Trade(Goods goods, Action done) => NetworkHandler.Event.TradeAsync(_groupNum, goods.MetaData.Id, answer =>
+    private void Trade(Goods goods, Action done) => NetworkHandler.Event.TradeAsync(goods.MetaData.GroupNum, goods.MetaData.Id, answer =>
     {
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Acquires);

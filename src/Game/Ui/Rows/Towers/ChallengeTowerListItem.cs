@@ -54,7 +54,7 @@ public sealed partial class ChallengeTowerListItem : ListItem
         RewardCells.Show(_reward, isFloor ? data.RewardListItemData : null);
         _goFloor.SetActive(isFloor);
         _txtFloor.Value = LocalText.GetStringFormat("Tower_Stage_Info_Floor", data.Stage);
-        _goStars.SetActive(isFloor && data.IsOn);
+        _goStars.SetActive(isFloor);
         ReadOnlySpan<bool> stars = [data.Star1On, data.Star2On, data.Star3On];
         for (int i = 0; i < _goStarOns.Length; i++) _goStarOns[i].SetActive(stars[i]);
         _txtScore.Value = data.IsCleared ? data.MaxScore.ToString("N0", CultureInfo.InvariantCulture) : "";
