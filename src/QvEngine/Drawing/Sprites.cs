@@ -49,12 +49,21 @@ public static class Sprites
         }
     }
 
-    /// <summary>Single pictures of a folder also take the place of atlas sprites in the folders behind it.</summary>
+    /// <summary>
+    /// Single pictures of a folder also take the place of atlas sprites in the folders behind it. They are known by their paths and by their
+    /// names alone.
+    /// </summary>
     private static void ReadPictures(ResourceFolder folder)
     {
         const string Pictures = "picture/";
         foreach (string path in folder.Paths.Where(static path => path.StartsWith(Pictures, StringComparison.OrdinalIgnoreCase)))
-            if (Path.ChangeExtension(path[Pictures.Length..], null) is var name && Resources.FindPicture(name) is { } picture) All.TryAdd(name, Sprite.Of(picture));
+        {
+            string name = Path.ChangeExtension(path[Pictures.Length..], null);
+            if (Resources.FindPicture(name) is not { } picture) continue;
+            var sprite = Sprite.Of(picture);
+            All.TryAdd(name, sprite);
+            All.TryAdd(Path.GetFileName(name), sprite);
+        }
     }
 
     private static void ReadAtlas(string name, string file)

@@ -84,7 +84,7 @@ public sealed class StartTests : FramedTest, IPatchView
     public void Art_figures_sounds_and_layouts_of_a_bundle_take_the_place_of_the_packages_and_go_with_it()
     {
         const string Pip = "Unit/attacker/u001_pip/sd/normal/u001_pip_sd_normal_SkeletonData", NewHero = "Unit/attacker/u999_fern/sd/normal/u999_fern_sd_normal_SkeletonData";
-        const string Popup = "UI/Popup/common/popup_common_message_confirm", Voice = "Sounds/Voice/VO_Fern";
+        const string Popup = "UI/Popup/common/popup_common_guide", Voice = "Sounds/Voice/VO_Fern";
         byte[] picture = Red();
         byte[] list = _host.Files["/bundles/Android/AssetBundleList.xml"];
         Publish("ui_popup", ($"Layouts/{Popup}.xml", "<Group><Image name=\"delivered\" /></Group>"u8.ToArray()), ("../../stray.png", picture));
@@ -93,12 +93,13 @@ public sealed class StartTests : FramedTest, IPatchView
             ($"skeleton/{NewHero}.txt.gz", File.ReadAllBytes($"{ContentPackage.Folder}/skeleton/{Pip}.txt.gz")),
             ($"skeleton/{NewHero}.pic", File.ReadAllBytes($"{ContentPackage.Folder}/skeleton/{Pip}.pic")),
             ("Sounds/Voice/VO_Fern.ogg", File.ReadAllBytes($"{ContentPackage.Folder}/sound/music/lantern.ogg")));
-        Publish("atlases", ("UnitIcon/u999_small.png", picture), ("picture/card_blue.png", picture), ("BuiltIn/never.png", picture));
+        Publish("atlases", ("UnitIcon/u999_small.png", picture), ("picture/card_blue.png", picture), ("Background/Heroes/bg_heroes_red.png", picture), ("BuiltIn/never.png", picture));
         Assert.NotNull(Sprites.FindIfAny("card_blue"));
 
         Patch();
         Assert.Equal(4, Sprites.Find("u999_small")!.Texture.Width);
         Assert.Equal(4, Sprites.Find("card_blue")!.Texture.Width);
+        Assert.Equal(4, SpriteService.Instance.GetHeroesBg(QvMetaTable.Defines.ColorType.Red)!.Texture.Width);
         Assert.Null(Sprites.FindIfAny("never"));
         Assert.NotNull(SkeletonData.Load(NewHero)!.Page);
         Assert.NotNull(AudioClip.Find(Voice));

@@ -54,8 +54,8 @@ public sealed class MetaTableManagerTest : IMetaTableHost, IDisposable
         { "would unpack to 2048 MB", TableArchive.Inflate(TableArchive.Build()) },
         { "has no hero_data.csv", TableArchive.Build(("hero_data.csv", "")) },
         { "hero_data.csv in the archive is damaged", TableArchive.Damage(TableArchive.Build(("hero_data.csv", "Key\n4711")), "4711") },
-        { "hero_data.csv row 2, column 1 (Key)", TableArchive.Build(("hero_data.csv", "Key\nno")) },
-        { "story_system_data.csv row 2, column 1 (Id)", TableArchive.Build(("story_system_data.csv", "Id\nno")) },
+        { "hero_data.csv row 2, column 1 (Key)", TableArchive.Build(("hero_data.csv", "Key\n9999999999")) },
+        { "story_system_data.csv row 2, column 1 (Id)", TableArchive.Build(("story_system_data.csv", "Id\n9999999999")) },
     };
 
     [Theory]

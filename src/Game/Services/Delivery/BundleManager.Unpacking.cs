@@ -32,13 +32,13 @@ public sealed partial class BundleManager
         });
     }
 
-    /// <summary>Where the engine looks for a file of a bundle; null for what it does not look for. A picture may lie in any folder, since it is known by its name.</summary>
+    /// <summary>Where the engine looks for a file of a bundle; null for what it does not look for. A picture may lie in any folder.</summary>
     internal static string? PlaceOf(string path)
     {
         string[] parts = path.Split('/');
         if (parts.Contains(BuiltIn, StringComparer.OrdinalIgnoreCase)) return null;
         if (EngineFolders.FirstOrDefault(folder => folder.Equals(parts[0], StringComparison.OrdinalIgnoreCase)) is { } known) return string.Join('/', parts[1..].Prepend(known));
-        return Path.GetExtension(path).ToLowerInvariant() is ".png" or ".jpg" ? $"{PictureFolder}/{parts[^1]}" : null;
+        return Path.GetExtension(path).ToLowerInvariant() is ".png" or ".jpg" ? $"{PictureFolder}/{path}" : null;
     }
 
     private static bool Unpack(string file, string folder)
