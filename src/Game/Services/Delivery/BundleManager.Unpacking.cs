@@ -60,7 +60,7 @@ public sealed partial class BundleManager
         {
             return change();
         }
-        catch (Exception fault) when (Downloads.IsFailure(fault))
+        catch (Exception fault) when (Downloads.IsFailure(fault) || fault is ArgumentException)
         {
             Log.Error($"{path}: {fault.Message}");
             return false;
