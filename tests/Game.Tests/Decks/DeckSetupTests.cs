@@ -23,7 +23,7 @@ public sealed class DeckSetupTests : InterfaceTest
     private static DataManager Data => Game.DataManager;
 
     [Fact]
-    public void Whoever_left_leaves_an_empty_place_which_the_strongest_takes()
+    public void Whoever_left_leaves_an_empty_place_which_the_next_hero_takes()
     {
         Data.Campaign.UsedDecksResponse = new CampaignApi.DecksResponse { Decks = [new CampaignApi.Deck { HeroIds = [4, Gone, 5], HelperId = 77 }] };
         var deck = Start(GameMode.Campaign);
@@ -33,11 +33,10 @@ public sealed class DeckSetupTests : InterfaceTest
         Assert.False(deck.Processor.IsReadyForBattle(out var fail));
         Assert.NotNull(fail);
 
-        deck.FillDeck();
-        long strongest = Data.Hero.GetHighestPowers(1).Powers.Keys.Single();
-        Assert.Equal((4L, strongest, 5L), (troop.HeroIds[0], troop.HeroIds[1], troop.HeroIds[2]));
-        Assert.Equal(troop.HeroIds.Count, troop.HeroIds.Distinct().Count());
-        Assert.False(deck.ToggleHero(Data.Hero.GetHeroInventoryUnits().First(hero => !deck.IsHeroInDeck(hero.Id)).Id));
+        var others = Data.Hero.GetHeroInventoryUnits().Where(static hero => hero.Id is not (4 or 5)).Select(static hero => hero.Id).ToList();
+        foreach (long hero in others[..3]) Assert.True(deck.ToggleHero(hero));
+        Assert.Equal([4, others[0], 5, others[1], others[2]], troop.HeroIds);
+        Assert.False(deck.ToggleHero(others[3]));
 
         // What was changed here has not changed the troop that fought before.
         deck.SetSelectedDeck(0);
@@ -96,8 +95,10 @@ public sealed class DeckSetupTests : InterfaceTest
             HeroLocks = tired.ConvertAll(static id => new HeroLock { HeroSlotId = id, ReleaseAt = global::Game.Services.Util.GetCurrentTimeStampMilliseconds() + Hour }),
         };
         var deck = Start(GameMode.Advent);
-        Assert.Empty(deck.Processor.CurrentDeck.HeroIds.Intersect(tired));
-        Assert.True(deck.Processor.IsReadyForBattle(out _));
+
+        // Whom to send against the boss is chosen anew each time, and the troop of last time is not marked as if it stood there.
+        Assert.All(deck.Processor.CurrentDeck.HeroIds, static hero => Assert.Equal(0, hero));
+        Assert.True(deck.SelectedUsedDeckIndex < 0);
 
         deck.SetSelectedDeck(0);
         Assert.False(deck.Processor.IsReadyForBattle(out var fail));

@@ -33,11 +33,11 @@ public sealed class ArenaTest : ArenaWalk
     {
         Arrive();
         GoToHonour(TopHonorState.Prepare);
-        Tap("_btnParticipate", "_btnFillDeck", "_btnStart");
+        TapWithTroop("_btnParticipate");
         Visitor.Until(static () => Game.PageManager.CurrentPage is TopHonorParticipatePage { IsOpened: true } && ContentOf<TopHonorParticipateContent>().Data!.IsParticipate);
 
         GoToHonour(TopHonorState.League);
-        Tap("Fight", "_btnFillDeck", "_btnStart");
+        TapWithTroop("Fight");
         Fight();
         Visitor.Until(static () => Game.PageManager.CurrentPage is TopHonorLeaguePage { IsOpened: true });
         var league = ContentOf<TopHonorLeagueContent>().Data!;
@@ -63,7 +63,7 @@ public sealed class ArenaTest : ArenaWalk
             return;
         }
 
-        Tap("_btnDeckSetup", "Set Up", "_btnFillDeck", "_btnStart");
+        TapWithTroop("_btnDeckSetup", "Set Up");
         Visitor.Until(() => betting.DeckSetupItemDatas[0].HeroIconDatas.Count == 5);
         Tap("Clear");
         Visitor.Until(() => betting.DeckSetupItemDatas[0].HeroIconDatas.Count == 0);
@@ -71,7 +71,7 @@ public sealed class ArenaTest : ArenaWalk
 
         GoToHonour(TopHonorState.Tournament16);
         Assert.True(ContentOf<TopHonorTournamentContent>().CanAttack);
-        Tap("_btnBattle", "Fight", "_btnFillDeck", "_btnStart");
+        TapWithTroop("_btnBattle", "Fight");
         Fight();
         Visitor.Until(static () => Game.PageManager.CurrentPage is TopHonorTournamentPage { IsOpened: true });
         Assert.Equal(1, ContentOf<TopHonorTournamentContent>().AttackCount);

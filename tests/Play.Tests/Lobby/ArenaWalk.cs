@@ -90,6 +90,14 @@ public abstract class ArenaWalk : IDisposable
         foreach (string name in names) Visitor.Tap(name);
     }
 
+    /// <summary>By these keys to the troop's page, where five heroes are chosen.</summary>
+    protected void TapWithTroop(params string[] way)
+    {
+        Tap(way);
+        Visitor.ChooseTroop();
+        Tap("_btnStart");
+    }
+
     /// <summary>Waits for a stage of the season, and goes where the arena leads then.</summary>
     protected void GoToHonour(TopHonorState state)
     {

@@ -67,6 +67,7 @@ internal sealed class GuildMember : IDisposable
     /// <param name="begun">Something that happens meanwhile.</param>
     public IngameStageManager Fight(Action? begun = null)
     {
+        Player.ChooseTroop();
         Player.Tap("DeckSetupPage/_btnStart");
         Player.Until(() =>
         {

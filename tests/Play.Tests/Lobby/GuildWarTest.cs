@@ -42,7 +42,6 @@ public sealed class GuildWarTest : IDisposable
         GoToWar();
         _player.Tap("GuildWarPage/_btnDefenceTeam");
         _player.Until(static () => Page == PageId.DeckSetup);
-        _player.Tap("DeckSetupPage/_btnFillDeck");
         _player.Tap("DeckSetupPage/_btnStart");
         _player.Until(static () => Page == PageId.GuildWar);
         PassTime();

@@ -64,7 +64,7 @@ internal sealed class Outing(SignedInGame game, Player player)
     /// <param name="next">The key with which the player leaves; without one it is the back key.</param>
     public void Fight(Action? before = null, Action? meanwhile = null, string? next = null)
     {
-        player.Until(static () => Page == PageId.DeckSetup);
+        player.ChooseTroop();
         GameConfig.AutoPlay = AutoPlayMode.Full;
         ContentBase.OfScene<DeckSetupContent>().StartBattle();
         before?.Invoke();

@@ -46,7 +46,7 @@ public sealed class RoadTest : IDisposable
         Assert.Contains(0, Troop());
         _player.Tap("Battle!");
         Assert.False(Game.SceneController.IsBusy);
-        _player.Tap("_btnFillDeck");
+        _player.Tap("DeckHeroListItem#1");
         _player.Tap("Battle!");
 
         _player.SkipStory();

@@ -130,7 +130,6 @@ public sealed class FirstHourTest
         player.Tap("Set Off!");
         player.Tap("Choose Your Troop");
         player.Until(static () => GameService.Instance.PageManager.CurrentPage is { } page && page.GetId() == PageId.DeckSetup);
-        player.Tap("_btnFillDeck");
         player.Tap("Battle!");
         WaitUntil(player, () =>
         {

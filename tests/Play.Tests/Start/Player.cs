@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using Game.Features.Decks;
 using Game.Features.Events;
 using Game.Features.Heroes;
 using Game.Features.Notices;
@@ -9,6 +10,7 @@ using Game.Lobby;
 using Game.Shell;
 using Game.Stories;
 using Game.Stories.Lessons;
+using Game.Ui;
 using Game.Ui.Popups;
 using Play.Tests.Data;
 using QvEngine;
@@ -105,6 +107,15 @@ internal sealed class Player(Action? afterFrame = null)
         Touch(found.Transform.ToWorld(found.Transform.Rect.Center));
         Pass(Aim.FramesBetweenTaps);
         return true;
+    }
+
+    /// <summary>On the troop's page: the strongest who are free take the places that are.</summary>
+    public void ChooseTroop()
+    {
+        Until(static () => GameService.Instance.PageManager.CurrentPage is DeckSetupPage { IsOpened: true });
+        var deck = ContentBase.OfScene<DeckSetupContent>();
+        foreach (var hero in deck.HeroListItemDatas.Where(static hero => !hero.IsGrayScale()).OrderByDescending(static hero => hero.HeroListItemData.Power))
+            if (deck.SelectedSlotIndex >= 0 && !deck.IsHeroInDeck(hero.HeroId)) deck.ToggleHero(hero.HeroId);
     }
 
     private void Touch(Vector2 place)

@@ -62,7 +62,14 @@ public sealed partial class DeckSetupContent
         PopupManager.OpenMessageCheckBoxPopup(
             "", LocalText.GetString("Setup_PopUp_Msg_Helper_Use_1"), LocalText.GetString("Setup_PopUp_Msg_Helper_Use_2"),
             LocalText.GetString("Common_Btn_Setup"), LocalText.GetString("Common_Btn_Start"), LocalText.GetString("Common_Dont_Ask_Today"),
-            StartHelperSetup, done, isChecked => processor.IsCheckHelperSelect = isChecked);
+            SetUpHelper, done, isChecked => processor.IsCheckHelperSelect = isChecked);
+    }
+
+    /// <summary>Back from the choice, the player sees who comes along.</summary>
+    private void SetUpHelper()
+    {
+        SetFunction(SetupType.HelperSetup);
+        StartHelperSetup();
     }
 
     private void ClosePage()

@@ -96,6 +96,7 @@ public sealed partial class DeckSetupContent
             UsedDeckListItemDatas.Add(new(decks[i].HeroIds.ConvertAll(DataManager.Hero.GetHeroInventoryUnit), name) { Index = i });
         }
 
-        SelectedUsedDeckIndex = decks.Count > 0 ? 0 : NoDeck;
+        // Some modes begin with an empty troop, and then the one of last time can be called back.
+        SelectedUsedDeckIndex = decks.Count > 0 && decks[0].HeroIds.SequenceEqual(Processor.CurrentDeck.HeroIds) ? 0 : NoDeck;
     }
 }

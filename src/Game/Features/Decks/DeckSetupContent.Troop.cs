@@ -43,18 +43,6 @@ public sealed partial class DeckSetupContent
         UpdateView();
     }
 
-    /// <summary>The strongest who may fight take the free places.</summary>
-    public void FillDeck()
-    {
-        foreach (var hero in HeroListItemDatas.OrderByDescending(static hero => hero.HeroListItemData.Power))
-        {
-            if (SelectedSlotIndex < 0) break;
-            if (!hero.IsGrayScale() && !IsHeroInDeck(hero.HeroId)) SetSlot(SelectedSlotIndex, hero.HeroId);
-        }
-
-        UpdateView();
-    }
-
     /// <summary>Calls a troop back that fought before, with its helper.</summary>
     public void SetSelectedDeck(int deckIndex)
     {

@@ -78,7 +78,6 @@ public sealed partial class DeckSetupContent : ContentBase
             processor.PerformOpponentHeroDeck();
         PerformHeroListItemData();
         PerformUsedDeckListItemData();
-        if (processor.CurrentDeck.HeroIds.TrueForAll(static hero => hero == 0) && !IsTutorial && !IsEditMode) FillDeck();
         processor.SetCurrentDeckHelper(processor.CurrentDeck.HelperId);
         await PageManager.OpenPageAsync(PageId.DeckSetup, page =>
         {
@@ -123,8 +122,6 @@ public sealed partial class DeckSetupContent : ContentBase
     {
         if (_view != null && _view.IsOpened) _view.UpdateView();
     }
-
-    private bool IsEditMode => Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode or SetupMode.TopHonorParticipateMode or SetupMode.TopHonorTournamentDefenceMode;
 
     private static SetupMode GetSetupMode(GameMode mode) => mode switch
     {

@@ -22,7 +22,6 @@ public sealed partial class DeckSetupPage
     [Bind] private GameObject _slotSelectMark;
     [Bind] private UI_DragDropItemController _dragDropItemController;
     [Bind] private Button _btnResetDeck;
-    [Bind] private Button _btnFillDeck;
     [Bind] private ListView _scrollUsedDeckList;
     [Bind] private Text _txtNoUsedDeckList;
     [Bind] private CountingText _txtPower;
@@ -40,7 +39,6 @@ public sealed partial class DeckSetupPage
         }
 
         _btnResetDeck.Clicked += () => _content.ResetSlots();
-        _btnFillDeck.Clicked += () => _content.FillDeck();
         _dragDropItemController.ItemOverlapped += (_, over) => MarkSlot(over != null ? over.Index : _content.SelectedSlotIndex);
         _dragDropItemController.ItemDroppedOnItem += (item, other) => _content.SwapSlots(item.Index, other.Index);
         _dragDropItemController.ItemDroppedOnSlot += (item, slot) => _content.SwapSlots(item.Index, slot.Index);
@@ -51,8 +49,9 @@ public sealed partial class DeckSetupPage
         var heroes = _content.Processor.CurrentDeck.HeroIds;
         for (int i = 0; i < _listItemLargeHeroes.Length; i++) ShowSlot(i, heroes[i]);
         MarkSlot(_content.SelectedSlotIndex);
-        _txtPower.Value = _content.Processor.GetCurrentDeckHeroPower();
-        _btnFillDeck.LooksEnabled = _content.SelectedSlotIndex >= 0;
+        int power = _content.Processor.GetCurrentDeckHeroPower();
+        _txtPower.Value = power;
+        _player.UpdatePower(power);
         _btnResetDeck.LooksEnabled = heroes.Exists(static hero => hero != 0);
     }
 
