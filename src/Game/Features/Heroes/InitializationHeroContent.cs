@@ -41,6 +41,8 @@ public sealed class InitializationHeroContent : ContentBase
 
     public override Task OnStartContentAsync()
     {
+        // Whom the player had in mind last time is forgotten: a tap too many must not reach them.
+        Selected = null;
         Choose(InitializationType.Level);
         return PageManager.OpenPageAsync(PageId.InitializationHero, page =>
         {

@@ -12,7 +12,7 @@ namespace Game.Features.Heroes;
 public sealed class ResetHeroListItem : ListItem
 {
     [Bind] private HeroListItem _hero;
-    [Bind] private GameObject _goSelect;
+    [Bind] private GameObject[] _goSelects = [];
     [Bind] private LongPress _press;
 
     /// <summary>A finger stays on the hero.</summary>
@@ -25,7 +25,7 @@ public sealed class ResetHeroListItem : ListItem
         if (listItemData is not ResetHeroListItemData data) return;
         _hero.UpdateView(data.HeroListItemData);
         if (data.IsBusy) _hero.SetGrayScale(true, data.Unit.ColorType, data.Unit.BirthGrade);
-        _goSelect.SetActive(data.IsSelected);
+        foreach (var mark in _goSelects) mark.SetActive(data.IsSelected);
     }
 
     protected override void OnStarted()
