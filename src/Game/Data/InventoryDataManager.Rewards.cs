@@ -24,7 +24,12 @@ public sealed partial class InventoryDataManager
 
         foreach (int energy in rewards.Where(static reward => reward.Type == TransactionItemType.Ap).Select(static reward => reward.MetaId).Distinct())
             Managers.Ap.RequestInventoryMonoAp(energy, null);
-        if (type == InventoryUpdateType.Acquires && rewards.Exists(static reward => reward.Type == TransactionItemType.Hero)) Managers.Hero.UpdateFateBuffList(null);
+        if (type == InventoryUpdateType.Acquires && rewards.Exists(static reward => reward.Type == TransactionItemType.Hero))
+        {
+            Managers.Hero.UpdateFateBuffList(null);
+            UserDataManager.RequestBattlePowerTopHeroes();
+        }
+
         RefreshTavernBadge();
     }
 

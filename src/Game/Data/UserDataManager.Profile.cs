@@ -26,6 +26,10 @@ public sealed partial class UserDataManager
         if (Profile != null && _user != null) Profile.User = _user;
     }
 
+    /// <summary>A hero has come or grown: asks who are the strongest now. Nobody has to wait for it.</summary>
+    public static void RequestBattlePowerTopHeroes() =>
+        Network.InBackground(static () => Network.Hero.GetBattlePowerTop5HeroListAsync(static answer => Managers.User.SetBattlePowerTopHeroes(answer.BattlePowerTopHeroes)));
+
     public void SetBattlePowerTopHeroes(List<BattlePowerTopHero>? heroes)
     {
         if (heroes == null || Profile == null) return;
