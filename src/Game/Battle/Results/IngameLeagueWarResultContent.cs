@@ -5,7 +5,6 @@ using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Hero;
 using QvApiModels.League;
-using QvEngine.Routines;
 
 namespace Game.Battle.Results;
 
@@ -51,6 +50,6 @@ internal static class IngameLeagueWarResultContent
         var popup = await Game.PopupManager.OpenPopupAsync(id, isDimmedCloseable: false);
         if (popup == null) return;
         fill(popup);
-        while (popup != null && popup.IsOpened) await Wait.Frames(1);
+        await Popup.UntilClosed(popup);
     }
 }

@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Services.Texts;
+using Game.Ui.Popups;
 using QvApiModels.Common;
 using QvApiModels.Hero;
 
@@ -53,11 +54,20 @@ public sealed partial class HeroDetailContent
         long[] before = GetStatValues();
         Owned!.PromoteCount = answer.NewPromoteCount;
         // A promotion may fulfil a fate, which makes all heroes stronger.
-        DataManager.Hero.UpdateFateBuffList(_ =>
+        DataManager.Hero.UpdateFateBuffList(hasChanged =>
         {
             TakeOver();
-            if (_view != null) _view.OnResHeroUpgrade(answer.OriginalPromoteCount, answer.NewPromoteCount, before, GetStatValues());
+            _ = CelebratePromotion(answer.OriginalPromoteCount, answer.NewPromoteCount, before);
         });
+    }
+
+    /// <summary>The hero makes an entrance, and then one reads what the promotion has brought.</summary>
+    private async Task CelebratePromotion(int preCount, int curCount, long[] before)
+    {
+        long hero = Row.Id;
+        var (after, costume) = (GetStatValues(), MetaTableManager.UnitCostumeRepository.Get(Owned!.CostumeMetaId));
+        await Popup.UntilClosed(await PopupManager.OpenCommonUnitInfoPopup(Unit, true, costume: costume, promoteCount: curCount));
+        if (!IsGone && _view != null && _view.IsOpened && Row.Id == hero) _view.OnResHeroUpgrade(preCount, curCount, before, after);
     }
 
     private void OnResAwaken(AwakeResponse? answer)
@@ -114,9 +124,7 @@ public sealed partial class HeroDetailContent
         DataManager.Hero.SetPower(hero.UnitMetaId);
         CurHeroData!.Update(hero);
         SetSkillData();
-        // The next tap on the key must not wait for this.
-        NetworkHandler.InBackground(static () =>
-            NetworkHandler.Hero.GetBattlePowerTop5HeroListAsync(static answer => DataManager.User.SetBattlePowerTopHeroes(answer.BattlePowerTopHeroes)));
+        UserDataManager.RequestBattlePowerTopHeroes();
     }
 
     /// <summary>The server says that there is not enough: what is shown here is old. Asks for hero and money, and shows both.</summary>

@@ -81,7 +81,7 @@ public sealed partial class TavernGachaPopup
             opened = popup;
             ((TavernGachaStepSingleItem)popup).SetData(result);
         });
-        await TavernSwipeContent.UntilClosed(opened);
+        await Popup.UntilClosed(opened);
     }
 
     private static Sprite? LanternOf(GachaGrade grade) => AtlasService.GetLegendLantern(grade);

@@ -147,11 +147,11 @@ public sealed partial class TavernGachaPopup : Popup
         {
             if (!string.IsNullOrEmpty(script.FirstGetVoice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN)
                 SoundManager.Play_SoundClipOneInSameTime("Sounds/Efx", script.FirstGetVoice);
-            await TavernSwipeContent.UntilClosed(await popups.OpenCommonUnitAppearSpeech(words));
+            await Popup.UntilClosed(await popups.OpenCommonUnitAppearSpeech(words));
         }
 
         if (IsOver) return;
-        await TavernSwipeContent.UntilClosed(await popups.OpenCommonUnitInfoPopup(unit, true, guest.IsNew));
+        await Popup.UntilClosed(await popups.OpenCommonUnitInfoPopup(unit, true, guest.IsNew));
         if (IsOver) return;
         _ = _cover.FadeTo(0, CoverSeconds).OnComplete(() => _cover.GameObject.SetActive(false));
     }

@@ -2,7 +2,6 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
-using QvEngine.Routines;
 
 namespace Game.Features.Tavern;
 
@@ -52,14 +51,9 @@ public sealed partial class TavernSwipeContent
         {
             int id = result.Helper?.Id ?? (result.Kind == TavernReward.ViewType.Helper ? result.Reward?.MetaId ?? 0 : 0);
             if (id == 0 || !shown.Add(id) || MetaTableManager.HelperRepository.Get(id) is not { } helper) continue;
-            await UntilClosed(await PopupManager.OpenCommonHelperInfoPopup(helper, true));
+            await Popup.UntilClosed(await PopupManager.OpenCommonHelperInfoPopup(helper, true));
         }
 
         if (show != null && show.IsOpened) show.Close();
-    }
-
-    internal static async Task UntilClosed(Popup? popup)
-    {
-        while (popup != null && popup.IsOpened) await Wait.Frames(1);
     }
 }

@@ -4,6 +4,7 @@ using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Input;
 using QvEngine.Layouts;
+using QvEngine.Routines;
 using QvEngine.Widgets;
 
 namespace Game.Ui.Popups;
@@ -34,6 +35,12 @@ public abstract class Popup : BackViewBase, IPopup
 
     /// <summary>Whether what lies below is dimmed while this popup is on top.</summary>
     public bool NeedDimmed { get; set; } = true;
+
+    /// <summary>Completes when the popup has closed in whatever way, or at once when it never opened.</summary>
+    public static async Task UntilClosed(Popup? popup)
+    {
+        while (popup != null && popup.IsOpened) await Wait.Frames(1);
+    }
 
     public PopupId GetId() => _id;
 
