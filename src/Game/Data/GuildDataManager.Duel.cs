@@ -7,9 +7,6 @@ namespace Game.Data;
 /// <content>Duels between members.</content>
 public sealed partial class GuildDataManager
 {
-    /// <summary>Duels are always fought here, whatever the hour of the war. A row of guild_war_data.</summary>
-    public const int DuelFieldId = 100;
-
     private readonly Rivals _duelRivals = new();
 
     public GuildDuelResponse? GuildDuelResponse { get; private set; }
@@ -35,6 +32,7 @@ public sealed partial class GuildDataManager
         GuildDuelResponse = guildDuelResponse;
         if (guildDuelResponse?.DuelUsers is { } users) guildDuelResponse.DuelUsers = [.. users.OrderByDescending(static user => user.BattlePower)];
         SetFateDatas(guildDuelResponse?.DuelUsers);
+        SetGuildWarData();
     }
 
     public void SetFateDatas(List<GuildDuelUser>? users)

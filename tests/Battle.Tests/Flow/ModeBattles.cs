@@ -65,7 +65,7 @@ internal sealed class ModeBattles(MetaTableManager tables)
                 });
                 return Start(Make<GuildWarStageManager>(heroes, seed), battle => battle.Initialize(tables.GuildWarRepository.Get(100), (1, 7), heroes, defenders, null));
             case "duel":
-                return Start(Make<GuildDuelStageManager>(heroes, seed), battle => battle.Initialize(StatRateType.GuildWar, heroes, rivals, null));
+                return Start(Make<GuildDuelStageManager>(heroes, seed), battle => battle.Initialize(tables.GuildWarRepository.Get(1), StatRateType.GuildWar, heroes, rivals, null));
             case "league":
                 return Start(Make<LeagueWarStageManager>(heroes, seed), battle => battle.Initialize(tables.LeagueWarRepository.GetValues()[0], heroes, rivals, null));
             case "island":

@@ -68,7 +68,7 @@ internal static class SoakModes
             });
             soak.Begin<GuildWarStageManager>("", battle => battle.Initialize(soak.Pick(Tables.GuildWarRepository.GetValues()), (1, 7), soak.PickHeroes(level), defenders, null));
         }),
-        ("duel", static soak => soak.BeginRival<GuildDuelStageManager>(static (battle, heroes, rivals) => battle.Initialize(StatRateType.GuildWar, heroes, rivals, null))),
+        ("duel", static soak => soak.BeginRival<GuildDuelStageManager>((battle, heroes, rivals) => battle.Initialize(soak.Pick(Tables.GuildWarRepository.GetValues()), StatRateType.GuildWar, heroes, rivals, null))),
         ("league", static soak => soak.BeginRival<LeagueWarStageManager>((battle, heroes, rivals) => battle.Initialize(soak.Pick(Tables.LeagueWarRepository.GetValues()), heroes, rivals, null))),
         ("honor", static soak => soak.BeginRival<TopHonorLeagueStageManager>(static (battle, heroes, rivals) => battle.Initialize(heroes, rivals, null))),
         ("tournament", static soak =>

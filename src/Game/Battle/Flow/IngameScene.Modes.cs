@@ -108,7 +108,7 @@ public sealed partial class IngameScene
         var rival = Known(guild.SelectGuildDuelUser);
         var battle = Create<GuildDuelStageManager>();
         battle.Initialize(
-            Util.GetStatRateType(), GetHeroes(guild.DuelUpdateAttackerDecksResponse?.Deck?.HeroIds), rival.CostumedHeroes, guild.GetDuelFateBuff(rival.UserId));
+            guild.GuildWarData, Util.GetStatRateType(), GetHeroes(guild.DuelUpdateAttackerDecksResponse?.Deck?.HeroIds), rival.CostumedHeroes, guild.GetDuelFateBuff(rival.UserId));
         return battle;
     }
 

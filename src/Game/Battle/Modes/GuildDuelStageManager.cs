@@ -1,7 +1,7 @@
 using Game.Battle.Results;
-using Game.Data;
 using QvApiModels.Hero;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Battle.Modes;
 
@@ -19,14 +19,14 @@ public sealed class GuildDuelStageManager : RivalStageManager
 
     protected override float WeakestTargetProb => 0;
 
-    /// <param name="rateType">The field that the player has chosen.</param>
+    /// <param name="field">Where the guild's war is fought at this hour: duels are fought there too.</param>
+    /// <param name="rateType">The rules that the player has chosen.</param>
     public void Initialize(
-        StatRateType rateType, IReadOnlyList<HeroInventoryUnitWithCostume> heroes, IEnumerable<HeroInventoryUnitWithCostume>? rivals,
+        GuildWarData? field, StatRateType rateType, IReadOnlyList<HeroInventoryUnitWithCostume> heroes, IEnumerable<HeroInventoryUnitWithCostume>? rivals,
         IReadOnlyDictionary<GlobalBuffType, float>? fateBuffs)
     {
         _rateType = rateType;
-        var field = Tables.GuildWarRepository.GetOrThrow(GuildDataManager.DuelFieldId);
-        Begin(heroes, rivals, fateBuffs, field.IngameBg, field.Bgm);
+        Begin(heroes, rivals, fateBuffs, field?.IngameBg, field?.Bgm);
     }
 
     protected override void OnBattleStarted() => BeginDuelTime();
