@@ -20,7 +20,16 @@ public sealed class SettingAlarmItem : Component
     public void Show(bool isOn)
     {
         _toggle.SetQuietly(isOn);
-        _state.Value = LocalText.GetString(isOn ? "Setting_On" : "Setting_Off");
+
+        // To advertising one agrees. The game's own alarms are merely on.
+        bool isConsent = Type is AlarmType.Notice_Event or AlarmType.Evening_Alarm;
+        _state.Value = LocalText.GetString((isConsent, isOn) switch
+        {
+            (true, true) => "Common_Agree",
+            (true, false) => "Common_Disagree",
+            (false, true) => "Setting_On",
+            (false, false) => "Setting_Off",
+        });
     }
 
     protected override void OnStarted() => _toggle.Changed += isOn => Turned?.Invoke(Type, isOn);
