@@ -35,10 +35,7 @@ internal static class CampaignProgress
     /// <summary>The last stage that a made-up player of this progress has won, or 0.</summary>
     public static int StageIdAt(Call call, double progress)
     {
-        IReadOnlyList<CampaignData> stages = call.Tables.CampaignRepository.GetValues();
-
-        // The farther a stage, the longer one stays before it.
-        int won = (int)Math.Ceiling(progress * progress * stages.Count);
-        return won == 0 ? 0 : stages[won - 1].Id;
+        int won = new MadeUpDeeds(call.Tables, progress).Stages;
+        return won == 0 ? 0 : call.Tables.CampaignRepository.GetValues()[won - 1].Id;
     }
 }

@@ -1,3 +1,4 @@
+using LocalServer.Campaign;
 using LocalServer.Heroes;
 using QvApiModels.Hero;
 using QvApiModels.Member;
@@ -85,13 +86,17 @@ internal sealed class Crowd(MetaTableService tables)
     {
         var dice = new SeededDice("account", place);
         var habits = new SeededDice("visit", place, day);
+        int level = 1 + (int)(Math.Pow(progress, 1.5) * (tables.UserLevelRepository.GetValues().Count - 1));
+
+        // Neighbours change places on the road, and nobody boasts of more than they have done anywhere.
+        var deeds = new MadeUpDeeds(tables, Math.Min(progress, ProgressOf(CampaignProgress.Swapped(place), age)));
         int face = heroes[dice.Below(Roster.DeckSize)].UnitMetaId;
         long lastSeen = Calendar.StartOfDay(day) - habits.Below(habits.Happens(0.85) ? 5 * Calendar.Hour : 3 * Calendar.Day);
         return new Account
         {
             Nickname = Nicknames.Of(place),
             State = User.STATE_OK,
-            Level = 1 + (int)(Math.Pow(progress, 0.8) * (tables.UserLevelRepository.GetValues().Count - 1)),
+            Level = level,
             ThumbnailId = tables.UserThumbnailRepository.GetValues()
                 .FirstOrDefault(row => row.ThumbnailType == ThumbnailType.Hero && row.ThumbnailId == face)?.Id ?? 0,
             FrameId = Earned(tables.UserFrameRepository.GetValues())?.Id ?? 0,
@@ -102,7 +107,11 @@ internal sealed class Crowd(MetaTableService tables)
             LastLogoutAt = lastSeen,
         };
 
-        // The later rows of these tables are the harder ones to get.
-        T? Earned<T>(IReadOnlyList<T> rows) where T : class => rows.ElementAtOrDefault((int)(dice.Fraction() * Math.Sqrt(progress) * rows.Count));
+        // The later rows of these tables are the harder ones to get, and those one likes to show.
+        T? Earned<T>(IReadOnlyList<T> rows) where T : ProfileItemData
+        {
+            List<T> earned = [.. rows.Where(row => deeds.HasEarned(row, level, heroes.Count))];
+            return earned.ElementAtOrDefault((int)(Math.Sqrt(dice.Fraction()) * earned.Count));
+        }
     }
 }

@@ -145,7 +145,7 @@ public sealed class CampaignTests
     [Fact]
     public async Task The_first_win_in_the_world_rewards_everybody_once_and_keeps_its_name()
     {
-        const int Goal = 2000040;
+        const int Goal = 2000080;
         await using TestServer server = await TestServer.Start();
         TestPlayer first = (await server.NewPlayer()).SkipTo(Goal - 1), second = (await server.NewPlayer()).SkipTo(Goal - 1);
         await second.Refused(QvErrorCode.ECC_CAMPAIGN_NOT_EXIST_FIRST_CLEAR_HISTORY, CampaignApi.FirstClearReward, Claim(Goal));
@@ -158,7 +158,7 @@ public sealed class CampaignTests
         server.Clock.Advance(TimeSpan.FromDays(20));
 
         StageFirstClearResponse list = await second.Ask(CampaignApi.GetFirstClearList);
-        Assert.Equal([2000010, 2000020, 2000030, Goal], list.FirstClearStages!.Select(stage => stage.StageId));
+        Assert.Equal([.. Enumerable.Range(1, 7).Select(static ten => 2000000 + (10 * ten)), Goal], list.FirstClearStages!.Select(stage => stage.StageId));
         Assert.Equal(first.Id, list.FirstClearStages![^1].UserId);
         Assert.Equal([Goal], list.ReceiveStageIds);
 

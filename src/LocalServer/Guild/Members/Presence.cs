@@ -20,6 +20,13 @@ internal readonly record struct Presence(bool IsOnline, long CameAt, long LeftAt
         return new Presence(isOnline, account.LastLoginAt, Math.Max(seenAt, account.LastLogoutAt));
     }
 
+    /// <summary>The time itself when a made-up member is there then, else one within their last visit before it: who does something has come for it.</summary>
+    public static long WhileThere(long userId, long time)
+    {
+        Presence last = MadeUp(userId, time);
+        return last.IsOnline ? time : last.CameAt + (time % Visit);
+    }
+
     private static Presence MadeUp(long userId, long now)
     {
         // Each has their own minute, or a whole guild would come and go at once.

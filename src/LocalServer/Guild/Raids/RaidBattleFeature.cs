@@ -84,6 +84,9 @@ internal sealed class RaidBattleFeature : IFeature
             int turns = TroopLimits.TurnsWithin(battle.Reports, attack.At, call.NowMs);
             battle.BeatBoss = raid.Hit(attack, Math.Min(damage, TroopLimits.MostDamage(battle.Power, turns, raid.Boss.Last.Health)));
             (battle.Damage, attack.IsRunning) = (attack.Damage, !isLast);
+
+            // The list tells how long ago a blow fell, not how long ago somebody set out for it.
+            if (isLast) attack.At = call.NowMs;
         }
         else if (isLast && battle.Damage == 0)
         {

@@ -1,4 +1,5 @@
 using LocalServer.Guild.MadeUp;
+using LocalServer.Guild.Members;
 
 namespace LocalServer.Guild.Raids;
 
@@ -22,9 +23,9 @@ internal static class RaidMates
             var dice = new SeededDice("raid attacks", mate.UserId, schedule.Number);
             for (int chance = 0; chance < ChancesIn(schedule); chance++)
             {
-                long at = schedule.Start + (chance / ChancesPerDay * Calendar.Day) + dice.Below(Calendar.Day);
+                long at = Presence.WhileThere(mate.UserId, schedule.Start + (chance / ChancesPerDay * Calendar.Day) + dice.Below(Calendar.Day));
                 double luck = dice.Between(0.55, 1.45);
-                if (!dice.Happens(zeal) || at <= Math.Max(after, mate.JoinedAt) || at > Math.Min(until, schedule.LastEntry)) continue;
+                if (!dice.Happens(zeal) || at < schedule.Start || at <= Math.Max(after, mate.JoinedAt) || at > Math.Min(until, schedule.LastEntry)) continue;
                 attacks.Add(new RaidProgress.Attack { UserId = mate.UserId, At = at, Damage = (long)(call.People.Get(mate.UserId).Power * DamagePerPower * luck) });
             }
         }
