@@ -38,6 +38,12 @@ internal static class Program
             return 0;
         }
 
+        if (!MakeFolder(asked.Film ?? Path.GetDirectoryName(asked.Picture)))
+        {
+            Console.Error.WriteLine($"I cannot write to {asked.Film ?? asked.Picture}.");
+            return 1;
+        }
+
         // Pictures show what a new player sees, and leave no trace.
         bool hasWindow = asked.Picture == null && asked.Film == null;
         if (hasWindow || asked.Data != null) PlayerFiles.Use(asked.Data ?? PlayerFiles.UsualFolder(Title));
@@ -97,6 +103,20 @@ internal static class Program
         return 0;
     }
 
+    /// <summary>Before the game runs: it would be a pity to find out afterwards.</summary>
+    private static bool MakeFolder(string? folder)
+    {
+        try
+        {
+            if (!string.IsNullOrEmpty(folder)) Directory.CreateDirectory(folder);
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>What was asked for begins when the town is there.</summary>
     private static void ShowTown(int stages)
     {
@@ -106,7 +126,6 @@ internal static class Program
 
     private static void WriteFilm(CommandLine asked)
     {
-        Directory.CreateDirectory(asked.Film!);
         int pictures = (int)(asked.Seconds * 30);
         for (int i = 0; i < pictures; i++)
         {
