@@ -2,6 +2,7 @@ using Game.Ui;
 using Game.Ui.Widgets;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
+using InventoryItem = QvApiModels.Inventory.ListResponse.InventoryItem;
 
 namespace Showings.Interface;
 
@@ -16,6 +17,8 @@ public sealed class WidgetsExample : ContentViewBase
     [Bind] private UIMonsterName[] _names = [];
     [Bind] private UISpeech _speech;
     [Bind] private UIEmptyListView _empty;
+    [Bind] private LobbyCommonHero _foe;
+    [Bind] private LobbyCommonItem _item;
 
     protected override void OnStarted()
     {
@@ -30,5 +33,7 @@ public sealed class WidgetsExample : ContentViewBase
         _names[1].SetData(new UIMonsterName.NameData(null, monster.StrName!));
         _speech.SetPlaySpeech("Welcome back! Somebody has eaten all the cake, and it was not me.");
         _empty.UpdateView("Common_Search_Empty");
+        _foe.Set_MobInfo(MetaTableManager.UnitRepository.GetValues()[0], 12);
+        _item.Set_Info(new InventoryItem { ItemMetaId = MetaTableManager.ItemRepository.GetValues()[0].Id, Count = 3 });
     }
 }

@@ -188,4 +188,6 @@ public sealed class CommunityPage : Page<CommunityContent>
     }
 
     [Bind] private void OnClick_Back() => OnClick_Escape();
+
+    [Bind] private void OnClick_Emoji() => TellOfDevelopment();
 }

@@ -64,6 +64,8 @@ public sealed class HelperDetailPage : Page<HelperDetailContent>
         _btnExpedition.Clicked += HelperDetailContent.OnRadarExpeditionPage;
     }
 
+    [Bind] private void OnClick_Appraisal() => TellOfDevelopment();
+
     private void Move(int steps)
     {
         _content.Move(steps);

@@ -134,6 +134,12 @@ public sealed partial class HeroDetailPage : Page<HeroDetailContent>
         _content.OnStatTooltip(type);
     }
 
+    [Bind] private void OnClick_Appraisal() => TellOfDevelopment();
+
+    [Bind] private void OnClick_Lock() => TellOfDevelopment();
+
+    [Bind] private void OnClick_LevelInit() => TellOfDevelopment();
+
     private void OnClick_Move(Action move)
     {
         if (IsMoving || IsWaitEscape) return;

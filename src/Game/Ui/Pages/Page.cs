@@ -56,6 +56,9 @@ public abstract class Page : BackViewBase, IPage
         return true;
     }
 
+    /// <summary>For keys of features that are still to come. Only a layout that has such a key needs its handler.</summary>
+    protected static void TellOfDevelopment() => ToastManager.ShowSystemMsgStringId("Sys_Msg_Development");
+
     /// <summary>What the back key does here. The places of the lobby lead home.</summary>
     protected virtual void GoBack() => Close();
 }
