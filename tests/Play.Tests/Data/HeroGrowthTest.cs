@@ -56,6 +56,7 @@ public sealed class HeroGrowthTest : IDisposable
         Grow(static hero => hero.Level, "ChooseLevel", "MaxLevel", "LevelUp");
         Assert.Equal(Detail.MaxLevel, Detail.HeroLevel);
         Grow(static hero => hero.PromoteCount, "Promote", "PromoteNow");
+        _game.Tap("HeroCardOk");
         _game.Tap("PromotedOk");
         Grow(static hero => hero.SkillLevels!.Sum(), "SkillTab", "Train");
         Grow(static hero => hero.EquipLevels![0], "GearTab", "UpgradeGear", "UpgradeNow");

@@ -52,8 +52,10 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
         _imgBg.Texture = mode.GetModeBgName() is { Length: > 0 } name ? TextureService.Get(StagePictures + name) : null;
         _imgIcon.Sprite = AtlasService.GetCommon(mode.GetModeIconName());
         _txtTitle.Value = _content.Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode ? LocalText.GetString("Guild_War_Defense_Team") : mode.GetModeString();
-        _autoPlayToggle.GameObject.SetActive(mode.GameModeData is { CanAutoPlay: true });
-        _speedToggle.GameObject.SetActive(mode.GameModeData is { CanToggleSpeed: true });
+
+        // Where a troop is only kept, nobody fights yet.
+        _autoPlayToggle.GameObject.SetActive(!IsEdit && mode.GameModeData is { CanAutoPlay: true });
+        _speedToggle.GameObject.SetActive(!IsEdit && mode.GameModeData is { CanToggleSpeed: true });
         _speedToggle.Init(false);
         ShowPurse();
         SetListTab(mode.CanUseHelper || _content.Mode == SetupMode.LeagueMode);
