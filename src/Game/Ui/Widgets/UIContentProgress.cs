@@ -61,7 +61,7 @@ public sealed class UIContentProgress : ContentViewBase
     {
         _apItemInfo = null;
         _imgIcon.Sprite = AtlasService.GetCurrencyLargeIcon(currencyId);
-        _txtCount.Value = DataManager.Inventory.GetCurrencyAmount(currencyId).ToString("n0", CultureInfo.InvariantCulture);
+        _txtCount.Value = DataManager.Inventory.GetCurrencyAmount(currencyId).ToString(CultureInfo.InvariantCulture);
     }
 
     public void SetViewCount(GameMode mode)
