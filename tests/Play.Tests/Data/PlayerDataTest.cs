@@ -57,6 +57,9 @@ public sealed class PlayerDataTest : IDisposable
         var drawn = _game.Ask<GachaResponse>(done => Network.Tavern.HeroGachaAsync(
             NetworkHandler.TransactionId, RegularDraw, WithTickets, 10, Data.Tavern.IsHeroGachaSale(RegularDraw), done, null, null, null));
         Apply(drawn.Consumes, drawn.Acquires);
+        int power = 0;
+        _game.Arrange(player => power = player.Heroes.Power);
+        _game.Until(() => Data.User.HeroTotalPower == power);
         Assert.True(((HeroData)Data.Badge.GetData(Category.Hero)!).HasNew);
         Assert.True(((BadgeDataManager.UserInfoData)Data.Badge.GetData(Category.UserInfo)!).UnlockPortrait);
         ExpectTheServersView();

@@ -47,6 +47,7 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
     [Bind] private HeroDetailReinforceSkillIcon[] _skillIcons = [];
     [Bind] private GameObject _goEnd;
     [Bind] private CanvasGroup _cover;
+    [Bind] private GameObject _goDark;
     [Bind] private GameObject _goLight;
     [Bind] private Button _btnSkip;
 
@@ -71,6 +72,7 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
         _cover.Alpha = 1;
         // Whoever makes an entrance steps out of the light.
         _goLight.SetActive(what.IsAnim);
+        _goDark.SetActive(!what.IsAnim);
         _goEnd.SetActive(false);
         _goSpeech.SetActive(false);
         _btnSkip.GameObject.SetActive(false);
