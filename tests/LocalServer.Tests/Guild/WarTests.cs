@@ -63,6 +63,9 @@ public sealed class WarTests
         await Prepare(one, foe);
         Assert.Equal(1, (await Prepare(one, foe)).AttackCount);
         Assert.False(await one.Ask(GuildApi.AttackerReturn, foe.UserId));
+
+        // A battle of one's own that was cut off keeps out only the others.
+        Assert.Equal((MemberState.None, one.Id), ((await Foes(one))[0].MemberState, (await one.Ask(GuildApi.AttackerDecks, foe.UserId)).LockId));
         Assert.Equal(MemberState.During, (await other.Ask(GuildApi.GetStatus, foe.UserId)).MemberState);
         await other.Refused(ECG_GUILD_WAR_BATTLE_INVALIDATE, GuildApi.ResultWarBattle, Result(foe, fallen: 5));
         await one.Send(GuildApi.UpdateWarBattle, new BattleUpdateRequest { DefenseUserId = foe.UserId, DefenseUnits = Units(foe, 2), TurnCount = 4 });
@@ -97,6 +100,21 @@ public sealed class WarTests
         server.Clock.Advance(TimeSpan.FromHours(20));
         Assert.True(await player.Send(GuildApi.ResultWarBattle, Result(foes[0], fallen: 5)) is { IsClear: false, VictoryPoints: 10 });
         Assert.True((await player.Lobby()).GuildWar is { AttackCount: 2, AttackMaxCount: 3 });
+    }
+
+    [Fact]
+    public async Task No_foe_comes_back_for_five_wars()
+    {
+        await using TestServer server = await TestServer.Start(BattlesBegin);
+        TestPlayer player = await server.NewMember();
+        var foes = new List<long>();
+        for (int war = 0; war < 12; war++)
+        {
+            foes.Add((await player.Ask(GuildApi.GetWarBattleField)).OpponentWarGuildInfo!.GuildId);
+            server.Clock.Advance(TimeSpan.FromDays(2));
+        }
+
+        Assert.All(foes, (foe, war) => Assert.DoesNotContain(foe, foes.Take(war).TakeLast(5)));
     }
 
     [Theory]
@@ -144,6 +162,11 @@ public sealed class WarTests
 
             List<WarParticipationRecord> battles = (await player.Ask(GuildApi.GetWarParticipants)).WarParticipationRecords!;
             Assert.True(battles.Count(battle => battle.IsPlayerGuild) > 15 && battles.Count(battle => !battle.IsPlayerGuild) > 15);
+
+            // The first name of a score is the one who made it.
+            WarBattleFieldResponse field = await player.Ask(GuildApi.GetWarBattleField);
+            Assert.All(field.WarVictoryPointsRecords!, score => Assert.Contains(
+                score.PlayerMemberName, (score.IsPlayerGuild ? field.PlayerMemberStates : field.OpponentMemberStates)!.Select(member => member.NickName)));
             ends.Add(JsonSerializer.Serialize(battles));
         }
 

@@ -17,8 +17,9 @@ public sealed class GuildWarScore : ContentViewBase
     {
         GameObject.SetActive(record != null);
         if (record == null) return;
-        _txtPlayer.Value = record.PlayerMemberName ?? "";
-        _txtOpponent.Value = record.OpponentMemberName ?? "";
+        (string? ours, string? theirs) = (record.PlayerMemberName, record.OpponentMemberName);
+        if (!record.IsPlayerGuild) (ours, theirs) = (theirs, ours);
+        (_txtPlayer.Value, _txtOpponent.Value) = (ours ?? "", theirs ?? "");
         _txtPlayerScore.Value = record.IsPlayerGuild ? $"+{record.VictoryPoints}" : "";
         _txtOpponentScore.Value = record.IsPlayerGuild ? "" : $"+{record.VictoryPoints}";
     }

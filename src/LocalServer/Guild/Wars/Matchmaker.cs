@@ -1,4 +1,5 @@
 using LocalServer.Guild.MadeUp;
+using LocalServer.Guild.Ranking;
 using LocalServer.People;
 
 namespace LocalServer.Guild.Wars;
@@ -10,6 +11,9 @@ namespace LocalServer.Guild.Wars;
 internal static class Matchmaker
 {
     private const int ClosestGuilds = 3;
+
+    /// <summary>A guild that was fought comes back only after as many wars against others.</summary>
+    private const int FoesRemembered = 5;
 
     /// <summary>Whether the guild was large enough when the battles began.</summary>
     public static bool MayFight(Call call, Lodge guild, WarSchedule schedule) =>
@@ -48,7 +52,8 @@ internal static class Matchmaker
     {
         var dice = new SeededDice("war foe", guildId, season);
         double usualPower = home.Average(userId => Strength.Of(call, userId));
-        List<(Lodge, List<long>)> closest = [.. MadeUpGuilds.Of(call).All.Where(foe => foe.Id != guildId)
+        List<long> barred = [guildId, .. (call.Find<Chronicle>(guildId)?.Wars ?? []).Take(FoesRemembered).Select(war => war.Foe.GuildId)];
+        List<(Lodge, List<long>)> closest = [.. MadeUpGuilds.Of(call).All.Where(foe => !barred.Contains(foe.Id))
             .Select(foe => (Guild: foe, Fighters: dice.Shuffled(foe.Members.Select(member => member.UserId)).Take(home.Count).ToList()))
             .OrderBy(foe => Misfit(foe.Fighters)).Take(ClosestGuilds)];
         return dice.Pick(closest);

@@ -52,8 +52,8 @@ internal static class WarRecords
             UserId = fighter.UserId,
             NickName = account.Nickname,
 
-            // A hold of one's own, left over from a deck screen that never said goodbye, is in nobody's way but others'.
-            MemberState = fighter.HeldBy == call.Player.Id ? MemberState.None : war.StateOf(fighter),
+            // What the player left behind, a troop's page that never said goodbye or a battle that was cut off, is in nobody's way but others'.
+            MemberState = war.HolderOf(fighter) == call.Player.Id ? MemberState.None : war.StateOf(fighter),
             RegenTime = fighter.RegenAt,
             AttackCount = war.AttacksOf(fighter),
             DefenceCount = war.Match.Battles.Count(battle => battle.DefenderId == fighter.UserId),
@@ -89,8 +89,8 @@ internal static class WarRecords
     {
         IsPlayerGuild = battle.IsPlayerGuild,
         VictoryPoints = battle.Point,
-        PlayerMemberName = battle.PlayerGuildMemberNickname,
-        OpponentMemberName = battle.OpponentGuildMemberNickname,
+        PlayerMemberName = battle.IsPlayerGuild ? battle.PlayerGuildMemberNickname : battle.OpponentGuildMemberNickname,
+        OpponentMemberName = battle.IsPlayerGuild ? battle.OpponentGuildMemberNickname : battle.PlayerGuildMemberNickname,
     };
 
     private static WarMemberStateUnit Defender(HeroInventoryUnitWithCostume hero, long maxHealth, long health) => new()
