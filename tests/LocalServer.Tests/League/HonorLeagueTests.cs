@@ -92,16 +92,25 @@ public sealed class HonorLeagueTests
     }
 
     [Fact]
-    public async Task A_repeated_renewal_is_paid_once()
+    public async Task A_repeated_renewal_is_paid_once_and_each_brings_five_others()
     {
         await using TestServer server = await TestServer.Start();
         (TestPlayer player, _) = await TwoInTheLeague(server);
         long gold = player.Look(inside => inside.Bag.Currency(Currencies.Gold));
 
-        foreach (int number in new[] { 1, 2, 2, 3, 4 }) await player.Send(LeagueApi.TopHonorLeagueSearchOpponent, new() { RenewCount = number });
+        List<long> before = Ids((await player.Ask(LeagueApi.TopHonorLeague)).Opponents), offered = before;
+        foreach (int number in new[] { 1, 2, 2, 3, 4 })
+        {
+            List<long> now = Ids((await player.Send(LeagueApi.TopHonorLeagueSearchOpponent, new() { RenewCount = number })).Opponents);
+            if (!now.SequenceEqual(offered)) before = offered;
+            offered = now;
+            Assert.Empty(offered.Intersect(before));
+        }
 
         await player.Refused(QvErrorCode.EC_INVALID_REQUEST, LeagueApi.TopHonorLeagueSearchOpponent, new() { RenewCount = 1 });
         Assert.Equal(gold - 1000 - 3000 - 6000 - 6000, player.Look(inside => inside.Bag.Currency(Currencies.Gold)));
+
+        static List<long> Ids(List<TopHonorLeagueOpponent>? opponents) => opponents!.ConvertAll(opponent => opponent.UserId);
     }
 
     [Fact]

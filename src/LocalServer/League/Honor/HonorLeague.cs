@@ -48,12 +48,15 @@ internal sealed class HonorLeague(HonorSeason season)
 
     public Troop DefenceOf(Person person) => Find(person.UserId) is { } real ? Troop.Of(person, real.Defence.HeroIds!) : season.TroopsOf(person)[0];
 
-    /// <summary>Opponents whom the player has not attacked, the strongest first. Real ones take the places that are nearest to them in power.</summary>
+    /// <summary>
+    /// Opponents whom the player has not attacked and who are not on their list now, the strongest first. Real ones take the places that are
+    /// nearest to them in power.
+    /// </summary>
     public List<long> DrawOffers(Player player)
     {
         Call call = season.Call;
         int power = season.TroopsOf(Population.Of(player))[0].Power;
-        HashSet<long> taken = [player.Id, .. AttacksOf(player.Id).Select(bout => bout.DefenderId)];
+        HashSet<long> taken = [player.Id, .. AttacksOf(player.Id).Select(bout => bout.DefenderId), .. Find(player.Id)?.Offers ?? []];
         IEnumerable<long> rivals = season.Book.Entrants.Select(entrant => entrant.UserId).Where(userId => !call.People.IsErased(userId));
         List<long> offers = [.. call.Dice.Shuffled(rivals.Except(taken)).Take(MostRealOffers)];
         List<double> shares = [.. OfferedShares];
