@@ -90,14 +90,20 @@ internal sealed class TowerFeature : IFeature
         TowerState state = player.State<TowerState>();
         Stage? best = state.Floors.Find(won => won.StageId == floor.Id);
         List<int> rewards = [best == null ? floor.FirstRewardId : floor.RepeatRewardId];
-        if (best == null) state.Floors.Add(best = new Stage { StageId = floor.Id, StageNum = floor.StageNum, NextStageId = floor.NextStageId });
+        if (best == null) state.Floors.Add(best = RecordOf(floor));
         rewards.AddRange(Improve(best, floor, result));
         new TowerSeason(call, state.Season).NoteScore(player, state.Floors.Sum(won => won.MaxScore), isAtTop: floor.NextStageId == 0);
 
         Receipt receipt = player.Grant(TransactionReason.ChallengeTowerReward, rewards.SelectMany(id => Goods.OfReward(call.Tables, id)));
         player.Did(QuestObject.ChallengeTowerStageClear, 1, floor.Id);
-        return receipt.Into(new StageClearResponse { StageId = floor.Id, CurrentClearedStage = best, Verified = true, TransactionId = request.TransactionId });
+
+        // This win alone: the client sets it beside the floor's best, which it knows.
+        Stage latest = RecordOf(floor);
+        Improve(latest, floor, result);
+        return receipt.Into(new StageClearResponse { StageId = floor.Id, CurrentClearedStage = latest, Verified = true, TransactionId = request.TransactionId });
     }
+
+    private static Stage RecordOf(TowerData floor) => new() { StageId = floor.Id, StageNum = floor.StageNum, NextStageId = floor.NextStageId };
 
     private static long HealthOn(Call call, TowerData floor) => TroopLimits.HealthOfMonsters(
         call.Tables, (floor.W1M1Unit, floor.W1M1Lv), (floor.W1M2Unit, floor.W1M2Lv), (floor.W1M3Unit, floor.W1M3Lv), (floor.W1M4Unit, floor.W1M4Lv), (floor.W1M5Unit, floor.W1M5Lv));

@@ -27,22 +27,26 @@ public sealed class TowerTests
 
         // The stars of floor 1: nobody falls, 10 turns, 8 turns.
         StageClearResponse first = await Win(player, FirstFloor, bloody);
-        Assert.Equal((false, true, false), Stars(first));
+        Assert.Equal((false, true, false), Stars(first.CurrentClearedStage!));
         Assert.Equal([Currencies.Gold, Currencies.UserExp, Currencies.FreeDiamonds, Ingots, Whetstones], first.ClearAcquires!.Select(item => item.MetaId).Order());
         int power = player.Look(inside => inside.Heroes.Power);
         Assert.Equal(1000 + 2300 + 300 + 100 + (power / 10), (int)first.CurrentClearedStage!.MaxScore);
 
+        // The answer tells of this win alone, the lobby of all.
         StageClearResponse second = await Win(player, FirstFloor, LogOf(30));
-        Assert.Equal((true, true, false), Stars(second));
-        Assert.Equal(first.CurrentClearedStage.MaxScore, second.CurrentClearedStage!.MaxScore);
+        Assert.Equal((true, false, false), Stars(second.CurrentClearedStage!));
+        Assert.InRange(second.CurrentClearedStage!.MaxScore, 1u, first.CurrentClearedStage.MaxScore - 1);
         Assert.Contains(second.ClearAcquires!, item => item.MetaId == Ore);
+        Stage best = await Best();
+        Assert.Equal((true, true, false), Stars(best));
+        Assert.Equal(first.CurrentClearedStage.MaxScore, best.MaxScore);
 
         StageClearResponse third = await Win(player, FirstFloor, LogOf(9));
         Assert.DoesNotContain(third.ClearAcquires!, item => item.MetaId is Ore or Ingots or Currencies.FreeDiamonds);
-        Assert.Equal(third.CurrentClearedStage!.MaxScore, (await player.Ask(ChallengeTowerApi.GetStage)).CurrentClearedStage!.MaxScore);
+        Assert.Equal(third.CurrentClearedStage!.MaxScore, (await Best()).MaxScore);
 
-        static (bool, bool, bool) Stars(StageClearResponse clear) =>
-            (clear.CurrentClearedStage!.Condition1Cleared, clear.CurrentClearedStage.Condition2Cleared, clear.CurrentClearedStage.Condition3Cleared);
+        async Task<Stage> Best() => Assert.Single((await player.Ask(ChallengeTowerApi.GetLobby)).ClearedStage!);
+        static (bool, bool, bool) Stars(Stage floor) => (floor.Condition1Cleared, floor.Condition2Cleared, floor.Condition3Cleared);
     }
 
     [Fact]
