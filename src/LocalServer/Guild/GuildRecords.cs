@@ -90,7 +90,7 @@ internal static class GuildRecords
 
     private static ListGuildUserMember Describe(Call call, Lodge.Member member)
     {
-        Presence presence = Presence.Of(call, member.UserId);
+        Presence presence = Presence.Of(call, member);
         var row = new ListGuildUserMember { Grade = member.Grade, LastLogin = presence.CameAt, LastLogout = presence.LeftAt, IsLogin = presence.IsOnline };
         return Fill(row, call, member.UserId);
     }

@@ -89,7 +89,10 @@ public sealed class MembershipTests
         await using TestServer server = await TestServer.Start();
         (TestPlayer open, long openId) = await server.NewGuild();
         (TestPlayer choosy, _) = await server.NewGuild(GuildJoinType.GRANT);
-        server.Clock.Advance(TimeSpan.FromHours(1));
+        server.Clock.Advance(TimeSpan.FromMinutes(2));
+        ListGuildUserMember newcomer = (await open.Ask(GuildApi.ListGuildUser, openId)).Members!.Single(member => member.UserId != open.Id);
+        Assert.True(newcomer.IsLogin && newcomer.LastLogout > server.Clock.NowMs - (2 * Calendar.Minute));
+        server.Clock.Advance(TimeSpan.FromMinutes(58));
         Assert.InRange((await open.Ask(GuildApi.ListGuildUser, openId)).Members!.Count, 5, 10);
 
         GuildUsers waiting = await choosy.Ask(GuildApi.ListGuildUser, "");

@@ -11,9 +11,10 @@ internal readonly record struct Presence(bool IsOnline, long CameAt, long LeftAt
     private const long Visit = 30 * Calendar.Minute;
     private const double ChanceOfVisit = 0.17;
 
-    public static Presence Of(Call call, long userId)
+    public static Presence Of(Call call, Lodge.Member member)
     {
-        if (Crowd.Has(userId)) return MadeUp(userId, call.NowMs);
+        long userId = member.UserId;
+        if (Crowd.Has(userId)) return MadeUp(userId, call.NowMs).OrSince(member.JoinedAt, call.NowMs);
         Account account = GuildRecords.AccountOf(call, userId);
         long seenAt = Math.Max(account.LastLoginAt, call.Find<GuildSeat>(userId)?.SeenAt ?? 0);
         bool isOnline = userId == call.Player.Id || (seenAt > account.LastLogoutAt && call.NowMs - seenAt < Silence);
@@ -25,6 +26,14 @@ internal readonly record struct Presence(bool IsOnline, long CameAt, long LeftAt
     {
         Presence last = MadeUp(userId, time);
         return last.IsOnline ? time : last.CameAt + (time % Visit);
+    }
+
+    /// <summary>Somebody who joined at that time was there, and stayed for a while.</summary>
+    private Presence OrSince(long joinedAt, long now)
+    {
+        long leftAt = joinedAt + (Visit / 2);
+        if (leftAt <= LeftAt) return this;
+        return new Presence(IsOnline || now < leftAt, Math.Max(CameAt, joinedAt), Math.Min(now, leftAt));
     }
 
     private static Presence MadeUp(long userId, long now)
