@@ -1,6 +1,8 @@
 using System.Numerics;
 using Game.Battle.Repeat;
+using Game.Features.Decks;
 using Game.Shell;
+using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Tooltips;
 using QvEngine;
@@ -37,6 +39,11 @@ public static class PartExamples
         ["LeagueRest"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.GOLD, 2, 3, isRest: true)),
         ["RaidOver"] = static _ => PageExamples.Finish(ExamplePlayer.FillRaid(isOver: true).OpenPageAsync()),
         ["RaidMissed"] = static _ => PageExamples.Finish(ExamplePlayer.FillRaid(isOver: true, hasFought: false).OpenPageAsync()),
+        ["RaidTroop"] = static _ =>
+        {
+            PageExamples.Finish(ExamplePlayer.FillRaid().OpenPageAsync());
+            PageExamples.Finish(ContentBase.OfScene<DeckSetupContent>().OnStartContentAsync());
+        },
         ["RepeatBar"] = static game => game.PopupManager.OpenPopup(PopupId.IngameRepeatBattle, static popup =>
         {
             var bar = (IngameRepeatBattlePopup)popup;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Data;
 using Game.Services.Texts;
 using Game.Ui;
 using QvEngine.Drawing;
@@ -15,6 +16,7 @@ public sealed class GuildRaidBonusView : ContentViewBase
     [Bind] private Text _txtType;
     [Bind] private Text _txtPercent;
     [Bind] private ProgressBar _gauge;
+    [Bind] private Image _imgGauge;
 
     /// <summary>Not every boss can be hurt so.</summary>
     public void Show(GuildRaidData data)
@@ -29,5 +31,6 @@ public sealed class GuildRaidBonusView : ContentViewBase
         _txtType.Value = LocalText.GetString(data.Boss.StockStrongBlockDescType);
         _txtPercent.Value = string.Create(CultureInfo.InvariantCulture, $"{data.Raid.AdditiveDamageF2 * 0.01:0.##}%");
         _gauge.Jump(data.BonusShare);
+        _imgGauge.Color = UIUtils.StringToColor(GuildDataManager.GetDmgGaugeColor((int)strong));
     }
 }

@@ -64,8 +64,13 @@ public sealed partial class GuildRaidContent : ContentBase
         else _view.Close();
     }
 
-    /// <summary>To the troop. Whether others fight the boss just now is asked when the battle begins.</summary>
-    public Task OnReqDeckSetup() => Alone(async () =>
+    /// <summary>To the troop, unless somebody else fights the boss just now and the player would rather wait.</summary>
+    public void OnReqDeckSetup()
+    {
+        if (!_isBusy) DataManager.Guild.OnReqGuildRaidStateAsync(() => _ = OpenTroop());
+    }
+
+    private Task OpenTroop() => Alone(async () =>
     {
         if (await NetworkHandler.Guild.RaidDecksAsync(null) is not { } decks || await NetworkHandler.Helper.GetAllHelperAsync() is not { } helpers || IsGone) return;
         DataManager.Guild.RaidUsedDecksResponse = decks;

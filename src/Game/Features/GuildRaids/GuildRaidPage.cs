@@ -118,7 +118,7 @@ public sealed class GuildRaidPage : Page<GuildRaidContent>
         else
         {
             SendVeskEvent(TS_EventProcessType.begin);
-            _ = _content.OnReqDeckSetup();
+            _content.OnReqDeckSetup();
         }
     }
 
