@@ -1,3 +1,4 @@
+using Game.Services;
 using QvApiModels.ChallengeTower;
 
 namespace Game.Features.Decks.Modes;
@@ -10,6 +11,14 @@ public sealed class ChallengeTowerMode : GameModeProcessor
     public override void StartBattle(Action? fail)
     {
         var (tower, heroes) = (Data.ChallengeTower, CurrentDeck.HeroMetaIds);
+
+        // A new season has none of the player's floors. The tower says so when it is seen again.
+        if (tower.SeasonEndTime > 0 && Util.GetTimeMs(tower.SeasonEndTime) <= TimeSpan.Zero)
+        {
+            fail?.Invoke();
+            return;
+        }
+
         var deck = ToDeck<Deck>();
         int floor = tower.CurrentPlayingStageId;
         tower.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
