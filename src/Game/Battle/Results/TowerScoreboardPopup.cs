@@ -16,17 +16,38 @@ public sealed class TowerScoreboardPopup : Popup
     public void SetTowerDatas(TowerScore score)
     {
         var rules = MetaTableManager.ConstantRepository;
-        (string Title, uint Part)[] parts =
+        Show(score.Score, score.Best,
         [
             ("Rank_Score_Result_Desc_Victory", Logics.ChallengeTower.GetScoreStars(rules, score.Conditions[0], score.Conditions[1], score.Conditions[2])),
             ("Advent_Score_Result_Desc_Turn", Logics.ChallengeTower.GetScoreClearTurn(rules, score.Turns)),
             ("Advent_Score_Result_Desc_Combo", Logics.ChallengeTower.GetScoreMaxMatchCombo(rules, score.Combo)),
             ("Advent_Score_Result_Desc_Heal", Logics.ChallengeTower.GetScoreHeal(rules, int.CreateSaturating(score.Heal))),
             ("Advent_Score_Result_Desc_Power", Logics.ChallengeTower.GetScoreDeckBattlePower(rules, score.Power)),
-        ];
-        _txtTotalScore.Value = Write(score.Score);
-        _txtHighScore.Value = Write(Math.Max(score.Score, score.Best));
-        for (int i = 0; i < _lines.Length; i++) _lines[i].SetData(parts[i].Title, Write(parts[i].Part));
+        ]);
+    }
+
+    /// <summary>For a win in the parade, of which the server has told how much the difficulty and the turns bring.</summary>
+    public void SetAdventDatas(long currentScore, long highScore, long difficultyScore, long turnScore, int combo, long heal)
+    {
+        var rules = MetaTableManager.ConstantRepository;
+        Show(currentScore, highScore,
+        [
+            ("Advent_Score_Result_Desc_Difficulty", difficultyScore),
+            ("Advent_Score_Result_Desc_Turn", turnScore),
+            ("Advent_Score_Result_Desc_Combo", Logics.ChallengeTower.GetScoreMaxMatchCombo(rules, combo)),
+            ("Advent_Score_Result_Desc_Heal", Logics.ChallengeTower.GetScoreHeal(rules, int.CreateSaturating(heal))),
+        ]);
+    }
+
+    private void Show(long score, long best, (string Title, long Points)[] parts)
+    {
+        _txtTotalScore.Value = Write(score);
+        _txtHighScore.Value = Write(Math.Max(score, best));
+        for (int i = 0; i < _lines.Length; i++)
+        {
+            _lines[i].GameObject.SetActive(i < parts.Length);
+            if (i < parts.Length) _lines[i].SetData(parts[i].Title, Write(parts[i].Points));
+        }
     }
 
     private static string Write(long score) => score.ToString("N0", CultureInfo.InvariantCulture);

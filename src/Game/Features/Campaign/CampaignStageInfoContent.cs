@@ -1,12 +1,10 @@
 using System.Numerics;
 using Game.Features.Decks;
-using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
 using Game.Ui.Tooltips;
 using QvApiModels.Common;
-using QvEngine.Drawing;
 using QvMetaTable.Tables;
 
 namespace Game.Features.Campaign;
@@ -14,8 +12,6 @@ namespace Game.Features.Campaign;
 /// <summary>What waits at the next stage and what it brings, and from there the way to the troop.</summary>
 public sealed class CampaignStageInfoContent : ContentBase
 {
-    private const float TooltipWidth = 300;
-
     private CampaignStageInfoPopup? _view;
     private DeckSetupContent _deckSetup = null!;
 
@@ -49,17 +45,7 @@ public sealed class CampaignStageInfoContent : ContentBase
     /// <param name="position">On the screen, below the monster's picture.</param>
     public static void OnMonsterInfo(MonsterData data, Vector2 position)
     {
-        string name = LocalText.GetString(data.StrName);
-        if (MetaTableManager.MonsterCustomRepository.Get(data.Id).ManaSkill is { Data: var skill })
-        {
-            string title = LocalText.GetStringFormat("Skill_Name_Monster_Tooltip", LocalText.GetString(skill.StrName));
-            TooltipManager.ShowNameTitleBodyTooltip(name, title, LocalText.GetString(skill.StrDesc), TooltipPivotType.Up, TextAlign.Center, TooltipWidth);
-        }
-        else
-        {
-            TooltipManager.ShowNameTooltip(name, TooltipPivotType.Up);
-        }
-
+        TooltipManager.ShowMonster(data, TooltipPivotType.Up);
         TooltipManager.SetPosition(position);
     }
 

@@ -117,6 +117,10 @@ public sealed partial class SkyIslandContent : ContentBase
         return model;
     }
 
+    /// <summary>Whether the player has won all stages of an island.</summary>
+    public static bool ClearedAllStage(int islandId) => MetaTableManager.SkyIslandRepository.Get(islandId) is { } island
+        && Enumerable.Range(island.MinStageId, Math.Max(island.MaxStageId - island.MinStageId + 1, 0)).All(DataManager.SkyIsland.ClearedStages.Contains);
+
     /// <summary>Whether the island has come since the player last looked at its stages.</summary>
     public static bool IsNewIsland(int islandId) => DataManager.SkyIsland.HasNewIsland(islandId);
 

@@ -1,8 +1,10 @@
 using System.Numerics;
+using Game.Services.Texts;
 using Game.Shell;
 using QvEngine;
 using QvEngine.Drawing;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Ui.Tooltips;
 
@@ -32,6 +34,21 @@ public sealed class TooltipManager : Component
     public void ShowNameTitleBodyTooltip(string name, string title, string body, TooltipPivotType pivotType, TextAlign bodyAlign, float bodyMaxWidth)
     {
         if (_view != null) _view.ShowNameTitleBody(name, title, body, pivotType, bodyAlign, bodyMaxWidth);
+    }
+
+    /// <summary>Who a monster is, and what it gathers mana for.</summary>
+    public void ShowMonster(MonsterData monster, TooltipPivotType pivotType)
+    {
+        const float BodyWidth = 300;
+        string name = LocalText.GetString(monster.StrName);
+        if (GameService.Instance.MetaTableManager.MonsterCustomRepository.Get(monster.Id).ManaSkill is not { Data: var skill })
+        {
+            ShowNameTooltip(name, pivotType);
+            return;
+        }
+
+        string title = LocalText.GetStringFormat("Skill_Name_Monster_Tooltip", LocalText.GetString(skill.StrName));
+        ShowNameTitleBodyTooltip(name, title, LocalText.GetString(skill.StrDesc), pivotType, TextAlign.Center, BodyWidth);
     }
 
     public void ShowBlockColor(TooltipPivotType pivotType)
