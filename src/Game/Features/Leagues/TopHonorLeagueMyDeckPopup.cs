@@ -1,14 +1,11 @@
 using System.Globalization;
 using Game.Data;
-using Game.Services.Assets;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Heroes;
 using Game.Ui.Widgets;
 using QvApiModels.Hero;
-using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvMetaTable.Defines;
 
 namespace Game.Features.Leagues;
 
@@ -18,7 +15,7 @@ public sealed class TopHonorLeagueMyDeckPopup : Popup
     [Bind] private UserMark _userMark;
     [Bind] private Text _txtNickname;
     [Bind] private Text _txtPower;
-    [Bind] private SkeletonGraphic[] _sgHeroes = [];
+    [Bind] private GuildWarDefenseInfoSpineSet[] _figures = [];
     [Bind] private HeroListItemLarge[] _listItemLargeHeroes = [];
 
     public void SetData(List<HeroInventoryUnitWithCostume>? heroes, List<int>? fateIds)
@@ -31,10 +28,10 @@ public sealed class TopHonorLeagueMyDeckPopup : Popup
         for (int i = 0; i < _listItemLargeHeroes.Length; i++)
         {
             var hero = heroes?.ElementAtOrDefault(i);
-            _sgHeroes[i].GameObject.SetActive(hero != null);
+            _figures[i].GameObject.SetActive(hero != null);
             _listItemLargeHeroes[i].GameObject.SetActive(hero != null);
             if (hero == null) continue;
-            GameUtils.SetUnitSpine(_sgHeroes[i], hero.UnitMetaId, ResourceType.SD, hero.CostumeMetaId, hero.IsAwaken);
+            _figures[i].UpdateView(hero, hp: 1);
             _listItemLargeHeroes[i].UpdateView(new HeroListItemLarge.HeroListItemLargeData(hero, LeagueDataManager.GetPower(hero, fates), false, i));
         }
     }

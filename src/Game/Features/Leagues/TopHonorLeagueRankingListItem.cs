@@ -1,3 +1,4 @@
+using Game.Services.Texts;
 using Game.Ui.Rows.Rankings;
 using QvApiModels.League.TopHonor;
 
@@ -13,6 +14,7 @@ public sealed class TopHonorLeagueRankingListItem : RankedPlayerListItem
             (Index, IsMine, Rank, IsNone) = (index, isMine, player.RankingOrder, player.RankingOrder < 1);
             (UserId, ThumbnailId, FrameId, UserLv, UserName) = (player.UserId, player.ThumbnailMetaId, player.FrameMetaId, player.Level, player.NickName ?? "");
             (HasGuild, GuildMarkId, GuildName, Score) = (player.HasGuild, player.GuildMarkId, player.GuildName ?? "", player.Point);
+            if (!IsNone) StrRank = LocalText.GetStringFormat("Guild_Join_Ranking", Rank);
         }
     }
 }

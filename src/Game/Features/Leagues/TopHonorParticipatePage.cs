@@ -80,11 +80,13 @@ public sealed class TopHonorParticipatePage : ArenaPage<TopHonorParticipateConte
     private void UpdateBanHeroSpine(int index)
     {
         _banIndex = Math.Clamp(index, 0, Math.Max(Banned.Count - 1, 0));
-        var unit = Banned.ElementAtOrDefault(_banIndex)?.UnitData;
+        var hero = Banned.ElementAtOrDefault(_banIndex);
+        var unit = hero?.UnitData;
         _sgBanHero.GameObject.SetActive(unit != null);
         _btnBanLeftMove.GameObject.SetActive(_banIndex > 0);
         _btnBanRightMove.GameObject.SetActive(_banIndex < Banned.Count - 1);
-        _imgBg.Sprite = AtlasService.GetTavernAttributeBg(unit?.ColorType ?? ColorType.Red);
+        _imgBg.Sprite = hero?.CostumeData?.BgResourceName is { Length: > 0 } place ? SpriteService.GetHeroesBg(place)
+            : unit != null ? SpriteService.GetHeroesBg(unit) : SpriteService.GetHeroesBg(ColorType.Red);
         if (unit != null) GameUtils.SetUnitSpine(_sgBanHero, unit.Id, ResourceType.SD);
     }
 }

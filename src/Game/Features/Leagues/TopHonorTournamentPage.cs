@@ -1,4 +1,3 @@
-using System.Globalization;
 using Game.Data;
 using Game.Services.Sounds;
 using Game.Services.Texts;
@@ -40,7 +39,7 @@ public sealed class TopHonorTournamentPage : ArenaPage<TopHonorTournamentContent
         _goFoot.SetActive(isIn);
         _btnBattle.GameObject.SetActive(isIn);
         _btnBattle.LooksEnabled = _content.CanAttack;
-        _txtAttackCount.Value = string.Create(CultureInfo.InvariantCulture, $"{_content.MaxAttackCount - _content.AttackCount}/{_content.MaxAttackCount}");
+        _txtAttackCount.Value = LocalText.GetStringFormat("Top_Honor_Tournament_Attack_Count", _content.MaxAttackCount - _content.AttackCount, _content.MaxAttackCount);
         string round = LeagueSelectContent.RoundName(TopHonorDataManager.GetTournamentLevelNumber(level));
         CountBattles(_time, _content.EndAt, LocalText.GetStringFormat("Top_Honor_End_Time", round), OnBattlesOver);
     }

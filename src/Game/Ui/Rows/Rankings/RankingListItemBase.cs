@@ -21,8 +21,8 @@ public abstract class RankingListItemBase : ListItem
     [Bind] private Text _txtLowRank;
     [Bind] private Text _txtLowRankMy;
 
-    /// <summary>Rims for the scores of the first three, in the deep tones of their medals.</summary>
-    protected static IReadOnlyList<TextMaterial> HighRankScoreRims { get; } = [.. new[] { "9a5a10", "4a5f96", "8a3a24" }.Select(static metal => TextMaterial.Rim(UIUtils.StringToColor(metal)))];
+    /// <summary>Rims for the scores of the first three, in the metals of their medals. Their letters are dark.</summary>
+    protected static IReadOnlyList<TextMaterial> HighRankScoreRims { get; } = [.. new[] { "f5e1aa", "b4bec3", "dc966e" }.Select(static metal => new TextMaterial { Outline = UIUtils.StringToColor(metal) })];
 
     public bool IsActive => _go.ActiveSelf;
 

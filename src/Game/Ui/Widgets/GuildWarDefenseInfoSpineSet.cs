@@ -1,6 +1,5 @@
 using Game.Data;
 using Game.Services.Assets;
-using Game.Ui;
 using QvApiModels.Hero;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
@@ -8,7 +7,7 @@ using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 
-namespace Game.Features.GuildWars;
+namespace Game.Ui.Widgets;
 
 /// <summary>A defender, and how much is left of them. Who is beaten is grey and has no floor.</summary>
 public sealed class GuildWarDefenseInfoSpineSet : ContentViewBase
