@@ -16,6 +16,7 @@ public sealed class ExpeditionDiaryPopup : ExpeditionReport<ExpeditionDiaryConte
     private const float FirstSeconds = 0.3f;
     private const float SlideSeconds = 0.4f;
     private const float ScoreSeconds = 0.2f;
+    private const float SumSeconds = 0.3f;
     private const float ScrollSpeed = 900;
     private const float SlideFrom = -20;
 
@@ -56,7 +57,7 @@ public sealed class ExpeditionDiaryPopup : ExpeditionReport<ExpeditionDiaryConte
 
         if (IsOver(round)) return;
         foreach (var part in _canvasGroups) _ = part.FadeTo(1, FirstSeconds);
-        await CountUp(_txtScore, _content.Diary.BonusPointSum);
+        await CountUp(_txtScore, _content.Diary.BonusPointSum, SumSeconds, swells: true);
         if (!IsOver(round)) await _gauge.UpdateViewMotion(_content.Diary.BonusPointRate, _content.Diary.BonusPointApplyRate, GaugeSeconds);
     }
 

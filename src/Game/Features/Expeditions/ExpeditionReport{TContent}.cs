@@ -15,9 +15,9 @@ public abstract class ExpeditionReport<TContent> : Popup<TContent> where TConten
 {
     protected const float GaugeSeconds = 0.25f;
 
-    private const float CountSeconds = 0.5f;
-    private const float SwellSeconds = 0.2f;
-    private const float Swollen = 1.5f;
+    private const float SwellSeconds = 0.5f;
+    private const float ShrinkSeconds = 0.3f;
+    private const float Swollen = 2;
 
     [Bind] private Button _btnSkip;
     [Bind] private Button _btnClose;
@@ -61,12 +61,12 @@ public abstract class ExpeditionReport<TContent> : Popup<TContent> where TConten
     /// <summary>Whether this telling was skipped or closed meanwhile.</summary>
     protected bool IsOver(int round) => IsGone || round != _round || !IsOpened;
 
-    /// <summary>Counts a number up, which swells for a moment.</summary>
-    protected async Task CountUp(Text text, int value)
+    /// <param name="swells">For the sum that counts most.</param>
+    protected async Task CountUp(Text text, int value, float seconds, bool swells = false)
     {
         text.Transform.Scale = Vector2.One;
-        _ = text.Transform.ScaleTo(Swollen, SwellSeconds).SetEase(Ease.OutQuad).OnComplete(() => text.Transform.ScaleTo(1, SwellSeconds));
-        _counting = text.Run(0, value, CountSeconds, step => Write(text, (int)step)).SetEase(Ease.OutQuad);
+        if (swells) _ = text.Transform.ScaleTo(Swollen, SwellSeconds).SetEase(Ease.OutQuad).OnComplete(() => text.Transform.ScaleTo(1, ShrinkSeconds));
+        _counting = text.Run(0, value, seconds, step => Write(text, (int)step)).SetEase(Ease.OutQuad);
         await _counting;
     }
 

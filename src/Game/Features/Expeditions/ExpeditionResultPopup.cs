@@ -13,6 +13,7 @@ namespace Game.Features.Expeditions;
 /// <summary>Three sums, one after another, and then the finds light up.</summary>
 public sealed class ExpeditionResultPopup : ExpeditionReport<ExpeditionResultContent>
 {
+    private const float CountSeconds = 0.5f;
     private const float LandingSeconds = 0.4f;
     private const float LandingGap = 0.06f;
 
@@ -54,17 +55,17 @@ public sealed class ExpeditionResultPopup : ExpeditionReport<ExpeditionResultCon
     protected override async Task TellAsync(int round)
     {
         _canvasGroupCondition.Alpha = 1;
-        await CountUp(_txtConditionScore, _conditionGauge.ScoreOf(Data.Result.BonusConditionSuccessCnt));
+        await CountUp(_txtConditionScore, _conditionGauge.ScoreOf(Data.Result.BonusConditionSuccessCnt), CountSeconds);
         if (IsOver(round)) return;
         await _conditionGauge.UpdateViewMotion(Data.Result.BonusConditionSuccessCnt, GaugeSeconds);
         if (IsOver(round)) return;
         _canvasGroupBonusSum.Alpha = 1;
-        await CountUp(_txtBonusSum, Data.Diary.BonusPointSum);
+        await CountUp(_txtBonusSum, Data.Diary.BonusPointSum, CountSeconds);
         if (IsOver(round)) return;
         await _bonusGauge.UpdateViewMotion(Data.Diary.BonusPointRate, Data.Diary.BonusPointApplyRate, GaugeSeconds);
         if (IsOver(round)) return;
         _canvasGroupRewardCount.Alpha = 1;
-        await CountUp(_txtRewardCount, FindCount);
+        await CountUp(_txtRewardCount, FindCount, CountSeconds, swells: true);
         while (_landed < Data.ListItemDatas.Count && !IsOver(round))
         {
             Land(_landed++);

@@ -72,7 +72,7 @@ public sealed partial class GuildAttendanceView
 
     private void ShowAddedChanceIcon(Vector2 place, int count)
     {
-        _txtRemainTurn.Transform.PunchScale(new Vector2(0.4f), PunchSeconds);
+        _txtRemainTurn.Transform.PunchScale(new Vector2(1.2f), 0.7f, swings: 1);
         _chanceRes.Value = $"+{count}";
         var icon = _chanceRes.Copy(_chanceShowParent);
         icon.Transform.Position = place;

@@ -57,6 +57,8 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
         if (_view != null) _view.UpdateInfoView();
     }
 
+    private bool IsLeadingOthers => DataManager.Guild.GuildAndUser?.GuildUserGrade == GuildUserGrade.MANAGER && Data!.GuildData.MemberCount > 1;
+
     /// <summary>Somebody came or went, or got another post.</summary>
     public void UpdateData(GuildUsers users)
     {
@@ -91,8 +93,9 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
         management.OnStartContent();
     });
 
+    /// <summary>A master also hears that somebody else will lead the guild.</summary>
     public void OnLeaveConfirmPopup() =>
-        PopupManager.OpenMessagePopup_Notice(LocalText.GetStringFormat("Guild_Leave_Information", Data!.GuildData.Name), static () => NetworkHandler.Guild.WithdrawUserAsync(membership =>
+        PopupManager.OpenMessagePopup_Notice(LocalText.GetStringFormat(IsLeadingOthers ? "Guild_Leave_Information_Master" : "Guild_Leave_Information", Data!.GuildData.Name), static () => NetworkHandler.Guild.WithdrawUserAsync(membership =>
         {
             DataManager.Guild.SetGuildAndUser(membership);
             ToastManager.ShowSystemMsgStringId("Guild_Leave_Toast");

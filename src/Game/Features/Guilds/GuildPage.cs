@@ -48,6 +48,13 @@ public sealed class GuildPage : Page
         ToLobbyMode();
     }
 
+    /// <summary>Only the guild's other rooms go on with what was said here.</summary>
+    public override void Release(PageId nextPageID)
+    {
+        base.Release(nextPageID);
+        if (nextPageID is not (PageId.Community or PageId.GuildWar)) GameService.Instance.ChatManager.RemoveAllChatMessage();
+    }
+
     /// <summary>To the table by the fire.</summary>
     public void ToAttendMode(GuildAttendanceContent puzzle)
     {
