@@ -26,6 +26,8 @@ public sealed partial class LobbyScene
                 if (!StartLesson()) PlayStoryThen(OpenNotice);
                 break;
             case NextActionInLobby.ToTarvern:
+                // The battle has cost energy, and this way leads past the place that asks how much is left.
+                DataManager.Ap.RefreshData();
                 OnSelectTerritory(false, null);
                 _ = Territory.OnSelectTavern();
                 break;

@@ -47,11 +47,11 @@ public sealed class FateContent : ContentBase
         if (_view != null && _view.IsOpened) _view.UpdateView();
     }
 
-    /// <summary>Where a present waits comes first.</summary>
+    /// <summary>Where a present waits comes first, then what has begun.</summary>
     private void SetData() => ItemDatas =
     [
         .. DataManager.Hero.FateInfos.Select(static (state, i) => MetaTableManager.FateRepository.Get(state.Id) is { } fate ? new FateListItem.ItemData(fate, state, i) : null)
             .OfType<FateListItem.ItemData>()
-            .OrderByDescending(static fate => fate.IsRedDot),
+            .OrderByDescending(static fate => fate.IsRedDot).ThenByDescending(static fate => fate.ProgressCount > 0),
     ];
 }
