@@ -20,6 +20,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
     [Bind] private GameObject _boardAdd;
     [Bind] private ListView _lsBlackList;
     [Bind] private GameObject _goEmpty;
+    [Bind] private Text _txtEmpty;
     [Bind] private UserThumbnail _userThumbnail;
     [Bind] private Text _txtNickName;
     [Bind] private GameObject _boardAddBtnGroup;
@@ -76,7 +77,8 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
     {
         if (_profile?.User is not { } user) return;
         bool isAdding = _tabs.Selected == 1, isBlocked = Chat.ContainsBlackList(user.UserId);
-        _toggleAdd.SetActive(user.UserId != DataManager.User.UserId);
+        bool isOther = user.UserId != DataManager.User.UserId;
+        _toggleAdd.SetActive(isOther);
         _boardList.SetActive(!isAdding);
         _boardAdd.SetActive(isAdding);
         _boardAddBtnGroup.SetActive(!isBlocked);
@@ -84,6 +86,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
         _txtNickName.Value = user.Nickname ?? "";
         if (_profile.Insignia is { } marks) _userThumbnail.UpdateView(marks);
         _goEmpty.SetActive(_rows.Count == 0);
+        _txtEmpty.Value = LocalText.GetString(isOther ? "Blacklist_Empty_Add" : "Blacklist_Empty");
         _lsBlackList.Init<UserBlackListItem>(_rows.Count, (row, index) =>
         {
             row.UpdateView(_rows[index]);
