@@ -31,5 +31,8 @@ public sealed partial class AdventDataManager
         if (!string.IsNullOrEmpty(place.StartAnimation)) sg.Play(place.StartAnimation);
     }
 
+    /// <summary>The name of the parade that the player looks at, as it stands on its posters.</summary>
+    public Task LoadLogo(Image img) => LoadTitleImg(img, $"advent_title_logo_{CurrentAdventData?.AdventType.ToString().ToLowerInvariant()}");
+
     public Task LoadTitleImg(Image? img, string? imgName) => _titles.Show(img, imgName);
 }

@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Features.Advent;
 using Game.Features.Advent.Shops;
+using Game.Features.Decks;
 using Game.Services;
 using Game.Shell;
 using Game.Ui;
@@ -33,6 +34,12 @@ internal static class ParadeExamples
         },
         ["ParadeDoor"] = static game => March(game, 3),
         ["ParadeBigTop"] = static game => March(game, 3, isAtLeader: true),
+        ["ParadeTroop"] = static game =>
+        {
+            March(game, 3, isAtLeader: true);
+            (game.DataManager.Advent.AttType, game.DataManager.Advent.CurrentStageId) = (AdventDataManager.AttackType.Raid, 12);
+            PageExamples.Finish(ContentBase.OfScene<DeckSetupContent>().OnStartContentAsync());
+        },
         ["ParadeShop"] = static game => Shop(game, AdventShopContent.AncientCoins),
         ["ParadeShopHero"] = static game => Shop(game, 1),
     };

@@ -104,14 +104,17 @@ public sealed class ParadeTest : IDisposable
         _player.Until(() => ranking.Data!.AccrueRewardDatas.Count(static goal => goal.Complete) == goals);
         Assert.False(ranking.Data.IsAccrueRewardGetAll || Data.Advent.CurrentAdventLobby!.SeasonReward);
 
-        // The parade leaves while the player reads.
-        EndPhase();
-        Data.Ap.RefreshData();
-        _player.Until(static () => Parade.CurPageType == PageType.Reward && Game.PopupManager.GetTopPopup() == null);
+        // The parade leaves while the player reads, and the next one is announced while they watch the clock.
+        WatchUntil(Data.Advent.CurrentAdventLobby.EndAt);
+        _player.Until(static () => Parade.CurPageType != PageType.Lobby && Game.PopupManager.GetTopPopup() == null);
+        Assert.Equal(PageType.Reward, Parade.CurPageType);
         Assert.False(Parade.RewardData!.MyRank.IsNone);
         EndPhase();
         Data.Ap.RefreshData();
         _player.Until(static () => Parade.CurPageType == PageType.Wait);
+        WatchUntil(Data.Advent.GetStartAdventLobbies()[0].StartAt);
+        _player.Until(static () => Parade.CurPageType == PageType.Prepare);
+        _player.SkipStory();
         _outing.Leave();
     }
 
@@ -180,6 +183,13 @@ public sealed class ParadeTest : IDisposable
     private void Go() => _outing.Go("AdventLobby", PageId.Advent);
 
     private void Arrive() => _outing.Arrive([Goods.Currency(Invitations, 3), Goods.Currency(Tokens, 1000), .. Enumerable.Range(1006, 5).Select(static id => Goods.Hero(id))]);
+
+    /// <summary>The last second passes by itself.</summary>
+    private void WatchUntil(long time)
+    {
+        _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(time) - _game.Clock.GetUtcNow() - TimeSpan.FromSeconds(1);
+        Data.Ap.RefreshData();
+    }
 
     /// <summary>Scouting gives way to the parade, and the parade to its ranking.</summary>
     private void EndPhase() =>

@@ -36,6 +36,16 @@ public sealed partial class AdventContent
         if (leftovers.Count > 0) _ = Claim(leftovers, null);
     }
 
+    /// <summary>Back from an errand: the server knows how far it is.</summary>
+    public async Task RefreshQuest()
+    {
+        int id = Advent.CurrentAdventLobbyId;
+        if (!await LoadLobbiesAsync() || IsGone || CurPageType != PageType.Prepare || Advent.CurrentAdventLobbyId != id || Advent.GetAdventLobby(id) == null) return;
+        Advent.SetCurrentAdventLobbyToId(id);
+        SetPrepareData();
+        UpdateView();
+    }
+
     /// <param name="done">When the reward is the player's.</param>
     public void OnReqPrepareRewarded(int questId, Action? done) => _ = Claim([questId], done);
 

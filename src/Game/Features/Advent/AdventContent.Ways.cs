@@ -12,6 +12,8 @@ public sealed partial class AdventContent
     /// <summary>A state that should be over by now, but is not, is asked for again no sooner.</summary>
     private const float LeastSeconds = 10;
 
+    private const float MostLag = 3;
+
     private bool _isReloading;
     private bool _isReloadDue;
     private double _reloadedAt = double.MinValue;
@@ -66,11 +68,12 @@ public sealed partial class AdventContent
     public async Task<bool> SetData(int adventLobbyId)
     {
         ResetData();
+        await WaitForBeginning();
         int count = Advent.GetAdventLobbyCount();
         if (count == 0)
         {
             CurRestBgType = RestBgType.Blue;
-            CurPageType = Advent.GetStartTime() > TimeSpan.Zero ? PageType.Wait : PageType.Rest;
+            CurPageType = Advent.GetStartAdventLobbies().Count > 0 ? PageType.Wait : PageType.Rest;
             return true;
         }
 
@@ -136,6 +139,14 @@ public sealed partial class AdventContent
     {
         if (_isReloading) _isReloadDue = true;
         else _ = ReloadAsync();
+    }
+
+    /// <summary>The server's clock is ahead by as long as its answer took: what has begun there begins here a moment later.</summary>
+    private async Task WaitForBeginning()
+    {
+        if (Advent.GetAdventLobbyCount() > 0 || Advent.GetStartAdventLobbies().Count == 0 || Advent.GetStartTime().TotalSeconds > MostLag) return;
+        await Wait.Until(() => IsGone || Advent.GetStartTime() <= TimeSpan.Zero);
+        Advent.SetAdventLobbyInProgress();
     }
 
     /// <summary>The curtain between the scenes rises when the page is there, so this must not hold it up.</summary>

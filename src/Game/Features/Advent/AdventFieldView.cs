@@ -16,6 +16,7 @@ public sealed class AdventFieldView : AdventView
 {
     private const float SecondsToRead = 3;
 
+    [Bind] private Image _imgTitle;
     [Bind] private GameObject _goClearDialogue;
     [Bind] private GameObject _goArrow;
     [Bind] private SkeletonGraphic _speaker;
@@ -26,6 +27,7 @@ public sealed class AdventFieldView : AdventView
     {
         base.Open();
         Title = LocalText.GetString(DataManager.Advent.CurrentAdventData?.StrMainBossName);
+        _ = DataManager.Advent.LoadLogo(_imgTitle);
         _goClearDialogue.SetActive(false);
         StartRoutineTime(closesEarly: true);
     }

@@ -13,6 +13,7 @@ namespace Game.Features.Advent;
 /// <summary>After the parade: the three best on their blocks, the others below them, and oneself at the foot.</summary>
 public sealed class AdventLobbyEnd : ContentPart<AdventContent>
 {
+    [Bind] private Image _imgTitle;
     [Bind] private GameObject _goRanks;
     [Bind] private GameObject _goLowRanks;
     [Bind] private AdventTopRank[] _topRanks = [];
@@ -23,6 +24,7 @@ public sealed class AdventLobbyEnd : ContentPart<AdventContent>
 
     public void SetRewardMode()
     {
+        _ = DataManager.Advent.LoadLogo(_imgTitle);
         if (_content.RewardData is not { } ranking) return;
         _goRanks.SetActive(ranking.HasRanks);
         _goNoRank.SetActive(!ranking.HasRanks);

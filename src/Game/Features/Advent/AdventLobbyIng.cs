@@ -29,7 +29,7 @@ public sealed class AdventLobbyIng : ContentPart<AdventContent>
     public void SetLobbyMode()
     {
         var row = DataManager.Advent.CurrentAdventData;
-        _ = DataManager.Advent.LoadTitleImg(_imgTitle, $"advent_title_logo_{row?.AdventType.ToString().ToLowerInvariant()}");
+        _ = DataManager.Advent.LoadLogo(_imgTitle);
         if (row != null)
         {
             GameUtils.SetMonsterSpine(_boss, row.MainBossId);

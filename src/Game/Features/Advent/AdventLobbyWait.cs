@@ -29,7 +29,9 @@ public sealed class AdventLobbyWait : ContentViewBase
     {
         if (_done == null) return;
         var left = DataManager.Advent.GetStartTime();
-        if (_shown == (long)left.TotalSeconds) return;
+
+        // The last second is written as 0 too, but the time is not over yet.
+        if (left > TimeSpan.Zero && _shown == (long)left.TotalSeconds) return;
         _shown = (long)left.TotalSeconds;
         _txtDays.Value = ((int)left.TotalDays).ToString(CultureInfo.InvariantCulture);
         _txtHours.Value = left.Hours.ToString("D2", CultureInfo.InvariantCulture);

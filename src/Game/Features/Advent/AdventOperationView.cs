@@ -3,11 +3,9 @@ using Game.Data;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
-using Game.Shell;
 using Game.Ui;
 using Game.Ui.Rows;
 using Game.Ui.Rows.Advents;
-using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Animation.Skeletons;
@@ -99,9 +97,7 @@ public sealed class AdventOperationView : AdventView
         }
 
         if (_operations[_selected].GetData() is not AdventOperationListItem.ItemData { MetaData: { } plan }) return;
-        // Whoever has none is told where it comes from.
-        if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost)
-            GameService.Instance.PopupManager.OpenItemInfoPopup(new CurrencyListItem.CurrencyListItemData(0, plan.CurrencyId, plan.CurrencyCost));
+        if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost) ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
         else _content.OnReqSelectOperation(plan.Id, OnSelected);
     }
 

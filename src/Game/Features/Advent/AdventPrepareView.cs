@@ -22,6 +22,7 @@ public sealed class AdventPrepareView : AdventView
     private const float Seconds = 0.2f;
 
     [Bind] private SkeletonGraphic _scout;
+    [Bind] private Text _txtScout;
     [Bind] private UISpeech _speech;
     [Bind] private Transform _notebook;
 
@@ -48,6 +49,9 @@ public sealed class AdventPrepareView : AdventView
     private Sequence? _turning;
     private bool _isDiary;
 
+    /// <summary>The player has gone where the quest sent them.</summary>
+    private bool _isOnErrand;
+
     private AdventContent.Prepare? Quest => _content.PrepareData;
 
     public override void Open()
@@ -60,11 +64,14 @@ public sealed class AdventPrepareView : AdventView
         {
             GameUtils.SetNpcSpine(_scout, quest.CurData.SpineId);
             AdventDataManager.SetSpinePosition(_scout, quest.CurData.SpinePositionId);
+            _txtScout.Value = LocalText.GetString(quest.CurData.StrStoryName);
         }
 
         ShowPage(false);
         UpdateView();
         AdventContent.StartStory(StoryType.Prologue, DataManager.Advent.CurrentAdventData?.PrologueStoryId ?? 0, 0, StartQuestStory);
+        if (_isOnErrand) _ = _content.RefreshQuest();
+        _isOnErrand = false;
     }
 
     public override void UpdateView()
@@ -98,7 +105,12 @@ public sealed class AdventPrepareView : AdventView
         _speech.SetPlaySpeech(LocalText.GetScriptString(isOver ? quest.CurData.ScriptLobbyEnd : quest.CurData.ScriptLobbyStart));
     }
 
-    [Bind] private void OnClick_ShortCut() => AdventContent.OnShortCut(Quest?.CurData.QuestShortCut);
+    [Bind]
+    private void OnClick_ShortCut()
+    {
+        _isOnErrand = true;
+        AdventContent.OnShortCut(Quest?.CurData.QuestShortCut);
+    }
 
     [Bind]
     private void OnClick_RewardGet()

@@ -15,6 +15,9 @@ public sealed class AdventBg : ContentBgBase<AdventContent>, IContentPart
     [Bind] private Image _imgLobby;
     [Bind] private Image _imgRestBlue;
     [Bind] private GameObject _goRestRed;
+
+    /// <summary>Somebody is busy behind the door until the next parade.</summary>
+    [Bind] private GameObject _goRestDoor;
     [Bind] private GameObject _goField;
     [Bind] private AdventFieldBgTemplateSource _templates;
 
@@ -27,10 +30,10 @@ public sealed class AdventBg : ContentBgBase<AdventContent>, IContentPart
         var (type, row) = (_content.CurPageType, DataManager.Advent.CurrentAdventData);
         bool isOver = type is PageType.Reward or PageType.Rest or PageType.Wait;
         _goSelect.SetActive(type == PageType.Select);
-        _imgLobby.GameObject.SetActive(type is PageType.Prepare or PageType.Lobby || type == PageType.Reward);
-        string? picture = type == PageType.Reward ? row?.FieldBossBgImage : row?.FieldBgImage;
-        if (!string.IsNullOrEmpty(picture)) _imgLobby.Sprite = SpriteService.GetAdventBg(picture);
-        _imgRestBlue.GameObject.SetActive(isOver && type != PageType.Reward && _content.CurRestBgType == AdventContent.RestBgType.Blue);
+        _imgLobby.GameObject.SetActive(type is PageType.Prepare or PageType.Lobby);
+        if (row?.FieldBgImage is { Length: > 0 } picture) _imgLobby.Sprite = SpriteService.GetAdventBg(picture);
+        _imgRestBlue.GameObject.SetActive(isOver && _content.CurRestBgType == AdventContent.RestBgType.Blue);
+        _goRestDoor.SetActive(type == PageType.Wait);
         _goRestRed.SetActive(isOver && _content.CurRestBgType == AdventContent.RestBgType.Red);
         bool isMarch = type is PageType.Operation or PageType.Field;
         _goField.SetActive(isMarch);

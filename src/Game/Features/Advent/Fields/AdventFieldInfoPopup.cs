@@ -17,6 +17,7 @@ public sealed class AdventFieldInfoPopup : Popup<AdventFieldInfoContent>
     [Bind] private UIMonsterName _name;
     [Bind] private GameObject _goTabs;
     [Bind] private Toggle[] _tabs = [];
+    [Bind] private UIMonsterName[] _tabNames = [];
     [Bind] private AdventInfoBossSkill _skill;
     [Bind] private ListView _rewards;
     [Bind] private Button _btnEnter;
@@ -36,7 +37,7 @@ public sealed class AdventFieldInfoPopup : Popup<AdventFieldInfoContent>
         for (int i = 0; i < _tabs.Length; i++)
         {
             _tabs[i].GameObject.SetActive(i < monsters.Count);
-            if (i < monsters.Count) _tabs[i].Text = LocalText.GetString(monsters[i].Data.StrName);
+            if (i < monsters.Count) _tabNames[i].SetData(new UIMonsterName.NameData(monsters[i].Data, monsters[i].Data.StrName ?? ""));
             _tabs[i].SetQuietly(i == 0);
         }
 

@@ -17,6 +17,7 @@ public sealed class AdventRankingPopup : Popup<AdventRankingContent>
 
     /// <summary>In the order of the tabs.</summary>
     [Bind] private AdventRankingTabBase[] _tabs = [];
+    [Bind] private Image _imgTitle;
     [Bind] private Button _btnBanner;
     [Bind] private Image _imgBanner;
 
@@ -24,7 +25,10 @@ public sealed class AdventRankingPopup : Popup<AdventRankingContent>
     {
         base.OnInitialize(content);
         var parade = DataManager.Advent.CurrentAdventData;
-        if (parade != null) _ = DataManager.Advent.LoadTitleImg(_imgBanner, $"advent_rank_reward_banner_{parade.AdventType.ToString().ToLowerInvariant()}");
+        if (parade == null) return;
+        string name = parade.AdventType.ToString().ToLowerInvariant();
+        _ = DataManager.Advent.LoadTitleImg(_imgTitle, $"advent_ranking_banner_{name}");
+        _ = DataManager.Advent.LoadTitleImg(_imgBanner, $"advent_rank_reward_banner_{name}");
     }
 
     public override void Open(bool playOpenSound = true)
