@@ -45,13 +45,19 @@ public sealed class ParadeTest : IDisposable
     {
         Arrive();
         MoveTo(AdventState.Prepare);
-        _game.Arrange(static player => player.Did(QuestObject.ExpeditionStart));
         Go();
 
         // The season's story, then the scouting day's own.
         _player.SkipStory();
         _player.SkipStory();
-        Assert.Equal((PageType.Prepare, AdventContent.PrepareQuestState.Reward), (Parade.CurPageType, Parade.PrepareData!.QuestState));
+        Assert.Equal((PageType.Prepare, AdventContent.PrepareQuestState.None), (Parade.CurPageType, Parade.PrepareData!.QuestState));
+
+        // The notebook sends the player on an errand, and knows of it when they are back.
+        _player.Tap("_goShortCut");
+        _player.Until(static () => Page != PageId.Advent);
+        _game.Arrange(static player => player.Did(QuestObject.ExpeditionStart));
+        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Until(static () => Page == PageId.Advent && Parade.PrepareData!.QuestState == AdventContent.PrepareQuestState.Reward);
         long invitations = Owned(Invitations);
         Parade.OnReqPrepareRewarded(Parade.PrepareData.CurData.Id, null);
         Parade.OnReqPrepareRewarded(Parade.PrepareData.CurData.Id, null);

@@ -48,9 +48,9 @@ public sealed class ChallengeTowerStageInfoPopup : Popup<ChallengeTowerStageInfo
         if (_content.TowerData is not { } floor) return;
         _imgAp.Sprite = AtlasService.GetCurrencySmallIcon(DataManager.GameMode.NeedCurrencyId);
         _txtNeedAp.Value = floor.ApCost.ToString(CultureInfo.InvariantCulture);
-        _txtScore.Value = (_content.Record?.MaxScore ?? 0).ToString("N0", CultureInfo.InvariantCulture);
+        _txtScore.Value = LocalText.GetStringFormat("Tower_Rank_Score", (_content.Record?.MaxScore ?? 0).ToString("N0", CultureInfo.InvariantCulture));
         _txtFloor.Value = LocalText.GetStringFormat("Tower_Stage_Info_Floor", floor.StageNum);
-        _txtRecommandedLv.Value = floor.RecommendLevel.ToString(CultureInfo.InvariantCulture);
+        _txtRecommandedLv.Value = LocalText.GetStringFormat("UI_Label_Tower_Recommended", floor.RecommendLevel);
         InitializeMagicInfo(floor.StageEffectType);
         DisplayConditions(floor, _content.Record);
         _rewardTabs.SelectQuietly(_content.Record is null ? 0 : 1);
