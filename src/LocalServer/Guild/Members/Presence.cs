@@ -28,14 +28,6 @@ internal readonly record struct Presence(bool IsOnline, long CameAt, long LeftAt
         return last.IsOnline ? time : last.CameAt + (time % Visit);
     }
 
-    /// <summary>Somebody who joined at that time was there, and stayed for a while.</summary>
-    private Presence OrSince(long joinedAt, long now)
-    {
-        long leftAt = joinedAt + (Visit / 2);
-        if (leftAt <= LeftAt) return this;
-        return new Presence(IsOnline || now < leftAt, Math.Max(CameAt, joinedAt), Math.Min(now, leftAt));
-    }
-
     private static Presence MadeUp(long userId, long now)
     {
         // Each has their own minute, or a whole guild would come and go at once.
@@ -44,5 +36,13 @@ internal readonly record struct Presence(bool IsOnline, long CameAt, long LeftAt
         while (!new SeededDice("guild visit", userId, last).Happens(ChanceOfVisit)) last--;
         long cameAt = (last * Visit) + shift;
         return new Presence(last == current, cameAt, Math.Min(now, cameAt + Visit));
+    }
+
+    /// <summary>Somebody who joined at that time was there, and stayed for a while.</summary>
+    private Presence OrSince(long joinedAt, long now)
+    {
+        long leftAt = joinedAt + (Visit / 2);
+        if (leftAt <= LeftAt) return this;
+        return new Presence(IsOnline || now < leftAt, Math.Max(CameAt, joinedAt), Math.Min(now, leftAt));
     }
 }
