@@ -121,6 +121,7 @@ public sealed class ParadeTest : IDisposable
         WatchUntil(Data.Advent.GetStartAdventLobbies()[0].StartAt);
         _player.Until(static () => Parade.CurPageType == PageType.Prepare);
         _player.SkipStory();
+        _player.SkipStory();
         _outing.Leave();
     }
 
