@@ -20,16 +20,26 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
     private readonly Dictionary<string, Sprite> _sprites = [];
     private readonly Dictionary<string, Task<Sprite?>> _running = [];
     private readonly ConditionalWeakTable<Image, string> _wanted = [];
+    private readonly List<(Image Image, string Name)> _missing = [];
 
     /// <summary>Shows a picture in its own size. The image is invisible until it arrives, and stays so without one.</summary>
-    public async Task Show(Image? img, string? name)
+    /// <param name="img">Where.</param>
+    /// <param name="name">Which.</param>
+    /// <param name="isNeeded">The screen is bare without it: when it does not come, the player may try again.</param>
+    public async Task Show(Image? img, string? name, bool isNeeded = false)
     {
         if (img == null) return;
         img.Color = img.Color.WithAlpha(0);
         _wanted.AddOrUpdate(img, name ?? "");
         var sprite = await Load(name);
         // The row may be gone by now, or show another record.
-        if (sprite is null || img == null || !_wanted.TryGetValue(img, out string? wanted) || wanted != name) return;
+        if (img == null || !IsWanted(img, name)) return;
+        if (sprite is null)
+        {
+            if (isNeeded && AddressOf(name) is { } address) await TryAgain(img, name!, address);
+            return;
+        }
+
         img.Sprite = sprite;
         img.SetNativeSize();
         img.Color = img.Color.WithAlpha(1);
@@ -44,15 +54,35 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
     {
         if (string.IsNullOrEmpty(name)) return null;
         if (_sprites.TryGetValue(name, out var known)) return known;
-        string language = Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant();
-        // Nobody has told yet where they lie, or nobody will, as in the gallery.
-        if (!Uri.TryCreate(getFolder(), UriKind.Absolute, out var folder) || folder.IsFile) return Keep(name, FindInPackage(name, language));
-        string address = $"{folder}{language}/{name}.png";
+        if (AddressOf(name) is not { } address) return Keep(name, FindInPackage(name, Language));
         if (!_running.TryGetValue(address, out var running)) _running[address] = running = GameService.Instance.UITextureDownload.LoadSprite(address, showsError: false, null);
         var sprite = await running;
         bool isFirst = _running.Remove(address);
         if (sprite is null && isFirst) Log.Warning($"Failed Load Image. Path : {address}");
         return Keep(name, sprite);
+    }
+
+    private static string Language => Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant();
+
+    /// <summary>Null: nobody has told yet where they lie, or nobody will, as in the gallery.</summary>
+    private string? AddressOf(string? name) =>
+        !string.IsNullOrEmpty(name) && Uri.TryCreate(getFolder(), UriKind.Absolute, out var folder) && !folder.IsFile ? $"{folder}{Language}/{name}.png" : null;
+
+    private bool IsWanted(Image img, string? name) => _wanted.TryGetValue(img, out string? wanted) && wanted == name;
+
+    /// <summary>A second try, and then the player decides. Of several pictures that are missing at once the first asks for all.</summary>
+    private async Task TryAgain(Image img, string name, string address)
+    {
+        _missing.Add((img, name));
+        if (_missing.Count == 1 && await GameService.Instance.UITextureDownload.LoadSprite(address, ShowMissing, _missing.Clear) is not null) ShowMissing();
+    }
+
+    private void ShowMissing()
+    {
+        var missing = _missing.ToArray();
+        _missing.Clear();
+        foreach (var (img, name) in missing)
+            if (img != null && IsWanted(img, name)) _ = Show(img, name, true);
     }
 
     private Sprite? Keep(string name, Sprite? sprite)

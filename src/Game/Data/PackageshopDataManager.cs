@@ -50,7 +50,8 @@ public sealed partial class PackageshopDataManager : FeatureData
         SetCustomPackages();
     }
 
-    public void ShowPicture(Image? image, string name) => _ = _pictures.Show(image, name);
+    /// <inheritdoc cref="DownloadedPictures.Show"/>
+    public void ShowPicture(Image? image, string name, bool isNeeded = true) => _ = _pictures.Show(image, name, isNeeded);
 
     /// <inheritdoc cref="DownloadedPictures.ReadAhead"/>
     public Task ReadPictures(IEnumerable<string> names) => _pictures.ReadAhead(names);

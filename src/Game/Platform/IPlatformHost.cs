@@ -52,6 +52,9 @@ public interface IPlatformHost
     /// <summary>Opens a page in the browser, or a letter in the mail program.</summary>
     void OpenUrl(string url);
 
+    /// <summary>The player signs out. Those who chat see them go.</summary>
+    void LeaveChat(Action done);
+
     /// <summary>Back to the title.</summary>
     void Restart();
 }

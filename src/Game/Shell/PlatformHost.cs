@@ -45,5 +45,7 @@ internal sealed class PlatformHost(GameService game) : IPlatformHost
 
     public void OpenUrl(string url) => Browser.Open(url);
 
+    public void LeaveChat(Action done) => game.ChatManager.Disconnect(done);
+
     public void Restart() => game.Restart();
 }

@@ -50,6 +50,7 @@ public static class PartExamples
             bar.UpdateCount(new RepeatGameMode(GameMode.Challenge_Tower) { RequestCount = 12 }, 3);
             bar.OnStartIngame();
         }),
+        ["TavernComing"] = static game => PopupExamples.ShowComing(game),
         ["TavernLegends"] = static game => PopupExamples.ShowLegends(game.PopupManager),
         ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),
         ["Wait"] = static game => game.LoadingNotifyManager.Show(0),

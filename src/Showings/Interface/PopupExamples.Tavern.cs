@@ -54,6 +54,14 @@ public static partial class PopupExamples
         popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(results, content.Packs[0], true, static () => { }));
     }
 
+    /// <summary>Between two guests of the week.</summary>
+    internal static void ShowComing(GameService game)
+    {
+        var pickUp = game.DataManager.Tavern.ScheduleResponse!.PickUp!;
+        (pickUp.NextSchedules, pickUp.OpenSchedules) = (pickUp.OpenSchedules, []);
+        Call(1);
+    }
+
     /// <summary>Opens the tavern with one of its calls.</summary>
     internal static TavernPack Call(int index)
     {
@@ -77,7 +85,10 @@ public static partial class PopupExamples
     private static List<TavernReward> Guests()
     {
         var units = GameService.Instance.MetaTableManager.UnitRepository.GetValues().Where(static unit => unit.SoulStoneId > 0).ToList();
-        return TavernReward.OfHeroes([.. Enumerable.Range(0, 10).Select(i => i % 3 == 1
+        int mileage = GameService.Instance.MetaTableManager.ItemRepository.Get(units[3].SoulStoneId)!.Value;
+        return TavernReward.OfHeroes([.. Enumerable.Range(0, 10).Select(i => i == 3
+            ? new RewardItem { Type = TransactionItemType.Currency, MetaId = 9100020, Amount = mileage, ReasonType = TransactionItemType.Hero, ReasonMetaId = units[i].Id }
+            : i % 3 == 1
             ? new RewardItem { Type = TransactionItemType.Item, MetaId = units[i].SoulStoneId, Amount = 1, TotalAcquiredCount = i % 4 + 1, ReasonType = TransactionItemType.Hero, ReasonMetaId = units[i].Id }
             : new RewardItem { Type = TransactionItemType.Hero, MetaId = units[i].Id, Amount = 1 })]);
     }

@@ -19,6 +19,9 @@ public sealed class SponsorTests
         Assert.Equal(
             ("POST https://live.test/api/v2/payment/create", """{"receipt":"r","receiptDate":"2027-01-02 13:00:00","sponsorUid":"12345","payCode":"LUNA","amount":1100,"sponsorNickname":"Ada","gameServer":"LIVE"}""", "key"),
             line.Heard);
+        line.Answer = """{"sc":1,"resultCode":1,"data":[{"payCode":"LUNA","sponsorCount":7,"creatorGameId":5000000000}]}""";
+        Assert.Equal([("LUNA", 7, 5_000_000_000)], (await sponsors.ListCreator(-1)).Select(static creator => (creator.PayCode, creator.SponsorCount, creator.CreatorGameId)));
+        Assert.Equal(("POST https://live.test/api/v2/creator/list", """{"active":-1}""", "key"), line.Heard[^1]);
         line.Answer = """{"sc":1,"resultCode":-400}""";
         await Assert.ThrowsAsync<CPSApiException>(() => sponsors.CancelSponsor("12345"));
         Assert.Equal("LUNA", sponsors.SupportingCreatorInfo?.PayCode);

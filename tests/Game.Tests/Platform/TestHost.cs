@@ -53,5 +53,7 @@ internal sealed class TestHost : IPlatformHost
 
     public void OpenUrl(string url) => Shown.Add(url);
 
+    public void LeaveChat(Action done) => done();
+
     public void Restart() => Restarts++;
 }

@@ -126,7 +126,7 @@ public sealed class InventoryTests
         for (int watch = 0; watch < fresh.RemainCount; watch++)
         {
             await player.Send(InventoryApi.Prepare, new() { TransactionId = $"watch {watch}" });
-            Assert.Single((await player.Send(InventoryApi.Reward, new() { TransactionId = $"watch {watch}" })).RewardItems!);
+            Assert.Equal([TransactionItemType.Currency, TransactionItemType.Item], (await player.Send(InventoryApi.Reward, new() { TransactionId = $"watch {watch}" })).RewardItems!.Select(static gift => gift.Type));
         }
 
         await player.Refused(QvErrorCode.ECI_ADVERTISEMENT_COUNT_OVER, InventoryApi.Prepare, new());

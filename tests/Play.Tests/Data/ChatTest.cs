@@ -70,6 +70,23 @@ public sealed class ChatTest : IDisposable
     }
 
     [Fact]
+    public async Task Who_changes_the_channel_in_the_guilds_chat_still_has_the_way_back_and_who_signs_out_leaves_their_seat()
+    {
+        Enter();
+        var entering = Community.InitializeGuildAsync();
+        _game.Until(() => entering.IsCompleted);
+        var moving = Community.OnJoinGlobalLocalChannelAsync(LocalChannelCode.JP, 1);
+        _game.Until(() => moving.IsCompleted);
+        Assert.Equal((0, false), (await moving, Community.IsLobby));
+
+        var client = GameService.Instance.NetworkHandler.Client!;
+        bool isDone = false;
+        Chat.Disconnect(() => isDone = true);
+        Assert.True(isDone);
+        _game.Until(() => _game.Get(client.Chat.EnteredGroupListAsync).LocalChannel is null or "");
+    }
+
+    [Fact]
     public void Two_people_talk_and_a_line_that_was_cut_loses_nothing_and_brings_nothing_twice()
     {
         Enter();

@@ -36,6 +36,8 @@ public sealed class FleaMarketTest : IDisposable
         _game.Tap("_btnPurchase");
         _game.Until(() => popups.GetTopPopup() is FleaMarketStallAcquirePopup);
         _game.Tap("_btnClose");
+        Assert.Null(Market.MainStall);
+        _game.Tap("_btnEquip");
         _game.Until(static () => IsAt(PageId.Campaign) && Market.AutoCollection != null);
         Assert.Equal(FleaMarketSaleState.WaitCustomer, Lane.SaleState);
 

@@ -12,7 +12,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class PackageShopTest : IDisposable
 {
-    private const int Satchel = 1001, DailyFree = 1023, DailySnack = 1024, DiamondPost = 1014, Diamonds = 1045, Pass = 1030;
+    private const int Satchel = 1001, DailyFree = 1023, DailySnack = 1024, DiamondPost = 1014, Diamonds = 1045, Pass = 1030, Apprentice = 1010;
 
     private readonly SignedInGame _game = new();
 
@@ -90,6 +90,29 @@ public sealed class PackageShopTest : IDisposable
         offering = shop.OpenTimeDealTriggerdPopups();
         _game.Until(() => offering.IsCompleted);
         Assert.Null(popups.GetTopPopup());
+    }
+
+    [Fact]
+    public void An_offer_that_was_bought_from_its_own_list_is_gone_and_one_that_found_the_player_elsewhere_comes_again()
+    {
+        _game.Arrange(static player => player.Grant(TransactionReason.Test, Goods.UserExp(1_000_000)));
+        PackageshopDataManager.SaveTimeDealPopupShownList([]);
+        var (popups, shop) = Open(0);
+        popups.CloseAll();
+        var pages = GameService.Instance.PageManager;
+        pages.OpenPage(Game.Ui.Pages.PageId.Shop);
+        var offering = shop.OpenTimeDealTriggerdPopups();
+        _game.Until(() => offering.IsCompleted);
+        Assert.Contains(SignedInGame.Data.Packageshop.GetTimeDealListToShow(), static offer => !offer.IsShown);
+        pages.CurrentPage!.Close();
+
+        shop.OpenPopup_TriggigeredTimeDeal(Row(Apprentice));
+        _game.Tap("_goDetail");
+        _game.Tap("BuyPackage");
+        _game.Until(() => popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        popups.GetTopPopup()!.Close();
+        _game.Until(() => popups.GetTopPopup() == null);
+        Assert.False(PackageshopMainContent.CanBuyItem(Row(Apprentice)));
     }
 
     [Fact]

@@ -48,6 +48,31 @@ public sealed class SeasonPassTest : IDisposable
     }
 
     [Fact]
+    public void After_the_last_step_the_list_shows_its_end()
+    {
+        _game.Arrive();
+        _game.OpenStage();
+        var season = ContentBase.OfScene<SeasonPassContent>();
+        var opening = season.OnStartContentAsync();
+        _game.Until(() => opening.IsCompleted && GameService.Instance.PageManager.CurrentPage is SeasonPassPage { IsOpened: true });
+        season.SelectTab(Tab.Reward);
+        _game.Until(() => season.CurrentSeasonPassTab == Tab.Reward);
+        for (int i = 0; i < 60; i++) QvEngine.FrameLoop.Step();
+        var pass = SignedInGame.Data.Mission.SeasonPassInfo!;
+        var steps = SignedInGame.Data.Mission.SeasonPointRewards;
+        pass.SeasonStep = steps.Values.Where(static step => !step.IsMaxPointRepeatReward).Max(static step => step.SeasonStep);
+        foreach (var step in steps.Values) step.HasRewarded = true;
+        SignedInGame.Data.Mission.SetSeasonPointRewardCount();
+        var page = (SeasonPassPage)GameService.Instance.PageManager.CurrentPage!;
+        page.OnInitialize(season);
+        page.Open();
+        for (int i = 0; i < 5; i++) QvEngine.FrameLoop.Step();
+        var rows = new List<SeasonPassRewardListItem>();
+        page.GameObject.GetAllInChildren(rows);
+        Assert.Contains(rows, static row => row.GameObject.ActiveInHierarchy && row.GetData() is SeasonPassRewardListItem.ItemData { Reward.IsMaxPointRepeatReward: true });
+    }
+
+    [Fact]
     public void Whoever_comes_back_from_where_a_mission_led_finds_it_done()
     {
         _game.Arrive();

@@ -14,7 +14,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class TavernTest : IDisposable
 {
-    private const int HeroTicket = 9100016, FirstStage = 2000001, StagesToTavern = 4;
+    private const int HeroTicket = 9100016, MileageCoin = 9100020, FriendshipPoints = 9100006, FirstStage = 2000001, StagesToTavern = 4;
 
     private readonly SignedInGame _game = new();
 
@@ -103,6 +103,59 @@ public sealed class TavernTest : IDisposable
         Assert.False(calls.Packs[2].Unlock);
         calls.OpenSelectHelper();
         Assert.Null(popups.GetTopPopup());
+    }
+
+    /// <summary>Midnight passes while the player still reads who came: nobody else is called in the place of the old guest, and nothing is paid.</summary>
+    [Fact]
+    public void The_guest_of_the_week_leaves_without_taking_the_result_along()
+    {
+        _game.GiveCurrency(HeroTicket, 2);
+        var (popups, calls) = OpenCall(1);
+        _game.Clock.Ahead += calls.Packs[1].EndDate - _game.Clock.GetUtcNow() - TimeSpan.FromMinutes(1);
+        var tavern = ContentBase.OfScene<TavernContent>();
+        var opening = tavern.OnStartContentAsync();
+        _game.Until(() => opening.IsCompleted);
+        calls.Open(tavern.Packs, 1);
+        var guest = calls.Packs[1];
+        _ = calls.Call(false);
+        SkipAll(popups);
+        long tickets = SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket);
+
+        _game.Clock.Ahead += TimeSpan.FromMinutes(2);
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is TavernPage { IsOpened: true });
+        Assert.NotEqual(guest.Draw.Id, tavern.Packs[1].Draw.Id);
+        Assert.True(popups.GetTopPopup() is TavernPluralResultPopup { IsOpened: true });
+        _game.Tap("_again");
+        _game.Until(() => popups.GetTopPopup() is MessagePopup);
+        Assert.Equal((tickets, false), (SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket), calls.IsBusy));
+    }
+
+    [Fact]
+    public void Who_comes_several_times_is_new_first_and_then_leaves_stone_after_stone()
+    {
+        _game.Arrive();
+        var hero = GameService.Instance.MetaTableManager.UnitRepository.GetValues().First(static unit => unit.SoulStoneId > 0);
+        RewardItem Left(TransactionItemType type, int id, int amount, int total) =>
+            new() { Type = type, MetaId = id, Amount = amount, TotalAcquiredCount = total, ReasonType = TransactionItemType.Hero, ReasonMetaId = hero.Id };
+        int worth = GameService.Instance.MetaTableManager.ItemRepository.Get(hero.SoulStoneId)!.Value;
+        var came = TavernReward.OfHeroes(
+            [Left(TransactionItemType.Currency, MileageCoin, 2 * worth, 0), Left(TransactionItemType.Item, hero.SoulStoneId, 4, 4), new() { Type = TransactionItemType.Hero, MetaId = hero.Id, Amount = 1 }]);
+        for (int i = 0; i < 20; i++)
+        {
+            var mixed = TavernReward.Mix(came);
+            Assert.Equal([0, 1, 2, 3, 4], mixed.Take(5).Select(static guest => guest.SoulStones));
+            Assert.All(mixed.Skip(5), static guest => Assert.Equal((TavernReward.ViewType.Mileage, MileageCoin), (guest.Kind, guest.MileageCurrencyId)));
+        }
+    }
+
+    [Fact]
+    public void A_helper_who_is_here_already_is_shown_with_the_money_that_is_paid()
+    {
+        _game.Arrive();
+        var helper = GameService.Instance.MetaTableManager.HelperRepository.GetValues().First(static helper => helper.Value > 0);
+        var shown = TavernReward.OfHelpers(
+            [new() { Type = TransactionItemType.Currency, MetaId = FriendshipPoints, Amount = 2 * helper.Value, ReasonType = TransactionItemType.Helper, ReasonMetaId = helper.Id }]);
+        Assert.Equal([(FriendshipPoints, (long)helper.Value), (FriendshipPoints, helper.Value)], shown.Select(static one => (one.MileageCurrencyId, one.Mileage)));
     }
 
     /// <summary>A legend who is here already comes again, with pieces in their hands. Costumes are no lantern of their own.</summary>

@@ -41,6 +41,19 @@ public sealed partial class ChatManager : Component
         done?.Invoke();
     }
 
+    /// <summary>The player signs out: they leave their seat, and hear nothing any more. Nobody waits for that.</summary>
+    /// <param name="done">Runs at once.</param>
+    public void Disconnect(Action? done)
+    {
+        if (Game.NetworkHandler.Client is { } client)
+        {
+            _ = Leave(client);
+            _ = InTurn(HangUp);
+        }
+
+        done?.Invoke();
+    }
+
     /// <summary>Looks which channels the player sits in now, and listens to them.</summary>
     public async Task OnReSubscribeAsync(Action? done)
     {
@@ -70,6 +83,18 @@ public sealed partial class ChatManager : Component
         finally
         {
             _turn.Release();
+        }
+    }
+
+    private static async Task Leave(QvClient client)
+    {
+        try
+        {
+            await client.Chat.ExitLocalChannelAsync();
+        }
+        catch (Exception fault) when (IsOutage(fault))
+        {
+            Log.Info($"The chat was left without a word: {fault.Message}");
         }
     }
 

@@ -118,11 +118,11 @@ public sealed class CommunityContent : ContentBase
         : last.IsNews || last.Person == null ? last.Text
         : $"{last.Person.Nickname} : {last.Text}";
 
-    /// <summary>Moves to another channel of a language, and shows it. Returns 0, or why the server refused it.</summary>
+    /// <summary>Moves to another channel of a language, and shows it where the chat stands. Returns 0, or why the server refused it.</summary>
     public async Task<int> OnJoinGlobalLocalChannelAsync(LocalChannelCode code, int channelNumber)
     {
         int result = await ChatManager.OnJoinLocalChannelAsync(code, channelNumber, true);
-        if (result == 0) await InitializeGlobalAsync();
+        if (result == 0) await Open(IsLobby, static chat => chat.LocalChannel);
         return result;
     }
 

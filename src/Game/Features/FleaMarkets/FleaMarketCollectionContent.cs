@@ -106,6 +106,12 @@ public sealed class FleaMarketCollectionContent : ContentBase
         for (int i = 0; i < CustomerListItemDatas.Count; i++) CustomerListItemDatas[i].Index = i;
     }
 
+    /// <summary>The player has seen who is new.</summary>
+    public void ClearNewCustomer()
+    {
+        foreach (var customer in CustomerListItemDatas) customer.IsNew = false;
+    }
+
     public static void OnGuide() => PopupManager.OpenGuidePopup(new GuidePopup.GuideData(
         LocalText.GetString("FleaMarket_Help_Desc_Title_Main"),
         [.. Enumerable.Range(1, GuideSections).Select(static i => LocalText.GetString($"FleaMarket_Help_Desc_Title_0{i}"))],
@@ -137,13 +143,7 @@ public sealed class FleaMarketCollectionContent : ContentBase
         if (IsGone) return;
         PerformStallListItemData();
         if (_view != null) _view.UpdateView();
-        PopupManager.OpenPopup(PopupId.FleamarketStallAcquire, popup =>
-        {
-            ((FleaMarketStallAcquirePopup)popup).SetData(stall.StallData.StrName, stall.LvData?.ResourceName);
-
-            // Nobody buys the first one to leave it shut.
-            if (DataManager.FleaMarket.MainStall == null) popup.AddCloseAction(() => SetMainStall(stall.StallData.Id));
-        });
+        PopupManager.OpenPopup(PopupId.FleamarketStallAcquire, popup => ((FleaMarketStallAcquirePopup)popup).SetData(stall.StallData.StrName, stall.LvData?.ResourceName));
     }
 
     private void SetMainStall(int stallId) => NetworkHandler.FleaMarket.SetMainStallAsync(stallId, answer =>

@@ -27,7 +27,11 @@ public sealed class FleaMarketCustomerView : ContentPart<FleaMarketCollectionCon
         _uiSortDropdown.OnInitialize(
             UpdateSort, [LocalText.GetString("HeroInfo_Sort_Star"), LocalText.GetString("HeroInfo_Sort_Name")], sort.GetFleaMarketCustomerDescending());
         _uiSortDropdown.SetListItemIndex((int)sort.GetFleaMarketCustomerSortType());
-        if (DataManager.Hero.ClearNewBadgeHero(HeroDataManager.Page.FleaMarketCustomerCollect)) DataManager.Badge.SetData(BadgeDataManager.Category.FleaMarket);
+        if (!DataManager.Hero.ClearNewBadgeHero(HeroDataManager.Page.FleaMarketCustomerCollect)) return;
+        DataManager.Badge.SetData(BadgeDataManager.Category.FleaMarket);
+
+        // The rows that stand there now keep their marks until the player comes again.
+        _content.ClearNewCustomer();
     }
 
     private void UpdateSort(bool isDescending)

@@ -12,6 +12,7 @@ using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using ShopType = QvApiModels.Store.ShopType;
+using TableShopType = QvMetaTable.Defines.ShopType;
 using TS1 = Game.Platform.PlatformService.TS1_EventType;
 using TS2 = Game.Platform.PlatformService.TS2_EventType;
 using Process = Game.Platform.PlatformService.TS_EventProcessType;
@@ -34,6 +35,7 @@ public sealed class ShopPage : Page<ShopContent>
     };
 
     [Bind] private Text _txtTitle;
+    [Bind] private Image _imgSign;
     [Bind] private UICurrency[] _currencies = [];
     [Bind] private SkeletonGraphic _sgKeeper;
     [Bind] private TweenPosition _tweenKeeper;
@@ -71,6 +73,7 @@ public sealed class ShopPage : Page<ShopContent>
         var type = ShopContent.CurrentShopType;
         Send(Process.begin, type.ToString());
         _txtTitle.Value = LocalText.GetString($"Shop_{type}");
+        _imgSign.Sprite = AtlasService.GetShopSign((TableShopType)type);
         _tabs.SelectQuietly((int)type);
         int[] money = Shops[type].Money;
         for (int i = 0; i < _currencies.Length; i++)

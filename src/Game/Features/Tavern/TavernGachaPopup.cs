@@ -1,11 +1,9 @@
 using Game.Services.Sounds;
 using Game.Shell;
 using Game.Ui.Popups;
-using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Animation.Emitters;
-using QvEngine.Animation.Skeletons;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -17,8 +15,8 @@ using QvMetaTable.Tables;
 namespace Game.Features.Tavern;
 
 /// <summary>
-/// Somebody knocks. Each tap lights one more star over the door, and the last one opens it. A tap ends whatever moves; the skip key leads
-/// to those who are new or great, and then to the result.
+/// Somebody knocks. Over the door shine three stars; each tap lights one more, or shows that it was one of the plainer guests, and the last one
+/// opens. A tap ends whatever moves; the skip key leads to those who are new or great, and then to the result.
 /// </summary>
 public sealed partial class TavernGachaPopup : Popup
 {
@@ -33,7 +31,6 @@ public sealed partial class TavernGachaPopup : Popup
     [Bind] private Particles _wisps;
     [Bind] private GameObject _goShow;
     [Bind] private ClipPlayer[] _doors = [];
-    [Bind] private SkeletonGraphic[] _keepers = [];
     [Bind] private CanvasGroup _cover;
     [Bind] private GameObject _goWaitInput;
     [Bind] private Button _btnTouch;
@@ -97,7 +94,6 @@ public sealed partial class TavernGachaPopup : Popup
         _goShow.SetActive(false);
         _wisps.Burst = new Between(count, count);
         _goIntro.SetActive(true);
-        foreach (var keeper in _keepers) keeper.PlayOnce("gacha", "idle");
         SoundManager.PlayUISound(isTen ? SoundManager.Efx.GachaStartTen : SoundManager.Efx.GachaStartOne);
         await UntilTapOr(IntroSeconds);
         if (IsOver) return;
@@ -105,11 +101,11 @@ public sealed partial class TavernGachaPopup : Popup
         _goShow.SetActive(true);
     }
 
-    /// <summary>Up to three stars light up by themselves, each further one by a tap. None goes out again.</summary>
+    /// <summary>Everybody knocks with three stars, so that only the tap tells who it is.</summary>
     private async Task Knock(UnitData unit)
     {
         int birth = Math.Clamp((int)unit.BirthGrade, 1, _doors.Length);
-        for (int grade = Math.Min(FirstGrade, birth); ; grade++)
+        for (int grade = FirstGrade; ; grade = Math.Min(grade + 1, birth))
         {
             if (IsOver || _isSkipped) return;
             ShowDoor(grade);
@@ -119,7 +115,7 @@ public sealed partial class TavernGachaPopup : Popup
                 GreatGrade => SoundManager.Efx.GachaCardChanging5Star,
                 _ => SoundManager.Efx.GachaCardChanging3Star,
             });
-            if (grade == GreatGrade) SoundManager.Play_BGM("BGM_Gacha_5Star", loop: false);
+            SoundManager.Play_BGM(grade == GreatGrade ? "BGM_Gacha_5Star" : _music, loop: grade != GreatGrade);
             await Play(grade, "playidle");
             if (IsOver || _isSkipped) return;
             _ = _doors[grade - 1].Play(ClipOf(grade, "idle"));

@@ -9,11 +9,13 @@ namespace Game.Features.Tavern;
 public sealed class TavernGachaStepSingleItem : Popup
 {
     [Bind] private RewardListItem _rewardListItem;
+    [Bind] private Text _txtName;
     [Bind] private Graphic[] _lights = [];
 
     public void SetData(TavernReward result)
     {
         if (result.Reward != null) _rewardListItem.UpdateView(result.Reward);
+        _txtName.Value = result.Reward?.GetName() ?? "";
         foreach (var light in _lights) light.Color = TavernGachaPopup.LightOf(result.Grade);
     }
 }

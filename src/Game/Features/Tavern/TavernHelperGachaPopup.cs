@@ -1,9 +1,7 @@
 using Game.Services.Sounds;
 using Game.Ui.Popups;
-using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Animation.Emitters;
-using QvEngine.Animation.Skeletons;
 using QvEngine.Animation.Tweens;
 using QvEngine.Layouts;
 using QvEngine.Routines;
@@ -17,7 +15,6 @@ public sealed class TavernHelperGachaPopup : Popup
     private const float Seconds = 2.4f;
 
     [Bind] private Particles _wisps;
-    [Bind] private SkeletonGraphic[] _keepers = [];
     [Bind] private Button _btnSkip;
 
     /// <summary>It fills the screen at once.</summary>
@@ -38,7 +35,6 @@ public sealed class TavernHelperGachaPopup : Popup
     {
         _wisps.Burst = new Between(count);
         SoundManager.PlayUISound(SoundManager.Efx.HelperGachaStart);
-        foreach (var keeper in _keepers) keeper.PlayOnce("gacha", "idle");
         double end = Time.UnscaledNow + Seconds;
         while (!IsGone && IsOpened && !CanNextOpen && Time.UnscaledNow < end) await Wait.Frames(1);
         SetCanNextPopup(true);

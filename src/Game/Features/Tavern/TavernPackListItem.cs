@@ -42,12 +42,12 @@ public sealed class TavernPackListItem : ListItem
             _imgHero.Sprite = AtlasService.GetUnitLargeIcon(hero.ResourceId, ResourceType.Illust);
             _imgHeroGround.Sprite = AtlasService.GetCardGround(hero.ColorType);
             _imgHeroFrame.Sprite = AtlasService.GetCardFrame(hero.ColorType, hero.BirthGrade);
-            ShowColorSymbol(_imgColorSymbol, hero.ColorType);
+            ShowColorSymbol(_imgColorSymbol, AtlasService.GetTavernPackPickupAttributeIcon(hero.ColorType));
         }
 
         if (pack.Type == TavernType.Pickup) _imgPack.Sprite = pack.Hero is { } guest ? AtlasService.GetTavernPackIcon(guest.ColorType) : AtlasService.GetTavernPackRestIcon();
         _time.GameObject.SetActive(pack.ChangesAt > 0);
-        _time.Begin(pack.ChangesAt, write: static left => UIUtils.GetRemainingDateString(left));
+        _time.Begin(pack.ChangesAt, write: _ => UIUtils.GetRestTimeAtString(pack.ChangesAt));
         _objBadge.SetActive(pack.Unlock && DrawPrice.Of(pack.Draw, true, pack.IsSale).HasFirst);
         _goNew.SetActive(pack.Type == TavernType.Pickup && DataManager.Tavern.IsNewPickup(pack.Draw.Id, pack.StartDate, pack.EndDate));
         _goSale.SetActive(pack.IsSale);

@@ -18,8 +18,10 @@ namespace Game.Features.Tavern;
 /// <summary>All who came, a word about each, and once more.</summary>
 public sealed class TavernPluralResultPopup : Popup
 {
-    private const float CardSeconds = 0.06f;
-    private const float LogSeconds = 0.12f;
+    private const float StartDelay = 0.1f, CardDelay = 0.012f;
+
+    // The log tells nothing before the cards have turned.
+    private const float LogStartDelay = 2, LogDelay = 0.04f;
     private const float LogHeight = 236, OneLineHeight = 100;
 
     [Bind] private Text _txtTitle;
@@ -48,8 +50,11 @@ public sealed class TavernPluralResultPopup : Popup
         (_pack, _isTen, _callAgain) = (pack, isTen, callAgain);
         _txtTitle.Value = LocalText.GetString(IsLegend ? "Tavern_Result_Legend" : isTen ? "Tavern_Result_Ten" : "Tavern_Result_One");
         SetPriceInfo();
+        SetStage(results.Count == 1);
+        _ = Reveal(results, ++_round);
+
         // Only heroes are worth a word; a legend has said theirs.
-        _ = Reveal(results, pack.Type is TavernPack.TavernType.Hero or TavernPack.TavernType.Pickup ? [.. results.Select(LineOf).Where(static line => line.Length > 0)] : [], ++_round);
+        _ = Tell(pack.Type is TavernPack.TavernType.Hero or TavernPack.TavernType.Pickup ? [.. results.Select(LineOf).Where(static line => line.Length > 0)] : [], _round);
     }
 
     /// <summary>What calling again costs, by what the player has now.</summary>
@@ -82,35 +87,40 @@ public sealed class TavernPluralResultPopup : Popup
         _again.Clicked += () => _callAgain?.Invoke();
     }
 
-    /// <summary>Card by card, and then a line for each.</summary>
-    private async Task Reveal(IReadOnlyList<TavernReward> results, List<string> lines, int round)
+    /// <summary>Card by card.</summary>
+    private async Task Reveal(IReadOnlyList<TavernReward> results, int round)
     {
-        SetStage(results.Count == 1);
-        if (results.Count == 1) _single.UpdateView(results[0]);
+        TavernRewardListItem[] cards = results.Count == 1 ? [_single] : _cards;
+        _single.GameObject.SetActive(false);
         foreach (var card in _cards) card.GameObject.SetActive(false);
+        await Wait.RealSeconds(StartDelay);
+        for (int i = 0; i < results.Count && i < cards.Length; i++)
+        {
+            if (IsGone || round != _round) return;
+            cards[i].GameObject.SetActive(true);
+            cards[i].UpdateView(results[i]);
+            await Wait.RealSeconds(CardDelay);
+        }
+    }
+
+    /// <summary>A line for each.</summary>
+    private async Task Tell(List<string> lines, int round)
+    {
         _goLog.SetActive(lines.Count > 0);
         _txtLog.Value = "";
-        for (int i = 0; i < results.Count && i < _cards.Length && results.Count > 1; i++)
-        {
-            _cards[i].GameObject.SetActive(true);
-            _cards[i].UpdateView(results[i]);
-            await Wait.RealSeconds(CardSeconds);
-            if (IsGone || round != _round) return;
-        }
-
+        await Wait.RealSeconds(LogStartDelay);
         for (int i = 1; i <= lines.Count; i++)
         {
-            _txtLog.Value = string.Join('\n', lines.Take(i));
-            await Wait.RealSeconds(LogSeconds);
             if (IsGone || round != _round) return;
-            _log.GlideTo(new Vector2(0, _txtLog.PreferredHeight));
+            _txtLog.Value = string.Join('\n', lines.Take(i));
+            await Wait.RealSeconds(LogDelay);
+            if (!IsGone && round == _round) _log.GlideTo(new Vector2(0, _txtLog.PreferredHeight));
         }
     }
 
     /// <summary>A single guest has the room of ten, and the keeper comes nearer. Legends come out of doors, where nobody cooks.</summary>
     private void SetStage(bool isSingle)
     {
-        _single.GameObject.SetActive(isSingle);
         _goSky.SetActive(IsLegend);
         _keeperOfOne.SetActive(isSingle && !IsLegend);
         _keeperOfTen.SetActive(!isSingle && !IsLegend);

@@ -39,7 +39,10 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
 
     public long MostSoulStones { get; init; }
 
+    /// <summary>What is paid for somebody of whom there is enough, and in which money.</summary>
     public long Mileage { get; init; }
+
+    public int MileageCurrencyId { get; init; }
 
     /// <summary>The light in which the result of a legend's draw stands.</summary>
     public GachaGrade Grade { get; private set; }
@@ -69,6 +72,7 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
                         Index = results.Count,
                         Helper = helper,
                         Mileage = helper.Value,
+                        MileageCurrencyId = reward.MetaId,
                     });
             else if (UIUtils.GetReward(reward) is { } thing) results.Add(new TavernReward(ViewType.Item, thing) { Index = results.Count });
         results = [.. results.OrderBy(static result => result.IsNew)];
@@ -97,6 +101,24 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
         return results;
 
         GachaGrade GradeAt(int index) => UIUtils.ToEnum<GachaGrade>(grades?.ElementAtOrDefault(index).ToString());
+    }
+
+    /// <summary>
+    /// The guests in a new order. Whoever comes several times keeps theirs: first they are new, then they leave stone after stone, and money when
+    /// there are enough of those.
+    /// </summary>
+    public static List<TavernReward> Mix(IReadOnlyList<TavernReward> guests)
+    {
+        TavernReward[] mixed = [.. guests];
+        Random.Shared.Shuffle(mixed);
+        foreach (var copies in guests.Where(static guest => guest.Unit != null).GroupBy(static guest => guest.Unit))
+        {
+            var inTurn = new Queue<TavernReward>(copies.OrderByDescending(static copy => copy.IsNew).ThenBy(static copy => copy.Mileage).ThenBy(static copy => copy.SoulStones));
+            for (int i = 0; i < mixed.Length; i++)
+                if (mixed[i].Unit == copies.Key) mixed[i] = inTurn.Dequeue();
+        }
+
+        return [.. mixed];
     }
 
     private static MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
@@ -137,6 +159,7 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
                 SoulStones = isMileage ? most : reward.TotalAcquiredCount - count + i,
                 MostSoulStones = most,
                 Mileage = isMileage ? worth : 0,
+                MileageCurrencyId = isMileage ? reward.MetaId : 0,
             });
     }
 }

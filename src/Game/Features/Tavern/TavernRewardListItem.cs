@@ -32,7 +32,13 @@ public sealed class TavernRewardListItem : ListItem
     [Bind] private GameObject _goNew;
     [Bind] private GameObject _goSoulStone;
     [Bind] private ProgressBar _soulStones;
+    [Bind] private GameObject _goSoulStonesFull;
+    [Bind] private GameObject _goSoulStoneMax;
+    [Bind] private GameObject _goSoulStoneEffect;
+    [Bind] private Graphic[] _soulStoneLights = [];
     [Bind] private GameObject _goMileage;
+    [Bind] private GameObject _goMileageEfx;
+    [Bind] private Image _imgMileage;
     [Bind] private Text _txtMileage;
     [Bind] private GameObject _goLegendPiece;
     [Bind] private Image _imgLegendPiece;
@@ -88,12 +94,19 @@ public sealed class TavernRewardListItem : ListItem
         foreach (var part in _grade) part.Color = light ?? Color.White;
     }
 
+    private static Color LightOf(ColorType color) => color switch
+    {
+        ColorType.Red => new Color(1, 0.48f, 0.4f),
+        ColorType.Yellow => new Color(1, 0.84f, 0.3f),
+        ColorType.Green => new Color(0.6f, 0.95f, 0.35f),
+        ColorType.Blue => new Color(0.4f, 0.8f, 1),
+        _ => new Color(0.85f, 0.55f, 1),
+    };
+
     /// <summary>First who it is, then what they leave. One of all cards is heard.</summary>
     private async Task Tell(TavernReward result, int round)
     {
-        _goSoulStone.SetActive(false);
-        _goMileage.SetActive(false);
-        _goLegendPiece.SetActive(false);
+        foreach (var later in new[] { _goSoulStone, _goSoulStoneMax, _goSoulStoneEffect, _goMileage, _goMileageEfx, _goLegendPiece }) later.SetActive(false);
         Sound(SoundManager.Efx.GachaResultHero);
         if (result.IsNew || result.Kind == ViewType.Item) return;
         await Wait.Seconds(HeroSeconds);
@@ -107,10 +120,13 @@ public sealed class TavernRewardListItem : ListItem
             return;
         }
 
-        if (result is { Unit: not null, MostSoulStones: > 0 })
+        if (result is { Unit: { } unit, MostSoulStones: > 0 })
         {
             Sound(SoundManager.Efx.GachaResultChangingSoulStone);
+            foreach (var light in _soulStoneLights) light.Color = LightOf(unit.ColorType);
+            _goSoulStoneEffect.SetActive(true);
             _goSoulStone.SetActive(true);
+            _goSoulStonesFull.SetActive(result.SoulStones >= result.MostSoulStones);
             _soulStones.Value = Math.Min((float)result.SoulStones / result.MostSoulStones, 1);
             _soulStones.Text = string.Create(CultureInfo.InvariantCulture, $"{result.SoulStones}/{result.MostSoulStones}");
             if (result.Kind != ViewType.Mileage) return;
@@ -121,7 +137,10 @@ public sealed class TavernRewardListItem : ListItem
         if (result.Kind != ViewType.Mileage) return;
         Sound(SoundManager.Efx.GachaResultChangingMileage);
         _goSoulStone.SetActive(false);
+        _goSoulStoneMax.SetActive(result.Unit != null);
+        _goMileageEfx.SetActive(true);
         _goMileage.SetActive(true);
+        _imgMileage.Sprite = AtlasService.GetCurrencySmallIcon(result.MileageCurrencyId);
         _txtMileage.Value = string.Create(CultureInfo.InvariantCulture, $"x{result.Mileage}");
 
         void Sound(SoundManager.Efx sound)

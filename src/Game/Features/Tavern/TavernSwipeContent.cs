@@ -17,6 +17,9 @@ namespace Game.Features.Tavern;
 /// <summary>Calls somebody: asks, pays, shows who comes, and tells of all of them at the end.</summary>
 public sealed partial class TavernSwipeContent : ContentBase
 {
+    private const float CoverSeconds = 0.12f;
+    private const float UncoverSeconds = 0.24f;
+
     private TavernSwipePage? _view;
     private TavernPluralResultPopup? _result;
 
@@ -50,13 +53,13 @@ public sealed partial class TavernSwipeContent : ContentBase
         if (Current is { Type: TavernType.Pickup } guest) DataManager.Tavern.ShowPickup(guest.Draw.Id, guest.StartDate, guest.EndDate);
     }
 
-    /// <summary>Somebody came or left while the player looked.</summary>
+    /// <summary>Somebody came or left while the player looked: back to the tavern, which knows who is there. A result stays until it is read.</summary>
     public void OnPacksChanged(IReadOnlyList<TavernPack> packs)
     {
         if (_view == null || !_view.IsOpened || Current?.Type == TavernType.Legend) return;
-        Packs = packs;
-        CurrentSwipePageIndex = Math.Min(CurrentSwipePageIndex, Packs.Count - 1);
-        _view.Fill();
+        if (!packs.Select(WhoAndWhen).SequenceEqual(Packs.Select(WhoAndWhen))) _view.Close();
+
+        static (int Id, bool IsOpen, long Changes) WhoAndWhen(TavernPack pack) => (pack.Draw.Id, pack.Unlock, pack.ChangesAt);
     }
 
     public void SetSelectedHelperData(HelperData? helper)
@@ -84,14 +87,17 @@ public sealed partial class TavernSwipeContent : ContentBase
     }
 
     /// <summary>Calls one or ten of the call that is shown.</summary>
-    public async Task Call(bool isTen)
+    public Task Call(bool isTen) => Current is { } pack ? Call(pack, isTen) : Task.CompletedTask;
+
+    /// <summary>Calls one or ten again of those whose result the player reads, whatever the page behind it shows by now.</summary>
+    internal async Task Call(TavernPack pack, bool isTen)
     {
-        if (IsBusy || Current is not { Unlock: true } pack || (pack.Type == TavernType.Helper && SelectedHelper == null)) return;
-        if (pack.Type == TavernType.Legend && !DataManager.Tavern.IsLegendGachaScheduleInTime(pack.Draw.Id))
+        if (IsBusy || !pack.Unlock || (pack.Type == TavernType.Helper && SelectedHelper == null)) return;
+        if (WhyOver(pack) is { } reason)
         {
             CloseResult();
             if (_view != null && _view.IsOpened) _view.Close();
-            PopupManager.OpenMessagePopup(LocalText.GetString("Advent_No_Entry_Msg"));
+            PopupManager.OpenMessagePopup(LocalText.GetString(reason));
             return;
         }
 
@@ -108,6 +114,14 @@ public sealed partial class TavernSwipeContent : ContentBase
             RefreshView();
         }
     }
+
+    /// <summary>The text that says why nobody can be called any more; null as long as somebody can.</summary>
+    private static string? WhyOver(TavernPack pack) => pack.Type switch
+    {
+        TavernType.Legend when !DataManager.Tavern.IsLegendGachaScheduleInTime(pack.Draw.Id) => "Advent_No_Entry_Msg",
+        TavernType.Pickup when !UIUtils.IsValidRestTime(pack.ChangesAt) => "ECT_GACHA_AFTER_END_DATE",
+        _ => null,
+    };
 
     /// <summary>Diamonds have to be bought, other money has to be won.</summary>
     private void TellWhatIsMissing(DrawPrice price)
@@ -133,9 +147,23 @@ public sealed partial class TavernSwipeContent : ContentBase
         return answer.Task;
     }
 
+    /// <summary>The page is covered from the call until its result is closed, so that it does not flash up in between.</summary>
     private async Task Draw(TavernPack pack, int way, bool isTen)
     {
-        if (await Ask(pack, way, isTen) is { } answer) await Receive(pack, isTen, answer);
+        SetTransitionEffect(true, CoverSeconds);
+        try
+        {
+            if (await Ask(pack, way, isTen) is { } answer) await Receive(pack, isTen, answer);
+        }
+        finally
+        {
+            if (_result == null || !_result.IsOpened) SetTransitionEffect(false, 0);
+        }
+    }
+
+    private void SetTransitionEffect(bool show, float seconds)
+    {
+        if (_view != null && _view.IsOpened) _view.SetTransitionEffect(show, seconds);
     }
 
     /// <summary>The guests are the player's before anything is shown.</summary>
@@ -147,8 +175,8 @@ public sealed partial class TavernSwipeContent : ContentBase
         var results = pack.Type switch
         {
             TavernType.Helper => TavernReward.OfHelpers(answer.Acquires),
-            TavernType.Legend => Shuffle(TavernReward.OfLegends(answer.Acquires, answer.Grades)),
-            _ => Shuffle(TavernReward.OfHeroes(answer.Acquires)),
+            TavernType.Legend => TavernReward.Mix(TavernReward.OfLegends(answer.Acquires, answer.Grades)),
+            _ => TavernReward.Mix(TavernReward.OfHeroes(answer.Acquires)),
         };
         if (pack.Type == TavernType.Helper) await ShowHelpers(results, isTen);
         else await ShowGuests(results, pack, isTen);
@@ -159,7 +187,12 @@ public sealed partial class TavernSwipeContent : ContentBase
             {
                 UnseenCall.Forget();
                 _result = (TavernPluralResultPopup)popup;
-                _result.Show(results, pack, isTen, () => _ = Call(isTen));
+                _result.Show(results, pack, isTen, () => _ = Call(pack, isTen));
+                _result.AddCloseAction(() =>
+                {
+                    // The next call goes on behind the cover.
+                    if (!IsBusy) SetTransitionEffect(false, UncoverSeconds);
+                });
             },
             isDimmedCloseable: false);
     }
@@ -214,21 +247,6 @@ public sealed partial class TavernSwipeContent : ContentBase
     {
         if (_view != null && _view.IsOpened) _view.UpdateView();
         if (_result != null && _result.IsOpened) _result.SetPriceInfo();
-    }
-
-    private static List<TavernReward> Shuffle(List<TavernReward> guests)
-    {
-        List<TavernReward> mixed = [.. guests.OrderBy(static _ => Random.Shared.Next())];
-
-        // Whoever comes twice is new the first time.
-        for (int i = 0; i < mixed.Count; i++)
-        {
-            if (!mixed[i].IsNew || mixed[i].Unit is not { } hero) continue;
-            int first = mixed.FindIndex(guest => guest.Unit == hero);
-            (mixed[first], mixed[i]) = (mixed[i], mixed[first]);
-        }
-
-        return mixed;
     }
 
     /// <param name="Grades">Of a legend's draw: the light in which each result stands.</param>

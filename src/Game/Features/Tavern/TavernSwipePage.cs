@@ -7,6 +7,7 @@ using Game.Ui.Pages;
 using Game.Ui.Tooltips;
 using Game.Ui.Widgets;
 using QvEngine;
+using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -22,6 +23,8 @@ namespace Game.Features.Tavern;
 /// <summary>Who may come above, what it costs below. One leafs from call to call.</summary>
 public sealed class TavernSwipePage : Page<TavernSwipeContent>
 {
+    private const float OpenSeconds = 0.6f;
+
     [Bind] private Text _txtTitle;
     [Bind] private Pager _pager;
     [Bind] private UICurrencyIcon[] _icons = [];
@@ -33,12 +36,14 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
     [Bind] private Button _btnRate;
     [Bind] private Button _btnPrev;
     [Bind] private Button _btnNext;
+    [Bind] private CanvasGroup _cover;
 
     public override PageId GetId() => PageId.TavernSwipe;
 
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
+        SetTransitionEffect(false, OpenSeconds);
         Fill();
     }
 
@@ -84,6 +89,15 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
 
         foreach (var view in _pager.Content.GameObject.Children)
             if (view.Get<TavernView>() is { } shown) shown.UpdateView();
+    }
+
+    /// <summary>Covers the whole page before a show, and gives it free again.</summary>
+    public void SetTransitionEffect(bool show, float seconds)
+    {
+        Tween.KillAll(_cover);
+        _cover.GameObject.SetActive(true);
+        _cover.Alpha = show ? 0 : 1;
+        _cover.FadeTo(show ? 1 : 0, seconds).SetRealTime().OnComplete(() => _cover.GameObject.SetActive(show));
     }
 
     protected override void OnStarted()

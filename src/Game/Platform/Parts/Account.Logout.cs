@@ -47,7 +47,7 @@ internal sealed partial class Account
     private void StartAgain()
     {
         Platform.UserId = "";
-        Platform.Restart();
+        Host.LeaveChat(Platform.Restart);
     }
 
     /// <summary>The player may take the game's rights back outside of it.</summary>

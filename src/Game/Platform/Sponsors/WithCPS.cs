@@ -36,6 +36,10 @@ public sealed partial class WithCPS(ZorlaPlusSettings.Sponsorship settings, Func
         SupportingCreatorInfo = null;
     }
 
+    /// <summary>Whom one can support.</summary>
+    /// <param name="active">Which of them; -1 for all.</param>
+    public async Task<ListCreatorData[]> ListCreator(int active) => await Ask<ListCreatorData[]>("creator/list", new { active }) ?? [];
+
     /// <summary>The player has paid for something, and the creator with this code is credited with it.</summary>
     public Task CreatePayment(string receipt, string receiptDate, string sponsorUid, string? payCode, long amount, string sponsorNickname, string gameServer) =>
         Ask<object>("payment/create", new { receipt, receiptDate, sponsorUid, payCode, amount, sponsorNickname, gameServer });

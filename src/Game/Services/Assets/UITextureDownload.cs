@@ -33,12 +33,16 @@ public sealed class UITextureDownload : Component
     }
 
     /// <summary>The picture at an address. Null when it cannot be had; the player is then offered to try again.</summary>
-    public Task<Sprite?> LoadSprite(string url, Action? retry) => LoadSprite(url, true, retry);
+    /// <param name="url">Its address.</param>
+    /// <param name="retry">Runs when the player tries again.</param>
+    /// <param name="close">Runs when the player does without it.</param>
+    public Task<Sprite?> LoadSprite(string url, Action? retry, Action? close = null) => LoadSprite(url, true, retry, close);
 
     /// <param name="url">Its address.</param>
     /// <param name="showsError">Off where a missing picture is no trouble.</param>
     /// <param name="retry">Runs when the player tries again.</param>
-    public async Task<Sprite?> LoadSprite(string url, bool showsError, Action? retry)
+    /// <param name="close">Runs when the player does without it.</param>
+    public async Task<Sprite?> LoadSprite(string url, bool showsError, Action? retry, Action? close = null)
     {
         try
         {
@@ -49,7 +53,7 @@ public sealed class UITextureDownload : Component
         catch (Exception fault) when (Downloads.IsFailure(fault))
         {
             Log.Error($"{fault.Message} : {url}");
-            if (showsError) OpenFailedDownloadTexturePopup(url, retry);
+            if (showsError) OpenFailedDownloadTexturePopup(url, retry, close);
             return null;
         }
     }
@@ -58,8 +62,8 @@ public sealed class UITextureDownload : Component
 
     private static DownloadCache NewCache() => new("DownloadTexture", "DownloadTextureListKey", LargestPicture);
 
-    private static void OpenFailedDownloadTexturePopup(string url, Action? retry) => GameService.Instance.PopupManager.OpenSystemErrorPopup(
-        $"{LocalText.GetSystemString("SYS_MSG_NETWORK_UNSTABLE")} : {Path.GetFileNameWithoutExtension(url)}", retry);
+    private static void OpenFailedDownloadTexturePopup(string url, Action? retry, Action? close) => GameService.Instance.PopupManager.OpenSystemErrorPopup(
+        $"{LocalText.GetSystemString("SYS_MSG_NETWORK_UNSTABLE")} : {Path.GetFileNameWithoutExtension(url)}", retry, close);
 
     private Task ReadList(string list) => _cache.ReadList(list + "_md5list.txt");
 }

@@ -19,6 +19,9 @@ public sealed class PageManager : SingletonComponent<PageManager>
     /// <summary>The page opened last. It stays so when it closes and no other is left.</summary>
     public Page? CurrentPage { get; private set; }
 
+    /// <summary>The player is on the way to a page that is not there yet.</summary>
+    public bool IsLoading => _loading.Count > 0;
+
     public static string PathOf(PageId id) => "UI/Page/Lobby/page_" + UIUtils.ToSnakeCase(id.ToString());
 
     public void OnInitialize(IScene scene) => OnSceneChange(scene);

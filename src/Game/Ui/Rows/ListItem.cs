@@ -33,12 +33,13 @@ public abstract class ListItem : ContentViewBase
     public virtual void LoadImageByAtlas() { }
 
     /// <summary>The sign of a colour, for players who asked to tell colours by signs.</summary>
-    protected static void ShowColorSymbol(Image? image, ColorType color)
+    protected static void ShowColorSymbol(Image? image, ColorType color) => ShowColorSymbol(image, AtlasService.GetUnitFrameAttributeIcon(color));
+
+    protected static void ShowColorSymbol(Image? image, Sprite? symbol)
     {
         if (image == null) return;
-        bool isShown = DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol;
-        image.GameObject.SetActive(isShown);
-        if (isShown) image.Sprite = AtlasService.GetUnitFrameAttributeIcon(color);
+        image.GameObject.SetActive(DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol);
+        image.Sprite = symbol;
     }
 
     protected override void OnStarted()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Services.Assets;
 using Game.Services.Texts;
 using QvEngine;
@@ -13,6 +14,7 @@ public sealed class FleaMarketNPCCustomer : FleaMarketNPCBase
     private const float SecondsOfPatience = 3;
 
     [Bind] private GameObject _trFXCoin;
+    [Bind] private Transform _rtCommunicationEffect;
 
     private DelayedCall? _impatience;
 
@@ -41,6 +43,7 @@ public sealed class FleaMarketNPCCustomer : FleaMarketNPCBase
     public override void PlayAnimation(ActType act, bool loops = true, Action? done = null)
     {
         base.PlayAnimation(act, loops, done);
+        ShowCommunicationEffect(act);
         _impatience?.Cancel();
         if (act == ActType.Idle) _impatience = CallLater(SecondsOfPatience, () => PlayAnimation(ActType.Wait, false, () => PlayAnimation(ActType.Idle)));
     }
@@ -53,6 +56,15 @@ public sealed class FleaMarketNPCCustomer : FleaMarketNPCBase
         AddTalkProcess(LocalText.GetScriptString(key), ActType.Commission, seconds, nextAction);
 
     protected override void OnHidden() => _impatience?.Cancel();
+
+    /// <summary>Words fly to the left over the counter, and to the right at the board.</summary>
+    private void ShowCommunicationEffect(ActType act)
+    {
+        _rtCommunicationEffect.GameObject.SetActive(act is ActType.Talk or ActType.Commission);
+        float side = act == ActType.Commission ? 1 : -1;
+        _rtCommunicationEffect.AnchoredPosition = _rtCommunicationEffect.AnchoredPosition with { X = side * MathF.Abs(_rtCommunicationEffect.AnchoredPosition.X) };
+        _rtCommunicationEffect.Scale = new Vector2(-side, 1);
+    }
 
     private void ShowFxCoin()
     {

@@ -28,6 +28,10 @@ public sealed class PackageOffer : ContentViewBase
     [Bind] private Button? _btnBuy;
     [Bind] private PackagePrice? _packagePrice;
     [Bind] private GameObject? _goBought;
+    [Bind] private Button? _btnCannotBuy;
+
+    /// <summary>Set by the layout of something that is not on sale yet.</summary>
+    [Bind] private bool _devForceCannotBuy;
 
     private PackageshopMainContent? _shop;
     private PackageShopData? _package;
@@ -40,7 +44,7 @@ public sealed class PackageOffer : ContentViewBase
     {
         (_shop, _package) = (shop, package);
         var stand = DataManager.Packageshop.GetDisplayStand(package.Id);
-        bool canBuy = PackageshopMainContent.CanBuyItem(package);
+        bool canBuy = !_devForceCannotBuy && PackageshopMainContent.CanBuyItem(package);
         var period = DataManager.Packageshop.GetExpireItem(package.Id);
         if (_txtPackageName != null) _txtPackageName.Value = LocalText.GetString(package.StrLabelTitle);
         if (_goods != null) _goods.Show(PackageshopMainContent.GetProducts(package));
@@ -57,6 +61,7 @@ public sealed class PackageOffer : ContentViewBase
     protected override void OnStarted()
     {
         if (_btnBuy != null) _btnBuy.Clicked += OnClick_Buy;
+        if (_btnCannotBuy != null) _btnCannotBuy.Clicked += OnClick_CannotBuy;
     }
 
     private static string WriteSaleDate(long end) =>
@@ -77,6 +82,11 @@ public sealed class PackageOffer : ContentViewBase
         long end = periodEnd > 0 ? periodEnd : saleEnd;
         _goTimeLimit.SetActive(end > 0);
         _timeLimit.Begin(end, () => _goTimeLimit.SetActive(false), periodEnd > 0 ? static left => UIUtils.GetRemainingDateString2(left) : null);
+    }
+
+    private void OnClick_CannotBuy()
+    {
+        if (_devForceCannotBuy) ToastManager.ShowSystemMsgStringId("Sys_Msg_Development");
     }
 
     private void OnClick_Buy()

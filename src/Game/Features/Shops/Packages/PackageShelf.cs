@@ -25,9 +25,7 @@ public sealed class PackageShelf(List<PackageShopData> packages) : ListItem.List
     /// <summary>What its page stands on. This and the following come from the content host.</summary>
     public string Picture => packages[0].PackageLayoutType switch
     {
-        PackageLayoutType.PageType => PictureOf(0),
-        PackageLayoutType.SeasonPass => Beginning + PackageshopMainContent.CurrSeasonPassData?.SeasonpassResource,
-        PackageLayoutType.EventSeasonPass => Beginning + packages[0].PackageResource,
+        PackageLayoutType.PageType or PackageLayoutType.SeasonPass or PackageLayoutType.EventSeasonPass => PictureOf(0),
         PackageLayoutType.CustomPackage => Beginning + Name,
         _ => $"{Beginning}{Name}_bg",
     };
@@ -42,5 +40,11 @@ public sealed class PackageShelf(List<PackageShopData> packages) : ListItem.List
     public Task ReadPageAsync() => LayoutLibrary.Has(Page) ? ResourceManager.LoadResourceAsync<Layout>(Page, ResourceManager.Bundle.ui_outgame, null) : Task.CompletedTask;
 
     /// <summary>Of a shelf on which each package has the whole page.</summary>
-    public string PictureOf(int page) => packages.Count == 1 ? Beginning + packages[0].PackageResource : RowOf(packages[page]);
+    public string PictureOf(int page) => packages[page] switch
+    {
+        { PackageLayoutType: PackageLayoutType.SeasonPass } pass =>
+            Beginning + PackageshopMainContent.CurrSeasonPassData?.SeasonpassResource + (packages.Count == 1 ? "" : $"_{pass.PackagePageIndex}"),
+        { PackageLayoutType: not PackageLayoutType.EventSeasonPass } package when packages.Count > 1 => RowOf(package),
+        var package => Beginning + package.PackageResource,
+    };
 }

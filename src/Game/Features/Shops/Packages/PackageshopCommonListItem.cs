@@ -15,6 +15,7 @@ public sealed class PackageshopCommonListItem : ListItem
 {
     [Bind] private PackageOffer _offer;
     [Bind] private Image _imgItem;
+    [Bind] private PackageshopProductListItemView[] _boardProductListPresets = [];
     [Bind] private UIBadge? _badge;
     [Bind] private GameObject? _goReceiveBoard;
     [Bind] private Button? _btnReceive;
@@ -26,6 +27,7 @@ public sealed class PackageshopCommonListItem : ListItem
         if (listItemData is not PackageData { Package: var package } data) return;
         DataManager.Packageshop.ShowPicture(_imgItem, PackageShelf.RowOf(package));
         _offer.Show(data.Shop, package);
+        PackageshopProductListItemView.ShowOneOf(_boardProductListPresets, package);
         if (_badge != null)
         {
             _badge.ClearFlags();

@@ -14,6 +14,9 @@ public sealed class PackageshopListItemView : PackageshopItemView
 {
     [Bind] private ListView _loopScroll;
 
+    /// <summary>What is to be said of all packages together, such as the end of a chain.</summary>
+    [Bind] private PackageOffer? _offer;
+
     public override void SetData(PackageshopMainContent shop, PackageShelf shelf)
     {
         base.SetData(shop, shelf);
@@ -24,6 +27,7 @@ public sealed class PackageshopListItemView : PackageshopItemView
     {
         bool isNew = _loopScroll.Count != Packages.Count;
         if (isNew) _loopScroll.Init<ListItem>(Packages.Count, UpdateItem);
+        if (_offer != null) _offer.Show(_content, Packages[0]);
         int wanted = Packages.FindIndex(package => package.Id == moveTableId);
         if (wanted < 0 && isNew && Packages[0].PackageLayoutType == PackageLayoutType.RelayPackage) wanted = Packages.FindIndex(PackageshopMainContent.CanBuyItem);
         if (isNew || wanted >= 0) _loopScroll.Refill();
@@ -38,12 +42,19 @@ public sealed class PackageshopListItemView : PackageshopItemView
         if (row is not PackageshopCellListItem)
         {
             row.UpdateView(new PackageData(_content, package, index));
+            row.ClickEvent = _ => OnClickRow(package);
             return;
         }
 
         string picture = $"{package.PackageResource}_{package.PackagePageIndex}";
         row.UpdateView(new PackageshopCellListItem.PackageshopCellListItemData { Index = index, TableId = package.Id, IsActive = true, ResourceName = picture });
         row.ClickEvent = cell => OnClickItem((PackageshopCellListItem.PackageshopCellListItemData)cell, package);
+    }
+
+    /// <summary>The whole row is a key, as long as it has one.</summary>
+    private void OnClickRow(PackageShopData package)
+    {
+        if (PackageshopMainContent.CanBuyItem(package) && DataManager.Packageshop.GetExpireItem(package.Id) == null) _content.OnClick_CommonEvent(package);
     }
 
     /// <summary>Money for money: the player sees first how much there will be.</summary>

@@ -16,7 +16,8 @@ public sealed partial class PackageshopMainContent
     private static bool IsInLesson => GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
 
     /// <summary>The player has gone on to something by now, and an offer would be in the way. It comes another time.</summary>
-    private static bool IsElsewhere => PageManager.CurrentPage is { } page && page != null && page.GetId() is not (PageId.Territory or PageId.Outside or PageId.Campaign);
+    private static bool IsElsewhere => PageManager.IsLoading
+        || (PageManager.CurrentPage is { } page && page != null && page.GetId() is not (PageId.Territory or PageId.Outside or PageId.Campaign));
 
     /// <summary>Shows what is due, the oldest first, and no more than the tables allow at once. Completes when the player is done with it.</summary>
     public async Task OpenTimeDealTriggerdPopups()
@@ -26,12 +27,17 @@ public sealed partial class PackageshopMainContent
         int left = MetaTableManager.ConstantRepository.GetInt("Packageshop_Trigger_MaxCount");
         foreach (var offer in DataManager.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown))
         {
+            var package = left-- > 0 ? MetaTableManager.PackageShopRepository.Get(offer.Id) : null;
+            if (package != null)
+            {
+                await DataManager.Packageshop.ReadPictures([PackageshopTriggerPopup.PictureOf(package)]);
+                if (IsGone || IsElsewhere) return;
+                OpenPopup_TriggigeredTimeDeal(package);
+            }
+
             // One that found no room today does not wait in line for the next visit.
             PackageshopDataManager.CheckTimeDealPackageAsShown(offer.Id, offer.StartTime, offer.EndTime);
-            if (left-- <= 0 || MetaTableManager.PackageShopRepository.Get(offer.Id) is not { } package) continue;
-            await DataManager.Packageshop.ReadPictures([PackageshopTriggerPopup.PictureOf(package)]);
-            if (IsGone || IsElsewhere) return;
-            OpenPopup_TriggigeredTimeDeal(package);
+            if (package == null) continue;
             while (!IsGone && PopupManager.GetTopPopup() != null) await Wait.Frames(1);
             await _wayToShop;
             while (!IsGone && IsOpen) await Wait.Frames(1);

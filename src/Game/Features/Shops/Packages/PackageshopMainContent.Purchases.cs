@@ -29,8 +29,12 @@ public sealed partial class PackageshopMainContent
 
     /// <param name="package">The package.</param>
     /// <param name="picks">What the player has put into a basket; null for a package that is as it is.</param>
-    public void OpenPopup_ProductList(PackageShopData package, List<CustomPick>? picks) =>
-        PopupManager.OpenPopup(PopupId.PackageshopProductList, popup => ((PackageshopProductListPopup)popup).SetData(this, package, picks));
+    /// <param name="closed">When the player has seen it, or bought the package there.</param>
+    public void OpenPopup_ProductList(PackageShopData package, List<CustomPick>? picks, Action? closed = null) => PopupManager.OpenPopup(PopupId.PackageshopProductList, popup =>
+    {
+        ((PackageshopProductListPopup)popup).SetData(this, package, picks);
+        if (closed != null) popup.AddCloseAction(closed);
+    });
 
     /// <summary>Buys a package, one at a time.</summary>
     /// <param name="tableId">The package.</param>

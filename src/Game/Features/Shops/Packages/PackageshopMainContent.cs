@@ -106,12 +106,21 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
     /// <summary>The laws of some countries want their terms beside the prices.</summary>
     public static void OpenPopup_RefundDetail(RefundRaw kind) => Platform.OpenTermDetail(kind);
 
+    /// <summary>Whether goods can be given back, for layouts that say so beside a price.</summary>
+    public static void OpenPopup_RefundNotice() => OpenNotice("Package_Can_Refund_Notice");
+
+    public static void OpenPopup_CannotRefundNotice() => OpenNotice("Package_Can_Not_Refund_Notice");
+
+    public static void OpenPopup_CancelPurchase() => OpenNotice("Package_Shop_Buy_Cancel");
+
     /// <summary>For testers.</summary>
     public void TestOpenPopup_OnestoreIap() => PopupManager.OpenPopup(PopupId.PackageshopOnestoreIap, popup =>
     {
         popup.OnInitialize(this);
         ((PackageshopOnestoreIapPopup)popup).SetData();
     });
+
+    private static void OpenNotice(string key) => PopupManager.OpenMessagePopup(LocalText.GetString(key));
 
     private static Task RefreshExpiries() => NetworkHandler.PackageShop.PackageExpiriesAsync(static answer => DataManager.Packageshop.SetExpiresInfo(answer));
 

@@ -10,7 +10,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Shops.Packages;
 
 /// <summary>The pass of the season, or that of an event. Shortly before the end the player is told so before paying.</summary>
-public sealed class PackageshopSeasonPassItemView : PackageshopItemView
+public sealed class PackageshopSeasonPassItemView : PackageshopPagedItemView
 {
     [Bind] private PackageOffer _offer;
     [Bind] private Text _txtSeason;
@@ -22,24 +22,24 @@ public sealed class PackageshopSeasonPassItemView : PackageshopItemView
         _offer.BuyEvent = OnClick_Buy;
     }
 
-    public override void UpdateView(int moveTableId)
+    protected override void ShowPackage()
     {
-        _offer.Show(_content, Packages[0]);
-        var season = Packages[0].PackageLayoutType == PackageLayoutType.SeasonPass ? PackageshopMainContent.CurrSeasonPassData : null;
-        _txtSeason.Value = LocalText.GetString(season != null ? season.SeasonTitleStr : Packages[0].StrLabelTitle);
-        _txtEnd.Value = season is { StrSaleDate.Length: > 0 } ? LocalText.GetString(season.StrSaleDate) : UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(PackageshopMainContent.GetPassEnd(Packages[0])));
+        _offer.Show(_content, Package);
+        var season = Package.PackageLayoutType == PackageLayoutType.SeasonPass ? PackageshopMainContent.CurrSeasonPassData : null;
+        _txtSeason.Value = LocalText.GetString(season != null ? season.SeasonTitleStr : Package.StrLabelTitle);
+        _txtEnd.Value = season is { StrSaleDate.Length: > 0 } ? LocalText.GetString(season.StrSaleDate) : UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(PackageshopMainContent.GetPassEnd(Package)));
     }
 
     private void OnClick_Buy()
     {
-        long end = PackageshopMainContent.GetPassEnd(Packages[0]);
+        long end = PackageshopMainContent.GetPassEnd(Package);
         var left = Util.GetTimeMs(end);
         if (left <= TimeSpan.Zero) return;
-        if (left > TimeSpan.FromHours(MetaTableManager.ConstantRepository.GetInt("Seasonpass_PackageShop_EndDate_NoticeTime"))) _content.OnClick_CommonEvent(Packages[0]);
+        if (left > TimeSpan.FromHours(MetaTableManager.ConstantRepository.GetInt("Seasonpass_PackageShop_EndDate_NoticeTime"))) _content.OnClick_CommonEvent(Package);
         else
         {
             GameService.Instance.PopupManager.OpenPopup(
-                PopupId.PackageshopSeasonpassEndNotice, popup => ((PackageshopSeasonpassEndNoticePopup)popup).UpdateView(_content, Packages[0], end));
+                PopupId.PackageshopSeasonpassEndNotice, popup => ((PackageshopSeasonpassEndNoticePopup)popup).UpdateView(_content, Package, end));
         }
     }
 }

@@ -2,7 +2,9 @@ using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Widgets;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace Game.Features.Shops.Packages;
@@ -12,6 +14,7 @@ public sealed class PackageshopSeasonpassEndNoticePopup : Popup
 {
     [Bind] private PackageOffer _offer;
     [Bind] private Countdown _message;
+    [Bind] private Image _imgPass;
 
     /// <param name="shop">Where it is sold.</param>
     /// <param name="package">The pass.</param>
@@ -20,6 +23,7 @@ public sealed class PackageshopSeasonpassEndNoticePopup : Popup
     {
         _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, null, this);
         _offer.Show(shop, package);
+        _imgPass.Sprite = package.PackageLayoutType == PackageLayoutType.EventSeasonPass ? AtlasService.GetEvent(package.PackageResource) : AtlasService.GetCommon("common_i_seasonpass");
         _message.Begin(endTime, Close, static left => LocalText.GetStringFormat("Package_Seasonpass_EndDateNotice_str", UIUtils.GetRemainingDateString(left)));
     }
 

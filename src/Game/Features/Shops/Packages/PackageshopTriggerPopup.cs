@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Services;
+using Game.Services.Texts;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Packages;
 using Game.Ui.Rows.Rewards;
@@ -18,6 +19,8 @@ public sealed class PackageshopTriggerPopup : Popup
     [Bind] private PackageOffer _offer;
     [Bind] private Image _imgTrigger;
     [Bind] private ListView _products;
+    [Bind] private GameObject _boardDiamond;
+    [Bind] private Text _txtDiamond;
     [Bind] private ListView _steps;
     [Bind] private CustomPackageProductList[] _choices = [];
     [Bind] private Transform _rtBoard;
@@ -31,6 +34,15 @@ public sealed class PackageshopTriggerPopup : Popup
     // The board is as high as what it shows: things or steps side by side, or a basket's places below each other.
     [Bind] private float _usualHeight;
     [Bind] private float _basketHeight;
+
+    /// <summary>The lists in which an offer can show what it holds, by their numbers in the table of packages.</summary>
+    private enum Preset
+    {
+        None,
+        Products,
+        Steps,
+        Choices,
+    }
 
     private PackageshopMainContent? _shop;
     private PackageShopData? _package;
@@ -52,9 +64,12 @@ public sealed class PackageshopTriggerPopup : Popup
         bool isBasket = PackageshopDataManager.IsCustomPackage(package.Id), leadsOn = isChain || isBasket;
         _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, null, this);
         _offer.Show(shop, package);
-        ShowProducts(PackageshopMainContent.GetProducts(package), !leadsOn);
-        ShowSteps(steps);
-        ShowChoices(isBasket ? DataManager.Packageshop.GetCustomPackageGroup(package.Id) : []);
+        var preset = (Preset)package.PopupResourcePresetNum;
+        ShowProducts(PackageshopMainContent.GetProducts(package), preset == Preset.Products);
+        ShowSteps(preset == Preset.Steps ? steps : []);
+        ShowChoices(preset == Preset.Choices ? DataManager.Packageshop.GetCustomPackageGroup(package.Id) : []);
+        _boardDiamond.SetActive(preset == Preset.Products && !string.IsNullOrEmpty(package.StrDia));
+        _txtDiamond.Value = LocalText.GetString(package.StrDia);
         _refunds.UpdateView();
         _goGotoShortCut.SetActive(leadsOn);
         _goBuy.SetActive(!leadsOn);
@@ -107,7 +122,15 @@ public sealed class PackageshopTriggerPopup : Popup
     [Bind]
     private void OnClick_Detail()
     {
-        if (_shop != null && _package != null) _shop.OpenPopup_ProductList(_package, null);
+        if (_shop != null && _package != null) _shop.OpenPopup_ProductList(_package, null, OnDetailClosed);
+    }
+
+    /// <summary>It may have been bought there.</summary>
+    private void OnDetailClosed()
+    {
+        if (!IsOpened || _shop == null || _package == null) return;
+        if (PackageshopMainContent.CanBuyItem(_package)) _offer.Show(_shop, _package);
+        else Close();
     }
 
     [Bind]

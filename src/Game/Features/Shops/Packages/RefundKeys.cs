@@ -25,5 +25,11 @@ public sealed class RefundKeys : ContentViewBase
 
     [Bind] private void OnClick_RefundRawJp() => PackageshopMainContent.OpenPopup_RefundDetail(RefundRaw.JPRaw);
 
+    [Bind] private void OnClick_RefundNotice() => PackageshopMainContent.OpenPopup_RefundNotice();
+
+    [Bind] private void OnClick_CannotRefundNotice() => PackageshopMainContent.OpenPopup_CannotRefundNotice();
+
+    [Bind] private void OnClick_CancelPurchase() => PackageshopMainContent.OpenPopup_CancelPurchase();
+
     [Bind] private void OnClick_RefundRawMoneyJp() => PackageshopMainContent.OpenPopup_RefundDetail(RefundRaw.JPRawMoney);
 }

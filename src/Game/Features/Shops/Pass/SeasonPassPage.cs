@@ -143,7 +143,7 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
         else _missions.Refresh();
     }
 
-    /// <summary>The list begins near what can be taken, or else near what comes next.</summary>
+    /// <summary>The list begins near what can be taken, or else near what comes next; after the last step that is its end.</summary>
     private void ShowRewards(GetSeasonPassResponse pass, bool isNew)
     {
         var rewards = SeasonPassContent.RewardItems;
@@ -154,8 +154,10 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
         });
         var ready = Missions.RewardCounts.GetValueOrDefault(Data.MissionDataManager.SeasonPassType.Reward);
         int wanted = ready is { Count: > 0 } ? ready.Min() : pass.SeasonStep + 1;
-        if (isNew) _rewards.Refill(Math.Max(0, rewards.FindIndex(reward => reward.SeasonStep == wanted) - StepsAbove));
-        else _rewards.Refresh();
+        int place = pass.SeasonStep < 0 ? 0 : rewards.FindIndex(reward => reward.SeasonStep == wanted);
+        if (!isNew) _rewards.Refresh();
+        else if (place < 0 || place >= rewards.Count - 1) _rewards.RefillFromEnd();
+        else _rewards.Refill(Math.Max(0, place - StepsAbove));
     }
 
     private void ShowFunctions()

@@ -37,7 +37,9 @@ public sealed class SeasonPassRewardListItem : ListItem
     {
         base.UpdateView(listItemData);
         if (listItemData is not ItemData { Reward: var reward } || DataManager.Mission.SeasonPassInfo is not { } pass) return;
-        int times = reward.IsMaxPointRepeatReward && reward.RepeatRewardPoint > 0 ? pass.RepeatPoint / reward.RepeatRewardPoint : 0;
+
+        // One that asks for no points can always be taken, once at a time.
+        int times = !reward.IsMaxPointRepeatReward ? 0 : reward.RepeatRewardPoint > 0 ? pass.RepeatPoint / reward.RepeatRewardPoint : 1;
         bool isReached = reward.IsMaxPointRepeatReward ? times > 0 : pass.SeasonStep >= reward.SeasonStep;
         bool canTake = isReached && (reward.IsMaxPointRepeatReward || DataManager.Mission.IsRewardStep(reward));
         _free.Show(Cell(reward.FreeReward, times), ItemDisplayType.Default, reward.HasRewarded);
