@@ -110,8 +110,11 @@ public sealed class PackageShopTest : IDisposable
         _game.Tap("_goDetail");
         _game.Tap("BuyPackage");
         _game.Until(() => popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
-        popups.GetTopPopup()!.Close();
-        _game.Until(() => popups.GetTopPopup() == null);
+        _game.Until(() =>
+        {
+            if (popups.GetTopPopup() is CommonHighRewardPopup thanks) thanks.OnClick_Escape();
+            return popups.GetTopPopup() == null;
+        });
         Assert.False(PackageshopMainContent.CanBuyItem(Row(Apprentice)));
     }
 

@@ -14,7 +14,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class TavernTest : IDisposable
 {
-    private const int HeroTicket = 9100016, MileageCoin = 9100020, FriendshipPoints = 9100006, FirstStage = 2000001, StagesToTavern = 4;
+    private const int HeroTicket = 9100016, GuestTicket = 9100010, MileageCoin = 9100020, FriendshipPoints = 9100006, FirstStage = 2000001, StagesToTavern = 4;
 
     private readonly SignedInGame _game = new();
 
@@ -109,7 +109,7 @@ public sealed class TavernTest : IDisposable
     [Fact]
     public void The_guest_of_the_week_leaves_without_taking_the_result_along()
     {
-        _game.GiveCurrency(HeroTicket, 2);
+        _game.GiveCurrency(GuestTicket, 2);
         var (popups, calls) = OpenCall(1);
         _game.Clock.Ahead += calls.Packs[1].EndDate - _game.Clock.GetUtcNow() - TimeSpan.FromMinutes(1);
         var tavern = ContentBase.OfScene<TavernContent>();
@@ -119,7 +119,7 @@ public sealed class TavernTest : IDisposable
         var guest = calls.Packs[1];
         _ = calls.Call(false);
         SkipAll(popups);
-        long tickets = SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket);
+        long tickets = SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket);
 
         _game.Clock.Ahead += TimeSpan.FromMinutes(2);
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is TavernPage { IsOpened: true });
@@ -127,7 +127,7 @@ public sealed class TavernTest : IDisposable
         Assert.True(popups.GetTopPopup() is TavernPluralResultPopup { IsOpened: true });
         _game.Tap("_again");
         _game.Until(() => popups.GetTopPopup() is MessagePopup);
-        Assert.Equal((tickets, false), (SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket), calls.IsBusy));
+        Assert.Equal((tickets, false), (SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket), calls.IsBusy));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Game.Services.Sounds;
 using Game.Shell;
 using Game.Ui.Popups;
 using QvEngine;
@@ -49,6 +50,7 @@ public sealed partial class TavernGachaPopup
         _goWaitInput.SetActive(true);
         await UntilTapOr(float.MaxValue);
         if (IsOver) return;
+        if (!_isSkipped) SoundManager.Play_SoundClip("Sounds/Efx/", "UI_Efx_LegendTouch");
         _goWaitInput.SetActive(false);
         if (!_isSkipped)
         {

@@ -83,9 +83,10 @@ public sealed partial class SoundManager : Component
         Instance.Play(path + clipName, loop);
     }
 
-    public static void Stop_EfxLoop(Efx type)
+    public static void Stop_EfxLoop(Efx type) => Stop_SoundClip($"UI_Efx_{type}");
+
+    public static void Stop_SoundClip(string name)
     {
-        string name = $"UI_Efx_{type}";
         foreach (var channel in Instance._channels)
             if (channel.IsPlaying && channel.Clip?.Name == name) channel.Stop();
     }
