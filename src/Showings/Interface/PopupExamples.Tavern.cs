@@ -41,6 +41,18 @@ public static partial class PopupExamples
     /// <summary>Ten lanterns that brought a legend, their pieces and a present.</summary>
     internal static void ShowLegends(PopupManager popups)
     {
+        var (pack, results) = CallLegends();
+        popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(results, pack, true, static () => { }));
+    }
+
+    internal static async Task WatchLegends(PopupManager popups)
+    {
+        var (pack, results) = CallLegends();
+        if (await popups.OpenPopupAsync(PopupId.TavernGacha, false) is TavernGachaPopup show) await show.PlayLegendsAsync(results, (QvMetaTable.Tables.LegendGachaTypeData)pack.Draw);
+    }
+
+    private static (TavernPack Pack, List<TavernReward> Results) CallLegends()
+    {
         var content = ContentBase.OfScene<TavernLegendGachaContent>();
         content.SetPackDatas();
         var legend = content.Packs[0].Hero!;
@@ -51,7 +63,7 @@ public static partial class PopupExamples
             new() { Type = TransactionItemType.Currency, MetaId = Game.Data.InventoryDataManager.CommonDiaId, Amount = 100 },
         ];
         var results = TavernReward.OfLegends([.. Enumerable.Range(0, 10).Select(i => came[Math.Min(i, 2)])], [LegendGachaGrade.Legend, LegendGachaGrade.Legend, LegendGachaGrade.Unique, LegendGachaGrade.Rare]);
-        popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(results, content.Packs[0], true, static () => { }));
+        return (content.Packs[0], results);
     }
 
     /// <summary>Between two guests of the week.</summary>
