@@ -21,7 +21,7 @@ public sealed class SponsorTests
             line.Heard);
         line.Answer = """{"sc":1,"resultCode":1,"data":[{"payCode":"LUNA","sponsorCount":7,"creatorGameId":5000000000}]}""";
         Assert.Equal([("LUNA", 7, 5_000_000_000)], (await sponsors.ListCreator(-1)).Select(static creator => (creator.PayCode, creator.SponsorCount, creator.CreatorGameId)));
-        Assert.Equal(("POST https://live.test/api/v2/creator/list", """{"active":-1}""", "key"), line.Heard[^1]);
+        Assert.Equal(("POST https://live.test/api/v2/creator/list", """{"active":-1}""", "key"), line.Heard);
         line.Answer = """{"sc":1,"resultCode":-400}""";
         await Assert.ThrowsAsync<CPSApiException>(() => sponsors.CancelSponsor("12345"));
         Assert.Equal("LUNA", sponsors.SupportingCreatorInfo?.PayCode);
