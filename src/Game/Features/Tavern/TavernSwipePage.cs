@@ -53,22 +53,6 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
         base.Close();
     }
 
-    /// <summary>Makes a view for each call.</summary>
-    public void Fill()
-    {
-        if (_content == null) return;
-        var views = _pager.Content.GameObject;
-        while (views.ChildCount > 0) views.Child(0).DestroyNow();
-        foreach (var pack in _content.Packs)
-        {
-            var layout = ResourceManager.LoadResource<Layout>("UI/OutGame/Tavern/board_tavern_gacha_" + pack.Type.ToString().ToLowerInvariant(), ResourceManager.Bundle.ui_outgame);
-            if (layout?.Create(views) is { } view && view.Get<TavernView>() is { } shown) shown.Show(_content, pack);
-        }
-
-        _pager.Arrange(_content.CurrentSwipePageIndex);
-        OnPage(_content.CurrentSwipePageIndex);
-    }
-
     /// <summary>What the player has, and what the calls cost now.</summary>
     public void UpdateView()
     {
@@ -112,6 +96,22 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
     protected override void OnHidden() => DataManager.Inventory.ChangedDiaAmount -= UpdateView;
 
     private static void Send(Process process, params string[] args) => GameService.Instance.PlatformService.SendVeskEvent(TS1.ts1_shop, TS2.ts2_tavern, process, args);
+
+    /// <summary>Makes a view for each call.</summary>
+    private void Fill()
+    {
+        if (_content == null) return;
+        var views = _pager.Content.GameObject;
+        while (views.ChildCount > 0) views.Child(0).DestroyNow();
+        foreach (var pack in _content.Packs)
+        {
+            var layout = ResourceManager.LoadResource<Layout>("UI/OutGame/Tavern/board_tavern_gacha_" + pack.Type.ToString().ToLowerInvariant(), ResourceManager.Bundle.ui_outgame);
+            if (layout?.Create(views) is { } view && view.Get<TavernView>() is { } shown) shown.Show(_content, pack);
+        }
+
+        _pager.Arrange(_content.CurrentSwipePageIndex);
+        OnPage(_content.CurrentSwipePageIndex);
+    }
 
     private void OnPage(int index)
     {
