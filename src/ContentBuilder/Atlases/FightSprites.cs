@@ -1,4 +1,5 @@
 using ContentBuilder.Art;
+using ContentBuilder.Icons;
 using ContentBuilder.Kit;
 
 namespace ContentBuilder.Atlases;
@@ -31,6 +32,15 @@ internal static class FightSprites
         Sign("book", BattleSigns.Book),
         Sign("wheat", BattleSigns.Wheat),
         Sign("snore", BattleSigns.Snore),
+        Sign("mute", StatusSigns.Mute),
+        Status("attack_up", Palette.Red, Marks.Sword, 1), Status("attack_down", Palette.Red, Marks.Sword, -1),
+        Status("defense_up", Palette.Blue, Marks.Shield, 1), Status("defense_down", Palette.Blue, Marks.Shield, -1),
+        Status("mana_up", Palette.Blue, Marks.Drop, 1), Status("mana_down", Palette.Purple, Marks.Drop, -1),
+        Status("critical_up", Palette.Yellow, Marks.StarOutline, 1), Status("dodge_up", Palette.Green, Marks.Wing, 1),
+        Status("skill_up", Palette.Yellow, Marks.Bolt, 1), Status("heal_down", Palette.Green, Marks.Heart, -1),
+        Status("taunt", Palette.Red, StatusIcons.Fist), Status("blind", Palette.Navy, Marks.Eye),
+        Status("shelter", Palette.Green, StatusIcons.Umbrella), Status("exposed", Palette.Red, StatusIcons.Broken),
+        Status("curse", Palette.Purple, Marks.Moon),
         Sprite.Icon("fx_mark_corner", 56, BattleSigns.Corner),
         Sprite.Icon("fx_mark_pointer", 64, BattleSigns.Pointer),
         Sprite.Icon("fx_mark_weak", 110, c => BattleSigns.Weak(c, Palette.Yellow)),
@@ -53,6 +63,8 @@ internal static class FightSprites
             yield return Sprite.Icon($"fx_mist_{name}_{i + 1}", 64, c => Debris.Mist(c, kind, tone with { Line = tone.Shade }));
         }
     }
+
+    private static Sprite Status(string name, Tone tone, string mark, int arrow = 0) => Sign(name, c => StatusSigns.Draw(c, mark, tone, arrow));
 
     private static Sprite Sign(string name, Action<SkiaSharp.SKCanvas> paint) => Sprite.Icon($"fx_sign_{name}", 60, c => c.At(0, 0, .94f, () => paint(c)));
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Battle.Effects;
 using Game.Battle.Hud;
 using Game.Data;
 using Game.Shell;
@@ -29,6 +30,7 @@ internal static class BattleExamples
         ["BattleChoice"] = static game => ShowChoice(Fill(game)),
         ["BattleBoost"] = static game => ShowBoost(game, Fill(game)),
         ["BattleBlows"] = static game => ShowBlows(Fill(game)),
+        ["BattleStatus"] = static game => ShowStatus(game, Fill(game)),
         ["BattleSkill"] = static game => ShowSkill(Fill(game)),
     };
 
@@ -186,6 +188,29 @@ internal static class BattleExamples
             yield return Wait.Seconds(1);
             units[^1].Revive(Health, Health, Health, 0, 100);
             units[0].Revive(Health, Health, Health, 100, 100);
+        }
+    }
+
+    /// <summary>All that lasts on units, five at a time.</summary>
+    private static void ShowStatus(GameService game, UICanvas canvases)
+    {
+        const int Each = 5;
+        var fx = new IngameFx(canvases);
+        var units = new List<UIUnitView>();
+        canvases.GameObject.GetAllInChildren(units);
+        var tables = game.MetaTableManager;
+        int[] lasting = [.. tables.StatusEffectRepository.GetValues().Where(static row => row.ApplyType == StatusEffectApplyType.Maintain).Select(static row => row.Id)];
+        for (int i = 0; i < units.Count * Each; i++)
+        {
+            // Neighbours in the table are alike, and seldom come together.
+            int id = lasting[i * 8 % lasting.Length];
+            var view = units[i / Each];
+            view.ShowStatusEffect(id, 3);
+            foreach (var function in tables.StatusEffectCustomRepository.Get(id).Functions)
+            {
+                if (function.GetFxPath(0) is not { } path) continue;
+                foreach (var (_, data) in LayoutLibrary.Load(path).Template.Get<FxFunction>()!.Moments) fx.Attach(data.FxTemplate!, view, id, view.UId);
+            }
         }
     }
 

@@ -45,6 +45,9 @@ public partial class BattleShow
         yield break;
     }
 
+    /// <summary>Takes away what is seen on a unit as long as it has a status effect.</summary>
+    public virtual void CancelStatusEffect(int id, UnitBase unit) { }
+
     /// <summary>An effect with its hits, from the caster to everybody whom it has hit.</summary>
     public virtual IEnumerator Hit(string? fx, IReadOnlyList<HitInfo> hits, UnitBase caster)
     {

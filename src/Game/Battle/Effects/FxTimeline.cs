@@ -13,7 +13,9 @@ namespace Game.Battle.Effects;
 /// its end.
 /// </summary>
 /// <param name="unit">Somebody of the battle: on its routines the effect runs.</param>
-internal sealed class FxTimeline(IngameFx fx, HitShow shown, FxFunction function, FxCaster caster, UnitBase unit, IReadOnlyList<HitInfo> hits)
+/// <param name="statusEffect">The status effect of this unit that it shows, or 0.</param>
+internal sealed class FxTimeline(
+    IngameFx fx, HitShow shown, FxFunction function, FxCaster caster, UnitBase unit, IReadOnlyList<HitInfo> hits, int statusEffect = 0)
 {
     /// <summary>After the last blow one sees for so long what it has done.</summary>
     private const float RestSeconds = 0.25f;
@@ -97,6 +99,12 @@ internal sealed class FxTimeline(IngameFx fx, HitShow shown, FxFunction function
 
     private void Place(GameObject template, FxData data, UIUnitBase? view, Vector2 place)
     {
+        if (template.Get<FxLinker>() != null)
+        {
+            if (view != null && statusEffect != 0) fx.Attach(template, view, statusEffect, unit.UId);
+            return;
+        }
+
         var effect = fx.Prepare(template, (view != null ? GetDockPos(view, data.SubDockerType) : place) + data.Threshold, CanvasLayer.Fx, ReqType.New);
         if (effect == null) return;
         effect.Transform.Scale = template.Transform.Scale * (view != null ? view.FxScale : 1);

@@ -50,8 +50,9 @@ internal sealed class FxUtils
     }
 
     /// <summary>An effect that does nothing to anybody.</summary>
-    public IEnumerator Play(string? path, UnitBase unit) => Find(path, new FxCaster(unit).Part) is { } function
-        ? new FxTimeline(Fx, _shown, function, new FxCaster(unit), unit, []).Run()
+    /// <param name="statusEffect">The one whose effect it is: what it places on the unit may stay as long as that. 0 for none.</param>
+    public IEnumerator Play(string? path, UnitBase unit, int statusEffect = 0) => Find(path, new FxCaster(unit).Part) is { } function
+        ? new FxTimeline(Fx, _shown, function, new FxCaster(unit), unit, [], statusEffect).Run()
         : Array.Empty<object>().GetEnumerator();
 
     /// <summary>What a hit has led to: answers to a death, and those to them.</summary>
@@ -167,9 +168,11 @@ internal sealed class FxUtils
         var row = target.Battle.Tables.StatusEffectCustomRepository.Get(applied.ApplyId);
         if (row.Data.ApplyType == StatusEffectApplyType.Maintain)
         {
+            // One that is renewed begins anew.
+            Fx.CancelStatusEffect(applied.ApplyId, target.UId);
             bool isSeen = !target.IsHpZero || applied.ConditionType == FunctionConditionType.CharacterDead;
             foreach (var function in row.Functions)
-                if (function.GetFxPath(0) is { } path && isSeen) target.Battle.Runner.StartRoutine(Play(path, target));
+                if (function.GetFxPath(0) is { } path && isSeen) target.Battle.Runner.StartRoutine(Play(path, target, applied.ApplyId));
             foreach (var shape in effect.Functions.OfType<IFunctionShape>()) shape.CreateUI(target);
         }
 

@@ -11,6 +11,9 @@ public sealed class IngameFx(UICanvas canvases)
 {
     private readonly IngameFxPool _pool = new(canvases.GameObject);
 
+    /// <summary>What stays on the units as long as their status effects.</summary>
+    private readonly List<FxLinker> _lasting = [];
+
     /// <summary>An effect of a layout.</summary>
     /// <returns>Null when the pool refuses it.</returns>
     public GameObject? Create(string path, Vector2 position, CanvasLayer layer, ReqType request) =>
@@ -29,6 +32,31 @@ public sealed class IngameFx(UICanvas canvases)
         var effect = _pool.Take(template, canvases[layer].GameObject, request);
         if (effect != null) effect.Transform.Position = position;
         return effect;
+    }
+
+    /// <summary>Puts an effect on a unit, where it stays until <see cref="CancelStatusEffect"/>. Views without a body show none.</summary>
+    /// <param name="template">Carries an <see cref="FxLinker"/>.</param>
+    public void Attach(GameObject template, UIUnitBase view, int statusEffect, long unitId)
+    {
+        if (view.Body is not { } body || _pool.Take(template, body.GameObject, ReqType.UnLimit) is not { } effect) return;
+        effect.Transform.Stretch();
+        var linker = effect.Get<FxLinker>()!;
+        linker.SetDerive(statusEffect, unitId);
+        _lasting.Add(linker);
+        effect.SetActive(true);
+    }
+
+    /// <summary>Takes away what a unit's status effect has placed on it.</summary>
+    public void CancelStatusEffect(int tableId, long unitId)
+    {
+        // Some have gone with their units.
+        _lasting.RemoveAll(static linker => linker == null);
+        for (int i = _lasting.Count - 1; i >= 0; i--)
+        {
+            if (_lasting[i].Derived != (tableId, unitId)) continue;
+            _pool.Release(_lasting[i].GameObject);
+            _lasting.RemoveAt(i);
+        }
     }
 
     /// <summary>Makes objects before they are needed and reads their pictures, so that the first blow is as smooth as the tenth.</summary>

@@ -28,6 +28,8 @@ public sealed partial class IngameShow
 
     public override IEnumerator Play(string? fx, UnitBase unit) => Alone(_blocks.Skills.Play(fx, unit));
 
+    public override void CancelStatusEffect(int id, UnitBase unit) => _blocks.Skills.Fx.CancelStatusEffect(id, unit.UId);
+
     public override IEnumerator Hit(string? fx, IReadOnlyList<HitInfo> hits, UnitBase caster) => Alone(_blocks.Skills.Hit(fx, hits, new FxCaster(caster)));
 
     public override IEnumerator AnotherHit(HitInfo hit) => Alone(_blocks.Skills.AnotherHit(hit));

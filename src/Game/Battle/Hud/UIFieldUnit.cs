@@ -172,6 +172,9 @@ public abstract partial class UIFieldUnit : UIUnitView
         if (!_figure.TryGetBox("box", out var box)) return;
         _hitBox.SizeDelta = box.Size;
         _hitBox.LocalPosition = new Vector2(box.X + (box.Width / 2), box.Y + (box.Height / 2));
+        Body.LocalPosition = _hitBox.LocalPosition * _figure.Transform.Scale;
+        Body.SizeDelta = box.Size * _figure.Transform.Scale / FxScale;
+        Body.Scale = new Vector2(FxScale);
     }
 
     [Bind] private void OnClick() => GameService.Instance.EventManager.FireEvent(HudEvents.SelectTarget, UId);

@@ -36,6 +36,9 @@ public partial class UIUnitBase : Component
     /// <summary>How large effects are on the unit.</summary>
     public virtual float FxScale => 1;
 
+    /// <summary>As large as the unit, and in front of it: here stays what lasts. Null when there is nobody to see.</summary>
+    public virtual Transform? Body => null;
+
     /// <summary>The unit has become another one.</summary>
     public virtual void ChangeMetaId(int metaId) { }
 

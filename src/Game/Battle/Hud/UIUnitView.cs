@@ -17,6 +17,8 @@ namespace Game.Battle.Hud;
 /// <summary>What cards and figures have in common: the icons of their status effects, the notices of what acts, and the counters of their skills.</summary>
 public abstract class UIUnitView : UIUnitBase
 {
+    [Bind] private Transform _body;
+
     private readonly Dictionary<int, UIStatusEffectIcon> _statusEffects = [];
     private readonly Dictionary<string, UIStack> _stacks = [];
     private UICanvas? _canvases;
@@ -30,6 +32,8 @@ public abstract class UIUnitView : UIUnitBase
     /// <summary>Who uses the skills that this view shows. Without one it shows the movements alone.</summary>
     [NotInLayout]
     public UnitBase? Unit { get; set; }
+
+    public override Transform Body => _body;
 
     /// <summary>What can be seen and touched of it.</summary>
     public abstract Transform Frame { get; }
@@ -90,6 +94,7 @@ public abstract class UIUnitView : UIUnitBase
     {
         if (!_statusEffects.Remove(id, out var icon)) return;
         icon.GameObject.Destroy();
+        if (Unit is { } own) own.Battle.Show.CancelStatusEffect(id, own);
         ShowLocks(id);
     }
 

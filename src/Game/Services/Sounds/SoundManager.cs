@@ -76,6 +76,9 @@ public sealed partial class SoundManager : Component
     public static void Play_SoundClip(string path, string clipName, bool loop = false) => Instance.Play(path + clipName, loop);
 
     /// <inheritdoc cref="PlayUISoundOneInSameTime"/>
+    /// <summary>A sound that goes on until its channel is stopped.</summary>
+    public static AudioSource Play_SoundLoop(string path, string clipName) => Instance.Play(path + clipName, true);
+
     public static void Play_SoundClipOneInSameTime(string path, string clipName, bool loop = false)
     {
         foreach (var channel in Instance._channels)
