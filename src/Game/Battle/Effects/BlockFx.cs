@@ -23,6 +23,10 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
     private const float MaxSpeed = 3200;
     private const float HomingSeconds = 0.45f;
     private const float SquareScale = 1.3f;
+    private const float NumberDelay = 0.3f;
+
+    /// <summary>Until the light of a skill's row has left the board and comes back over the field.</summary>
+    private const float SecondsToField = 0.3f;
 
     /// <summary>An even hit, a weak one, and strong ones in the order of the colours.</summary>
     internal static readonly string[] Sparks =
@@ -68,13 +72,17 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
     public IEnumerator Stripe(BlockAttack stripe, int y, float seconds, IReadOnlyList<BlockHitInfo> hits)
     {
         const float SecondsPerHit = 0.05f;
-        if (hits.Count == 0) yield break;
+        bool isOfSkill = stripe.ExtType is BlockTypeExt.VenakaHorizontal or BlockTypeExt.VenakaVertical;
+        if (hits.Count == 0 && !isOfSkill) yield break;
         Expect(hits, 1);
         if (seconds > 0) yield return Wait.Seconds(seconds);
+        if (isOfSkill) SweepBoard(stripe, y);
+        if (hits.Count == 0) yield break;
         var arriving = new EnumeratorThread(hits[0].Target.Battle.Runner);
-        if (stripe.ExtType == BlockTypeExt.Horizontal)
+        if (stripe.ExtType is BlockTypeExt.Horizontal or BlockTypeExt.VenakaHorizontal)
         {
-            yield return Sweep(stripe.Type, y, hits, arriving);
+            if (isOfSkill) yield return Wait.Seconds(SecondsToField);
+            yield return Sweep(isOfSkill ? "Fx/Battle/StarfallLight" : "UI/Ingame/BlockStripesEffect", stripe.Type, y, hits, arriving);
         }
         else
         {
@@ -141,13 +149,24 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         }
     }
 
+    /// <summary>The four blocks of a skill tear through their row or column with a light of their own.</summary>
+    private void SweepBoard(BlockAttack stripe, int y)
+    {
+        if (!board.CellPosCalculator.HasBoard) return;
+        var light = Fx.Prepare(LayoutLibrary.Load("Fx/Battle/StarfallSweep").Template, board.GetBlockCoordPos(stripe.X, y), CanvasLayer.Fx, ReqType.New);
+        if (light == null) return;
+        light.Transform.Rotation = stripe.ExtType == BlockTypeExt.VenakaVertical ? 90 : 0;
+        light.Get<BlockStripeSetColors>()!.Set_Colours(stripe.Type);
+        light.SetActive(true);
+    }
+
     /// <summary>A light that crosses the field from the right and hits whom it passes.</summary>
-    private IEnumerator Sweep(BlockType type, int row, IReadOnlyList<BlockHitInfo> hits, EnumeratorThread arriving)
+    private IEnumerator Sweep(string layout, BlockType type, int row, IReadOnlyList<BlockHitInfo> hits, EnumeratorThread arriving)
     {
         const float Edge = 420, Speed = 2000, RowGap = 60;
         var left = new Queue<BlockHitInfo>(hits.OrderByDescending(static hit => hit.Target.UI.CenterPos.X));
         var place = new Vector2(Edge, hits.Average(static hit => hit.Target.UI.CenterPos.Y) + (((row % 3) - 1) * RowGap));
-        var light = Fx.Prepare(LayoutLibrary.Load("UI/Ingame/BlockStripesEffect").Template, place, CanvasLayer.Fx, ReqType.UnLimit);
+        var light = Fx.Prepare(LayoutLibrary.Load(layout).Template, place, CanvasLayer.Fx, ReqType.UnLimit);
         if (light != null)
         {
             light.Get<UINormalBlockAttackFx>()!.Set(type);
@@ -204,8 +223,15 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
             _ => "Ingame_Block_Hit_Normal",
         });
         Fx.Create(GetSpark(hit.ElementalComparity, type), place, CanvasLayer.Fx, ReqType.New);
-        skills.Numbers.Show(hit);
+        hit.Target.Battle.Runner.StartRoutine(ShowNumber(hit));
         arriving.Run(Show(hit));
+    }
+
+    /// <summary>First one sees the blow, then what it was worth.</summary>
+    private IEnumerator ShowNumber(BlockHitInfo hit)
+    {
+        yield return Wait.Seconds(NumberDelay);
+        if (hit.Target.UI != null) skills.Numbers.Show(hit);
     }
 
     private static string GetSpark(ElementalComparity comparity, BlockType type) => comparity switch

@@ -9,10 +9,16 @@ public enum DockerType
     Caster_Spine,
     Target_Solo,
     Target_Alives,
+
+    /// <summary>In the row of the caster's own team.</summary>
     Team_Caster,
+
+    /// <summary>In the row of the other team.</summary>
     Team_Target,
 
     /// <summary>In the middle of the field.</summary>
     Center,
+
+    /// <summary>In the middle of the board.</summary>
     Board,
 }

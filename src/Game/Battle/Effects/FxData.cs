@@ -16,6 +16,23 @@ public abstract class FxData : Component
 
     public SubDockerType SubDockerType { get; set; }
 
+    /// <summary>Where in a team's row, from 0 on the left to 1 on the right.</summary>
+    public float TeamXPos { get; set; } = 0.5f;
+
     /// <summary>Added to the place.</summary>
     public Vector2 Threshold { get; set; }
+
+    /// <summary>Whether each one stands a little beside the place.</summary>
+    public bool RandomPosition { get; set; }
+
+    /// <summary>How far, to all sides.</summary>
+    public Vector2 RandomRange { get; set; } = new(12);
+
+    /// <summary>When an effect without a clip calls the part, in seconds from its start.</summary>
+    public float[] Times { get; set; } = [];
+
+    /// <summary>The offset of one more copy.</summary>
+    public Vector2 GetOffset() => RandomPosition
+        ? Threshold + new Vector2(Chance.Range(-RandomRange.X, RandomRange.X), Chance.Range(-RandomRange.Y, RandomRange.Y))
+        : Threshold;
 }

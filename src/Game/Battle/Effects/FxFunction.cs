@@ -25,10 +25,19 @@ public sealed class FxFunction : Component
 
     private FxMoment[] ReadMoments()
     {
+        if (SetMode == SetMode.Manual) return ReadTimes();
         if (Get<ClipPlayer>() is not { } player || player.Find() is not { } play) return [];
         var moments = new List<FxMoment>();
         foreach (var happening in play.Clip.Events)
             if (happening.Argument is string name && Find(name) is { } data) moments.Add(new FxMoment(happening.Time, data));
         return [.. moments];
+    }
+
+    private FxMoment[] ReadTimes()
+    {
+        var moments = new List<FxMoment>();
+        foreach (var child in GameObject.Children)
+            if (child.Get<FxData>() is { } data) moments.AddRange(data.Times.Select(time => new FxMoment(time, data)));
+        return [.. moments.OrderBy(static moment => moment.Time)];
     }
 }

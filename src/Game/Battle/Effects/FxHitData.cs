@@ -3,7 +3,7 @@ namespace Game.Battle.Effects;
 /// <summary>What is seen at a hit, and how much of the damage is shown with it.</summary>
 public sealed class FxHitData : FxData
 {
-    public const float UsualValueDelay = 0.12f;
+    public const float UsualValueDelay = 0.3f;
 
     /// <summary>0 for every target, n for the one with the index n - 1.</summary>
     public int ForceIdx { get; set; }

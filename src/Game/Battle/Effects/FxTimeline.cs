@@ -5,6 +5,7 @@ using Game.Battle.Skills;
 using Game.Battle.Units;
 using Game.Services;
 using QvEngine;
+using QvEngine.Routines;
 
 namespace Game.Battle.Effects;
 
@@ -67,13 +68,49 @@ internal sealed class FxTimeline(
             switch (data.DockerType)
             {
                 case DockerType.Caster: Place(template, data, caster.View, caster.Place); break;
-                case DockerType.Center: fx.Create(template, GetFieldCenter() + data.Threshold, CanvasLayer.Fx, ReqType.New); break;
+                case DockerType.Caster_Spine: PlaceOnBone(template, data); break;
+                case DockerType.Team_Caster: PlaceAt(template, GetTeamWorldPosition(own: true, data.TeamXPos) + data.GetOffset()); break;
+                case DockerType.Team_Target: PlaceAt(template, GetTeamWorldPosition(own: false, data.TeamXPos) + data.GetOffset()); break;
+                case DockerType.Center: PlaceAt(template, GetFieldCenter() + data.Threshold); break;
+                case DockerType.Board: PlaceAt(template, fx.BoardCenter); break;
                 default: PlaceOnTargets(template, data); break;
             }
         }
 
         if (data is not FxHitData blow) return;
         Strike(blow.ForceIdx, blow.ApplyAmount, blow.ValueDelay);
+    }
+
+    private void PlaceAt(GameObject template, Vector2 place) => fx.Create(template, place, CanvasLayer.Fx, ReqType.New);
+
+    private void PlaceOnBone(GameObject template, FxData data)
+    {
+        if (data is not FxSpineCastData bone || caster.View is not UIFieldUnit view)
+        {
+            Log.Error($"{data.GameObject.Name} wants a bone, which only figures have, and says which only as FxSpineCastData.");
+            return;
+        }
+
+        var effect = fx.Prepare(template, caster.Place, CanvasLayer.Fx, ReqType.New);
+        if (effect == null) return;
+        view.Carry(effect, bone.BoneName);
+        effect.SetActive(true);
+        unit.Battle.Runner.StartRoutine(ReleaseLater(effect, bone.Duration));
+    }
+
+    private IEnumerator ReleaseLater(GameObject effect, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        fx.Release(effect);
+    }
+
+    /// <summary>A place in the row in which a team stands.</summary>
+    private Vector2 GetTeamWorldPosition(bool own, float x)
+    {
+        // A helper stands above the cards of the troop that he helps.
+        const float Field = 346, Cards = -534, Helper = -384;
+        bool isField = caster.View is UIFieldUnit == own;
+        return new Vector2((x - 0.5f) * Screen.Width, isField ? Field : caster.View == null && own ? Helper : Cards);
     }
 
     private void PlaceOnTargets(GameObject template, FxData data)
@@ -105,7 +142,7 @@ internal sealed class FxTimeline(
             return;
         }
 
-        var effect = fx.Prepare(template, (view != null ? GetDockPos(view, data.SubDockerType) : place) + data.Threshold, CanvasLayer.Fx, ReqType.New);
+        var effect = fx.Prepare(template, (view != null ? GetDockPos(view, data.SubDockerType) : place) + data.GetOffset(), CanvasLayer.Fx, ReqType.New);
         if (effect == null) return;
         effect.Transform.Scale = template.Transform.Scale * (view != null ? view.FxScale : 1);
         effect.SetActive(true);
@@ -117,7 +154,7 @@ internal sealed class FxTimeline(
         for (int i = 0; i < hits.Count; i++)
         {
             if (IsRepeated(i)) continue;
-            var flying = fx.Prepare(template, caster.Place + shot.Threshold, CanvasLayer.Fx, ReqType.New);
+            var flying = fx.Prepare(template, caster.Place + shot.GetOffset(), CanvasLayer.Fx, ReqType.New);
             if (flying == null) return;
             flying.GetOrAdd<Comp_Bezier>().Play(hits[i].Target.UI.CenterPos, shot.Duration, fx.Release);
             if (shot.TargetDockerType == DockerType.Target_Solo) return;
@@ -148,6 +185,7 @@ internal sealed class FxTimeline(
     private static Vector2 GetDockPos(UIUnitBase view, SubDockerType point) => point switch
     {
         SubDockerType.Center => view.CenterPos,
+        SubDockerType.Gauge => view.GaugePos,
         SubDockerType.Stack => view.StackPos,
         _ => view.BottomPos,
     };

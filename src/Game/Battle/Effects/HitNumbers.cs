@@ -12,6 +12,9 @@ internal sealed class HitNumbers(IngameFx fx)
 {
     private const string Path = "UI/Ingame/UIHit";
 
+    /// <summary>Then the number fades.</summary>
+    private const float SecondsToRead = 0.7f;
+
     private readonly NumberPlaces _places = new();
 
     public static bool HasNumber(IFunctionBase output) => output is FunctionDamage or FunctionHeal or FunctionRevive
@@ -47,6 +50,7 @@ internal sealed class HitNumbers(IngameFx fx)
         if (made == null) return;
         made.Get<UIHit>()!.Set(look, Math.Abs(amount));
         made.SetActive(true);
+        view.HoldNotices(SecondsToRead);
     }
 
     private static HitLook GetLook(BlockHitInfo hit) => hit switch

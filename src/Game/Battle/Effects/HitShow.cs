@@ -15,8 +15,8 @@ internal sealed class HitShow(HitNumbers numbers, Func<string?, IReadOnlyList<Hi
     public IEnumerator Show(HitInfo hit, float from, float to, float valueDelay)
     {
         var group = new EnumeratorThread(hit.Target.Battle.Runner);
-        if (to >= 1)
-            foreach (var (path, added) in hit.AddedHits) group.Run(playSub(path, [added], new FxCaster(added.Target)));
+        foreach (var (path, added) in hit.AddedHits)
+            if (Slice(added, from, to) is { } share) group.Run(playSub(path, [share], new FxCaster(added.Target)));
         bool isFirst = true;
         foreach (var output in hit.FunctionOutputs.ToArray())
         {
@@ -30,6 +30,16 @@ internal sealed class HitShow(HitNumbers numbers, Func<string?, IReadOnlyList<Hi
         }
 
         yield return group.Wait();
+    }
+
+    /// <summary>What others get of a hit comes with each of its blows.</summary>
+    private static HitInfo? Slice(HitInfo hit, float from, float to)
+    {
+        if (from <= 0 && to >= 1) return hit;
+        var share = new SkillHitInfo(hit.FunctionType, hit.Target, null);
+        foreach (var output in hit.FunctionOutputs)
+            if (Slice(output, from, to) is { } part) share.FunctionOutputs.Add(part);
+        return share.FunctionOutputs.Count > 0 ? share : null;
     }
 
     /// <returns>Null for what comes only with the last share.</returns>

@@ -14,6 +14,9 @@ public sealed class IngameFx(UICanvas canvases)
     /// <summary>What stays on the units as long as their status effects.</summary>
     private readonly List<FxLinker> _lasting = [];
 
+    /// <summary>The middle of the board on the screen.</summary>
+    public Vector2 BoardCenter => canvases.GameObject.GetInParents<IngameSceneView>() is var view && view != null ? view.PuzzleUIRoot.Transform.Position : default;
+
     /// <summary>An effect of a layout.</summary>
     /// <returns>Null when the pool refuses it.</returns>
     public GameObject? Create(string path, Vector2 position, CanvasLayer layer, ReqType request) =>

@@ -4,8 +4,11 @@ using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Units;
 using Game.Board;
+using Game.Board.Views;
+using Game.Board.Views.Objects;
 using Game.Services;
 using Game.Services.Sounds;
+using Game.Ui.Widgets;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
@@ -22,7 +25,10 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
     private const float VolleySeconds = 0.0667f;
 
     /// <summary>After the third shot a gatling draws breath.</summary>
-    private const float BreathSeconds = 0.25f;
+    private const float BreathSeconds = 0.4667f;
+
+    /// <summary>From the middle of a cannon to its muzzle, as a share of its cell.</summary>
+    private const float Muzzle = 0.5f;
     private const float FlightSeconds = 0.4f;
     private const float BulletSeconds = 0.12f;
 
@@ -45,13 +51,42 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         else
         {
             bool isSong = shot.BlockTypeExt is BlockTypeExt.Witch or BlockTypeExt.Soldier or BlockTypeExt.Bible;
+            var aim = isSong ? null : Aim(shot, ref from, targets[0].UI.CenterPos);
             yield return Throw(isSong ? "Note" : "Ball", from, targets, FlightSeconds, isSong ? "SFX_Ingame_Skill_Magic_1" : "SFX_Ingame_Skill_Cannon_1");
             SoundManager.Play_SoundClipOneInSameTime(SoundFolder, isSong ? "SFX_Ingame_Skill_Debuff_1" : "SFX_Ingame_Skill_Explosion_1");
+            if (aim != null) aim.Release();
             foreach (var target in targets) Burst(look, target);
         }
 
         yield return skills.Hit(null, hits, new FxCaster(caster));
         foreach (var hit in hits) yield return skills.AnotherHit(hit);
+    }
+
+    /// <summary>Turns a cannon towards whom it will hit.</summary>
+    /// <param name="from">Its middle, and then its muzzle.</param>
+    /// <returns>What swings it back. Null for the one that turns by itself after each shot.</returns>
+    private RotationTowardSlerp? Aim(QVMsgBlockExecute shot, ref Vector2 from, Vector2 target)
+    {
+        if (board.GetUIBlock(shot.BlockId) is not { } block || block == null) return null;
+        var middle = from;
+        from += Vector2.Normalize(target - from) * board.TileSize.Y * Muzzle;
+        if (shot.BlockTypeExt == BlockTypeExt.RotatingCanon)
+        {
+            if (block.GetBlockObject<QvUIBlockObjectRotatingCannon>(QvUIBlockObjectType.RotatingCannon) is not { } turret || turret == null) return null;
+            turret.PlayAttackAnimation();
+            turret.GameObject.GetOrAdd<RotationTowardSlerp>().Set(target, turret.ToRotate);
+            return null;
+        }
+
+        bool isEnemy = shot.BlockTypeExt == BlockTypeExt.EnemyCanon;
+        var kind = isEnemy ? QvUIBlockObjectType.EnemyCannon
+            : shot.BlockTypeExt == BlockTypeExt.Special_OldCannon ? QvUIBlockObjectType.Special_OldCannon : QvUIBlockObjectType.Special_Cannon;
+        if (block.GetBlockObject(kind) is not { } gun || gun == null || gun.GimmickBlockSpineAnimation is not { } animation || animation == null) return null;
+        var turning = animation.GameObject.GetOrAdd<RotationTowardSlerp>();
+
+        // That of the enemy points down at rest.
+        turning.Set(isEnemy ? (middle * 2) - target : target, animation.MainSkeletonAni);
+        return turning;
     }
 
     /// <summary>The burst of a shot belongs to the skill that has put the block there.</summary>

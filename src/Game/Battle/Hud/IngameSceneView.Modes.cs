@@ -11,6 +11,8 @@ namespace Game.Battle.Hud;
 public sealed partial class IngameSceneView
 {
     [Bind] private UIStageEffectController _stageEffectController;
+    [Bind] private GameObject _magicNameBar;
+    [Bind] private Text _txtMagicName;
     [Bind] private GameObject _tieBreaker;
     [Bind] private Text _tieBreakerTxt;
 
@@ -21,6 +23,14 @@ public sealed partial class IngameSceneView
         _achieveStar.SetStarOn(place, star.IsOn);
         _achieveStar.SetLabel(place, LocalText.GetString(star.LabelKey));
         _achieveStar.SetNumber(place, star.Number);
+    }
+
+    /// <summary>The condition of a floor keeps its name beside its sign.</summary>
+    public void SetChallengeTowerMagicName(string textKey)
+    {
+        if (textKey.Length == 0) return;
+        _txtMagicName.Value = LocalText.GetString(textKey);
+        _magicNameBar.SetActive(true);
     }
 
     /// <param name="value">The share by which all damage has grown.</param>

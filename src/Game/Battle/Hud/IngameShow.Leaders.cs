@@ -1,8 +1,8 @@
 using System.Collections;
-using System.Numerics;
 using Game.Battle.Effects;
 using Game.Services.Sounds;
 using Game.Shell;
+using QvEngine.Input;
 using QvEngine.Routines;
 using QvMetaTable.Tables;
 
@@ -16,13 +16,23 @@ public sealed partial class IngameShow
     /// <summary>Until an entrance hides the field.</summary>
     private const float EntranceSeconds = 0.5f;
 
+    private Routine? _entrance;
+
     public override IEnumerator IntroduceBoss(AdventBossData next)
     {
         PlayMusic(next.StageBgm);
         if (string.IsNullOrEmpty(next.IntroFx)) yield break;
-        _blocks.Skills.Fx.Create(next.IntroFx, Vector2.Zero, CanvasLayer.StageEffect, ReqType.New);
+        _entrance = view.StartRoutine(Enter(next.IntroFx));
         yield return Wait.Seconds(EntranceSeconds);
         SetField(next.IngameBg1, next.IngameBg2);
+    }
+
+    /// <summary>Nobody can touch what changes behind it.</summary>
+    private IEnumerator Enter(string fx)
+    {
+        using var touches = TouchBlock.Begin("the boss changes his shape");
+        var effect = _blocks.Skills.Fx.Create(fx, _blocks.Skills.Fx.BoardCenter, CanvasLayer.StageEffect, ReqType.New);
+        while (effect != null && effect.ActiveSelf) yield return null;
     }
 
     public override IEnumerator GreetBoss(AdventBossData shape)
@@ -33,6 +43,7 @@ public sealed partial class IngameShow
 
     public override IEnumerator TellBossStory(AdventBossData shape)
     {
+        if (_entrance is { } entrance) yield return entrance;
         Speak(shape.PhaseStartVoice);
         bool isTold = false;
         GameService.Instance.StoryManager.PlayAdventRaidPhaseChangeStoryByGroupId(shape.PhaseStartStory, () => isTold = true);

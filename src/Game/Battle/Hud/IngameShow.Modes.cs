@@ -19,6 +19,11 @@ public sealed partial class IngameShow
 {
     private const float BandSeconds = 1.5f;
     private const float BandLeaveSeconds = 0.35f;
+    private const float CollapseSeconds = 6;
+    private const float CollapseShake = 9;
+
+    /// <summary>With its word.</summary>
+    private const float BombSeconds = 2.6f;
 
     private readonly Dictionary<long, UIClownCurseMarks> _curseMarks = [];
     private UIClownMadnessGauge? _madness;
@@ -48,9 +53,19 @@ public sealed partial class IngameShow
         yield return card.Show(row);
         view.Canvas.SetEnableTouch(CanvasLayer.StageEffect, false);
         card.GameObject.Destroy();
+        view.SetChallengeTowerMagicName(Shell.GameService.Instance.MetaTableManager.PassiveSkillCustomRepository.Get(row.PassiveSkillId).Data.StrName ?? "");
     }
 
-    public override IEnumerator ShowTimeOver(StageEffectType type) => ShowBand("UI/Ingame/UITimeOver", "Ingame_Time_Over");
+    /// <summary>A floor caves in for as long as its troop needs to see why. Everywhere else it goes off with a bang.</summary>
+    public override IEnumerator ShowTimeOver(StageEffectType type)
+    {
+        bool isCollapse = IsTower && type == StageEffectType.Collapse;
+        string layout = isCollapse ? "Fx/Stage/CollapseTimeOver" : "Fx/Stage/TimeBombTimeOver";
+        LayoutLibrary.Load(layout).Create(view.Canvas[CanvasLayer.Tooltip].GameObject);
+        if (isCollapse) view.Canvas.Shake(CollapseShake, CollapseSeconds - BandSeconds - BandLeaveSeconds);
+        yield return Wait.Seconds((isCollapse ? CollapseSeconds : BombSeconds) - BandSeconds - BandLeaveSeconds);
+        yield return ShowBand("UI/Ingame/UITimeOver", "Ingame_Time_Over");
+    }
 
     public override IEnumerator PlayRaidLogo() => ShowBand("UI/Ingame/UIRaidLogo", "Ingame_Raid_Over");
 
@@ -66,8 +81,10 @@ public sealed partial class IngameShow
     public override void ShowClown(UnitBase hero, BlockType clown, int leftTurn) =>
         GetMarks(hero).UpdateLeftTurnUI(leftTurn, Shell.GameService.Instance.AtlasService.GetIngameBlockIcon(clown, BlockTypeExt.ColorClown, 0));
 
+    /// <summary>Islands float: only the tower has a ground that gives way under the board.</summary>
     public override void ShakeBoard()
     {
+        if (!IsTower) return;
         var board = view.PuzzleUIRoot.GameObject.GetInChildren<QvUIPuzzleMain>();
         if (board != null) board.PlayBoardAnim("Collapse");
     }

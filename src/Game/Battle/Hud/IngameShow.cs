@@ -16,6 +16,8 @@ namespace Game.Battle.Hud;
 public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSystem board) : BattleShow
 {
     private const float BossSeconds = 2.5f;
+    private const float BannerHeight = 30;
+    private const int BackRow = 3;
 
     private UISelectTargetFx? _targetMark;
 
@@ -98,12 +100,15 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
         return card;
     }
 
+    /// <summary>Over rivals hangs the banner of the duel, and those in the back wear hats.</summary>
+    private static bool IsBelowBanner(FieldUnit foe) => foe is FieldHero && foe.Volume.Center.Y >= BackRow;
+
     private UIFieldUnit CreateFoe(FieldUnit foe)
     {
         var figure = LayoutLibrary.Load("UI/Ingame/" + GetLayout(foe)).Create<UIFieldUnit>(view.Canvas[CanvasLayer.FieldUnit].GameObject);
         var place = foe.Volume.Center;
         figure.Unit = foe;
-        figure.Transform.Position = view.FieldEnvironment.GetCoordTransform(place.X, place.Y);
+        figure.Transform.Position = view.FieldEnvironment.GetCoordTransform(place.X, place.Y) - (IsBelowBanner(foe) ? new Vector2(0, BannerHeight) : default);
         figure.Initialize(
             foe.UId, foe.MetaId, foe.ColorType, foe.CurrentTurn, foe.ActiveSkill != null, foe.CurrentHp, foe.MaxHp, foe.Volume.Size, foe.CostumeMetaId);
         figure.SetOrder((int)place.Y);

@@ -47,6 +47,8 @@ public sealed partial class UICardUnit : UIUnitView
 
     public override Vector2 StackPos => _stackTf.Position;
 
+    public override Vector2 GaugePos => _statusBar.Health.Transform.Position;
+
     public override Vector2 NumberPos => CenterPos - new Vector2(0, 34);
 
     public override float FxScale => 0.72f;

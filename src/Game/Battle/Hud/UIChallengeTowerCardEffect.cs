@@ -16,9 +16,10 @@ namespace Game.Battle.Hud;
 /// <summary>The card with which a floor of the tower tells its condition.</summary>
 public sealed class UIChallengeTowerCardEffect : ContentViewBase
 {
-    private const float ShownSeconds = 3;
+    private const float ShownSeconds = 2;
     private const float RepeatedSeconds = 1;
-    private const float BurnSeconds = 0.6f;
+    private const float BurnSeconds = 1.5f;
+    private const float FadeSeconds = 0.5f;
 
     [Bind] private Button _btnClickCloseCard;
     [Bind] private CanvasGroup _group;
@@ -46,7 +47,7 @@ public sealed class UIChallengeTowerCardEffect : ContentViewBase
         if (isRepeated) yield break;
         _fire.SetActive(true);
         _clip.Play("burn");
-        yield return _group.FadeTo(0, BurnSeconds).SetDelay(BurnSeconds / 2);
+        yield return _group.FadeTo(0, FadeSeconds).SetDelay(BurnSeconds - FadeSeconds);
     }
 
     [Bind]

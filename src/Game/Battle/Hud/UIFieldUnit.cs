@@ -50,6 +50,8 @@ public abstract partial class UIFieldUnit : UIUnitView
 
     public override Vector2 StackPos => _statusBar.StackPos.Position;
 
+    public override Vector2 GaugePos => _statusBar.Transform.Position;
+
     public override float FxScale => Math.Clamp(_size.Ring, 1, MostFxScale);
 
     /// <summary>What the figure does now.</summary>
@@ -80,6 +82,13 @@ public abstract partial class UIFieldUnit : UIUnitView
         IsDead = curHp < 1;
         _raycaster.TakesTouches = false;
         Hide();
+    }
+
+    /// <summary>Lets something move with a bone of the figure.</summary>
+    public void Carry(GameObject carried, string bone)
+    {
+        var follower = carried.GetOrAdd<BoneFollower>();
+        (follower.Figure, follower.Bone) = (_figure, bone);
     }
 
     /// <summary>Units of the front rows are drawn over those behind. Row 1 is next to the board.</summary>

@@ -14,6 +14,9 @@ public sealed class UIInvokeEffect : Component
     private readonly Queue<(Sprite? Icon, string Text)> _waiting = new();
     private float _nextIn;
 
+    /// <summary>Something that must be read first stands here for so long.</summary>
+    public void Hold(float seconds) => _nextIn = Math.Max(_nextIn, seconds);
+
     public void Push(Sprite? sprite, string txtShown) => _waiting.Enqueue((sprite, txtShown));
 
     protected override void OnFrame()

@@ -30,6 +30,9 @@ public partial class UIUnitBase : Component
     /// <summary>Where the counter of a passive skill stands.</summary>
     public virtual Vector2 StackPos => Transform.Position;
 
+    /// <summary>Where the bars are.</summary>
+    public virtual Vector2 GaugePos => Transform.Position;
+
     /// <summary>Where the numbers of blows and cures begin to rise.</summary>
     public virtual Vector2 NumberPos => CenterPos;
 
@@ -98,6 +101,9 @@ public partial class UIUnitBase : Component
 
     /// <summary>The turns that the status effect has left.</summary>
     public virtual void UpdateStatusEffect(int id, int turn) { }
+
+    /// <summary>A number stands over the unit for so long: what else there is to read comes after it.</summary>
+    public virtual void HoldNotices(float seconds) { }
 
     /// <summary>A notice that the status effect acts now.</summary>
     public virtual void ShowStatusEffectInfo(int id) { }

@@ -87,6 +87,8 @@ public abstract class UIUnitView : UIUnitBase
         Notices.Push(Atlas.GetStatusIcon(effect.IconName), LocalText.GetString(effect.StrName));
     }
 
+    public override void HoldNotices(float seconds) => Notices.Hold(seconds);
+
     /// <summary>A notice that a passive skill acts now.</summary>
     public void ShowPassiveInfo(PassiveSkillData skill) => Notices.Push(Atlas.GetUISkillIcon(skill.IconName), LocalText.GetString(skill.StrName));
 

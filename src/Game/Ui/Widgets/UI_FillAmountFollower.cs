@@ -15,6 +15,9 @@ public sealed class UI_FillAmountFollower : Component
     [Bind] private ProgressBar _target;
     [Bind] private ProgressBar _trail;
 
+    /// <summary>Marks the end of the rear gauge.</summary>
+    [Bind] private Transform? _thumb;
+
     private float _lastValue = 1;
     private float _seconds;
     private float _left;
@@ -39,9 +42,21 @@ public sealed class UI_FillAmountFollower : Component
     {
         if (_target.Value != _lastValue) Follow(_target.Value);
         _pause -= Time.Delta;
-        if (_pause > 0 || _left <= 0) return;
-        _left = MathF.Max(0, _left - Time.Delta);
-        _trail.Value = float.Lerp(_trail.Value, _lastValue, 1 - (_left / _seconds));
+        if (_pause > 0) return;
+        if (_left > 0)
+        {
+            _left = MathF.Max(0, _left - Time.Delta);
+            _trail.Value = float.Lerp(_trail.Value, _lastValue, 1 - (_left / _seconds));
+        }
+
+        MoveThumb();
+    }
+
+    private void MoveThumb()
+    {
+        if (_thumb is not { } thumb) return;
+        thumb.GameObject.SetActive(_trail.Value > 0);
+        thumb.Position = Get_ThumbPosition();
     }
 
     /// <summary>What is gained comes in its own time, what is lost goes soon.</summary>

@@ -16,7 +16,7 @@ public sealed class FunctionUndyingRage(float invokeHpPct, int remainCost, Skill
         foreach (var (function, hits) in Act(hasUnit)) yield return hasUnit.UI.InvokeFunction(function, hits);
     }
 
-    /// <summary>A status effect that does not take hold ends it, and it costs nothing.</summary>
+    /// <summary>A status effect that does not take hold ends it unseen, and it costs nothing.</summary>
     private List<FunctionHits> Act(UnitBase hasUnit)
     {
         var info = hasUnit.Battle.GetTargetInfo(hasUnit.UId, 0);
@@ -24,8 +24,8 @@ public sealed class FunctionUndyingRage(float invokeHpPct, int remainCost, Skill
         foreach (var function in functions)
         {
             var hits = IngameUtil.ApplyFunction(info, HitRecord.UnitSkill, function);
-            results.Add(new FunctionHits(function, hits));
             if (hits.Exists(static hit => hit.FunctionOutputs.Exists(static output => output is FunctionFailStatusEffect))) return results;
+            results.Add(new FunctionHits(function, hits));
         }
 
         RemainCost--;
