@@ -31,8 +31,16 @@ internal static class TownSprites
         Building("balloon", 150, 210, Town.Balloon),
         Sprite.Icon("town_bird", 72, Scenes.Bird.Glide),
         .. StageSigns.All(),
-        new("logo", Logo.Width, Logo.Height, static c => c.At(Logo.Width * .03f, Logo.Height * .04f, .94f, () => Logo.Paint(c))),
+        Title("logo", "Lantern", "rise"),
+        Title("logo_kor", "랜턴", "라이즈", "KR"),
+        Title("logo_cht", "燈起", "之鄉", "TC"),
+        Title("logo_jpn", "ランタン", "ライズ", "JP"),
+        Title("logo_chs", "灯起", "之乡", "SC"),
     ];
+
+    /// <summary>The game's name in a language.</summary>
+    private static Sprite Title(string name, string first, string second, string region = "JP") =>
+        new(name, Logo.Width, Logo.Height, c => c.At(Logo.Width * .03f, Logo.Height * .04f, .94f, () => Lettering.AsIn(region, () => Logo.Paint(c, first, second))));
 
     private static Sprite Building(string name, float width, float height, Action<SKCanvas> paint)
     {

@@ -8,12 +8,15 @@ namespace ContentBuilder.Scenes;
 internal static class Logo
 {
     public const float Width = 700, Height = 250;
-    private const string Name = "Lanternrise";
+    private const float MostLetterSize = 138;
     private const float Radius = 1250, Baseline = 142;
 
-    public static void Paint(SKCanvas c)
+    /// <param name="first">The yellow half of the name.</param>
+    /// <param name="second">The red one.</param>
+    public static void Paint(SKCanvas c, string first, string second)
     {
-        var letters = Letters();
+        string name = first + second;
+        var letters = Letters(name);
         using var word = Shape.Join(letters);
         using var plate = Fatten(word, 30);
         c.Drop(plate, 9, .5f);
@@ -23,29 +26,32 @@ internal static class Logo
         c.Fade(plate, Palette.Blue.Deep, Palette.Blue.Line);
         for (int i = 0; i < letters.Length; i++)
         {
-            var (letter, tone) = (letters[i], i < Name.IndexOf("rise", StringComparison.Ordinal) ? Palette.Yellow : Tone.Of("#FF7A4A") with { Light = SKColor.Parse("#FFD08A") });
+            var (letter, tone) = (letters[i], i < first.Length ? Palette.Yellow : Tone.Of("#FF7A4A") with { Light = SKColor.Parse("#FFD08A") });
             c.At(0, 5, 1, () => c.Toy(letter, tone with { Light = tone.Deep, Base = tone.Deep, Shade = tone.Deep }, 2));
             c.Toy(letter, tone with { Line = tone.Deep }, 1, 6, .75f);
         }
 
-        var dot = letters[Name.IndexOf('i', StringComparison.Ordinal)].TightBounds;
+        // Where no letter has a dot, the light stands over the first one that is red.
+        int dotted = name.IndexOf('i', StringComparison.Ordinal);
+        var dot = letters[dotted < 0 ? first.Length : dotted].TightBounds;
         c.Halo(dot.MidX + 6, dot.Top + 4, 46, Palette.Yellow.Light, .9f);
         c.At(dot.MidX + 6, dot.Top + 4, .52f, () => Blocks.Draw(c, Element.Red), 12);
         foreach (var (element, x, y, turn) in new[] { (Element.Green, -99f, 197f, -12f), (Element.Blue, -33f, 192f, -4f), (Element.Yellow, 33f, 192f, 4f), (Element.Purple, 99f, 197f, 12f) })
             c.At((Width / 2) + x, y, .56f, () => Blocks.Draw(c, element), turn);
     }
 
-    private static SKPath[] Letters()
+    private static SKPath[] Letters(string name)
     {
         const float Gap = 3;
-        SKFont[] fonts = [.. Name.Select(static letter => Lettering.Font(char.IsUpper(letter) ? 138 : 106))];
-        float[] widths = [.. Name.Select((letter, i) => fonts[i].MeasureText($"{letter}") + Gap - (char.IsUpper(letter) ? 8 : 2))];
-        var letters = new SKPath[Name.Length];
+        float even = Math.Min(MostLetterSize, Width * .9f / name.Length);
+        SKFont[] fonts = [.. name.Select(letter => Lettering.Font(char.IsUpper(letter) ? MostLetterSize : char.IsLower(letter) ? 106 : even))];
+        float[] widths = [.. name.Select((letter, i) => fonts[i].MeasureText($"{letter}") + Gap - (char.IsUpper(letter) ? 8 : 2))];
+        var letters = new SKPath[name.Length];
         float along = -widths.Sum() / 2;
-        for (int i = 0; i < Name.Length; along += widths[i++])
+        for (int i = 0; i < name.Length; along += widths[i++])
         {
             using var font = fonts[i];
-            using var thin = font.GetTextPath($"{Name[i]}", new SKPoint((Width / 2) - (widths[i] / 2) - (i == 0 ? 6 : 0), Baseline));
+            using var thin = font.GetTextPath($"{name[i]}", new SKPoint((Width / 2) - (widths[i] / 2) - (i == 0 ? 6 : 0), Baseline));
             letters[i] = Fatten(thin, 7);
             letters[i].Transform(SKMatrix.CreateRotation((along + (widths[i] / 2)) / Radius, Width / 2, Baseline + Radius));
         }

@@ -18,6 +18,7 @@ public sealed class IntroSceneView : SceneViewBase
     private const string BoardFolder = "Scenes/Intro/";
     private const float RoomForKeys = 150;
 
+    [Bind] private UIIntroTitle _title;
     [Bind] private Text _txtVersion;
     [Bind] private Text _txtServer;
     [Bind] private Text _txtStepDesc;
@@ -44,8 +45,11 @@ public sealed class IntroSceneView : SceneViewBase
         _txtServer.GameObject.SetActive(false);
     }
 
-    public void SetBuildVersion(string version) =>
+    public void SetBuildVersion(string version)
+    {
+        _title.SetTitle();
         _txtVersion.Value = string.Format(CultureInfo.InvariantCulture, LocalText.GetSystemString("Sys_Msg_App_Version"), version);
+    }
 
     /// <summary>Only testers read where they are.</summary>
     public void SetServer()
