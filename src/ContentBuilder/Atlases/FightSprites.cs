@@ -45,6 +45,7 @@ internal static class FightSprites
         Sprite.Icon("fx_mark_pointer", 64, BattleSigns.Pointer),
         Sprite.Icon("fx_mark_weak", 110, c => BattleSigns.Weak(c, Palette.Yellow)),
         Sprite.Icon("fx_mark_weak_last", 110, c => BattleSigns.Weak(c, Palette.Red)),
+        new Sprite("fx_curtain", 380, 24, c => Curtains.Draw(c, 380, 24)),
         Sprite.Icon("fx_crest_lion", 300, Crests.Lion),
         Sprite.Icon("fx_crest_wave", 300, static c => c.At(0, 0, .8f, () => Crests.Wave(c))),
         Sprite.Icon("fx_crest_lantern", 300, Crests.Lantern),

@@ -70,6 +70,38 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         Assert.Equal((numbers, 100), (amounts.Length, amounts.Sum()));
     }
 
+    [Fact]
+    public void What_lasts_on_a_unit_goes_with_its_own_status_effect()
+    {
+        var fx = new IngameFx(LayoutLibrary.Load("UI/Ingame/UICanvas").Create<UICanvas>());
+        var template = LayoutLibrary.Load("FX/Lasting/stun").Template.Get<FxFunction>()!.Moments[0].Data.FxTemplate!;
+        var view = new GameObject("unit").Add<Somebody>();
+        foreach (var (effect, unit) in new[] { (12, 7), (123, 17), (12, 8) }) fx.Attach(template, view, effect, unit);
+        fx.CancelStatusEffect(12, 7);
+        List<(int, long)> left = [];
+        foreach (var child in view.GameObject.Children)
+            if (child.ActiveSelf) left.Add(child.Get<FxLinker>()!.Derived);
+        Assert.Equal([(12, 8), (123, 17)], left.Order());
+    }
+
+    [Theory]
+    [InlineData("team_caster", -534)]
+    [InlineData("team_target", 346)]
+    public void A_team_has_a_place_of_its_own(string docker, float y)
+    {
+        var fight = new Fight(_tables.Manager, [1001], [_tables.Manager.MonsterRepository.GetValues()[0].Id]);
+        var canvases = LayoutLibrary.Load("UI/Ingame/UICanvas").Create<UICanvas>();
+        var skills = new FxUtils(canvases);
+        var layout = LayoutLibrary.Read($"""
+            <FxFunction size="0" setMode="manual">
+              <FxCastData name="cast" times="0.1" dockerType="{docker}" teamXPos="0.75" size="0"><Group id="_fxTemplate" name="here" active="false" /></FxCastData>
+            </FxFunction>
+            """);
+        fight.Run(new FxTimeline(skills.Fx, new HitShow(skills.Numbers, static (_, _, _) => Array.Empty<object>().GetEnumerator()), layout.Template.Get<FxFunction>()!,
+            new FxCaster(fight.Hero), fight.Hero, []).Run());
+        Assert.Equal(new System.Numerics.Vector2(180, y), canvases[CanvasLayer.Fx].GameObject.Find("here")!.Transform.Position);
+    }
+
     [Theory]
     [InlineData(ReqType.Null, 10, false)]
     [InlineData(ReqType.New, 10, true)]
@@ -88,6 +120,11 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         Assert.Equal((playing, isGiven), (active, last != null));
     }
 
+    private sealed class Somebody : UIUnitBase
+    {
+        public override Transform Body => Transform;
+    }
+
     private static string Read(UIHit number) => number.GameObject.GetInChildren<Text>()!.Value;
 
     private static bool CanPlay(string path)
@@ -97,6 +134,7 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         if (template.Get<UIStack>() != null) return true;
         return IsComplete("Card") && IsComplete("Field");
 
-        bool IsComplete(string part) => FxUtils.Find(path, part) is { Moments: var moments } && moments.Any(static moment => moment.Data is FxHitData or FxPuzzleData);
+        bool IsComplete(string part) => FxUtils.Find(path, part) is { Moments: var moments } && moments.Any(static moment => moment.Data is FxHitData or FxPuzzleData || Lasts(moment.Data));
+        static bool Lasts(FxData data) => data.FxTemplate is { } template && template.Get<FxLinker>() != null;
     }
 }

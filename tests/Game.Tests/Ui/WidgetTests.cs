@@ -126,6 +126,37 @@ public sealed class WidgetTests : PackageTest
     }
 
     [Fact]
+    public void A_thumb_marks_the_end_of_the_rear_gauge()
+    {
+        var gauge = LayoutLibrary.Read("""
+            <UI_FillAmountFollower size="200 40"><ProgressBar id="_trail" value="0" size="200 40" /><ProgressBar id="_target" value="0" size="200 40" /><Group id="_thumb" /></UI_FillAmountFollower>
+            """).Create<UI_FillAmountFollower>();
+        var thumb = gauge.GameObject.Child(2);
+        gauge.Update_Value(0);
+        Step(2);
+        Assert.False(thumb.ActiveSelf);
+        gauge.GameObject.Child(1).Get<ProgressBar>()!.Value = 0.5f;
+        gauge.Update_Value(0.5f);
+        Step(2);
+        Assert.True(thumb.ActiveSelf);
+        Assert.Equal(gauge.Get_ThumbPosition(), thumb.Transform.Position);
+    }
+
+    [Theory]
+    [InlineData(0, 100, 0)]
+    [InlineData(100, 0, -90)]
+    [InlineData(-100, -100, 135)]
+    public void A_gun_faces_its_target_at_once_and_swings_back(float x, float y, float rotation)
+    {
+        var turning = new GameObject("gun").Add<RotationTowardSlerp>();
+        turning.Set(new Vector2(x, y), turning.Transform);
+        Assert.Equal(0, MathF.IEEERemainder(turning.Transform.Rotation - rotation, 360), 3);
+        turning.Release();
+        Step(30);
+        Assert.Equal(0, turning.Transform.Rotation, 3);
+    }
+
+    [Fact]
     public void Only_the_blue_words_are_links()
     {
         var text = LayoutLibrary.Read("<Comp_RichText size=\"400 40\" align=\"left\" fontSize=\"30\" text=\"to the &lt;a href=shop&gt;market&lt;/a&gt; now\" />").Create<Comp_RichText>();

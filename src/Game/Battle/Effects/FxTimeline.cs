@@ -58,6 +58,10 @@ internal sealed class FxTimeline(
                 Shoot(shot);
                 return;
 
+            case FxCustomData:
+                unit.Battle.Runner.StartRoutine(HandleCustomData(data));
+                return;
+
             // The skill's own controller goes on from here, and its shots take their looks from this part.
             case FxPuzzleData:
                 return;
@@ -79,6 +83,18 @@ internal sealed class FxTimeline(
 
         if (data is not FxHitData blow) return;
         Strike(blow.ForceIdx, blow.ApplyAmount, blow.ValueDelay);
+    }
+
+    private IEnumerator HandleCustomData(FxData data)
+    {
+        if (data.FxTemplate is not { } template || fx.Create(template, default, CanvasLayer.Fx, ReqType.New) is not { } made) yield break;
+        if (made.Get<FxCustomControllerBase>() is var controller && controller != null)
+        {
+            controller.Set(caster, hits);
+            while (!controller.FinishedFx) yield return null;
+        }
+
+        fx.Release(made);
     }
 
     private void PlaceAt(GameObject template, Vector2 place) => fx.Create(template, place, CanvasLayer.Fx, ReqType.New);
