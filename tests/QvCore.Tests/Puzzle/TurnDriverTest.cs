@@ -30,6 +30,19 @@ public sealed class TurnDriverTest
         }
     }
 
+    /// <summary>A boss who changes in the middle of a turn brings a new board. The move is still the player's.</summary>
+    [Fact]
+    public void A_new_board_takes_the_move_of_the_same_turn()
+    {
+        PuzzlePlayer puzzle = PuzzleOnBoard.Create(Board);
+        puzzle.BeginTurn();
+        puzzle.ChangeBoard(QvPuzzleDataFactory.GenerateIngameData(7, 5));
+        Assert.Equal(1, puzzle.CurrTurn);
+        Assert.True(puzzle.PlayHint());
+        puzzle.FinishTurn();
+        Assert.Single(puzzle.Steps);
+    }
+
     /// <summary>A skill may also drive its cascade by itself. It then only asks for a shuffle at the end.</summary>
     [Fact]
     public void A_touch_counts_when_no_phase_runs()

@@ -29,7 +29,8 @@ public partial class IngameStageManager
     /// <summary>Builds the board of a map, or the usual one without any.</summary>
     public void SetMapAsset(string? mapAsset)
     {
-        Match3GameSystem.SettingIngame(GetPuzzleSettingData(mapAsset), Setting.Seed);
+        if (_driver is null) Match3GameSystem.SettingIngame(GetPuzzleSettingData(mapAsset), Setting.Seed);
+        else Match3GameSystem.ChangeBoard(GetPuzzleSettingData(mapAsset));
         Show.MarkColumns();
     }
 

@@ -27,6 +27,16 @@ public abstract partial class QVPuzzleSystem
         SettingUIAll(settingData);
     }
 
+    /// <summary>Lays another board in the middle of a battle. The turn goes on where it was: who has not moved yet moves on the new board.</summary>
+    public void ChangeBoard(QvPuzzleSettingData settingData)
+    {
+        (int turn, bool isHeld) = (CurrTurn, IsHeld);
+        SettingIngame(settingData, Seed);
+        PuzzleInfoData.CurrTurn = turn;
+        IsHeld = isHeld;
+        if (IsIdle && IsWaitingForMove) AddUserInputIdleProcess();
+    }
+
     /// <summary>Lets a presentation build its views of the new board.</summary>
     protected virtual void SettingUIAll(QvPuzzleSettingData settingData)
     {
