@@ -1,5 +1,4 @@
 using Game.Battle.Flow;
-using Game.Battle.Hud;
 using Game.Battle.Repeat;
 using Game.Services.Texts;
 using QvEngine;
