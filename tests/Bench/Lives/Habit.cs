@@ -18,4 +18,7 @@ internal sealed record Habit(string Name, string Title, (int Hour, int Minutes)[
         new("keen", "an hour a day", Hour, []),
         new("patron", "an hour a day, and about 30 dollars a month", Hour, [StarterPackage, MonthlyDiamonds, SeasonPass, GrowthPackage]),
     ];
+
+    /// <summary>The first day by itself: whoever gives the game a free afternoon should not stand still. He is asked for by name, since nobody lives so for long.</summary>
+    public static Habit Afternoon { get; } = new("afternoon", "four hours a day", [(14, 240)], []);
 }

@@ -60,11 +60,12 @@ internal sealed partial class Life
         }
     }
 
-    /// <summary>The dearest first, as long as his coins last.</summary>
+    /// <summary>The dearest first, as long as his coins last. Clothes make nobody stronger.</summary>
     private void Swap(int group, int shop)
     {
         var bought = (_server.Ask(MissionApi.GetUserTradeShop, group)?.EventTradeShopProducts ?? []).ToDictionary(static article => article.MetaId, static article => article.Count);
-        foreach (var article in (Tables.EventTradeShopRepository.GetGroupDatas(shop) ?? []).OrderByDescending(static article => article.TradeAmount))
+        foreach (var article in (Tables.EventTradeShopRepository.GetGroupDatas(shop) ?? []).Where(static article => article.ProductType != ProductType.HeroCostume)
+            .OrderByDescending(static article => article.TradeAmount))
         {
             for (int count = bought.GetValueOrDefault(article.Id); count < article.TradeMaxAmount && Has(article.TradeCurrencyId) >= article.TradeAmount; count++)
                 _server.Send(MissionApi.Trade, new Request.EventTradeShopPurchaseRequest { GroupNum = group, MetaId = article.Id, TransactionId = NewId });

@@ -14,7 +14,7 @@ internal static class LivesBench
     /// <param name="args">For how many days, and with which luck: both may be left out. A name before them is one player, in this process.</param>
     public static void Run(string[] args)
     {
-        var habit = args is [var name, ..] ? Habit.All.FirstOrDefault(habit => habit.Name == name) : null;
+        var habit = args is [var name, ..] ? Habit.All.Append(Habit.Afternoon).FirstOrDefault(habit => habit.Name == name) : null;
         int[] numbers = Array.ConvertAll(args[(habit == null ? 0 : 1)..], static number => int.Parse(number, CultureInfo.InvariantCulture));
         int days = numbers.ElementAtOrDefault(0) is var given and > 0 ? given : UsualDays, luck = numbers.ElementAtOrDefault(1);
         if (habit == null) RunAll(days, luck);
