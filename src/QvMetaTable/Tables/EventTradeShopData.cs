@@ -11,7 +11,7 @@ public sealed class EventTradeShopData
     public int Id { get; init; }
     public int GroupNum { get; init; }
     public ProductType ProductType { get; init; }
-    [RowKey("item_data")] public int ProductId { get; init; }
+    [RowKey("item_data", "unit_data", "unit_costume_data")] public int ProductId { get; init; }
     public int ProductAmount { get; init; }
     public int OrderNum { get; init; }
     public ItemDisplayType ItemDisplayType { get; init; }

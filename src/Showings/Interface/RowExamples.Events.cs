@@ -44,7 +44,7 @@ public static partial class RowExamples
     {
         var steps = Tables.EventSeasonPassRewardRepository.GetValues();
         RewardState[] states = [RewardState.Done, RewardState.Possible, RewardState.None];
-        yield return ("UI/Rows/Event/EventSeasonpassRewardListItem", [.. steps.Take(3).Select((row, i) => new ItemData(i, states[i], states[i], row, i != 2, i == 2))]);
+        yield return ("UI/Rows/Event/EventSeasonpassRewardListItem", [.. steps.Take(2).Append(steps[^1]).Select((row, i) => new ItemData(i, states[i], states[i], row, i != 2, i == 2))]);
         yield return ("UI/Rows/Event/EventSeasonpassMissionListItem",
             [.. Tables.EventSeasonPassRepository.GetValues().Take(3).Select(static (row, i) => new EventSeasonpassMissionListItem.EventListItemData(i, row, Mission(i, row.QuestObjectValue), true))]);
     }
