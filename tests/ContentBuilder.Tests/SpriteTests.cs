@@ -7,7 +7,7 @@ namespace ContentBuilder.Tests;
 public sealed class SpriteTests
 {
     /// <summary>These fill their frame on purpose.</summary>
-    private static readonly string[] FullBleed = ["dimmer", "fx_sweep", "fx_line", "tavern_bg_pickup_", "shade", "tower_floor_", "tower_ground", "tower_top", "parade_pole", "expedition_view"];
+    private static readonly string[] FullBleed = ["dimmer", "fx_sweep", "fx_line", "fx_curtain", "tavern_bg_pickup_", "shade", "tower_floor_", "tower_ground", "tower_top", "parade_pole", "expedition_view"];
 
     [Fact]
     public void No_picture_is_cut_off_at_its_edge()

@@ -205,7 +205,6 @@ internal static class BattleExamples
             // Neighbours in the table are alike, and seldom come together.
             int id = lasting[i * 8 % lasting.Length];
             var view = units[i / Each];
-            view.ShowStatusEffect(id, 3);
             foreach (var function in tables.StatusEffectCustomRepository.Get(id).Functions)
             {
                 if (function.GetFxPath(0) is not { } path) continue;
