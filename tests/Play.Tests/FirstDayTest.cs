@@ -12,7 +12,7 @@ namespace Play.Tests;
 /// <summary>A newcomer's first day, through the game's own client against the program itself, with nothing given but what the game gives.</summary>
 public sealed class FirstDayTest : IDisposable
 {
-    private const int FirstStage = 2000001, StagesOfAChapter = 20, RegularDraw = 4200001, WithTickets = 1, EnglishSpeaking = 1, Lunchbox = 9200411;
+    private const int FirstStage = 2000001, StagesToTheTavern = 4, StagesToTheGuild = 29, RegularDraw = 4200001, WithTickets = 1, EnglishSpeaking = 1, Lunchbox = 9200411;
 
     /// <summary>The program has the machine's clock, and believes nobody who wins without a single move.</summary>
     private static readonly TimeSpan TimeOfAMove = TimeSpan.FromSeconds(0.6);
@@ -24,14 +24,14 @@ public sealed class FirstDayTest : IDisposable
     private static string NewId => Guid.NewGuid().ToString();
 
     [Fact]
-    public async Task A_newcomer_plays_the_first_chapter_and_the_books_balance()
+    public async Task A_newcomer_plays_until_there_is_a_guild_to_join_and_the_books_balance()
     {
         await _program.Start();
         long userId = await Register();
         await CollectMail();
-        await PlayStages(FirstStage, 3);
+        await PlayStages(FirstStage, StagesToTheTavern);
         await DrawHeroes();
-        for (int stage = FirstStage + 3; stage < FirstStage + StagesOfAChapter; stage++)
+        for (int stage = FirstStage + StagesToTheTavern; stage < FirstStage + StagesToTheGuild; stage++)
         {
             await LevelTheWeakest();
             await PlayStages(stage, 1);
@@ -48,7 +48,7 @@ public sealed class FirstDayTest : IDisposable
         _client = await _program.SignIn("newcomer");
         await StartUpChain.Run(_client, userId);
         Assert.Equal(_books.Lines, (await Books.Fetch(_client)).Lines);
-        Assert.Equal(FirstStage + StagesOfAChapter, (await _client.Campaign.GetCurrentClearedStageAsync()).CurrentClearedStage!.NextStageId);
+        Assert.Equal(FirstStage + StagesToTheGuild, (await _client.Campaign.GetCurrentClearedStageAsync()).CurrentClearedStage!.NextStageId);
         Assert.Equal(GuilAndUserState.InGuild, (await _client.Guild.GetGuildAndUserAsync()).State);
         Assert.Empty(_program.Errors);
     }
