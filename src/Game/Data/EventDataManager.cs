@@ -143,8 +143,9 @@ public sealed partial class EventDataManager : Component
         SetCurrentTimeGap();
         foreach (var info in (response.EventInfo ?? []).OrderBy(static info => info.OrderNum)) AddEventInfo(info);
         if (Tables.EventRepository.GetEventData(EventType.MonthlyAttendance) is not { } attendance) return;
-        // It always runs, whatever the server named.
+        // It always runs, whatever the server named, and comes last.
         AddNewEventData(attendance.Id);
+        GetEventInfos(attendance.EventPopupType)?.RemoveAll(known => known.MetaId == attendance.Id);
         Put(attendance, new EventInfoData(attendance));
     }
 
@@ -164,11 +165,12 @@ public sealed partial class EventDataManager : Component
 
     private EventInfoData? Find(EventData row) => GetEventInfos(row.EventPopupType)?.Find(info => info.MetaId == row.Id);
 
-    /// <summary>Puts an event at the end of its list, in place of what was known of it.</summary>
+    /// <summary>Puts an event in the place of what was known of it, or at the end of its list.</summary>
     private void Put(EventData row, EventInfoData info)
     {
         if (!_eventInfos.TryGetValue(row.EventPopupType, out var infos)) _eventInfos[row.EventPopupType] = infos = [];
-        infos.RemoveAll(known => known.MetaId == info.MetaId);
-        infos.Add(info);
+        int place = infos.FindIndex(known => known.MetaId == info.MetaId);
+        if (place < 0) infos.Add(info);
+        else infos[place] = info;
     }
 }

@@ -54,9 +54,28 @@ public sealed class EventInfoData : EventInfo
 
     public EventMission? FindMission(int metaId) => UserEventMission?.Find(mission => mission.MetaId == metaId);
 
+    /// <summary>How long the player still has to stay until a mission is done that counts minutes.</summary>
+    /// <param name="next">The mission.</param>
+    /// <param name="passed">The one before it, which is done. A server may count the next only from there on.</param>
+    public TimeSpan LeftFor(EventMission next, EventMission? passed) =>
+        CountedAt + TimeSpan.FromMinutes(MissingFor(next, passed)) - GameService.Instance.DataManager.Event.GetCurrentTimeExcludingFocusTime();
+
+    /// <summary>The player has stayed long enough, and the server has not told so yet.</summary>
+    /// <inheritdoc cref="LeftFor"/>
+    public void Finish(EventMission next, EventMission? passed)
+    {
+        int minutes = MissingFor(next, passed);
+        foreach (var mission in UserEventMission ?? [])
+            if (mission.QuestScore > 0) mission.QuestScore = Math.Min(mission.QuestGoal, mission.QuestScore + minutes);
+        next.QuestScore = next.QuestGoal;
+        CountedAt += TimeSpan.FromMinutes(minutes);
+    }
+
     public void SetMissions(List<EventMission>? missions)
     {
         UserEventMission = missions;
         CountedAt = GameService.Instance.DataManager.Event.GetCurrentTimeExcludingFocusTime();
     }
+
+    private static int MissingFor(EventMission next, EventMission? passed) => next.QuestGoal - (next.QuestScore < 1 && passed != null ? passed.QuestScore : next.QuestScore);
 }

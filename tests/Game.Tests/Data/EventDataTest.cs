@@ -1,3 +1,4 @@
+using Game.Data;
 using QvApiModels.Attendance;
 using QvApiModels.Event;
 using QvApiModels.Mission;
@@ -74,6 +75,30 @@ public sealed class EventDataTest : DataTest
         Managers.Event.SaveEventTradeBadge();
         Managers.Event.LoadEventTradeBadge();
         Assert.True(Managers.Event.CheckEventTradeBadge(trade.MetaId));
+    }
+
+    [Theory]
+    [InlineData(0, 5)] // counted only from the present before it on
+    [InlineData(10, 20)]
+    public void Staying_counts_towards_the_next_present(int score, int minutes)
+    {
+        EventMission passed = new() { QuestGoal = 25, QuestScore = 25 }, next = new() { QuestGoal = 30, QuestScore = score }, last = new() { QuestGoal = 60 };
+        var info = new EventInfoData(new EventInfo { MetaId = Tables.EventRepository.GetEventData(EventType.AccessTime)!.Id, UserEventMission = [passed, next, last] });
+        Assert.Equal(minutes, Math.Round(info.LeftFor(next, passed).TotalMinutes));
+        info.Finish(next, passed);
+        Assert.Equal(minutes + 30, Math.Round(info.LeftFor(last, next).TotalMinutes));
+    }
+
+    [Fact]
+    public void Events_stand_as_the_server_orders_them_and_keep_their_places()
+    {
+        EventInfo Running(EventType type, int order) => new() { MetaId = Tables.EventRepository.GetEventData(type)!.Id, EndAt = Now + Long, OrderNum = order };
+        var trade = Running(EventType.Trade, 1);
+        Managers.Event.OnResEventInfo(new EventInfoResponse { EventInfo = [Running(EventType.TradeEpisode, 3), Running(EventType.Achievement, 2), trade] });
+        Receive(trade);
+        Assert.Equal(
+            [EventType.Trade, EventType.Achievement, EventType.TradeEpisode, EventType.MonthlyAttendance],
+            Managers.Event.GetEventInfos(EventPopupType.List)!.Select(static info => info.MetaData!.EventType));
     }
 
     [Theory]

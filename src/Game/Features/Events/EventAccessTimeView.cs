@@ -14,13 +14,21 @@ public sealed class EventAccessTimeView : EventAchievementView
     [Bind] private Text _txtNextRewardTime;
 
     private EventMission? _next;
+
+    /// <summary>The last one that is reached.</summary>
+    private EventMission? _passed;
+
     private int _shownMinutes;
+
+    /// <summary>One that comes back by the clock is always there. Only one that ends for this player tells when.</summary>
+    protected override long ShownEnd => Info.UserEndDate == null ? 0 : base.ShownEnd;
 
     protected override void ShowGoals()
     {
         base.ShowGoals();
         int next = Goals.FindIndex(static goal => goal is { IsPossibleReward: false, IsComplete: false });
         _next = next < 0 ? null : Info.FindMission(Goals[next].MetaId);
+        _passed = next < 1 ? null : Info.FindMission(Goals[next - 1].MetaId);
         _goNextRewardTime.SetActive(_next != null);
         _goEndRewardTime.SetActive(next < 0);
         _shownMinutes = 0;
@@ -29,10 +37,10 @@ public sealed class EventAccessTimeView : EventAchievementView
     protected override void OnFrame()
     {
         if (_next == null || !DataManager.Event.IsFocusCheck) return;
-        var left = TimeSpan.FromMinutes(_next.QuestGoal - _next.QuestScore) - (DataManager.Event.GetCurrentTimeExcludingFocusTime() - Info.CountedAt);
+        var left = Info.LeftFor(_next, _passed);
         if (left <= TimeSpan.Zero)
         {
-            _next.QuestScore = _next.QuestGoal;
+            Info.Finish(_next, _passed);
             UpdateView();
             return;
         }

@@ -19,7 +19,7 @@ public sealed partial class EventContent : EventContentBase
     private EventPopup? _view;
     private bool _isRenewing;
 
-    /// <summary>In the order of their pages: kind by kind.</summary>
+    /// <summary>In the order of their pages, which is the server's.</summary>
     public List<EventInfoData> EventInfos { get; private set; } = [];
 
     private bool IsOpen => !IsGone && _view != null && _view.IsOpened;
@@ -126,6 +126,5 @@ public sealed partial class EventContent : EventContentBase
 
     /// <summary>What is over, and what this version cannot show, stays away.</summary>
     private void SetEventData() => EventInfos = [.. (DataManager.Event.GetEventInfos(EventPopupType.List) ?? [])
-        .Where(static info => !info.IsOver && EventListView.CanShow(info))
-        .OrderBy(static info => info.MetaData!.EventCategory).ThenBy(static info => info.MetaData!.OrderNum)];
+        .Where(static info => !info.IsOver && EventListView.CanShow(info))];
 }

@@ -44,6 +44,7 @@ public sealed class EventFindWayView : EventViewBase
         _mainPage.GameObject.SetActive(type == PageType.Main);
         _gameRulePage.GameObject.SetActive(type == PageType.GameRule);
         _rewardPage.GameObject.SetActive(type == PageType.Reward);
+        ShowPicture(type == PageType.Main ? Info.Picture : Info.MetaData!.ImageResource2);
     }
 
     [Bind] private void OnClick_Back() => OpenPage(PageType.Main);

@@ -56,7 +56,7 @@ public sealed class EventListView : ContentViewBase<EventContent>
         {
             _curView = ResourceManager.LoadResource<Layout>(PathOf(Info.Played.Type), ResourceManager.Bundle.ui_outgame)!.Create<EventViewBase>(_goView);
             _curView.OnInitialize(_content, this);
-            DataManager.Event.LoadImgBg(_imgBg, Info.Picture);
+            ShowPicture(Info.Picture);
         }
 
         _curView.UpdateView();
@@ -75,6 +75,9 @@ public sealed class EventListView : ContentViewBase<EventContent>
     {
         if (_curView != null) _curView.Close();
     }
+
+    /// <summary>Puts another picture behind the event.</summary>
+    public void ShowPicture(string? picture) => DataManager.Event.LoadImgBg(_imgBg, picture);
 
     public void NotifyFirstJoinChoiceEvent() => _curView!.NotifyFirstJoinChoiceEvent();
 

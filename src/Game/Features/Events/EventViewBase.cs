@@ -28,6 +28,9 @@ public abstract class EventViewBase : ContentViewBase<EventContent>
     /// <summary>The number under which the tables have its rows.</summary>
     protected int GroupNum => Info.Played.GroupNum;
 
+    /// <summary>The end to which the page's clock counts, in Unix milliseconds; 0 for no clock.</summary>
+    protected virtual long ShownEnd => Info.Until;
+
     /// <summary>Once, by the page. Whoever overrides it calls it first.</summary>
     public virtual void OnInitialize(EventContent content, EventListView page)
     {
@@ -42,8 +45,8 @@ public abstract class EventViewBase : ContentViewBase<EventContent>
     public virtual void UpdateView()
     {
         if (_time == null) return;
-        _time.GameObject.SetActive(Info.Until > 0);
-        _time.Begin(Info.Until, write: static left => UIUtils.GetRemainingDateString2(left, true));
+        _time.GameObject.SetActive(ShownEnd > 0);
+        _time.Begin(ShownEnd, write: static left => UIUtils.GetRemainingDateString2(left, true));
     }
 
     /// <summary>The player leaves it.</summary>
@@ -51,6 +54,9 @@ public abstract class EventViewBase : ContentViewBase<EventContent>
 
     /// <summary>The player has just chosen this event.</summary>
     public virtual void NotifyFirstJoinChoiceEvent() { }
+
+    /// <summary>Puts another of the event's pictures behind it.</summary>
+    protected void ShowPicture(string? picture) => _page!.ShowPicture(picture);
 
     /// <summary>A tap on a goal takes its present, or tells what that is.</summary>
     protected void OnClick_ListItem(ListItem.ListItemData data)
