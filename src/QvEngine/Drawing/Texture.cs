@@ -144,6 +144,22 @@ public sealed class Texture : IDisposable
         return _reading ??= BeginReading();
     }
 
+    /// <summary>A copy in another size. Each pixel is blended from the four around its place.</summary>
+    public Texture Scaled(int width, int height)
+    {
+        var image = ImageFor(null);
+        using var bitmap = new SKBitmap(image.Info.WithSize(width, height));
+        using var canvas = new SKCanvas(bitmap);
+
+        // The first pixel shows the very corner of the picture, and not the middle of what it covers.
+        var place = SKMatrix.CreateScaleTranslation((float)width / image.Width, (float)height / image.Height, 0.5f, 0.5f);
+        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), place);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src };
+        canvas.DrawPaint(paint);
+        canvas.Flush();
+        return new Texture(Name, SKImage.FromBitmap(bitmap)) { HasSmallerCopies = false };
+    }
+
     /// <summary>Frees the pixels' memory.</summary>
     public void Release()
     {

@@ -1,5 +1,6 @@
 using Game.Platform.Bridge;
 using QvEngine;
+using QvEngine.Drawing;
 using Permission = Game.Platform.Bridge.Constants.Android.Permission;
 
 namespace Game.Tests.Platform;
@@ -61,6 +62,7 @@ public sealed class BridgeTests : IDisposable
         _bridge.OnEvent("main|onPurchaseFail|refused");
         _bridge.OnEvent("somebody|onViewClose|lost");
         Assert.Equal(["closed", "retried", "success bought", "fail refused"], _heard);
+        Assert.Equal(2, _log.Count(static line => line.Contains("Unregistered callback handler: onViewClose", StringComparison.Ordinal)));
     }
 
     [Fact]
@@ -125,6 +127,14 @@ public sealed class BridgeTests : IDisposable
         Assert.Equal(
             """{"app_id":1,"app_key":"k","app_secret":"s","target_server":0,"log_level":0,"external_platform_code":0,"android_target_market":0,"android_screen_orientation":0,"android_csboard_orientation":0}""",
             new PropertyBuilder(1, "k", "s").ToJSON());
+    }
+
+    [Fact]
+    public void A_picture_for_the_platform_is_never_longer_than_it_takes()
+    {
+        byte[] dot = Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==");
+        using var scaled = ZLPlugController.ScaleTexture(Texture.FromBytes("dot", dot)!, 500, 40);
+        Assert.Equal((300, 40), (scaled.Width, scaled.Height));
     }
 
     [Fact]

@@ -35,6 +35,14 @@ public class ImageTests : PictureTest
     }
 
     [Fact]
+    public void A_scaled_picture_blends_what_lies_around_each_point()
+    {
+        using var scaled = Quarters.Scaled(4, 4);
+        Add("image", 0, 0, 400, 400).Sprite = new("scaled", scaled) { Source = new(0, 0, 4, 4), FullSize = new(4) };
+        Assert.Matches("^FF0000 (7F7F7F|808080)$", Look((-150, 150), (50, -50)));
+    }
+
+    [Fact]
     public void A_squeezed_middle_shows_nothing_of_the_picture_s_surroundings()
     {
         var image = Add("image", 0, 0, 300, 12);

@@ -22,9 +22,9 @@ public sealed partial class ZLPlugController
             return;
         }
 
-        // Answers to one of the slots name the bridge itself.
+        // Answers to one of the slots name the bridge itself. They are noted too: the log shows all that no call has asked for.
+        ZLUtils.LogWarning($"Unregistered callback handler: {method}");
         if (owner == MainOwner) Dispatch(method, param);
-        else ZLUtils.LogWarning($"Unregistered callback handler: {method}");
     }
 
     /// <summary>Receives one part of a long answer: "owner|method|index|count|chunk", counted from 1, in any order.</summary>

@@ -1,4 +1,5 @@
 using QvEngine;
+using QvEngine.Drawing;
 
 namespace Game.Platform.Bridge;
 
@@ -10,6 +11,9 @@ public sealed partial class ZLPlugController : Component
 {
     /// <summary>Marks answers that belong to no single call.</summary>
     private const string MainOwner = "main";
+
+    /// <summary>The longest edge of a scaled picture, in pixels.</summary>
+    private const int TEXTURE_LIMIT = 300;
 
     private static readonly Dictionary<string, ZLEventHandler> HandlerMap = [];
     private static readonly Dictionary<(string Owner, string Method), SortedDictionary<int, string>> SplitMsgsMap = [];
@@ -73,6 +77,10 @@ public sealed partial class ZLPlugController : Component
             value?.Call("initialize");
         }
     }
+
+    /// <summary>A copy of a picture in another size, small enough for the platform.</summary>
+    public static Texture ScaleTexture(Texture source, int targetWidth, int targetHeight) =>
+        source.Scaled(Math.Min(targetWidth, TEXTURE_LIMIT), Math.Min(targetHeight, TEXTURE_LIMIT));
 
     private static ZLPlugController Place()
     {
