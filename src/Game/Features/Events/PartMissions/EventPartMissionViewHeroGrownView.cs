@@ -37,7 +37,7 @@ public sealed class EventPartMissionViewHeroGrownView : EventPartsViewBase
     [Bind] private GameObject _thumbnailObj;
     [Bind] private Image _imgThumbnail;
     [Bind] private Text _txtSpeechBubble;
-    [Bind] private ScrollView _partScrollRect;
+    [Bind] private Pager _partScrollRect;
     [Bind] private EventPartMissionHeroGrownTap _tap;
     [Bind] private CanvasGroup _itemGroup;
     [Bind] private EventPartMissionHeroGrownLastItem _lastItemView;
@@ -80,6 +80,8 @@ public sealed class EventPartMissionViewHeroGrownView : EventPartsViewBase
 
     public override void NotifyFirstJoinChoiceEvent() => _tap.DoUnlockAnim();
 
+    protected override void OnStarted() => _partScrollRect.PageChanged += UpdatePart;
+
     protected override void OnRewardSeen()
     {
         if (!IsGone) UpdateTaps();
@@ -89,7 +91,12 @@ public sealed class EventPartMissionViewHeroGrownView : EventPartsViewBase
     private void UpdateTaps()
     {
         int open = Progress.UnfinishedTabIndex;
-        while (_tapList.Count < Progress.Parts.Count) _tapList.Add(_tapList.Count == 0 ? _tap : _tap.Copy(_partScrollRect.Content.GameObject));
+        if (_tapList.Count < Progress.Parts.Count)
+        {
+            while (_tapList.Count < Progress.Parts.Count) _tapList.Add(_tapList.Count == 0 ? _tap : _tap.Copy(_partScrollRect.Content.GameObject));
+            _partScrollRect.Arrange(open);
+        }
+
         for (int i = 0; i < _tapList.Count; i++)
         {
             int index = i;
@@ -101,13 +108,12 @@ public sealed class EventPartMissionViewHeroGrownView : EventPartsViewBase
         UpdatePart(open);
     }
 
-    /// <summary>Goes to a stop, unless the player is looking at it.</summary>
+    /// <summary>Goes to a stop, by a tap on it or by a pull at the road, unless the player is looking at it.</summary>
     private void UpdatePart(int index)
     {
         if (index == CurTabIndex) return;
         ShowPart(index);
-        float beyond = MathF.Max(0, _partScrollRect.Content.Width - _partScrollRect.Transform.Width);
-        _partScrollRect.GlideTo(new Vector2(Math.Clamp(((index + 0.5f) * _tap.Transform.Width) - (_partScrollRect.Transform.Width / 2), 0, beyond), 0));
+        if (_partScrollRect.Current != index) _partScrollRect.GoTo(index);
         Tween.KillAll(_itemGroup, true);
         Tween.KillAll(_itemGroup.Transform, true);
         var place = _itemGroup.Transform.AnchoredPosition;
