@@ -11,8 +11,6 @@ public sealed class StoryFxChapterStart : StoryFxLength, IStoryFxSetData
     [Bind] private Text _txtChapterNumber;
     [Bind] private Text _txtChapterName;
 
-    public override bool LeadsOn => true;
-
     public void SetData(StorySystemData data)
     {
         _txtChapterNumber.Value = LocalText.GetString(data.StrTitle);

@@ -11,9 +11,6 @@ public class StoryFxLength : Component
 
     public bool IsDone { get; private set; }
 
-    /// <summary>Whether the story goes on by itself then. Where there are words the player says when.</summary>
-    public virtual bool LeadsOn => false;
-
     protected override void OnShown()
     {
         IsDone = false;

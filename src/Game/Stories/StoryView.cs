@@ -3,7 +3,6 @@ using Game.Ui;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Routines;
 using QvMetaTable.Custom;
 using QvMetaTable.Tables.Client;
 
@@ -161,8 +160,5 @@ public sealed partial class StoryView : BackViewBase
         }
 
         await CheckNPlayPostBackgroundFx();
-        if (_curFx == null || !_curFx.LeadsOn) return;
-        await Wait.Until(() => _currentData != page || !IsFxRunning);
-        if (_currentData == page) PlayNextOrFinish();
     }
 }

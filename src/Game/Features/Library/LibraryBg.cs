@@ -14,6 +14,9 @@ public sealed class LibraryBg : Component
 {
     private const int KeeperId = 8600010;
 
+    /// <summary>He has put his book away and looks at the player.</summary>
+    private const string Listening = "idle_nobook";
+
     [Bind] private Button _btnFate;
     [Bind] private Button _btnStory;
     [Bind] private Button _btnSpine;
@@ -29,6 +32,7 @@ public sealed class LibraryBg : Component
         _btnStory.Clicked += LibraryContent.OnSelectStory;
         _btnSpine.Clicked += OnClick_Spine;
         GameUtils.SetUINpcSpine(_sgKeeper, KeeperId, usePosition: false);
+        _sgKeeper.Play(Listening);
         if (GameService.Instance.MetaTableManager.UINpcSettingRepository.Get(KeeperId) is not { } row) return;
         foreach (var line in row.Scripts)
             if (!string.IsNullOrEmpty(line.Script)) _strSpeeches.Add(LocalText.GetScriptString(line.Script));
@@ -50,5 +54,7 @@ public sealed class LibraryBg : Component
         if (_strSpeeches.Count > 1 && _currSpeechIndex >= 0 && next >= _currSpeechIndex) next++;
         _currSpeechIndex = next;
         _uiNpcSpeech.SetPlaySpeech(_strSpeeches[next]);
+        _sgKeeper.ClearTracks();
+        _sgKeeper.Play(Listening);
     }
 }
