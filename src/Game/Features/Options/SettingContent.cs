@@ -110,6 +110,10 @@ public sealed partial class SettingContent : ContentBase
         });
     }));
 
-    public void ShowAchievement() =>
-        _ = NetworkHandler.Event.GetUserEventMissionsAsync(EventType.PartMission, 1, false, static answer => Platform.ShowAchievement(answer));
+    /// <summary>Achievements are deeds of the tour through the town. Without one that runs, those of before are shown.</summary>
+    public void ShowAchievement()
+    {
+        int groupNum = DataManager.Event.GetEventInfos(QvMetaTable.Defines.EventType.PartMission)?.FirstOrDefault()?.GroupNum ?? 0;
+        _ = NetworkHandler.Event.GetUserEventMissionsAsync(EventType.PartMission, groupNum, false, static answer => Platform.ShowAchievement(answer));
+    }
 }
