@@ -67,6 +67,16 @@ public sealed class BoardSkillTest(SmallTables tables) : PackageTest, IClassFixt
         Assert.Equal(0, _puzzle.Board.GetBlockTypeExtCount(extType));
     }
 
+    /// <summary>Only one enemy stands on the field, over some of the columns.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gun_below_a_gap_turns_to_whoever_is_nearest(bool isThrough)
+    {
+        Begin(FunctionType.PuzzleGatlingGun, -1, -1);
+        for (int x = 0; x < _puzzle.BoardSizeX; x++) Assert.Single(_battle.GetGunTargets(x, isThrough));
+    }
+
     [Fact]
     public void Skills_used_together_play_one_after_the_other()
     {

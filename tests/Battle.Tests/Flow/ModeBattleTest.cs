@@ -1,4 +1,5 @@
 using Battle.Tests.Soak;
+using Game.Battle.Effects;
 using Game.Battle.Flow;
 using Game.Battle.Units;
 using QvApiModels.InGameVerifier;
@@ -31,6 +32,21 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         Assert.True(ModeBattles.Play(battle));
         var boss = (AdventRaidBoss)battle.TeamManager.GetUnits(TeamType.Field)[0];
         Assert.Equal((false, true, 5), (battle.Failed, boss.IsBeaten, boss.Step));
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>The seventh floor must be won before a bomb goes off.</summary>
+    [Fact]
+    public void A_time_limit_begins_anew_when_the_heroes_get_up()
+    {
+        var clock = new Clock();
+        var battle = new ModeBattles(tables.Manager) { Show = clock }.Begin("tower", heroLevel: 1, seed: 7);
+        ModeBattles.Play(battle);
+        Assert.True(battle.Failed);
+        clock.Seconds = 0;
+        battle.ContinuePlay(1);
+        Step(120);
+        Assert.True(clock.Seconds > 0);
         Assert.Empty(Errors);
     }
 
@@ -94,6 +110,13 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         }
 
         Assert.Equal([0, start, start + step, start + (2 * step)], rates[^4..]);
+    }
+
+    private sealed class Clock : BattleShow
+    {
+        public float Seconds { get; set; }
+
+        public override void ShowLeftTime(float seconds, bool isCounted) => Seconds = seconds;
     }
 
     private static string HowItEnded(IngameStageManager battle) =>

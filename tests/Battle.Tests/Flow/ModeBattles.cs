@@ -27,6 +27,8 @@ internal sealed class ModeBattles(MetaTableManager tables)
     public static IReadOnlyList<string> All { get; } =
         ["campaign", "tower", "field", "advent", "raid", "war", "duel", "league", "island", "circus", "honor", "tournament"];
 
+    public BattleShow Show { get; init; } = new();
+
     /// <summary>What the clowns' island has done to the heroes.</summary>
     public List<CursedHero> Curses { get; } = [];
 
@@ -113,7 +115,7 @@ internal sealed class ModeBattles(MetaTableManager tables)
     {
         var stats = heroes.ToDictionary(static hero => hero.Id, hero => new Stat(GetStatRow(hero), hero.Level));
         var battle = new GameObject("Battle").Add<T>();
-        battle.Setting = new BattleSetting(tables, new EventManager(), new HeadlessPuzzle(), new BattleShow())
+        battle.Setting = new BattleSetting(tables, new EventManager(), new HeadlessPuzzle(), Show)
         {
             GetUnitStat = (id, type) => stats[id][type],
             Dice = new Random(seed),

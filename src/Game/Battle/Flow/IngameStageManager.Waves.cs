@@ -56,7 +56,6 @@ public partial class IngameStageManager
         _continueCount = continueCount;
         Ended = Failed = false;
         RegistMessages();
-        foreach (var effect in _stageEffects) effect.OnContinuePlay();
         Match3GameSystem.ResetToInitialBoardIfNeeded();
         foreach (var hero in TeamManager.GetUnits(TeamType.Card))
         {
@@ -65,6 +64,8 @@ public partial class IngameStageManager
             hero.UI.Revive(hero.CurrentHp - before, hero.CurrentHp, hero.MaxHp, hero.CurrentMp, hero.MaxMp);
         }
 
+        // A new time limit runs only against a troop that stands.
+        foreach (var effect in _stageEffects) effect.OnContinuePlay();
         Show.ApplySpeed();
         Show.PlayMusic(_wave?.BGM);
         StartRoutine(StartTurn());
@@ -91,7 +92,7 @@ public partial class IngameStageManager
     /// <summary>The start of a battle with waves, up to its first turn.</summary>
     protected IEnumerator StartMultiWave()
     {
-        yield return AnnounceWave();
+        yield return AnnounceWave(isStart: true);
         yield return StartRoutine(Show.Spawn(TeamManager.GetAliveUnits(TeamType.Field)));
         yield return ChangeState(eBattleState.StartBattle);
         yield return ChangeState(eBattleState.StartWave);
@@ -162,7 +163,7 @@ public partial class IngameStageManager
         _currentWave++;
         var data = WaveData(_currentWave);
         _wave = data;
-        yield return AnnounceWave();
+        yield return AnnounceWave(isStart: false);
         yield return StartRoutine(Show.WalkOn());
         if (round != _round) yield break;
         SetWave(_currentWave, data);
@@ -181,9 +182,9 @@ public partial class IngameStageManager
         }
     }
 
-    private Routine AnnounceWave()
+    private Routine AnnounceWave(bool isStart)
     {
         Show.PlayMusic(_wave?.BGM);
-        return StartRoutine(Show.AnnounceWave(new WaveNotice(_currentWave, TotalWave, WaveStr, WaveStrParams)));
+        return StartRoutine(Show.AnnounceWave(new WaveNotice(_currentWave, TotalWave, isStart, WaveStr, WaveStrParams)));
     }
 }

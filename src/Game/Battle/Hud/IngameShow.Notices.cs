@@ -61,7 +61,7 @@ public sealed partial class IngameShow
         ShowStageInfo(wave.InfoKey, wave.InfoValues);
         if (wave.TotalWave < 2) yield break;
         view.ShowWaveUI(wave.Wave, wave.TotalWave);
-        if (wave.Wave > 1) yield break;
+        if (!wave.IsStart) yield break;
         yield return Wait.Seconds(FirstWaveSeconds);
         view.HideWaveUI();
     }
