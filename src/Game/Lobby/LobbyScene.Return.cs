@@ -58,7 +58,11 @@ public sealed partial class LobbyScene
         {
             case GameMode.Campaign:
                 OnSelectCampaign(isCheck);
-                if (StartLesson()) break;
+                bool isTaught = StartLesson();
+
+                // After the last stage of all no run can begin. The road says why, as it does to whoever wants to go on.
+                if (action == NextActionInLobby.RepeatBattleMode && DataManager.Campaign.IsClearedMaxChapterStage) _ = OnBranchCampaignNextStage();
+                if (isTaught) break;
                 if (action == NextActionInLobby.RepeatBattleMode && GameService.Instance.RepeatBattleService is { IsRepeatRunning: true } repeat)
                 {
                     if (!repeat.KeepPlay || !Campaign.StartCampaginRepeatMode()) repeat.Stop(RepeatStop.StageGone);
@@ -92,7 +96,7 @@ public sealed partial class LobbyScene
 
     private async Task OnBranchCampaignNextStage()
     {
-        while (!IsSceneGone && (IsShowingReviewPopup || IsShowingTriggerPopup)) await QvEngine.Routines.Wait.Frames(1);
+        while (!IsSceneGone && (IsInLesson || IsShowingReviewPopup || IsShowingTriggerPopup)) await QvEngine.Routines.Wait.Frames(1);
         if (!IsSceneGone) await Campaign.OnChallengeAsync();
     }
 }

@@ -47,7 +47,8 @@ public static class PartExamples
         ["RepeatBar"] = static game => game.PopupManager.OpenPopup(PopupId.IngameRepeatBattle, static popup =>
         {
             var bar = (IngameRepeatBattlePopup)popup;
-            bar.UpdateCount(new RepeatGameMode(GameMode.Challenge_Tower) { RequestCount = 12 }, 3);
+            bar.StartRepeatBattle(new RepeatGameMode(GameMode.Challenge_Tower) { RequestCount = 12 });
+            bar.UpdateCount(3);
             bar.OnStartIngame();
         }),
         ["TavernComing"] = static game => PopupExamples.ShowComing(game),

@@ -1,11 +1,15 @@
 using Game.Battle.Repeat;
 using Game.Data;
+using Game.Settings;
 using Game.Shell;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Campaign;
 using Play.Tests.Start;
+using QvApiModels.Common;
+using QvEngine;
 using QvEngine.Input;
+using QvEngine.Platform;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables.Client;
 using Showings;
@@ -16,7 +20,8 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class RepeatBattleTest : IDisposable
 {
-    private const int LastStage = 2000035, LastStageOfChapter = 2000020;
+    private const int LastStage = 2000035, LastStageOfChapter = 2000020, VeryLastStage = 2000120;
+    private const int Refill = 9200401;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
@@ -44,10 +49,12 @@ public sealed class RepeatBattleTest : IDisposable
         OpenTroop();
         Set(energy: 3 * Cost);
         _player.Until(static () => Fighter.Battle != null, Where);
+        float pace = Time.Scale;
         _player.Tap("_btnQuit");
         _player.Tap("_btnConfirm");
         _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
         Assert.NotNull(Fighter.Battle);
+        Assert.Equal((2, 2), (pace, Time.Scale));
         _player.Until(Fighter.Leave);
     }
 
@@ -78,6 +85,53 @@ public sealed class RepeatBattleTest : IDisposable
         Assert.Null(ScreenSearch.Find("_btnRepeatBattle", out _));
     }
 
+    [Fact]
+    public void After_a_defeat_that_ends_the_run_its_sum_lies_above_the_result()
+    {
+        OpenTroop(heroLevel: 1);
+        Game.RepeatBattleService.IsStopOnFail = true;
+        Set(energy: 3 * Cost);
+        Game.RepeatBattleService.AquiredClearRewards.Add(new RewardItem { Type = TransactionItemType.Currency, MetaId = InventoryDataManager.GoldId, Amount = 10 });
+        _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning, Where);
+        Assert.True(Game.PopupManager.IsOpenPopup(PopupId.IngameResult));
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
+        Assert.Equal(PopupId.CommonReward2, Game.PopupManager.GetTopPopup()!.GetId());
+    }
+
+    /// <summary>No run can follow. The way still leads back to the road, which says why.</summary>
+    [Fact]
+    public void After_the_very_last_stage_the_road_says_that_all_are_lit()
+    {
+        _game.Arrange(static player => player.State<CampaignState>().ClearedStageId = VeryLastStage);
+        _game.ArriveInLobby();
+        _player.Until(static () => Player.IsInTown);
+        Game.SceneController.OpenScene(SceneId.Lobby, [(int)NextActionInLobby.RepeatBattleMode, VeryLastStage]);
+
+        // First the town has its own last word.
+        _player.Until(() =>
+        {
+            if (Game.PopupManager.IsOpenPopup(PopupId.CommonMessageConfirm)) return true;
+            if (!_player.TapIfThere("_btnSkip") && Game.PopupManager.GetTopPopup() is { IsOpened: true } other) other.OnClick_Escape();
+            return false;
+        });
+    }
+
+    /// <summary>A run leads through many scenes, and in some of them nobody rests.</summary>
+    [Fact]
+    public void Who_sleeps_sleeps_on_in_the_next_scene()
+    {
+        _game.ArriveInLobby();
+        _player.Until(static () => Player.IsInTown);
+        var sleep = Game.EchoScreenManager;
+        sleep.EnableOnDemand();
+        Game.SceneController.OpenScene(SceneId.Lobby, []);
+        _game.Until(static () => Game.SceneController.IsBusy);
+        _game.Until(static () => !Game.SceneController.IsBusy);
+        Assert.True(GameLoop.UpdatesPerPicture > 1);
+        sleep.Clear();
+        Assert.Equal(1, GameLoop.UpdatesPerPicture);
+    }
+
     private static int Cost => SignedInGame.Data.GameMode.NeedCurrencyCost;
 
     private static string Where() => $"{Game.SceneController.GetCurScene()} after {Game.RepeatBattleService.CurrentCount} battles";
@@ -86,7 +140,7 @@ public sealed class RepeatBattleTest : IDisposable
     {
         Game.RepeatBattleService.OpenSettingPopupOnDeckSetup();
         _player.Tap("_btnUseItem");
-        _player.Until(static () => Game.GamePopupManager.IsOpenPopup(PopupId.ChargeAp));
+        _player.Until(static () => Game.GamePopupManager.IsOpenPopup(PopupId.InventoryItemUse));
         Game.GamePopupManager.GetTopPopup()!.OnClick_Escape();
         var settings = Game.Get<RepeatBattleSettingContent>()!;
         settings.Add(energy);
@@ -94,12 +148,13 @@ public sealed class RepeatBattleTest : IDisposable
         Assert.True(Game.RepeatBattleService.IsRepeatRunning);
     }
 
-    private void OpenTroop(int lastStage = LastStage)
+    private void OpenTroop(int lastStage = LastStage, int heroLevel = 100)
     {
+        _game.Give(Refill, 3);
         _game.Arrange(player =>
         {
             player.State<CampaignState>().ClearedStageId = lastStage;
-            foreach (var hero in player.Heroes.All) hero.Level = 100;
+            foreach (var hero in player.Heroes.All) hero.Level = heroLevel;
             player.Heroes.Refresh();
         });
         _game.ArriveInLobby();
@@ -109,5 +164,6 @@ public sealed class RepeatBattleTest : IDisposable
         _player.Tap("_btnChallenge");
         _player.Tap("CampaignStageInfoPopup/_btnChallenge");
         _player.Until(static () => Game.PageManager.CurrentPage is { } page && page.GetId() == PageId.DeckSetup);
+        GameConfig.GameSpeed = 2;
     }
 }

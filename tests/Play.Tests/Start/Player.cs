@@ -213,7 +213,7 @@ internal sealed class Player(Action? afterFrame = null)
             if (Stopwatch.GetElapsedTime(start) > Patience.Long) throw new TimeoutException($"Nothing came. {problem?.Invoke()}\nOn the screen: {string.Join(" | ", Texts())}");
             Pass(1);
             // Frames fly by while the server thinks, and somebody who seems to sleep has to wipe the screen first.
-            if (GameService.Instance.EchoScreenManager is { } sleep && sleep != null) sleep.SetCheck(false);
+            if (GameService.Instance.EchoScreenManager is { } sleep && sleep != null) sleep.Clear();
             Thread.Yield();
         }
     }

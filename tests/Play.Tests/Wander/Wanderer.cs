@@ -157,7 +157,7 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
             Thread.Yield();
         }
 
-        if (Game.EchoScreenManager is { } sleep && sleep != null) sleep.SetCheck(false);
+        if (Game.EchoScreenManager is { } sleep && sleep != null) sleep.Clear();
         foreach (string error in game.Errors.Skip(_errors)) Complain(error);
         _errors = game.Errors.Length;
         foreach (string text in Player.Texts().Where(static text => RawText().IsMatch(text)).ToArray()) Complain($"\"{text}\" is no text for players");

@@ -43,6 +43,7 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
     public override IEnumerator Spawn(IReadOnlyList<UnitBase> enemies)
     {
         foreach (var enemy in enemies.OrderBy(static enemy => enemy.UI.BottomPos.Y).ThenBy(static enemy => enemy.UI.BottomPos.X)) yield return enemy.UI.Spawn();
+        GameService.Instance.RepeatBattleService.OnWaveStart();
     }
 
     public override IEnumerator FocusBoss(UnitBase boss)

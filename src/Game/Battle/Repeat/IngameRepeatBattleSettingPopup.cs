@@ -7,6 +7,7 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvMetaTable.Defines;
 
 namespace Game.Battle.Repeat;
 
@@ -25,6 +26,8 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
     [Bind] private Button _btnMax;
     [Bind] private Image[] _imgsCostIcon;
     [Bind] private Text _txtApHaveCount;
+    [Bind] private Image _imgItem;
+    [Bind] private Text _txtItemHaveCount;
     [Bind] private Button _btnUseItem;
     [Bind] private Toggle _tglStopOnFail;
     [Bind] private Toggle _tglVibrateOnFinished;
@@ -51,12 +54,13 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
         _board.Height = _shortHeight + (_content.IsRunning ? _rewardHeight : 0);
         var icon = AtlasService.GetItemSmallIcon(RepeatBattleSettingContent.Energy?.GetApIconName());
         foreach (var image in _imgsCostIcon) image.Sprite = icon;
+        _imgItem.Sprite = AtlasService.GetPriceLargeIcon(RewardType.Item, RepeatBattleSettingContent.RefillId);
         UpdateView();
     }
 
     protected override void OnStarted()
     {
-        _btnUseItem.Clicked += RepeatBattleSettingContent.OnClickItemUse;
+        _btnUseItem.Clicked += () => _ = OnClickItemUse();
         _btnStart.Clicked += () => _content.OnClickApply();
         _tglStopOnFail.Changed += isOn => _content.IsStopOnFail = isOn;
         _tglVibrateOnFinished.Changed += isOn => _content.IsVibrateOnResult = isOn;
@@ -87,10 +91,27 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
         _txtRepeatRequest.Value = _content.Mode.IsRoad ? count : LocalText.GetStringFormat("RepeatBattle_Popup_Count", count);
         _txtCostAmount.Value = _content.Cost.ToString(CultureInfo.InvariantCulture);
         _txtApHaveCount.Value = RepeatBattleSettingContent.Energy?.GetApCountString() ?? "";
+        long refills = DataManager.Inventory.GetItemAmount(RepeatBattleSettingContent.RefillId);
+        _txtItemHaveCount.Value = UIUtils.ToMonetary(refills);
+        _btnUseItem.LooksEnabled = refills > 0;
         _btnStart.Interactable = _content.CanStart;
         _btnMinus1.Interactable = _btnMinus10.Interactable = _content.CanAdd(-1);
         _btnPlus1.Interactable = _btnPlus10.Interactable = _content.CanAdd(1);
         _tglStopOnFail.SetQuietly(_content.IsStopOnFail);
         _tglVibrateOnFinished.SetQuietly(_content.IsVibrateOnResult);
+    }
+
+    private async Task OnClickItemUse()
+    {
+        if (IsWaitEscape) return;
+        IsWaitEscape = true;
+        try
+        {
+            await _content.OnClickItemUse();
+        }
+        finally
+        {
+            IsWaitEscape = false;
+        }
     }
 }

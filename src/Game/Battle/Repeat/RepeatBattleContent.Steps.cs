@@ -59,16 +59,16 @@ public sealed partial class RepeatBattleContent
         UpdateCount();
     }
 
-    /// <summary>Time to see how it went, and to stop.</summary>
+    /// <summary>Time to see how it went, and to stop. A run that ends here ends when the result is on the screen, so that its sum lies above it.</summary>
     private async Task StateWaitResultPopup()
     {
         CurrentState = State.WaitResultPopup;
-        await Wait.Until(() => Battle == null || IsResultSeen() || (_stop & ~RepeatStop.Completed) != RepeatStop.None);
-        if (_view != null) _view.OnFinishedIngame();
+        await Wait.Until(() => Battle == null || IsResultSeen() || (_stop & ~(RepeatStop.Completed | RepeatStop.Defeat)) != RepeatStop.None);
+        if (_view != null) _view.OnFinishedIngame(isLost: Battle is { Failed: true });
         _isWaitSkipped = false;
         for (int left = Countdown; left >= 0; left--)
         {
-            if (_view != null) _view.ShowCountdown(Mode, left);
+            if (_view != null) _view.ShowCountdown(left);
             for (float passed = 0; passed < 1 && !_isWaitSkipped; passed += Time.Delta) await NextFrame();
         }
     }

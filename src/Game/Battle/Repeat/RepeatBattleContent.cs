@@ -6,6 +6,7 @@ using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
+using QvEngine.Routines;
 
 namespace Game.Battle.Repeat;
 
@@ -56,7 +57,13 @@ public sealed partial class RepeatBattleContent : ContentBase
 
     public void UpdateCount()
     {
-        if (_view != null) _view.UpdateCount(Mode, CurrentCount);
+        if (_view != null) _view.UpdateCount(CurrentCount);
+    }
+
+    /// <summary>The enemies of a wave stand on the field.</summary>
+    public void UpdateTooltipButtons()
+    {
+        if (_view != null && Battle is { } battle && battle != null) _view.UpdateTooltipButtons(battle);
     }
 
     /// <summary>The run, from its first battle to the sum of what it has brought.</summary>
@@ -71,8 +78,8 @@ public sealed partial class RepeatBattleContent : ContentBase
         {
             _view = (IngameRepeatBattlePopup)popup;
             _view.OnInitialize(this);
+            _view.StartRepeatBattle(Mode);
         }, isDimmedCloseable: false);
-        UpdateCount();
         try
         {
             while (!Mode.IsOverRequestCount(CurrentCount, ApUsed))
@@ -95,14 +102,15 @@ public sealed partial class RepeatBattleContent : ContentBase
         var rewards = Sum(_repeatBattleService.AquiredClearRewards);
         int count = CurrentCount;
         OnEndContent();
-        Tell(rewards, count);
+        _ = Tell(rewards, count);
     }
 
     public override void OnEndContent()
     {
+        // A battle that goes on keeps its pace.
+        Pause(false);
         Clear();
         _repeatBattleService.KeepPlay = false;
-        Time.Scale = 1;
         if (_view != null) _view.Close();
         _view = null;
         if (PopupManager.GetTopPopup() is IngameResultPopup result && result != null) result.UpdateRepeatBattleButtons();
@@ -142,9 +150,14 @@ public sealed partial class RepeatBattleContent : ContentBase
         if (CurrentState == State.WaitResultPopup) Time.Scale = isPaused ? 0 : 1;
     }
 
-    private void Tell(List<RewardListItem.RewardListItemData> rewards, int count)
+    private async Task Tell(List<RewardListItem.RewardListItemData> rewards, int count)
     {
-        if (_stop.HasFlag(RepeatStop.Restart)) return;
+        // Without a reason to stop there was no battle to fight.
+        if (_stop == RepeatStop.None || _stop.HasFlag(RepeatStop.Restart)) return;
+
+        // Between two scenes there is nothing on which it could be read.
+        await Wait.Until(() => IsGone || !SceneController.IsBusy);
+        if (IsGone) return;
 
         // A level that floors or islands have brought was not celebrated on the way. Where the run ends in a battle, its result does that.
         var levels = Shell.GameService.Instance.UserLevelupNotify;

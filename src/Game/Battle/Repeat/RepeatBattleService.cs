@@ -124,6 +124,11 @@ public sealed class RepeatBattleService : Component
         _repeatBattleContent.ApUsed += Data.GameMode.NeedCurrencyCost;
     }
 
+    public void OnWaveStart()
+    {
+        if (IsRepeatRunning) _repeatBattleContent.UpdateTooltipButtons();
+    }
+
     public void Stop(RepeatStop reason)
     {
         if (!IsRepeatRunning) return;

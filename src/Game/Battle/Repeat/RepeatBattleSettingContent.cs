@@ -1,8 +1,10 @@
 using Game.Data;
+using Game.Features.Bag;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
+using QvMetaTable.Defines;
 
 namespace Game.Battle.Repeat;
 
@@ -11,6 +13,7 @@ public sealed class RepeatBattleSettingContent : ContentBase
 {
     private RepeatBattleService _repeatBattleService = null!;
     private IngameRepeatBattleSettingPopup? _view;
+    private InventoryItemUseContent _inventoryItemUse = null!;
     private Action? _actionOnApply;
 
     /// <summary>What is still to be done: energy on the road, battles elsewhere.</summary>
@@ -30,6 +33,9 @@ public sealed class RepeatBattleSettingContent : ContentBase
 
     public static ApDataManager.ApItemInfo? Energy => DataManager.Ap.GetApItem(DataManager.GameMode.NeedCurrencyId);
 
+    /// <summary>The thing in the bag that gives more of this energy.</summary>
+    public static int RefillId => Energy?.GetApCurrencyData()?.ItemId ?? 0;
+
     /// <summary>What one more of it costs.</summary>
     private int Price => Mode.IsRoad ? 1 : Math.Max(DataManager.GameMode.NeedCurrencyCost, 1);
 
@@ -42,7 +48,11 @@ public sealed class RepeatBattleSettingContent : ContentBase
 
     public bool CanStart => Mode.IsRoad ? DataManager.GameMode.IsEnoughCost(AddRequestCount) : AddRequestCount > 0;
 
-    public void Initialize(RepeatBattleService repeatBattleService) => _repeatBattleService = repeatBattleService;
+    public void Initialize(RepeatBattleService repeatBattleService)
+    {
+        _repeatBattleService = repeatBattleService;
+        _inventoryItemUse = GameObject.GetOrAdd<InventoryItemUseContent>();
+    }
 
     /// <param name="actionOnApply">Before the run sets off.</param>
     /// <param name="actionOnClose">When the popup has gone, in whatever way.</param>
@@ -81,10 +91,24 @@ public sealed class RepeatBattleSettingContent : ContentBase
         _repeatBattleService.AddRequestCount(count);
         bool isNew = !IsRunning;
         _repeatBattleService.ApplyRepeatBattleSetting();
-        if (isNew && IsRunning) _actionOnApply?.Invoke();
+        if (isNew) _actionOnApply?.Invoke();
         _actionOnApply = null;
     }
 
-    /// <summary>More energy, from the bag or for diamonds.</summary>
-    public static void OnClickItemUse() => DataManager.Ap.OpenApChargingPopup(DataManager.GameMode.NeedCurrencyId, ChargeApOpenType.Recharge, GamePopupManager.Instance);
+    /// <summary>More energy from the bag: as much as the next battle still lacks is proposed.</summary>
+    public async Task OnClickItemUse()
+    {
+        if (DataManager.Inventory.GetInventoryItemByMetaId(RefillId) is not { Count: > 0 } stack)
+        {
+            ToastManager.ShowSystemMsgGetSystemStringId("Inventory_NoAPItem");
+            return;
+        }
+
+        int owned = (int)Math.Min(stack.Count, int.MaxValue);
+        if (UIUtils.GetRewardData(RewardType.Item, RefillId, owned, 0) is not { } item) return;
+        int need = DataManager.GameMode.NeedCurrencyCost, energy = Energy?.ApCount ?? 0;
+        _inventoryItemUse.SetData(item, stack.Id, Math.Min(energy < need ? need - energy : need, owned), need);
+        _inventoryItemUse.SetActionOnUse(null);
+        await _inventoryItemUse.OnStartContentAsync(GamePopupManager.Instance);
+    }
 }

@@ -41,13 +41,15 @@ public sealed class EchoScreenManager : SingletonComponent<EchoScreenManager>
         SetCheck(scene.GetId() is SceneId.Lobby or SceneId.Ingame or SceneId.DUMMY_INGAME);
     }
 
-    public void SetCheck(bool isCheck)
-    {
-        _checkOnDemand = isCheck;
-        if (!isCheck) DisableOnDemand();
-    }
+    /// <summary>Whether rest is looked for. Who sleeps already sleeps on: battles in a row lead through many scenes.</summary>
+    public void SetCheck(bool isCheck) => _checkOnDemand = isCheck;
 
-    public void Clear() => SetCheck(false);
+    /// <summary>The game begins anew, and is awake.</summary>
+    public void Clear()
+    {
+        SetCheck(false);
+        DisableOnDemand();
+    }
 
     public void EnableOnDemand()
     {
