@@ -2,11 +2,14 @@ using System.Diagnostics;
 using System.Numerics;
 using Game.Battle.Flow;
 using Game.Battle.Hud;
+using Game.Battle.Results;
 using Game.Battle.Units;
 using Game.Services.Texts;
 using Game.Settings;
 using Game.Shell;
 using Game.Stories;
+using Game.Ui.Popups;
+using QvApiModels.Advent;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
@@ -87,6 +90,25 @@ public sealed class TestBattleTests : FramedTest
         Until(() => Tap(Vector2.Zero, () => !rising.IsRunning));
         Assert.True(boss.IsFullHp);
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
+    }
+
+    /// <summary>Not even an impatient player leaves the season's greatest win behind unseen.</summary>
+    [Fact]
+    public void A_win_over_the_leader_of_a_parade_is_left_only_after_its_score()
+    {
+        Open("""{ "Scene": "AdventRaidTestScene", "ListId": 11, "Phase": 3, "CardUnits": [{ "MetaId": 1001, "Lv": 12 }] }""");
+        var scene = Scenes.Find<IngameScene>()!;
+        var boss = (AdventRaidBoss)scene.StageManager!.TeamManager.GetUnits(TeamType.Field)[0];
+        _ = ResultShow.Open(scene, new BattleResult.AdventRaid(boss, new AdventRaidResultResponse { IsClear = true }));
+        var popups = GameService.Instance.PopupManager;
+        bool isRead = false;
+        Until(() =>
+        {
+            isRead |= popups.IsOpenPopup(PopupId.AdventScoreboard);
+            if (popups.GetTopPopup() is { IsOpened: true } top) top.OnClick_Escape();
+            return GameService.Instance.SceneController.IsBusy || !popups.IsOpenPopup(PopupId.IngameAdventResult);
+        });
+        Assert.True(isRead);
     }
 
     [Fact]

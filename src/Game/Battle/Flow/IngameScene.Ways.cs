@@ -21,6 +21,8 @@ public sealed partial class IngameScene
 
     public void ToLobbyHeros() => ToLobby(NextActionInLobby.ToHeros);
 
+    public void ToLobbyBag() => ToLobby(NextActionInLobby.ToBag);
+
     public void ToLobbyQuickSale() => ToLobby(NextActionInLobby.ToQuickSale);
 
     public void ToLobbySameStage() => ToLobby(NextActionInLobby.SameStage, _stageId);

@@ -24,6 +24,7 @@ public sealed class IngameRaidResultPopup : RaidResultPopup
         string prefix = LocalText.GetString(MetaTableManager.GuildRaidBossListRepository.Get(boss.BossId)?.StockStrongBlockDescType);
         _additivePercentTxt.Format = value => string.Create(CultureInfo.InvariantCulture, $"{prefix} {value * Hundredth:0.00} %");
         SetInfo(boss, boss.RaidLv, damage);
+        SetCloseButton();
     }
 
     protected override void StartCounting(float seconds)

@@ -25,6 +25,7 @@ public sealed partial class IngameResultPopup
     [Bind] private GameObject _defButtons;
     [Bind] private Button _btnContract;
     [Bind] private Button _btnHeroUpgrade;
+    [Bind] private Button _btnEquip;
     [Bind] private Button _btnQuickSales;
 
     private static bool CanSell =>
@@ -40,8 +41,9 @@ public sealed partial class IngameResultPopup
         _transLose.SetActive(true);
         Offer(_btnContract, IsOpen(ContentsType.Tavern), OnClick_Contract);
         Offer(_btnHeroUpgrade, IsOpen(ContentsType.Hero), OnClick_HeroGrow);
+        Offer(_btnEquip, IsOpen(ContentsType.Equip), OnClick_EquipGrow);
         Offer(_btnQuickSales, CanSell, OnClick_QuickSale);
-        _defButtons.SetActive(_btnContract.GameObject.ActiveSelf || _btnHeroUpgrade.GameObject.ActiveSelf || _btnQuickSales.GameObject.ActiveSelf);
+        _defButtons.SetActive(Array.Exists([_btnContract, _btnHeroUpgrade, _btnEquip, _btnQuickSales], static way => way.GameObject.ActiveSelf));
         _spineFail.Show(heroes);
         _title.SetLoseTitle();
     }

@@ -69,6 +69,8 @@ public sealed partial class IngameResultPopup
 
     private void OnClick_HeroGrow() => Leave(static scene => scene.ToLobbyHeros());
 
+    private void OnClick_EquipGrow() => Leave(static scene => scene.ToLobbyBag());
+
     private void OnClick_QuickSale() => Leave(static scene => scene.ToLobbyQuickSale());
 
     /// <summary>The popup goes with its battle. In the gallery there is none.</summary>

@@ -34,6 +34,10 @@ public sealed partial class IngameResultPopup
     /// <summary>The player does not want to wait for numbers.</summary>
     private bool _isHurried;
 
+    /// <summary>Something else is still to be seen. Until then the ways on stay closed.</summary>
+    [NotInLayout]
+    public bool HasMoreToShow { get; set; }
+
     private Image[] Stars => [_star1, _star2, _star3];
 
     /// <summary>The player's level, and behind the point how far the next one is.</summary>
@@ -63,15 +67,26 @@ public sealed partial class IngameResultPopup
         (_star1.Enabled, _star2.Enabled, _star3.Enabled) = (condition1, condition2, condition3);
     }
 
-    /// <summary>The troop celebrates. The better the win, the louder its title.</summary>
+    /// <summary>The better the win, the louder its title, and the larger who celebrates it.</summary>
     public void SetWinSpine(IReadOnlyList<HeroInventoryUnitWithCostume> heroes, int starCount)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(starCount);
         ArgumentOutOfRangeException.ThrowIfGreaterThan(starCount, 3);
-        _spineWin.Show(heroes);
-        if (starCount == 3) _title.SetPerfectWinTitle();
-        else if (starCount == 2) _title.SetNormalWinTitle();
-        else _title.SetNarrowWinTitle();
+        switch (starCount)
+        {
+            case 3:
+                _spineWin.SetPerfectWinSpine(heroes[Chance.Range(0, heroes.Count)]);
+                _title.SetPerfectWinTitle();
+                break;
+            case 2:
+                _spineWin.SetNormalWinSpine();
+                _title.SetNormalWinTitle();
+                break;
+            default:
+                _spineWin.SetCloseWinSpine();
+                _title.SetNarrowWinTitle();
+                break;
+        }
     }
 
     /// <summary>Counts up what the battle has taught the player. Then the ways on open.</summary>
@@ -128,6 +143,7 @@ public sealed partial class IngameResultPopup
             ShowExp(next);
         }
 
+        while (HasMoreToShow) yield return null;
         done();
     }
 

@@ -34,7 +34,7 @@ public sealed partial class IngameResultPopup : Popup
     {
         NeedDimmed = false;
         StopAllRoutines();
-        _isHurried = false;
+        _isHurried = HasMoreToShow = false;
         _addEventToLobby = null;
         _bgBtn.SetClick(null);
         _giveupBtn.SetClick(null);

@@ -33,6 +33,8 @@ public abstract class RaidResultPopup : Popup
 
     private long _damage;
     private bool _isHurried;
+    private bool _isCounted;
+    private bool _canLeave;
 
     public override void Open(bool playOpenSound = true)
     {
@@ -63,9 +65,16 @@ public abstract class RaidResultPopup : Popup
         _hpSlider.Value = boss.HpPct;
         _hpSlider.Text = string.Create(CultureInfo.InvariantCulture, $"{boss.CurrentHp:N0}/{boss.MaxHp:N0}");
         _damage = damage;
-        _isHurried = false;
+        _isHurried = _isCounted = _canLeave = false;
         _btnClose.GameObject.SetActive(false);
         _btnSkip.GameObject.SetActive(true);
+    }
+
+    /// <summary>Nothing more is to be seen after the counting, so that the key may lead back.</summary>
+    public void SetCloseButton()
+    {
+        _canLeave = true;
+        _btnClose.GameObject.SetActive(_isCounted);
     }
 
     protected override void OnStarted()
@@ -101,6 +110,7 @@ public abstract class RaidResultPopup : Popup
         for (float passed = 0; passed < Seconds + KeyDelay && !_isHurried; passed += Time.Delta) yield return null;
         EndCounting();
         _btnSkip.GameObject.SetActive(false);
-        _btnClose.GameObject.SetActive(true);
+        _isCounted = true;
+        _btnClose.GameObject.SetActive(_canLeave);
     }
 }

@@ -18,6 +18,9 @@ internal static class ResultShow
 
     private static GameService Game => GameService.Instance;
 
+    /// <summary>A troop that repeats a stage alone neither celebrates nor reads its score. On the road it has a moment for a new level.</summary>
+    private static bool IsBrief => Game.RepeatBattleService.IsRepeatRunning && Game.DataManager.GameMode.GameMode != GameMode.Campaign;
+
     /// <summary>The battle is over and its scene still open.</summary>
     public static Task Open(IngameScene scene, BattleResult result)
     {
@@ -31,7 +34,7 @@ internal static class ResultShow
                 return IngameLeagueWarResultContent.Show(scene, league, heroes);
             case BattleResult.AdventRaid(var boss, var answer):
                 Open<IngameAdventResultPopup>(PopupId.IngameAdventResult, popup => popup.SetData(boss, answer.ClearAcquires, DamageOf(battle, boss)));
-                return ShowScore(answer);
+                return ShowScore(answer, Game.PopupManager.GetTopPopup() as IngameAdventResultPopup);
             case BattleResult.GuildRaid(var boss, var before, var bonus):
                 Open<IngameRaidResultPopup>(PopupId.IngameRaidResult, popup => popup.SetData(before, bonus, boss, DamageOf(battle, boss)));
                 break;
@@ -50,7 +53,9 @@ internal static class ResultShow
         return Task.CompletedTask;
     }
 
-    /// <summary>What was won, then what the player has learned by it, a new level if that was enough for one, and whoever has joined.</summary>
+    /// <summary>
+    /// What was won, in the tower the score, then what the player has learned by it, a new level if that was enough for one, and whoever has joined.
+    /// </summary>
     private static async Task ShowStage(BattleResult.Stage stage, IngameStageManager battle)
     {
         var floor = stage as BattleResult.Floor;
@@ -60,30 +65,57 @@ internal static class ResultShow
         if (floor is not null) popup.SetClearStars(floor.Stars[0], floor.Stars[1], floor.Stars[2]);
         popup.SetWinSpine(battle.CardHeroes, floor?.Stars.Count(static isWon => isWon) ?? BestWin);
         var counted = new TaskCompletionSource();
+        popup.HasMoreToShow = floor is not null && !IsBrief;
         popup.SetUserExp(stage.LevelBefore, IngameResultPopup.GetUserLevelAndFillAmount(Game.DataManager.User.User!), () => counted.TrySetResult());
-        await counted.Task;
-
-        // A troop that repeats a stage alone neither celebrates nor reads its score. On the road it has a moment for a new level.
-        if (Game.RepeatBattleService.IsRepeatRunning && Game.DataManager.GameMode.GameMode != GameMode.Campaign) return;
-        await Celebrate(stage.Rewards.ClearAcquires);
-        if (floor is not null && popup != null && popup.IsOpened)
-            Game.PopupManager.OpenPopup(PopupId.ChallengetowerScoreboard, board => ((TowerScoreboardPopup)board).SetTowerDatas(floor.Score));
-    }
-
-    /// <summary>A win over a parade's leader has a score, which is read first.</summary>
-    private static async Task ShowScore(AdventRaidResultResponse answer)
-    {
-        var result = Game.PopupManager.GetTopPopup();
-        if (answer.IsClear && result != null)
+        if (popup.HasMoreToShow)
         {
-            await Wait.Seconds(SecondsToScore);
-            if (result == null || !result.IsOpened) return;
-            Game.PopupManager.OpenPopup(PopupId.AdventScoreboard, popup => ((AdventScoreboardPopup)popup).SetDatas(
-                answer.TotalPoint, answer.RankPoint, answer.DifficultyPoint, answer.TurnPoint, answer.ComboPoint, answer.RestorePoint, answer.AttackCountPoint));
-            while (Game.PopupManager.GetTopPopup() is AdventScoreboardPopup score && score != null) await Wait.Frames(1);
+            try
+            {
+                await Read<TowerScoreboardPopup>(popup, PopupId.ChallengetowerScoreboard, board => board.SetTowerDatas(floor!.Score));
+            }
+            finally
+            {
+                popup.HasMoreToShow = false;
+            }
         }
 
-        await Celebrate(answer.ClearAcquires);
+        await counted.Task;
+
+        // The run may have ended with this battle.
+        if (!IsBrief) await Celebrate(stage.Rewards.ClearAcquires);
+    }
+
+    /// <summary>A win over a parade's leader has a score, which is read first. Only then does the result let the player go.</summary>
+    private static async Task ShowScore(AdventRaidResultResponse answer, IngameAdventResultPopup? result)
+    {
+        if (result == null) return;
+        try
+        {
+            if (answer.IsClear)
+            {
+                await Read<AdventScoreboardPopup>(result, PopupId.AdventScoreboard, board => board.SetDatas(
+                    answer.TotalPoint, answer.RankPoint, answer.DifficultyPoint, answer.TurnPoint, answer.ComboPoint, answer.RestorePoint, answer.AttackCountPoint));
+            }
+            else
+            {
+                result.SetCloseButton();
+            }
+
+            await Celebrate(answer.ClearAcquires);
+        }
+        finally
+        {
+            if (result != null) result.SetCloseButton();
+        }
+    }
+
+    /// <summary>Opens a score above a result that has been seen for a moment, and waits until it is put away.</summary>
+    private static async Task Read<T>(Popup result, PopupId id, Action<T> fill) where T : Popup
+    {
+        await Wait.Seconds(SecondsToScore);
+        if (result == null || !result.IsOpened) return;
+        Game.PopupManager.OpenPopup(id, board => fill((T)board));
+        while (result != null && Game.PopupManager.IsOpenPopup(id)) await Wait.Frames(1);
     }
 
     /// <summary>A new level of the player, and new heroes. Both wait until the numbers have been seen.</summary>
