@@ -36,11 +36,20 @@ public sealed class QvPuzzleCellPosCalculator
     /// <summary>The centre of the cell.</summary>
     public Vector2 ConvertCellPosToLocalPosition(float x, float y) => new(ConvertCellXPosToLocalPositionX(x), ConvertCellYPosToLocalPositionY(y));
 
+    /// <summary>The top left corner of the cell.</summary>
+    public Vector2 ConvertCellPosToLocalPositionForDeco(float x, float y) => ConvertCellPosToLocalPosition(x, y) + new Vector2(-CellWidth / 2f, CellHeight / 2f);
+
     public float ConvertLocalPosXToCellPosX(float localX) => (localX / CellWidth) + ((BoardWidth - 1) / 2f);
 
     public float ConvertLocalPosYToCellPosY(float localY) => ((BoardHeight - 1) / 2f) - (localY / CellHeight);
 
     public Vector2 ConvertLocalPosToCellPos(Vector2 local) => new(ConvertLocalPosXToCellPosX(local.X), ConvertLocalPosYToCellPosY(local.Y));
+
+    /// <summary>From the centre of the top left cell of a large block to the block's own centre. Halves of odd cells are rounded down.</summary>
+    public Vector2 Convert2x2UILTLocalPosTo2x2UICenterLocalPos(float x, float y) => new(x + (CellWidth / 2), y - (CellHeight / 2));
+
+    /// <summary>The same for a block that is two cells wide and one high.</summary>
+    public Vector2 Convert1x2UILTLocalPosTo1x2UICenterLocalPos(float x, float y) => new(x + (CellWidth / 2), y);
 
     public Vector2 ConvertUILocalToWorldPosition(Vector2 local) => BlockParent.ToWorld(local);
 
@@ -49,4 +58,18 @@ public sealed class QvPuzzleCellPosCalculator
     public Vector2 ConvertCellPosToWorldPosition(float x, float y) => ConvertUILocalToWorldPosition(ConvertCellPosToLocalPosition(x, y));
 
     public Vector2 ConvertCellPosToWorldPosition(QVCoordinate cell) => ConvertCellPosToWorldPosition(cell.x, cell.y);
+
+    /// <summary>The centre of a large block whose top left cell this is.</summary>
+    public Vector2 Convert2x2CellPosToWorldPosition(float x, float y)
+    {
+        var corner = ConvertCellPosToLocalPosition(x, y);
+        return ConvertUILocalToWorldPosition(Convert2x2UILTLocalPosTo2x2UICenterLocalPos(corner.X, corner.Y));
+    }
+
+    /// <summary>The centre of a block of two cells in a row, of which this is the left one.</summary>
+    public Vector2 Convert1x2CellPosToWorldPosition(float x, float y)
+    {
+        var left = ConvertCellPosToLocalPosition(x, y);
+        return ConvertUILocalToWorldPosition(Convert1x2UILTLocalPosTo1x2UICenterLocalPos(left.X, left.Y));
+    }
 }

@@ -19,6 +19,17 @@ public class CellGeometryTest
         Assert.Equal(new Vector2(x, y), cells.ConvertLocalPosToCellPos(new Vector2(localX, localY)));
     }
 
+    /// <summary>Halves of odd cells are rounded down.</summary>
+    [Fact]
+    public void Large_blocks_lie_between_their_cells()
+    {
+        var cells = new QvPuzzleCellPosCalculator();
+        cells.SetData(7, 5, 77, 77);
+        Assert.Equal(new Vector2(38, -38), cells.Convert2x2UILTLocalPosTo2x2UICenterLocalPos(0, 0));
+        Assert.Equal(new Vector2(38, 0), cells.Convert1x2UILTLocalPosTo1x2UICenterLocalPos(0, 0));
+        Assert.Equal(new Vector2(-38.5f, 38.5f), cells.ConvertCellPosToLocalPositionForDeco(3, 2));
+    }
+
     [Fact]
     public void The_largest_board_is_scaled_to_fit_the_screen()
     {

@@ -62,6 +62,8 @@ public sealed partial class QvRenderBlock
         SetVisible(!FallPath.IsEntry(path[0]));
     }
 
+    internal void SetAlpha(float alpha) => View.SetAlpha(alpha);
+
     internal void PlayFulldownAlphaShowDirect()
     {
         SetVisible(true);

@@ -13,11 +13,14 @@ internal static class FallPath
     public static bool IsEntry(in QV3MBlock.Record step) => step.sCoord.y - step.eCoord.y != 1;
 
     /// <summary>Where the block is when so many steps of the fall have passed. A new block slides in from the row next to its first cell.</summary>
-    public static Vector2 CellAt(List<QV3MBlock.Record> path, float steps)
+    /// <param name="diagonalPow">Above 1 a side step begins sideways and rises late.</param>
+    public static Vector2 CellAt(List<QV3MBlock.Record> path, float steps, float diagonalPow = 1)
     {
         QV3MBlock.Record step = StepAt(path, steps);
         var start = new Vector2(step.sCoord.x, Math.Min(step.sCoord.y, step.eCoord.y + 1));
-        return Vector2.Lerp(start, QVPuzzleUtil.ToVector2(step.eCoord), Math.Clamp(steps - step.turn, 0, 1));
+        float done = Math.Clamp(steps - step.turn, 0, 1);
+        float risen = IsStraight(step) ? done : MathF.Pow(done, diagonalPow);
+        return new Vector2(float.Lerp(start.X, step.eCoord.x, done), float.Lerp(start.Y, step.eCoord.y, risen));
     }
 
     public static bool IsSideStepping(List<QV3MBlock.Record> path, float steps)

@@ -12,8 +12,9 @@ namespace Game.Board.States;
 /// </summary>
 internal sealed class QvRenderBlockStateFullStepDown(QvRenderBlock block) : StateWith<QvRenderBlockStateArgsFullStepDown>(block)
 {
-    /// <summary>The turns in which the common clock comes up to one step per turn.</summary>
-    private const float RunUpTurns = 2;
+    /// <summary>The common clock gathers speed for so many turns, up to so many steps in each. Faster, nobody could follow the side steps.</summary>
+    private const float RunUpTurns = 4;
+    private const float MostStepsPerTurn = 2;
 
     /// <summary>Each new block of a column sets off this much after the one before, so that they land one by one.</summary>
     private const float QueueLagTurns = 0.3f;
@@ -59,7 +60,7 @@ internal sealed class QvRenderBlockStateFullStepDown(QvRenderBlock block) : Stat
 
         if (steps <= _path[0].turn) return;
         if (!Block.IsVisible) Block.PlayFulldownAlphaShowDirect();
-        Block.SetUIBlockPositionByCoord(FallPath.CellAt(_path, steps));
+        Block.SetUIBlockPositionByCoord(FallPath.CellAt(_path, steps, Tuning.m_BlockFulldownstepDiagonalPow));
         if (steps < _path[^1].turn + 1) return;
 
         _landedAt = UpdateTime;
@@ -70,7 +71,7 @@ internal sealed class QvRenderBlockStateFullStepDown(QvRenderBlock block) : Stat
     {
         float seconds = ((UpdateTime - Args.Delay) * TimeScale) - Tuning.m_BlockFulldownstepFreezeTime;
         float turns = Math.Max(0, seconds / Tuning.m_BlockFulldownstepMoveSecondPerTurn);
-        if (Args.IsInStep) return turns < RunUpTurns ? turns * turns / (2 * RunUpTurns) : turns - (RunUpTurns / 2);
+        if (Args.IsInStep) return MostStepsPerTurn * (turns < RunUpTurns ? turns * turns / (2 * RunUpTurns) : turns - (RunUpTurns / 2));
 
         // New blocks queue up below the board, a cell apart. Only they begin later than at the first step.
         return QvPuzzleUtil.ConvertTimeToDistance(turns - (_path[0].turn * QueueLagTurns));

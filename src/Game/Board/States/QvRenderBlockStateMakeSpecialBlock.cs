@@ -17,11 +17,16 @@ internal sealed class QvRenderBlockStateMakeSpecialBlock(QvRenderBlock block) : 
 
     public bool IsAbsorbed => Args.Target != Block;
 
-    public override void Exit() => Block.SetScale(1);
+    public override void Exit()
+    {
+        Block.SetScale(1);
+        Block.SetAlpha(1);
+    }
 
     protected override void Do_Enter()
     {
         _bornUntil = null;
+        Block.SetAlpha(Tuning.m_MakeSpecialBlockMoveSpriteBlockAlpha);
         Block.ModSpriteDepthFromMax(0);
         Args.Target.ModSpriteDepthFromMax(0);
     }
@@ -46,6 +51,7 @@ internal sealed class QvRenderBlockStateMakeSpecialBlock(QvRenderBlock block) : 
     private void BecomeSpecial()
     {
         Block.SetScale(1);
+        Block.SetAlpha(1);
         Block.SetBlockInfo(Args.Special);
         Block.ShowBirth();
         Block.PlayBlockObjectAnimationAll(QvUIBlockAnimationState.MakeSpecialBlock, forceStop: false);

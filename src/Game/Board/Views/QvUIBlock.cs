@@ -158,6 +158,8 @@ public sealed partial class QvUIBlock : Component
 
     public void PlayAlphaShowDirect(float duration, Curve? curve) => PlayAlphaAnimation(0, 1, duration, curve);
 
+    public void SetAlpha(float alpha) => _alphaGroup.Alpha = alpha;
+
     public void ResetAlphaDirectInfo()
     {
         _twAlpha.Stop();

@@ -7,8 +7,8 @@ namespace Game.Board.Processors.Changes;
 /// <summary>Mud creeps from the swamps around a cell into it.</summary>
 internal sealed class QvPuzzleRenderProcessor_SwampReplicate : ProcessorOf<QVIngameRenderProcessorData_SwampReplicate>
 {
-    /// <summary>The mud has covered the cell by then. What still drips holds nobody up.</summary>
-    private const float CreepTime = 0.85f;
+    /// <summary>Until the mud has covered the cell and drips no more.</summary>
+    private const float CreepTime = 1.5f;
 
     protected override void Do_StartDirect()
     {

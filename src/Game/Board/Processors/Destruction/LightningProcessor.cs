@@ -7,8 +7,8 @@ namespace Game.Board.Processors.Destruction;
 /// <summary>A glowing sphere that sends a bolt to every block of a list, each at its time, and stays until they have burst.</summary>
 internal abstract class LightningProcessor(BlockTypeExt sphere) : ProcessorOf<LightningData>
 {
-    /// <summary>From the last bolt until its block has burst.</summary>
-    private const float EndDelay = 0.25f;
+    /// <summary>Beyond the time of the latest bolt. Counted from that bolt on, both give its block time to burst.</summary>
+    private const float EndDelay = 0.45f;
 
     /// <summary>The sphere stays until its last bolt has gone out.</summary>
     private const float BoltSeconds = 0.12f;
@@ -16,6 +16,7 @@ internal abstract class LightningProcessor(BlockTypeExt sphere) : ProcessorOf<Li
     protected override void Do_StartDirect()
     {
         WaitEndTime = EndDelay;
+        foreach (var target in Data.Blocks) WaitEndTime = Math.Max(WaitEndTime, target.DirectingTime + EndDelay);
         Effects.CreateBlockCandyLightningSphere(Data.BlockType, sphere, WorldPosition(Data.Origin), QvPuzzleUtil.CalcCandyLightningDuration(Data.Blocks.Count) + BoltSeconds);
     }
 
