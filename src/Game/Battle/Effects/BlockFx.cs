@@ -49,12 +49,11 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         var arriving = hits.Count > 0 ? new EnumeratorThread(hits[0].Target.Battle.Runner) : null;
         try
         {
-            if (block.FireDelay > 0) yield return Wait.Seconds(block.FireDelay);
             if (!board.CellPosCalculator.HasBoard) yield break;
             var from = board.GetBlockCoordPos(block.CoordX, block.CoordY);
             if (block.DamageType == BlockCategory.Line2x2) from = (from + board.GetBlockCoordPos(block.CoordX + 1, block.CoordY + 1)) / 2;
-            if (block.DamageType is BlockCategory.Normal or BlockCategory.Line2x2) yield return Rise(block, from, left, arriving);
-            else yield return Home(block, from, left);
+            if (block.DamageType is BlockCategory.Missile or BlockCategory.DevilArrow) yield return Home(block, from, left);
+            else yield return Rise(block, from, left, arriving);
 
             // Those whom the light has not met.
             for (; left.Count > 0; left.RemoveAt(0)) Arrive(left[0], block.BlockType, GetHitPos(left[0], block.DamageType), arriving!);
@@ -114,12 +113,20 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
 
     private static Vector2 GetHitPos(HitInfo hit, BlockCategory category) => hit.Target.UI.GetBlockHitPos(category, hit is BlockHitInfo { Attack.X: var x } ? x : 0);
 
-    /// <summary>A light that flies straight up and hits whom it passes.</summary>
+    /// <summary>A light, or something that heals: it waits at its block for its turn, flies straight up and meets whom it passes.</summary>
     private IEnumerator Rise(QFBlockDestroyProcess block, Vector2 from, List<BlockHitInfo> left, EnumeratorThread? arriving)
     {
-        var light = Fx.Prepare(LayoutLibrary.Load("UI/Ingame/UINormalBlockAttackFx").Template, from, CanvasLayer.CardUnitBack, ReqType.UnLimit);
+        string layout = block.DamageType switch
+        {
+            BlockCategory.ButterflyHeal => "UIButterflyBlockHealFx",
+            BlockCategory.EggHeal => "UIEggBlockHealFx",
+            _ => "UINormalBlockAttackFx",
+        };
+        var light = Fx.Prepare(LayoutLibrary.Load("UI/Ingame/" + layout).Template, from, CanvasLayer.CardUnitBack, ReqType.UnLimit);
         if (light == null) yield break;
-        light.Get<UINormalBlockAttackFx>()!.Set(block.BlockType);
+        var bolt = light.Get<UINormalBlockAttackFx>();
+        if (bolt != null) bolt.Set(block.BlockType);
+        else light.Get<UIBlockAttackFx>()!.Set(QvPuzzleUISpriteUtils.GetBlockIcon(block.BlockType, block.BlockTypeExt));
         light.Transform.Scale = new Vector2(block.DamageType == BlockCategory.Line2x2 ? SquareScale : 1);
         light.SetActive(true);
         var places = left.ConvertAll(hit => GetHitPos(hit, block.DamageType));
@@ -127,6 +134,7 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         float speed = StartSpeed;
         try
         {
+            if (block.FireDelay > 0) yield return Wait.Seconds(block.FireDelay);
             while (light != null && from.Y < Screen.Height / 2f && !(hasTargets && left.Count == 0))
             {
                 yield return null;
@@ -188,17 +196,12 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         }
     }
 
-    /// <summary>A missile, an arrow, or something that hatches: it finds its target by itself.</summary>
+    /// <summary>A missile or an arrow finds its target by itself.</summary>
     private IEnumerator Home(QFBlockDestroyProcess block, Vector2 from, List<BlockHitInfo> left)
     {
+        if (block.FireDelay > 0) yield return Wait.Seconds(block.FireDelay);
         if (left.Count == 0) yield break;
-        string layout = block.DamageType switch
-        {
-            BlockCategory.Missile => "UIMissileBlockAttackFx",
-            BlockCategory.ButterflyHeal => "UIButterflyBlockHealFx",
-            BlockCategory.EggHeal => "UIEggBlockHealFx",
-            _ => "UIArrowBlockAttackFx",
-        };
+        string layout = block.DamageType == BlockCategory.Missile ? "UIMissileBlockAttackFx" : "UIArrowBlockAttackFx";
         var flying = Fx.Prepare(LayoutLibrary.Load("UI/Ingame/" + layout).Template, from, CanvasLayer.Fx, ReqType.UnLimit);
         if (flying == null) yield break;
         var picture = flying.Get<UIBlockAttackFx>()!;

@@ -1,4 +1,5 @@
 using Game.Battle.Hud;
+using Game.Battle.Trials;
 using Game.Board;
 using Game.Board.Views.Objects;
 using Game.Services;
@@ -45,6 +46,7 @@ public sealed partial class IngameScene : SceneBase
     public override void OnStartScene(int[] param)
     {
         StageManager = GameService.Instance.TestBattle is { } test ? test.Begin(this) : CreateBattle(DataManager.GameMode.GameMode);
+        new GameObject("UnitDebug", GameObject).Add<UnitTestComponent>().Show(StageManager);
         GameService.Instance.NetworkHandler.NetworkingChanged += OnNetworkingChanged;
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Services;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Widgets;
 using QvEngine.Drawing;
@@ -24,7 +25,8 @@ public sealed class IngameLeagueView : ContentViewBase
 
     protected override void OnStarted()
     {
-        bool isShown = DataManager.GameMode.GameMode
+        // Nobody stands behind a troop that was written down.
+        bool isShown = !GameService.Instance.TestMode && DataManager.GameMode.GameMode
             is GameMode.LeagueWar or GameMode.GuildWar or GameMode.GuildDuel or GameMode.TopHonorLeague or GameMode.TopHonorTournament;
         GameObject.SetActive(isShown);
         if (isShown) Fill();

@@ -69,11 +69,11 @@ public sealed partial class IngameSceneView : SceneViewBase
         SetActiveHUD();
     }
 
-    /// <summary>The key that opens a guide with pictures: the stage's own, or that of all battles.</summary>
+    /// <summary>The key that opens the stage's guide with pictures, where it has one.</summary>
     public void SetImageGuide(string? key)
     {
         _imageGuide = key ?? "";
-        _btnImageGuide.SetActive(GameMode != GameMode.Prologue);
+        _btnImageGuide.SetActive(_imageGuide.Length > 0 && GameMode != GameMode.Prologue);
     }
 
     /// <summary>How every battle goes.</summary>
@@ -122,9 +122,5 @@ public sealed partial class IngameSceneView : SceneViewBase
     }
 
     [Bind]
-    private void OnClick_ImageGuide()
-    {
-        if (_imageGuide.Length > 0) ImageGuideOpenButton.OpenImageGuidePopup(_imageGuide);
-        else TurnPanelGuide(true);
-    }
+    private void OnClick_ImageGuide() => ImageGuideOpenButton.OpenImageGuidePopup(_imageGuide);
 }

@@ -5,6 +5,7 @@ using Game.Board.Views;
 using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Layouts;
+using QvValues;
 
 namespace Game.Battle.Hud;
 
@@ -13,6 +14,7 @@ public sealed class UIFieldRaidBoss : UIRaidBoss
 {
     private const int Rows = FieldRaidBoss.WeakRows;
     private const float Spread = 6;
+    private const float FlashSeconds = 0.05f;
 
     /// <summary>Round this row the light shines up to the boss.</summary>
     private const int LaneRow = 1;
@@ -56,11 +58,11 @@ public sealed class UIFieldRaidBoss : UIRaidBoss
         Figure.Play(enable ? "paralyzed" : "idle");
     }
 
-    /// <summary>He does not flinch.</summary>
+    /// <summary>He does not flinch: a light, and a tremble.</summary>
     public override void Negative()
     {
-        if (_paralyzedFx != null) Figure.Transform.Shake(ShakeWidth, ShakeSeconds);
-        else base.Negative();
+        Figure.SetDark(Color.White, FlashSeconds, fades: true);
+        Figure.Transform.Shake(ShakeWidth, ShakeSeconds);
     }
 
     public override System.Collections.IEnumerator PlayLeave()

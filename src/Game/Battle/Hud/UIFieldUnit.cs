@@ -16,6 +16,10 @@ public abstract partial class UIFieldUnit : UIUnitView
     private const int Rows = 5;
     private const int OrderPerRow = 10;
     private const float MostFxScale = 1.6f;
+    private const float UsualReach = 240;
+
+    /// <summary>Above the head of the largest.</summary>
+    private const float HeadRoom = 110;
     private const string BarPath = "UI/Ingame/UIFieldUnitStatusBar";
     private const string BossBarPath = "UI/Ingame/UIFieldBossStatusBar";
     private const string RingPath = "Fx/FX_Ingame_UI/FX_Attack_Area/FX_Attack_Area_";
@@ -33,6 +37,9 @@ public abstract partial class UIFieldUnit : UIUnitView
     private GameObject? _ring;
     private FieldUnitSize _size;
     private Vector2 _figureScale;
+
+    /// <summary>How much of its size the unit keeps.</summary>
+    private float _fit = 1;
 
     /// <summary>Open to touches when the battle says so.</summary>
     [Bind] private Canvas _raycaster;
@@ -52,7 +59,7 @@ public abstract partial class UIFieldUnit : UIUnitView
 
     public override Vector2 GaugePos => _statusBar.Transform.Position;
 
-    public override float FxScale => Math.Clamp(_size.Ring, 1, MostFxScale);
+    public override float FxScale => Math.Clamp(_size.Reach / UsualReach, 1, MostFxScale);
 
     /// <summary>What the figure does now.</summary>
     public TrackEntry? Movement => _figure.Current();
@@ -65,7 +72,9 @@ public abstract partial class UIFieldUnit : UIUnitView
 
     protected override UIInvokeEffect Notices => _statusBar.Notices;
 
-    /// <summary>The unit waits unseen until <see cref="UIUnitBase.Spawn"/>.</summary>
+    /// <summary>Whether the unit waits unseen until <see cref="UIUnitBase.Spawn"/>.</summary>
+    protected virtual bool ComesWithWave => true;
+
     /// <param name="size">The columns and rows of the field that it takes.</param>
     public void Initialize(long uId, int tableId, ColorType colorType, int turn, bool hasManaSkill, long curHp, long maxHp, Vector2 size, int costumeMetaId)
     {
@@ -81,7 +90,7 @@ public abstract partial class UIFieldUnit : UIUnitView
         ChangeColor(colorType);
         IsDead = curHp < 1;
         _raycaster.TakesTouches = false;
-        Hide();
+        if (ComesWithWave) Hide();
     }
 
     /// <summary>Lets something move with a bone of the figure.</summary>
@@ -107,7 +116,7 @@ public abstract partial class UIFieldUnit : UIUnitView
         bool hasColor = toColor is >= ColorType.Red and <= ColorType.Purple;
         _ring = LayoutLibrary.Load(RingPath + (hasColor ? toColor.ToString() : "Gray")).Create(Canvases[CanvasLayer.FieldUnitBack].GameObject);
         _ring.Transform.Position = Transform.Position;
-        _ring.Transform.Scale *= _size.Ring;
+        _ring.Transform.Scale *= _size.Ring * _fit;
         _ring.SetActive(isShown);
         _statusBar.SetSymbol(UsesSymbols && hasColor ? Atlas.GetIngameEnemySymbol(toColor) : null);
     }
@@ -169,11 +178,24 @@ public abstract partial class UIFieldUnit : UIUnitView
     {
         SetSpine();
         _figure.Transform.Scale = _figureScale;
+        if (_size.IsBoss) FitToScreen();
         GameUtils.SetUnitSpineShadow(_figure, false);
 
         // A wave that breathes in step looks like a machine.
         if (_figure.Current() is { } idle) idle.Time = Chance.Range(0, idle.Length);
         FitHitBox();
+    }
+
+    /// <summary>Where a boss would leave the picture he is as large as there is room for him, and his ring with him.</summary>
+    private void FitToScreen()
+    {
+        if (!_figure.TryGetBox("box", out var box)) return;
+        var layer = Canvases[CanvasLayer.FieldUnit].Transform;
+        var (feet, screen) = (layer.ToLocal(Transform.Position), layer.Rect);
+        float height = (screen.MaxY - HeadRoom - feet.Y) / box.MaxY;
+        float width = Math.Min(feet.X - screen.X, screen.MaxX - feet.X) / Math.Max(-box.X, box.MaxX);
+        _fit = Math.Min(1, Math.Min(height, width) / _figureScale.Y);
+        _figure.Transform.Scale *= _fit;
     }
 
     private void FitHitBox()

@@ -12,11 +12,12 @@ public abstract class UIRaidBoss : UIFieldUnit
 {
     private const float LeaveSeconds = 1.3f;
 
+    /// <summary>He stands there from the start.</summary>
+    protected override bool ComesWithWave => false;
+
     public override IEnumerator Spawn()
     {
-        Figure.Play("enter", false);
-        Figure.Queue("idle");
-        return base.Spawn();
+        yield break;
     }
 
     /// <summary>New health means that he is up again.</summary>
