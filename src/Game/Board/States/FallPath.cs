@@ -1,5 +1,4 @@
 using System.Numerics;
-using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
 
 namespace Game.Board.States;
