@@ -41,6 +41,9 @@ public abstract partial class UIFieldUnit : UIUnitView
     /// <summary>How much of its size the unit keeps.</summary>
     private float _fit = 1;
 
+    /// <summary>Of the unit's own figure on the screen.</summary>
+    private float _height;
+
     /// <summary>Open to touches when the battle says so.</summary>
     [Bind] private Canvas _raycaster;
 
@@ -130,7 +133,9 @@ public abstract partial class UIFieldUnit : UIUnitView
         }
 
         _figure.Data = ResourceManager.LoadResource<SkeletonData>(look.SpinePath, ResourceManager.Bundle.creature);
-        _figure.Transform.Scale = new Vector2(look.SpineScale);
+
+        // Whoever is hidden in it, it is as high.
+        _figure.Transform.Scale = new Vector2(_figure.TryGetBox("box", out var box) && box.Height > 0 ? _height / box.Height : 1);
         FitHitBox();
     }
 
@@ -184,6 +189,7 @@ public abstract partial class UIFieldUnit : UIUnitView
         // A wave that breathes in step looks like a machine.
         if (_figure.Current() is { } idle) idle.Time = Chance.Range(0, idle.Length);
         FitHitBox();
+        _height = _hitBox.SizeDelta.Y * _figure.Transform.Scale.Y;
     }
 
     /// <summary>Where a boss would leave the picture he is as large as there is room for him, and his ring with him.</summary>
