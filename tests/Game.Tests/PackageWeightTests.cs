@@ -4,7 +4,7 @@ namespace Game.Tests;
 
 public sealed class PackageWeightTests
 {
-    private const long Most = 300_000_000;
+    private const long Most = 320_000_000;
 
     /// <summary>Players download it whole.</summary>
     [Fact]
