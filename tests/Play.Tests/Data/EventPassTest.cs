@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Features.Events;
+using Game.Features.Heroes;
 using Game.Features.Shops.Packages;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -92,7 +93,12 @@ public sealed class EventPassTest : IDisposable
     private void Take(EventBannerContent door, EventInfoData info, List<int> steps, PopupManager popups)
     {
         door.ReceiveSteps(info, steps);
-        _game.Until(() => Ready(info).Count == 0 && popups.GetTopPopup() is CommonRewardPopup { IsOpened: true });
+        _game.Until(() =>
+        {
+            // A hero's new look makes an entrance first.
+            if (popups.GetTopPopup() is CommonUnitInfoPopup { IsOpened: true } entrance) entrance.OnClick_Escape();
+            return Ready(info).Count == 0 && popups.GetTopPopup() is CommonRewardPopup { IsOpened: true };
+        });
         popups.GetTopPopup()!.Close();
     }
 
