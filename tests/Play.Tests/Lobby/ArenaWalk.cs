@@ -138,6 +138,6 @@ public abstract class ArenaWalk : IDisposable
         Game.SetLocalizeType(LocalizeType.ENG, true);
         Game.GameObject.KeepAcrossScenes();
         Game.SceneController.OpenScene(SceneId.Lobby);
-        Visitor.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage != null);
+        Visitor.ArriveInTown();
     }
 }

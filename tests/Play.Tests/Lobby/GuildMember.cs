@@ -1,4 +1,5 @@
 using Game.Battle.Flow;
+using Game.Features.Decks;
 using Game.Lobby;
 using Game.Lobby.Town;
 using Game.Shell;
@@ -45,7 +46,7 @@ internal sealed class GuildMember : IDisposable
         Game.SetLocalizeType(LocalizeType.ENG, true);
         Game.GameObject.KeepAcrossScenes();
         Game.SceneController.OpenScene(SceneId.Lobby);
-        Player.Until(static () => Player.IsInTown && Game.PageManager.CurrentPage != null);
+        Player.ArriveInTown();
     }
 
     /// <summary>Through the town to a place of the guild, past everything that is told on the way.</summary>
@@ -63,18 +64,21 @@ internal sealed class GuildMember : IDisposable
         return false;
     });
 
+    /// <summary>Others may be fighting already, and whoever goes without a helper is asked whether that is meant.</summary>
+    private void ConfirmUntil(Func<bool> isThere) => Player.Until(() =>
+    {
+        if (Game.PopupManager.GetTopPopup() is MessagePopup { IsOpened: true }) Player.Tap("_btnConfirm");
+        return isThere();
+    });
+
     /// <summary>From the troop's key to the end of the battle, and back to where it was begun.</summary>
     /// <param name="begun">Something that happens meanwhile.</param>
     public IngameStageManager Fight(Action? begun = null)
     {
+        ConfirmUntil(static () => Game.PageManager.CurrentPage is DeckSetupPage { IsOpened: true });
         Player.ChooseTroop();
         Player.Tap("DeckSetupPage/_btnStart");
-        Player.Until(() =>
-        {
-            // Others may be fighting already, and whoever goes without a helper is asked whether that is meant.
-            if (Game.PopupManager.GetTopPopup() is MessagePopup { IsOpened: true }) Player.Tap("_btnConfirm");
-            return Fighter.Battle != null;
-        });
+        ConfirmUntil(static () => Fighter.Battle != null);
         var battle = Fighter.Battle!;
         begun?.Invoke();
         Player.Until(() =>

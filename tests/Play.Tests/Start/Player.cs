@@ -138,6 +138,13 @@ internal sealed class Player(Action? afterFrame = null)
         return !cameByItself;
     }
 
+    /// <summary>For somebody who knows the town: its lesson would lie over whatever is opened next.</summary>
+    public void ArriveInTown()
+    {
+        Until(static () => IsInTown && GameService.Instance.PageManager.CurrentPage != null);
+        ClearScreen();
+    }
+
     /// <summary>Closes what has come by itself on arrival in the town. What comes later is closed when it lies over what is tapped.</summary>
     public void ClearScreen()
     {
