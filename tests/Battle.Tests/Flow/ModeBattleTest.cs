@@ -1,9 +1,12 @@
+using System.Collections;
 using Battle.Tests.Soak;
 using Game.Battle.Effects;
 using Game.Battle.Flow;
 using Game.Battle.Units;
 using QvApiModels.InGameVerifier;
+using QvEngine;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Battle.Tests.Flow;
 
@@ -32,6 +35,24 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         Assert.True(ModeBattles.Play(battle));
         var boss = (AdventRaidBoss)battle.TeamManager.GetUnits(TeamType.Field)[0];
         Assert.Equal((false, true, 5), (battle.Failed, boss.IsBeaten, boss.Step));
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>His next self brings another board, on which a move of meanwhile would be lost.</summary>
+    [Fact]
+    public void Nobody_moves_while_a_boss_rises()
+    {
+        var entrance = new SlowEntrance();
+        for (int seed = 1; seed <= 10; seed++)
+        {
+            var battle = new ModeBattles(tables.Manager) { Show = entrance }.Begin("advent", heroLevel: 100, seed);
+            entrance.Battle = battle;
+            Assert.True(ModeBattles.Play(battle), $"Number {seed} hangs in turn {battle.BattleLog.GetTurn(ExtractType.Total)}.");
+            battle.GameObject.Destroy();
+            FrameLoop.Step();
+        }
+
+        Assert.Equal((true, 0), (entrance.Count > 0, entrance.Moves));
         Assert.Empty(Errors);
     }
 
@@ -110,6 +131,25 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         }
 
         Assert.Equal([0, start, start + step, start + (2 * step)], rates[^4..]);
+    }
+
+    private sealed class SlowEntrance : BattleShow
+    {
+        private const int Frames = 30;
+
+        public IngameStageManager Battle { get; set; } = null!;
+
+        public int Count { get; private set; }
+
+        public int Moves { get; private set; }
+
+        public override IEnumerator IntroduceBoss(AdventBossData next)
+        {
+            Count++;
+            int before = Battle.Steps.Count;
+            for (int i = 0; i < Frames; i++) yield return null;
+            Moves += Battle.Steps.Count - before;
+        }
     }
 
     private sealed class Clock : BattleShow

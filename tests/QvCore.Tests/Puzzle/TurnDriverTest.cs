@@ -43,6 +43,22 @@ public sealed class TurnDriverTest
         Assert.Single(puzzle.Steps);
     }
 
+    /// <summary>At whatever step of the move the old board goes.</summary>
+    [Fact]
+    public void A_move_under_way_ends_on_the_new_board()
+    {
+        for (int steps = 0; steps < 20; steps++)
+        {
+            PuzzlePlayer puzzle = PuzzleOnBoard.Create(Board);
+            puzzle.BeginTurn();
+            Assert.True(puzzle.PlayHint());
+            for (int i = 0; i < steps; i++) puzzle.Update();
+            puzzle.ChangeBoard(QvPuzzleDataFactory.GenerateIngameData(7, 5));
+            puzzle.FinishTurn();
+            Assert.Equal(1, puzzle.CurrTurn);
+        }
+    }
+
     /// <summary>A skill may also drive its cascade by itself. It then only asks for a shuffle at the end.</summary>
     [Fact]
     public void A_touch_counts_when_no_phase_runs()

@@ -153,7 +153,7 @@ public partial class IngameStageManager
     }
 
     /// <returns>What <see cref="OpenBoard"/> needs to know.</returns>
-    private int CloseBoard()
+    protected int CloseBoard()
     {
         _puzzleSkills++;
         SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
@@ -161,7 +161,7 @@ public partial class IngameStageManager
         return _round;
     }
 
-    private void OpenBoard(int round)
+    protected void OpenBoard(int round)
     {
         _puzzleSkills--;
         if (PuzzleProcessing || round != _round || TeamManager.IsAllDead(TeamType.Field)) return;

@@ -53,9 +53,16 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
     /// <summary>There is only one.</summary>
     protected override void SetTarget(long uId) { }
 
+    /// <summary>Whoever moves while he rises would lose that move with the old board.</summary>
     protected override IEnumerator PostUseSkill()
     {
-        yield return Rise();
+        if (Boss.CanRevive)
+        {
+            int round = CloseBoard();
+            yield return StartRoutine(Rise());
+            OpenBoard(round);
+        }
+
         yield return base.PostUseSkill();
     }
 

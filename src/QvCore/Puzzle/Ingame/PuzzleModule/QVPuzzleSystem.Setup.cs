@@ -27,14 +27,19 @@ public abstract partial class QVPuzzleSystem
         SettingUIAll(settingData);
     }
 
-    /// <summary>Lays another board in the middle of a battle. The turn goes on where it was: who has not moved yet moves on the new board.</summary>
+    /// <summary>
+    /// Lays another board in the middle of a battle. The turn goes on where it was: who has not moved yet moves on the new board, and a move that
+    /// is under way comes to its end there.
+    /// </summary>
     public void ChangeBoard(QvPuzzleSettingData settingData)
     {
         (int turn, bool isHeld) = (CurrTurn, IsHeld);
         SettingIngame(settingData, Seed);
         PuzzleInfoData.CurrTurn = turn;
         IsHeld = isHeld;
-        if (IsIdle && IsWaitingForMove) AddUserInputIdleProcess();
+        if (!IsIdle || turn == 0) return;
+        if (IsWaitingForMove) AddUserInputIdleProcess();
+        else MatchBlocks();
     }
 
     /// <summary>Lets a presentation build its views of the new board.</summary>
