@@ -31,6 +31,27 @@ public sealed class AccountConflictTest
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>There is one server here. A tap on it asks all the same.</summary>
+    [Fact]
+    public void A_guest_who_changes_the_server_and_comes_back_has_lost_nothing()
+    {
+        using var game = new PlayedGame();
+        var player = game.Player;
+        game.Open();
+        player.BecomePlayer("Juno");
+        ContentBase.OfScene<SettingContent>().SelectServer(Game.CDNConfig.GetServerInfoList()[0]);
+        player.Tap("_btnConfirm");
+        player.Until(static () => !Player.IsInTown);
+        player.SignIn();
+
+        // Who they are on which server is asked anew.
+        player.Tap("Juno(Lv. 2)");
+        player.Tap("_btnConfirm");
+        player.SignIn();
+        player.Until(static () => Player.IsInTown);
+        Assert.Equal("Juno", Game.DataManager.User.User?.Nickname);
+    }
+
     private static void MeetAsGuest(Player player, string name, string other)
     {
         ContentBase.OfScene<SettingContent>().Logout();

@@ -22,8 +22,10 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
 {
     private const int StepsBetweenReturns = 80, MostOfBattle = 30, MostTapsHome = 150, MostKeysToStay = 5, Remembered = 30;
 
+    private const string Guest = "_guest";
+
     /// <summary>Ways out of the account or the game, which would be the end of the walk.</summary>
-    private static readonly HashSet<string> Avoided = ["_googlePlayGame", "_facebook", "_guest"];
+    private static readonly HashSet<string> Avoided = ["_googlePlayGame", "_facebook", Guest];
 
     private readonly Random _dice = new(seed);
     private readonly Dictionary<string, int> _known = [];
@@ -208,7 +210,7 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
 
     private static void Collect(GameObject here, List<GameObject> things)
     {
-        if (!here.ActiveSelf || Avoided.Contains(here.Name)) return;
+        if (!here.ActiveSelf || (Avoided.Contains(here.Name) && !IsWayIn(here))) return;
         foreach (var component in here.Components)
             if (component is ITouchClick or ITouchPress)
             {
@@ -218,6 +220,9 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
 
         foreach (var child in here.Children) Collect(child, things);
     }
+
+    /// <summary>On the title the same key leads back to the same guest.</summary>
+    private static bool IsWayIn(GameObject key) => key.Name == Guest && Game.SceneController.GetCurScene()?.GetId() == SceneId.Intro;
 
     private static string Describe(GameObject thing)
     {

@@ -93,7 +93,7 @@ public sealed partial class SettingContent : ContentBase
                 Platform.SelectLiveServer = server.ServerName;
                 HomeRegion.Forget();
                 Platform.SavePrefs();
-                Platform.LogoutSns();
+                Platform.ChangeServer();
             });
     }
 

@@ -18,6 +18,13 @@ internal sealed partial class Account
     /// <summary>Signs out after the player has changed to another account; the consent stays.</summary>
     public void LogoutSns() => LogoutByFirebaseAuth(StartAgain);
 
+    /// <summary>Leads to the sign-in of another server. A guest who signed out could never come back, and so stays known to the platform.</summary>
+    public void ChangeServer()
+    {
+        if (GuestLogin) StartAgain();
+        else LogoutSns();
+    }
+
     public void LogoutSigninWithApple() => LogoutByFirebaseAuth(StartAgain);
 
     /// <summary>When the platform refuses, the member stays signed in and the game goes on.</summary>
