@@ -50,7 +50,9 @@ internal static partial class BattleStage
     private static void PrepareGuildDuel(GameService game)
     {
         var guild = game.DataManager.Guild;
-        guild.SetSelectGuildDuelUser(new GuildDuelUser { UserId = RivalId, NickName = RivalName, CostumedHeroes = MakeTroop(game, isRival: true) });
+        var rival = new GuildDuelUser { UserId = RivalId, NickName = RivalName, CostumedHeroes = MakeTroop(game, isRival: true) };
+        guild.SetGuildDuelResponse(new GuildDuelResponse { DuelUsers = [rival] });
+        guild.SetSelectGuildDuelUser(rival);
         guild.SetDuelUpdateAttackerDeckResponse(new DuelUpdateDecksResponse { Deck = new Guild.Deck { HeroIds = Slots(game) } });
         (guild.DuelMyIngamePower, guild.DuelOpponentIngamePower) = (GetPower(game, isRival: false), GetPower(game, isRival: true));
         game.DataManager.GameMode.SetGameMode(GameMode.GuildDuel);

@@ -21,6 +21,7 @@ internal static class Program
         ("board", BoardBench.Run),
         ("battle", BattleBench.Run),
         ("soak", SoakBench.Run),
+        ("shown", ShownBench.Run),
         ("road", RoadBench.Run),
         ("lives", LivesBench.Run),
         ("league", LeagueBench.Run),
@@ -46,6 +47,12 @@ internal static class Program
         if (args is ["soak", var first, var count])
         {
             SoakBench.Run(int.Parse(first, CultureInfo.InvariantCulture), int.Parse(count, CultureInfo.InvariantCulture));
+            return 0;
+        }
+
+        if (args is ["shown", var number, .. var mode])
+        {
+            ShownBench.Run(int.Parse(number, CultureInfo.InvariantCulture), mode.FirstOrDefault(""));
             return 0;
         }
 
