@@ -22,6 +22,9 @@ public sealed class TutorialManager : Component
     private TutorialType _runningType;
     private Component? _player;
 
+    /// <summary>A lesson in town is over, and the player may go where they like again.</summary>
+    public event Action? EndedInTown;
+
     private static GameService Game => GameService.Instance;
 
     /// <summary>The lesson in town that was started last.</summary>
@@ -119,6 +122,7 @@ public sealed class TutorialManager : Component
     private void EndInTown(string name)
     {
         EndInBattle(name);
+        EndedInTown?.Invoke();
         if (Game.SceneController.GetCurScene() is LobbyScene lobby && lobby != null) lobby.PlayStoryAndOpenPopupsAfterOutgameTutorialEnd();
     }
 

@@ -1,4 +1,6 @@
+using Game.Lobby.Menus;
 using Game.Shell;
+using QvEngine.Widgets;
 using Showings;
 
 namespace Play.Tests.Start;
@@ -19,6 +21,10 @@ public sealed class TownLessonTest
             GameService.Instance.Restart();
             game.Player.Tap("Tap to begin");
             game.Player.FollowLesson();
+
+            // The player is free again, wherever the lesson has led.
+            if (GameService.Instance.PageManager.CurrentPage!.GameObject.GetInChildren<LobbyRightMenu>() is { } menu)
+                Assert.True(menu.GameObject.GetInChildren<Button>()!.Interactable);
         }
 
         Assert.Empty(game.Errors);

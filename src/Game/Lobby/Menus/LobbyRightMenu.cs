@@ -48,6 +48,7 @@ public sealed class LobbyRightMenu : ContentViewBase
         DataManager.Mission.ActionSeasonPass += SetSeasonPass;
         DataManager.Mission.ActionEventBanner += UpdateEventBanner;
         DataManager.Event.ActionEventBanner += SetEventBanner;
+        GameService.Instance.TutorialManager.EndedInTown += Unlock;
         // In a frame of its own: to open the page takes one.
         CallLater(0, static () => LobbyScene.AskForNews(AskForNews));
         SetSeasonPass();
@@ -59,9 +60,12 @@ public sealed class LobbyRightMenu : ContentViewBase
     {
         DataManager.Mission.ActionSeasonPass -= SetSeasonPass;
         DataManager.Mission.ActionEventBanner -= UpdateEventBanner;
+        GameService.Instance.TutorialManager.EndedInTown -= Unlock;
         // At the end of the game the events may be gone already.
         if (DataManager.Event != null) DataManager.Event.ActionEventBanner -= SetEventBanner;
     }
+
+    private void Unlock() => SetEnableBtn(false);
 
     private static void AskForNews()
     {

@@ -77,6 +77,7 @@ public sealed class LobbyTopMenu : ContentViewBase
         user.ActionLevelup += UpdateUserLevel;
         user.ActionExp += UpdateUserExp;
         user.ActionPower += UpdatePower;
+        GameService.Instance.TutorialManager.EndedInTown += Unlock;
         _uiTopAP.SetData(DataManager.GameMode.NeedCurrencyId);
         LobbyScene.AskForNews(DataManager.Mission.OnReqMissionLobbyAlarm);
         SetUserInfo();
@@ -92,9 +93,12 @@ public sealed class LobbyTopMenu : ContentViewBase
         user.ActionLevelup -= UpdateUserLevel;
         user.ActionExp -= UpdateUserExp;
         user.ActionPower -= UpdatePower;
+        GameService.Instance.TutorialManager.EndedInTown -= Unlock;
     }
 
     private int Level => Math.Max(1, DataManager.User.User?.Level ?? 1);
+
+    private void Unlock() => SetEnableBtn(false);
 
     [Bind]
     private void OnClick_UserSetup()
