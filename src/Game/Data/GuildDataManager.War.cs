@@ -110,6 +110,16 @@ public sealed partial class GuildDataManager
         ActionWarBattleField?.Invoke();
     }) != null;
 
+    /// <summary>Asks how an opponent stands now, and tells the player what keeps others away.</summary>
+    /// <returns>None also when nothing is known.</returns>
+    public async Task<MemberState> OnReqOpponentStatusAsync(long opponentUserId)
+    {
+        if (await Network.Guild.GetStatusAsync(opponentUserId) is not { } answer || answer.MemberState == MemberState.None) return MemberState.None;
+        SetWarBattleFieldResponse(answer.Response);
+        WarMemberStateToastMessage(answer.MemberState);
+        return answer.MemberState;
+    }
+
     /// <summary>Takes over how an opponent stands just before the battle.</summary>
     public void SetCurrentWarOpponentInfo(WarMemberState? opponent)
     {

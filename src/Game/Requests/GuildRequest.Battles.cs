@@ -75,8 +75,7 @@ public sealed partial class GuildRequest
     public Task<WarAttackerDecksResponse?> AttackerDecksAsync(long opponentUserId, Action<WarAttackerDecksResponse>? done) =>
         SendAsync(() => Client.Guild.AttackerDecksAsync(opponentUserId), done);
 
-    public void GetStatusAsync(long opponentUserId, Action<WarOpponentStatusResponse>? done) =>
-        Send(() => Client.Guild.GetStatusAsync(opponentUserId), done);
+    public Task<WarOpponentStatusResponse?> GetStatusAsync(long opponentUserId) => SendAsync<WarOpponentStatusResponse>(() => Client.Guild.GetStatusAsync(opponentUserId), null);
 
     public void AttackerReturnAsync(long opponentUserId) => Send(() => Client.Guild.AttackerReturnAsync(opponentUserId), null);
 

@@ -53,6 +53,7 @@ public sealed class GuildWarTest : IDisposable
 
         // A guildmate is faster, and then goes away again.
         Hold(isHeld: true);
+        Assert.Equal(MemberState.Ready, _game.Get(static () => Guild.OnReqOpponentStatusAsync(Guild.WarCurrentOpponentUserId)));
         _player.Tap("GuildWarDefenseInfoPopup/_btnStart");
         _player.Until(static () => Game.PopupManager.GetTopPopup() == null);
         Assert.Equal(PageId.GuildWarBattleField, Page);
