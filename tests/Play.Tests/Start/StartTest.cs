@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Shell;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
@@ -32,6 +33,7 @@ public sealed class StartTest
         player.Until(() => PlayedGame.Sees(town));
         Assert.True(PlayedGame.Sees("Juno"));
         Assert.Equal(5, GameService.Instance.DataManager.Hero.GetHeroInventoryUnits().Count);
+        Assert.All(Enum.GetValues<BadgeDataManager.Category>(), static marks => Assert.NotNull(GameService.Instance.DataManager.Badge.GetData(marks)));
         Assert.Empty(game.Errors);
     }
 }

@@ -30,6 +30,9 @@ public sealed partial class GameInitializer
             await steps[i]();
             _introScene.SetProgress(From + ((To - From) * (i + 1) / (steps.Length + 1)));
         }
+
+        // What was new when the player left still is.
+        Data.Badge.SetDatas();
     }
 
     private Task GetContentsUnlock() => Answer(done => Data.ContentUnlock.RequestContentsInfoAsync(done));
@@ -74,7 +77,6 @@ public sealed partial class GameInitializer
         var answer = await Answer<ListWithCostumeResponse>(Network.Hero.ListWithCostumeAsync);
         Data.Hero.OnInitialize();
         Data.Hero.SetResponse(answer);
-        Data.Badge.SetData(BadgeDataManager.Category.Hero);
     }
 
     private Task GetAp() => Answer(done => Data.Ap.RequestInventoryAp(done));
