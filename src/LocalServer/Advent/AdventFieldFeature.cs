@@ -57,10 +57,10 @@ internal sealed class AdventFieldFeature : IFeature
     /// </summary>
     private static AdventFieldResultResponse Finish(Call call, AdventFieldResultRequest request)
     {
-        Parade parade = Parade.Of(call.Player);
         AdventProgress state = call.Player.State<AdventProgress>();
         if (state.LastField?.FieldId == request.FieldId) return state.LastField.Answer;
-        if (parade.Season.Row.Id != request.AdventLobbyId || !IsOpen(parade, request.FieldId)) return Answer(isClear: false, call.Player.Grant(TransactionReason.AdventFieldClear));
+        if (Parade.Find(call.Player, request.AdventLobbyId) is not { } parade || !IsOpen(parade, request.FieldId))
+            return Answer(isClear: false, call.Player.Grant(TransactionReason.AdventFieldClear));
 
         BattleTicket ticket = parade.Battle.Open(request.FieldId);
         bool isSameTroop = request.Deck?.HeroIds?.SequenceEqual(ticket.SlotIds) == true;
@@ -79,7 +79,8 @@ internal sealed class AdventFieldFeature : IFeature
         return state.LastField.Answer;
     }
 
-    private static bool IsOpen(Parade parade, int fieldId) => fieldId != 0 && parade.Progress.March?.OpenFieldId == fieldId;
+    /// <summary>A battle in another parade has taken the place of one that was left open.</summary>
+    private static bool IsOpen(Parade parade, int fieldId) => fieldId != 0 && parade.Progress.March?.OpenFieldId == fieldId && parade.Battle.IsOpen(fieldId);
 
     private static int RewardOf(Call call, int fieldId, AdventDifficulty difficulty) => StageOf(call, fieldId).ClearRewardIdAt(difficulty);
 

@@ -31,19 +31,22 @@ internal sealed class AdventLobbyFeature : IFeature
     /// <summary>Every player asks for this at the start, also those to whom the advent is still closed.</summary>
     private static AdventLobbyResponse Lobbies(Call call, AdventLobbyRequest request)
     {
-        Parade parade = Parade.Of(call.Player);
-        if (UnlockFeature.IsOpen(call.Player, ContentsType.Advent)) Welcome(parade);
+        List<Parade> inTown = Parade.Of(call.Player).FindAll(parade => parade.Season.IsInTown);
+        if (UnlockFeature.IsOpen(call.Player, ContentsType.Advent))
+        {
+            if (inTown.Count == 0) call.Player.Did(QuestObject.AdventRestDayLobbyEnter);
+            inTown.ForEach(Welcome);
+        }
 
-        AdventLobby next = Announce(new AdventSeason(call, parade.Season.Number + 1));
-        return new AdventLobbyResponse { Lobbies = parade.Season.IsResting ? [next] : [Describe(parade), next] };
+        AdventSeason next = AdventSeason.Next(call);
+        return new AdventLobbyResponse { Lobbies = [.. inTown.Select(Describe), .. next.IsAnnounced ? [Announce(next)] : Array.Empty<AdventLobby>()] };
     }
 
     private static void Welcome(Parade parade)
     {
-        Call call = parade.Player.Call;
-        if (parade.Season.IsResting) parade.Player.Did(QuestObject.AdventRestDayLobbyEnter);
         if (!parade.Season.AdmitsEntries) return;
 
+        Call call = parade.Player.Call;
         if (parade.Progress.Offers.Count == 0) parade.DrawOffers();
         if (parade.Progress.InvitedDay != call.Today) parade.Player.Mail.Send(call.Tables.ConstantRepository.GetInt(ConstantKeys.AdventDailyMailId));
         parade.Progress.InvitedDay = call.Today;

@@ -90,9 +90,9 @@ internal sealed class AdventRaidFeature : IFeature
     private static AdventRaidResultResponse Finish(Call call, AdventRaidResultRequest request)
     {
         RaidTotals totals = RaidTotals.Of(request.PuzzleDamage, request.SkillDamage, request.Restore, request.Combo);
-        Parade parade = Parade.Of(call.Player);
         // As with a field, a result that does not count must still let the player leave the battle.
-        if (parade.Season.Row.Id != request.AdventLobbyId || OpenAttack(parade, request.BossListId) is not { } attack) return Defeat(parade);
+        if (Parade.Find(call.Player, request.AdventLobbyId) is not { } parade) return call.Player.Grant(TransactionReason.AdventRaidClear).Into(new AdventRaidResultResponse());
+        if (OpenAttack(parade, request.BossListId) is not { } attack) return Defeat(parade);
 
         var boss = new BossChain(call.Tables, request.BossListId);
         int step = boss.StepOf(request.BossId, request.Level, request.Hp);

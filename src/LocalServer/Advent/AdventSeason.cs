@@ -1,5 +1,4 @@
 using QvApiModels.Advent;
-using QvApiModels.ErrorCodes;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -7,7 +6,8 @@ namespace LocalServer.Advent;
 
 /// <summary>
 /// The dates of one season: days of scouting, of battles, of the final ranking, and of rest. Seasons follow each other for ever,
-/// and the rows of advent_lobby_data take turns.
+/// and the rows of advent_lobby_data take turns. Now and then one comes late: the street rests before it, and the next one is in town
+/// before it has left. So there are as many seasons in a year as if all were on time.
 /// </summary>
 internal sealed class AdventSeason
 {
@@ -22,11 +22,12 @@ internal sealed class AdventSeason
         Number = number;
         IReadOnlyList<AdventLobbyData> rows = call.Tables.AdventLobbyRepository.GetValues();
         Row = rows[number % rows.Count];
-        long opening = FirstOpening + (number * LengthOf(call));
+        long delay = number % call.Tables.ConstantRepository.GetInt(ConstantKeys.AdventLateEvery) == 0 ? Days(call, ConstantKeys.AdventLateDays) : 0;
+        long opening = FirstOpening + (number * LengthOf(call)) + delay;
         Scouting = new Period(opening, opening + Days(call, ConstantKeys.AdventScoutingDays));
         Battles = new Period(Scouting.End, Scouting.End + Days(call, ConstantKeys.AdventBattleDays));
         Ceremony = new Period(Battles.End, Battles.End + Days(call, ConstantKeys.AdventRewardDays));
-        EndsAt = opening + LengthOf(call);
+        Stall = new Period(opening, opening + LengthOf(call));
     }
 
     public int Number { get; }
@@ -38,12 +39,17 @@ internal sealed class AdventSeason
     /// <summary>While the final ranking is shown.</summary>
     public Period Ceremony { get; }
 
-    /// <summary>After the rest, when the next season opens.</summary>
-    public long EndsAt { get; }
+    /// <summary>While its shop sells, which is the whole season with its day of rest.</summary>
+    public Period Stall { get; }
 
     public AdventLobbyData Row { get; }
 
-    public bool IsResting => _call.NowMs >= Ceremony.End;
+    public bool IsInTown => Scouting.Start <= _call.NowMs && !IsOver;
+
+    public bool IsOver => _call.NowMs >= Ceremony.End;
+
+    /// <summary>The street tells of a parade only some days before it comes.</summary>
+    public bool IsAnnounced => _call.NowMs >= Scouting.Start - Days(_call, ConstantKeys.AdventAnnounceDays);
 
     /// <summary>The state of its lobby and how long that lasts. The screens count down to the end and then ask again.</summary>
     public (AdventState State, Period Time) Phase =>
@@ -55,15 +61,20 @@ internal sealed class AdventSeason
     public bool AdmitsEntries => Battles.Holds(_call.NowMs)
         && _call.NowMs < Battles.End - (_call.Tables.ConstantRepository.GetInt(ConstantKeys.Advent_Admission_Restriction_Minute) * Calendar.Minute);
 
-    public static AdventSeason Current(Call call) => new(call, (int)((call.NowMs - FirstOpening) / LengthOf(call)));
+    /// <summary>Those that have a stall now: mostly one, two when one comes before the other has left, and none while the street rests.</summary>
+    public static List<AdventSeason> Current(Call call) => Around(call).FindAll(season => season.Stall.Holds(call.NowMs));
 
-    /// <summary>The current season, if it is the one of the lobby that a client named.</summary>
-    public static AdventSeason Named(Call call, int lobbyId)
+    /// <summary>The one that opened last. It may be over.</summary>
+    public static AdventSeason Latest(Call call) => Around(call).FindLast(season => season.Scouting.Start <= call.NowMs)!;
+
+    /// <summary>The one that opens next.</summary>
+    public static AdventSeason Next(Call call) => Around(call).Find(season => season.Scouting.Start > call.NowMs)!;
+
+    /// <summary>None comes later than a whole season after its time, so these hold the last one, all current ones and the next.</summary>
+    private static List<AdventSeason> Around(Call call)
     {
-        Refusal.If(call.Tables.AdventLobbyRepository.Get(lobbyId) == null, QvErrorCode.ECA_ADVENT_LOBBY_DATA_NOT_FOUND);
-        AdventSeason season = Current(call);
-        Refusal.Unless(season.Row.Id == lobbyId, QvErrorCode.ECA_ADVENT_SCHEDULE_NOT_FOUND, "Another parade is in town.");
-        return season;
+        int onTime = (int)((call.NowMs - FirstOpening) / LengthOf(call));
+        return [.. Enumerable.Range(onTime - 1, 3).Select(number => new AdventSeason(call, number))];
     }
 
     private static long LengthOf(Call call) =>

@@ -58,26 +58,32 @@ internal sealed class Parade
 
     private MetaTableService Tables => Player.Call.Tables;
 
-    public static Parade Of(Player player)
+    /// <summary>The player in each of the current seasons, the older one first.</summary>
+    public static List<Parade> Of(Player player)
     {
-        AdventSeason season = AdventSeason.Current(player.Call);
-        AdventProgress state = player.State<AdventProgress>();
-        if (state.Season.Number != season.Number)
-        {
-            new Parade(player, new AdventSeason(player.Call, state.Season.Number), state.Season).SendDues();
-            state.Season = new SeasonProgress { Number = season.Number };
-        }
+        Call call = player.Call;
+        List<SeasonProgress> kept = player.State<AdventProgress>().Seasons;
+        List<AdventSeason> current = AdventSeason.Current(call);
+        foreach (SeasonProgress progress in kept) new Parade(player, new AdventSeason(call, progress.Number), progress).SendDues();
 
-        var parade = new Parade(player, season, state.Season);
-        parade.SendDues();
-        return parade;
+        // Somebody may have begun the next one before an update let it come a week later. It goes on then.
+        int next = AdventSeason.Next(call).Number;
+        kept.RemoveAll(progress => progress.Number != next && !current.Exists(season => season.Number == progress.Number));
+        return current.ConvertAll(season =>
+        {
+            if (kept.Find(progress => progress.Number == season.Number) is not { } own) kept.Add(own = new SeasonProgress { Number = season.Number });
+            return new Parade(player, season, own);
+        });
     }
+
+    /// <summary>The current season of this lobby.</summary>
+    public static Parade? Find(Player player, int lobbyId) => Of(player).Find(parade => parade.Season.Row.Id == lobbyId);
 
     /// <summary>For a request that names its lobby.</summary>
     public static Parade Named(Call call, int lobbyId)
     {
-        AdventSeason.Named(call, lobbyId);
-        return Of(call.Player);
+        Refusal.If(call.Tables.AdventLobbyRepository.Get(lobbyId) == null, QvErrorCode.ECA_ADVENT_LOBBY_DATA_NOT_FOUND);
+        return Find(call.Player, lobbyId) ?? throw new Refusal(QvErrorCode.ECA_ADVENT_SCHEDULE_NOT_FOUND, "That parade is not in town.");
     }
 
     /// <summary>For a request that begins something, which it may only while the battles are open.</summary>
@@ -118,7 +124,7 @@ internal sealed class Parade
         long now = Player.Call.NowMs;
         List<int> leftovers = now >= Season.Scouting.End ? Scouting.TakeUnclaimedRewards() : [];
         if (now >= Season.Battles.End && !Progress.IsRankPaid) SendRankRewards();
-        if (Season.IsResting)
+        if (Season.IsOver)
         {
             List<AdventPointRewardData> waiting = WaitingRewards;
             leftovers.AddRange(waiting.Select(reward => reward.RewardId));

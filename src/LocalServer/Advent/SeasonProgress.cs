@@ -25,6 +25,6 @@ internal sealed class SeasonProgress
 
     public bool IsRankPaid { get; set; }
 
-    /// <summary>How often each product of the two shops was bought.</summary>
+    /// <summary>How often each product of its stall was bought.</summary>
     public Dictionary<int, int> Purchases { get; set; } = [];
 }

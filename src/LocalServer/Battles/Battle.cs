@@ -53,9 +53,10 @@ internal sealed class Battle(Player player, BattleMode mode)
     /// <summary>So much of what the mode's battles are paid in.</summary>
     public Goods Entry(int amount) => Goods.Currency(Rules.CurrencyId, amount);
 
+    public bool IsOpen(int stageId) => Last is { IsWon: null } ticket && ticket.StageId == stageId;
+
     /// <summary>The battle that goes on at this stage.</summary>
-    public BattleTicket Open(int stageId) =>
-        Last is { IsWon: null } ticket && ticket.StageId == stageId ? ticket : throw new Refusal(QvErrorCode.ECC_INVALID_STAGE_PROCESS, "No such battle goes on.");
+    public BattleTicket Open(int stageId) => IsOpen(stageId) ? Last! : throw new Refusal(QvErrorCode.ECC_INVALID_STAGE_PROCESS, "No such battle goes on.");
 
     /// <summary>Takes the price of the next continue. There are as many as the mode's row has prices.</summary>
     public BattleTicket Continue(int stageId)

@@ -51,6 +51,14 @@ internal static class Migrations
         }),
         // A score is believed by the time that its play took. One that was under way begins anew.
         Rewrite("ContestState", static state => state.Remove("IsPlaying")),
+        // Two parades can be in town, and the stall for ancient coins belongs to neither.
+        Rewrite("AdventProgress", static state =>
+        {
+            JsonNode season = state["Season"]!;
+            (state["RestockedSeason"], state["CoinPurchases"]) = (season["Number"]!.DeepClone(), season["Purchases"]!.DeepClone());
+            state["Seasons"] = new JsonArray(season.DeepClone());
+            state.Remove("Season");
+        }),
     ];
 
     public static int Newest => Steps.Length;

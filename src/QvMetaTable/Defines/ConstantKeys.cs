@@ -170,6 +170,9 @@ public static class ConstantKeys
     public const string AdventBattleDays = nameof(AdventBattleDays);
     public const string AdventRewardDays = nameof(AdventRewardDays);
     public const string AdventRestDays = nameof(AdventRestDays);
+    public const string AdventLateEvery = nameof(AdventLateEvery);
+    public const string AdventLateDays = nameof(AdventLateDays);
+    public const string AdventAnnounceDays = nameof(AdventAnnounceDays);
     public const string AdventLockMinutes = nameof(AdventLockMinutes);
     public const string AdventLeftoverMailId = nameof(AdventLeftoverMailId);
     public const string AdventDailyMailId = nameof(AdventDailyMailId);

@@ -6,6 +6,7 @@ using LocalServer.Campaign;
 using QvApiModels.Advent;
 using QvApiModels.Endpoints;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Bench.Lives;
 
@@ -22,11 +23,16 @@ internal sealed partial class Life
         _isParadeOver = false;
         if (!_server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.Advent))) return;
         _server.Send(HelperApi.GetLobby, new AdventLobbyRequest { TransactionId = NewId });
-        var (lobby, quests, hasReward, products) = _server.Look(static player =>
+        foreach (int lobby in _server.Look(static player => Parade.Of(player).ConvertAll(static parade => parade.Season.Row.Id))) VisitParade(lobby);
+    }
+
+    private void VisitParade(int lobby)
+    {
+        var (quests, hasReward, products) = _server.Look(player =>
         {
-            var parade = Parade.Of(player);
+            var parade = Parade.Find(player, lobby)!;
             var shop = Tables.AdventShopRepository.GetOrThrow(parade.Season.Row.ShopId);
-            return (parade.Season.Row.Id, parade.Scouting.Current is { } quest && quest.QuestScore >= quest.QuestObjectValue ? quest.QuestId : 0, parade.WaitingRewards.Count > 0,
+            return (parade.Scouting.Current is { } quest && quest.QuestScore >= quest.QuestObjectValue ? quest.QuestId : 0, parade.WaitingRewards.Count > 0,
                 Tables.AdventShopProductRepository.GetValues().Where(product => product.GroupNum == shop.ProductGroupNum || product.PriceId == AncientCoin).OrderByDescending(static product => product.PriceValue).ToList());
         });
         if (quests != 0) _server.Send(HelperApi.GetScoutingQuestReward, new AdventScoutingQuestRewardRequest { AdventLobbyId = lobby, QuestId = quests, TransactionId = NewId });
@@ -35,7 +41,7 @@ internal sealed partial class Life
             products.RemoveAll(product => product.PriceId == Token && product != guest);
         foreach (var product in products)
         {
-            while (product.PriceId is Token or AncientCoin && Has(product.PriceId) >= product.PriceValue && (product.GoodsExchangeCount == 0 || IsLeft(product.Id, product.GoodsExchangeCount)))
+            while (product.PriceId is Token or AncientCoin && Has(product.PriceId) >= product.PriceValue && (product.GoodsExchangeCount == 0 || IsLeft(lobby, product)))
             {
                 bool isBought = product.PriceId == Token
                     ? _server.Send(HelperApi.AdventShopPurchase, new AdventShopPurchaseReqeust { AdventLobbyId = lobby, ProductId = product.Id, TransactionId = NewId }) != null
@@ -45,18 +51,20 @@ internal sealed partial class Life
         }
     }
 
-    private bool IsLeft(int product, int most) => _server.Look(player => Parade.Of(player).Progress.Purchases.GetValueOrDefault(product) < most);
+    private bool IsLeft(int lobby, AdventShopProductData product) => _server.Look(player =>
+        (product.PriceId == Token ? Parade.Find(player, lobby)!.Progress.Purchases : player.State<AdventProgress>().CoinPurchases).GetValueOrDefault(product.Id) < product.GoodsExchangeCount);
 
     private bool March()
     {
-        if (_isParadeOver || !_server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.Advent) && Parade.Of(player).Season.AdmitsEntries)) return false;
+        if (_isParadeOver || !_server.Look(static player => UnlockFeature.IsOpen(player, ContentsType.Advent))) return false;
+        int lobby = _server.Look(static player => Parade.Of(player).Find(static parade => parade.Season.AdmitsEntries)?.Season.Row.Id ?? 0);
+        if (lobby == 0) return false;
         var troop = Troop();
         long power = Power(troop);
-        int lobby = _server.Look(static player => Parade.Of(player).Season.Row.Id);
-        if (_server.Look(static player => Parade.Of(player).Progress.March) is not { } march)
+        if (_server.Look(player => Parade.Find(player, lobby)!.Progress.March) is not { } march)
         {
             if (Has(Invitation) == 0) return false;
-            int operation = _server.Look(player => Parade.Of(player).Progress.Offers.Select(Tables.AdventOperationRepository.GetOrThrow)
+            int operation = _server.Look(player => Parade.Find(player, lobby)!.Progress.Offers.Select(Tables.AdventOperationRepository.GetOrThrow)
                 .OrderBy(static offer => offer.RecommendPower).Aggregate((best, offer) => offer.RecommendPower <= power ? offer : best).Id);
             return _server.Send(HelperApi.SelectOperation, new SelectOperationRequest { AdventLobbyId = lobby, OperationId = operation, TransactionId = NewId }) != null;
         }

@@ -161,7 +161,7 @@ public sealed class AdventBattleTests
         Marcher marcher = await Marcher.At(server, season => season.Battles.Start);
         AdventBossRaid boss = await marcher.ReachBoss();
         await marcher.Player.Send(HelperApi.PrepareRaid, marcher.Attack(boss, troop: 0));
-        marcher.Player.Arrange(inside => inside.State<AdventProgress>().Season.March!.Attacks[0].Power = 1000);
+        marcher.Player.Arrange(inside => inside.State<AdventProgress>().Seasons[0].March!.Attacks[0].Power = 1000);
         Assert.False((await marcher.Player.Send(HelperApi.ResultRaid, marcher.Result(boss, isClear: true))).IsClear);
         Assert.Equal(boss.CurrentHp, (await marcher.Boss()).CurrentHp);
     }

@@ -1,3 +1,4 @@
+using LocalServer.Advent;
 using LocalServer.Inventory;
 using QvApiModels.Advent;
 using QvApiModels.Endpoints;
@@ -22,19 +23,108 @@ public sealed class AdventSeasonTests
         Assert.Equal(DayOfWeek.Saturday, Calendar.DateOf(marcher.Season.Battles.Start).DayOfWeek);
         foreach (AdventState state in new[] { AdventState.Prepare, AdventState.Season, AdventState.Reward })
         {
-            List<AdventLobby> lobbies = await marcher.Lobbies();
-            Assert.Equal((1, state, 2), (lobbies[0].Id, lobbies[0].AdventState, lobbies[1].Id));
-            Assert.InRange(server.Clock.NowMs, lobbies[0].StartAt, lobbies[0].EndAt - 1);
-            server.Clock.MoveTo(lobbies[0].EndAt);
+            AdventLobby lobby = await marcher.Lobby();
+            Assert.Equal((1, state), (lobby.Id, lobby.AdventState));
+            Assert.InRange(server.Clock.NowMs, lobby.StartAt, lobby.EndAt - 1);
+            server.Clock.MoveTo(lobby.EndAt);
         }
 
         AdventLobby coming = Assert.Single(await marcher.Lobbies());
         Assert.Equal((2, server.Clock.NowMs + Calendar.Day), (coming.Id, coming.StartAt));
         Assert.Equal(1, marcher.Player.Look(inside => inside.Tally(QuestObject.AdventRestDayLobbyEnter)));
         server.Clock.MoveTo(coming.StartAt);
-        AdventLobby next = await marcher.Lobby();
+        AdventLobby next = (await marcher.Lobbies())[0];
         Assert.Equal((coming.SeasonId, AdventState.Prepare, 201), (next.SeasonId, next.AdventState, next.ScoutingQuest!.QuestId));
         await marcher.Player.Refused(QvErrorCode.ECA_ADVENT_SCHEDULE_NOT_FOUND, HelperApi.GetRank, new AdventRankRequest { AdventLobbyId = 1 });
+    }
+
+    [Fact]
+    public async Task A_year_has_weeks_of_rest_and_of_two_parades_and_as_many_seasons_as_ever()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        server.Clock.MoveTo(Calendar.TimeOf(new DateTime(2028, 1, 5)));
+        var weeks = new List<string>();
+        int battleDays = 0;
+        for (int day = 0; day < 48 * 7; day++, server.Clock.Advance(TimeSpan.FromDays(1)))
+        {
+            List<AdventLobby> lobbies = (await player.Send(HelperApi.GetLobby, new AdventLobbyRequest())).Lobbies!;
+            List<AdventLobby> inTown = lobbies.FindAll(lobby => lobby.StartAt <= server.Clock.NowMs);
+            Assert.Distinct(inTown.Select(lobby => lobby.Id));
+            battleDays += inTown.Count(lobby => lobby.AdventState == AdventState.Season);
+
+            // M and H are the leaders. A small letter is one who is only announced.
+            string today = string.Concat(lobbies.Select(lobby => (lobby.StartAt <= server.Clock.NowMs ? "MH" : "mh")[lobby.Id - 1]));
+            if (day % 7 == 0) weeks.Add("");
+            weeks[^1] += $" {(today == "" ? "-" : today)}";
+        }
+
+        string[] eightWeeks =
+        [
+            " H H H H Hm Hm m",
+            " M M M M M M M",
+            " M M M M Mh Mh h",
+            " H H H H H H H",
+            " H H H H H H -",
+            " - - - - m m m",
+            " M M M M Mh Mh Mh",
+            " MH MH MH MH MH MH H",
+        ];
+        Assert.Equal(Enumerable.Repeat(eightWeeks, 6).SelectMany(week => week), weeks);
+        Assert.Equal(48 / 2 * 9, battleDays);
+    }
+
+    [Fact]
+    public async Task Two_parades_in_town_keep_everything_apart()
+    {
+        await using TestServer server = await TestServer.Start();
+        Marcher moth = await Marcher.At(server, season => season.Battles.End - Calendar.Day, isVisited: true);
+        TestPlayer player = moth.Player;
+        var hush = new Marcher(player, server.Inside(call => new AdventSeason(call, moth.Season.Number + 1)));
+        Assert.Equal([1, 2], (await moth.Lobbies()).Select(lobby => lobby.Id));
+        Assert.Equal([DailyMail, DailyMail], moth.Mails);
+
+        // A battle that was left open does not count once one in the other parade has begun.
+        List<int> floats = (await moth.Select()).Field!.SelectedFieldIds!, others = (await hush.Select()).Field!.SelectedFieldIds!;
+        await player.Send(HelperApi.PrepareField, moth.Entry(floats[0]));
+        await player.Send(HelperApi.PrepareField, hush.Entry(others[0]));
+        player.FightOn();
+        Assert.False((await moth.ClaimWin(floats[0])).IsClear);
+        Assert.True((await hush.ClaimWin(others[0])).IsClear);
+        await player.Ask(HelperApi.AbandonOperation, hush.LobbyId);
+        Assert.Equal([true, false], (await moth.Lobbies()).Select(lobby => lobby.SelectOperationId > 0));
+
+        await player.Ask(HelperApi.AbandonOperation, moth.LobbyId);
+        AdventRaidResultResponse won = await moth.WinMarch(difficulty: 0);
+        Assert.Equal([won.TotalPoint, 0], new[] { await PointsOf(moth), await PointsOf(hush) });
+        Assert.Equal([true, false], (await moth.Lobbies()).Select(lobby => lobby.SeasonReward));
+
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Marcher.Tokens, 200)));
+        await player.Send(HelperApi.AdventShopPurchase, new AdventShopPurchaseReqeust { AdventLobbyId = 2, ProductId = 306 });
+        await player.Refused(QvErrorCode.ECA_ADVENT_STORE_PRODUCT_NOT_FOUND, HelperApi.AdventShopPurchase, new AdventShopPurchaseReqeust { AdventLobbyId = 1, ProductId = 306 });
+        List<AdventShop> stalls = (await player.Ask(HelperApi.ShopList)).AdventShops!;
+        Assert.Equal([(1, 0), (2, 1)], stalls.Select(stall => (stall.AdventLobbyId, stall.Count!.Count)));
+
+        // One leaves, and pays, while the other goes on.
+        server.Clock.MoveTo(moth.Season.Ceremony.End);
+        Assert.Equal((2, AdventState.Season), ((await hush.Lobby()).Id, (await hush.Lobby()).AdventState));
+        Assert.Equal([TierMail, LeftoverMail], moth.Mails.Where(mail => mail is not DailyMail and not ChallengerMail));
+        server.Clock.MoveTo(moth.Season.Stall.End);
+        Assert.Equal(2, Assert.Single((await player.Ask(HelperApi.ShopList)).AdventShops!).AdventLobbyId);
+
+        async Task<long> PointsOf(Marcher marcher) => (await player.Send(HelperApi.GetRank, new AdventRankRequest { AdventLobbyId = marcher.LobbyId })).SeasonPoint;
+    }
+
+    [Fact]
+    public async Task A_season_that_an_update_lets_come_later_goes_on_then()
+    {
+        await using TestServer server = await TestServer.Start();
+        Marcher marcher = await Marcher.At(server, season => season.Scouting.Start - (3 * Calendar.Day), isVisited: true);
+        marcher.Player.Arrange(inside => inside.State<AdventProgress>().Seasons.Add(new SeasonProgress { Number = marcher.Season.Number, BeatenBosses = [11] }));
+        Assert.Equal(1, Assert.Single(await marcher.Lobbies()).Id);
+        server.Clock.MoveTo(marcher.Season.Battles.Start);
+        await marcher.Select();
+        Assert.True((await marcher.Boss()).IsFirstClear);
     }
 
     [Fact]

@@ -26,10 +26,11 @@ internal sealed class Marcher(TestPlayer player, AdventSeason season)
     public List<int> Mails => player.Look(inside => inside.State<MailState>().Letters.Select(letter => letter.TemplateId).Where(id => id / 1000 == 7).ToList());
 
     /// <summary>Somebody whose heroes can beat any boss. Sets the clock to an hour after a moment of the coming season of Madame Moth.</summary>
-    public static async Task<Marcher> At(TestServer server, Func<AdventSeason, long> moment)
+    /// <param name="isVisited">Whether it is one that comes late, so that Old Hush is there before it is over. Else she is alone.</param>
+    public static async Task<Marcher> At(TestServer server, Func<AdventSeason, long> moment, bool isVisited = false)
     {
-        AdventSeason season = server.Inside(call => Enumerable.Range(AdventSeason.Current(call).Number + 1, 2)
-            .Select(number => new AdventSeason(call, number)).First(coming => coming.Row.Id == 1));
+        AdventSeason season = server.Inside(call => Enumerable.Range(AdventSeason.Next(call).Number, 4)
+            .Select(number => new AdventSeason(call, number)).First(coming => coming.Row.Id == 1 && coming.Number % 4 == 0 == isVisited));
         server.Clock.MoveTo(moment(season) + Calendar.Hour);
         TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
         player.Arrange(inside => inside.Grant(
@@ -52,7 +53,7 @@ internal sealed class Marcher(TestPlayer player, AdventSeason season)
 
     public async Task<List<AdventLobby>> Lobbies() => (await player.Send(HelperApi.GetLobby, new AdventLobbyRequest())).Lobbies!;
 
-    public async Task<AdventLobby> Lobby() => (await Lobbies())[0];
+    public async Task<AdventLobby> Lobby() => (await Lobbies()).Find(lobby => lobby.Id == LobbyId)!;
 
     public async Task<AdventBossRaid> Boss() => (await player.Ask(HelperApi.GetField, LobbyId)).BossRaid!;
 

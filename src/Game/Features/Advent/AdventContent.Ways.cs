@@ -122,8 +122,9 @@ public sealed partial class AdventContent
 
     public void OnSelectAdvent(int adventLobbyId) => _ = Hold(async () =>
     {
-        Advent.SetCurrentAdventLobbyToId(adventLobbyId);
-        if (await SetAdventState() && _view != null) _view.OpenView();
+        // Of one that came while the player was at another, no more is known than its announcement.
+        if (!await LoadLobbiesAsync() || IsGone) return;
+        if (await SetData(Advent.GetAdventLobby(adventLobbyId) == null ? 0 : adventLobbyId) && _view != null) _view.OpenView();
     });
 
     /// <summary>No new battle begins in the last minutes. Whoever tries is told so.</summary>

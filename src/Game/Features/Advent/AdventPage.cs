@@ -68,6 +68,7 @@ public sealed class AdventPage : Page<AdventContent>
             return;
         }
 
+        if (_content.CurPageType != PageType.Operation) _content.SetSelectData();
         _content.SetCurPageType(_content.CurPageType == PageType.Operation ? PageType.Lobby : PageType.Select);
         OpenView();
     }
