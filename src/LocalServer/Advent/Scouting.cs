@@ -30,7 +30,7 @@ internal sealed class Scouting(Parade parade)
             bool counts = quest.QuestObject == deed.What && (quest.QuestObjectId == 0 || quest.QuestObjectId == deed.Subject);
             if (!counts || call.NowMs < OpeningOf(quest, season) || !UnlockFeature.IsOpen(player, ContentsType.Advent)) continue;
 
-            Dictionary<int, int> scores = Parade.Named(call, season.Row.Id).Progress.QuestScores;
+            Dictionary<int, int> scores = Parade.Find(player, season.Row.Id)!.Progress.QuestScores;
             long before = scores.GetValueOrDefault(quest.Id), amount = Math.Min(deed.Amount, quest.QuestObjectValue);
             scores[quest.Id] = (int)Math.Min(quest.QuestObjectValue, deed.IsPeak ? Math.Max(before, amount) : before + amount);
         }

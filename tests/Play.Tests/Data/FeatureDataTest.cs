@@ -85,9 +85,10 @@ public sealed class FeatureDataTest : IDisposable
         _game.Ask(Data.Expedition.OnReqExpeditionProgress);
         Assert.NotEmpty(Data.Expedition.Slots!);
 
+        // The street may rest today.
         _game.Ask(done => Data.Advent.GetLobbyAsync(done, null));
         Data.Advent.SetCurrentAdventLobbyToIndex(0);
-        Assert.NotNull(Data.Advent.CurrentAdventData);
+        Assert.Equal(Data.Advent.GetAdventLobbyCount() > 0, Data.Advent.CurrentAdventData != null);
 
         Assert.True(_game.Ask<bool>(Data.League.OnReqLeagueWarProgress) && _game.Ask<bool>(Data.TopHonor.OnReqTopHonorProgress));
         var league = _game.Ask<LeagueLobby>(done => Network.League.GetLobbyAsync(done, null));

@@ -7,6 +7,7 @@ using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using LocalServer.Advent;
 using LocalServer.Inventory;
 using Play.Tests.Data;
 using Play.Tests.Start;
@@ -20,7 +21,10 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class ParadeTest : IDisposable
 {
-    private const int Invitations = 9100025, Tokens = 9100007;
+    private const int Invitations = 9100025, Tokens = 9100007, Hour = 3_600_000;
+
+    /// <summary>Places among four seasons: of the one that comes after a week of rest and is visited by the next, and of one that is alone in town.</summary>
+    private const int Late = 0, OnTime = 2;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
@@ -44,7 +48,7 @@ public sealed class ParadeTest : IDisposable
     public void The_parade_is_followed_from_the_first_clue_to_the_last_reward()
     {
         Arrive();
-        MoveTo(AdventState.Prepare);
+        MoveTo(OnTime, static season => season.Scouting.Start);
         Go();
 
         // The season's story, then the scouting day's own.
@@ -129,7 +133,7 @@ public sealed class ParadeTest : IDisposable
     public void A_season_that_ends_during_a_battle_leads_to_its_ranking_and_pays_once()
     {
         Arrive();
-        MoveTo(AdventState.Season);
+        MoveTo(OnTime, static season => season.Battles.Start);
         Go();
         Parade.OnOperationView();
         Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
@@ -145,7 +149,7 @@ public sealed class ParadeTest : IDisposable
     public void The_shop_sells_until_the_season_is_over_and_takes_its_price_once()
     {
         Arrive();
-        MoveTo(AdventState.Season);
+        MoveTo(OnTime, static season => season.Battles.Start);
         var shop = ContentBase.OfScene<AdventShopContent>();
         _outing.Go("AdventShop", PageId.AdventShop);
         var season = shop.Seasons.Single();
@@ -161,6 +165,53 @@ public sealed class ParadeTest : IDisposable
         Data.Ap.RefreshData();
         _player.Until(() => shop.GetStall(season.ViewId) == null);
         Assert.Equal(PageId.AdventShop, Page);
+    }
+
+    [Fact]
+    public void Two_parades_in_town_leave_the_choice_and_then_the_street_rests()
+    {
+        Arrive();
+        MoveTo(Late, static season => season.Battles.End - (26 * Hour));
+        Go();
+        Assert.Equal(PageType.Select, Parade.CurPageType);
+
+        // Each goes its own way, and the back key leads from one to the other.
+        _player.Tap("AdventSelectListItem#2");
+        _player.Until(static () => Parade.CurPageType == PageType.Lobby);
+        Parade.OnOperationView();
+        Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
+        _player.Until(static () => Parade.CurPageType == PageType.Field);
+        Parade.OnBack();
+        _player.Tap("AdventSelectListItem#1");
+        _player.Until(static () => Parade.CurPageType == PageType.Lobby);
+        Assert.Equal((1, 0), (Data.Advent.CurrentAdventLobbyId, Data.Advent.CurrentAdventLobby!.SelectOperationId));
+
+        // Both have a stall.
+        Parade.OnShop();
+        _player.Until(static () => Page == PageId.AdventShop);
+        var shop = ContentBase.OfScene<AdventShopContent>();
+        Assert.Equal([1, 2], shop.Seasons.Select(static stall => stall.ViewId));
+        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Until(static () => Page == PageId.Advent);
+        Parade.OnBack();
+        Assert.Equal(PageType.Select, Parade.CurPageType);
+
+        // She is celebrated, and he marches on alone.
+        WatchUntil(Data.Advent.GetAdventLobby(1)!.EndAt);
+        _player.Until(static () => Data.Advent.GetAdventLobby(1) is { AdventState: AdventState.Reward } && Parade.CurPageType == PageType.Select);
+        WatchUntil(Data.Advent.GetAdventLobby(1)!.EndAt);
+        _player.Until(static () => Parade.CurPageType == PageType.Field);
+        Assert.Equal(2, Data.Advent.CurrentAdventLobbyId);
+        _outing.Leave();
+
+        // Nobody is announced for some days, and the tabs of the seasons are gone with their goods.
+        MoveTo(Late, static season => season.Scouting.Start - (6 * 24 * Hour));
+        Go();
+        Assert.Equal(PageType.Rest, Parade.CurPageType);
+        Parade.OnShop();
+        _player.Until(static () => Page == PageId.AdventShop);
+        Assert.Empty(shop.Seasons);
+        _outing.Leave();
     }
 
     /// <summary>Without the battle.</summary>
@@ -202,14 +253,15 @@ public sealed class ParadeTest : IDisposable
     private void EndPhase() =>
         _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Data.Advent.CurrentAdventLobby!.EndAt) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
 
-    private void MoveTo(AdventState state)
+    /// <summary>To an hour after a moment of the next season that has this place among four.</summary>
+    private void MoveTo(int place, Func<AdventSeason, long> moment)
     {
-        for (int day = 0; day < 30; day++, _game.Clock.Ahead += TimeSpan.FromDays(1))
+        _game.Arrange(player =>
         {
-            _game.Ask(static done => Data.Advent.GetLobbyAsync(done, null));
-            if (Data.Advent.GetAdventLobbies() is [var lobby, ..] && lobby.AdventState == state) return;
-        }
-
-        Assert.Fail($"The parade never comes to {state}.");
+            var season = Enumerable.Range(AdventSeason.Next(player.Call).Number, 5).Select(number => new AdventSeason(player.Call, number)).First(season =>
+                season.Number % 4 == place && moment(season) > player.Call.NowMs);
+            _game.Clock.Ahead += TimeSpan.FromMilliseconds(moment(season) + Hour - player.Call.NowMs);
+        });
+        Data.Ap.RefreshData();
     }
 }

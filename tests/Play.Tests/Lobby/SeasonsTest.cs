@@ -141,17 +141,18 @@ public sealed class SeasonsTest : IDisposable
 
     private void FollowParade(bool staysToTheEnd)
     {
-        for (int day = 0; Data.Advent.GetAdventLobbies() is not [{ AdventState: AdventState.Prepare }]; day++)
+        // The street may have a week of rest.
+        for (int day = 0; Data.Advent.GetAdventLobbies() is not [{ AdventState: AdventState.Prepare or AdventState.Season }]; day++)
         {
-            Assert.True(day < 4, "No parade comes.");
+            Assert.True(day < 12, "No parade comes.");
             MoveTo(Now + (long)TimeSpan.FromDays(1).TotalMilliseconds);
             _game.Ask(static done => Data.Advent.GetLobbyAsync(done, null));
         }
 
-        // It comes to town while the player keeps watch.
+        // It comes to town while the player keeps watch, or came while the one before was still there.
         VisitParade();
-        Assert.Equal(PageType.Prepare, Parade.CurPageType);
-        EndPhase();
+        bool isLate = Parade.CurPageType != PageType.Prepare;
+        if (!isLate) EndPhase();
         _player.Until(static () => Parade.CurPageType == PageType.Lobby);
         Parade.OnOperationView();
         Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
@@ -160,6 +161,7 @@ public sealed class SeasonsTest : IDisposable
         _outing.Leave();
 
         Fly();
+        if (isLate) return;
         VisitIsland(isFighting: staysToTheEnd);
         Fly();
         if (!staysToTheEnd) return;
@@ -187,17 +189,17 @@ public sealed class SeasonsTest : IDisposable
             network.ResultRaidAsync(NetworkHandler.TransactionId, true, lobby, leader.BossListId, leader.BossId, leader.Level, leader.CurrentHp, 0, 0, 0, 0, done));
     }
 
-    /// <summary>The ranking, its prize, and the empty street.</summary>
+    /// <summary>The ranking, its prize, and the street without it.</summary>
     private void SeeParadeOff()
     {
         if (Page != PageId.Advent) VisitParade();
-        long opened = Now - (long)TimeSpan.FromDays(13).TotalMilliseconds;
+        long lastWeek = Now - (long)TimeSpan.FromDays(6).TotalMilliseconds;
         _player.Until(static () => Parade.CurPageType == PageType.Reward);
         Assert.False(Parade.RewardData!.MyRank.IsNone);
         EndPhase();
-        _player.Until(static () => Parade.CurPageType == PageType.Wait);
+        _player.Until(static () => Parade.CurPageType != PageType.Reward);
         _outing.Leave();
-        _game.Arrange(player => Assert.Single(player.State<MailState>().Letters, letter => letter.TemplateId == ParadePrize && letter.SentAt > opened));
+        _game.Arrange(player => Assert.Single(player.State<MailState>().Letters, letter => letter.TemplateId == ParadePrize && letter.SentAt > lastWeek));
     }
 
     private void VisitParade() => _outing.Go("AdventLobby", PageId.Advent);

@@ -37,19 +37,20 @@ public sealed partial class AdventContent
     /// <param name="adventLobbyId">The parade to show; 0, or one that is over, for whatever there is.</param>
     public async Task OnStartAdventAsync(int adventLobbyId)
     {
-        if (await SetData(Advent.GetAdventLobby(adventLobbyId) == null ? 0 : adventLobbyId) && !IsGone) await OnStartContentAsync();
+        if (await SetData(adventLobbyId) && !IsGone) await OnStartContentAsync();
     }
 
     /// <summary>Back from a battle, to its street or to whatever the parade has become meanwhile.</summary>
     public async Task OnStartAdventFieldAsync()
     {
-        Advent.SetCurrentAdventLobbyToId(Advent.CurrentAdventLobbyId);
-        if (Advent.GetAdventLobby(Advent.CurrentAdventLobbyId) == null)
+        int id = Advent.CurrentAdventLobbyId;
+        if (Advent.GetAdventLobby(id) == null)
         {
-            await OnStartAdventAsync(0);
+            await OnStartAdventAsync(id);
             return;
         }
 
+        Advent.SetCurrentAdventLobbyToId(id);
         if (Advent.GetAdventLobbyCount() > 1) SetSelectData();
         if (!await SetAdventState() || IsGone) return;
         await OnStartContentAsync();
@@ -65,6 +66,7 @@ public sealed partial class AdventContent
     }
 
     /// <summary>Chooses the parade and its part. False: the server did not tell enough.</summary>
+    /// <param name="adventLobbyId">0, or one that is over, for whatever there is.</param>
     public async Task<bool> SetData(int adventLobbyId)
     {
         ResetData();
@@ -78,7 +80,7 @@ public sealed partial class AdventContent
         }
 
         if (count > 1) SetSelectData();
-        if (adventLobbyId > 0) Advent.SetCurrentAdventLobbyToId(adventLobbyId);
+        if (Advent.GetAdventLobby(adventLobbyId) != null) Advent.SetCurrentAdventLobbyToId(adventLobbyId);
         else if (count == 1) Advent.SetCurrentAdventLobbyToIndex(0);
         else
         {
@@ -124,7 +126,7 @@ public sealed partial class AdventContent
     {
         // Of one that came while the player was at another, no more is known than its announcement.
         if (!await LoadLobbiesAsync() || IsGone) return;
-        if (await SetData(Advent.GetAdventLobby(adventLobbyId) == null ? 0 : adventLobbyId) && _view != null) _view.OpenView();
+        if (await SetData(adventLobbyId) && _view != null) _view.OpenView();
     });
 
     /// <summary>No new battle begins in the last minutes. Whoever tries is told so.</summary>
@@ -145,7 +147,7 @@ public sealed partial class AdventContent
     /// <summary>The server's clock is ahead by as long as its answer took: what has begun there begins here a moment later.</summary>
     private async Task WaitForBeginning()
     {
-        if (Advent.GetAdventLobbyCount() > 0 || Advent.GetStartAdventLobbies().Count == 0 || Advent.GetStartTime().TotalSeconds > MostLag) return;
+        if (Advent.GetStartAdventLobbies().Count == 0 || Advent.GetStartTime().TotalSeconds > MostLag) return;
         await Wait.Until(() => IsGone || Advent.GetStartTime() <= TimeSpan.Zero);
         Advent.SetAdventLobbyInProgress();
     }
@@ -191,8 +193,8 @@ public sealed partial class AdventContent
         if (IsGone || _view == null) return;
         if (isKnown)
         {
-            int id = Advent.CurrentAdventLobbyId;
-            bool isReady = await SetData(Advent.GetAdventLobby(id) == null ? 0 : id);
+            // Whoever is choosing goes on choosing.
+            bool isReady = await SetData(CurPageType == PageType.Select ? 0 : Advent.CurrentAdventLobbyId);
             if (IsGone || _view == null) return;
             if (isReady) _view.OpenView();
             else
