@@ -21,10 +21,15 @@ internal sealed class Scouting(Parade parade)
     /// <summary>Hears every deed of every player, so it looks at the player only when an open quest is about the deed.</summary>
     public static void Count(Player player, Deed deed)
     {
-        Call call = player.Call;
-        AdventSeason season = AdventSeason.Latest(call);
-        if (!season.Scouting.Holds(call.NowMs)) return;
+        foreach (AdventSeason season in AdventSeason.Current(player.Call))
+        {
+            if (season.Scouting.Holds(player.Call.NowMs)) Count(player, season, deed);
+        }
+    }
 
+    private static void Count(Player player, AdventSeason season, Deed deed)
+    {
+        Call call = player.Call;
         foreach (AdventScoutingQuestData quest in QuestsOf(call, season))
         {
             bool counts = quest.QuestObject == deed.What && (quest.QuestObjectId == 0 || quest.QuestObjectId == deed.Subject);

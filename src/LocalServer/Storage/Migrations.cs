@@ -54,9 +54,10 @@ internal static class Migrations
         // Two parades can be in town, and the stall for ancient coins belongs to neither.
         Rewrite("AdventProgress", static state =>
         {
-            JsonNode season = state["Season"]!;
-            (state["RestockedSeason"], state["CoinPurchases"]) = (season["Number"]!.DeepClone(), season["Purchases"]!.DeepClone());
-            state["Seasons"] = new JsonArray(season.DeepClone());
+            JsonNode season = state["Season"]!.DeepClone();
+            state["RestockedSeason"] = season["Number"]?.DeepClone() ?? 0;
+            state["CoinPurchases"] = season["Purchases"]?.DeepClone() ?? new JsonObject();
+            state["Seasons"] = new JsonArray(season);
             state.Remove("Season");
         }),
     ];

@@ -142,6 +142,7 @@ public sealed class SeasonsTest : IDisposable
     private void FollowParade(bool staysToTheEnd)
     {
         // The street may have a week of rest.
+        _game.Ask(static done => Data.Advent.GetLobbyAsync(done, null));
         for (int day = 0; Data.Advent.GetAdventLobbies() is not [{ AdventState: AdventState.Prepare or AdventState.Season }]; day++)
         {
             Assert.True(day < 12, "No parade comes.");
