@@ -23,7 +23,7 @@ internal static class UnitSprites
     private static readonly (string Name, Role Role)[] Classes =
         [("attack", Role.Attacker), ("defence", Role.Defender), ("puzzle", Role.Puzzler), ("support", Role.Supporter)];
 
-    public static IEnumerable<Sprite> All() => [.. HeroFrames(), .. Slots(), .. Marks(), .. Ranks(), .. Scenes.LegendRooms.Floors];
+    public static IEnumerable<Sprite> All() => [.. HeroFrames(), .. Slots(), .. Marks(), .. Ranks(), .. Scenes.LegendRooms.Floors, .. CostumeWindows.All];
 
     private static IEnumerable<Sprite> HeroFrames()
     {

@@ -29,8 +29,7 @@ internal sealed class BuiltNames(MetaTableService tables)
             ? (nameof(row.ResourceName), Skeleton, $"FleaMarket/Spine/Customer/{row.ResourceName}/minimi_{row.ResourceName}_SkeletonData")
             : (nameof(row.ResourceName), Sprite, row.ResourceName)],
         UnitData row => PortraitSizes.Select(size => (nameof(row.ResourceId), (ColumnMarkAttribute)Sprite, $"u{row.ResourceId:D3}_{size}_illust")),
-        UnitCostumeData { CostumeType: >= CostumeType.Costume_01 } row => PortraitSizes.Select(size =>
-            (nameof(row.CostumeType), (ColumnMarkAttribute)Sprite, $"u{ResourceOfHero(row.UnitId):D3}_{size}_illust_{row.CostumeType}")),
+        UnitCostumeData row => OfCostume(row),
         SpecialDayData row => tables.UnitRepository.GetValues().Where(hero => hero.SpecialDayId == row.Id).SelectMany(hero => CardSizes.Select(size =>
             (nameof(row.ChangeResourceName), (ColumnMarkAttribute)Sprite, $"u{hero.ResourceId:D3}_{size}_illust_{row.ChangeResourceName}"))),
         MonsterData row => [(nameof(row.ResourceId), Sprite, $"u{row.ResourceId:D3}_mi_{row.FieldResourceType}")],
@@ -53,6 +52,13 @@ internal sealed class BuiltNames(MetaTableService tables)
         (Sprite, $"advent_shop_btn_{type}"), (Sprite, $"advent_shop_btn_{type}_c"), (Sprite, $"advent_shop_title_{type}"),
         (Download, $"advent/advent_title_logo_{type}"), (Download, $"advent/advent_ranking_banner_{type}"), (Download, $"advent/advent_rank_reward_banner_{type}"),
     ];
+
+    private IEnumerable<(string, ColumnMarkAttribute, string)> OfCostume(UnitCostumeData row)
+    {
+        if (!string.IsNullOrEmpty(row.BgResourceName)) yield return (nameof(row.BgResourceName), Sprite, "unit_costume_list_frame_bg_" + row.BgResourceName);
+        if (row.CostumeType < CostumeType.Costume_01) yield break;
+        foreach (string size in PortraitSizes) yield return (nameof(row.CostumeType), Sprite, $"u{ResourceOfHero(row.UnitId):D3}_{size}_illust_{row.CostumeType}");
+    }
 
     private static IEnumerable<(string, ColumnMarkAttribute, string)> OfPackage(PackageShopData row)
     {

@@ -32,6 +32,17 @@ internal static partial class ExamplePlayer
         FillShops(game);
     }
 
+    /// <summary>Whoever has a costume that can be won has won it, and wears it.</summary>
+    public static void WearCostumes(GameService game)
+    {
+        foreach (var costume in game.MetaTableManager.UnitCostumeRepository.GetValues().Where(static row => row.CostumeType >= CostumeType.Costume_01))
+        {
+            if (game.DataManager.Hero.GetHeroInventoryUnitMetaId(costume.UnitId) is not { } hero) continue;
+            game.DataManager.Hero.AddCostumeData(costume.Id, costume.Id, hero.Id, false);
+            hero.CostumeMetaId = costume.Id;
+        }
+    }
+
     /// <summary>Most heroes, the first ones raised the most. One is new.</summary>
     private static void FillHeroes(GameService game)
     {

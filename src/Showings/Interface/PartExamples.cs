@@ -72,6 +72,11 @@ public static class PartExamples
             long[] values = Game.Ui.ContentBase.OfScene<Game.Features.Heroes.HeroDetailContent>().GetStatValues();
             page.OnResHeroUpgrade(0, 1, values, values);
         },
+        ["HeroDressed"] = static game =>
+        {
+            ExamplePlayer.WearCostumes(game);
+            PageExamples.OpenHero(static hero => hero.CostumeData?.BgResourceName != null);
+        },
         ["HeroAwakened"] = static _ => PageExamples.OpenHero(static hero => hero.IsAwaken).OnAwakenDone(),
         ["TooltipStat"] = static game => game.TooltipManager.ShowNameHeroStatTooltip(StatType.CriDamage),
         ["TooltipName"] = static game => ShowBeside(game, new Vector2(330, 560), tooltips => tooltips.ShowNameTooltip("Jelly", TooltipPivotType.Up)),
