@@ -22,7 +22,7 @@ internal static partial class ExamplePlayer
                     Id = step.Id,
                     StateAble = level < (i + 3) % 4,
                     RewardAble = level >= ((i + 3) % 4) - (i % 3 == 0 ? 1 : 0),
-                    FateActivate = [new FateActivateInfo { FateActivateValue = 3 + i }],
+                    FateActivate = [.. Enumerable.Repeat(new FateActivateInfo { FateActivateValue = 3 + i }, 2)],
                 })],
             })],
         });

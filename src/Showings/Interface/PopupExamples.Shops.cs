@@ -17,6 +17,7 @@ public static partial class PopupExamples
             ("SeasonPass", 1030), ("EventPass", 1040), ("Diamonds", 1045), ("Gold", 1051),
         }.Select(static shelf => KeyValuePair.Create<string, Action<GameService>>("Shelf" + shelf.Name, _ => Packages.Open(shelf.Package)))
             .Append(KeyValuePair.Create<string, Action<GameService>>("OfferSteps", static _ => Packages.OpenPopup_TriggigeredTimeDeal(Package(1003))))
+            .Append(KeyValuePair.Create<string, Action<GameService>>("OfferForDiamonds", static _ => Packages.OpenPopup_TriggigeredTimeDeal(Package(1013))))
             .Append(KeyValuePair.Create<string, Action<GameService>>("OfferBasket", static _ => Packages.OpenPopup_TriggigeredTimeDeal(Package(1006))));
 
     private static PackageshopMainContent Packages => ContentBase.OfScene<PackageshopMainContent>();

@@ -112,6 +112,26 @@ public sealed class HeroTests
     }
 
     [Fact]
+    public async Task A_step_that_asks_for_heroes_and_for_promotions_waits_for_both()
+    {
+        const int Gus = 1016, Wick = 1025, Alone = 10, Together = 11;
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+
+        player.Arrange(inside =>
+        {
+            inside.Grant(TransactionReason.Test, Goods.Hero(1001), Goods.Hero(Gus));
+            inside.Heroes.FindByUnit(Gus)!.PromoteCount = 3;
+        });
+        Assert.Equal([Alone], await Reached());
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Hero(Wick)));
+        Assert.Equal([Alone, Together], await Reached());
+
+        async Task<IEnumerable<int>> Reached() =>
+            (await player.Send(HeroApi.GetBuffList, new() { UserIdList = [player.Id] })).FateBuffs![0].FateLvDataIds!.Where(level => level / 10 == 1);
+    }
+
+    [Fact]
     public async Task A_boost_is_paid_from_the_bag_as_often_as_the_helper_carries_it()
     {
         await using TestServer server = await TestServer.Start();

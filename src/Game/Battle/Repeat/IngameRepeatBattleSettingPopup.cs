@@ -29,6 +29,7 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
     [Bind] private Image _imgItem;
     [Bind] private Text _txtItemHaveCount;
     [Bind] private Button _btnUseItem;
+    [Bind] private Text _txtFailStop;
     [Bind] private Toggle _tglStopOnFail;
     [Bind] private Toggle _tglVibrateOnFinished;
     [Bind] private GameObject _trRewards;
@@ -46,6 +47,7 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
         var mode = _content.Mode;
         _txtTitle.Value = mode.Text("Campaign_Auto_Progress", "Common_Repeat_Battle");
         _txtDesc.Value = mode.Text("Campaign_Auto_Progress_Notice_Ap", "RepeatBattle_Popup_Body");
+        _txtFailStop.Value = mode.Text("Campaign_Auto_Progress_Stop_Defeat", "RepeatBattle_Popup_Check_Defeat");
         _btnStart.Text = _content.IsRunning ? LocalText.GetString("Common_Btn_Approve") : mode.Text("Campaign_Auto_Progress_Start", "RepeatBattle_Popup_Btn_Start");
         _txtRepeatReward.Value = mode.Text("Campaign_Auto_Progress_Counting_Reward", "RepeatBattle_Popup_Reward_Count", _content.CurrentCount);
         _trRewards.SetActive(_content.IsRunning);
