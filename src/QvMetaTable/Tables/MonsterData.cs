@@ -32,5 +32,5 @@ public sealed partial class MonsterData
 
     /// <summary>The effect with which the monster appears.</summary>
     [LayoutName("FX/fx_ingame/fx_summon/{0}")] public string? SummonFx { get; init; }
-    [LayoutName("FX/{0}")] public string? DeathFx { get; init; }
+    [LayoutName("FX/fx_ingame/fx_death/{0}")] public string? DeathFx { get; init; }
 }

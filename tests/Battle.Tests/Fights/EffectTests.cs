@@ -35,7 +35,7 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         IEnumerable<string> comings =
         [
             .. tables.MonsterRepository.GetValues().Where(static row => !string.IsNullOrEmpty(row.SummonFx)).Select(static row => "Fx/fx_ingame/fx_summon/" + row.SummonFx),
-            .. tables.MonsterRepository.GetValues().Where(static row => !string.IsNullOrEmpty(row.DeathFx)).Select(static row => "Fx/" + row.DeathFx),
+            .. tables.MonsterRepository.GetValues().Where(static row => !string.IsNullOrEmpty(row.DeathFx)).Select(static row => "Fx/fx_ingame/fx_death/" + row.DeathFx),
         ];
         Assert.DoesNotContain(effects.Distinct(), static name => !string.IsNullOrEmpty(name) && !CanPlay("FX/" + name));
         Assert.DoesNotContain(comings.Distinct(), static path => !LayoutLibrary.Has(path));

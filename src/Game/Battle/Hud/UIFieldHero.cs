@@ -25,6 +25,6 @@ public sealed class UIFieldHero : UIFieldUnit
     protected override IEnumerator DeathAnim()
     {
         SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "Ingame_Death_Mob_Hero");
-        return CoDeathAnim("Fx/fx_ingame/fx_death/fx_death_hero");
+        return CoDeathAnim("fx_death_hero");
     }
 }

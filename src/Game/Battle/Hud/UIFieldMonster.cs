@@ -32,6 +32,6 @@ public class UIFieldMonster : UIFieldUnit
     protected override IEnumerator DeathAnim()
     {
         SoundManager.Play_SoundClipOneInSameTime(SoundFolder, DeathSound);
-        yield return CoDeathAnim("Fx/" + (string.IsNullOrEmpty(Row.DeathFx) ? "fx_ingame/fx_death/fx_death_normal" : Row.DeathFx));
+        yield return CoDeathAnim(string.IsNullOrEmpty(Row.DeathFx) ? "fx_death_normal" : Row.DeathFx);
     }
 }

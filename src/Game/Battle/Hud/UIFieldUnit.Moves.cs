@@ -104,9 +104,9 @@ public abstract partial class UIFieldUnit
     protected abstract IEnumerator DeathAnim();
 
     /// <summary>Waits until the effect is nearly over: the rest may go on while the battle does.</summary>
-    protected IEnumerator CoDeathAnim(string path)
+    protected IEnumerator CoDeathAnim(string name)
     {
-        var effect = Place(path, BottomPos, CanvasLayer.FieldUnitStatus);
+        var effect = Place("Fx/fx_ingame/fx_death/" + name, BottomPos, CanvasLayer.FieldUnitStatus);
         float seconds = effect.Get<ClipPlayer>() is var player && player != null && player.Find() is { } clip ? clip.Length : DeathSeconds;
         yield return Wait.Seconds(Math.Max(0, seconds - DeathSeconds));
         CallLater(DeathSeconds, effect.Destroy);
