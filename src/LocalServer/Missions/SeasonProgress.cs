@@ -78,7 +78,7 @@ internal sealed class SeasonProgress
         _state.SeasonGoals = new GoalSheet();
     }
 
-    private bool IsOpen(QuestData mission) => mission.QuestUnlockCondition switch
+    private bool IsOpen(QuestData mission) => IsInItsDays(mission) && mission.QuestUnlockCondition switch
     {
         QuestUnlockCondition.None => true,
         QuestUnlockCondition.StageReach => _player.State<CampaignState>().ClearedStageId >= mission.QuestUnlockConditionValue,
@@ -87,4 +87,9 @@ internal sealed class SeasonProgress
         QuestUnlockCondition.SeasonPass => Track.IsBought,
         _ => throw new InvalidDataException($"quest_data {mission.Id}: a mission of the season pass cannot open by {mission.QuestUnlockCondition}."),
     };
+
+    /// <summary>Some missions belong to a feast.</summary>
+    private bool IsInItsDays(QuestData mission) =>
+        (mission.QuestStartDate is not { } start || Calendar.TimeOf(start) <= _player.Call.NowMs)
+        && (mission.QuestEndDate is not { } end || _player.Call.NowMs < Calendar.TimeOf(end));
 }

@@ -18,6 +18,21 @@ public sealed class MissionTests
     private const int BronzeChest = 9200501;
     private const int RepeatingStep = 99;
 
+    [Theory]
+    [InlineData(17, false)]
+    [InlineData(18, true)]
+    public async Task The_mission_of_a_feast_comes_and_goes_with_it(int dayOfDecember, bool isOpen)
+    {
+        const int LongNight = 90111;
+        await using TestServer server = await TestServer.Start(new DateTimeOffset(2026, 12, dayOfDecember, 12, 0, 0, TimeSpan.Zero));
+        TestPlayer player = await server.NewPlayer();
+        Assert.Equal(isOpen, await IsOpen());
+        server.Clock.Advance(TimeSpan.FromDays(30));
+        Assert.False(await IsOpen());
+
+        async Task<bool> IsOpen() => (await player.Ask(MissionApi.GetSeasonDailyMission)).Missions!.Exists(static mission => mission.Id == LongNight);
+    }
+
     [Fact]
     public async Task Battles_finish_a_daily_mission_which_pays_once_a_day()
     {
