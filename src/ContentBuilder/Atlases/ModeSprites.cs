@@ -79,6 +79,7 @@ internal static class ModeSprites
                     int broken = damage;
                     yield return Sprite.Icon($"guild_{castle}_{name}_{damage}", 120, c => draw(c, tone, broken));
                 }
+        yield return Sprite.Icon("guild_war_search", 130, SocialIcons.Lens);
         yield return Sprite.Icon("common_i_guild_manager", 44, SocialIcons.Crown);
         yield return Sprite.Icon("common_i_guild_commander", 44, SocialIcons.Medal);
         yield return Sprite.Icon("common_i_guild_crew", 44, c => SocialIcons.Person(c, Palette.Blue));

@@ -35,6 +35,8 @@ internal static class ProfileSprites
 
     public static IEnumerable<Sprite> All() =>
     [
+        // Whose frame is unknown.
+        new("user_info_edge_01", 180, 180, static c => c.At(90, 90, 1, () => Insignia.Frame(c, Palette.Gold, static _ => { }, null))),
         .. PortraitFrames.SelectMany(static frame => WithIcons($"user_frame_{frame.Name}", 180, 180, c => Insignia.Frame(c, frame.Tone, frame.Stud, frame.Crest))),
         .. Flags.SelectMany(static flag => WithIcons($"user_flag_{flag.Name}", 114, 152, c => Insignia.Flag(c, flag.Tone, () => IconBook.Paint(c, flag.Device)))),
         .. Flags.Select(static flag => UiSprites.Sliced($"user_flag_bar_{flag.Name}", 48, 14, new Border(18, 0, 18, 0), (c, r) => Panels.Card(c, r, flag.Tone, 7, 2.4f))),

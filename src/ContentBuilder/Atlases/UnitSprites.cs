@@ -55,7 +55,6 @@ internal static class UnitSprites
             var metal = grade switch { 1 => Frames.Bronze, 2 => Palette.Steel, _ => Palette.Gold };
             yield return Frame($"helper_frame_small_0{grade}", (c, r) => Frames.Hero(c, r, Palette.Green, metal, 24));
         }
-        yield return Frame("user_info_edge_01", (c, r) => Frames.Hero(c, r, Palette.Cream, Palette.Gold, 24));
     }
 
     private static void Disc(SKCanvas c, SKRect r, Tone t)

@@ -42,6 +42,20 @@ internal static class SocialIcons
         foreach (float x in new[] { -8f, 9f }) c.Flat(Shape.Oval(x, -12, 3.4f, 4.4f), Palette.Ink);
     }
 
+    /// <summary>A magnifying glass: somebody is being looked for.</summary>
+    public static void Lens(SKCanvas c)
+    {
+        c.At(18, 20, 1, () =>
+        {
+            c.Toy(Shape.Box(-2, -8, 36, 16, 8), Palette.Red, 4, 6, .4f);
+            c.Toy(Shape.Box(-6, -6, 12, 12, 4), Palette.Gold, 3, 3);
+        }, 45);
+        c.Toy(Shape.Oval(-8, -8, 34, 34), Palette.Gold, 4.5f, 6, .3f);
+        using var glass = Shape.Oval(-8, -8, 24, 24);
+        c.Toy(glass, Palette.Blue with { Base = Palette.Blue.Light }, 3);
+        c.Inside(glass, () => c.Line("M-30,2 L0,-30 M-16,12 L14,-20", Palette.Snow.Light.Fade(.7f), 6));
+    }
+
     private static void Mail(SKCanvas c)
     {
         c.Toy(Shape.Box(-44, -30, 88, 62, 11), Palette.Cream, 4.5f, 9);

@@ -26,6 +26,12 @@ public class Image : Graphic
     /// <summary>Keeps the sprite's proportions: it becomes as large as the rectangle allows and stands in its middle.</summary>
     public bool KeepsAspect { get; set; }
 
+    /// <summary>
+    /// The height for which a frame was painted. In a lower place its edges become thinner with it, instead of covering what it frames.
+    /// With 0 they always keep their size.
+    /// </summary>
+    public float FrameHeight { get; set; }
+
     /// <summary>Mirrored left to right.</summary>
     public bool IsFlipped { get; set; }
 
@@ -47,7 +53,7 @@ public class Image : Graphic
         if (IsFlipped) world = Matrix3x2.CreateScale(-1, 1, new Vector2(rect.Center.X, 0)) * world;
 
         if (_fillAmount < 1 && Fill >= ImageFill.Clockwise) RadialFill.Draw(list, sprite, world, rect, color, _fillAmount, Fill == ImageFill.Clockwise != IsFlipped, Blend, effect);
-        else if (_fillAmount < 1 || sprite.Border != default || Mode == ImageMode.Tiled) SpriteGrid.Draw(list, sprite, world, rect, color, Mode, Visible(rect), Blend, effect);
+        else if (_fillAmount < 1 || sprite.Border != default || Mode == ImageMode.Tiled) SpriteGrid.Draw(list, sprite, sprite.PixelsPerUnit * MathF.Max(1, FrameHeight / rect.Height), world, rect, color, Mode, Visible(rect), Blend, effect);
         else list.Sprite(sprite, world, rect, color, Blend, effect);
     }
 

@@ -13,14 +13,15 @@ internal static class SpriteGrid
     private const float MostSqueezed = 1.5f;
     private const float SliceLength = 2;
 
-    public static void Draw(DrawList list, Sprite sprite, in Matrix3x2 world, Rect rect, Color color, ImageMode mode, Rect visible, Blend blend, Effect? effect)
+    /// <param name="pixelsPerUnit">The sprite's own, or more for thinner edges.</param>
+    public static void Draw(DrawList list, Sprite sprite, float pixelsPerUnit, in Matrix3x2 world, Rect rect, Color color, ImageMode mode, Rect visible, Blend blend, Effect? effect)
     {
         Span<Piece> columns = stackalloc Piece[MaxTiles + 2];
         Span<Piece> rows = stackalloc Piece[MaxTiles + 2];
         var (source, full, offset, border) = (sprite.Source, sprite.FullSize, sprite.Offset, sprite.Border);
         bool isTiled = mode == ImageMode.Tiled;
-        columns = columns[..Split(columns, rect.X, rect.Width, border.X, border.Z, full.X, sprite.PixelsPerUnit, isTiled, border.X > 0)];
-        rows = rows[..Split(rows, rect.Y, rect.Height, border.W, border.Y, full.Y, sprite.PixelsPerUnit, isTiled, false)];
+        columns = columns[..Split(columns, rect.X, rect.Width, border.X, border.Z, full.X, pixelsPerUnit, isTiled, border.X > 0)];
+        rows = rows[..Split(rows, rect.Y, rect.Height, border.W, border.Y, full.Y, pixelsPerUnit, isTiled, false)];
         columns = columns[..Cut(columns, visible.X, visible.MaxX, offset.X, offset.X + source.Width)];
         rows = rows[..Cut(rows, visible.Y, visible.MaxY, full.Y - offset.Y - source.Height, full.Y - offset.Y)];
         foreach (ref readonly var row in rows)

@@ -91,11 +91,13 @@ internal static class Hats
         }
     }
 
-    /// <summary>What no hat can hold down: ears, mushrooms and a comb, by which one knows their owner.</summary>
+    /// <summary>What no hat can hold down or replace: ears, mushrooms, a comb, a kerchief and a rain brim, by which one knows their owner.</summary>
     public static IEnumerable<HatPiece> Through(Hat usual, Tone t, Tone accent) => usual switch
     {
         Hat.Ears or Hat.Fungi => Pieces(usual, t, accent),
         Hat.Brush => Pieces(usual, t, accent).Take(1),
+        Hat.Kerchief => [new(c => TiedKerchief(c, t))],
+        Hat.RainHood => [new(c => RainBrim(c, accent))],
         _ => [],
     };
 
@@ -317,6 +319,22 @@ internal static class Hats
         c.Toy(Shape.Svg("M-54,0 C-62,-44 -38,-72 2,-72 C44,-72 62,-46 54,-4 C50,-24 36,-37 4,-37 C-30,-37 -48,-22 -54,0Z"), t, 3, 10);
         foreach (var (x, y) in new[] { (-36f, -38f), (-12f, -54f), (16f, -52f), (40f, -38f), (-47f, -16f) })
             c.Flat(Shape.Svg($"M{x},{y - 5} C{x + 6},{y - 4} {x + 4},{y + 4} {x - 3},{y + 6} C{x - 7},{y + 2} {x - 5},{y - 5} {x},{y - 5}Z"), SKColors.White.Fade(.95f));
+    }
+
+    /// <summary>The same kerchief, round whatever else is on the head.</summary>
+    private static void TiedKerchief(SKCanvas c, Tone t)
+    {
+        c.Toy(Shape.Svg("M-42,-56 C-54,-76 -76,-76 -80,-62 C-80,-52 -62,-48 -46,-50Z"), t, 2.6f, 5);
+        c.Toy(Shape.Svg("M-44,-54 C-62,-56 -78,-44 -74,-30 C-62,-28 -48,-38 -40,-48Z"), t, 2.6f, 5);
+        c.Toy(Shape.Svg("M-50,-38 C-28,-52 32,-52 53,-38 L50,-60 C30,-74 -24,-74 -46,-60Z"), t, 3, 7);
+        foreach (var (x, y) in new[] { (-30f, -55f), (-9f, -60f), (13f, -60f), (35f, -55f) }) c.Flat(Shape.Oval(x, y, 4.6f, 4.6f), SKColors.White.Fade(.95f));
+    }
+
+    /// <summary>What keeps the rain off the nose, with a drop that did not make it.</summary>
+    private static void RainBrim(SKCanvas c, Tone t)
+    {
+        c.Toy(Shape.Svg("M-66,-20 C-68,-44 -32,-54 3,-54 C40,-54 72,-44 69,-22 C50,-37 -46,-37 -66,-20Z"), t, 3, 6, .5f);
+        c.Toy(Shape.Svg("M2,-88 C12,-74 18,-68 18,-60 C18,-50 10,-45 2,-45 C-6,-45 -14,-50 -14,-60 C-14,-68 -8,-74 2,-88Z"), Palette.Blue with { Base = Palette.Blue.Light }, 2.8f, 5, .5f);
     }
 
     private static void RainHood(SKCanvas c, Tone t)

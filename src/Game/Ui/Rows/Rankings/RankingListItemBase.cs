@@ -21,8 +21,9 @@ public abstract class RankingListItemBase : ListItem
     [Bind] private Text _txtLowRank;
     [Bind] private Text _txtLowRankMy;
 
-    /// <summary>Rims for the scores of the first three, in the metals of their medals. Their letters are dark.</summary>
-    protected static IReadOnlyList<TextMaterial> HighRankScoreRims { get; } = [.. new[] { "f5e1aa", "b4bec3", "dc966e" }.Select(static metal => new TextMaterial { Outline = UIUtils.StringToColor(metal) })];
+    /// <summary>Rims for the scores of the first three, in the metals of their medals. Their letters are dark, and a wide rim would blur them.</summary>
+    protected static IReadOnlyList<TextMaterial> HighRankScoreRims { get; } =
+        [.. new[] { "f5e1aa", "b4bec3", "dc966e" }.Select(static metal => new TextMaterial { Outline = UIUtils.StringToColor(metal), OutlineWidth = 1.5f })];
 
     public bool IsActive => _go.ActiveSelf;
 
@@ -60,11 +61,11 @@ public abstract class RankingListItemBase : ListItem
         _txtLowRank.Value = _txtLowRankMy.Value = text;
     }
 
-    /// <summary>The place as a number, or that there is none yet.</summary>
+    /// <summary>The place as a number, or that there is none yet. Four digits would lie over the ring.</summary>
     protected void ShowRankText(long rank)
     {
         ShowRankText(rank < 1 ? LocalText.GetString("Rank_Not_Play") : rank.ToString(CultureInfo.InvariantCulture));
-        _imgLowRank.GameObject.SetActive(true);
+        _imgLowRank.GameObject.SetActive(rank < 1000);
     }
 
     public class RankingListItemDataBase : ListItemData
