@@ -14,7 +14,7 @@ internal static class LegendRooms
     public static IEnumerable<Picture> Pictures => Rooms.SelectMany(static room => new Picture[]
     {
         new($"{room.Name}_bg", 720, 1280, c => Wallpaper.Page(c, room.Tone)),
-        new($"{room.Name}_center_bg", 720, 620, c => Wallpaper.Stage(c, room.Tone)),
+        new($"{room.Name}_center_bg", 720, 620, c => Wallpaper.Stage(c, room.Tone)) { IsCutOut = true },
     });
 
     public static IEnumerable<Sprite> Floors => Rooms.Select(static room => new Sprite($"{room.Name}_floor", 400, 130, c => c.At(200, 56, 1, () => Wallpaper.Floor(c, Palette.Gold))));

@@ -23,7 +23,7 @@ internal static class PictureBook
         .. Parade.All.SelectMany(static parade => parade.Pictures), Parade.LostStreet,
         .. Stall.All.Select(static stall => stall.Picture),
         .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_bg", 720, 1280, c => Wallpaper.Page(c, color.Tone))),
-        .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_center_bg", 720, 620, c => Wallpaper.Stage(c, color.Tone))),
+        .. Colors.Select(static color => new Picture($"unit_info_{color.Name}_center_bg", 720, 620, c => Wallpaper.Stage(c, color.Tone)) { IsCutOut = true }),
         GuildHouse.Picture, .. WarLand.All,
         .. LegendRooms.Pictures,
         .. Doorway.All,

@@ -9,20 +9,25 @@ internal static class Wallpaper
 {
     public static void Page(SKCanvas c, Tone t) => Draw(c, t, new SKRect(0, 0, 720, 1280), 560, 120);
 
-    /// <summary>Stage behind a single hero.</summary>
+    /// <summary>Stage behind a single hero. Its foot melts into the page below it.</summary>
     public static void Stage(SKCanvas c, Tone t)
     {
         var area = new SKRect(0, 0, 720, 620);
         Draw(c, t, area, 360, 290);
         using var spot = Ink.Glow(360, 330, 360, SKColors.White.Fade(.75f), SKColors.White.Fade(.2f), SKColors.White.Fade(0));
         c.DrawRect(area, spot);
+        using var melt = Ink.Down(area with { Top = 530 }, SKColors.White, SKColors.Transparent);
+        melt.BlendMode = SKBlendMode.DstIn;
+        c.DrawRect(area with { Top = 530 }, melt);
     }
 
     /// <summary>Round platform that a hero stands on.</summary>
     public static void Floor(SKCanvas c, Tone t)
     {
-        c.Ground(0, 12, 300, .4f);
-        c.Toy(Shape.Oval(0, 14, 168, 42), t with { Light = t.Shade, Base = t.Deep, Shade = t.Deep }, 3.4f, 8);
+        // A wider shadow would end at the sprite's edge.
+        using var foot = Shape.Oval(0, 14, 168, 42);
+        c.Drop(foot, 6, .5f);
+        c.Toy(foot, t with { Light = t.Shade, Base = t.Deep, Shade = t.Deep }, 3.4f, 8);
         c.Toy(Shape.Oval(0, 0, 168, 42), t, 3.4f, 10);
         c.Rim(Shape.Oval(0, 0, 138, 32), t.Light.Fade(.8f), 4);
         c.Rim(Shape.Oval(0, 0, 124, 28), SKColors.White.Fade(.35f), 2);

@@ -47,6 +47,7 @@ internal static class EventPageExamples
             views[0].ShowTradeShop();
         },
         ["EventEpisodes"] = static _ => Open(EventType.TradeEpisode, 14),
+        ["EventEpisodesOver"] = static _ => Open(EventType.TradeEpisode, 14, missionEndAt: 1),
     };
 
     private static EventDataManager Events => GameService.Instance.DataManager.Event;
