@@ -55,12 +55,13 @@ internal static class UiSprites
         yield return new Sprite("hole", 64, 64, c => Speech.Hole(c, 64, 24)) { Border = new(28) };
         yield return new Sprite("hole_window", 64, 64, c => c.Flat(Shape.Box(0, 0, 64, 64, 24), SKColors.White)) { Border = new(28) };
         foreach (var (name, tone) in Tones) yield return new Sprite($"marker_{name}", 66, 70, c => Speech.Marker(c, new SKRect(6, 6, 66, 58), tone)) { Border = new(30, 28, 4, 34) };
-        yield return new Sprite("shade", 8, 96, c => c.Fade(Shape.Box(0, 0, 8, 96, 0), SKColors.White.Fade(0), SKColors.White.Fade(.12f), SKColors.White.Fade(.5f), SKColors.White.Fade(.88f), SKColors.White));
+        yield return new Sprite("shade", 8, 96, c => c.Fade(Shape.Box(0, 0, 8, 96, 0), SKColors.White.Fade(0), SKColors.White.Fade(.12f), SKColors.White.Fade(.5f), SKColors.White.Fade(.88f), SKColors.White)) { Border = new(3, 0, 3, 0) };
         yield return Sliced("picture_rim", 72, 72, new Border(34, 34, 34, 40), Books.PictureRim);
         yield return Sprite.Icon("book_campaign", 108, c => Books.Draw(c, Palette.Red, Element.Red));
         yield return Sprite.Icon("book_special", 108, c => Books.Draw(c, Palette.Blue, Element.Yellow));
         yield return Sprite.Icon("book_advent", 108, c => Books.Draw(c, Palette.Purple, Element.Purple));
-        yield return new Sprite("dimmer", 8, 8, c => c.Flat(Shape.Box(0, 0, 8, 8, 0), Palette.Ink.Fade(210 / 255f)));
+        // Stretched over the whole screen, the hint of its neighbours that a packed picture has along its edges would be seen: the edges keep their size.
+        yield return new Sprite("dimmer", 12, 12, c => c.Flat(Shape.Box(0, 0, 12, 12, 0), Palette.Ink.Fade(210 / 255f))) { Border = new(4) };
     }
 
     private static void Input(SKCanvas c, SKRect r, SKColor rim)
