@@ -54,6 +54,13 @@ public static class Resources
     /// <summary>A picture from the folder "picture". Its ending may be left out. Its pixels are read when it is first drawn, or before by <see cref="Texture.LoadAsync"/>.</summary>
     public static Texture? Picture(string name) => FindPicture(name) ?? Expect<Texture>($"picture/{name}", null);
 
+    /// <summary>A picture from another folder of the package, by its whole path there. Null: there is none.</summary>
+    public static Texture? FindPictureAt(string path)
+    {
+        if (Pictures.TryGetValue(path, out var known)) return known;
+        return FindFile(path) is { } file ? Pictures[path] = new Texture(Path.GetFileNameWithoutExtension(path), file) : null;
+    }
+
     internal static Texture? FindPicture(string name)
     {
         if (Pictures.TryGetValue(name, out var known)) return known;

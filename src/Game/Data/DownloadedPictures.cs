@@ -94,8 +94,8 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
     /// <summary>What the game's own content host would serve.</summary>
     private static Sprite? FindInPackage(string name, string language)
     {
-        string? file = Families.SelectMany(family => new[] { language, StaticFiles.AnyLanguage }, (family, folder) => Resources.FindFile($"Host/{family}/{folder}/{name}.webp"))
-            .FirstOrDefault(static file => file is not null);
-        return file is null ? null : UINetwork.MakeSprite(name, File.ReadAllBytes(file));
+        string? path = Families.SelectMany(family => new[] { language, StaticFiles.AnyLanguage }, (family, folder) => $"Host/{family}/{folder}/{name}.webp")
+            .FirstOrDefault(static path => Resources.FindFile(path) is not null);
+        return path is null ? null : Sprite.Of(Resources.FindPictureAt(path)!) with { PixelsPerUnit = PictureDensity.Of(Resources.ReadBytes(path)) };
     }
 }

@@ -122,6 +122,9 @@ public static partial class PageExamples
     /// <summary>Hears that the page below a popup is there. Whoever times the popup begins then.</summary>
     internal static Action? StandsBelow { get; set; }
 
+    /// <summary>Lets a frame pass while something is read. Whoever times the opening lets it last as long as in the game.</summary>
+    internal static Action Wait { get; set; } = FrameLoop.Step;
+
     /// <summary>Opens a page for something that is shown above it.</summary>
     internal static void OpenBelow(PageId id) => OpenBelow(() => All[id](GameService.Instance));
 
@@ -144,7 +147,7 @@ public static partial class PageExamples
     /// <summary>Returns when the page is there, so that a picture does not come before.</summary>
     internal static void Finish(Task opening)
     {
-        while (!opening.IsCompleted) FrameLoop.Step();
+        while (!opening.IsCompleted) Wait();
     }
 
     private static SkyIslandContent OpenIslands()

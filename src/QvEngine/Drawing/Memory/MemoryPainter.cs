@@ -44,7 +44,7 @@ internal sealed unsafe class MemoryPainter : IDisposable
             if (isOwn) _reader.Read(steps[i], i, _textures[i]!, list);
         }
 
-        if (_reader.Missing is { Count: > 0 } missing) Parallel.For(0, missing.Count, i => missing[i].Pixels.ReadTile(missing[i].Tile));
+        if (_reader.Missing.Count > 0) ReadMissing();
         PaintBands();
     }
 
@@ -70,6 +70,13 @@ internal sealed unsafe class MemoryPainter : IDisposable
     {
         foreach (var painter in _painters) painter.Dispose();
         _isDone.Dispose();
+    }
+
+    /// <summary>Apart from <see cref="Paint"/>, which would otherwise make the object that the threads share in every frame.</summary>
+    private void ReadMissing()
+    {
+        var missing = _reader.Missing;
+        Parallel.For(0, missing.Count, i => missing[i].Pixels.ReadTile(missing[i].Tile));
     }
 
     private void PaintBands()
