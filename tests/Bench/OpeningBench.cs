@@ -56,7 +56,7 @@ internal static class OpeningBench
             Begin();
             foreach (var (id, open) in PopupExamples.All) Note(popups, id.ToString(), game => open(game.PopupManager));
             Begin();
-            if (tour is 1 or Tours) TellMemory($"in use after tour {tour}, MB");
+            if (tour == 1 || tour == Tours) TellMemory($"in use after tour {tour}, MB");
         }
 
         Console.WriteLine($"{"ms of the game's thread",-40}{"median",8}{"highest",9}{"aim",9}");

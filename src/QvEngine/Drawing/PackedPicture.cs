@@ -21,6 +21,7 @@ internal sealed unsafe class PackedPicture
     public const int TileWidth = 512, TileHeight = 256;
 
     private const int Mark = 0x32434950;
+    private const int SmallestCodedLevel = 3;
     private const int HeadLength = 3 * sizeof(int), EntryLength = 2 * sizeof(int);
 
     private readonly SKData _data;
@@ -88,25 +89,57 @@ internal sealed unsafe class PackedPicture
     {
         int stride = TextureLevel.StrideFor(Width);
         uint* pixels = PixelMemory.AllocateEmpty(stride, Height);
-        Parallel.For(0, _starts.Length, i => ReadTile(i, new TextureLevel(pixels, Width, Height, stride)));
+        Parallel.For(0, _starts.Length, i => ReadTile(i, new TextureLevel(pixels, Width, Height, stride), 0));
         using var pixmap = new SKPixmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)pixels, stride * sizeof(uint));
         return SKImage.FromPixels(pixmap, static (address, _) => PixelMemory.Free((void*)address), null);
     }
 
-    /// <summary>Unpacks one tile to its place in a picture that was empty. Of a damaged one nothing is seen. May run on any thread.</summary>
-    public void ReadTile(int number, in TextureLevel picture)
+    /// <summary>The length of a copy that was halved so many times. A last pixel that only part of the picture reaches counts.</summary>
+    public static int Scaled(int length, int level) => (length + (1 << level) - 1) >> level;
+
+    /// <summary>
+    /// Unpacks one tile to its place in a picture that was empty, or in a copy that is half as large for each <paramref name="level"/>: a small copy
+    /// takes much less work than the whole size. Of a damaged tile nothing is seen. May run on any thread.
+    /// </summary>
+    public void ReadTile(int number, in TextureLevel picture, int level)
     {
         var (colors, opacity) = Lengths(number);
         if (colors == 0) return;
         int left = number % Columns * TileWidth, top = number / Columns * TileHeight;
-        var tile = new TextureLevel(picture.Pixels + ((long)top * picture.Stride) + left, Math.Min(TileWidth, Width - left), Math.Min(TileHeight, Height - top), picture.Stride);
+        int width = Math.Min(TileWidth, Width - left), height = Math.Min(TileHeight, Height - top);
+        var tile = new TextureLevel(picture.Pixels + ((long)(top >> level) * picture.Stride) + (left >> level), Scaled(width, level), Scaled(height, level), picture.Stride);
         byte* from = (byte*)_data.Data + _starts[number];
-        using var data = SKData.Create((nint)from, colors);
-        using var codec = SKCodec.Create(data);
-        var info = new SKImageInfo(tile.Width, tile.Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
-        if (codec is null || codec.GetPixels(info, (nint)tile.Pixels, tile.Stride * sizeof(uint), SKCodecOptions.Default) != SKCodecResult.Success)
+        if (!ReadColors(from, colors, tile, level))
             for (int y = 0; y < tile.Height; y++) new Span<uint>(tile.Pixels + ((long)y * tile.Stride), tile.Width).Clear();
-        else if (opacity > 0) CutOut(from + colors, opacity, tile);
+        else if (opacity > 0) CutOut(from + colors, opacity, width, height, tile, level);
+    }
+
+    private static bool ReadColors(byte* from, int length, in TextureLevel tile, int level)
+    {
+        using var data = SKData.Create((nint)from, length);
+        using var codec = SKCodec.Create(data);
+        if (codec is null) return false;
+        var info = new SKImageInfo(tile.Width, tile.Height, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        if (level <= SmallestCodedLevel) return codec.GetPixels(info, (nint)tile.Pixels, tile.Stride * sizeof(uint), SKCodecOptions.Default) == SKCodecResult.Success;
+
+        // A JPEG file gives copies of up to an eighth.
+        var size = codec.GetScaledDimensions(1f / (1 << SmallestCodedLevel));
+        uint[] larger = ArrayPool<uint>.Shared.Rent(size.Width * size.Height);
+        bool isRead;
+        fixed (uint* pixels = larger)
+        {
+            isRead = codec.GetPixels(info.WithSize(size), (nint)pixels, size.Width * sizeof(uint), SKCodecOptions.Default) == SKCodecResult.Success;
+            for (int y = 0; isRead && y < tile.Height; y++)
+                for (int x = 0; x < tile.Width; x++)
+                {
+                    int right = Math.Min((x * 2) + 1, size.Width - 1), below = Math.Min((y * 2) + 1, size.Height - 1);
+                    tile.Pixels[((long)y * tile.Stride) + x] = Premultiplied.Mean(
+                        pixels[(y * 2 * size.Width) + (x * 2)], pixels[(y * 2 * size.Width) + right], pixels[(below * size.Width) + (x * 2)], pixels[(below * size.Width) + right]);
+                }
+        }
+
+        ArrayPool<uint>.Shared.Return(larger);
+        return isRead;
     }
 
     private static bool TryReadSize(ReadOnlySpan<byte> head, out int width, out int height)
@@ -117,21 +150,55 @@ internal sealed unsafe class PackedPicture
         return width is > 0 and <= ushort.MaxValue && height is > 0 and <= ushort.MaxValue;
     }
 
-    private static void CutOut(byte* from, int length, in TextureLevel tile)
+    private static void CutOut(byte* from, int length, int width, int height, in TextureLevel tile, int level)
     {
         using var packed = new UnmanagedMemoryStream(from, length);
         using var rows = new ZLibStream(packed, CompressionMode.Decompress);
         byte[] row = ArrayPool<byte>.Shared.Rent(TileWidth), change = ArrayPool<byte>.Shared.Rent(TileWidth);
         row.AsSpan().Clear();
-        for (int y = 0; y < tile.Height; y++)
+        Span<ushort> sums = stackalloc ushort[TileWidth];
+        for (int y = 0; y < height; y++)
         {
-            if (rows.ReadAtLeast(change.AsSpan(0, tile.Width), tile.Width, throwOnEndOfStream: false) < tile.Width) break;
+            if (rows.ReadAtLeast(change.AsSpan(0, width), width, throwOnEndOfStream: false) < width) break;
             for (int x = 0; x < TileWidth; x += Vector<byte>.Count) (new Vector<byte>(row, x) + new Vector<byte>(change, x)).CopyTo(row, x);
-            CutOut(tile.Pixels + ((long)y * tile.Stride), row.AsSpan(0, tile.Width));
+            if (level == 0)
+            {
+                CutOut(tile.Pixels + ((long)y * tile.Stride), row.AsSpan(0, width));
+                continue;
+            }
+
+            AddTo(sums, row);
+            int below = (y + 1) & ((1 << level) - 1);
+            if (below != 0 && y + 1 < height) continue;
+            ToMeans(sums, width, below == 0 ? 1 << level : below, level, change);
+            CutOut(tile.Pixels + ((long)(y >> level) * tile.Stride), change.AsSpan(0, tile.Width));
+            sums.Clear();
         }
 
         ArrayPool<byte>.Shared.Return(row);
         ArrayPool<byte>.Shared.Return(change);
+    }
+
+    private static void AddTo(Span<ushort> sums, byte[] row)
+    {
+        for (int x = 0; x < TileWidth; x += Vector<byte>.Count)
+        {
+            Vector.Widen(new Vector<byte>(row, x), out var lower, out var upper);
+            (new Vector<ushort>(sums[x..]) + lower).CopyTo(sums[x..]);
+            (new Vector<ushort>(sums[(x + Vector<ushort>.Count)..]) + upper).CopyTo(sums[(x + Vector<ushort>.Count)..]);
+        }
+    }
+
+    /// <summary>The opacity of each pixel of a smaller copy, from sums of so many rows.</summary>
+    private static void ToMeans(ReadOnlySpan<ushort> sums, int width, int rows, int level, Span<byte> means)
+    {
+        for (int x = 0, at = 0; x < width; at++)
+        {
+            int sum = 0, first = x;
+            for (int end = Math.Min(x + (1 << level), width); x < end; x++) sum += sums[x];
+            int count = rows * (x - first);
+            means[at] = (byte)((sum + (count / 2)) / count);
+        }
     }
 
     private static void CutOut(uint* pixels, ReadOnlySpan<byte> opacity)

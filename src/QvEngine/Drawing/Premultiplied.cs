@@ -24,6 +24,14 @@ internal static class Premultiplied
         return even | odd;
     }
 
+    /// <summary>The middle of four colours.</summary>
+    public static uint Mean(uint a, uint b, uint c, uint d)
+    {
+        uint even = (a & 0xFF00FF) + (b & 0xFF00FF) + (c & 0xFF00FF) + (d & 0xFF00FF) + 0x20002;
+        uint odd = ((a >> 8) & 0xFF00FF) + ((b >> 8) & 0xFF00FF) + ((c >> 8) & 0xFF00FF) + ((d >> 8) & 0xFF00FF) + 0x20002;
+        return ((even >> 2) & 0xFF00FF) | ((odd << 6) & 0xFF00FF00);
+    }
+
     /// <summary>What is seen when a colour lies on a ground.</summary>
     public static uint Over(uint color, uint ground) => color >> 24 == 255 ? color : color + Scale(ground, 255 - (color >> 24));
 }

@@ -5,7 +5,8 @@ namespace QvEngine.Drawing.Memory;
 
 /// <summary>
 /// A texture's pixels at hand for drawing in memory, with copies of half, a quarter ... of the size for what is drawn small. Of a packed
-/// picture only the tiles are there that were drawn: a page that shows one icon does not unpack all icons of the game.
+/// picture only the tiles are there that were drawn, and only in the size in which they were: a page that shows one icon does not unpack all
+/// icons of the game, and most of what is seen is painted twice as fine as the usual window.
 /// </summary>
 internal sealed unsafe class TexturePixels : IDisposable
 {
@@ -19,10 +20,12 @@ internal sealed unsafe class TexturePixels : IDisposable
     private readonly TextureLevel[] _levels = new TextureLevel[MaxLevels];
     private readonly int _levelCount;
 
-    /// <summary>For each tile of a packed picture how many levels it has, and how many were asked for.</summary>
+    /// <summary>For each tile of a packed picture a bit for each level that it has, and for each that was asked for.</summary>
     private readonly byte[] _ready = [];
     private readonly byte[] _wanted = [];
-    private readonly bool[] _touchedRows = [];
+
+    /// <summary>For each row of tiles the levels that take memory.</summary>
+    private readonly int[] _touchedRows = [];
     private long _tileBytes;
     private int _made = 1;
 
@@ -48,7 +51,7 @@ internal sealed unsafe class TexturePixels : IDisposable
     {
         _packed = packed;
         _levelCount = CountLevels(packed.Width, packed.Height);
-        (_ready, _wanted, _touchedRows) = (new byte[packed.Columns * packed.Rows], new byte[packed.Columns * packed.Rows], new bool[packed.Rows]);
+        (_ready, _wanted, _touchedRows) = (new byte[packed.Columns * packed.Rows], new byte[packed.Columns * packed.Rows], new int[packed.Rows]);
         _levels[0] = AllocateEmpty(packed.Width, packed.Height);
         IsCopied = true;
 
@@ -83,7 +86,7 @@ internal sealed unsafe class TexturePixels : IDisposable
     public int LevelFor(float texelsPerPixel)
     {
         int level = Math.Clamp((int)MathF.Round(MathF.Log2(MathF.Max(texelsPerPixel, 1)) - Sharpening), 0, _levelCount - 1);
-        for (; _made <= level; _made++) _levels[_made] = IsPacked ? AllocateEmpty(Half(_levels[_made - 1].Width), Half(_levels[_made - 1].Height)) : Halve(_levels[_made - 1]);
+        for (; _made <= level; _made++) _levels[_made] = IsPacked ? AllocateEmpty(PackedPicture.Scaled(Image.Width, _made), PackedPicture.Scaled(Image.Height, _made)) : Halve(_levels[_made - 1]);
         return level;
     }
 
@@ -102,26 +105,24 @@ internal sealed unsafe class TexturePixels : IDisposable
             for (int x = left; x <= right; x++)
             {
                 int tile = (y * _packed.Columns) + x;
-                if (_wanted[tile] > level) continue;
+                if ((_wanted[tile] >> level & 1) != 0) continue;
                 if (_wanted[tile] == _ready[tile]) missing.Add((this, tile));
-                _wanted[tile] = (byte)(level + 1);
+                _wanted[tile] |= (byte)(1 << level);
             }
     }
 
     /// <summary>Reads a tile that <see cref="Need"/> has named. On any thread, but only on one for each tile.</summary>
     public void ReadTile(int tile)
     {
-        if (_ready[tile] == 0) _packed!.ReadTile(tile, _levels[0]);
-        int left = tile % _packed!.Columns * PackedPicture.TileWidth, top = tile / _packed.Columns * PackedPicture.TileHeight;
-        for (int level = _ready[tile]; level < _wanted[tile]; level++)
+        int row = tile / _packed!.Columns;
+        for (int level = 0; level < _made; level++)
         {
-            var to = _levels[level];
-            int right = Math.Min((left + PackedPicture.TileWidth) >> level, to.Width), bottom = Math.Min((top + PackedPicture.TileHeight) >> level, to.Height);
-            for (int y = top >> level; level > 0 && y < bottom; y++) HalveRow(_levels[level - 1], to, y, left >> level, right);
+            if (((_wanted[tile] & ~_ready[tile]) >> level & 1) == 0) continue;
+            _packed.ReadTile(tile, _levels[level], level);
 
             // The system gives memory in pages that are longer than a row: a tile takes what lies beside it, too.
-            if (level > 0) Interlocked.Add(ref _tileBytes, (long)sizeof(uint) * Math.Max(0, right - (left >> level)) * Math.Max(0, bottom - (top >> level)));
-            else if (!Interlocked.Exchange(ref _touchedRows[tile / _packed.Columns], true)) Interlocked.Add(ref _tileBytes, (long)sizeof(uint) * to.Stride * (bottom - top));
+            if ((Interlocked.Or(ref _touchedRows[row], 1 << level) >> level & 1) == 0)
+                Interlocked.Add(ref _tileBytes, (long)sizeof(uint) * _levels[level].Stride * (PackedPicture.TileHeight >> level));
         }
 
         _ready[tile] = _wanted[tile];
@@ -155,21 +156,15 @@ internal sealed unsafe class TexturePixels : IDisposable
     private static TextureLevel Halve(TextureLevel from)
     {
         var to = Allocate(Half(from.Width), Half(from.Height));
-        Parallel.For(0, to.Height, y => HalveRow(from, to, y, 0, to.Width));
+        Parallel.For(0, to.Height, y => HalveRow(from, to, y));
         return to;
     }
 
-    private static void HalveRow(in TextureLevel from, in TextureLevel to, int y, int left, int end)
+    private static void HalveRow(in TextureLevel from, in TextureLevel to, int y)
     {
         int right = from.Width > 1 ? 1 : 0, below = from.Height > 1 ? from.Stride : 0;
-        uint* source = from.Pixels + ((long)y * 2 * from.Stride) + (left * 2), target = to.Pixels + ((long)y * to.Stride);
-        for (int x = left; x < end; x++, source += 2)
-        {
-            uint a = source[0], b = source[right], c = source[below], d = source[below + right];
-            uint even = (a & 0xFF00FF) + (b & 0xFF00FF) + (c & 0xFF00FF) + (d & 0xFF00FF) + 0x20002;
-            uint odd = ((a >> 8) & 0xFF00FF) + ((b >> 8) & 0xFF00FF) + ((c >> 8) & 0xFF00FF) + ((d >> 8) & 0xFF00FF) + 0x20002;
-            target[x] = ((even >> 2) & 0xFF00FF) | ((odd << 6) & 0xFF00FF00);
-        }
+        uint* source = from.Pixels + ((long)y * 2 * from.Stride), target = to.Pixels + ((long)y * to.Stride);
+        for (int x = 0; x < to.Width; x++, source += 2) target[x] = Premultiplied.Mean(source[0], source[right], source[below], source[below + right]);
     }
 
     private void Free()
