@@ -95,7 +95,7 @@ public sealed class PlayerDataTest : IDisposable
         Data.Ap.ApCountChanged += () => changes++;
 
         // The next answer, whatever it is about, tells the client how late it is.
-        _game.Clock.Ahead = TimeSpan.FromSeconds(energy.Item.CurrentInterval);
+        _game.Clock.Pass(TimeSpan.FromSeconds(energy.Item.CurrentInterval));
         _game.Ask<CurrencyResponse>(Network.Inventory.CurrencyListAsync);
         // A late answer to the last win may raise the event as well, with the number that was there.
         _game.Until(() => changes > 0 && energy.ApCount != before);
