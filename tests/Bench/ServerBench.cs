@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Play.Tests;
+using App.Tests;
 using QvApiModels.Auth;
 using Client = QvSdk.QvClient;
 

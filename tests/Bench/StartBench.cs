@@ -1,17 +1,17 @@
 using System.Diagnostics;
 using System.Globalization;
+using App.Tests;
 using Game.Features.Bag;
 using Game.Features.Heroes;
 using Game.Features.Shops.Packages;
 using Game.Services.Network;
 using Game.Shell;
 using Game.Ui.Pages;
-using Play.Tests;
-using Play.Tests.Start;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Storage;
 using SkiaSharp;
+using Tests.Shared.Play;
 
 namespace Bench;
 

@@ -13,6 +13,7 @@ using QvEngine.Input;
 using QvEngine.Storage;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Data;
 

@@ -4,6 +4,7 @@ using Game.Shell;
 using Game.Ui;
 using QvApiModels.Hero;
 using QvEngine.Input;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Data;
 
@@ -48,7 +49,7 @@ public sealed class HeroGrowthTest : IDisposable
         _game.Tap("_btnBack");
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroDetailPage { IsOpened: true });
         Assert.NotEqual(first, Detail.Unit.Id);
-        Assert.Contains(Game.Services.Texts.LocalText.GetString(Detail.Unit.StrName), Start.Player.Texts());
+        Assert.Contains(Game.Services.Texts.LocalText.GetString(Detail.Unit.StrName), Player.Texts());
         _game.Tap("Before");
         Assert.Equal(first, Detail.Unit.Id);
 

@@ -8,6 +8,7 @@ using QvApiModels.InGameVerifier;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League.TopHonor;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 using GameMode = QvMetaTable.Defines.GameMode;
 
 namespace Play.Tests.Data;

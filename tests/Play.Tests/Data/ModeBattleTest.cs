@@ -12,6 +12,7 @@ using QvApiModels.Hero;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 using ChallengeTower = QvApiModels.ChallengeTower;
 using SkyIsland = QvApiModels.SkyIsland;
 

@@ -5,7 +5,6 @@ using Game.Shell;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Campaign;
-using Play.Tests.Start;
 using QvApiModels.Common;
 using QvEngine;
 using QvEngine.Input;
@@ -13,6 +12,7 @@ using QvEngine.Platform;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables.Client;
 using Showings;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Data;
 

@@ -21,8 +21,9 @@ using QvEngine.Storage;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using Showings.Interface;
-using static Play.Tests.Start.Player;
-using Aim = Play.Tests.Start.Aim;
+using static Tests.Shared.Play.Player;
+using Aim = Tests.Shared.Play.Aim;
+using ForwardClock = Tests.Shared.Play.ForwardClock;
 
 namespace Play.Tests.Data;
 

@@ -2,11 +2,11 @@ using Game.Features.Tavern;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
-using Play.Tests.Start;
 using QvApiModels.Common;
 using QvApiModels.Tavern.Enums;
 using QvEngine;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Data;
 

@@ -7,12 +7,12 @@ using Game.Ui;
 using LocalServer.Campaign;
 using LocalServer.Inventory;
 using Play.Tests.Data;
-using Play.Tests.Start;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League.TopHonor;
 using QvEngine.Routines;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 

@@ -6,11 +6,11 @@ using Game.Shell;
 using Game.Ui.Popups;
 using LocalServer.Campaign;
 using Play.Tests.Data;
-using Play.Tests.Start;
 using QvApiModels.Guild;
 using QvApiModels.Inventory;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 

@@ -9,11 +9,11 @@ using LocalServer.Campaign;
 using LocalServer.Guild;
 using LocalServer.Guild.Members;
 using Play.Tests.Data;
-using Play.Tests.Start;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
 using QvEngine.Input;
 using Showings;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 

@@ -7,8 +7,8 @@ using Game.Ui.Popups;
 using LocalServer.Guild;
 using LocalServer.Guild.Wars;
 using Play.Tests.Data;
-using Play.Tests.Start;
 using QvApiModels.Guild.War;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 

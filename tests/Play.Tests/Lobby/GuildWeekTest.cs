@@ -7,6 +7,7 @@ using Play.Tests.Data;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Raid;
 using QvApiModels.Guild.War;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 

@@ -6,9 +6,9 @@ using Game.Ui.Pages;
 using LocalServer.Campaign;
 using LocalServer.Inventory;
 using Play.Tests.Data;
-using Play.Tests.Start;
 using QvApiModels.Inventory.Private;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 

@@ -8,8 +8,8 @@ using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Inventory;
 using Play.Tests.Data;
-using Play.Tests.Start;
 using QvApiModels.ChallengeTower;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 

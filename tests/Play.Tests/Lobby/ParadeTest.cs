@@ -10,9 +10,9 @@ using Game.Ui.Popups;
 using LocalServer.Advent;
 using LocalServer.Inventory;
 using Play.Tests.Data;
-using Play.Tests.Start;
 using QvApiModels.Advent;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 using PageType = Game.Features.Advent.AdventContent.PageType;
 
 namespace Play.Tests.Lobby;

@@ -4,10 +4,10 @@ using Game.Features.Decks;
 using Game.Shell;
 using Game.Ui.Pages;
 using Play.Tests.Data;
-using Play.Tests.Start;
 using QvEngine.Input;
 using QvMetaTable.Defines;
 using Showings;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 

@@ -11,10 +11,10 @@ using Game.Ui.Popups;
 using LocalServer.Inventory;
 using LocalServer.Postbox;
 using Play.Tests.Data;
-using Play.Tests.Start;
 using QvApiModels.Advent;
 using QvApiModels.Expedition.Enums;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 using PageType = Game.Features.Advent.AdventContent.PageType;
 
 namespace Play.Tests.Lobby;

@@ -1,0 +1,83 @@
+using Game.Features.Options;
+using Game.Platform;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using Tests.Shared.Play;
+
+namespace Journey.Tests.Start;
+
+/// <summary>A guest wants to link an account that leads to somebody else already, whose player had signed out.</summary>
+public sealed class AccountConflictTest
+{
+    private const string NewAccount = "New Account", FirstAccount = "_btnsChoice";
+
+    private static GameService Game => GameService.Instance;
+
+    [Fact]
+    public void Whoever_the_player_keeps_is_there_when_they_sign_in_with_the_account()
+    {
+        using var game = new PlayedGame();
+        var player = game.Player;
+        game.Open();
+        player.BecomePlayer("Juno");
+        game.Arrange(static inside => inside.Account.Level = 42);
+        Link(player, NewAccount);
+        player.Until(static () => Game.PlatformService.IsSnsLogin(SnsProvider.Facebook));
+
+        MeetAsGuest(player, "Berta", "Juno(Lv. 42)");
+        Keep(player, "_btnCurrentAccount", "Berta");
+        MeetAsGuest(player, "Carla", "Berta(Lv. 2)");
+        Keep(player, "_btnConflictAccount", "Berta");
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>There is one server here. A tap on it asks all the same.</summary>
+    [Fact]
+    public void A_guest_who_changes_the_server_and_comes_back_has_lost_nothing()
+    {
+        using var game = new PlayedGame();
+        var player = game.Player;
+        game.Open();
+        player.BecomePlayer("Juno");
+        ContentBase.OfScene<SettingContent>().SelectServer(Game.CDNConfig.GetServerInfoList()[0]);
+        player.Tap("_btnConfirm");
+        player.Until(static () => !Player.IsInTown);
+        player.SignIn();
+
+        // Who they are on which server is asked anew.
+        player.Tap("Juno(Lv. 2)");
+        player.Tap("_btnConfirm");
+        player.SignIn();
+        player.Until(static () => Player.IsInTown);
+        Assert.Equal("Juno", Game.DataManager.User.User?.Nickname);
+    }
+
+    private static void MeetAsGuest(Player player, string name, string other)
+    {
+        ContentBase.OfScene<SettingContent>().Logout();
+        player.Until(static () => !Player.IsInTown);
+        player.BecomePlayer(name);
+        Link(player, FirstAccount);
+        player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.UserAccountConflict));
+        player.Until(() => PlayedGame.Sees($"{name}(Lv. 2)") && PlayedGame.Sees(other));
+    }
+
+    private static void Keep(Player player, string choice, string name)
+    {
+        player.Tap(choice);
+        player.Tap("_btnConfirm");
+        player.Until(static () => !Player.IsInTown);
+        player.Tap("Tap to begin");
+        player.Tap("_facebook");
+        player.Tap(FirstAccount);
+        player.Until(static () => Player.IsInTown);
+        Assert.Equal(name, Game.DataManager.User.User?.Nickname);
+    }
+
+    private static void Link(Player player, string account)
+    {
+        ContentBase.OfScene<SettingContent>().SnsConnect(SnsProvider.Facebook);
+        player.Tap(account);
+    }
+}

@@ -1,0 +1,64 @@
+using Game.Shell;
+using Game.Stories;
+using QvEngine;
+using QvEngine.Input;
+using Tests.Shared.Play;
+
+namespace Journey.Tests.Start;
+
+/// <summary>The first minutes of a new player.</summary>
+public sealed class FirstStoryTest
+{
+    [Fact]
+    public void A_new_player_is_told_a_story_matches_fights_three_battles_and_comes_to_town()
+    {
+        using var game = new PlayedGame();
+        game.Open(knowsTheGame: false);
+        game.Player.SignIn();
+        game.Player.Until(static () => ScreenSearch.Find("_btnSkip", out _) != null);
+
+        // Whoever leaves goes on with the story that they have not seen to its end.
+        game.Kill();
+        game.Player.SkipStory();
+        game.Line.Decide = static path => path == "/member/register" ? Trouble.CutAfter : null;
+        game.Player.GiveName("Juno");
+        game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
+        game.Line.Decide = static _ => null;
+        game.Kill();
+        game.Player.SkipStory();
+        Assert.Equal("Juno", GameService.Instance.DataManager.User.User!.Nickname);
+        Match(game.Player);
+        for (int battle = 1; battle <= 3; battle++)
+        {
+            game.Player.SkipStory();
+            Fight(game.Player);
+        }
+
+        game.Player.Until(static () => Fighter.Leave() && Player.IsInTown);
+        Assert.Equal("1-1", GameService.Instance.DataManager.Campaign.ClearedStage!.StageNum);
+        Assert.Empty(game.Errors);
+    }
+
+    private static void Match(Player player)
+    {
+        player.Until(static () => Scenes.Find<FirstUserStoryPuzzle>()!.PlaceOf(2, 1) != default);
+        player.Pass(120);
+        var puzzle = Scenes.Find<FirstUserStoryPuzzle>()!;
+        player.Swipe(puzzle.PlaceOf(2, 1), puzzle.PlaceOf(1, 1));
+        player.Until(() => puzzle.Matched);
+    }
+
+    private static void Fight(Player player)
+    {
+        var fighter = new Fighter();
+        player.Until(static () => Fighter.Battle != null);
+        var battle = Fighter.Battle!;
+        player.FollowLesson();
+        player.Until(() =>
+        {
+            fighter.Move(battle);
+            return battle.Ended;
+        });
+        Assert.False(battle.Failed);
+    }
+}

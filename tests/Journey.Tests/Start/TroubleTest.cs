@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using Game.Shell;
+using QvEngine.Input;
+using Tests.Shared.Play;
+
+namespace Journey.Tests.Start;
+
+/// <summary>Whatever happens to a request of the start, the player reads something, can go on, and has what they had.</summary>
+public sealed class TroubleTest
+{
+    private static readonly Trouble[] Kinds = [Trouble.CutBefore, Trouble.CutAfter, Trouble.Refusal, Trouble.Breakdown, Trouble.Nonsense];
+
+    private static readonly string[] WaysOn = ["Try Again", "OK", "Tap to begin"];
+
+    [Fact]
+    public void Every_request_may_fail()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        string[] owned = Owned();
+        int before = game.Line.Requests.Length;
+        GoToTown(game);
+        string[] chain = [.. game.Line.Requests.Skip(before)];
+        Assert.True(chain.Length > 30, string.Join(' ', chain));
+
+        var stuck = new List<string>();
+        for (int i = 0; i < chain.Length; i++)
+        {
+            // Each in one way: all ways for all of them take minutes.
+            var kind = Kinds[i % Kinds.Length];
+            int left = chain.Take(i + 1).Count(path => path == chain[i]);
+            game.Line.Decide = path => path == chain[i] && --left == 0 ? kind : null;
+            bool arrived = GoToTown(game);
+            if (!arrived || !owned.SequenceEqual(Owned())) stuck.Add($"{chain[i]} {kind}: {string.Join(' ', Owned())}, {string.Join(" | ", Player.Texts())}");
+        }
+
+        Assert.Equal("", string.Join('\n', stuck));
+    }
+
+    private static string[] Owned()
+    {
+        var data = GameService.Instance.DataManager;
+        return [$"{data.Inventory.Gold} {data.Inventory.Dia} {data.Hero.GetHeroInventoryUnits().Count} {data.User.User?.Nickname}"];
+    }
+
+    /// <summary>Starts again and taps whatever leads on. False when nothing does.</summary>
+    private static bool GoToTown(PlayedGame game)
+    {
+        GameService.Instance.Restart();
+        long start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start) < Patience.Long)
+        {
+            // Half a second: to read the screen takes as long as many frames.
+            game.Player.Pass(30);
+            if (Player.IsInTown) return true;
+            string? key = Array.Find(WaysOn, static key => ScreenSearch.Find(key, out _) != null);
+            if (key != null) game.Player.TapIfThere(key);
+        }
+
+        return false;
+    }
+}

@@ -1,0 +1,22 @@
+using Game.Features.Options;
+using Game.Ui;
+using Showings;
+
+namespace Journey.Tests.Town;
+
+/// <summary>The platform hears of what a player has achieved when they look at their achievements.</summary>
+public sealed class AchievementTest
+{
+    [Fact]
+    public void Deeds_of_the_tour_through_the_town_are_achievements()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        var winning = TownStage.WinStages(10);
+        game.Player.Until(() => winning.IsCompletedSuccessfully);
+        ContentBase.OfScene<SettingContent>().ShowAchievement();
+        game.Player.Until(static () => PlayedGame.Sees("Achievements so far: 2"));
+        Assert.Empty(game.Errors);
+    }
+}

@@ -1,0 +1,83 @@
+using Game.Lobby;
+using Game.Shell;
+using Game.Ui.Pages;
+using QvEngine.Input;
+using Tests.Shared.Play;
+
+namespace Journey.Tests.Town;
+
+/// <summary>The town, from a player's first look at it.</summary>
+public sealed class TownTest
+{
+    [Fact]
+    public void Every_door_answers_and_the_back_key_leads_to_the_road_and_out()
+    {
+        using var game = new PlayedGame(usesLine: false);
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+
+        var lobby = GameService.Instance.SceneController.LobbyScene!;
+        Assert.Equal(LobbyBottomContentType.Campaign, lobby.LobbySceneView.CurBottomContentType);
+        game.Player.Tap("Town");
+        game.Player.Until(static () => PlayedGame.Sees("1-4"));
+        lobby.OnSelectTerritory(true, null);
+        game.Player.Tap("Library");
+        game.Player.Tap("Fates");
+        game.Player.Until(static () => GameService.Instance.PageManager.CurrentPage!.GetId() == PageId.Fate);
+        Back(game.Player);
+        Back(game.Player);
+        game.Player.Tap("Tavern");
+        game.Player.Until(static () => PlayedGame.Sees("1-4"));
+
+        lobby.OnSelectOutside(true);
+        Assert.Equal(LobbyBottomContentType.Outside, lobby.LobbySceneView.CurBottomContentType);
+        Back(game.Player);
+        Assert.Equal(LobbyBottomContentType.Campaign, lobby.LobbySceneView.CurBottomContentType);
+        Back(game.Player);
+        game.Player.Until(static () => PlayedGame.Sees("Leave the game?"));
+        Back(game.Player);
+        game.Player.Until(static () => GameService.Instance.PopupManager.GetTopPopup() == null);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Data_leads_only_to_places_with_a_name()
+    {
+        (string ShortCut, PageId Leads)[] cases =
+        [
+            ("HeroList", PageId.Heroes),
+            (" InventoryCategoryBoost ", PageId.Inventory),
+            ("InventoryUse9200401", PageId.Inventory),
+            ("InventoryUse", PageId.Campaign),              // says not what to use
+            ("ExpeditionLobby", PageId.Campaign),           // not for newcomers
+            ("inventorycategoryall", PageId.Campaign),
+            ("OnSelectHeroes", PageId.Campaign),            // a method, but no place that data may name
+        ];
+        using var game = new PlayedGame(usesLine: false);
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        var lobby = GameService.Instance.SceneController.LobbyScene!;
+        foreach (var (shortCut, leads) in cases)
+        {
+            lobby.InvokeShortCut(shortCut, null);
+            game.Player.Until(() => Page() == leads);
+            game.Player.Pass(30);
+            Assert.Equal((shortCut, leads), (shortCut, Page()));
+            GameService.Instance.PopupManager.CloseAll();
+            lobby.OnSelectCampaign(false);
+        }
+
+        Assert.Empty(game.Errors);
+
+        static PageId Page() => GameService.Instance.PageManager.CurrentPage!.GetId();
+    }
+
+    private static void Back(Player player)
+    {
+        player.Until(static () => !TouchBlock.Reasons.Any() && Player.CloseWhatCame());
+        InputFeed.KeyDown(Key.Back);
+        player.Pass(1);
+        InputFeed.KeyUp(Key.Back);
+        player.Pass(1);
+    }
+}
