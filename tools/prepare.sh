@@ -6,7 +6,11 @@ export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 packages=(fonts-noto-cjk fonts-noto-cjk-extra fonts-noto-color-emoji libfontconfig1 ffmpeg
     libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0 libasound2 libpulse0)
 
-say() { printf '%s\n' "$*" >&2; }
+# The content's builder renews its last line, which may still stand there.
+say() {
+    [ ! -t 2 ] || printf '\r\e[K' >&2
+    printf '%s\n' "$*" >&2
+}
 
 install_packages() {
     command -v dpkg-query >/dev/null || return 0
@@ -68,24 +72,49 @@ compile() {
 # Paints and copies only what changed.
 build_content() {
     [ build/painters.stamp -nt build/content.stamp ] || changed_since build/content.stamp content || return 0
+    begin_content
+    end_content
+}
+
+begin_content() {
     echo "$PWD" >build/content.new
     say "Building the content ..."
-    dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2
+    dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2 &
+    painting=$!
+    # Whoever breaks off, or has a fault in the code, shall not have it run on.
+    trap 'kill "$painting" 2>/dev/null || true' EXIT
+}
+
+end_content() {
+    wait "$painting"
+    trap - EXIT
     mv build/content.new build/content.stamp
 }
 
-# What the game needs to run, for which nobody should wait longer than for the change itself.
+# prepare_game FOLDER: what the game needs to run from there, for which nobody should wait longer than for the change itself.
 prepare_game() {
     local due=()
     if changed_since build/game.stamp "${settings[@]}" "${game[@]}"; then due+=(game); fi
     if changed_since build/painters.stamp "${settings[@]}" "${painters[@]}"; then due+=(painters); fi
+    if [ "${due[*]}" = "game painters" ] && [ ! -e build/content.stamp ]; then
+        # Painting everything takes longer than all the rest, which is made meanwhile.
+        compile src/ContentBuilder painters
+        begin_content
+        compile src/App game
+        make_ready "$1"
+        end_content
+        return
+    fi
     case "${due[*]}" in
         game) compile src/App game ;;
         painters) compile src/ContentBuilder painters ;;
         ?*) compile tools/Play.slnf game painters ;;
     esac
     build_content
+    make_ready "$1"
 }
+
+make_ready() { [ "$1" != build/game ] || compile_ahead; }
 
 # The game's code as machine code, in build/game: it starts sooner and its first battle does not stutter.
 compile_ahead() {
