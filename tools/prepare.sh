@@ -79,7 +79,8 @@ build_content() {
 begin_content() {
     echo "$PWD" >build/content.new
     say "Building the content ..."
-    dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2 &
+    # Painters take and leave memory for large pictures all the time. To keep it saves a tenth of their work.
+    MALLOC_MMAP_THRESHOLD_=33554432 MALLOC_TRIM_THRESHOLD_=4000000000 dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2 &
     painting=$!
     # Whoever breaks off, or has a fault in the code, shall not have it run on.
     trap 'kill "$painting" 2>/dev/null || true' EXIT
