@@ -29,7 +29,7 @@ public class LayoutWatchTests : PackageTest
             var clock = Stopwatch.StartNew();
             while (!isSeen())
             {
-                Assert.True(clock.Elapsed.TotalSeconds < 20, "the change was not seen");
+                Assert.True(clock.Elapsed < Patience.Long, "the change was not seen");
                 FrameLoop.Step();
                 Thread.Yield();
             }

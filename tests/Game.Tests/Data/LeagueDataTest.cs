@@ -77,7 +77,7 @@ public sealed class LeagueDataTest : DataTest
                 Step(1);
                 return work.IsCompleted && seen >= shown;
             },
-            5000));
+            Patience.Long));
         Assert.Equal((shown, coins), (seen, (int)Managers.Inventory.GetCurrencyAmount(InventoryDataManager.LeagueCoinId)));
     }
 

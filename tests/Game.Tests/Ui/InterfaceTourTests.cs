@@ -14,7 +14,7 @@ namespace Game.Tests.Ui;
 
 public sealed class InterfaceTourTests : InterfaceTest
 {
-    private const int MostSteps = 10_000, MostSeconds = 60;
+    private const int MostSteps = 10_000;
 
     private static readonly List<(string Name, Action<GameService> Show)> All =
     [
@@ -173,7 +173,7 @@ public sealed class InterfaceTourTests : InterfaceTest
         PopupExamples.All[id](popups);
         while (Top() == null)
         {
-            Assert.True(patience.Elapsed.TotalSeconds < MostSeconds, $"{id} does not open.");
+            Assert.True(patience.Elapsed < Patience.Long, $"{id} does not open.");
             Step(1);
         }
     }

@@ -137,7 +137,7 @@ public sealed class PopupManagerTests : InterfaceTest
         Stage.GameObject.DestroyNow();
         Assert.False(opening.IsCompleted);
         var patience = System.Diagnostics.Stopwatch.StartNew();
-        while (!opening.IsCompleted && patience.Elapsed.TotalSeconds < 60) Step(1);
+        while (!opening.IsCompleted && patience.Elapsed < Patience.Long) Step(1);
 
         Assert.True(opening.IsCompletedSuccessfully);
         Assert.Null(Popups.GetTopPopup());

@@ -67,14 +67,14 @@ public sealed class ChatTests
         var order = new { action = "subscribetopic", data = JsonSerializer.Serialize(new { Topics = (string[])["Chat:lodge", own] }) };
         await socket.SendAsync(JsonSerializer.SerializeToUtf8Bytes(order), WebSocketMessageType.Text, true, CancellationToken.None);
         // The channel acknowledges nothing.
-        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(1));
+        using var patience = new CancellationTokenSource(Patience.Long);
         while (!server.Server.Realm.Push.Topics.Contains(own)) await Task.Delay(5, patience.Token);
         return socket;
     }
 
     private static async Task<string> Next(ClientWebSocket socket)
     {
-        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(1));
+        using var patience = new CancellationTokenSource(Patience.Long);
         byte[] frame = new byte[4096];
         return Encoding.UTF8.GetString(frame, 0, (await socket.ReceiveAsync(frame, patience.Token)).Count);
     }
