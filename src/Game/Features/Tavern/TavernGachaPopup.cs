@@ -141,8 +141,7 @@ public sealed partial class TavernGachaPopup : Popup
         var popups = GameService.Instance.PopupManager;
         if (isGreat && MetaTableManager.UnitScriptGroupRepository.Get(unit.UnitDialogScriptId) is { FirstGet: { Length: > 0 } words } script)
         {
-            if (!string.IsNullOrEmpty(script.FirstGetVoice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN)
-                SoundManager.Play_SoundClipOneInSameTime("Sounds/Efx", script.FirstGetVoice);
+            if (!string.IsNullOrEmpty(script.FirstGetVoice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN) SoundManager.Play_Voice(script.FirstGetVoice);
             await Popup.UntilClosed(await popups.OpenCommonUnitAppearSpeech(words));
         }
 
