@@ -77,9 +77,7 @@ public sealed partial class FindWayContent
         var state = _currentScore < MetaData.FourMinimiAppearPoint ? MinimiState.Two : _currentScore < MetaData.SixMinimiAppearPoint ? MinimiState.Four : MinimiState.Six;
         if (state == _minimiState) return;
         _minimiState = state;
-        if (!info.AddRandomSideMinimi()) return;
-        Board.AddSideMinimi(info);
-        SoundManager.PlayUISound(SoundManager.Efx.MiniGameAppear);
+        if (info.AddRandomSideMinimi()) Board.AddSideMinimi(info);
     }
 
     /// <summary>The answer that starts a stampede is its first one.</summary>

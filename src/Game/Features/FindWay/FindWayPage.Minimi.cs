@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Services.Sounds;
 using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Layouts;
@@ -30,6 +31,7 @@ public sealed partial class FindWayPage
     {
         Add(info.LeftMinimi, _leftPositions);
         Add(info.RightMinimi, _rightPositions);
+        SoundManager.PlayUISound(SoundManager.Efx.MiniGameAppear);
 
         void Add(IReadOnlyList<FindWayInfo.MinimiData> side, Transform[] places)
         {
