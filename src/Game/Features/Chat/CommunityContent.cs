@@ -232,7 +232,9 @@ public sealed class CommunityContent : ContentBase
         UserId = line.UserId,
         ChanelId = line.Message.ChannelId ?? "",
         ChatMessageId = line.Message.ChatMessageId ?? "",
-        Type = line.IsNews ? MessageType.SYSTEM : line.UserId == DataManager.User.UserId ? MessageType.RIGHT : MessageType.LEFT,
+        // Emojis come from the left, whoever sends them.
+        Type = line.IsNews ? MessageType.SYSTEM
+            : line.UserId == DataManager.User.UserId && line.Message.MessageType == ChatMessageType.TEXT ? MessageType.RIGHT : MessageType.LEFT,
         Name = line.Person?.Nickname ?? "",
         Grade = line.Message.ChannelId == ChatManager.GuildChannel ? ChatMessageSpoken.GetGuildGrade(line.UserId) : "",
         Insignia = line.Person?.Insignia,
