@@ -36,10 +36,17 @@ public static partial class PopupExamples
         return filled;
     }
 
+    private static ListCreatorData Creator(string name, string payCode, string comment) => new(name, null, null, null, payCode, null, comment, null, 0, 0, null, null);
+
     private static Dictionary<PopupId, Action<PopupManager>> Messages() => new()
     {
-        [PopupId.Cps] = static _ => PageExamples.Finish(ContentBase.OfScene<CPSContent>().Show(
-            new CreatorInfo("TOADHOLE", null, "Slow films about quick puzzles. New ones every Friday, unless it rains.", "Toad in the Hole", null, null, "https://example.org"))),
+        [PopupId.Cps] = static _ =>
+        {
+            const string Comment = "Slow films about quick puzzles. New ones every Friday, unless it rains.";
+            var content = ContentBase.OfScene<CPSContent>();
+            PageExamples.Finish(content.Show(new CreatorInfo("TOADHOLE", null, Comment, "Toad in the Hole", null, null, "https://example.org")));
+            content.SetCreators([Creator("Toad in the Hole", "TOADHOLE", Comment), Creator("Moonlight", "LUNA", "Every legend, drawn in chalk."), Creator("Two Left Feet", "FEET", "We lose, so that you need not.")]);
+        },
         [PopupId.CpsSupportConfirm] = static _ => ContentBase.OfScene<CPSContent>().OpenAskSupportPopup("TOADHOLE"),
         [PopupId.CommonMessageSystemOnTop] = static popups => popups.OpenSystemPopupOnTop("Somebody else has signed in with this account.", null),
         [PopupId.CommonMessageConfirm] = static popups => popups.OpenMessagePopup("The tavern is being swept. Please come back in ten minutes."),

@@ -28,6 +28,14 @@ public sealed class SponsorPopupTest : InterfaceTest
         TapSoon("_btnSupportCancel");
         TapSoon("_btnConfirm");
         Until(() => content.MyCreatorInfo == null);
+
+        // Who does not know the code finds them by a part of their name.
+        content.OnSearchTextChanged("light");
+        Assert.False(Assert.Single(content.ViewData).IsSupporting);
+        TapSoon("Moonlight");
+        TapSoon("_btnConfirm");
+        Until(() => content.MyCreatorInfo != null);
+        Assert.True(Assert.Single(content.ViewData).IsSupporting);
         Assert.Empty(Errors);
     }
 
@@ -60,13 +68,15 @@ public sealed class SponsorPopupTest : InterfaceTest
         }
     }
 
-    /// <summary>Knows one creator.</summary>
+    /// <summary>Knows one creator by their code, and another by name.</summary>
     private sealed class Service : HttpMessageHandler
     {
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             string question = await request.Content!.ReadAsStringAsync(cancellationToken);
-            string answer = question.Contains("NOBODY", StringComparison.Ordinal) ? """{"sc":1,"resultCode":-100}"""
+            string answer = question.Contains("active", StringComparison.Ordinal)
+                    ? """{"sc":1,"resultCode":1,"data":[{"payCode":"LUNA","channelName":"Moonlight"},{"payCode":"FEET","channelName":"Two Left Feet"}]}"""
+                : question.Contains("NOBODY", StringComparison.Ordinal) ? """{"sc":1,"resultCode":-100}"""
                 : question.Contains("LUNA", StringComparison.Ordinal) ? """{"sc":1,"resultCode":1,"data":{"payCode":"LUNA","channelName":"Moonlight"}}"""
                 : """{"sc":1,"resultCode":1,"data":{}}""";
             return new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent(answer) };

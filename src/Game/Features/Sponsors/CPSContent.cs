@@ -11,17 +11,29 @@ namespace Game.Features.Sponsors;
 /// <summary>Whom the player supports among those who make films about the game. There is something to see only where the service is switched on.</summary>
 public sealed class CPSContent : ContentBase
 {
+    private const int Everybody = -1;
+
     private CPSPopup? _view;
+    private ListCreatorData[] _creators = [];
+    private string _sought = "";
 
     /// <summary>Null for nobody.</summary>
     public CreatorInfo? MyCreatorInfo { get; private set; }
+
+    /// <summary>Those who can be supported, as far as they are what the player looks for.</summary>
+    public IReadOnlyList<CPSCreatorListItem.ItemData> ViewData { get; private set; } = [];
 
     /// <summary>The service. Tests put their own in its place.</summary>
     internal WithCPS WithCPS { get; set; } = GameService.Instance.PlatformService.WithCPS;
 
     private static string PlayerId => DataManager.User.UserId.ToString(CultureInfo.InvariantCulture);
 
-    public override Task OnStartContentAsync() => WithCPS.IsCPSAvailable ? Show(WithCPS.SupportingCreatorInfo) : Task.CompletedTask;
+    public override async Task OnStartContentAsync()
+    {
+        if (!WithCPS.IsCPSAvailable) return;
+        await Show(WithCPS.SupportingCreatorInfo);
+        await SetListData();
+    }
 
     /// <summary>Opens the popup with what is known already.</summary>
     internal Task Show(CreatorInfo? creator)
@@ -34,6 +46,21 @@ public sealed class CPSContent : ContentBase
         });
     }
 
+    /// <summary>Shows those whose name or code has this in it; all of them for "".</summary>
+    public void OnSearchTextChanged(string text)
+    {
+        _sought = text;
+        string? own = MyCreatorInfo?.PayCode;
+        ViewData = [.. _creators.Select(creator => new CPSCreatorListItem.ItemData(creator, own != null && creator.PayCode == own)).Where(creator => creator.Contains(text))];
+        if (_view != null && _view.IsOpened) _view.UpdateList();
+    }
+
+    internal void SetCreators(ListCreatorData[] creators)
+    {
+        _creators = creators;
+        OnSearchTextChanged(_sought);
+    }
+
     /// <summary>Asks before it counts.</summary>
     public void OpenAskSupportPopup(string payCode)
     {
@@ -44,6 +71,20 @@ public sealed class CPSContent : ContentBase
     {
         if (MyCreatorInfo is { } creator)
             Ask(LocalText.GetStringFormat("Cps_Cancel_Sponsor_Popup_Notice", creator.ChannelName), creator.PayCode ?? "", () => _ = OnSupportCancel());
+    }
+
+    /// <summary>Asks who can be supported. Without an answer the player still can with a code.</summary>
+    private async Task SetListData()
+    {
+        try
+        {
+            var creators = await WithCPS.ListCreator(Everybody);
+            if (!IsGone) SetCreators(creators);
+        }
+        catch (CPSNetworkException fault)
+        {
+            GameService.Instance.PlatformService.ReportSponsorFault(fault, nameof(SetListData));
+        }
     }
 
     private static void Ask(string question, string payCode, Action confirmed) =>
@@ -82,6 +123,7 @@ public sealed class CPSContent : ContentBase
         if (IsGone) return;
         MyCreatorInfo = WithCPS.SupportingCreatorInfo;
         if (_view != null && _view.IsOpened) _view.UpdateView();
+        OnSearchTextChanged(_sought);
         ToastManager.ShowSystemMsgStringId(doneText);
     }
 

@@ -11,7 +11,7 @@ namespace Game.Features.Sponsors;
 /// <summary>Somebody who makes films about the game.</summary>
 public sealed class CPSCreatorDetailedView : ContentViewBase
 {
-    [Bind] private Image _imgIcon;
+    [Bind] private CreatorPicture _picture;
     [Bind] private Text _txtChannelName;
     [Bind] private Text _txtPayCode;
     [Bind] private Text _txtComment;
@@ -32,9 +32,8 @@ public sealed class CPSCreatorDetailedView : ContentViewBase
         _txtChannelName.Value = creator.ChannelName ?? "";
         _txtPayCode.Value = creator.PayCode ?? "";
         _txtComment.Value = creator.Comment ?? "";
-        _btnChannelUrl.GameObject.SetActive(IsOnTheWeb(creator.ChannelAddress));
-        _imgIcon.GameObject.SetActive(false);
-        _ = LoadImage(creator);
+        _btnChannelUrl.GameObject.SetActive(CreatorPicture.IsOnTheWeb(creator.ChannelAddress));
+        _picture.Show(creator.ImageUrl);
     }
 
     protected override void OnStarted()
@@ -43,19 +42,8 @@ public sealed class CPSCreatorDetailedView : ContentViewBase
         _btnSupportCancel.Clicked += () => Cancelled?.Invoke();
     }
 
-    private static bool IsOnTheWeb(string? address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp);
-
     private void OpenChannel()
     {
-        if (_creator is { ChannelAddress: { } address } && IsOnTheWeb(address)) GameService.Instance.PlatformService.Host.OpenUrl(address);
-    }
-
-    private async Task LoadImage(CreatorInfo creator)
-    {
-        if (!IsOnTheWeb(creator.ImageUrl)) return;
-        var picture = await GameService.Instance.UITextureDownload.LoadSprite(creator.ImageUrl!, false, null);
-        if (IsGone || picture == null || _creator != creator) return;
-        _imgIcon.Sprite = picture;
-        _imgIcon.GameObject.SetActive(true);
+        if (_creator is { ChannelAddress: { } address } && CreatorPicture.IsOnTheWeb(address)) GameService.Instance.PlatformService.Host.OpenUrl(address);
     }
 }

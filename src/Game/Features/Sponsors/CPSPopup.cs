@@ -1,23 +1,26 @@
 using Game.Ui.Popups;
+using Game.Ui.Rows;
 using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
 namespace Game.Features.Sponsors;
 
-/// <summary>The creator whom the player supports, and a line for the code of another one.</summary>
+/// <summary>The creator whom the player supports, all others, and a line for a name or a code.</summary>
 public sealed class CPSPopup : Popup<CPSContent>
 {
     [Bind] private CPSCreatorDetailedView _myCreatorView;
     [Bind] private GameObject _trNotSupporting;
     [Bind] private InputField _inputSearch;
     [Bind] private Button _btnSupport;
+    [Bind] private ListView _creators;
 
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
         _inputSearch.Value = "";
         UpdateView();
+        _content.OnSearchTextChanged("");
     }
 
     public void UpdateView()
@@ -27,9 +30,25 @@ public sealed class CPSPopup : Popup<CPSContent>
         _trNotSupporting.SetActive(_content.MyCreatorInfo == null);
     }
 
+    public void UpdateList()
+    {
+        var creators = _content.ViewData;
+        _creators.Init<CPSCreatorListItem>(creators.Count, (row, index) =>
+        {
+            row.UpdateView(creators[index]);
+            row.ClickEvent = OnClick_Creator;
+        });
+        _creators.Refill();
+    }
+
     protected override void OnStarted()
     {
+        _inputSearch.Changed += text => _content.OnSearchTextChanged(text.Trim());
         _btnSupport.Clicked += () => _content.OpenAskSupportPopup(_inputSearch.Value.Trim());
         _myCreatorView.Cancelled += () => _content.OpenAskCancelPopup();
+    }
+    private void OnClick_Creator(ListItem.ListItemData data)
+    {
+        if (data is CPSCreatorListItem.ItemData { IsSupporting: false, Creator.PayCode: { } payCode }) _content.OpenAskSupportPopup(payCode);
     }
 }

@@ -1,0 +1,38 @@
+using Game.Platform.Sponsors;
+using Game.Ui.Rows;
+using QvEngine;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
+
+namespace Game.Features.Sponsors;
+
+/// <summary>Somebody who can be supported.</summary>
+public sealed class CPSCreatorListItem : ListItem
+{
+    [Bind] private CreatorPicture _picture;
+    [Bind] private Text _txtName;
+    [Bind] private Text _txtComment;
+    [Bind] private GameObject _goSupporting;
+
+    public override void UpdateView(ListItemData listItemData)
+    {
+        base.UpdateView(listItemData);
+        if (listItemData is not ItemData data) return;
+        _txtName.Value = data.Creator.ChannelName ?? "";
+        _txtComment.Value = data.Creator.Comment ?? "";
+        _picture.Show(data.Creator.ImageUrl);
+        _goSupporting.SetActive(data.IsSupporting);
+    }
+
+    public sealed class ItemData(ListCreatorData creator, bool isSupporting) : ListItemData
+    {
+        public ListCreatorData Creator => creator;
+
+        /// <summary>Whether it is this one whom the player supports.</summary>
+        public bool IsSupporting => isSupporting;
+
+        /// <summary>Whether somebody who looks for this means them.</summary>
+        public bool Contains(string keyword) =>
+            new[] { creator.ChannelName, creator.CreatorNickname, creator.PayCode }.Any(name => name?.Contains(keyword, StringComparison.Ordinal) == true);
+    }
+}
