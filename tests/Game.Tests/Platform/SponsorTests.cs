@@ -43,6 +43,7 @@ public sealed class SponsorTests
         var fault = await Assert.ThrowsAnyAsync<CPSNetworkException>(() => Make(new Line((HttpStatusCode)status, answer)).GetSponsor("1"));
         Assert.Equal(type, fault.Type);
         if (fault is CPSApiException) Assert.Equal("-400 SponsorIsNull", fault.Message);
+        else Assert.EndsWith($"ResponseCode : {status}, ErrorText : {fault.Message}, DownloadHandlerText : {answer}", fault.ToLogString(), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -37,7 +37,7 @@ internal sealed class Sponsorship(PlatformService platform) : PlatformPart(platf
     /// <param name="fault">What it answered.</param>
     /// <param name="name">The request.</param>
     public void ReportSponsorFault(CPSNetworkException fault, string name) =>
-        Platform.CrashlyticsLogException($"{fault.GetType().Name} : {name}\n{fault.Type}, HTTP {fault.ResponseCode}: {fault.Message}");
+        Platform.CrashlyticsLogException($"{fault.GetType().Name} : {name}\n{fault.ToLogString()}");
 
     public void InitializeCPS() => WithCPS = new WithCPS(ZorlaPlusSettings.Sponsors, () => !Host.IsDevServer, Downloads.Http);
 }

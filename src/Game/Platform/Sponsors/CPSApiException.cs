@@ -6,4 +6,6 @@ namespace Game.Platform.Sponsors;
 public sealed class CPSApiException(int code) : CPSNetworkException(code, string.Create(CultureInfo.InvariantCulture, $"{code} {(CPSResultCode)code}"), 200, "")
 {
     public int ResultCode => Type;
+
+    public override string ToLogString() => $"{base.ToLogString()}\n, ResultCode : {(CPSResultCode)ResultCode}, ErrorMessage : {Message}";
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Platform.Sponsors;
 
 /// <summary>The service gave no answer that can be used.</summary>
@@ -11,4 +13,8 @@ public class CPSNetworkException(int type, string errorText, long responseCode, 
 
     /// <summary>What came instead.</summary>
     public string DownloadHandlerText { get; } = downloadHandlerText;
+
+    /// <summary>All that is known of it, for whoever reads the reports.</summary>
+    public virtual string ToLogString() =>
+        string.Create(CultureInfo.InvariantCulture, $"Type : {Type}, ResponseCode : {ResponseCode}, ErrorText : {Message}, DownloadHandlerText : {DownloadHandlerText}");
 }
