@@ -44,9 +44,16 @@ public sealed class CPSPopup : Popup<CPSContent>
     protected override void OnStarted()
     {
         _inputSearch.Changed += text => _content.OnSearchTextChanged(text.Trim());
-        _btnSupport.Clicked += () => _content.OpenAskSupportPopup(_inputSearch.Value.Trim());
+        _btnSupport.Clicked += OnClick_Support;
         _myCreatorView.Cancelled += () => _content.OpenAskCancelPopup();
     }
+    /// <summary>A part of a name will do, when only one creator has it.</summary>
+    private void OnClick_Support()
+    {
+        string typed = _inputSearch.Value.Trim();
+        if (typed.Length > 0) _content.OpenAskSupportPopup(_content.ViewData is [{ Creator.PayCode: { } payCode }] ? payCode : typed);
+    }
+
     private void OnClick_Creator(ListItem.ListItemData data)
     {
         if (data is CPSCreatorListItem.ItemData { IsSupporting: false, Creator.PayCode: { } payCode }) _content.OpenAskSupportPopup(payCode);
