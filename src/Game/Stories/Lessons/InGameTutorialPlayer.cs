@@ -131,12 +131,17 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     private bool Place(MaskData mask)
     {
         bool letsThrough = IsDeed(mask);
+        int row = mask.Int(1);
+        if (mask.Type == eMaskType.Block && (EventType)mask.Int(2) == EventType.Touch)
+        {
+            // It rises when blocks above it burst. By chance they may have set it off already.
+            while (row >= 0 && !CanSetOff(mask.Int(0), row)) row--;
+            if (row < 0) return false;
+        }
 
-        // Blocks that fell by chance may have set it off already.
-        if (mask.Type == eMaskType.Block && (EventType)mask.Int(2) == EventType.Touch && !CanSetOff(mask.Int(0), mask.Int(1))) return false;
         switch (mask.Type)
         {
-            case eMaskType.Block when _battle != null && _battle.Match3GameSystem is QVClientPuzzleSystem board && board.GetUIBlock(mask.Int(0), mask.Int(1)) is { } block && block != null:
+            case eMaskType.Block when _battle != null && _battle.Match3GameSystem is QVClientPuzzleSystem board && board.GetUIBlock(mask.Int(0), row) is { } block && block != null:
                 var allowed = (EventType)mask.Int(2);
                 if (allowed != EventType.None)
                 {
@@ -144,7 +149,7 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
                     OpenBoard(true);
                 }
 
-                Cut(board.GetBlockCoordPos(mask.Int(0), mask.Int(1)), new(BlockSize), letsThrough, mask);
+                Cut(board.GetBlockCoordPos(mask.Int(0), row), new(BlockSize), letsThrough, mask);
                 return true;
             case eMaskType.FieldUnit when mask.Int(0) < 0:
                 // Chance decides who stands in a wave.
