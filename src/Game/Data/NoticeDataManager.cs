@@ -54,13 +54,16 @@ public sealed class NoticeDataManager : FeatureData
         _ => true,
     };
 
+    /// <summary>What hung there before the player came is no news to them.</summary>
+    public bool IsRead(TypeNotice notice) => notice.StartAt <= Managers.User.User?.CreatedAt || HasReadHistory(notice.Id, ReadNoticeType.ALL);
+
     /// <summary>Whether there is news that still counts and was not read.</summary>
     public bool HasNotReadItem(ReadNoticeType readNoticeType)
     {
         long now = Util.GetCurrentTimeStampMilliseconds();
         return (readNoticeType != ReadNoticeType.SYSTEM && EventNotices.Exists(IsUnread)) || (readNoticeType != ReadNoticeType.EVENT && SystemNotices.Exists(IsUnread));
 
-        bool IsUnread(TypeNotice notice) => Util.ContainsTime(now, notice.StartAt, notice.EndAt) && !HasReadHistory(notice.Id, readNoticeType);
+        bool IsUnread(TypeNotice notice) => Util.ContainsTime(now, notice.StartAt, notice.EndAt) && !IsRead(notice);
     }
 
     public TypeNotice? GetTypeNoticeByID(NoticeType type, long id) => type switch

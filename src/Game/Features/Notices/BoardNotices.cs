@@ -49,7 +49,7 @@ public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : L
         Index = index,
         Id = notice.Id,
         IsActive = true,
-        Read = DataManager.Notice.HasReadHistory(notice.Id, NoticeDataManager.ReadNoticeType.ALL),
+        Read = DataManager.Notice.IsRead(notice),
         Title = notice.TitleText ?? "",
         Date = DateOf(notice),
     };

@@ -1,3 +1,4 @@
+using QvApiModels.ContentsUnlock;
 using QvEngine;
 using QvEngine.Layouts;
 
@@ -21,8 +22,13 @@ public sealed partial class UIBadge : ContentViewBase
         }
     }
 
+    /// <summary>The mark stays dark until this feature has opened: a newcomer finds the town's doors one after the other.</summary>
+    public ContentsType? Since { get; set; }
+
     /// <summary>For which draw of the tavern a ticket counts: one hero, or ten.</summary>
     public int TicketCount { get; set; } = 1;
+
+    private bool IsDue => Since is not { } feature || DataManager.ContentUnlock.GetContentUnlockState(feature) == UnlockType.Unlock;
 
     /// <summary>For screens that know themselves whether the mark is lit.</summary>
     public void SetActive(bool isActive) => _goDot.SetActive(isActive);
@@ -43,15 +49,20 @@ public sealed partial class UIBadge : ContentViewBase
         SetActive(false);
     }
 
-    public void UpdateViewByList() => SetActive(_conditions.Exists(Holds));
+    public void UpdateViewByList() => SetActive(IsDue && _conditions.Exists(Holds));
 
     protected override void OnShown()
     {
         Listen();
+        if (Since != null) DataManager.ContentUnlock.UpdateContentUnlock += UpdateViewByList;
         UpdateViewByList();
     }
 
-    protected override void OnHidden() => StopListening();
+    protected override void OnHidden()
+    {
+        StopListening();
+        if (Since != null) DataManager.ContentUnlock.UpdateContentUnlock -= UpdateViewByList;
+    }
 
     private void Listen()
     {
