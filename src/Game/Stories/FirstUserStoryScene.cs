@@ -62,10 +62,10 @@ public sealed partial class FirstUserStoryScene : SceneBase
         switch (DataManager.PrologueBattle.CurrentStageId)
         {
             case BattleStage1Id:
-                Play(Story4, static () => StartPrologueBattle(BattleStage2Id));
+                PlayBeforeBattle(Story4, static () => StartPrologueBattle(BattleStage2Id));
                 break;
             case BattleStage2Id:
-                Play(Story5, StartFirstStage);
+                PlayBeforeBattle(Story5, StartFirstStage);
                 break;
             default:
                 PlayStory3();
@@ -79,7 +79,10 @@ public sealed partial class FirstUserStoryScene : SceneBase
     /// <summary>The story leaves the screen before what follows it.</summary>
     private static void Play(int groupId, Action next) => StoryManager.PlayStoryByGroupId(groupId, next, hideStoryOnFinished: true);
 
-    private static void PlayStory3() => Play(Story3, static () => StartPrologueBattle(BattleStage1Id));
+    /// <summary>The story stays until the battle's scene takes its place: after the dawn nobody shall see the night again.</summary>
+    private static void PlayBeforeBattle(int groupId, Action next) => StoryManager.PlayStoryByGroupId(groupId, next, hideStoryOnFinished: false);
+
+    private static void PlayStory3() => PlayBeforeBattle(Story3, static () => StartPrologueBattle(BattleStage1Id));
 
     private void AskForName()
     {
