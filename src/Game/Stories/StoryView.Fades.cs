@@ -117,7 +117,9 @@ public sealed partial class StoryView
         _transBackgroundScale.Scale = System.Numerics.Vector2.One;
         _canvasGroupBg.Alpha = _canvasGroupBtns.Alpha = _canvasGroupContents.Alpha = 1;
         _screenFade.GameObject.SetActive(false);
-        _imgBlock.Color = new Color(0, 0, 0);
+
+        // One dark for all: between a battle and a story nothing flashes.
+        _imgBlock.Color = _screenFade.Color.WithAlpha(1);
         _isBGFxDirecting = false;
     }
 

@@ -81,11 +81,11 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     {
         bool isAny = PlaceAll(step);
         Cover.Shade = isAny || !IsTalk(step) ? TutorialCover.Dark : TutorialCover.Dim;
-        if (!IsTalk(step))
-        {
-            TalkView.Hide();
-            if (!isAny) Advance();
-        }
+
+        // Who fights alone has no boost to try, and need not hear of it.
+        bool isPointless = !isAny && (!IsTalk(step) || step.MaskDatas.Any(static mask => mask.Type == eMaskType.Helper));
+        if (isPointless) Advance();
+        if (isPointless || !IsTalk(step)) TalkView.Hide();
         else if (isAny && !step.MaskDatas.Any(static mask => mask.Type == eMaskType.FieldUnit)) TalkView.ShowOverBoard(step.TalkData);
         else TalkView.Show(step.TalkData, eSpinePos.Full);
     }
@@ -163,7 +163,6 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
                 Cut(hero.Frame, letsThrough, mask);
                 return true;
             case eMaskType.Helper:
-                // Who fights alone has no boost to try.
                 var helper = Scenes.Find<UIHelperPanel>();
                 if (helper == null || helper.FindBoost(mask.Int(0)) is not { } boost) return false;
                 if (letsThrough) OpenBoard(true);
