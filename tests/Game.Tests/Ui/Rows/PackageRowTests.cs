@@ -1,5 +1,8 @@
+using Game.Data;
+using Game.Shell;
 using Game.Ui.Rows.Packages;
 using Game.Ui.Widgets;
+using QvApiModels.ContentsUnlock;
 
 namespace Game.Tests.Ui.Rows;
 
@@ -23,6 +26,22 @@ public sealed class PackageRowTests : RowTest
         string price = Tables.PackageShopCustomRepository.GetPriceNoCash(ForFree);
         Step(120);
         Assert.Contains(price, Texts(cell));
+    }
+
+    [Fact]
+    public void A_mark_stays_dark_until_its_feature_has_opened()
+    {
+        var data = GameService.Instance.DataManager;
+        data.Inbox.SetInboxList([new() { PostId = 1 }]);
+        data.Badge.SetData(BadgeDataManager.Category.Inbox);
+        data.ContentUnlock.SetContentsUnlock(new() { contentsUnlockInfos = [new() { ContentsType = ContentsType.Store, UnlockType = UnlockType.Lock }] });
+        var badge = Make<PackageshopCellListItem>("Package/PackageshopCellListItem").GameObject.GetInChildren<UIBadge>()!;
+        badge.GameObject.SetActive(false);
+        (badge.Conditions, badge.Since) = (nameof(BadgeCondition.Inbox_NotRead), ContentsType.Store);
+        badge.GameObject.SetActive(true);
+        Assert.False(Sees(badge, "_goDot"));
+        data.ContentUnlock.SetContentsUnlock(new());
+        Assert.True(Sees(badge, "_goDot"));
     }
 
     private static PackageshopCellListItem.PackageshopCellListItemData Package(int id) => new() { IsActive = true, TableId = id };
