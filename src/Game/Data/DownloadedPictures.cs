@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using Game.Services;
-using Game.Services.Assets;
 using Game.Shell;
 using QvApiModels.Endpoints;
 using QvEngine;
