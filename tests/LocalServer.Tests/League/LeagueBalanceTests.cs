@@ -7,7 +7,7 @@ namespace LocalServer.Tests.League;
 /// <summary>Whom the league lets fight whom, over simulated seasons. ./bench league shows the same with real battles.</summary>
 public sealed class LeagueBalanceTests
 {
-    private const int Seasons = 12;
+    private const int Seasons = 36;
 
     /// <summary>How fast the odds fall with the opponent's power, as real battles show it: a tenth more or less decides nearly everything.</summary>
     private const double Steepness = 22;
