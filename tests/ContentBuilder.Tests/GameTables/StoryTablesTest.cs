@@ -61,6 +61,10 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
     }
 
     [Fact]
+    public void A_locked_page_names_the_stage_that_opens_it() =>
+        Assert.All(Library.Where(row => row.UnlockType == StoryReplayData.StoryUnlockType.StageClear), row => Assert.EndsWith($"_{row.UnlockValue}", row.ScriptUnlock, StringComparison.Ordinal));
+
+    [Fact]
     public void Pip_wins_the_prologue_and_is_nobodys_to_own()
     {
         const int Pip = 1000;
