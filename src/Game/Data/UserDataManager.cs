@@ -73,7 +73,9 @@ public sealed partial class UserDataManager : FeatureData
         bool isNew = _user.Nickname != nickname;
         _user.Nickname = nickname;
         SetProfileUser();
-        if (isNew) DoChangedNickname();
+        if (!isNew) return;
+        Device.SetCrashlyticsNickname(nickname);
+        DoChangedNickname();
     }
 
     /// <summary>Only a higher level is news.</summary>
