@@ -61,6 +61,21 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
     }
 
     [Fact]
+    public void No_story_waits_for_a_reader_in_vain()
+    {
+        IEnumerable<int> told =
+        [
+            .. Library.Select(row => row.StoryGroupId),
+            .. _tables.EventWeeklyAttendanceRepository.GetValues().Select(row => row.StoryGroupId),
+            .. _tables.AdventLobbyRepository.GetValues().SelectMany(row => (int[])[row.PrologueStoryId, row.FieldEnterStoryId]),
+            .. _tables.AdventScoutingQuestRepository.GetValues().SelectMany(row => (int[])[row.StartStoryId, row.EndStoryId]),
+            .. _tables.AdventFieldRepository.GetValues().Select(row => row.StageStartStory),
+            .. _tables.AdventBossRepository.GetValues().Select(row => row.PhaseStartStory),
+        ];
+        Assert.Empty(Pages.Where(page => page.StartEnum == StartType.Event).Select(page => page.GroupId).Except(told));
+    }
+
+    [Fact]
     public void A_locked_page_names_the_stage_that_opens_it() =>
         Assert.All(Library.Where(row => row.UnlockType == StoryReplayData.StoryUnlockType.StageClear), row => Assert.EndsWith($"_{row.UnlockValue}", row.ScriptUnlock, StringComparison.Ordinal));
 
