@@ -1,25 +1,24 @@
 using System.Collections;
-using System.Globalization;
 using Game.Services;
 using Game.Shell;
 using QvApiModels.Event;
 using QvEngine.Routines;
-using QvEngine.Storage;
 using QvMetaTable.Defines;
 
 namespace Game.Data;
 
-/// <content>Events that reward the time spent in the game: once a minute the server hears that the player is there. Time without the focus does not count.</content>
+/// <content>
+/// The time spent in the game, which events, missions and passes count: once a minute the server hears that the player is there. Time without
+/// the focus does not count.
+/// </content>
 public sealed partial class EventDataManager
 {
     private const float SecondsBetweenTouches = 60;
 
     private Routine? _coAccessTimeEvent;
     private bool _isLoginCheck;
-    private bool _isAccessTimeEventReset;
     private long _focusCurTime;
     private long _focusAccumulatedTime;
-    private DateTime _checkAccessTimeEventResetDT;
 
     public bool IsFocusCheck { get; private set; } = true;
 
@@ -42,21 +41,18 @@ public sealed partial class EventDataManager
         _focusCurTime = isValue ? 0 : now;
     }
 
-    /// <summary>Tells the server that the player is there.</summary>
+    /// <summary>Tells the server that the player is there. Only it knows whether somebody still counts the minutes.</summary>
     /// <param name="reset">Whether the server counts from now on, and not from the last time.</param>
-    /// <param name="checkHasAccessTimeEvent">Only while it matters.</param>
-    public void OnReqEventAccessTimeTouch(bool reset, bool checkHasAccessTimeEvent)
+    public void OnReqEventAccessTimeTouch(bool reset)
     {
         if (!_isLoginCheck) return;
         SetFocusCheck(true);
-        if (!checkHasAccessTimeEvent || _isAccessTimeEventReset || HasEventType(EventType.AccessTime))
-            GameService.Instance.NetworkHandler.Event.EventAccessTimeTouchAsyncRetryOnFail(reset, null);
+        GameService.Instance.NetworkHandler.Event.EventAccessTimeTouchAsyncRetryOnFail(reset, null);
     }
 
     public void RestartAccessTimeRoutine()
     {
         StopRoutine(_coAccessTimeEvent);
-        _checkAccessTimeEventResetDT = Util.GetCurrentDateTime();
         _coAccessTimeEvent = StartRoutine(Co_AccessTimeEvent());
     }
 
@@ -72,30 +68,7 @@ public sealed partial class EventDataManager
         while (true)
         {
             yield return Wait.RealSeconds(SecondsBetweenTouches);
-            if (IsFocusCheck) Touch();
-        }
-    }
-
-    private void Touch()
-    {
-        if (HasEventType(EventType.AccessTime))
-        {
-            _isAccessTimeEventReset = false;
-            OnReqEventAccessTimeTouch(false, false);
-            return;
-        }
-
-        // An event may have begun with the new day. The server says so in its answers once it knows that the player is there.
-        var today = Util.GetCurrentDateTime().Date;
-        string key = $"CheckAccessEventInitTime_{Managers.User.UserId}_{today.ToString(CultureInfo.InvariantCulture)}";
-        if (!Preferences.HasKey(key))
-        {
-            Preferences.SetInt(key, 1);
-        }
-        else if (_checkAccessTimeEventResetDT.Date != today)
-        {
-            _isAccessTimeEventReset = true;
-            OnReqEventAccessTimeTouch(false, false);
+            if (IsFocusCheck) OnReqEventAccessTimeTouch(false);
         }
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class GameService
         {
             if (DataManager.User is { } user) user.CheckLoginEvent(null);
             if (DataManager.Event == null) return;
-            DataManager.Event.OnReqEventAccessTimeTouch(true, true);
+            DataManager.Event.OnReqEventAccessTimeTouch(true);
             return;
         }
 

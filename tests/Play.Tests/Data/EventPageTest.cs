@@ -68,6 +68,29 @@ public sealed class EventPageTest : IDisposable
         Assert.True(popups.IsOpenPopup(PopupId.Event));
     }
 
+    /// <summary>Missions and passes ask for more minutes than there are cups.</summary>
+    [Fact]
+    public void Time_in_the_game_counts_on_after_the_last_cup_of_tea()
+    {
+        _game.Arrive();
+        _game.OpenStage();
+        _game.Arrange(static player => player.Did(QuestObject.AccessTime, 30));
+        _game.Ask(static done => SignedInGame.Data.Event.OnReqGetUserAllEventMissionsAsync(done, true));
+        Visit(TeaTime);
+        _game.Tap("_btnGetAll");
+        _game.Until(static () => !SignedInGame.Data.Event.HasEventType(EventType.AccessTime));
+
+        double minuteLater = Time.UnscaledNow + 61;
+        _game.Clock.Ahead += TimeSpan.FromMinutes(1);
+        _game.Until(() => Time.UnscaledNow > minuteLater);
+        long minutes = 0;
+        _game.Until(() =>
+        {
+            _game.Arrange(player => minutes = player.Tally(QuestObject.AccessTime));
+            return minutes > 30;
+        });
+    }
+
     private static EventInfoData Info(int eventId) => SignedInGame.Data.Event.GetEventInfos(EventPopupType.List)!.Single(info => info.MetaId == eventId);
 
     private void Visit(int eventId)
