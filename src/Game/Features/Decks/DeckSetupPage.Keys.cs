@@ -112,7 +112,9 @@ public sealed partial class DeckSetupPage
     {
         // The way into the battle is open already.
         if (GameService.Instance.SceneController.IsBusy) return;
-        SoundManager.PlayUISound(IsEdit ? SoundManager.Btn.Click : SoundManager.Btn.BattleStart);
+        // The horn is for whoever sets off. A key that only says what is missing clicks.
+        bool goes = !IsEdit && !IsSeeking && _content.Processor.IsReadyForBattle(out var missing) && missing == null;
+        SoundManager.PlayUISound(goes ? SoundManager.Btn.BattleStart : SoundManager.Btn.Click);
         if (IsSeeking) ToastManager.ShowSystemMsgStringId("League_War_No_Matching_User");
         else if (IsEdit && _btnStart.LooksEnabled) _content.OnUpdateDefenderDeck();
         else if (IsEdit) ToastManager.ShowSystemMsgStringId("Common_DeckSet_NeedComplete");

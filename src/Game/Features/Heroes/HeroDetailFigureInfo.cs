@@ -62,7 +62,9 @@ public sealed class HeroDetailFigureInfo : ContentViewBase
     public void ShowAction(string? scriptId)
     {
         Cheer();
-        if (_speech is not { IsAlive: true }) ShowSpeech(scriptId);
+        // Whoever taps again hears the next line, as soon as the bubble of the last one is there.
+        bool isGrowing = _canvasGroupSpeech.GameObject.ActiveSelf && _canvasGroupSpeech.Transform.Scale.X < SpeechDefaultSize;
+        if (!isGrowing) ShowSpeech(scriptId);
     }
 
     /// <summary>The hero falls silent and stands still.</summary>
@@ -92,6 +94,7 @@ public sealed class HeroDetailFigureInfo : ContentViewBase
     {
         string line = MetaTableManager.UnitScriptGroupRepository.GetRandomUnitInfoPageScript(scriptId ?? "", ref _curSpeechIndex, Random.Shared);
         if (line.Length == 0) return;
+        _speech?.Kill();
         _txtSpeech.Value = LocalText.GetScriptString(line);
         _canvasGroupSpeech.GameObject.SetActive(true);
         _canvasGroupSpeech.Alpha = 1;
