@@ -41,9 +41,10 @@ public sealed class AccountConflictContent : ContentBase
         {
             if (isDone) GameService.Instance.PlatformService.LogoutSns();
             else PopupManager.OpenMessagePopup(LocalText.GetString("Common_Cannot_Select_Account"));
-        }));
+        }),
+        isDimmedCloseable: true);
 
     /// <summary>The other player goes on; signing in with the account leads there.</summary>
     public void OnSelectConflictAccount() =>
-        PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Common_Choose_Existing_Account"), static () => GameService.Instance.PlatformService.LogoutSns());
+        PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Common_Choose_Existing_Account"), static () => GameService.Instance.PlatformService.LogoutSns(), isDimmedCloseable: true);
 }
