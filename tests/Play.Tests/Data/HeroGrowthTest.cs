@@ -53,6 +53,10 @@ public sealed class HeroGrowthTest : IDisposable
         _game.Tap("Before");
         Assert.Equal(first, Detail.Unit.Id);
 
+        // A second tap is answered while the first words still stand there.
+        string words = Say();
+        Assert.NotEqual(words, Say());
+
         Grow(static hero => hero.Level, "LevelUp");
         Grow(static hero => hero.Level, "ChooseLevel", "MaxLevel", "LevelUp");
         Assert.Equal(Detail.MaxLevel, Detail.HeroLevel);
@@ -132,6 +136,16 @@ public sealed class HeroGrowthTest : IDisposable
     }
 
     /// <summary>Taps until the hero has changed at the server, and compares what the game knows with that.</summary>
+    /// <summary>Taps the hero, and reads what they say to it.</summary>
+    private string Say()
+    {
+        int frames = 30;
+        var lines = GameService.Instance.MetaTableManager.UnitScriptGroupRepository.Get(Detail.Unit.UnitDialogScriptId)!.UnitInfoPage.OfType<string>().Select(Game.Services.Texts.LocalText.GetScriptString);
+        _game.Tap("_btnFigure");
+        _game.Until(() => frames-- == 0);
+        return Assert.Single(lines, static line => Player.Texts().Contains(line));
+    }
+
     private void Grow(Func<HeroInventoryUnit, int> value, params string[] taps)
     {
         long slot = Detail.Row.Id;
