@@ -1,4 +1,3 @@
-using System.Globalization;
 using Game.Data;
 using Game.Shell;
 using Game.Ui;
@@ -23,7 +22,7 @@ public sealed class FleaMarketAdView : ContentViewBase
     /// <summary>"59:05", "1:02:03", and more than a day goes on in hours.</summary>
     public static string Write(TimeSpan left) => left.TotalHours < 1
         ? $"{left.Minutes:D2}:{left.Seconds:D2}"
-        : string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours}:{left.Minutes:D2}:{left.Seconds:D2}");
+        : Countdown.PlainHours(left);
 
     public void ClickAd()
     {

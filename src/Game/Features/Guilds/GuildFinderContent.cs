@@ -19,8 +19,10 @@ public abstract class GuildFinderContent : ContentBase
     /// <summary>What a guild's popup is opened for.</summary>
     protected abstract GuildInfoContentBase.PopupOpenType Purpose { get; }
 
-    /// <summary>The language whose guilds are suggested first.</summary>
-    protected virtual int Language => (int)GuildDataManager.GuildLangType;
+    /// <summary>The language whose guilds are suggested when the page opens.</summary>
+    protected virtual int Language => OwnLanguage;
+
+    private static int OwnLanguage => (int)GuildDataManager.GuildLangType;
 
     private static int RecommendCount => MetaTableManager.ConstantRepository.GetInt(ConstantKeys.GuildRecommendationCount);
 
@@ -43,8 +45,9 @@ public abstract class GuildFinderContent : ContentBase
     public void OnReqGuildSearch(string name) =>
         _ = NetworkHandler.Guild.SearchGuildAsync(name, SearchCount, answer => Show(answer.Guilds, "Common_Search_Empty"));
 
+    /// <summary>Whoever asks for others wants to understand them.</summary>
     public void OnReqRecommend() =>
-        _ = NetworkHandler.Guild.RecommendGuildAsync(Language, RecommendCount, answer => Show(answer.Guilds, GuildFinderPage.STR_NONE_LIST_RECOMMEND));
+        _ = NetworkHandler.Guild.RecommendGuildAsync(OwnLanguage, RecommendCount, answer => Show(answer.Guilds, GuildFinderPage.STR_NONE_LIST_RECOMMEND));
 
     public void OnReqGuildInfo(long guildId) => _ = NetworkHandler.Guild.GetGuildAsync(guildId, answer =>
     {

@@ -18,11 +18,11 @@ public abstract class ArenaPage : Page
         base.Close();
     }
 
-    protected static string WithTitle(string title, TimeSpan left) => $"{title} {Countdown.Hours(left)}";
+    protected static string WithTitle(string title, TimeSpan left) => $"{title} {Countdown.PlainHours(left)}";
 
     /// <summary>Counts down, and then asks how things stand.</summary>
     protected void Count(Countdown clock, long endMs, Action ask, Func<TimeSpan, string>? write = null) =>
-        clock.Begin(Math.Max(endMs, 1), UIUtils.IsValidRestTime(endMs) ? ask : () => CallLater(SecondsBetweenQuestions, ask), write);
+        clock.Begin(Math.Max(endMs, 1), UIUtils.IsValidRestTime(endMs) ? ask : () => CallLater(SecondsBetweenQuestions, ask), write ?? Countdown.PlainHours);
 
     /// <inheritdoc cref="Count(Countdown, long, Action, Func{TimeSpan, string})"/>
     protected void Count(Countdown clock, long endMs, Action ask, string title) => Count(clock, endMs, ask, left => WithTitle(title, left));

@@ -97,7 +97,7 @@ public sealed class ShopPage : Page<ShopContent>
         UpdateCurrencyCount();
     }
 
-    public void UpdateRefreshTime() => _refreshTime.Begin(Countdown.Soon(DataManager.Shop.NextAt), () => _ = _content.OnRefill());
+    public void UpdateRefreshTime() => _refreshTime.Begin(Countdown.Soon(DataManager.Shop.NextAt), () => _ = _content.OnRefill(), Countdown.PlainHours);
 
     protected override void OnStarted()
     {

@@ -31,6 +31,9 @@ public sealed class Countdown : Component
     /// <summary>"02:05:09"; more than a day goes on in hours.</summary>
     public static string Hours(TimeSpan left) => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
 
+    /// <summary>"2:05:09", as the arena and the shops write it.</summary>
+    public static string PlainHours(TimeSpan left) => $"{(int)left.TotalHours}:{left.Minutes:D2}:{left.Seconds:D2}";
+
     /// <summary>Takes the place of a countdown that is under way.</summary>
     /// <param name="endMs">Unix milliseconds. 0 counts nothing.</param>
     /// <param name="write">How the time is written; without it as <see cref="Hours"/>.</param>

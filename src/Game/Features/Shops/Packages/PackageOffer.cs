@@ -49,13 +49,13 @@ public sealed class PackageOffer : ContentViewBase
         if (_txtPackageName != null) _txtPackageName.Value = LocalText.GetString(package.StrLabelTitle);
         if (_goods != null) _goods.Show(PackageshopMainContent.GetProducts(package));
         if (_daily != null) _daily.Show(UIUtils.GetRewardData(RewardType.Currency, package.DailyRewardCurrencyId, package.DailyRewardAmount, 0) is { } cell ? [cell] : null);
-        if (_txtLimit != null) _txtLimit.Value = PackageshopMainContent.GetLimitString(package);
+        if (_txtLimit != null) _txtLimit.Value = PackageshopMainContent.GetBuyLimitString(package);
         if (_txtSaleDate != null) _txtSaleDate.Value = WriteSaleDate(stand?.EndDate ?? 0);
         ShowEfficiency(package.PackageEfficiency);
         ShowTime(canBuy ? PackageshopMainContent.GetEndDate(package) : 0, period?.ExpiryAt ?? 0);
         if (_btnBuy != null) _btnBuy.GameObject.SetActive(canBuy && period == null);
         if (_packagePrice != null) _packagePrice.Show(package.Id);
-        if (_goBought != null) _goBought.SetActive(!canBuy && period == null);
+        if (_goBought != null) _goBought.SetActive(!canBuy && period == null && !PackageshopMainContent.IsAhead(package));
     }
 
     protected override void OnStarted()
@@ -81,7 +81,7 @@ public sealed class PackageOffer : ContentViewBase
         if (_goTimeLimit == null || _timeLimit == null) return;
         long end = periodEnd > 0 ? periodEnd : saleEnd;
         _goTimeLimit.SetActive(end > 0);
-        _timeLimit.Begin(end, () => _goTimeLimit.SetActive(false), periodEnd > 0 ? static left => UIUtils.GetRemainingDateString2(left) : null);
+        _timeLimit.Begin(end, () => _goTimeLimit.SetActive(false), periodEnd > 0 ? static left => UIUtils.GetRemainingDateString2(left) : Countdown.PlainHours);
     }
 
     private void OnClick_CannotBuy()

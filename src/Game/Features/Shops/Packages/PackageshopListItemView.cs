@@ -51,10 +51,11 @@ public sealed class PackageshopListItemView : PackageshopItemView
         row.ClickEvent = cell => OnClickItem((PackageshopCellListItem.PackageshopCellListItemData)cell, package);
     }
 
-    /// <summary>The whole row is a key, as long as it has one.</summary>
+    /// <summary>The whole row is a key. What is bought, or still to come, only tells what is in it.</summary>
     private void OnClickRow(PackageShopData package)
     {
-        if (PackageshopMainContent.CanBuyItem(package) && DataManager.Packageshop.GetExpireItem(package.Id) == null) _content.OnClick_CommonEvent(package);
+        bool canBuy = PackageshopMainContent.CanBuyItem(package) && DataManager.Packageshop.GetExpireItem(package.Id) == null;
+        if (canBuy || package.ShowProductList) _content.OnClick_CommonEvent(package);
     }
 
     /// <summary>Money for money: the player sees first how much there will be.</summary>

@@ -31,6 +31,14 @@ public sealed partial class PackageshopMainContent
         return LocalText.GetStringFormat($"Package_Btn_{package.PackagePurchaseLimitType}_{times}", package.PackagePurchaseCount, CountOf(package));
     }
 
+    /// <summary>A step of a chain whose turn has not come yet.</summary>
+    public static bool IsAhead(PackageShopData package) =>
+        PackageshopDataManager.IsRelayPackage(package.Id) && !CanBuyItem(package) && !DataManager.Packageshop.IsBoughtRelayPackage(package.Id);
+
+    /// <summary>What stands beside its price: how often the player may have it, or that earlier steps come first.</summary>
+    public static string GetBuyLimitString(PackageShopData package) =>
+        IsAhead(package) ? LocalText.GetStringFormat("Package_Shop_Unavailable_Purchase", CountOf(package), package.PackagePurchaseCount) : GetLimitString(package);
+
     /// <summary>When a package that came for a while goes again, in Unix milliseconds. 0 for those that stay.</summary>
     public static long GetEndDate(PackageShopData package) =>
         package.AppearCondition > AppearCondition.None && DataManager.Packageshop.GetDisplayStand(package.Id) is { } stand ? stand.EndDate : 0;

@@ -92,7 +92,8 @@ public sealed partial class PackageshopMainContent
         Platform.FinishPurchase(answer.Receipt ?? "", answer.PayId ?? "");
         if (answer.ShopId == NoPackage)
         {
-            FetchWhatCameUnseen();
+            _ = FetchWhatCameUnseen();
+            if (popup != null && popup.IsOpened) popup.Close();
             return;
         }
 
@@ -110,12 +111,13 @@ public sealed partial class PackageshopMainContent
     }
 
     /// <summary>The server delivered, but its answer was lost: the player has more than the game knows.</summary>
-    private void FetchWhatCameUnseen()
+    private async Task FetchWhatCameUnseen()
     {
         NetworkHandler.Inventory.CurrencyListAsync(static answer => DataManager.Inventory.SetInventoryCurrencies(answer.Currencies));
         NetworkHandler.Inventory.ListAsync(static answer => DataManager.Inventory.SetInventoryItems(answer.Items));
         DataManager.Mission.RequestSeasonPass(null);
         DataManager.Packageshop.RequestPackageInfo();
-        _ = RefreshExpiries();
+        await RefreshExpiries();
+        if (!IsGone) ViewRefresh();
     }
 }

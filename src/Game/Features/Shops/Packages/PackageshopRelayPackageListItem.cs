@@ -28,10 +28,7 @@ public sealed class PackageshopRelayPackageListItem : ListItem
         bool isBought = DataManager.Packageshop.IsBoughtRelayPackage(package.Id);
         _offer.Show(data.Shop, package);
         _txtStep.Value = LocalText.GetStringFormat("Package_Shop_Step", data.Index + 1);
-        int count = DataManager.Packageshop.GetDisplayStand(package.Id)?.PurchaseCount ?? 0;
-        _txtBuyLimit.Value = canBuy || isBought || _goCannotBuy == null
-            ? PackageshopMainContent.GetLimitString(package)
-            : LocalText.GetStringFormat("Package_Shop_Unavailable_Purchase", count, package.PackagePurchaseCount);
+        _txtBuyLimit.Value = _goCannotBuy == null ? PackageshopMainContent.GetLimitString(package) : PackageshopMainContent.GetBuyLimitString(package);
         if (_goNext != null) _goNext.SetActive(data.Index > 0);
         if (_goGround != null) _goGround.SetActive(canBuy);
         if (_goCannotBuy != null) _goCannotBuy.SetActive(!canBuy && !isBought);

@@ -77,7 +77,7 @@ public sealed class PackageshopTriggerPopup : Popup
 
         // Of a basket not all comes home, and nothing is picked yet.
         _goDetail.SetActive(package.ShowProductList && !isBasket);
-        _restTime.Begin(DataManager.Packageshop.GetDisplayStand(package.Id)?.EndDate ?? Util.GetCurrentTimeStampMilliseconds(), End);
+        _restTime.Begin(DataManager.Packageshop.GetDisplayStand(package.Id)?.EndDate ?? Util.GetCurrentTimeStampMilliseconds(), End, Countdown.PlainHours);
     }
 
     /// <summary>None unless the offer is a chain.</summary>
