@@ -20,9 +20,13 @@ public abstract partial class NetworkRequestBase
 
     protected static void Restart() => GameService.Instance.Restart();
 
+    /// <summary>Whether the player may try again after such a failure: the line failed, and the server has refused nothing.</summary>
+    internal static bool OffersRetry(Exception fault) => fault is not (QvApiException or QvSdkException { ResponseCode: 500 or 503 } or OperationCanceledException);
+
     /// <summary>Tells the player of any failure.</summary>
     /// <param name="again">Sends the same once more.</param>
-    protected void ExceptionProcess(Exception fault, string name, Action again)
+    /// <param name="giveUp">The player would rather start the game again.</param>
+    private void ExceptionProcess(Exception fault, string name, Action again, Action giveUp)
     {
         handler.Report(fault);
         switch (fault)
@@ -31,12 +35,12 @@ public abstract partial class NetworkRequestBase
                 ExceptionProcess(refusal, name, again);
                 break;
             case QvSdkException failure:
-                ExceptionProcess(failure, name, again);
+                ExceptionProcess(failure, name, again, giveUp);
                 break;
             default:
                 Log.Error($"{GetType().Name}.{name}", fault);
                 ReportFault($"{GetType().Name}.{name}: {fault.Message}");
-                Popups.OpenRetryPopup(WithDetail($"Default Exception: {name}\n\n errorMessage:\n{fault.Message}", name), again, Restart);
+                Popups.OpenRetryPopup(WithDetail($"Default Exception: {name}\n\n errorMessage:\n{fault.Message}", name), again, giveUp);
                 break;
         }
     }
@@ -121,7 +125,7 @@ public abstract partial class NetworkRequestBase
     private static void ReportFault(string text) => GameService.Instance.PlatformService.CrashlyticsLogException(text);
 
     /// <summary>The line failed, or what came was no answer.</summary>
-    private void ExceptionProcess(QvSdkException failure, string name, Action again)
+    private void ExceptionProcess(QvSdkException failure, string name, Action again, Action giveUp)
     {
         string text = failure.Type switch
         {
@@ -133,8 +137,8 @@ public abstract partial class NetworkRequestBase
         Log.Warning($"{GetType().Name}.{name}: {failure.Type}, {failure.ResponseCode}, {failure.ErrorText}");
         ReportFault($"{text}\nMethod: {GetType().Name}.{name}\ndetail : {failure.DownloadHandlerText}");
         text = WithDetail(text, name);
-        if (failure.ResponseCode is 500 or 503) Popups.OpenSystemPopupOnTop(text, Restart);
-        else Popups.OpenRetryPopup(text, again, Restart);
+        if (OffersRetry(failure)) Popups.OpenRetryPopup(text, again, giveUp);
+        else Popups.OpenSystemPopupOnTop(text, Restart);
     }
 
     private string Describe(QvApiException refusal, string name) => WithDetail(

@@ -26,7 +26,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
     /// <summary>Sends a plain call for somebody who waits. <paramref name="done"/> also hears of the answer that a retry by the player brings later.</summary>
     protected Task<T?> SendAsync<T>(Func<Task<T>> call, Action<T>? done = null, [CallerMemberName] string name = "") => SendAsync(new Order<T>(name, call, done));
 
-    /// <summary>The same, for whoever waits: the answer, or null once it has failed and the player was told.</summary>
+    /// <summary>The same, for whoever waits: the answer, also that of a retry by the player, or null once it has failed for good and the player was told.</summary>
     protected async Task<T?> SendAsync<T>(Order<T> order)
     {
         bool isInBackground = handler.IsInBackground;
@@ -51,8 +51,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         }
 
         End(guard, hasSign);
-        TellOfFailure(order, fault);
-        return default;
+        return await TellOfFailure(order, fault);
     }
 
     /// <summary>Sends a report of a battle that nobody waits for. When it is lost, it is lost.</summary>
@@ -91,19 +90,30 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         }
     }
 
-    private void TellOfFailure<T>(Order<T> order, Exception fault)
+    /// <summary>While the player may still try again, whoever waits goes on waiting: the second answer is theirs as well.</summary>
+    private async Task<T?> TellOfFailure<T>(Order<T> order, Exception fault)
     {
-        if (fault is QvApiException refusal && order.Refused?.Invoke(refusal) == true) return;
+        if (fault is QvApiException refusal && order.Refused?.Invoke(refusal) == true) return default;
         order.Failed?.Invoke();
+        var second = new TaskCompletionSource<T?>();
         if (!order.IsSilent)
         {
-            void Again() => Send(order);
+            async Task SendAgain() => second.TrySetResult(await SendAsync(order));
+            void Again() => _ = SendAgain();
             if (order.AsksToResend && fault is QvApiException) ExceptionPopup((QvApiException)fault, order.Name, Again);
-            else ExceptionProcess(fault, order.Name, Again);
+            else ExceptionProcess(fault, order.Name, Again, GiveUp);
         }
 
         if (fault is QvApiException told) order.Told?.Invoke(told);
         if (order.EndsWithNull) order.Done?.Invoke(default!);
+        return !order.IsSilent && OffersRetry(fault) ? await second.Task : default;
+
+        void GiveUp()
+        {
+            handler.Report(new OperationCanceledException(order.Name));
+            second.TrySetResult(default);
+            Restart();
+        }
     }
 
     private bool Begin(string? guard, bool hasSign)

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Features.Leagues;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Pages;
 using LocalServer.Campaign;
 using QvApiModels.League.TopHonor;
 using QvEngine.Input;
@@ -58,6 +59,20 @@ public sealed class LostAnswerTest
     }
 
     [Fact]
+    public void What_one_wanted_to_see_opens_after_a_second_try()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        game.Line.Decide = static _ => Trouble.CutBefore;
+        game.Player.Tap("Mail");
+        game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
+        game.Line.Decide = static _ => null;
+        game.Player.Tap("Try Again");
+        game.Player.Until(static () => GameService.Instance.PageManager.CurrentPage!.GetId() == PageId.Inbox);
+    }
+
+    [Fact]
     public void A_line_that_is_cut_for_good_leads_back_to_the_title()
     {
         using var game = new PlayedGame();
@@ -99,10 +114,10 @@ public sealed class LostAnswerTest
 
         game.Line.Decide = static path => path.Contains("/top-honor/reward", StringComparison.Ordinal) ? Trouble.CutAfter : null;
         var taking = rewards.OnRewardGet(TopHonorReward.Vote);
-        game.Player.Until(() => taking.IsCompleted);
+        game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
         game.Line.Decide = static _ => null;
         game.Player.Tap("Try Again");
-        game.Player.Until(() => !rewards.Datas[TopHonorReward.Vote].CanTake);
+        game.Player.Until(() => taking.IsCompleted && !rewards.Datas[TopHonorReward.Vote].CanTake);
         Assert.Equal(expected, Data.Inventory.GetCurrencyAmount(gain.MetaId));
     }
 

@@ -76,13 +76,18 @@ public sealed class GuildWarDefenseInfoContent : ContentBase
         _view.IsWaitEscape = true;
         try
         {
-            await SceneController.LobbyScene!.Enter(_start);
-            if (!IsGone && _view.IsOpened && PageManager.CurrentPage is { } page && page != null && page.GetId() == PageId.DeckSetup) _view.Close();
+            await SceneController.LobbyScene!.Enter(StartAsync);
         }
         finally
         {
             if (_view != null) _view.IsWaitEscape = false;
         }
+    }
+
+    private async Task StartAsync()
+    {
+        await _start();
+        if (!IsGone && _view != null && _view.IsOpened && PageManager.CurrentPage is { } page && page != null && page.GetId() == PageId.DeckSetup) _view.Close();
     }
 
     /// <summary>One attacker holds a defence at a time. The player does from here on, if nobody else was faster.</summary>

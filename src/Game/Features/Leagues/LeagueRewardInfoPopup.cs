@@ -24,6 +24,7 @@ public sealed class LeagueRewardInfoPopup : Popup
     [Bind] private RewardListItem[] _championRewards = [];
 
     private List<LeagueRewardListItem.LeagueRewardListItemData> _leagues = [];
+    private int _tab;
 
     /// <param name="rewards">By the name of a league. What has no such name is left out.</param>
     public void SetData(Reward.RewardType rewardType, Dictionary<string, List<RewardItem>>? rewards)
@@ -36,7 +37,7 @@ public sealed class LeagueRewardInfoPopup : Popup
             IsMine = league == own,
             RewardListItemDatas = UIUtils.GetRewardList(rewards?.GetValueOrDefault(league.ToString())),
         })];
-        _tabs.SelectQuietly((int)rewardType);
+        _tabs.SelectQuietly(_tab = (int)rewardType);
         _txtDescription.Value = LocalText.GetString(rewardType switch
         {
             Reward.RewardType.PROMOTION => "League_Cup_Reward_Promotion_Desc",
@@ -72,6 +73,8 @@ public sealed class LeagueRewardInfoPopup : Popup
 
     private void OnSelectTab(int tab)
     {
+        // The tab is lit when its rewards are there.
+        _tabs.SelectQuietly(_tab);
         if (Content is LeagueLobbyContent content && content != null && tab >= 0) content.LeagueRewardInfo((Reward.RewardType)tab);
     }
 }
