@@ -27,6 +27,11 @@ public abstract class ArenaPage : Page
     /// <inheritdoc cref="Count(Countdown, long, Action, Func{TimeSpan, string})"/>
     protected void Count(Countdown clock, long endMs, Action ask, string title) => Count(clock, endMs, ask, left => WithTitle(title, left));
 
+    /// <summary>Counts down, and then leaves. A page that comes back too late is open before it goes.</summary>
+    protected void CountToClose(Countdown clock, long endMs, string title) => clock.Begin(Math.Max(endMs, 1), CloseNext, left => WithTitle(title, left));
+
+    protected void CloseNext() => CallLater(0, Close);
+
     /// <summary>Until no battle may begin any more, which is a while before the stage is over.</summary>
     /// <param name="title">What is said in front of the time.</param>
     /// <param name="over">Runs at once when that time has come already.</param>

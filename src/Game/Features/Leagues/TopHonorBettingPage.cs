@@ -32,7 +32,7 @@ public sealed class TopHonorBettingPage : ArenaPage<TopHonorBettingContent>
         base.Open(playOpenSound);
         SoundManager.Play_BGM("BGM_LeagueWar_TopHonor");
         if (_content == null) return;
-        Count(_time, _content.EndAt, Close, LocalText.GetStringFormat("Top_Honor_End_Time", LocalText.GetString("Top_Honor_Check_Tournament_List")));
+        CountToClose(_time, _content.EndAt, LocalText.GetStringFormat("Top_Honor_End_Time", LocalText.GetString("Top_Honor_Check_Tournament_List")));
         UpdateView();
         _chart.ScrollTo(TournamentLevel.Tournament16, _content.IsParticipate ? DataManager.User.UserId : Favourite != 0 ? Favourite : _chart.UserAt(1));
     }

@@ -57,7 +57,7 @@ public sealed class TopHonorLeaguePage : ArenaPage<TopHonorLeagueContent>
         base.Open(playOpenSound);
         SoundManager.Play_BGM("BGM_LeagueWar_TopHonor");
         if (_content == null || _content.Data is not { } data) return;
-        CountBattles(_leagueTime, data.EndAt, LocalText.GetString("Top_Honor_League_Time"), () => CountLastBattles(_leagueTime, data.EndAt, Close));
+        CountBattles(_leagueTime, data.EndAt, LocalText.GetString("Top_Honor_League_Time"), () => CountLastBattles(_leagueTime, data.EndAt, CloseNext));
         _txtPoint.Value = data.StrPoint;
         _txtRank.Value = data.StrRank;
         _btnRecord.GameObject.SetActive(data.IsParticipate);

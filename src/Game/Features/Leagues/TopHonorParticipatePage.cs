@@ -40,7 +40,7 @@ public sealed class TopHonorParticipatePage : ArenaPage<TopHonorParticipateConte
         base.Open(playOpenSound);
         SoundManager.Play_BGM("BGM_LeagueWar_TopHonor");
         if (_content == null || _content.Data is not { } data) return;
-        Count(_time, data.EndAt, Close, LocalText.GetString("Top_Honor_Application_Time"));
+        CountToClose(_time, data.EndAt, LocalText.GetString("Top_Honor_Application_Time"));
         _banHeroes.Init<UnitListItem>(Banned.Count, (row, i) =>
         {
             row.UpdateView(Banned[i]);

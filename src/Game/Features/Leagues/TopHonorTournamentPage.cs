@@ -63,7 +63,7 @@ public sealed class TopHonorTournamentPage : ArenaPage<TopHonorTournamentContent
     {
         _btnBattle.GameObject.SetActive(false);
         GameService.Instance.PopupManager.CloseAll();
-        CountLastBattles(_time, _content.EndAt, Close);
+        CountLastBattles(_time, _content.EndAt, CloseNext);
     }
 
     private void OnClick_Battle()
