@@ -50,7 +50,7 @@ public sealed class TopHonorRewardContent : ArenaContent
     /// <summary>What every place or round is worth.</summary>
     public void OnRewardInfo(TopHonorReward type)
     {
-        if (!Datas.TryGetValue(type, out var data)) return;
+        if (!Datas.TryGetValue(type, out var data) || data.RewardGroupId < 1) return;
         var tables = MetaTableManager;
         List<TopHonorRewardInfoListItem.ItemData> rows = type switch
         {
