@@ -44,7 +44,8 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
         _txtSubDesc.Value = offer.SubDesc;
         int left = offer.PurchaseLimitCount - offer.TodayChargeCount;
         _txtRemainingCount.Value = LocalText.GetStringFormat("BuyAP_AP_RemainingChargeCount", Math.Max(left, 0));
-        _currencyIcon.SetIcon(RewardType.Item, offer.Data.ItemId, UICurrencyIcon.CurrencyIconSize.Large, TooltipPivotType.Up);
+        var (name, desc) = ApDataManager.GetWords(offer.Data.Id) ?? ("", "");
+        _currencyIcon.SetIcon(offer.Data.IconResource ?? "", name, desc, UICurrencyIcon.CurrencyIconSize.Large, TooltipPivotType.Up);
 
         long owned = DataManager.Inventory.GetItemAmount(offer.Data.ItemId);
         _goInven.SetActive(offer.Data.CanUseItem);
