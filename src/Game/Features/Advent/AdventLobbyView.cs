@@ -1,3 +1,4 @@
+using Game.Lobby.Outside;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using QvEngine;
@@ -21,7 +22,14 @@ public sealed class AdventLobbyView : AdventView
     public override void Open()
     {
         base.Open();
-        if (_content.CurPageType != PageType.Wait) SoundManager.Play_BGM(_content.CurPageType == PageType.Lobby ? "BGM_Advent_Lobby" : "BGM_Advent_Lobby_Rest");
+        SoundManager.Play_BGM(_content.CurPageType switch
+        {
+            PageType.Lobby => "BGM_Advent_Lobby",
+
+            // The tune of the way here goes on, also after a look into the shop.
+            PageType.Wait => OutsidePage.Tune,
+            _ => "BGM_Advent_Lobby_Rest",
+        });
         UpdateView();
     }
 

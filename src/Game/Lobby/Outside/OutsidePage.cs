@@ -5,7 +5,10 @@ namespace Game.Lobby.Outside;
 /// <summary>The menus around the land outside.</summary>
 public sealed class OutsidePage : PlacePage
 {
-    protected override string Music => "BGM_Outside";
+    /// <summary>The tune of the whole land outside.</summary>
+    public const string Tune = "BGM_Outside";
+
+    protected override string Music => Tune;
 
     public override PageId GetId() => PageId.Outside;
 
