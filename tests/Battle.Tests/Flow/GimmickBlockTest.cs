@@ -92,7 +92,7 @@ public sealed class GimmickBlockTest(PackagedTables tables) : PackageTest, IClas
             var units = _battle.TeamManager.GetUnits(team);
             if (Has(LogValue.TakeSkillDmg)) seen.Add(name + " hurt");
             if (Has(LogValue.TakeHpRecovery)) seen.Add(name + " healed");
-            if (Has(LogValue.TakeManaRecovery)) seen.Add(name + " charged");
+            if (Array.Exists(units, static unit => unit.CurrentMp > 0)) seen.Add(name + " charged");
             if (Array.Exists(units, static unit => unit.IngStatusEffects.Count > 0)) seen.Add(name + " changed");
 
             bool Has(LogValue type) => Array.Exists(units, unit => _battle.BattleLog.Get(ExtractType.Total, unit.UId, type) > 0);

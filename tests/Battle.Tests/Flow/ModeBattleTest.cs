@@ -56,6 +56,15 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         Assert.Empty(Errors);
     }
 
+    /// <summary>The third floor caves in. Whoever fights on has lost the star for a troop that stands.</summary>
+    [Fact]
+    public void Whom_the_stage_buries_has_fallen()
+    {
+        var battle = _battles.Begin("tower", heroLevel: 100, seed: 3);
+        battle.AllKillUnits(TeamType.Card);
+        Assert.All(battle.TeamManager.GetUnits(TeamType.Card), hero => Assert.Equal(1, battle.BattleLog.Get(ExtractType.Total, hero.UId, LogValue.DeadCount)));
+    }
+
     /// <summary>The seventh floor must be won before a bomb goes off.</summary>
     [Fact]
     public void A_time_limit_begins_anew_when_the_heroes_get_up()

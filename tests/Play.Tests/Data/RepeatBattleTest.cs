@@ -1,4 +1,6 @@
+using Game.Battle.Flow;
 using Game.Battle.Repeat;
+using Game.Battle.Results;
 using Game.Data;
 using Game.Settings;
 using Game.Shell;
@@ -96,6 +98,32 @@ public sealed class RepeatBattleTest : IDisposable
         Assert.True(Game.PopupManager.IsOpenPopup(PopupId.IngameResult));
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         Assert.Equal(PopupId.CommonReward2, Game.PopupManager.GetTopPopup()!.GetId());
+    }
+
+    [Fact]
+    public void Lost_battles_use_up_what_was_set_aside_too()
+    {
+        OpenTroop(heroLevel: 1);
+        Game.RepeatBattleService.IsStopOnFail = false;
+        Set(energy: 2 * Cost);
+        int most = 0;
+        _player.Until(() =>
+        {
+            most = Math.Max(most, Game.RepeatBattleService.CurrentCount);
+            return !Game.RepeatBattleService.IsRepeatRunning;
+        }, Where);
+        Assert.Equal((2, LastStage), (most, Road.ClearedStage!.StageId));
+    }
+
+    [Fact]
+    public void Whoever_leaves_a_result_for_another_place_has_ended_the_run()
+    {
+        OpenTroop();
+        Set(energy: 3 * Cost);
+        _player.Until(static () => Game.PopupManager.GetTopPopup() is IngameResultPopup, Where);
+        ((IngameScene)Game.SceneController.GetCurScene()!).ToLobbyBag();
+        _player.Until(static () => Player.IsInTown);
+        _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
     }
 
     /// <summary>No run can follow. The way still leads back to the road, which says why.</summary>

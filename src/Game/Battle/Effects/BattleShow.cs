@@ -65,5 +65,5 @@ public partial class BattleShow
 
     /// <summary>Mana on its way from a block to a hero.</summary>
     /// <param name="arrived">Must be called once, also when the flight ends early.</param>
-    public virtual void FlyMana(BlockType blockType, Vector2 startPos, UnitBase hero, Action arrived) => arrived();
+    public virtual void FlyMana(BlockType blockType, Vector2 startPos, float delay, UnitBase hero, Action arrived) => arrived();
 }

@@ -96,11 +96,12 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
     }
 
     /// <summary>Mana, on its way to a hero.</summary>
-    public IEnumerator FlyMana(BlockType type, Vector2 from, UnitBase hero, Action arrived)
+    public IEnumerator FlyMana(BlockType type, Vector2 from, float delay, UnitBase hero, Action arrived)
     {
         const float Seconds = 0.5f;
         try
         {
+            if (delay > 0) yield return Wait.Seconds(delay);
             if (Fx.Prepare(LayoutLibrary.Load("UI/Ingame/Default_Pang").Template, from, CanvasLayer.Fx, ReqType.UnLimit) is not { } mana) yield break;
             mana.Get<PangEffect>()!.SetColor(QvClientPuzzlePropertyData.Instance.GetEffectBlockTypeColor(type));
             yield return Fx.Fly(mana, hero.UI.InBoundPos, Seconds);

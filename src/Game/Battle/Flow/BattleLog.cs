@@ -71,7 +71,7 @@ public sealed class BattleLog
     public void Record(HitRecord type, HitInfo hit)
     {
         if (hit is BlockHitInfo block) RecordBlock(block);
-        else if (hit is SkillHitInfo skill) RecordSkill(skill, GetOwner(type, skill), isSkill: type != HitRecord.UnitNormal);
+        else if (hit is SkillHitInfo skill) RecordSkill(type, skill, GetOwner(type, skill));
     }
 
     /// <summary>The heroes of the block's colour share what it has done by their strength.</summary>
@@ -109,19 +109,20 @@ public sealed class BattleLog
         _ => hit.Caster?.UId ?? NoUnit,
     };
 
-    private void RecordSkill(SkillHitInfo hit, long caster, bool isSkill)
+    /// <summary>Mana that the stage gives is nobody's deed.</summary>
+    private void RecordSkill(HitRecord type, SkillHitInfo hit, long caster)
     {
         long target = hit.Target.UId;
         foreach (var output in hit.FunctionOutputs)
         {
-            if (output is FunctionDamage damage) RecordDamage(hit, damage, caster, isSkill);
+            if (output is FunctionDamage damage) RecordDamage(hit, damage, caster, isSkill: type != HitRecord.UnitNormal);
             if (output is FunctionHeal heal)
             {
                 Add(caster, LogValue.HpRecovery, heal.DeltaHp);
                 Add(target, LogValue.TakeHpRecovery, heal.DeltaHp);
             }
 
-            if (output is FunctionManaCharge mana)
+            if (output is FunctionManaCharge mana && type != HitRecord.StageEffect)
             {
                 Add(caster, LogValue.ManaRecovery, mana.ManaCharge);
                 Add(target, LogValue.TakeManaRecovery, mana.ManaCharge);

@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Services.Sounds;
 using Game.Shell;
 
@@ -32,6 +33,8 @@ public sealed partial class IngameScene
 
     private static void ToLobby(NextActionInLobby next, params int[] more)
     {
+        // Whoever goes elsewhere does not want the next battle to begin there.
+        if (next != NextActionInLobby.RepeatBattleMode) GameService.Instance.RepeatBattleService.Stop(RepeatStop.ByPlayer);
         SoundManager.Stop_BGM();
         if (GameService.Instance.TestMode) GameService.Instance.SceneController.OpenScene(SceneId.Ingame);
         else GameService.Instance.SceneController.OpenScene(SceneId.Lobby, [(int)next, .. more]);

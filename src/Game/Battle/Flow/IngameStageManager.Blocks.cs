@@ -39,7 +39,7 @@ public partial class IngameStageManager
         {
             var hits = ComposeHit(process);
             Apply(hits);
-            AddBlockMana(process.BlockType, process.BlockTypeExt, process.DamageType == BlockCategory.Line2x2, hits.Count > 0, process.CoordX, process.CoordY);
+            AddBlockMana(process.BlockType, process.BlockTypeExt, process.DamageType == BlockCategory.Line2x2, hits.Count > 0, process.CoordX, process.CoordY, process.FireDelay);
             _blockFxThread.Run(Show.BlockAttack(process, hits));
         }
     }
@@ -165,8 +165,9 @@ public partial class IngameStageManager
         _ => [],
     };
 
-    private void AddBlockMana(BlockType blockType, BlockTypeExt extType, bool isSquare, bool hasHit, int x, int y) =>
-        TeamManager.AddMana(GetAddedMana(hasHit, isSquare, extType), blockType, Show.GetCellPos(x, y));
+    /// <param name="delay">Seconds until the block is seen to strike.</param>
+    private void AddBlockMana(BlockType blockType, BlockTypeExt extType, bool isSquare, bool hasHit, int x, int y, float delay = 0) =>
+        TeamManager.AddMana(GetAddedMana(hasHit, isSquare, extType), blockType, Show.GetCellPos(x, y), delay);
 
     /// <summary>More with every step of a cascade, less when the block has hit nobody.</summary>
     private int GetAddedMana(bool hasHit, bool isSquare, BlockTypeExt extType)

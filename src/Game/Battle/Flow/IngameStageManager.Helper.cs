@@ -31,11 +31,17 @@ public partial class IngameStageManager
 
         OnBoostUsed((int)info.Id, slot);
         var use = StartRoutine(UseBoost(_helper, Tables.BoostCustomRepository.Get((int)info.Id), GetTargetInfo(0, info.TargetId)));
-        StartRoutine(RunAsync(use, AsyncPostPriority.UseBasicSkill));
+        StartRoutine(RunAsync(use, AsyncPostPriority.None));
     }
 
     /// <summary>The helper has fired one of the boosts that he brought.</summary>
     protected virtual void OnBoostUsed(int boostId, int slot) { }
+
+    /// <summary>What follows a boost when no skill was under way with it.</summary>
+    protected virtual IEnumerator PostUseBoost()
+    {
+        if (TeamManager.HasDeadTeam) yield return EndBattle();
+    }
 
     /// <summary>The back key ends a choice that is open.</summary>
     public bool EndsChoice() => _helper?.EndsChoice() == true;

@@ -65,6 +65,7 @@ public partial class IngameStageManager
 
     private void RegistMessages()
     {
+        _isTurnProcessing = false;
         var bus = Match3GameSystem.MessageDelivery;
         var gimmicks = new GimmickBlocks(this);
         _registrations =
@@ -81,7 +82,7 @@ public partial class IngameStageManager
         _driver = new PuzzleTurnDriver(Match3GameSystem)
         {
             AfterFall = AfterFall,
-            AfterCountdown = goOn => StartRoutine(WaitBlockFx(goOn)),
+            AfterCountdown = goOn => StartRoutine(EndCountdown(goOn)),
             AfterTurn = _ => StartRoutine(EndMatch()),
             SkipsGimmicks = () => TeamManager.HasDeadTeam,
         };
@@ -93,6 +94,13 @@ public partial class IngameStageManager
         _registrations = [];
         _driver?.Dispose();
         _driver = null;
+    }
+
+    /// <summary>From here to the end of the turn the player can do nothing, and no time limit runs.</summary>
+    private IEnumerator EndCountdown(Action goOn)
+    {
+        yield return WaitBlockFx(() => _isTurnProcessing = true);
+        goOn();
     }
 
     private IEnumerator EndMatch()

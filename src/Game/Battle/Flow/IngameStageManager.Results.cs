@@ -1,3 +1,4 @@
+using Game.Battle.Repeat;
 using Game.Battle.Results;
 using Game.Services.Texts;
 using Game.Ui.Popups;
@@ -28,6 +29,9 @@ public partial class IngameStageManager
     private void ShowRetryPopup()
     {
         if (NextContinue is not { } price) return;
+
+        // The next battle of a run would otherwise take away what is about to be paid for.
+        Game.RepeatBattleService.Stop(RepeatStop.ByPlayer);
         Game.PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(
             "", LocalText.GetString("Common_AddChance_Text"), price.Id, price.Amount, SendContinueNetwork);
     }

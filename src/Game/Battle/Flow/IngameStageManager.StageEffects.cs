@@ -34,6 +34,7 @@ public partial class IngameStageManager
     {
         foreach (var unit in TeamManager.GetUnits(teamType))
         {
+            if (!unit.IsHpZero) AddLog(LogValue.DeadCount, unit.UId, 1);
             unit.SetHp(0);
             unit.UI.InitHp(0, unit.MaxHp);
         }

@@ -89,7 +89,12 @@ public partial class IngameStageManager
         if (--_pendingTasks > 0) yield break;
         var prior = _asyncPrior;
         _asyncPrior = AsyncPostPriority.None;
-        yield return prior == AsyncPostPriority.BlockMatch ? PostBlockMatch() : PostUseSkill();
+        yield return prior switch
+        {
+            AsyncPostPriority.BlockMatch => PostBlockMatch(),
+            AsyncPostPriority.None => PostUseBoost(),
+            _ => PostUseSkill(),
+        };
     }
 
     /// <summary>What follows the player's move. A fallen team ends it at any point.</summary>

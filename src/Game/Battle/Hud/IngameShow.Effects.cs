@@ -39,8 +39,8 @@ public sealed partial class IngameShow
 
     public override void ShowHeal(UnitBase unit, long heal) => _blocks.Skills.Numbers.Show(unit.UI, HitLook.Heal, heal);
 
-    public override void FlyMana(BlockType blockType, Vector2 startPos, UnitBase hero, Action arrived) =>
-        view.StartRoutine(_blocks.FlyMana(blockType, startPos, hero, arrived));
+    public override void FlyMana(BlockType blockType, Vector2 startPos, float delay, UnitBase hero, Action arrived) =>
+        view.StartRoutine(_blocks.FlyMana(blockType, startPos, delay, hero, arrived));
 
     public override IEnumerator BlockAttack(QFBlockDestroyProcess block, IReadOnlyList<BlockHitInfo> hits) => Alone(_blocks.Attack(block, hits));
 

@@ -53,17 +53,16 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
     /// <summary>There is only one.</summary>
     protected override void SetTarget(long uId) { }
 
-    /// <summary>Whoever moves while he rises would lose that move with the old board.</summary>
     protected override IEnumerator PostUseSkill()
     {
-        if (Boss.CanRevive)
-        {
-            int round = CloseBoard();
-            yield return StartRoutine(Rise());
-            OpenBoard(round);
-        }
-
+        yield return RiseAlone();
         yield return base.PostUseSkill();
+    }
+
+    protected override IEnumerator PostUseBoost()
+    {
+        yield return RiseAlone();
+        yield return base.PostUseBoost();
     }
 
     protected override void AfterFall(Action goOn)
@@ -75,6 +74,15 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
     protected override void SendResult(bool isClear) => StartRoutine(CoEnd(isClear));
 
     private IEnumerator Rise() => Boss.TryPhaseUp();
+
+    /// <summary>Whoever moves while he rises would lose that move with the old board.</summary>
+    private IEnumerator RiseAlone()
+    {
+        if (!Boss.CanRevive) yield break;
+        int round = CloseBoard();
+        yield return StartRoutine(Rise());
+        OpenBoard(round);
+    }
 
     private IEnumerator RiseAndGoOn(Action goOn)
     {

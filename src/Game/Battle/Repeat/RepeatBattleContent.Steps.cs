@@ -54,6 +54,8 @@ public sealed partial class RepeatBattleContent
             return;
         }
 
+        // A lost battle has cost as much as a won one, of which the service counts the price.
+        if (Battle.Failed) ApUsed += DataManager.GameMode.NeedCurrencyCost;
         CurrentCount++;
         if (Mode.IsOverRequestCount(CurrentCount, ApUsed)) Stop(RepeatStop.Completed);
         UpdateCount();

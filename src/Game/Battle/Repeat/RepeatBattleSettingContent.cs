@@ -46,7 +46,8 @@ public sealed class RepeatBattleSettingContent : ContentBase
 
     public int Cost => AddRequestCount * Price;
 
-    public bool CanStart => Mode.IsRoad ? DataManager.GameMode.IsEnoughCost(AddRequestCount) : AddRequestCount > 0;
+    /// <summary>The battle of a run that goes on is paid for already, and each later one asks for its energy anyway.</summary>
+    public bool CanStart => Mode.IsRoad && !IsRunning ? DataManager.GameMode.IsEnoughCost(AddRequestCount) : AddRequestCount > 0;
 
     public void Initialize(RepeatBattleService repeatBattleService)
     {

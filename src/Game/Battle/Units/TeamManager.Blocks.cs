@@ -42,7 +42,8 @@ public sealed partial class TeamManager
     }
 
     /// <summary>Gives the mana of a block to the heroes of its colour. They have it at once; their bars show it when it has flown there.</summary>
-    public void AddMana(long mana, BlockType blockType, Vector2 startPos)
+    /// <param name="delay">Seconds until it sets out.</param>
+    public void AddMana(long mana, BlockType blockType, Vector2 startPos, float delay = 0)
     {
         if (mana < 1 || blockType is < BlockType.Red or > BlockType.Blue) return;
         foreach (var hero in CardTeam.GetUnits(blockType))
@@ -50,7 +51,7 @@ public sealed partial class TeamManager
             if (hero.IsHpZero) continue;
             hero.AddMp(mana, out _);
             battle.AddLog(LogValue.TakeManaRecovery, hero.UId, mana);
-            battle.Show.FlyMana(blockType, startPos, hero, () => hero.UI.SetMp(hero.MpPct));
+            battle.Show.FlyMana(blockType, startPos, delay, hero, () => hero.UI.SetMp(hero.MpPct));
         }
     }
 }
