@@ -57,7 +57,9 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
         if (_view != null) _view.UpdateInfoView();
     }
 
-    private bool IsLeadingOthers => DataManager.Guild.GuildAndUser?.GuildUserGrade == GuildUserGrade.MANAGER && Data!.GuildData.MemberCount > 1;
+    /// <summary>What it means when the player goes: a guild that nobody is left in is gone, and one without its master gets another.</summary>
+    private string LeaveText => Data!.GuildData.MemberCount <= 1 ? "Guild_Leave_Information_Last"
+        : DataManager.Guild.GuildAndUser?.GuildUserGrade == GuildUserGrade.MANAGER ? "Guild_Leave_Information_Master" : "Guild_Leave_Information";
 
     /// <summary>Somebody came or went, or got another post.</summary>
     public void UpdateData(GuildUsers users)
@@ -93,9 +95,8 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
         management.OnStartContent();
     });
 
-    /// <summary>A master also hears that somebody else will lead the guild.</summary>
     public void OnLeaveConfirmPopup() =>
-        PopupManager.OpenMessagePopup_Notice(LocalText.GetStringFormat(IsLeadingOthers ? "Guild_Leave_Information_Master" : "Guild_Leave_Information", Data!.GuildData.Name), static () => NetworkHandler.Guild.WithdrawUserAsync(membership =>
+        PopupManager.OpenMessagePopup_Notice(LocalText.GetStringFormat(LeaveText, Data!.GuildData.Name), static () => NetworkHandler.Guild.WithdrawUserAsync(membership =>
         {
             DataManager.Guild.SetGuildAndUser(membership);
             ToastManager.ShowSystemMsgStringId("Guild_Leave_Toast");
