@@ -84,13 +84,16 @@ public sealed class TopHonorTournamentBracketChartBg : ContentViewBase
 
     public long UserAt(int position) => PlayerAt(TournamentLevel.Tournament16, position) is { } player && player != null ? player.UserId : 0;
 
-    /// <summary>Goes to where somebody stands. For who is not in this round, and for nobody (0), it goes to the cup in the middle.</summary>
+    /// <summary>
+    /// Goes to where somebody stands. For who is not in this round, and for nobody (0), it goes to the cup in the middle. So it does in the
+    /// final, whose two players stand on either side of the cup.
+    /// </summary>
     public void ScrollTo(TournamentLevel level, long userId)
     {
         const float TowardsCup = 0.8f;
         LayoutPass.Run(GameObject);
         var players = PlayersOf(level);
-        int at = userId == 0 ? -1 : Array.FindIndex(players, player => player.UserId == userId);
+        int at = userId == 0 || level == TournamentLevel.TournamentFinal ? -1 : Array.FindIndex(players, player => player.UserId == userId);
         float width = _scrollView.Content.Width, view = _scrollView.Transform.Width;
         float x = at < 0 ? 0 : players[at].Transform.AnchoredPosition.X * TowardsCup;
         if (width > view) _scrollView.HorizontalPosition = Math.Clamp((((width - view) / 2) + x) / (width - view), 0, 1);
