@@ -4,6 +4,7 @@ using LocalServer.Postbox;
 using QvApiModels.Endpoints;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Raid;
+using QvApiModels.Guild.Ranking;
 using QvApiModels.InGameVerifier;
 using static QvApiModels.ErrorCodes.QvErrorCode;
 
@@ -55,6 +56,7 @@ public sealed class RaidTests
         server.Clock.MoveTo(midway.Raid.ResultTime - Calendar.Minute);
         await idler.Refused(ECG_GUILD_RAID_INVALID_ENTERANCE_TIME, GuildApi.PrepareRaidBattle, Preparation(idler, midway.Raid));
         server.Clock.Advance(TimeSpan.FromDays(30));
+        await leaver.Send(GuildApi.GetRankReward, new RankRewardRequest { UserId = leaver.Id });
         await leaver.Ask(GuildApi.WithdrawUser);
         Assert.Empty((await fighter.Ask(GuildApi.ObsoleteGetGuildLobby)).GuildRaid!.Acquires!);
 

@@ -1,3 +1,6 @@
+using LocalServer.Guild;
+using LocalServer.Postbox;
+using QvApiModels.Common;
 using QvApiModels.Endpoints;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Duel;
@@ -18,6 +21,7 @@ public sealed class RankAndDuelTests
         RankResponse first = await Rank(founder);
         Assert.Equal((0, guildId, 80), (first.PlayerGuild!.Order, first.PlayerGuild.GuildId, first.GuildRanks!.Count));
         await founder.Refused(ECG_GUILD_RANK_NOT_FOUND, GuildApi.GetRankReward, Claim(founder));
+        TestPlayer leaver = await server.NewMember(guildId);
 
         server.Clock.Advance(TimeSpan.FromDays(7));
         TestPlayer newcomer = await server.NewMember(guildId);
@@ -30,11 +34,18 @@ public sealed class RankAndDuelTests
 
         await newcomer.Refused(ECG_NO_PERMISSION, GuildApi.GetRankReward, Claim(founder));
         await newcomer.Refused(ECG_GUILD_RANK_GET_RANK_REWARD_ID_FAILED, GuildApi.GetRankReward, Claim(newcomer));
-        Assert.NotEmpty((await founder.Send(GuildApi.GetRankReward, Claim(founder))).RewardItems!);
+        List<RewardItem> reward = (await founder.Send(GuildApi.GetRankReward, Claim(founder))).RewardItems!;
         await founder.Refused(ECG_GUILD_RANK_GET_RANK_REWARD_ID_FAILED, GuildApi.GetRankReward, Claim(founder));
         Assert.True((await Rank(founder)).Rewarded && (await Rank(newcomer)).Rewarded);
 
+        // It follows who leaves without it, and nobody else.
+        foreach (TestPlayer gone in new[] { leaver, founder, newcomer }) await gone.Ask(GuildApi.WithdrawUser);
+        Assert.Equal(reward.Sum(one => one.Amount), leaver.Look(LeftBehind).Single().Goods.Sum(one => one.Count));
+        Assert.Empty(founder.Look(LeftBehind).Concat(newcomer.Look(LeftBehind)));
+
         static Task<RankResponse> Rank(TestPlayer player) => player.Send(GuildApi.GetRank, new RankRequest { UserId = player.Id });
+
+        static List<MailState.Letter> LeftBehind(Player player) => player.State<MailState>().Letters.FindAll(letter => letter.TemplateId == GuildMails.LeftBehind);
 
         static RankRewardRequest Claim(TestPlayer player) => new() { UserId = player.Id };
     }

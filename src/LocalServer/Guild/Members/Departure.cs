@@ -1,6 +1,7 @@
 using LocalServer.Guild.Raids;
 using LocalServer.Guild.Ranking;
 using LocalServer.Guild.Wars;
+using LocalServer.Inventory;
 using LocalServer.People;
 using QvApiModels.Guild.Enums;
 
@@ -32,20 +33,23 @@ internal static class Departure
     {
         GuildRaid.CatchUp(call, guild);
         GuildWar.CatchUp(call, guild);
-        guild.Members.RemoveAll(member => member.UserId == userId);
-        if (call.FindPlayer(userId) is { } player) Unseat(player);
+        if (call.FindPlayer(userId) is { } player) Unseat(player, guild);
         else call.World<GuildRegister>().GuildIdOfGuest.Remove(userId);
+        guild.Members.RemoveAll(member => member.UserId == userId);
         GuildChat.Left(call, guild, userId, wasKicked);
 
         if (guild.Members.Count == 0) Dissolve(call, guild);
         else if (!guild.Members.Exists(member => member.Grade == GuildUserGrade.MANAGER)) Successor(guild).Grade = GuildUserGrade.MANAGER;
     }
 
-    private static void Unseat(Player player)
+    private static void Unseat(Player player, Lodge guild)
     {
-        player.State<GuildSeat>().GuildId = 0;
+        Standings standings = Standings.OfThisWeek(player.Call);
         GuildDues dues = player.State<GuildDues>();
-        if (dues.ForRaids.Count + dues.ForWars.Count > 0) player.Mail.Send(GuildMails.LeftBehind, [.. dues.ForRaids, .. dues.ForWars]);
+        List<Goods> earned = [.. dues.ForRaids, .. dues.ForWars];
+        if (standings.Owes(player, guild)) earned.AddRange(Goods.OfReward(player.Call.Tables, standings.HandOver(player, guild)));
+        if (earned.Count > 0) player.Mail.Send(GuildMails.LeftBehind, earned);
+        player.State<GuildSeat>().GuildId = 0;
         player.Call.Remove<GuildDues>(player.Id);
     }
 

@@ -29,7 +29,7 @@ internal sealed class GuildRankFeature : IFeature
             Settled = true,
 
             // The client has no other way to learn that a newcomer has nothing to fetch.
-            Rewarded = own != null && !IsOwed(call, own, standings),
+            Rewarded = own != null && !standings.Owes(call.Player, own),
             PlayerGuild = own == null ? new GuildRank() : Describe(own, place),
             GuildBattlePowerPoint = place.PowerPoints,
             GuildWarPoint = place.WarPoints,
@@ -43,13 +43,9 @@ internal sealed class GuildRankFeature : IFeature
         Refusal.Unless(request.UserId == call.Player.Id, QvErrorCode.ECG_NO_PERMISSION);
         Lodge guild = Lodges.Own(call);
         Standings standings = Standings.OfThisWeek(call);
-        int bandId = standings.Find(guild.Id)?.BandId ?? 0;
-        Refusal.If(bandId == 0, QvErrorCode.ECG_GUILD_RANK_NOT_FOUND);
-        Refusal.Unless(IsOwed(call, guild, standings), QvErrorCode.ECG_GUILD_RANK_GET_RANK_REWARD_ID_FAILED);
-
-        call.Player.State<GuildSeat>().RankRewardWeek = standings.Week;
-        int rewardId = call.Tables.GuildRankRewardRepository.GetOrThrow(bandId).RewardId;
-        return new RankRewardResponse { RewardItems = call.Player.GrantReward(TransactionReason.GuildRankReward, rewardId).All };
+        Refusal.Unless(standings.Find(guild.Id) is { BandId: > 0 }, QvErrorCode.ECG_GUILD_RANK_NOT_FOUND);
+        Refusal.Unless(standings.Owes(call.Player, guild), QvErrorCode.ECG_GUILD_RANK_GET_RANK_REWARD_ID_FAILED);
+        return new RankRewardResponse { RewardItems = call.Player.GrantReward(TransactionReason.GuildRankReward, standings.HandOver(call.Player, guild)).All };
     }
 
     private static RankGuildResponse Details(Call call)
@@ -65,9 +61,6 @@ internal sealed class GuildRankFeature : IFeature
             GuildRaidPoint = place.RaidPoints,
         };
     }
-
-    private static bool IsOwed(Call call, Lodge guild, Standings standings) =>
-        call.Player.State<GuildSeat>().RankRewardWeek < standings.Week && guild.FindMember(call.Player.Id)!.JoinedAt < Calendar.StartOfWeek(standings.Week);
 
     private static GuildRank Describe(Lodge guild, Standings.Entry place) => new()
     {

@@ -24,6 +24,18 @@ internal sealed class Standings
 
     public Entry? Find(long guildId) => Entries.Find(entry => entry.GuildId == guildId);
 
+    /// <summary>Whether this week's reward still waits for a member. It goes to those who were there before the week began, once in all guilds.</summary>
+    public bool Owes(Player player, Lodge guild) =>
+        player.State<GuildSeat>().RankRewardWeek < Week && guild.FindMember(player.Id)!.JoinedAt < Calendar.StartOfWeek(Week) && Find(guild.Id) is { BandId: > 0 };
+
+    /// <summary>Notes that a member has got it.</summary>
+    /// <returns>The row of reward_data.</returns>
+    public int HandOver(Player player, Lodge guild)
+    {
+        player.State<GuildSeat>().RankRewardWeek = Week;
+        return player.Call.Tables.GuildRankRewardRepository.GetOrThrow(Find(guild.Id)!.BandId).RewardId;
+    }
+
     private void Settle(Call call)
     {
         Week = Calendar.WeekOf(call.NowMs);
