@@ -65,6 +65,11 @@ public sealed class SkyIslandDataManager : FeatureData
         SkyIslandPastOpens = response.SkyIslandPastOpens ?? [];
         SkyIslandOpens = response.SkyIslandOpens ?? [];
         CursedHeroes = response.CursedHeroes ?? [];
+
+        // An island may have come since the land outside was last asked, and is marked as new by what that answered.
+        if (SkyIslandLobbyResponse is not { } lobby) return;
+        lobby.SkyIslandOpens = SkyIslandOpens;
+        RefreshBadge();
     }
 
     public void StageClearRes(StageClearResponse response) => ClearedStages = response.ClearedStages ?? [];

@@ -38,6 +38,10 @@ public sealed class ModeDataTest : DataTest
         islands.SetLobbyResponse(new() { SkyIslandOpens = [Island(1, Minute)] });
         Assert.True(islands.HasNewIsland());
 
+        // One that has come while the player was among the islands.
+        islands.OnStageRes(new() { SkyIslandOpens = [Island(3, 0)] });
+        Assert.Equal((false, true), (islands.HasNewIsland(1), islands.HasNewIsland(3)));
+
         static SkyIslandOpen Island(int id, long start) => new() { Id = id, StartAt = Now + start, EndAt = Now + Day };
     }
 
