@@ -21,10 +21,10 @@ public sealed class AuthRequest(NetworkHandler handler, QvClient client) : Netwo
     public void GetMaintenanceExtraAsync(Action<MaintenanceExtraInfo>? done) => Send(() => Client.Maintenance.GetMaintenanceExtraAsync(), done);
 
     /// <summary>This build cannot play here any more.</summary>
-    protected override void ExceptionProcess(QvApiException refusal, string name, Action again)
+    protected override void ExceptionProcess(QvApiException refusal, string name, Retry retry)
     {
         if (refusal.ResultCode is QvErrorCode.ECA_INVALID_STORE_TYPE or QvErrorCode.ECA_INVALID_APP_VERSION)
             PopupManager.Instance.OpenMessagePopup(LocalText.GetString(ErrorCodeNames.NameOf(refusal.ResultCode)), Util.ApplicationQuit);
-        else base.ExceptionProcess(refusal, name, again);
+        else base.ExceptionProcess(refusal, name, retry);
     }
 }

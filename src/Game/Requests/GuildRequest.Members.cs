@@ -69,15 +69,15 @@ public sealed partial class GuildRequest
         Send(new Order<bool>(nameof(CheckGuildUser), () => Client.Guild.CheckGuildUser(userId)) { IsSilent = true, Repeats = BackOffTries });
 
     /// <summary>Rewards that did not get through may be fetched again.</summary>
-    protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Action again)
+    protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Retry retry)
     {
         if (resultCode is QvErrorCode.ECG_GUILD_RAID_REWARD_FAIL
             or QvErrorCode.ECG_GUILD_WAR_RESULT_REWARD_FAIL
             or QvErrorCode.ECG_GUILD_WAR_REWARD_FAIL
             or QvErrorCode.ECG_GUILD_WAR_REWARD_INVENTORY_TRANSACTION_FAIL
             or QvErrorCode.ECG_GUILD_WAR_REWARD_ALL_INVENTORY_TRANSACTION_FAIL
-            or QvErrorCode.ECG_GUILD_RANK_REWARD_TRANSACTION_FAILED) OfferRetry(log, again);
-        else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, again);
+            or QvErrorCode.ECG_GUILD_RANK_REWARD_TRANSACTION_FAILED) retry.Offer(log);
+        else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, retry);
     }
 
     private void Decide(string name, long joinId, Func<Task<GuildUsers>> call, Action<GuildUsers?, bool>? done) =>

@@ -53,10 +53,10 @@ public sealed class MemberRequest(NetworkHandler handler, QvClient client) : Net
         });
 
     /// <summary>Whoever is banned reads so, and can only leave.</summary>
-    protected override void ExceptionProcess(QvApiException refusal, string name, Action again)
+    protected override void ExceptionProcess(QvApiException refusal, string name, Retry retry)
     {
         if (refusal.ResultCode == QvErrorCode.ECM_USER_BANNED)
             PopupManager.Instance.OpenMessagePopup(LocalText.GetString(nameof(QvErrorCode.ECM_USER_BANNED)), Util.ApplicationQuit);
-        else base.ExceptionProcess(refusal, name, again);
+        else base.ExceptionProcess(refusal, name, retry);
     }
 }

@@ -15,6 +15,8 @@ public sealed partial class NetworkHandler
     /// <summary>The push line is back after it was lost.</summary>
     public event Action? PushLineReturned;
 
+    private TaskCompletionSource _released = NewRelease();
+
     /// <summary>Null before the login. Never keep it: a restart makes another.</summary>
     public QvClient? Client { get; private set; }
 
@@ -22,6 +24,9 @@ public sealed partial class NetworkHandler
 
     /// <summary>An id for something that the player does. Each retry sends the same one.</summary>
     public static string TransactionId => Guid.NewGuid().ToString();
+
+    /// <summary>Completes when the line is let go, for whoever waits for what the player does about a failure.</summary>
+    internal Task Released => _released.Task;
 
     /// <summary>Whether what is asked for now is only looked after.</summary>
     internal bool IsInBackground { get; private set; }
@@ -62,9 +67,14 @@ public sealed partial class NetworkHandler
     {
         if (Notification is { } line) _ = line.StopAsync();
         (Client, Notification) = (null, null);
+        _released.TrySetResult();
+        _released = NewRelease();
         NetworkUtil.ClearDupl();
         SetWaiting(false);
     }
+
+    /// <summary>Whoever waited goes on in a later frame, not in the middle of the restart.</summary>
+    private static TaskCompletionSource NewRelease() => new(TaskCreationOptions.RunContinuationsAsynchronously);
 
     internal void Report(Exception failure) => OnNetworkExceptionAction?.Invoke(failure);
 

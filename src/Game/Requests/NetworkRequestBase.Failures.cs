@@ -18,45 +18,41 @@ public abstract partial class NetworkRequestBase
 
     private static bool IsDevServer => GameService.Instance.CDNConfig.IsDevServer;
 
-    protected static void Restart() => GameService.Instance.Restart();
-
-    /// <summary>Whether the player may try again after such a failure: the line failed, and the server has refused nothing.</summary>
-    internal static bool OffersRetry(Exception fault) => fault is not (QvApiException or QvSdkException { ResponseCode: 500 or 503 } or OperationCanceledException);
+    private static void Restart() => GameService.Instance.Restart();
 
     /// <summary>Tells the player of any failure.</summary>
-    /// <param name="again">Sends the same once more.</param>
-    /// <param name="giveUp">The player would rather start the game again.</param>
-    private void ExceptionProcess(Exception fault, string name, Action again, Action giveUp)
+    /// <param name="retry">Sends the same once more.</param>
+    protected void ExceptionProcess(Exception fault, string name, Retry retry)
     {
         handler.Report(fault);
         switch (fault)
         {
             case QvApiException refusal:
-                ExceptionProcess(refusal, name, again);
+                ExceptionProcess(refusal, name, retry);
                 break;
             case QvSdkException failure:
-                ExceptionProcess(failure, name, again, giveUp);
+                ExceptionProcess(failure, name, retry);
                 break;
             default:
                 Log.Error($"{GetType().Name}.{name}", fault);
                 ReportFault($"{GetType().Name}.{name}: {fault.Message}");
-                Popups.OpenRetryPopup(WithDetail($"Default Exception: {name}\n\n errorMessage:\n{fault.Message}", name), again, giveUp);
+                retry.Offer(WithDetail($"Default Exception: {name}\n\n errorMessage:\n{fault.Message}", name));
                 break;
         }
     }
 
     /// <summary>The server refused.</summary>
-    protected virtual void ExceptionProcess(QvApiException refusal, string name, Action again)
+    protected virtual void ExceptionProcess(QvApiException refusal, string name, Retry retry)
     {
         string log = Describe(refusal, name);
         Log.Warning(log);
         // Somebody else has the name already: that is no fault.
         if (refusal.ResultCode != QvErrorCode.ECM_DUPLICATED_NICKNAME) ReportFault(log);
-        OpenPopupPerApiExceptionErrorCode(refusal.ResultCode, log, again);
+        OpenPopupPerApiExceptionErrorCode(refusal.ResultCode, log, retry);
     }
 
     /// <summary>What the player reads for each result code, and what the button does.</summary>
-    protected virtual void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Action again)
+    protected virtual void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Retry retry)
     {
         string name = ErrorCodeNames.NameOf(resultCode);
         string text = LocalText.GetString(name);
@@ -70,16 +66,16 @@ public abstract partial class NetworkRequestBase
                 Popups.OpenSystemPopupOnTop(text, Util.ApplicationQuit);
                 break;
             case QvErrorCode.ECA_SERVER_TO_SERVER:
-                Popups.OpenRetryPopup(text, again, Restart);
+                retry.Offer(text);
                 break;
             case QvErrorCode.EG_BAD_HTTP_REQUEST or QvErrorCode.EG_DB_CONDITION_CHECK_FAILED:
-                Popups.OpenRetryPopup($"{Unstable}\n({resultCode})", again, Restart);
+                retry.Offer($"{Unstable}\n({resultCode})");
                 break;
             case QvErrorCode.ECM_NOT_SUPPORTED_STORE_TYPE:
                 Popups.OpenMessagePopup(LocalText.GetSystemString(name), Util.ApplicationQuit);
                 break;
             case QvErrorCode.ECI_REPLENISH_TRANSACTION_FAIL:
-                Popups.OpenMessagePopup(LocalText.GetString(nameof(QvErrorCode.ECA_SERVER_TO_SERVER)), again);
+                Popups.OpenMessagePopup(LocalText.GetString(nameof(QvErrorCode.ECA_SERVER_TO_SERVER)), retry.Send);
                 break;
             case >= QvErrorCode.ECS_STORE_BEGIN and <= QvErrorCode.ECS_STORE_INVALID_RELAY_BEFORE_PACKAGE_NOT_YET:
                 Popups.OpenSystemPopupOnTop(hasText ? text : $"\nPurchase: {Unstable}({resultCode})", null);
@@ -95,7 +91,7 @@ public abstract partial class NetworkRequestBase
                 Popups.OpenMessagePopup(text);
                 break;
             default:
-                Popups.OpenRetryPopup(log, again, Restart);
+                retry.Offer(log);
                 break;
         }
     }
@@ -125,7 +121,7 @@ public abstract partial class NetworkRequestBase
     private static void ReportFault(string text) => GameService.Instance.PlatformService.CrashlyticsLogException(text);
 
     /// <summary>The line failed, or what came was no answer.</summary>
-    private void ExceptionProcess(QvSdkException failure, string name, Action again, Action giveUp)
+    private void ExceptionProcess(QvSdkException failure, string name, Retry retry)
     {
         string text = failure.Type switch
         {
@@ -137,8 +133,8 @@ public abstract partial class NetworkRequestBase
         Log.Warning($"{GetType().Name}.{name}: {failure.Type}, {failure.ResponseCode}, {failure.ErrorText}");
         ReportFault($"{text}\nMethod: {GetType().Name}.{name}\ndetail : {failure.DownloadHandlerText}");
         text = WithDetail(text, name);
-        if (OffersRetry(failure)) Popups.OpenRetryPopup(text, again, giveUp);
-        else Popups.OpenSystemPopupOnTop(text, Restart);
+        if (failure.ResponseCode is 500 or 503) Popups.OpenSystemPopupOnTop(text, Restart);
+        else retry.Offer(text);
     }
 
     private string Describe(QvApiException refusal, string name) => WithDetail(

@@ -54,8 +54,6 @@ public abstract partial class NetworkRequestBase
         if (scenes.GetCurScene()?.GetId() == SceneId.Ingame) scenes.OpenScene(SceneId.Lobby, (int)NextActionInLobby.ToLobby);
     });
 
-    protected static void OfferRetry(string message, Action again) => Popups.OpenRetryPopup(message, again, Restart);
-
     /// <summary>Shows a refusal, and <paramref name="closed"/> hears of it when the player has read it. Nothing is sent again.</summary>
     protected bool TellAndTake(QvApiException refusal, Action<QvApiException>? closed, [System.Runtime.CompilerServices.CallerMemberName] string name = "")
     {

@@ -23,10 +23,13 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
 
     protected void Send<T>(Order<T> order) => _ = SendAsync(order);
 
-    /// <summary>Sends a plain call for somebody who waits. <paramref name="done"/> also hears of the answer that a retry by the player brings later.</summary>
+    /// <summary>Sends a plain call for somebody who waits.</summary>
     protected Task<T?> SendAsync<T>(Func<Task<T>> call, Action<T>? done = null, [CallerMemberName] string name = "") => SendAsync(new Order<T>(name, call, done));
 
-    /// <summary>The same, for whoever waits: the answer, also that of a retry by the player, or null once it has failed for good and the player was told.</summary>
+    /// <summary>
+    /// The same, for whoever waits: the answer, also when the player had to try again for it; or null once it has failed and the player was
+    /// told. The order's own callback has run before.
+    /// </summary>
     protected async Task<T?> SendAsync<T>(Order<T> order)
     {
         bool isInBackground = handler.IsInBackground;
@@ -90,30 +93,26 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         }
     }
 
-    /// <summary>While the player may still try again, whoever waits goes on waiting: the second answer is theirs as well.</summary>
+    /// <returns>What the player's next try brings. Null at once when they are not offered one.</returns>
     private async Task<T?> TellOfFailure<T>(Order<T> order, Exception fault)
     {
         if (fault is QvApiException refusal && order.Refused?.Invoke(refusal) == true) return default;
         order.Failed?.Invoke();
-        var second = new TaskCompletionSource<T?>();
+        var next = new TaskCompletionSource<Task<T?>>();
+        var retry = new Retry(() => next.TrySetResult(SendAsync(order)));
         if (!order.IsSilent)
         {
-            async Task SendAgain() => second.TrySetResult(await SendAsync(order));
-            void Again() => _ = SendAgain();
-            if (order.AsksToResend && fault is QvApiException) ExceptionPopup((QvApiException)fault, order.Name, Again);
-            else ExceptionProcess(fault, order.Name, Again, GiveUp);
+            if (order.AsksToResend && fault is QvApiException) ExceptionPopup((QvApiException)fault, order.Name, retry.Send);
+            else ExceptionProcess(fault, order.Name, retry);
         }
 
         if (fault is QvApiException told) order.Told?.Invoke(told);
         if (order.EndsWithNull) order.Done?.Invoke(default!);
-        return !order.IsSilent && OffersRetry(fault) ? await second.Task : default;
+        if (!retry.IsOffered) return default;
 
-        void GiveUp()
-        {
-            handler.Report(new OperationCanceledException(order.Name));
-            second.TrySetResult(default);
-            Restart();
-        }
+        // The only other way on starts the game again.
+        await Task.WhenAny(next.Task, handler.Released);
+        return next.Task.IsCompleted ? await await next.Task : default;
     }
 
     private bool Begin(string? guard, bool hasSign)

@@ -61,9 +61,9 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
         Send(() => Client.Campaign.ClientSkyIslandResultAsync(isClear, logUpdate, logEnemy), null);
 
     /// <summary>The rewards did not get through: the same may be sent again.</summary>
-    protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Action again)
+    protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Retry retry)
     {
-        if (resultCode == QvErrorCode.ECS_SKYISLAND_GET_REWARDS_FAIL) OfferRetry(log, again);
-        else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, again);
+        if (resultCode == QvErrorCode.ECS_SKYISLAND_GET_REWARDS_FAIL) retry.Offer(log);
+        else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, retry);
     }
 }

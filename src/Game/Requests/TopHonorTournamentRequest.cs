@@ -54,9 +54,9 @@ public sealed class TopHonorTournamentRequest(NetworkHandler handler, QvClient c
         Send(() => Client.League.ClientTopHonorTournamentResultAsync(isClear, logUpdate, logEnemy), null);
 
     /// <summary>The round is over: there is nothing left to fight for.</summary>
-    protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Action again)
+    protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Retry retry)
     {
         if (resultCode == QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH) OfferToLeaveBattle(nameof(QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH));
-        else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, again);
+        else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, retry);
     }
 }

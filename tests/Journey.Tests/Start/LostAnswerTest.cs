@@ -1,10 +1,16 @@
 using Game.Data;
+using Game.Features.Advent.Shops;
+using Game.Features.Expeditions;
 using Game.Features.Leagues;
+using Game.Features.Postbox;
+using Game.Features.Shops;
+using Game.Features.Tavern;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using LocalServer.Campaign;
 using QvApiModels.League.TopHonor;
+using QvApiModels.Store;
 using QvEngine.Input;
 using Showings;
 using Tests.Shared.Play;
@@ -59,17 +65,36 @@ public sealed class LostAnswerTest
     }
 
     [Fact]
-    public void What_one_wanted_to_see_opens_after_a_second_try()
+    public void Whoever_tries_again_comes_in()
     {
         using var game = new PlayedGame();
         game.Open();
         game.Player.BecomePlayer("Juno");
+        game.Player.ClearScreen();
+        game.Arrange(static player => player.State<CampaignState>().ClearedStageId = 2000026);
+        (string Path, Func<Task> Enter, PageId Page)[] doors =
+        [
+            ("/tavern/gacha/list", ContentBase.OfScene<TavernContent>().OnStartContentAsync, PageId.Tavern),
+            ("/store/shop-type/Normal", static () => ContentBase.OfScene<ShopContent>().OpenAsync(ShopType.Normal), PageId.Shop),
+            ("/postbox/list", ContentBase.OfScene<InboxContent>().OnStartContentAsync, PageId.Inbox),
+            ("/expedition/list", ContentBase.OfScene<ExpeditionContent>().OnStartContentAsync, PageId.Expedition),
+            ("/advent/store/list", ContentBase.OfScene<AdventShopContent>().OnReqAdventShop, PageId.AdventShop),
+        ];
+        foreach (var (path, enter, page) in doors)
+        {
+            game.Line.Decide = asked => asked == path ? Trouble.CutBefore : null;
+            _ = enter();
+            game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
+            game.Line.Decide = static _ => null;
+            game.Player.Tap("Try Again");
+            game.Player.Until(() => GameService.Instance.PageManager.CurrentPage is { } open && open.GetId() == page, () => path);
+        }
+
+        // Whoever would rather begin anew leaves nobody waiting at the door.
         game.Line.Decide = static _ => Trouble.CutBefore;
-        game.Player.Tap("Mail");
-        game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
-        game.Line.Decide = static _ => null;
-        game.Player.Tap("Try Again");
-        game.Player.Until(static () => GameService.Instance.PageManager.CurrentPage!.GetId() == PageId.Inbox);
+        var entering = doors[0].Enter();
+        game.Player.Tap("Cancel");
+        game.Player.Until(() => entering.IsCompletedSuccessfully);
     }
 
     [Fact]

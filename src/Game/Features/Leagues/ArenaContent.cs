@@ -1,5 +1,4 @@
 using Game.Features.Decks;
-using Game.Requests;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -61,12 +60,7 @@ public abstract class ArenaContent : ContentBase
     protected static async Task<T?> Ask<T>(Action<Action<T>> request)
     {
         var answer = new TaskCompletionSource<T?>();
-        void GiveUp(Exception fault)
-        {
-            // While the player may still try again, the answer may come.
-            if (!NetworkRequestBase.OffersRetry(fault)) answer.TrySetResult(default);
-        }
-
+        void GiveUp(Exception fault) => answer.TrySetResult(default);
         var network = NetworkHandler;
         network.OnNetworkExceptionAction += GiveUp;
         try
