@@ -22,11 +22,12 @@ public sealed partial class AdventDataManager : FeatureData
     public int CurrentAdventLobbyId => CurrentAdventLobby?.Id ?? 0;
 
     /// <param name="doneError">Runs when the request fails.</param>
-    public void GetLobbyAsync(Action? done, Action? doneError) => Network.Advent.GetLobbyAsync(lobby =>
+    /// <returns>Whether an answer came.</returns>
+    public async Task<bool> GetLobbyAsync(Action? done, Action? doneError) => await Network.Advent.GetLobbyAsync(lobby =>
     {
         SetLobbyResponse(lobby);
         done?.Invoke();
-    }, doneError);
+    }, doneError) != null;
 
     /// <summary>Sorts the parades into those that have begun and those still to come. Again whenever one begins or ends.</summary>
     public void SetAdventLobbyInProgress()

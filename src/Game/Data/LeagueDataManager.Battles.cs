@@ -45,12 +45,24 @@ public sealed partial class LeagueDataManager
     /// </summary>
     public bool FailedPrevChallengeHistory(LeagueLobby? response, Action? done)
     {
-        if (CurrentDeck is null || response is null || response.LeagueUser?.LeagueType == ServerLeagueType.MASTER) return false;
-        if (response.Opponents is not [{ MatchResult: MatchResult.ENTER } opponent, ..]) return false;
-        if (!NetworkUtil.CreateApiValidate(CurrentDeck.HeroMetaIds, Managers.Hero.GetHeroInventoryUnitMetaId)) return false;
-        Network.League.LeagueResultAsync(opponent.Id, hasWin: false, new InGameVerificationLog { Steps = [] }, _ => done?.Invoke());
+        if (FindLeftOpponent(response) is not { } opponent) return false;
+        _ = ReportLost(opponent, _ => done?.Invoke());
         return true;
     }
+
+    /// <summary>The same for whoever waits. Returns whether the lobby has changed.</summary>
+    public async Task<bool> FailedPrevChallengeHistoryAsync(LeagueLobby? response) =>
+        FindLeftOpponent(response) is { } opponent && await ReportLost(opponent, null) is not null;
+
+    private Opponent? FindLeftOpponent(LeagueLobby? response)
+    {
+        if (CurrentDeck is null || response is null || response.LeagueUser?.LeagueType == ServerLeagueType.MASTER) return null;
+        if (response.Opponents is not [{ MatchResult: MatchResult.ENTER } opponent, ..]) return null;
+        return NetworkUtil.CreateApiValidate(CurrentDeck.HeroMetaIds, Managers.Hero.GetHeroInventoryUnitMetaId) ? opponent : null;
+    }
+
+    private static Task<ChallengeResultResponse?> ReportLost(Opponent opponent, Action<ChallengeResultResponse>? done) =>
+        Network.League.LeagueResultAsync(opponent.Id, hasWin: false, new InGameVerificationLog { Steps = [] }, done);
 
     /// <summary>
     /// Tells the player how the season ended; once they have read it, hands out and shows its reward. An answer that several screens show is

@@ -8,10 +8,10 @@ namespace Game.Requests;
 /// <summary>The parade: scouting, field, raid, ranking and shop.</summary>
 public sealed class AdventRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void GetLobbyAsync(Action<AdventLobbyResponse>? done, Action? doneError)
+    public Task<AdventLobbyResponse?> GetLobbyAsync(Action<AdventLobbyResponse>? done, Action? doneError)
     {
         string id = NetworkHandler.TransactionId;
-        Send(new Order<AdventLobbyResponse>(nameof(GetLobbyAsync), () => Client.Helper.GetLobbyAsync(id), done) { Failed = doneError });
+        return SendAsync(new Order<AdventLobbyResponse>(nameof(GetLobbyAsync), () => Client.Helper.GetLobbyAsync(id), done) { Failed = doneError });
     }
 
     // Whoever waits for these gets null when they failed. The player was told, and the answer to a retry still comes to "done".

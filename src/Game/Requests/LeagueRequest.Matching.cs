@@ -9,18 +9,11 @@ namespace Game.Requests;
 /// <content>Lobby and battle need opponents. When the server has none for the player yet, they are matched first.</content>
 public sealed partial class LeagueRequest
 {
-    /// <summary>For whoever waits: null when there is no lobby to show, and the player knows why.</summary>
-    public Task<LeagueLobby?> GetLobbyAsync()
-    {
-        var answer = new TaskCompletionSource<LeagueLobby?>();
-        GetLobbyAsync(lobby => answer.TrySetResult(lobby), () => answer.TrySetResult(null));
-        return answer.Task;
-    }
-
-    public void GetLobbyAsync(Action<LeagueLobby>? done, Action? doneError)
+    /// <returns>Null when there is no lobby to show, and the player knows why.</returns>
+    public Task<LeagueLobby?> GetLobbyAsync(Action<LeagueLobby>? done = null, Action? doneError = null)
     {
         string id = NetworkHandler.TransactionId;
-        WithOpponents(new Order<LeagueLobby>(nameof(GetLobbyAsync), () => Client.League.GetLobbyV2Async(id), done)
+        return WithOpponents(new Order<LeagueLobby>(nameof(GetLobbyAsync), () => Client.League.GetLobbyV2Async(id), done)
         {
             Failed = doneError,
             Refused = refusal =>
@@ -32,7 +25,7 @@ public sealed partial class LeagueRequest
     public void LeaguePrepareAsync(long opponentId, Deck? deck, List<int>? heroMetaIds, bool useCurrency, Action<ChallengeResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        WithOpponents(new Order<ChallengeResponse>(nameof(LeaguePrepareAsync), () => Client.League.LeaguePrepareAsync(id, opponentId, deck, heroMetaIds, useCurrency), done)
+        _ = WithOpponents(new Order<ChallengeResponse>(nameof(LeaguePrepareAsync), () => Client.League.LeaguePrepareAsync(id, opponentId, deck, heroMetaIds, useCurrency), done)
         {
             IsGuarded = true,
         });
@@ -64,9 +57,28 @@ public sealed partial class LeagueRequest
         When(refusal, resultCode, () => PopupManager.Instance.OpenMessagePopup(LocalText.GetString(textKey), done));
 
     /// <summary>One matching for each thing that the player does: a server that always wants another must not keep them waiting for ever.</summary>
-    private void WithOpponents<T>(Order<T> order) => Send(order with
+    private async Task<T?> WithOpponents<T>(Order<T> order)
     {
-        Refused = refusal => order.Refused?.Invoke(refusal) == true ||
-            When(refusal, QvErrorCode.ECL_LEAGUE_NEED_MATCH_MAKE, () => MatchMakeAsync(_ => Send(order), order.Failed)),
-    });
+        bool needsMatching = false;
+        var answer = await SendAsync(order with
+        {
+            Refused = refusal => order.Refused?.Invoke(refusal) == true || (needsMatching = refusal.ResultCode == QvErrorCode.ECL_LEAGUE_NEED_MATCH_MAKE),
+        });
+        if (!needsMatching) return answer;
+        if (await FindOpponents()) return await SendAsync(order);
+        order.Failed?.Invoke();
+        return default;
+    }
+
+    /// <summary>False when the server refused, of which the player was told. That nobody is left to fight is for the lobby to say.</summary>
+    private async Task<bool> FindOpponents()
+    {
+        string id = NetworkHandler.TransactionId;
+        bool isNobodyLeft = false;
+        var answer = await SendAsync(new Order<MatchMakeResponse>(nameof(MatchMakeAsync), () => Client.League.MatchMakeAsync(id))
+        {
+            Refused = refusal => isNobodyLeft = refusal.ResultCode == QvErrorCode.ECL_LEAGUE_NO_MORE_MATCHING_USER,
+        });
+        return answer != null || isNobodyLeft;
+    }
 }

@@ -17,10 +17,10 @@ public sealed partial class LeagueRequest(NetworkHandler handler, QvClient clien
     public void GetRewardByTypeAsync(Reward.RewardType rewardType, Action<RewardByTypeResponse>? done) =>
         Send(() => Client.League.GetRewardByTypeV2Async(rewardType), done);
 
-    public void LeagueResultAsync(long opponentId, bool hasWin, InGameVerificationLog? inGameVerificationLog, Action<ChallengeResultResponse>? done)
+    public Task<ChallengeResultResponse?> LeagueResultAsync(long opponentId, bool hasWin, InGameVerificationLog? inGameVerificationLog, Action<ChallengeResultResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        Send(new Order<ChallengeResultResponse>(nameof(LeagueResultAsync), () => Client.League.LeagueResultAsync(id, opponentId, hasWin, inGameVerificationLog), done)
+        return SendAsync(new Order<ChallengeResultResponse>(nameof(LeagueResultAsync), () => Client.League.LeagueResultAsync(id, opponentId, hasWin, inGameVerificationLog), done)
         {
             IsGuarded = true,
             AsksToResend = true,

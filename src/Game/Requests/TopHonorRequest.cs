@@ -6,32 +6,32 @@ using QvSdk;
 
 namespace Game.Requests;
 
-/// <summary>The league of the highest.</summary>
+/// <summary>The league of the highest. Whoever waits gets null when there was no answer.</summary>
 public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void GetMatchHistoryAsync(Action<TournamentHistoryResponse>? done) => Send(() => Client.League.GetMatchHistoryAsync(), done);
+    public Task<TournamentHistoryResponse?> GetMatchHistoryAsync(Action<TournamentHistoryResponse>? done = null) => SendAsync(() => Client.League.GetMatchHistoryAsync(), done);
 
-    public void GetMatchHistoryDetailAsync(long season, Action<TournamentHistoryInfoResponse>? done) =>
-        Send(() => Client.League.GetMatchHistoryInfoAsync(season), done);
+    public Task<TournamentHistoryInfoResponse?> GetMatchHistoryDetailAsync(long season, Action<TournamentHistoryInfoResponse>? done = null) =>
+        SendAsync(() => Client.League.GetMatchHistoryInfoAsync(season), done);
 
     public void GetTopHonorLobbyAsync(Action<TopHonorLobby>? done) => Send(() => Client.League.GetTopHonorLobbyAsync(), done);
 
-    public void GetLeagueSelectInfoAsync(Action<SelectResponse>? done, Action? doneError)
+    public Task<SelectResponse?> GetLeagueSelectInfoAsync(Action<SelectResponse>? done = null, Action? doneError = null)
     {
         string id = NetworkHandler.TransactionId;
-        Send(new Order<SelectResponse>(nameof(GetLeagueSelectInfoAsync), () => Client.League.GetLeagueSelectInfoAsync(id), done)
+        return SendAsync(new Order<SelectResponse>(nameof(GetLeagueSelectInfoAsync), () => Client.League.GetLeagueSelectInfoAsync(id), done)
         {
             Failed = doneError,
         });
     }
 
-    public void GetLeagueSelectTopHonorAsync(Action<SelectTopHonorResponse>? done) => Send(() => Client.League.GetTopHonorInfoAsync(), done);
+    public Task<SelectTopHonorResponse?> GetLeagueSelectTopHonorAsync(Action<SelectTopHonorResponse>? done = null) => SendAsync(() => Client.League.GetTopHonorInfoAsync(), done);
 
-    public void GetTopHonorLeaguePrepareInfoAsync(Action<TopHonorPrepareInfoResponse>? done) =>
-        Send(() => Client.League.GetTopHonorLeaguePrepareInfoAsync(), done);
+    public Task<TopHonorPrepareInfoResponse?> GetTopHonorLeaguePrepareInfoAsync(Action<TopHonorPrepareInfoResponse>? done = null) =>
+        SendAsync(() => Client.League.GetTopHonorLeaguePrepareInfoAsync(), done);
 
-    public void GetTopHonorLeaguePrepareDeckInfoAsync(Action<TopHonorLeaguePrepareResponse>? done) =>
-        Send(() => Client.League.GetTopHonorLeaguePrepareDeckInfoAsync(), done);
+    public Task<TopHonorLeaguePrepareResponse?> GetTopHonorLeaguePrepareDeckInfoAsync(Action<TopHonorLeaguePrepareResponse>? done = null) =>
+        SendAsync(() => Client.League.GetTopHonorLeaguePrepareDeckInfoAsync(), done);
 
     public void TopHonorPrepareAsync(Deck? defenceDeck, List<int>? heroMetaIds, Action<TopHonorLeaguePrepareResponse>? done) =>
         Send(new Order<TopHonorLeaguePrepareResponse>(nameof(TopHonorPrepareAsync), () => Client.League.TopHonorPrepareAsync(defenceDeck, heroMetaIds), done)
@@ -39,18 +39,18 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
             IsGuarded = true,
         });
 
-    public void TopHonorLeagueAsync(Action<TopHonorLeagueResponse>? done) => Send(() => Client.League.TopHonorLeagueAsync(), done);
+    public Task<TopHonorLeagueResponse?> TopHonorLeagueAsync(Action<TopHonorLeagueResponse>? done = null) => SendAsync(() => Client.League.TopHonorLeagueAsync(), done);
 
-    public void TopHonorLeagueSearchOpponentAsync(int renewCount, Action<SearchLeagueOpponentResponse>? done) =>
-        Send(() => Client.League.TopHonorLeagueSearchOpponentAsync(renewCount), done);
+    public Task<SearchLeagueOpponentResponse?> TopHonorLeagueSearchOpponentAsync(int renewCount, Action<SearchLeagueOpponentResponse>? done = null) =>
+        SendAsync(() => Client.League.TopHonorLeagueSearchOpponentAsync(renewCount), done);
 
-    public void TopHonorLeagueAttackDeckAsync(Action<TopHonorLeagueAttackerDecksResponse>? done) =>
-        Send(() => Client.League.TopHonorLeagueAttackDeckAsync(), done);
+    public Task<TopHonorLeagueAttackerDecksResponse?> TopHonorLeagueAttackDeckAsync(Action<TopHonorLeagueAttackerDecksResponse>? done = null) =>
+        SendAsync(() => Client.League.TopHonorLeagueAttackDeckAsync(), done);
 
-    public void TopHonorLeagueHistoryAsync(Action<TopHonorLeagueRecordResponse>? done) =>
-        Send(() => Client.League.TopHonorLeagueHistoryAsync(), done);
+    public Task<TopHonorLeagueRecordResponse?> TopHonorLeagueHistoryAsync(Action<TopHonorLeagueRecordResponse>? done = null) =>
+        SendAsync(() => Client.League.TopHonorLeagueHistoryAsync(), done);
 
-    public void TopHonorRankAsync(Action<TopHonorLeagueRankResponse>? done) => Send(() => Client.League.TopHonorRankAsync(), done);
+    public Task<TopHonorLeagueRankResponse?> TopHonorRankAsync(Action<TopHonorLeagueRankResponse>? done = null) => SendAsync(() => Client.League.TopHonorRankAsync(), done);
 
     public void TopHonorLeagueDefenceDeckAsync(Action<TopHonorLeagueDefenceDeckResponse>? done) =>
         Send(() => Client.League.TopHonorLeagueDefenceDeckAsync(), done);
@@ -69,12 +69,12 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
             Refused = refusal => LeaveBattleWhen(refusal, QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_INVALID_BATTLE_TIME),
         });
 
-    public void GetRewardInfoAsync(Action<TopHonorRewardInfoResponse>? done) => Send(() => Client.League.GetRewardInfoAsync(), done);
+    public Task<TopHonorRewardInfoResponse?> GetRewardInfoAsync(Action<TopHonorRewardInfoResponse>? done = null) => SendAsync(() => Client.League.GetRewardInfoAsync(), done);
 
-    public void GetRewardAsync(TopHonorReward reward, Action<TopHonorRewardResponse>? done)
+    public Task<TopHonorRewardResponse?> GetRewardAsync(TopHonorReward reward, Action<TopHonorRewardResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        Send(() => Client.League.GetRewardAsync(id, reward), done);
+        return SendAsync(() => Client.League.GetRewardAsync(id, reward), done);
     }
 
     public void ClientTopHonorLeaguePrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientTopHonorLeaguePrepareAsync(logInit, opponentId));

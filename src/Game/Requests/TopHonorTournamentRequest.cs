@@ -5,22 +5,22 @@ using QvSdk;
 
 namespace Game.Requests;
 
-/// <summary>The tournament of the highest.</summary>
+/// <summary>The tournament of the highest. Whoever waits gets null when there was no answer.</summary>
 public sealed class TopHonorTournamentRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void GetMatchAsync(Action<TournamentStateResponse>? done) => Send(() => Client.League.GetMatchAsync(), done);
+    public Task<TournamentStateResponse?> GetMatchAsync(Action<TournamentStateResponse>? done = null) => SendAsync(() => Client.League.GetMatchAsync(), done);
 
-    public void GetMatchInfoAsync(long userId, Action<TournamentUserResponse>? done) => Send(() => Client.League.GetMatchInfoAsync(userId), done);
+    public Task<TournamentUserResponse?> GetMatchInfoAsync(long userId, Action<TournamentUserResponse>? done = null) => SendAsync(() => Client.League.GetMatchInfoAsync(userId), done);
 
-    public void GetDefenceDeckAsync(Action<GetDefenceDeckResponse>? done) => Send(() => Client.League.GetDefenceDeckAsync(), done);
+    public Task<GetDefenceDeckResponse?> GetDefenceDeckAsync(Action<GetDefenceDeckResponse>? done = null) => SendAsync(() => Client.League.GetDefenceDeckAsync(), done);
 
-    public void GetAttackDeckAsync(Action<GetAttackDeckResponse>? done) => Send(() => Client.League.GetAttackDeckAsync(), done);
+    public Task<GetAttackDeckResponse?> GetAttackDeckAsync(Action<GetAttackDeckResponse>? done = null) => SendAsync(() => Client.League.GetAttackDeckAsync(), done);
 
     public void PutDefenceDeckAsync(int slot, Deck? defenceDeck, Action<PutDefenceDeckResponse>? done) =>
         Send(() => Client.League.PutDefenceDeckAsync(slot, defenceDeck), done);
 
-    public void DeleteDefenceDeckAsync(int slot, Action<DeleteDefenceDeckResponse>? done) =>
-        Send(() => Client.League.DeleteDefenceDeckAsync(slot), done);
+    public Task<DeleteDefenceDeckResponse?> DeleteDefenceDeckAsync(int slot, Action<DeleteDefenceDeckResponse>? done = null) =>
+        SendAsync(() => Client.League.DeleteDefenceDeckAsync(slot), done);
 
     public void TournamentPrepareAsync(Deck? deck, int tournamentLevel, long defenceUserId, int defenceSlot, Action<bool>? done) =>
         Send(new Order<bool>(nameof(TournamentPrepareAsync), () => Client.League.TournamentPrepareAsync(deck, tournamentLevel, defenceUserId, defenceSlot), done)
@@ -39,11 +39,11 @@ public sealed class TopHonorTournamentRequest(NetworkHandler handler, QvClient c
             Refused = refusal => LeaveBattleWhen(refusal, QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH),
         });
 
-    public void PutBettingAsync(long targetUserId, Action<BettingUpdateResponse>? done) =>
-        Send(() => Client.League.PutBettingAsync(targetUserId), done);
+    public Task<BettingUpdateResponse?> PutBettingAsync(long targetUserId, Action<BettingUpdateResponse>? done = null) =>
+        SendAsync(() => Client.League.PutBettingAsync(targetUserId), done);
 
-    public void DeleteBettingAsync(long targetUserId, Action<BettingUpdateResponse>? done) =>
-        Send(() => Client.League.DeleteBettingAsync(targetUserId), done);
+    public Task<BettingUpdateResponse?> DeleteBettingAsync(long targetUserId, Action<BettingUpdateResponse>? done = null) =>
+        SendAsync(() => Client.League.DeleteBettingAsync(targetUserId), done);
 
     public void ClientTopHonorTournamentPrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientTopHonorTournamentPrepareAsync(logInit, opponentId));
 

@@ -78,6 +78,8 @@ public sealed class LostAnswerTest
             ("/store/shop-type/Normal", static () => ContentBase.OfScene<ShopContent>().OpenAsync(ShopType.Normal), PageId.Shop),
             ("/postbox/list", ContentBase.OfScene<InboxContent>().OnStartContentAsync, PageId.Inbox),
             ("/expedition/list", ContentBase.OfScene<ExpeditionContent>().OnStartContentAsync, PageId.Expedition),
+            ("/league/select/info", ContentBase.OfScene<LeagueSelectContent>().OnReqSelect, PageId.LeagueSelect),
+            ("/league/v2/lobby", LeagueSelectContent.OnClickLeagueLobby, PageId.LeagueLobby),
             ("/advent/store/list", ContentBase.OfScene<AdventShopContent>().OnReqAdventShop, PageId.AdventShop),
         ];
         foreach (var (path, enter, page) in doors)

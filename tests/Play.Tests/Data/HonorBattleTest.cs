@@ -51,14 +51,14 @@ public sealed class HonorBattleTest : IDisposable
     {
         Arrive();
         WaitFor(TopHonorState.Prepare);
-        _bans = _game.Ask<TopHonorPrepareInfoResponse>(Network.TopHonor.GetTopHonorLeaguePrepareInfoAsync).BanHeroMetaId!;
+        _bans = _game.Ask<TopHonorPrepareInfoResponse>(static done => Network.TopHonor.GetTopHonorLeaguePrepareInfoAsync(done)).BanHeroMetaId!;
         _game.Ask<TopHonorLeaguePrepareResponse>(done => Network.TopHonor.TopHonorPrepareAsync(DeckOf(0), UnitsOf(0), done));
         WaitFor(TopHonorState.League);
         for (int attack = 0; attack < 4; attack++, _game.Clock.Ahead += TimeSpan.FromHours(12)) Attack(attack);
         Assert.True(Standing.LeaguePoint > 0);
 
         WaitFor(TopHonorState.Tournament16);
-        Honor.RecvTournamentStateResponse(_game.Ask<TournamentStateResponse>(Network.TopHonorTournament.GetMatchAsync));
+        Honor.RecvTournamentStateResponse(_game.Ask<TournamentStateResponse>(static done => Network.TopHonorTournament.GetMatchAsync(done)));
         long rival = Honor.TournamentCurrentOpponentUserId;
         Honor.RecvGetMatchInfoAsync(rival, _game.Ask<TournamentUserResponse>(done => Network.TopHonorTournament.GetMatchInfoAsync(rival, done)));
         int slot = Honor.TournamentCurrentOpponent!.DefenseDecks![0].Slot;
@@ -74,12 +74,12 @@ public sealed class HonorBattleTest : IDisposable
         _game.Until(() => Standing.TournamentPoint > 0);
     }
 
-    private SelectTopHonor Standing => _game.Ask<SelectTopHonorResponse>(Network.TopHonor.GetLeagueSelectTopHonorAsync).TopHonor!;
+    private SelectTopHonor Standing => _game.Ask<SelectTopHonorResponse>(static done => Network.TopHonor.GetLeagueSelectTopHonorAsync(done)).TopHonor!;
 
     /// <summary>The first attack is fought, the others are only reported.</summary>
     private void Attack(int number)
     {
-        Honor.SetLeagueResponse(_game.Ask<TopHonorLeagueResponse>(Network.TopHonor.TopHonorLeagueAsync));
+        Honor.SetLeagueResponse(_game.Ask<TopHonorLeagueResponse>(static done => Network.TopHonor.TopHonorLeagueAsync(done)));
         Honor.SetLeagueResponse(_game.Ask<SearchLeagueOpponentResponse>(done => Network.TopHonor.TopHonorLeagueSearchOpponentAsync(number + 1, done)));
         long rival = Honor.LeagueCurrentOpponentUserId = Honor.LeagueResponse!.Opponents![0].UserId;
         Honor.LeagueCurrentDeck = new TopHonorLeagueBattlePrepareRequest { OpponentUserId = rival, AttackDeck = DeckOf(number), HeroMetaIds = UnitsOf(number) };

@@ -103,7 +103,7 @@ public sealed class ArenaSeasonsTest : ArenaWalk
     private void WaitUntilJustBefore(DateTimeOffset time)
     {
         Session.Clock.Ahead += time.AddSeconds(-2) - Session.Clock.GetUtcNow();
-        Session.Ask<SelectTopHonorResponse>(Game.NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync);
+        Session.Ask<SelectTopHonorResponse>(static done => Game.NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync(done));
     }
 
     private void Pays(Func<QvMetaTable.Tables.LeagueWarData, int> rewardId, LeagueType league, Action events) =>

@@ -102,7 +102,7 @@ public abstract class ArenaWalk : IDisposable
     protected void GoToHonour(TopHonorState state)
     {
         var arena = ContentOf<LeagueSelectContent>();
-        while (Session.Ask<SelectTopHonorResponse>(Game.NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync).TopHonor!.TopHonorState != state) Session.Clock.Ahead += TimeSpan.FromHours(6);
+        while (Session.Ask<SelectTopHonorResponse>(static done => Game.NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync(done)).TopHonor!.TopHonorState != state) Session.Clock.Ahead += TimeSpan.FromHours(6);
         while (Game.PageManager.CurrentPage is ArenaPage { IsOpened: true } page) page.Close();
         Enter(arena.OnStartTopHonorAsync);
     }

@@ -21,18 +21,7 @@ public sealed partial class AdventContent
     private static AdventDataManager Advent => DataManager.Advent;
 
     /// <summary>Fetches the parades. False: they could not be had, and the player was told.</summary>
-    /// <param name="late">Runs when a retry brings them after all.</param>
-    public static Task<bool> LoadLobbiesAsync(Action? late = null)
-    {
-        var loaded = new TaskCompletionSource<bool>();
-        Advent.GetLobbyAsync(
-            () =>
-            {
-                if (!loaded.TrySetResult(true)) late?.Invoke();
-            },
-            () => loaded.TrySetResult(false));
-        return loaded.Task;
-    }
+    public static Task<bool> LoadLobbiesAsync() => Advent.GetLobbyAsync(null, null);
 
     /// <param name="adventLobbyId">The parade to show; 0, or one that is over, for whatever there is.</param>
     public async Task OnStartAdventAsync(int adventLobbyId)
@@ -189,7 +178,7 @@ public sealed partial class AdventContent
         var covered = new TaskCompletionSource();
         StartAnimationUI(AnimationType.UIFadeIn, () => covered.TrySetResult());
         await covered.Task;
-        bool isKnown = await LoadLobbiesAsync(UpdateViewData);
+        bool isKnown = await LoadLobbiesAsync();
         if (IsGone || _view == null) return;
         if (isKnown)
         {

@@ -48,29 +48,4 @@ public abstract class ArenaContent : ContentBase
         await troop.OnStartContentAsync();
         return troop;
     }
-
-    /// <summary>The same for what changes something: <paramref name="take"/> also hears an answer that only the player's second try has brought.</summary>
-    protected static Task<T?> Ask<T>(Action<Action<T>> request, Action<T> take) => Ask<T>(done => request(answer =>
-    {
-        take(answer);
-        done(answer);
-    }));
-
-    /// <summary>Sends a request and waits for its answer. Null when it failed, of which the player has been told.</summary>
-    protected static async Task<T?> Ask<T>(Action<Action<T>> request)
-    {
-        var answer = new TaskCompletionSource<T?>();
-        void GiveUp(Exception fault) => answer.TrySetResult(default);
-        var network = NetworkHandler;
-        network.OnNetworkExceptionAction += GiveUp;
-        try
-        {
-            request(result => answer.TrySetResult(result));
-            return await answer.Task;
-        }
-        finally
-        {
-            network.OnNetworkExceptionAction -= GiveUp;
-        }
-    }
 }

@@ -94,11 +94,7 @@ public sealed class LeagueLobbyContent : ArenaContent
         var lobby = await NetworkHandler.League.GetLobbyAsync();
         if (lobby == null) return null;
         league.SetLeagueLobby(lobby);
-        bool wasLeft = await Ask<bool>(done =>
-        {
-            if (!league.FailedPrevChallengeHistory(lobby, () => done(true))) done(false);
-        });
-        if (wasLeft)
+        if (await league.FailedPrevChallengeHistoryAsync(lobby))
         {
             var reward = lobby.SeasonRewards;
             lobby = await NetworkHandler.League.GetLobbyAsync();

@@ -25,7 +25,7 @@ public sealed partial class LeagueSelectContent : ArenaContent
     /// <summary>Asks how everything stands, and opens the page. False when there was no answer.</summary>
     public async Task<bool> OnReqSelect()
     {
-        if (await Ask<SelectResponse>(static done => NetworkHandler.TopHonor.GetLeagueSelectInfoAsync(done, null)) is not { } response || IsGone) return false;
+        if (await NetworkHandler.TopHonor.GetLeagueSelectInfoAsync() is not { } response || IsGone) return false;
         SetSelect(response);
         await OnStartContentAsync();
         await DataManager.League.SeasonRewardResult(response.League);
@@ -72,7 +72,7 @@ public sealed partial class LeagueSelectContent : ArenaContent
     /// <summary>The same for the battles of honour. Without an answer everything stays as it was.</summary>
     public async Task OnReqSelectTopHonor()
     {
-        var response = await Ask<SelectTopHonorResponse>(NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync);
+        var response = await NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync();
         if (IsGone) return;
         if (response != null)
         {

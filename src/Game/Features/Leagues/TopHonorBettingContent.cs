@@ -30,7 +30,7 @@ public sealed class TopHonorBettingContent : ArenaContent
     public async Task OnReqBatting(Action? actChange)
     {
         _actionChange = actChange;
-        if (await Ask<TournamentStateResponse>(NetworkHandler.TopHonorTournament.GetMatchAsync) is { State: TopHonorState.Betting } state && !IsGone)
+        if (await NetworkHandler.TopHonorTournament.GetMatchAsync() is { State: TopHonorState.Betting } state && !IsGone)
             await Show(state, Honour.SelectResponse?.TopHonor?.EndAt ?? 0);
     }
 
@@ -54,8 +54,8 @@ public sealed class TopHonorBettingContent : ArenaContent
     {
         if (target != before)
         {
-            bool isFree = before == 0 || await Vote(done => NetworkHandler.TopHonorTournament.DeleteBettingAsync(before, done));
-            if (isFree && target != 0) await Vote(done => NetworkHandler.TopHonorTournament.PutBettingAsync(target, done));
+            bool isFree = before == 0 || await NetworkHandler.TopHonorTournament.DeleteBettingAsync(before, OnVoted) is not null;
+            if (isFree && target != 0) await NetworkHandler.TopHonorTournament.PutBettingAsync(target, OnVoted);
             _actionChange?.Invoke();
         }
 
@@ -67,7 +67,7 @@ public sealed class TopHonorBettingContent : ArenaContent
 
     public async Task OnDeckSetup()
     {
-        if (!IsParticipate || await Ask<GetDefenceDeckResponse>(NetworkHandler.TopHonorTournament.GetDefenceDeckAsync) is not { } answer || IsGone) return;
+        if (!IsParticipate || await NetworkHandler.TopHonorTournament.GetDefenceDeckAsync() is not { } answer || IsGone) return;
         Honour.TournamentDefenseDeck = answer;
         OpenDecks();
     }
@@ -99,7 +99,7 @@ public sealed class TopHonorBettingContent : ArenaContent
 
     public async Task EmptyDeck(int deckSlot)
     {
-        await Ask<DeleteDefenceDeckResponse>(done => NetworkHandler.TopHonorTournament.DeleteDefenceDeckAsync(deckSlot, done), answer =>
+        await NetworkHandler.TopHonorTournament.DeleteDefenceDeckAsync(deckSlot, answer =>
         {
             if (Honour.TournamentDefenseDeck?.Decks?.RemoveAll(deck => deck.Slot == answer.Slot) is not > 0 || IsGone) return;
             SetDeckSetupDatas();
@@ -115,11 +115,11 @@ public sealed class TopHonorBettingContent : ArenaContent
         DataManager.GameMode.ResetCampaignMode();
     }
 
-    private async Task<bool> Vote(Action<Action<BettingUpdateResponse>> request) => await Ask(request, answer =>
+    private void OnVoted(BettingUpdateResponse answer)
     {
         Honour.RecvBettingUpdateResponse(answer);
         if (!IsGone && _view != null && _view.IsOpened) _view.UpdateView();
-    }) != null;
+    }
 
     private void SetDeckSetupDatas() => DeckSetupItemDatas =
         [.. Enumerable.Range(1, DefenceCount).Select(static slot => new TopHonorTournamentDeckSetupListItem.ItemData(Honour.TournamentDefenseDeck?.Decks?.Find(deck => deck.Slot == slot), slot))];

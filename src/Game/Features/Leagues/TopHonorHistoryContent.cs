@@ -13,7 +13,7 @@ public sealed class TopHonorHistoryContent : ArenaContent
 
     public async Task RequestHistoryList()
     {
-        if (await Ask<TournamentHistoryResponse>(NetworkHandler.TopHonor.GetMatchHistoryAsync) is { } answer && !IsGone) await Show(answer);
+        if (await NetworkHandler.TopHonor.GetMatchHistoryAsync() is { } answer && !IsGone) await Show(answer);
     }
 
     /// <summary>The newest first. Seasons without a winner are left out.</summary>
@@ -27,7 +27,7 @@ public sealed class TopHonorHistoryContent : ArenaContent
 
     public async Task RequestMatchHistoryDetail(long season)
     {
-        if (await Ask<TournamentHistoryInfoResponse>(done => NetworkHandler.TopHonor.GetMatchHistoryDetailAsync(season, done)) is { } answer && !IsGone) await Show(answer, season);
+        if (await NetworkHandler.TopHonor.GetMatchHistoryDetailAsync(season) is { } answer && !IsGone) await Show(answer, season);
     }
 
     public async Task Show(TournamentHistoryInfoResponse answer, long season)

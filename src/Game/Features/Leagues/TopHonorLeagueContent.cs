@@ -18,7 +18,7 @@ public sealed class TopHonorLeagueContent : ArenaContent
 
     public async Task OnReqLeague(bool isParticipate, long endAt)
     {
-        if (await Ask<TopHonorLeagueResponse>(NetworkHandler.TopHonor.TopHonorLeagueAsync) is { } answer && !IsGone) await Show(answer, isParticipate, endAt);
+        if (await NetworkHandler.TopHonor.TopHonorLeagueAsync() is { } answer && !IsGone) await Show(answer, isParticipate, endAt);
     }
 
     public async Task Show(TopHonorLeagueResponse answer, bool isParticipate, long endAt)
@@ -55,7 +55,7 @@ public sealed class TopHonorLeagueContent : ArenaContent
     {
         int count = (Honour.LeagueResponse?.RenewCount ?? 0) + 1;
         bool isWaiting = true;
-        bool isFound = await Ask<SearchLeagueOpponentResponse>(done => NetworkHandler.TopHonor.TopHonorLeagueSearchOpponentAsync(count, done), answer =>
+        bool isFound = await NetworkHandler.TopHonor.TopHonorLeagueSearchOpponentAsync(count, answer =>
         {
             DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
             Honour.SetLeagueResponse(answer);
@@ -69,7 +69,7 @@ public sealed class TopHonorLeagueContent : ArenaContent
 
     public async Task OnAttack(long userId)
     {
-        if (await Ask<TopHonorLeagueAttackerDecksResponse>(NetworkHandler.TopHonor.TopHonorLeagueAttackDeckAsync) is not { } answer || IsGone) return;
+        if (await NetworkHandler.TopHonor.TopHonorLeagueAttackDeckAsync() is not { } answer || IsGone) return;
         Honour.SetLeagueUsedDecksResponse(answer);
         Honour.LeagueCurrentOpponentUserId = userId;
         Honour.SetLeagueDeckSetupMode(TopHonorDataManager.LeagueDeckSetupMode.LeagueMode);

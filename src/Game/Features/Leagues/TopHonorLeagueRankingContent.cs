@@ -11,7 +11,7 @@ public sealed class TopHonorLeagueRankingContent : ArenaContent
     /// <param name="totalUser">How many take part: some places are a share of them.</param>
     public async Task OnReqRankingAsync(long totalUser)
     {
-        if (await Ask<TopHonorLeagueRankResponse>(NetworkHandler.TopHonor.TopHonorRankAsync) is { } answer && !IsGone) Show(answer, totalUser);
+        if (await NetworkHandler.TopHonor.TopHonorRankAsync() is { } answer && !IsGone) Show(answer, totalUser);
     }
 
     public void Show(TopHonorLeagueRankResponse answer, long totalUser)

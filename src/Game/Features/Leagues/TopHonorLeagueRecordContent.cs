@@ -10,7 +10,7 @@ public sealed class TopHonorLeagueRecordContent : ArenaContent
 
     public async Task OnReqRecordAsync()
     {
-        if (await Ask<TopHonorLeagueRecordResponse>(NetworkHandler.TopHonor.TopHonorLeagueHistoryAsync) is { } answer && !IsGone) Show(answer);
+        if (await NetworkHandler.TopHonor.TopHonorLeagueHistoryAsync() is { } answer && !IsGone) Show(answer);
     }
 
     public void Show(TopHonorLeagueRecordResponse answer)

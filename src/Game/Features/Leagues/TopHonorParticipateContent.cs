@@ -19,7 +19,7 @@ public sealed class TopHonorParticipateContent : ArenaContent
     public async Task OnReqParticipate(long endAt, Action? actChange)
     {
         _actChange = actChange;
-        var answer = await Ask<TopHonorPrepareInfoResponse>(NetworkHandler.TopHonor.GetTopHonorLeaguePrepareInfoAsync);
+        var answer = await NetworkHandler.TopHonor.GetTopHonorLeaguePrepareInfoAsync();
         if (answer != null && !IsGone) await Show(answer, endAt);
     }
 
@@ -41,7 +41,7 @@ public sealed class TopHonorParticipateContent : ArenaContent
     public async Task OnParticipate()
     {
         var honour = DataManager.TopHonor;
-        if (await Ask<TopHonorLeaguePrepareResponse>(NetworkHandler.TopHonor.GetTopHonorLeaguePrepareDeckInfoAsync) is not { } answer || IsGone) return;
+        if (await NetworkHandler.TopHonor.GetTopHonorLeaguePrepareDeckInfoAsync() is not { } answer || IsGone) return;
         honour.SetLeaguePrepareUsedDeckResponse(answer);
         honour.OnChangeTopHonorPrepareDeck = OnChanged;
         honour.SetLeagueDeckSetupMode(TopHonorDataManager.LeagueDeckSetupMode.ParticipateMode);

@@ -17,7 +17,7 @@ public sealed class TopHonorRewardContent : ArenaContent
 
     public async Task OnReqRewardInfoAsync()
     {
-        if (await Ask<TopHonorRewardInfoResponse>(NetworkHandler.TopHonor.GetRewardInfoAsync) is { } answer && !IsGone) await Show(answer);
+        if (await NetworkHandler.TopHonor.GetRewardInfoAsync() is { } answer && !IsGone) await Show(answer);
     }
 
     public async Task Show(TopHonorRewardInfoResponse answer)
@@ -44,7 +44,7 @@ public sealed class TopHonorRewardContent : ArenaContent
     public async Task OnRewardGet(TopHonorReward type)
     {
         if (Datas.TryGetValue(type, out var data) && data.CanTake)
-            await Ask<TopHonorRewardResponse>(done => NetworkHandler.TopHonor.GetRewardAsync(type, done), answer => OnRewarded(type, answer));
+            await NetworkHandler.TopHonor.GetRewardAsync(type, answer => OnRewarded(type, answer));
     }
 
     /// <summary>What every place or round is worth.</summary>

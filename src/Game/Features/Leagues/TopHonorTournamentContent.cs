@@ -28,7 +28,7 @@ public sealed class TopHonorTournamentContent : ArenaContent
 
     public override async Task OnStartContentAsync()
     {
-        if (await Ask<TournamentStateResponse>(NetworkHandler.TopHonorTournament.GetMatchAsync) is not { } state || IsGone) return;
+        if (await NetworkHandler.TopHonorTournament.GetMatchAsync() is not { } state || IsGone) return;
 
         // The round may have ended on the way here. The page before knows what comes next.
         if (state.State is < TopHonorState.Tournament16 or > TopHonorState.TournamentFinal) return;
@@ -65,7 +65,7 @@ public sealed class TopHonorTournamentContent : ArenaContent
 
     public async Task OnSelectDeck(int deckIndex)
     {
-        if (await Ask<GetAttackDeckResponse>(NetworkHandler.TopHonorTournament.GetAttackDeckAsync) is not { } answer || IsGone) return;
+        if (await NetworkHandler.TopHonorTournament.GetAttackDeckAsync() is not { } answer || IsGone) return;
         Honour.RecvGetAttackDeckAsync(answer);
         Honour.TournamentDeckIndex = deckIndex;
         Honour.OnBackDeckSetup = OpenOpponentDeck;
@@ -93,7 +93,7 @@ public sealed class TopHonorTournamentContent : ArenaContent
 
     private static async Task<TournamentUserResponse?> GetMatchInfo(long userId)
     {
-        var info = await Ask<TournamentUserResponse>(done => NetworkHandler.TopHonorTournament.GetMatchInfoAsync(userId, done));
+        var info = await NetworkHandler.TopHonorTournament.GetMatchInfoAsync(userId);
         Honour.RecvGetMatchInfoAsync(userId, info);
         return info;
     }

@@ -16,7 +16,7 @@ public sealed class AdventFx : ContentViewBase
     public void UpdateView()
     {
         Show();
-        if (DataManager.Advent.GetAdventLobbyCount() == 0) GameService.Instance.NetworkHandler.InBackground(() => DataManager.Advent.GetLobbyAsync(Show, null));
+        if (DataManager.Advent.GetAdventLobbyCount() == 0) GameService.Instance.NetworkHandler.InBackground(() => _ = DataManager.Advent.GetLobbyAsync(Show, null));
     }
 
     private void Show()

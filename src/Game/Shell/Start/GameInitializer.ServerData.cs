@@ -119,5 +119,5 @@ public sealed partial class GameInitializer
 
     private Task GetExpeditionList() => Answer(done => Data.Expedition.OnReqExpeditionProgress(done));
 
-    private Task GetAdvent() => Answer(done => Data.Advent.GetLobbyAsync(done, null));
+    private Task GetAdvent() => Answer(done => _ = Data.Advent.GetLobbyAsync(done, null));
 }
