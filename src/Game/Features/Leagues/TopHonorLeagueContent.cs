@@ -54,16 +54,12 @@ public sealed class TopHonorLeagueContent : ArenaContent
     public async Task OnRenew()
     {
         int count = (Honour.LeagueResponse?.RenewCount ?? 0) + 1;
-        bool isWaiting = true;
         bool isFound = await NetworkHandler.TopHonor.TopHonorLeagueSearchOpponentAsync(count, answer =>
         {
             DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
             Honour.SetLeagueResponse(answer);
-            if (IsGone || Data == null) return;
-            Data.ItemDatas = GetItemDatas(answer.Opponents);
-            if (!isWaiting && _page != null) _ = _page.UpdateRenew(true);
+            if (!IsGone && Data != null) Data.ItemDatas = GetItemDatas(answer.Opponents);
         }) != null;
-        isWaiting = false;
         if (_page != null) await _page.UpdateRenew(isFound);
     }
 
