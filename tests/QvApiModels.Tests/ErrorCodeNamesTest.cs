@@ -13,6 +13,11 @@ public sealed class ErrorCodeNamesTest
     public void A_code_has_its_first_name(int code, string name) => Assert.Equal(name, ErrorCodeNames.NameOf(code));
 
     [Theory]
+    [InlineData(10605, "ECE_EXPEDITION", "ECE_EXPEDITION_NOT_ENOUGH_CURRENCY_AMOUNT")]
+    [InlineData(100, "ECE_EXPEDITION", "ECA_INVALID_SESSIONID")]
+    public void A_shared_code_has_the_name_of_its_service(int code, string service, string name) => Assert.Equal(name, ErrorCodeNames.NameOf(code, service));
+
+    [Theory]
     [InlineData("EC_UNKOWN_REGION_TYPE", 994)]
     [InlineData("EC_NO_SUCH_NAME", -1)]
     public void A_name_has_its_code(string name, int code) => Assert.Equal(code, ErrorCodeNames.CodeOf(name));

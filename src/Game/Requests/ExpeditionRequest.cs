@@ -29,4 +29,7 @@ public sealed class ExpeditionRequest(NetworkHandler handler, QvClient client) :
         {
             Refused = refusal => RefreshFor(refusal, refCurrency, QvErrorCode.ECE_EXPEDITION_NOT_ENOUGH_CURRENCY_AMOUNT),
         });
+
+    /// <summary>The parade has the same codes.</summary>
+    protected override string NameOf(int resultCode) => ErrorCodeNames.NameOf(resultCode, "ECE_EXPEDITION");
 }

@@ -51,10 +51,13 @@ public abstract partial class NetworkRequestBase
         OpenPopupPerApiExceptionErrorCode(refusal.ResultCode, log, retry);
     }
 
+    /// <summary>The key of the text for a result code.</summary>
+    protected virtual string NameOf(int resultCode) => ErrorCodeNames.NameOf(resultCode);
+
     /// <summary>What the player reads for each result code, and what the button does.</summary>
     protected virtual void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Retry retry)
     {
-        string name = ErrorCodeNames.NameOf(resultCode);
+        string name = NameOf(resultCode);
         string text = LocalText.GetString(name);
         bool hasText = name.Length > 0 && text != name;
         switch (resultCode)
@@ -102,7 +105,7 @@ public abstract partial class NetworkRequestBase
         string log = Describe(refusal, name);
         Log.Warning(log);
         ReportFault(log);
-        string codeName = ErrorCodeNames.NameOf(refusal.ResultCode);
+        string codeName = NameOf(refusal.ResultCode);
         string text = codeName.Length > 0 ? LocalText.GetString(codeName) : log;
         switch (refusal.ResultCode)
         {

@@ -130,6 +130,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
         Show.SetTouch(BattleTouch.Nothing);
         _functionTargetManager.Close();
+        EventManager.FireEvent(HudEvents.CloseSelectBoost);
         Show.HideLimits();
         Show.DimOnEnemyTurn(isDimmed: false);
         Show.Release();

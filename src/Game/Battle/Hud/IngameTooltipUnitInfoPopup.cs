@@ -139,14 +139,14 @@ public sealed class IngameTooltipUnitInfoPopup : Popup
     }
 
     /// <summary>What is looked at in each frame, to see whether anything must be written anew.</summary>
-    private readonly record struct State(long Hp, long MaxHp, long Atk, long Def, int Turn, int Effects)
+    private readonly record struct State(int MetaId, long Hp, long MaxHp, long Atk, long Def, int Turn, int Effects)
     {
         public static State Of(UnitBase unit)
         {
             int effects = 0;
             foreach (var (id, effect) in unit.IngStatusEffects) effects = HashCode.Combine(effects, id, effect.Turn);
             return new State(
-                unit.CurrentHp, unit.MaxHp, unit[StatCategory.Current, StatType.Atk], unit[StatCategory.Current, StatType.Def],
+                unit.MetaId, unit.CurrentHp, unit.MaxHp, unit[StatCategory.Current, StatType.Atk], unit[StatCategory.Current, StatType.Def],
                 (unit as FieldUnit)?.CurrentTurn ?? 0, effects);
         }
     }

@@ -19,6 +19,9 @@ public abstract partial class UnitBase
             _metaId = value;
             OnMetaIdChanged();
             UI.ChangeMetaId(value);
+
+            // The next self of a boss can be of another colour.
+            UI.ChangeColor(ColorType);
         }
     }
 
