@@ -22,9 +22,9 @@ public static class ErrorCodeNames
     /// <summary>The first name of the code; empty when it has none.</summary>
     public static string NameOf(int code) => Names.GetValueOrDefault(code, "");
 
-    /// <summary>Two services can share a code. This is the name that one of them gives it, by how its names begin, or else the first.</summary>
+    /// <summary>Two services can share a code. This is the name that one of them gives it, by how its names begin, or else the first. Of several it is the newest.</summary>
     public static string NameOf(int code, string service) =>
-        Codes.FirstOrDefault(name => name.Value == code && name.Key.StartsWith(service, StringComparison.Ordinal)).Key ?? NameOf(code);
+        Codes.LastOrDefault(name => name.Value == code && name.Key.StartsWith(service, StringComparison.Ordinal)).Key ?? NameOf(code);
 
     /// <summary>-1 for an unknown name.</summary>
     public static int CodeOf(string name) => Codes.GetValueOrDefault(name, -1);

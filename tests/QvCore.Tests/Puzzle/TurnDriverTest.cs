@@ -79,6 +79,19 @@ public sealed class TurnDriverTest
         Assert.Null(puzzle.Get_Current_Processor());
     }
 
+    /// <summary>No shuffle could make a swap of these four.</summary>
+    [Fact]
+    public void A_special_block_to_tap_is_a_move_left()
+    {
+        PuzzlePlayer puzzle = PuzzleOnBoard.Create("R B / G P");
+        puzzle.Board.GetBlock(0, 0)!.SetBlockTypeExt(BlockTypeExt.Horizontal);
+        puzzle.BeginTurn();
+        puzzle.ShuffleIfNeeded();
+        puzzle.Update();
+        Assert.False(puzzle.IsLost);
+        Assert.True(puzzle.InputProcessor.SelectBlock(puzzle.IdAt(0, 0)));
+    }
+
     [Fact]
     public void A_battle_holds_the_turn_where_it_has_to_wait()
     {

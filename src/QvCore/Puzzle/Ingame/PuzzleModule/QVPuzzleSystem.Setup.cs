@@ -141,10 +141,10 @@ public abstract partial class QVPuzzleSystem
 
     private bool IsMovePossible() => _matchingFinder.IsExistMatchDepthFindAll(Board.StartX, Board.EndX, Board.StartY, Board.EndY);
 
-    /// <summary>Shuffles a board on which no move is left, and gives a turn that still waits for its move back to the player.</summary>
+    /// <summary>Shuffles a board on which no move is left, not even a special block to tap, and gives a turn that still waits for its move back to the player.</summary>
     public void ShuffleIfNeeded()
     {
-        if (!IsMovePossible()) _blockProcess.ShuffleWithFailMsg(Board.StartX, Board.EndX, Board.StartY, Board.EndY, true);
+        if (!_blockProcess.IsExistMatchDepthFindAll()) _blockProcess.ShuffleWithFailMsg(Board.StartX, Board.EndX, Board.StartY, Board.EndY, true);
         if (IsIdle && IsWaitingForMove) AddUserInputIdleProcess();
     }
 
