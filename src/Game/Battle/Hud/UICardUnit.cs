@@ -63,7 +63,8 @@ public sealed partial class UICardUnit : UIUnitView
         var hero = Tables.UnitRepository.GetOrThrow(tableId);
         var costume = Tables.UnitCostumeRepository.Get(costumeMetaId)?.CostumeType ?? (awaken ? CostumeType.Awaken : CostumeType.Normal);
         GameObject.Name = Name = LocalText.GetString(awaken ? hero.StrNameAwaken : hero.StrName);
-        _charImg.Sprite = _portrait = Atlas.GetUnitThumbnail(hero.ResourceId, ResourceType.Illust, costume);
+        _portrait = Atlas.GetUnitLargeIcon(hero.ResourceId, ResourceType.Illust, costume, hero.SpecialDayId);
+        ShowPortrait(_portrait);
         SetColor(hero.ColorType, hero.BirthGrade);
         _classImg.Sprite = Atlas.GetIngameUnitClassIcon(hero.ClassType);
 
@@ -90,8 +91,18 @@ public sealed partial class UICardUnit : UIUnitView
 
     public override void ChangeColor(ColorType toColor) => SetColor(toColor, Tables.UnitRepository.Get(TableId)?.BirthGrade ?? 0);
 
-    public override void ChangeShape(ShapeLook? look) =>
-        _charImg.Sprite = look is null ? _portrait : Atlas.GetCreatureIcon(look.PortraitPath);
+    public override void ChangeShape(ShapeLook? look) => ShowPortrait(look is null ? _portrait : Atlas.GetCreatureIcon(look.PortraitPath));
+
+    /// <summary>Heroes are painted upright, creatures in a square. The bars hide what is low, so the top of a hat stays outside the frame.</summary>
+    private void ShowPortrait(Sprite? portrait)
+    {
+        const float Above = 0.19f;
+        _charImg.Sprite = portrait;
+        if (portrait == null) return;
+        var place = _charImg.Transform;
+        float height = place.SizeDelta.X * portrait.Size.Y / portrait.Size.X;
+        (place.SizeDelta, place.AnchoredPosition) = (place.SizeDelta with { Y = height }, new Vector2(0, height * Above));
+    }
 
     public override void InitHp(long curHp, long maxHp) => _statusBar.Health.Init(curHp, maxHp);
 
