@@ -71,7 +71,8 @@ public sealed class TaskTests : EngineTest
             await Task.Yield();
             foreach (string word in (string[])["one", "two", "three"])
             {
-                await Task.Delay(1);
+                // Long enough to be waited for: what has ended before would go on as this thread's own work.
+                await Task.Delay(50);
                 _story.Add(word);
             }
         }

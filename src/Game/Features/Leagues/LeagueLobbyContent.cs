@@ -62,8 +62,15 @@ public sealed class LeagueLobbyContent : ArenaContent
         await DataManager.League.SeasonRewardResult(lobby);
     }
 
-    /// <summary>A time has come: the next league, the season's end, or the end of the rest.</summary>
-    public void ReJoin() => _ = Go(OnReqLeagueLobbyAsync);
+    /// <summary>A time has come: the next league, the season's end, or the end of the rest. Whoever has left meanwhile is not called back.</summary>
+    public void ReJoin() => _ = Go(async () =>
+    {
+        var lobby = await GetLobby();
+        if (IsGone) return;
+        if (lobby == null) ClosePage();
+        else if (_page != null && _page.IsOpened) await OnResLobby(lobby);
+        else await DataManager.League.SeasonRewardResult(lobby);
+    });
 
     public Task OnStartBattle()
     {
