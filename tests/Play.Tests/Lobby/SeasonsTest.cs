@@ -195,7 +195,13 @@ public sealed class SeasonsTest : IDisposable
     {
         if (Page != PageId.Advent) VisitParade();
         long lastWeek = Now - (long)TimeSpan.FromDays(6).TotalMilliseconds;
-        _player.Until(static () => Parade.CurPageType == PageType.Reward);
+        _player.Until(static () =>
+        {
+            // Whoever comes when the next one is there already is asked which of them they want to see.
+            if (Parade.CurPageType == PageType.Select && Data.Advent.GetAdventLobbies().FirstOrDefault(static lobby => lobby.AdventState == AdventState.Reward) is { } leaving)
+                Parade.OnSelectAdvent(leaving.Id);
+            return Parade.CurPageType == PageType.Reward;
+        });
         Assert.False(Parade.RewardData!.MyRank.IsNone);
         EndPhase();
         _player.Until(static () => Parade.CurPageType != PageType.Reward);
