@@ -63,7 +63,6 @@ public sealed class BundleTests : IDisposable
     [Theory]
     [InlineData("<html>Sign in to the hotel's network")]
     [InlineData("<A><B Index='0' BundleName='../x' CRC='1' URL='Android' BundleSize='1' UpdateDate=''/></A>")]
-    [InlineData("<A><B Index='0' BundleName='x' CRC='1' URL='Android' BundleSize='-1' UpdateDate=''/></A>")]
     [InlineData("<A><B Index='0' BundleName='x' URL='Android' BundleSize='1' UpdateDate=''/></A>")]
     public async Task A_list_of_nonsense_is_a_failure_and_names_nothing(string list)
     {
@@ -72,6 +71,17 @@ public sealed class BundleTests : IDisposable
 
         Assert.False(await bundles.DownloadAssetBundleListXML());
         Assert.Equal(0, bundles.NeedDownloadCount);
+    }
+
+    [Fact]
+    public async Task A_number_that_cannot_be_read_spoils_its_own_bundle_alone()
+    {
+        string list = Encoding.UTF8.GetString(_host.Files["/bundles/Android/AssetBundleList.xml"]);
+        _host.Put("/bundles/Android/AssetBundleList.xml", list.Replace("</A>", "<B Index='0' BundleName='x' CRC='?' URL='Android' BundleSize='-1' UpdateDate=''/></A>", StringComparison.Ordinal));
+        using var bundles = await Open();
+
+        Assert.Equal(["x"], await bundles.DownloadAssetBundles());
+        Assert.Equal("new rules", Read(bundles, "rules", "game"));
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public static class AssetbundleUtil
             var bundles = XDocument.Load(new MemoryStream(list)).Root!.Elements().Select(Read).ToArray();
             return bundles.Select(static bundle => bundle.Name).Distinct().Count() == bundles.Length ? bundles : throw new InvalidDataException("The list names a bundle twice.");
         }
-        catch (Exception fault) when (fault is XmlException or FormatException or OverflowException)
+        catch (XmlException fault)
         {
             throw new InvalidDataException($"The list of bundles is damaged: {fault.Message}", fault);
         }
@@ -26,7 +26,11 @@ public static class AssetbundleUtil
         string name = Text("BundleName");
         if (name.Length == 0 || !name.All(static letter => char.IsAsciiLetterLower(letter) || char.IsAsciiDigit(letter) || letter == '_'))
             throw new InvalidDataException($"'{name}' is no name for a bundle.");
-        return new(name, uint.Parse(Text("CRC"), CultureInfo.InvariantCulture), Text("URL"), long.Parse(Text("BundleSize"), NumberStyles.None, CultureInfo.InvariantCulture));
+
+        // Numbers that cannot be read are 0: that one bundle then cannot be had, but all others can.
+        _ = uint.TryParse(Text("CRC"), NumberStyles.None, CultureInfo.InvariantCulture, out uint crc);
+        _ = long.TryParse(Text("BundleSize"), NumberStyles.None, CultureInfo.InvariantCulture, out long size);
+        return new(name, crc, Text("URL"), size);
 
         string Text(string attribute) => entry.Attribute(attribute)?.Value ?? throw new InvalidDataException($"A bundle in the list has no {attribute}.");
     }

@@ -93,7 +93,7 @@ public sealed partial class BundleManager(string address, string? packageFolder)
         {
             foreach (var bundle in bundles)
                 bundle.LoadLocation =
-                    Array.Exists(packaged, each => each.Name == bundle.Name && each.CRC == bundle.CRC) ? AssetBundleLoadLocation.StreamingAssets
+                    bundle.CRC != 0 && Array.Exists(packaged, each => each.Name == bundle.Name && each.CRC == bundle.CRC) ? AssetBundleLoadLocation.StreamingAssets
                     : IsWhole(bundle, MakePatchFilePath(bundle.Name)) ? AssetBundleLoadLocation.Patch
                     : AssetBundleLoadLocation.None;
         });
