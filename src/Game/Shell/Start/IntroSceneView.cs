@@ -16,7 +16,7 @@ namespace Game.Shell.Start;
 public sealed class IntroSceneView : SceneViewBase
 {
     private const string BoardFolder = "Scenes/Intro/";
-    private const float RoomForKeys = 150;
+    private const float RoomForKeys = 200;
 
     [Bind] private UIIntroTitle _title;
     [Bind] private Text _txtVersion;
@@ -27,7 +27,10 @@ public sealed class IntroSceneView : SceneViewBase
     [Bind] private GameObject _goLoadingState;
     [Bind] private GameObject _goTouchToScreen;
     [Bind] private GameObject _goPatchObject;
-    [Bind] private GameObject _goTroop;
+
+    /// <summary>The heroes and, apart from them, their names.</summary>
+    [Bind] private GameObject[] _goTroop;
+
     [Bind] private GameObject _goGoat;
     [Bind] private Text _txtTouchToScreen;
     [Bind] private GameObject _goBoards;
@@ -92,14 +95,14 @@ public sealed class IntroSceneView : SceneViewBase
     public void SetCheckServer(MessageType type, string? comment, long startDt, long endDt)
     {
         _goLoadingState.SetActive(false);
-        _goTroop.SetActive(false);
+        foreach (var part in _goTroop) part.SetActive(false);
         ShowBoard<BoardCheckServer>().Initialize(type, comment, startDt, endDt);
     }
 
     public void SetSnsSetup(bool isActive)
     {
         // The heroes make room for the keys.
-        _goTroop.Transform.AnchoredPosition = new Vector2(0, isActive ? RoomForKeys : 0);
+        foreach (var part in _goTroop) part.Transform.AnchoredPosition = new Vector2(0, isActive ? RoomForKeys : 0);
         _goLoadingState.SetActive(!isActive);
         HideBoard();
         if (isActive) ShowBoard<BoardSnsSetup>().Initialize(_scene);
