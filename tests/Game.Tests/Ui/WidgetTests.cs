@@ -204,6 +204,37 @@ public sealed class WidgetTests : PackageTest
     }
 
     [Fact]
+    public void A_frame_follows_its_text_and_keeps_its_size_within_what_is_scaled()
+    {
+        var group = LayoutLibrary.Read("""
+            <Group scale="0.5 2"><Group>
+              <Text name="words" fontSize="30" text="well" />
+              <Image name="frame" size="10 20" also="UIFollowRectSize IgnoreCanvasScaling" target="words" offsetX="24" followY="false" />
+            </Group></Group>
+            """).Create();
+        var frame = group.Child(0).Child(1);
+        float words = group.Child(0).Child(0).Get<Text>()!.Measure(float.PositiveInfinity).X;
+        Assert.True(words > 0);
+        Assert.Equal((new Vector2(words + 24, 20), new Vector2(2, 0.5f)), (frame.Transform.Size, frame.Transform.Scale));
+    }
+
+    [Fact]
+    public void A_list_shows_its_end_when_what_came_is_laid_out()
+    {
+        var view = LayoutLibrary.Read("<Scroll size=\"100 200\" content.also=\"Column\" content.fit=\"height\"><Image size=\"100 300\" /></Scroll>").Create<ScrollView>();
+        var mover = view.GameObject.Add<MoveScrollRect>();
+        Step(2);
+        view.Content.GameObject.Child(0).Transform.Height = 500;
+        mover.MoveToTop(view);
+        mover.MoveToBottom(view);
+        Step(2);
+        Assert.Equal(300, view.Offset.Y);
+        mover.MoveToTop(view);
+        Step(2);
+        Assert.Equal(0, view.Offset.Y);
+    }
+
+    [Fact]
     public void A_figure_does_something_once_and_then_goes_on()
     {
         var figure = new GameObject("figure").Add<SkeletonGraphic>();
