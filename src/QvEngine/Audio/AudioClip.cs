@@ -91,10 +91,16 @@ public sealed class AudioClip
             if (AudioDevice.IsOpen && Find(path) is { IsMusic: false } clip) await Task.Run(() => Array.ForEach([clip, .. clip._otherTakes], static take => take.ReadSamples()));
     }
 
-    internal static void Reset()
+    /// <summary>Gives back the memory of all sounds. Whoever plays one keeps it, and the next <see cref="Find"/> reads anew.</summary>
+    public static void ForgetAll()
     {
         Known.Clear();
         OpenFiles.Clear();
+    }
+
+    internal static void Reset()
+    {
+        ForgetAll();
         _files = null;
     }
 

@@ -64,6 +64,9 @@ public sealed class AudioSource : Component
 
     public bool IsPlaying => _voice is not null && ReferenceEquals(_voice.Owner, this);
 
+    /// <summary>Whether a fade is about to end the sound.</summary>
+    public bool IsFadingOut => _fade is { To: <= 0 };
+
     /// <summary>Seconds into the clip. It does not move in the frame of <see cref="Play"/>: 0 means "just started".</summary>
     [NotInLayout]
     public float Position

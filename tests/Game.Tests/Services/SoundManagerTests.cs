@@ -25,6 +25,9 @@ public sealed class SoundManagerTests : PackageTest
         Assert.True(town.Position > position);
 
         SoundManager.Play_BGM("BGM_Shop");
+        Step(5);
+        SoundManager.PauseSounds();
+        SoundManager.ResumeSounds();
         Step(60);
         Assert.Equal("BGM_Shop", Assert.Single(All(), static source => source.IsPlaying).Clip!.Name);
         Assert.Empty(Errors);

@@ -23,6 +23,8 @@ public sealed partial class SoundManager : Component
     // Music that is faded to nothing ends. This little keeps it going unheard.
     private const float Silence = 0.0001f;
 
+    private static readonly string[] FileExtensions = [".wav", ".ogg", ".mp3"];
+
     private readonly List<AudioSource> _channels = [];
     private AudioSource? _music;
     private AudioSource? _voice;
@@ -47,6 +49,17 @@ public sealed partial class SoundManager : Component
     public static void Stop_BGM()
     {
         if (Instance._music != null) Instance._music.Stop();
+    }
+
+    /// <summary>The music goes on unheard until <see cref="Resume_BGM"/>.</summary>
+    public static void Pause_BGM()
+    {
+        if (Instance._music != null) Instance._music.Volume = 0;
+    }
+
+    public static void Resume_BGM()
+    {
+        if (Instance._music != null) Instance._music.Volume = Instance.MusicNow;
     }
 
     public static void PlayUISound(Btn btnType) => Instance.Play($"{ButtonFolder}UI_Btn_{btnType}", false);
@@ -75,10 +88,12 @@ public sealed partial class SoundManager : Component
     /// <param name="path">The folder with its closing slash.</param>
     public static void Play_SoundClip(string path, string clipName, bool loop = false) => Instance.Play(path + clipName, loop);
 
-    /// <inheritdoc cref="PlayUISoundOneInSameTime"/>
+    public static void Play_SoundClip(AudioClip clip, bool loop = false) => Instance.Play(clip, loop);
+
     /// <summary>A sound that goes on until its channel is stopped.</summary>
     public static AudioSource Play_SoundLoop(string path, string clipName) => Instance.Play(path + clipName, true);
 
+    /// <inheritdoc cref="PlayUISoundOneInSameTime"/>
     public static void Play_SoundClipOneInSameTime(string path, string clipName, bool loop = false)
     {
         foreach (var channel in Instance._channels)
@@ -94,6 +109,11 @@ public sealed partial class SoundManager : Component
             if (channel.IsPlaying && channel.Clip?.Name == name) channel.Stop();
     }
 
+    /// <summary>No effects until <see cref="Resume_Efx"/>. The player's own setting stays.</summary>
+    public static void Pause_Efx() => Instance.SetEffectVolume(0);
+
+    public static void Resume_Efx() => Instance.SetEffectVolume(Preferences.GetFloat(EffectKey, 1));
+
     /// <summary>Silence while a film or an advert is shown. Each call wants its <see cref="ResumeSounds"/>.</summary>
     public static void PauseSounds() => Instance.Pause(1);
 
@@ -104,6 +124,18 @@ public sealed partial class SoundManager : Component
     {
         await AudioClip.ReadAhead("Sounds/UI/");
         await AudioClip.ReadAhead(EffectFolder + "UI_");
+    }
+
+    /// <summary>The name of a sound without ".wav", ".ogg" or ".mp3".</summary>
+    public static string Remove_FileExtension(string name) =>
+        FileExtensions.FirstOrDefault(name.Contains) is { } extension ? name.Replace(extension, "", StringComparison.Ordinal) : name;
+
+    /// <summary>Gives back the memory of all sounds that are not playing.</summary>
+    public void Unuse_Resources()
+    {
+        foreach (var channel in _channels)
+            if (!channel.IsPlaying) channel.Clip = null;
+        AudioClip.ForgetAll();
     }
 
     public void OnInitialize()
@@ -147,14 +179,16 @@ public sealed partial class SoundManager : Component
         _music.FadeTo(MusicNow, crossFade);
     }
 
-    private AudioSource Play(string path, bool loop)
+    private AudioSource Play(string path, bool loop) => Play(AudioClip.Find(path), loop);
+
+    private AudioSource Play(AudioClip? clip, bool loop)
     {
         var channel = FreeChannel();
 
         // Music that is over gives its channel away, and what plays there then is no music.
         if (channel == _music) _music = null;
         if (channel == _voice) _voice = null;
-        channel.Clip = AudioClip.Find(path);
+        channel.Clip = clip;
         (channel.Loop, channel.Volume) = (loop, VolumeOf(loop));
         channel.Play();
         return channel;
@@ -166,12 +200,19 @@ public sealed partial class SoundManager : Component
         UpdateVolume();
     }
 
+    private void SetEffectVolume(float volume)
+    {
+        EffectVolume = volume;
+        UpdateVolume();
+    }
+
     private void UpdateVolume()
     {
         SoundEffects.Volume = EffectNow;
         foreach (var channel in _channels)
         {
-            if (!channel.IsPlaying) continue;
+            // Music that makes way for the next piece ends as it began to.
+            if (!channel.IsPlaying || channel.IsFadingOut) continue;
             if (channel == _music) channel.FadeTo(MusicNow, 0);
             else channel.Volume = VolumeOf(channel.Loop);
         }
