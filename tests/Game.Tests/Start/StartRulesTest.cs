@@ -44,14 +44,10 @@ public sealed class StartRulesTest
     [Theory]
     [InlineData(120, 60)]
     [InlineData(45, 10)]
-    [InlineData(10.001, 2)] // a frame too early: no second call at once
-    [InlineData(9.999, 2)]
-    [InlineData(1.999, null)]
-    public void The_closing_time_is_called_out_an_hour_ten_and_two_minutes_before(double minutesLeft, int? next)
-    {
-        double? pause = MaintenanceManager.NextCall(minutesLeft);
-        Assert.Equal(next, pause is { } seconds ? (int)Math.Round(minutesLeft - (seconds / 60)) : null);
-    }
+    [InlineData(10, 2)]
+    [InlineData(2, null)]
+    public void The_closing_time_is_called_out_an_hour_ten_and_two_minutes_before(double minutesLeft, int? next) =>
+        Assert.Equal(next, MaintenanceManager.NextCall(minutesLeft));
 
     [Fact]
     public void The_period_of_a_closed_time_is_written_as_the_language_writes_dates()

@@ -40,7 +40,7 @@ public sealed class GameDataModifyManager : Component
     public void Clear()
     {
         _coTimer?.Stop();
-        (_coTimer, _showMessage) = (null, false);
+        (_coTimer, _showMessage, _sceneId) = (null, false, SceneId.Intro);
     }
 
     private void StartTimer()

@@ -14,7 +14,10 @@ namespace Game.Shell.Notices;
 /// </summary>
 public sealed class MaintenanceManager : Component
 {
-    private const float SecondsBefore = 30;
+    private const long MillisecondsBefore = 30_000;
+
+    /// <summary>The server's clock is looked at every second, because a computer that sleeps stops all waits.</summary>
+    private const float Look = 1;
 
     /// <summary>So many minutes before the server closes the player hears of it.</summary>
     private static readonly int[] Calls = [60, 10, 2];
@@ -30,11 +33,11 @@ public sealed class MaintenanceManager : Component
 
     public bool IsHide => _view == null || _view.IsHide;
 
-    /// <summary>How many seconds until the next call, or null when this was the last one.</summary>
-    internal static double? NextCall(double minutesLeft)
+    /// <summary>At how many minutes the player hears of it next, or null when there is nothing more to say.</summary>
+    internal static int? NextCall(double minutesLeft)
     {
         foreach (int call in Calls)
-            if (Math.Round(minutesLeft) > call) return (minutesLeft - call) * 60;
+            if (minutesLeft > call) return call;
         return null;
     }
 
@@ -60,9 +63,8 @@ public sealed class MaintenanceManager : Component
     {
         _crReserved?.Stop();
         if (time <= 0) return;
-        double seconds = (time - Util.GetCurrentTimeStampMilliseconds()) / 1000d;
-        _crReserved = StartRoutine(CrToIntro((float)seconds - SecondsBefore));
-        ShowMinutes(seconds / 60);
+        _crReserved = StartRoutine(CrToIntro(time - MillisecondsBefore));
+        ShowMinutes(MinutesUntil(time));
     }
 
     public void ShowSystemMsg(string message)
@@ -79,7 +81,7 @@ public sealed class MaintenanceManager : Component
     public void Clear()
     {
         StopAllRoutines();
-        (_coTimer, _crReserved, _maintenance, _firstMessage) = (null, null, null, false);
+        (_coTimer, _crReserved, _maintenance, _firstMessage, _sceneId) = (null, null, null, false, SceneId.Intro);
     }
 
     private void StartTimer()
@@ -93,23 +95,35 @@ public sealed class MaintenanceManager : Component
         const float SettleIn = 2;
         _firstMessage = false;
         yield return Wait.RealSeconds(SettleIn);
-        while (_maintenance is { } announced)
+        int? call = Calls[0];
+        while (call != null && _maintenance is { } announced)
         {
-            double minutes = (announced.StartDt - Util.GetCurrentTimeStampMilliseconds()) / 60_000d;
+            double minutes = MinutesUntil(announced.StartDt);
             if (minutes <= 0) break;
-            if (Math.Round(minutes) <= Calls[0]) ShowMinutes(minutes);
-            if (NextCall(minutes) is not { } pause) break;
-            yield return Wait.RealSeconds((float)pause);
+            if (_firstMessage)
+            {
+                // A newer announcement. Its first call was heard when it came in.
+                (_firstMessage, call) = (false, NextCall(minutes));
+            }
+            else if (minutes <= call)
+            {
+                ShowMinutes(minutes);
+                call = NextCall(minutes);
+            }
+
+            yield return Wait.RealSeconds(Look);
         }
 
         _coTimer = null;
     }
 
-    private IEnumerator CrToIntro(float seconds)
+    private static IEnumerator CrToIntro(long time)
     {
-        if (seconds > 0) yield return Wait.RealSeconds(seconds);
+        while (Util.GetCurrentTimeStampMilliseconds() < time) yield return Wait.RealSeconds(Look);
         GameService.Instance.PlatformService.Restart();
     }
+
+    private static double MinutesUntil(long time) => (time - Util.GetCurrentTimeStampMilliseconds()) / 60_000d;
 
     private void ShowMinutes(double minutes)
     {
