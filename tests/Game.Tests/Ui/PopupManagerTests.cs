@@ -87,6 +87,23 @@ public sealed class PopupManagerTests : InterfaceTest
     }
 
     [Fact]
+    public void A_popup_that_cannot_be_filled_does_not_stay_on_the_screen()
+    {
+        Popup? broken = null;
+        Action<Popup> fill = popup =>
+        {
+            broken = popup;
+            throw new InvalidDataException();
+        };
+        Assert.Throws<InvalidDataException>(() => Popups.OpenPopup(PopupId.CommonImageGuide, fill));
+        Assert.False(broken!.GameObject.ActiveSelf || Dimmer.ActiveSelf);
+        Assert.Throws<InvalidDataException>(() => Popups.OpenMultiPopup(PopupId.CommonMessageConfirm, fill));
+        Assert.True(broken == null && Popups.GetTopPopup() == null);
+        Popups.OpenPopup(PopupId.CommonImageGuide);
+        Assert.NotNull(Popups.GetTopPopup());
+    }
+
+    [Fact]
     public void Two_requests_at_once_share_one_load()
     {
         var opened = new List<Popup>();

@@ -76,7 +76,15 @@ public abstract partial class PopupManager : Component
         _instantiatedPopups.Add(popup);
         if (isDimmedCloseable) _dimmedCloseablePopups.Add(popup);
         popup.Open();
-        done?.Invoke(popup);
+        try
+        {
+            done?.Invoke(popup);
+        }
+        catch when (popup != null)
+        {
+            popup.Close();
+            throw;
+        }
     }
 
     public Popup? GetTopPopup() => _hasOpenedPopup.Count > 0 ? _hasOpenedPopup[^1] : null;
@@ -226,7 +234,16 @@ public abstract partial class PopupManager : Component
         else _dimmedCloseablePopups.Remove(popup);
         popup.GameObject.SetActive(true);
         popup.SetManager(this);
-        done?.Invoke(popup);
-        popup.Open();
+        try
+        {
+            done?.Invoke(popup);
+            popup.Open();
+        }
+        catch when (!popup.IsOpened)
+        {
+            // Half filled it would stay on the screen, and nothing could close it.
+            OnClose(popup);
+            throw;
+        }
     }
 }
