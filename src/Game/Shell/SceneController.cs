@@ -19,6 +19,9 @@ public sealed class SceneController : Component
     private IScene? _curScene;
     private (SceneId Id, int[] Param)? _next;
 
+    /// <summary>From <see cref="Restart"/> until the intro scene stands: whoever still wants to go elsewhere belongs to the game that ends.</summary>
+    private bool _isRestarting;
+
     /// <summary>While a scene is left and another one made.</summary>
     public bool IsBusy { get; private set; }
 
@@ -36,6 +39,7 @@ public sealed class SceneController : Component
 
     public void OpenScene(SceneId id, params int[] param)
     {
+        if (_isRestarting) return;
         GameService.Instance.EscapeManager.ClearBackView();
         _next = (id, param);
         if (!IsBusy) _ = SwitchAsync();
@@ -46,6 +50,7 @@ public sealed class SceneController : Component
     {
         _curScene?.OnEndScene();
         OpenScene(SceneId.Intro);
+        _isRestarting = true;
     }
 
     /// <summary>Makes a scene current that has just been loaded. It has started when this completes.</summary>
@@ -57,6 +62,7 @@ public sealed class SceneController : Component
         TouchBlock.EndAll();
         if (scene is IntroScene title)
         {
+            _isRestarting = false;
             // It initialises all managers anew, and itself with them.
             await title.WaitUntilReady();
         }
@@ -123,7 +129,7 @@ public sealed class SceneController : Component
         }
         finally
         {
-            IsBusy = false;
+            IsBusy = _isRestarting = false;
         }
     }
 }

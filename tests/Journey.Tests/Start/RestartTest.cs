@@ -71,6 +71,9 @@ public sealed class RestartTest
     private static void GoRound(PlayedGame game)
     {
         GameService.Instance.Restart();
+
+        // A late answer would still lead into a battle.
+        GameService.Instance.SceneController.OpenScene(SceneId.Ingame);
         game.Player.Tap("Tap to begin");
         game.Player.Until(static () => Player.IsInTown);
         game.Player.Pass(60);
