@@ -78,6 +78,7 @@ public static class MetaTableCheck
         TryEach(service.CampaignRepository, row => TryWaves(row, new CampaignCustomData(row, waves).GetWaveData));
         TryEach(clientService.TutorialStageRepository, row => TryWaves(row, new CampaignCustomData(row, waves).GetWaveData));
         TryEach(service.SkyIslandStageRepository, row => TryWaves(row, wave => new SkyIslandStageCustomData(row, waves).GetWaveData(wave, true)));
+        TryEach(service.AdventRepository, row => TryAdvent(new AdventCustomData(row, waves)));
         return findings;
 
         void TryEach<T, K>(QvDictRepository<T, K> repository, Action<T> use) where T : class, new() where K : notnull
@@ -99,6 +100,13 @@ public static class MetaTableCheck
         {
             for (int wave = 1; wave <= stage.TotalWave; wave++)
                 getWave(wave);
+        }
+
+        static void TryAdvent(AdventCustomData battle)
+        {
+            _ = battle.GetMainBossId;
+            for (int wave = 1; wave <= battle.Data.TotalWave; wave++)
+                battle.GetWaveData(wave, 1);
         }
     }
 

@@ -32,6 +32,19 @@ public class MetaTableCheckTest
     }
 
     [Fact]
+    public async Task A_battle_is_tried_out_with_all_its_waves()
+    {
+        _files.Files["unit_formation_data"] = "Id,Count\n5,2";
+        _files.Files["advent_data"] = "Id,MainBoss,TotalWave,W1FormationId,W2FormationId\n1,W1M1Unit,1,5,\n2,W1M1Unit,2,5,6\n3,W9M1Unit,1,5,";
+
+        string findings = string.Concat(await MetaTableCheck.Run(_files, _files));
+
+        Assert.DoesNotContain("advent_data\nID : 1\n", findings);
+        Assert.Contains("advent_data\nID : 2\n", findings);
+        Assert.Contains("advent_data\nID : 3\nCan't Found MainBossColumn. MainBoss : W9M1Unit", findings);
+    }
+
+    [Fact]
     public async Task A_row_that_replaces_an_earlier_one_is_named()
     {
         _files.Files["unit_formation_data"] = "Id\n5\n6\n5";

@@ -42,5 +42,10 @@ public sealed partial class GuildRaidBossListData
     [RowKey("guild_raid_reward_group_data.RewardGroupId")] public int RewardGroupId { get; init; }
     [DataName("ImageGuideData/{0}")] public string? ImageGuideAsset { get; init; }
 
-    public override string ToString() => RowText.Of(this);
+    public override string ToString() => RowText.OfShort(
+        this,
+        nameof(Id), nameof(BeforeRaidBossId), nameof(BeforeDifficultyLevel), nameof(NextRaidBossId), nameof(NextDifficultyLevel), nameof(Difficulty),
+        nameof(PlayTime), nameof(RaidCost), nameof(IsStockStrongBlockDmg), nameof(StockMaxValue), nameof(StockStrongBlockDescType),
+        nameof(StockStrongBlockDescBody), nameof(ItemIdArray), nameof(MapAssets), nameof(RaidFormationId), nameof(RaidBgm), nameof(IngameBg_01),
+        nameof(IngameBg_02), nameof(StageBg), nameof(WantedResource), nameof(RewardGroupId), nameof(ImageGuideAsset));
 }

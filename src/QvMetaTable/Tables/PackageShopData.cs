@@ -77,5 +77,14 @@ public sealed partial class PackageShopData
         ? ChargePriceAmount[Math.Min(chargeCount, ChargePriceAmount.Length - 1)]
         : null;
 
-    public override string ToString() => RowText.Of(this);
+    public override string ToString() => RowText.Of(
+        this,
+        nameof(Id), nameof(MainPackageCategory), nameof(SubPackageCategoryNum), nameof(PackagePageIndex), nameof(PackageLayoutType),
+        nameof(PackagePurchaseLimitType), nameof(ActivationDays), nameof(DailyRewardCurrencyId), nameof(DailyRewardAmount), nameof(PackagePurchaseCount),
+        nameof(AppearCondition), nameof(AppearConditionValue), nameof(SaleStartDate), nameof(SaleEndDate), nameof(SaleMinute), nameof(MainCategoryTagIcon),
+        nameof(SubIconResource), nameof(PackageResource), nameof(PriceType), nameof(PriceTypeId), nameof(GooglePlay), nameof(AppStore), nameof(OneStore),
+        nameof(PriceAmount), nameof(PriceAmountUsd), nameof(ProductListId), nameof(ShowProductList), nameof(ChargePriceAmount), nameof(PackageName),
+        nameof(PackageLayoutReferenceId), nameof(PackageShopVer), nameof(PageResourcePresetNum), nameof(PopupResourcePresetNum), nameof(PackageEfficiency),
+        nameof(StrLabelTitle), nameof(StrSaleDate), nameof(StrDia), nameof(OrderNum), nameof(IsAdminActive), nameof(RelayPackageGroupOrderNum),
+        nameof(RelayBeforePackageId));
 }

@@ -48,6 +48,7 @@ public class ProfileAndMarketTablesTest
         Assert.Equal([2, 4], customers.GetPublicDatas().Select(customer => customer.Id));
         Assert.Equal([7], customers.GetReferenceHeroIds());
         Assert.Contains("VisitCustomers: Id: 5, Id: 6, Id: 0, StrName", service.FleaMarketStallRepository.Get(1)!.ToString());
+        Assert.StartsWith("Id:1 BeforeRaidBossId:0 BeforeDifficultyLevel:0 NextRaidBossId:0", service.GuildRaidBossListRepository.Get(1)!.ToString());
     }
 
     [Fact]
