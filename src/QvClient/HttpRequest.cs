@@ -44,6 +44,16 @@ public sealed class HttpRequest
         return this;
     }
 
+    public HttpRequest AddHeaders(IReadOnlyDictionary<string, string> headers)
+    {
+        foreach ((string name, string value) in headers)
+        {
+            AddHeader(name, value);
+        }
+
+        return this;
+    }
+
     /// <summary>Before the first login the header is sent all the same, with nothing after "Bearer ".</summary>
     public HttpRequest AddSession(string? sessionId)
     {
@@ -55,6 +65,27 @@ public sealed class HttpRequest
     {
         string text = UrlText.Escape(UrlText.Of(value));
         _query.Append(_query.Length == 0 ? '?' : '&').Append(name).Append('=').Append(text);
+        return this;
+    }
+
+    /// <summary>The name once for each value.</summary>
+    public HttpRequest AddQuery<T>(string name, IReadOnlyList<T> values)
+    {
+        foreach (T value in values)
+        {
+            AddQuery(name, (object?)value);
+        }
+
+        return this;
+    }
+
+    public HttpRequest AddQueries(IReadOnlyDictionary<string, string> queries)
+    {
+        foreach ((string name, string value) in queries)
+        {
+            AddQuery(name, value);
+        }
+
         return this;
     }
 

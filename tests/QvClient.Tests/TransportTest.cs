@@ -32,6 +32,9 @@ public sealed class TransportTest : IDisposable
         await _client.Mission.GetUserEventMissionsAsync(EventType.FindWay, 3, false);
         await _client.Store.PurchaseAsync(ShopType.Guild, 12, 0, "t");
         await _client.Notice.GetTypeNoticeAsync(Region.Language.CHT);
+        var many = HttpRequest.Create("/many", "GET").AddQuery("id", [1, 2]).AddQueries(new Dictionary<string, string> { ["name"] = "a b" });
+        await _client.Impl.CallStaticResourceAsync<JsonElement>(many.AddHeaders(new Dictionary<string, string> { ["From"] = "here" }));
+        Assert.Equal("here", Last.Headers["From"]);
         Assert.Equal(
             [
                 "/guild/search?name=a+b%26c%3d%2f-._~%eb%93%b1&maxCount=-1",
@@ -40,6 +43,7 @@ public sealed class TransportTest : IDisposable
                 "/event/FindWay/3?isChoiceEvent=False",
                 "/store/shop-type/Guild/goods-id/12/product-slot/0/purchase",
                 "/files/notice/type_notice_cht.json",
+                "/files/many?id=1&id=2&name=a+b",
             ],
             _server.Requests.Select(request => request.Target));
         Assert.DoesNotContain("Authorization", Last.Headers);

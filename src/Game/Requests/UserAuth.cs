@@ -28,6 +28,12 @@ public sealed class UserAuth
     /// <summary>The credential for the game server. It is kept in memory only.</summary>
     private string _accessToken = "";
 
+    /// <summary>What the platform says of the end of the account.</summary>
+    private string _unRegStatus = "";
+
+    /// <summary>Whether the platform's account waits for its deletion.</summary>
+    public bool CheckUserDel => _unRegStatus.Equals("ready", StringComparison.OrdinalIgnoreCase);
+
     /// <summary>The latest answer to a login.</summary>
     public LoginResponse? LoginResponse { get; private set; }
 
@@ -126,7 +132,7 @@ public sealed class UserAuth
     private void OnPlatformLogin(ResLoginByFirebaseAuth member)
     {
         Data.User.MemberId = member.MemberId;
-        _accessToken = member.AccessToken;
+        (_accessToken, _unRegStatus) = (member.AccessToken, member.unreg_status);
         _platformService.SnsProviderType = connectingSnsProvider.GetTypeString();
         Game.CDNConfig.ChangeLiveServer(_platformService.NationCode);
         _networkHandler.OnInitialize();

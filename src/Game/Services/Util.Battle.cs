@@ -2,19 +2,9 @@ using QvMetaTable.Defines;
 
 namespace Game.Services;
 
-/// <content>How a battle rounds, and which status effects belong together.</content>
+/// <content>Which status effects belong together.</content>
 public static partial class Util
 {
-    /// <summary>The next whole number away from zero. One that 64 bits cannot hold is an error.</summary>
-    public static long AbsCeilToLong(float value) => checked((long)(value > 0 ? MathF.Ceiling(value) : MathF.Floor(value)));
-
-    /// <summary>The one in the middle, or the lower of the two there.</summary>
-    public static int GetMedianVal(IEnumerable<int> values)
-    {
-        int[] sorted = [.. values.Order()];
-        return sorted[(sorted.Length - 1) / 2];
-    }
-
     /// <summary>Whether a category is a buff or a debuff.</summary>
     public static StatusEffectCategory MainType(StatusEffectCategory category) => category switch
     {

@@ -1,4 +1,5 @@
 using Game.Shell;
+using QvCore.Custom;
 using QvCore.Logics;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
@@ -18,6 +19,15 @@ public static partial class Util
             ? Logics.TotalStat(
                 Tables.ConstantRepository, type, stats, level, promoteCount, equipStatConst, equipStatPercent, globalBuffValueConst, globalBuffValuePct)
             : 0;
+
+    /// <summary>What the hero has without anybody's help.</summary>
+    public static long UnitStat(StatType type, int statId, int level) =>
+        Tables.UnitStatRepository.Get(statId) is { } stats ? new UnitStatCustomData(stats).GetValue(type, level) : 0;
+
+    /// <summary>By how much everything together raises a value.</summary>
+    public static float AddedStat(
+        StatType type, int statId, int level, int promoteCount, float equipStatPercent, float equipStatConst, float globalBuffValueConst, float globalBuffValuePct) =>
+        TotalStat(type, statId, level, promoteCount, equipStatConst, equipStatPercent, globalBuffValueConst, globalBuffValuePct) - UnitStat(type, statId, level);
 
     /// <summary>What the equipment adds to a value: a fixed part, and a share.</summary>
     public static (float Const, float Percent) EquipStat(StatType statType, int weaponId, int armorId, int accId, int[] lvs)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
 using Game.Services.Texts;
@@ -10,6 +11,13 @@ namespace Game.Services;
 /// <content>What players may write, and numbers in texts.</content>
 public static partial class Util
 {
+    private const string RandomLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789";
+
+    /// <summary>Capital letters and digits that nobody can guess.</summary>
+    public static string RandomString(int length) => RandomNumberGenerator.GetString(RandomLetters, length);
+
+    public static string CommaStr(IEnumerable<string> texts) => string.Join(", ", texts);
+
     /// <summary>The text without white space, symbols and punctuation.</summary>
     public static string ValidateString(string text)
     {

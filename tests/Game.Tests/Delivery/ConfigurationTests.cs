@@ -42,6 +42,24 @@ public sealed class ConfigurationTests : PackageTest
         Assert.Equal((mayPlay, isOffered), (build.EnablePlay, build.WeakEnablePlay));
     }
 
+    [Fact]
+    public void What_a_tool_says_of_a_build_is_what_the_build_says()
+    {
+        string package = Directory.CreateTempSubdirectory().FullName;
+        QvEngine.Resources.Use(package);
+        var (tool, build) = (new QvEngine.GameObject("Tool").Add<BuildConfig>(), new QvEngine.GameObject("Build").Add<BuildConfig>());
+        tool.Clear();
+        tool.SetInfoType(InfoType.Version, "1.2.3");
+        tool.SetInfoType(InfoType.Version, "9");
+        tool.SetInfoType(InfoType.OneStore, "0");
+        tool.Write();
+        QvEngine.Resources.Use(package);
+        build.OnInitialize();
+        Assert.Equal(("1.2.3", "", false, true), (build.GetInfoType(InfoType.Version), build.GetInfoType(InfoType.CDNUrl), build.IsOneStore, build.IsHuawei));
+        Assert.Equal(["BuildConfig already added infoType :Version"], Errors);
+        Directory.Delete(package, recursive: true);
+    }
+
     [Theory]
     [InlineData("{", "<html>")]
     [InlineData("\"Server\": \"home\"", "\"Server\": \"away\"")]

@@ -69,6 +69,31 @@ public sealed class UtilityTests : IDisposable
     [InlineData(5, 9, 5, 1)]
     public void The_median_is_one_of_the_values(int median, params int[] values) => Assert.Equal(median, Util.GetMedianVal(values));
 
+    [Theory]
+    [InlineData(1.2f, 2, 1)]
+    [InlineData(-1.2f, -2, -1)]
+    [InlineData(-3f, -3, -3)]
+    public void Battles_round_away_from_zero_or_towards_it(float value, long away, long towards) =>
+        Assert.Equal((away, (float)away, towards), (Util.AbsCeilToLong(value), Util.CeilEx(value), Util.AbsFloorToLong(value)));
+
+    [Theory]
+    [InlineData(10, 20, 0.51f, 16)]
+    [InlineData(0, -10, 0.51f, -6)]
+    [InlineData(10, 20, 7f, 20)]
+    [InlineData(10, 20, -7f, 10)]
+    public void A_share_of_the_way_ends_at_both_values(long from, long to, float share, long expected) => Assert.Equal(expected, Util.Lerp(from, to, share));
+
+    [Fact]
+    public void A_member_is_found_by_its_name_and_its_exact_type()
+    {
+        var row = new Showing { Count = 3 };
+        Assert.True(Util.GetMemberValue(row, "Count", out int count) && Util.GetMemberValue(row, "Name", out string? name) && name == "a" && count == 3);
+        Assert.False(Util.GetMemberValue(row, "Count", out long _) || Util.GetMemberValue(row, "count", out int _) || Util.GetMemberValue(null, "Count", out int _));
+        Assert.True(Util.SetMemberValue(row, "Count", 5) && Util.SetMemberValue(row, "Name", "b"));
+        Assert.False(Util.SetMemberValue(row, "Fixed", 5));
+        Assert.Equal((5, "b", 1), (row.Count, row.Name, row.Fixed));
+    }
+
     [Fact]
     public void The_games_own_preferences_are_written_as_texts_and_a_damaged_file_costs_only_itself()
     {
@@ -119,4 +144,13 @@ public sealed class UtilityTests : IDisposable
     }
 
     public void Dispose() => PlayerFiles.Use(null);
+
+    private sealed class Showing
+    {
+        public string Name = "a";
+
+        public int Count { get; set; }
+
+        public int Fixed => 1;
+    }
 }

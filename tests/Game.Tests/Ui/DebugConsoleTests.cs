@@ -56,7 +56,8 @@ public sealed class DebugConsoleTests : PackageTest
         _console.OnInitialize(_stage);
         _console.OnInitialize(_stage);
         Log.Info("after");
-        Assert.Equal(["after"], _console.Read(QVDebugType.Total).Select(line => line.String));
+        _console.AddException(new InvalidDataException("caught"));
+        Assert.Equal(["after", "caught"], _console.Read(QVDebugType.Total).Select(line => line.String));
     }
 
     [Theory]

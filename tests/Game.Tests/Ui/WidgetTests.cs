@@ -44,6 +44,38 @@ public sealed class WidgetTests : PackageTest
         }
     }
 
+    [Theory]
+    [InlineData(true, "0.5 1")]
+    [InlineData(false, "0 0.5 1")]
+    public void A_finger_that_stays_does_it_again_and_again(bool startDelay, string expected)
+    {
+        var key = new GameObject("Key").Add<Image>();
+        key.CatchesTouches = true;
+        var press = key.GameObject.Add<Comp_PressGapEvent>();
+        press.StartDelay = startDelay;
+        var (times, releases, began) = (new List<string>(), 0, Time.UnscaledNow);
+        press.PressAction += () => times.Add(((float)Math.Round(Time.UnscaledNow - began, 1)).ToString(CultureInfo.InvariantCulture));
+        press.ReleaseAction += () => releases++;
+        Finger.Hold(press, 1.2f);
+        Step(60);
+        Assert.Equal((expected, 1), (string.Join(' ', times), releases));
+    }
+
+    [Fact]
+    public void A_tap_that_nobody_made_is_answered_inside_the_call()
+    {
+        var key = new GameObject("Key").Add<Image>();
+        key.CatchesTouches = true;
+        int clicks = 0;
+        key.GameObject.Add<TouchTrigger>().Add(TriggerKind.Click, _ => clicks++);
+        Finger.Move(key.Transform.ToWorld(key.Transform.Rect.Center));
+        MouseEventSimulator.InvokeMouseEvent();
+        Assert.Equal(1, clicks);
+        Finger.Move(new Vector2(5000));
+        MouseEventSimulator.InvokeMouseEvent();
+        Assert.Equal(1, clicks);
+    }
+
     /// <summary>The player's card once lay over the key for more energy.</summary>
     [Fact]
     public void No_key_above_the_town_lies_below_another()

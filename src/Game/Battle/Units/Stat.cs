@@ -1,3 +1,4 @@
+using Game.Services;
 using QvCore.Custom;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -24,6 +25,12 @@ public sealed class Stat
     {
         get => _values[(int)type];
         set => _values[(int)type] = value;
+    }
+
+    /// <summary>Changes all values by one factor, rounded away from zero.</summary>
+    public void Mul(float scalar)
+    {
+        for (int i = 0; i < _values.Length; i++) _values[i] = Util.AbsCeilToLong(_values[i] * scalar);
     }
 
     public Stat Clone() => new(type => this[type]);

@@ -1,6 +1,6 @@
-using System.Security.Cryptography;
 using Game.Data;
 using Game.Requests;
+using Game.Services;
 using Game.Shell;
 using Game.Ui;
 using QvApiModels.Common;
@@ -12,8 +12,6 @@ namespace Game.Features.FindWay;
 /// <content>What the event's page asks for: the ranking, its presents, and a game.</content>
 public sealed partial class FindWayContent
 {
-    private const string TraceLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789";
-
     private static MiniGameLobbyResponse? Lobby => DataManager.Event.MiniGameLobbyResponse;
 
     /// <summary>Reads the ranking anew. Ends also when that fails.</summary>
@@ -47,7 +45,7 @@ public sealed partial class FindWayContent
         await title;
         if (answer == null || IsGone) return;
         DataManager.Event.MiniGamePublicKey = answer.PublicKey;
-        (_groupNum, _logTraceID) = (groupNum, RandomNumberGenerator.GetString(TraceLetters, 8));
+        (_groupNum, _logTraceID) = (groupNum, Util.RandomString(8));
         if (GameService.Instance.CDNConfig.InGameLog) NetworkHandler.MiniGame.ClientFindWayPrepareAsync(_logTraceID, groupNum, Lobby?.ClearCount ?? 0);
         leave();
         OnStartContent();

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Platform.Bridge;
+using Game.Services;
 using QvEngine;
 using QvEngine.Routines;
 using QvMetaTable.Custom;
@@ -62,7 +63,7 @@ internal sealed partial class PackageStore(PlatformService platform, CrashReport
     /// <summary>Asks for the prices of some products. Completes when the request is on its way; <paramref name="done"/> hears of the answer.</summary>
     public async Task GetPriceLocalization(List<string> productList, Action? done)
     {
-        Log.Info($"GetPriceLocalization : productList = {string.Join(", ", productList)}");
+        Log.Info($"GetPriceLocalization : productList = {Util.CommaStr(productList)}");
         if (IsHuawei) done?.Invoke();
         else await AskPrices(productList, done, "GetPriceLocalization Localization fail");
     }

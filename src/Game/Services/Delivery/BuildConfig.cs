@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
 using QvEngine;
 
@@ -34,7 +35,24 @@ public sealed class BuildConfig : Component
     public void OnInitialize() => _infoTypes = Read(BuildInfoPath);
 
     /// <summary>Empty when the file does not say it.</summary>
-    public string GetInfoType(InfoType type) => (_infoTypes ??= Read(BuildInfoPath))[type];
+    public string GetInfoType(InfoType type) => (_infoTypes ??= Read(BuildInfoPath)).GetValueOrDefault(type, "");
+
+    /// <summary>Forgets what the file says, so that a tool can say it anew.</summary>
+    public void Clear() => _infoTypes = [];
+
+    /// <summary>For tools that make a build. What is known already stays.</summary>
+    public void SetInfoType(InfoType type, string text)
+    {
+        if (!(_infoTypes ??= Read(BuildInfoPath)).TryAdd(type, text)) Log.Error($"BuildConfig already added infoType :{type}");
+    }
+
+    /// <summary>For tools that make a build: puts all of it into the package's file.</summary>
+    public void Write()
+    {
+        string file = Path.Combine(PackageFolder, BuildInfoPath + ".json");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, JsonSerializer.Serialize(_infoTypes ??= Read(BuildInfoPath)), Encoding.Unicode);
+    }
 
     private static Dictionary<InfoType, string> Read(string path)
     {

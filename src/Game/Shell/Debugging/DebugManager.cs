@@ -60,6 +60,9 @@ public sealed class DebugManager : Component
         Forget(QVDebugType.Warning);
     }
 
+    /// <summary>Shows an error that somebody has dealt with, as if it stood in the log.</summary>
+    public void AddException(Exception e) => AddLog(new DebugData(QVDebugType.Error, e.Message, e.ToString()));
+
     protected override void OnFrame()
     {
         if (_view != null && _view.IsOpen) ShowNews(_view);

@@ -54,9 +54,8 @@ public class FunctionDamage : IApplyFunction
     /// </summary>
     public FunctionDamage GetPct(float start, float end)
     {
-        float total = DeltaHp + DeltaSp;
-        long before = LeftAt(start);
-        long after = LeftAt(end);
+        long before = Util.Lerp(DeltaHp + DeltaSp, 0, start);
+        long after = Util.Lerp(DeltaHp + DeltaSp, 0, end);
         (long sp, long hp) = before >= DeltaHp ? (0, before - after)
             : after <= DeltaHp ? (before - after, 0)
             : (before - DeltaHp, DeltaHp - after);
@@ -69,8 +68,6 @@ public class FunctionDamage : IApplyFunction
             IsDodge = IsDodge,
             IsCri = IsCri,
         };
-
-        long LeftAt(float share) => Util.AbsCeilToLong((Math.Clamp(share, 0, 1) * (0 - total)) + total);
     }
 
     /// <summary>A limit can only lessen the damage.</summary>

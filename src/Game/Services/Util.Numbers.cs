@@ -1,0 +1,32 @@
+namespace Game.Services;
+
+/// <content>How a battle rounds, and numbers by chance.</content>
+public static partial class Util
+{
+    /// <summary>The next whole number away from zero.</summary>
+    public static float CeilEx(float value) => value > 0 ? MathF.Ceiling(value) : MathF.Floor(value);
+
+    /// <summary>The same. One that 64 bits cannot hold is an error.</summary>
+    public static long AbsCeilToLong(float value) => checked((long)CeilEx(value));
+
+    /// <summary>The next whole number towards zero. One that 64 bits cannot hold is an error.</summary>
+    public static long AbsFloorToLong(float value) => checked((long)value);
+
+    /// <summary>What lies between two values after a share of the way, rounded away from zero. The way ends at both.</summary>
+    public static long Lerp(long a, long b, float t) => AbsCeilToLong((Math.Clamp(t, 0, 1) * (b - a)) + a);
+
+    public static void Mul(float[] values, float scalar)
+    {
+        for (int i = 0; i < values.Length; i++) values[i] *= scalar;
+    }
+
+    /// <summary>The one in the middle, or the lower of the two there.</summary>
+    public static int GetMedianVal(IEnumerable<int> values)
+    {
+        int[] sorted = [.. values.Order()];
+        return sorted[(sorted.Length - 1) / 2];
+    }
+
+    /// <summary>From 0 on, below <paramref name="count"/>.</summary>
+    public static int RandomInt(int count) => Random.Shared.Next(count);
+}
