@@ -53,6 +53,16 @@ public sealed class InputTest
     }
 
     [Fact]
+    public void Nobody_shows_a_move_while_that_is_switched_off()
+    {
+        PuzzlePlayer puzzle = Begin(out _);
+        puzzle.InputProcessor.DeactivePossibleSwapCheckTimeInfo();
+        Assert.False(puzzle.PlayHint());
+        puzzle.InputProcessor.ActivePossibleSwapCheckTimeInfo();
+        Assert.True(puzzle.PlayHint());
+    }
+
+    [Fact]
     public void A_skill_may_change_a_block_while_the_player_thinks()
     {
         PuzzlePlayer puzzle = Begin(out _);

@@ -22,24 +22,19 @@ internal sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
 
     private bool IsPossibleInput => !InputController.IsCurrTurnEnd && !RenderProcess.IsBlockDirecting();
 
-    private protected override void Do_Enter(QvPuzzleProcessorArgs? args)
-    {
-        RestartHintTimer();
-    }
+    private protected override void Do_Enter(QvPuzzleProcessorArgs? args) => ActivePossibleSwapCheckTimeInfo();
 
     private protected override void Do_Process()
     {
         if (!_isHintTimerOn || Now - _idleSince < HintAfterSeconds) return;
-        RestartHintTimer();
-        RenderProcess.SetPossibleSwapStateOffAll();
+        ReActivePossibleSwapCheckTimeInfo();
         BlockProcess.ProcessPossibleMatchFindAll(Board.StartX, Board.EndX, Board.StartY, Board.EndY);
     }
 
     private protected override void Do_Exit()
     {
-        Deselect();
-        RenderProcess.SetPossibleSwapStateOffAll();
-        _isHintTimerOn = false;
+        ClearSelectBlockID();
+        DeactivePossibleSwapCheckTimeInfo();
     }
 
     /// <summary>A drag from one block to another. While the board moves or the turn is over, it is only shown as wanted, and never made.</summary>
@@ -128,7 +123,7 @@ internal sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
 
         if (_selectedBlockId == blockId || (_selectedBlockId != 0 && (ProcessInputSwap(_selectedBlockId, blockId) || isEmpty)))
         {
-            Deselect();
+            ClearSelectBlockID();
             return true;
         }
 
@@ -149,23 +144,38 @@ internal sealed class QvPuzzleProcessorInputIdle : QvPuzzleProcessor
         SendUserInputSuccessSkill(source.CreatedEntityId);
     }
 
-    private void BeginInput()
-    {
-        Deselect();
-        RenderProcess.SetPossibleSwapStateOffAll();
-        RestartHintTimer();
-    }
-
-    private void RestartHintTimer()
+    /// <summary>From now on the player has the usual time before a move is shown.</summary>
+    public void ActivePossibleSwapCheckTimeInfo()
     {
         _isHintTimerOn = true;
         _idleSince = Now;
     }
 
-    private void Deselect()
+    /// <summary>The same, and what is shown now goes.</summary>
+    public void ReActivePossibleSwapCheckTimeInfo()
+    {
+        RenderProcess.SetPossibleSwapStateOffAll();
+        ActivePossibleSwapCheckTimeInfo();
+    }
+
+    /// <summary>No move is shown any more, for example while something else points at the board.</summary>
+    public void DeactivePossibleSwapCheckTimeInfo()
+    {
+        RenderProcess.SetPossibleSwapStateOffAll();
+        _isHintTimerOn = false;
+    }
+
+    /// <summary>Forgets the first half of a swap by two taps.</summary>
+    public void ClearSelectBlockID()
     {
         RenderProcess.StopSelectedBlockDirect();
         _selectedBlockId = 0;
+    }
+
+    private void BeginInput()
+    {
+        ClearSelectBlockID();
+        ReActivePossibleSwapCheckTimeInfo();
     }
 
     private void EndTurnByInput()
