@@ -1,4 +1,8 @@
 using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui.Widgets;
+using QvEngine;
+using QvEngine.Drawing;
 using QvMetaTable.Defines;
 
 namespace Game.Tests.Data;
@@ -18,5 +22,17 @@ public sealed class LanguageTest : DataTest
         Assert.True(regions.Contains($"{{ \"Region\": \"{language.Country}\" }}", StringComparison.Ordinal), $"The RegionInfoList of appconfig.json has no {language.Country}, so that nobody can choose {type}");
         foreach (var other in Enum.GetValues<LocalizeType>().Where(other => other != type).Select(Languages.Of))
             Assert.True(other.Device != language.Device && other.Server != language.Server && other.Guild != language.Guild && other.Channel != language.Channel, $"{type} is taken for {other.NameKey}");
+    }
+
+    [Fact]
+    public void A_label_can_speak_one_language_to_all_players()
+    {
+        GameService.Instance.SetLocalizeType(LocalizeType.ENG, true);
+        var label = new GameObject("Label").Add<Text>().GameObject.Add<UILocalizeText>();
+        label.SetTableId("Common_Btn_Close");
+        Assert.Equal("Close", label.Get<Text>()!.Value);
+        (label.ForceLocalize, label.ForceLocalizeType) = (true, LocalizeType.KOR);
+        label.Refresh();
+        Assert.Equal("닫기", label.Get<Text>()!.Value);
     }
 }

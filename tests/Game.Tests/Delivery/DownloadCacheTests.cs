@@ -19,6 +19,10 @@ public sealed class DownloadCacheTests : IDisposable
         await Fetch(await Open("Summer"));
         Assert.Equal("Summer", await Fetch(cache));
         Assert.Equal(1, TakeFetches());
+        Assert.False(cache.Has("event/bg/Summer.png", "other"));
+        cache.Forget();
+        await Fetch(cache);
+        Assert.Equal(1, TakeFetches());
 
         string file = PlayerFiles.PathOf("Pictures/event/bg/Summer.png");
         await File.WriteAllTextAsync(file, "Sunmer");

@@ -202,6 +202,8 @@ public sealed class WidgetTests : PackageTest
         copy.HasTags = false;
         copy.Value = "<a href=shop>free gold</a>";
         Assert.Equal(copy.Value.Length, copy.CharacterCount);
+        copy.Value = "one <quad name=a#b size=30 width=1/> and <quad name=a#c size=30 width=1/>";
+        Assert.Equal("one  and ".Length + 8, copy.RealLength);
     }
 
     [Fact]

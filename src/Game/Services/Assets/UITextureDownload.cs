@@ -32,6 +32,12 @@ public sealed class UITextureDownload : Component
         _lists = _lists.IsCompleted ? reading : Task.WhenAll(_lists, reading);
     }
 
+    /// <summary>Whether a picture of this checksum was fetched. The key is the end of its address, such as "event/bg/Summer.png".</summary>
+    public bool HasTexture(string key, string md5) => _cache.Has(key, md5);
+
+    /// <summary>Has all pictures fetched anew.</summary>
+    public void DeletePreferences() => _cache.Forget();
+
     /// <summary>The picture at an address. Null when it cannot be had; the player is then offered to try again.</summary>
     /// <param name="url">Its address.</param>
     /// <param name="retry">Runs when the player tries again.</param>

@@ -43,6 +43,18 @@ internal sealed class DownloadCache(string folder, string preferenceKey, long la
 
     public bool IsListed(string url) => _listed.ContainsKey(KeyOf(url));
 
+    /// <summary>Whether the file was fetched when the host listed it with this checksum.</summary>
+    /// <param name="key">The last parts of its address, such as "event/bg/Summer.png".</param>
+    /// <param name="checksum">As in the host's list.</param>
+    public bool Has(string key, string checksum) => Downloaded.TryGetValue(key, out string? there) && there == checksum;
+
+    /// <summary>All files count as old from now on.</summary>
+    public void Forget()
+    {
+        Preferences.DeleteKey(preferenceKey);
+        Downloaded.Clear();
+    }
+
     /// <summary>The path of the file on the device, which is downloaded when it is not there, not current or damaged. A failure is thrown.</summary>
     public async Task<string> Get(string url)
     {

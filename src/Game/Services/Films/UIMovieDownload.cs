@@ -32,5 +32,11 @@ public sealed class UIMovieDownload
         return await _cache.Get(url);
     }
 
+    /// <summary>Whether a film of this checksum was fetched. The key is the end of its address.</summary>
+    public bool HasTexture(string key, string md5) => _cache.Has(key, md5);
+
+    /// <summary>Has all films fetched anew.</summary>
+    public void DeletePreferences() => _cache.Forget();
+
     private async Task ReadList() => await _cache.ReadList(await GetHost() + List);
 }

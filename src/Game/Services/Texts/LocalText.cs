@@ -33,12 +33,14 @@ public static class LocalText
     /// <summary>A text that is there before all others.</summary>
     public static string GetSystemString(string? key) => string.IsNullOrEmpty(key) ? "" : Tables.SystemStringRepository.GetString(key);
 
+    /// <summary>The same in another language.</summary>
+    public static string GetSystemString(string? key, LocalizeType type) => string.IsNullOrEmpty(key) ? "" : Tables.SystemStringRepository.GetString(key, type);
+
     /// <summary>For what may be there before the tables, such as layouts: from the interface's texts, or from those that are there before all others.</summary>
-    public static string GetAnyString(string key)
-    {
-        string text = GetString(key);
-        return text == key ? GetSystemString(key) : text;
-    }
+    public static string GetAnyString(string key) => GetString(key) is var text && text == key ? GetSystemString(key) : text;
+
+    /// <summary>The same in another language.</summary>
+    public static string GetAnyString(string key, LocalizeType type) => GetString(key, type) is var text && text == key ? GetSystemString(key, type) : text;
 
     /// <summary>What somebody says.</summary>
     public static string GetScriptString(string? key) => Tables.IsLoaded && !string.IsNullOrEmpty(key) ? Tables.ScriptCustomRepository.GetString(key) : key ?? "";

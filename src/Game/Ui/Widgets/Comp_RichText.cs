@@ -17,6 +17,7 @@ public sealed partial class Comp_RichText : Text, ITouchClick
     private const string LinkStart = "<color=#1F7FF0>";
     private const string LinkEnd = "</color>";
     private const int PicturesOfOne = 3;
+    private const int LettersOfPicture = 4;
     private const float PictureSeconds = 0.25f;
 
     private readonly List<(int Start, int End, string Target)> _links = [];
@@ -26,6 +27,9 @@ public sealed partial class Comp_RichText : Text, ITouchClick
 
     /// <summary>The player tapped a link. Whoever opens its target sees to it that it is a page.</summary>
     public event Action<string>? HrefClicked;
+
+    /// <summary>How long the text is when each picture counts as four letters.</summary>
+    public int RealLength => Pictures().Replace(_source, static _ => new string(' ', LettersOfPicture)).Length;
 
     [LayoutName("text")]
     public override string Value
