@@ -97,6 +97,8 @@ public sealed class PopupManagerTests : InterfaceTest
         };
         Assert.Throws<InvalidDataException>(() => Popups.OpenPopup(PopupId.CommonImageGuide, fill));
         Assert.False(broken!.GameObject.ActiveSelf || Dimmer.ActiveSelf);
+        var opening = Popups.OpenPopupAsync(PopupId.CommonImageGuide, fill);
+        Assert.True(opening.IsCompletedSuccessfully && !broken.GameObject.ActiveSelf && Errors is [var error] && error.Contains(nameof(InvalidDataException), StringComparison.Ordinal));
         Assert.Throws<InvalidDataException>(() => Popups.OpenMultiPopup(PopupId.CommonMessageConfirm, fill));
         Assert.True(broken == null && Popups.GetTopPopup() == null);
         Popups.OpenPopup(PopupId.CommonImageGuide);

@@ -35,7 +35,12 @@ public sealed class BuildConfig : Component
     public void OnInitialize() => _infoTypes = Read(BuildInfoPath);
 
     /// <summary>Empty when the file does not say it.</summary>
-    public string GetInfoType(InfoType type) => (_infoTypes ??= Read(BuildInfoPath)).GetValueOrDefault(type, "");
+    public string GetInfoType(InfoType type)
+    {
+        if ((_infoTypes ??= Read(BuildInfoPath)).TryGetValue(type, out string? text)) return text;
+        Log.Warning($"BuildConfig no define infoType :{type}");
+        return "";
+    }
 
     /// <summary>Forgets what the file says, so that a tool can say it anew.</summary>
     public void Clear() => _infoTypes = [];

@@ -38,19 +38,11 @@ public abstract partial class PopupManager : Component
         Show(popup, done, isDimmedCloseable);
     }
 
-    /// <summary>The same, but its pictures are read first. Nothing opens when the popup cannot be loaded.</summary>
-    public async Task OpenPopupAsync(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = true)
-    {
-        if (CanOpen(id) && await FindAsync(id) is { } popup && popup != null) Show(popup, done, isDimmedCloseable);
-    }
+    /// <summary>The same, but its pictures are read first. When the popup cannot be loaded or filled, nothing opens and the log says so.</summary>
+    public Task OpenPopupAsync(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = true) => TryOpenAsync(id, done, isDimmedCloseable);
 
-    /// <summary>The same, and returns the popup, or null when it cannot be loaded.</summary>
-    public async Task<Popup?> OpenPopupAsync(PopupId id, bool isDimmedCloseable)
-    {
-        Popup? opened = null;
-        await OpenPopupAsync(id, popup => opened = popup, isDimmedCloseable);
-        return opened;
-    }
+    /// <summary>The same, and returns the popup, or null when nothing opened.</summary>
+    public Task<Popup?> OpenPopupAsync(PopupId id, bool isDimmedCloseable) => TryOpenAsync(id, null, isDimmedCloseable);
 
     /// <summary>Makes a popup before somebody asks for it, so that it opens without a wait.</summary>
     public async Task Prepare(PopupId id)
@@ -183,6 +175,21 @@ public abstract partial class PopupManager : Component
         if (LayoutLibrary.Has(PathOf(id))) return true;
         GameService.Instance.ToastManager.ShowOpensSoon();
         return false;
+    }
+
+    private async Task<Popup?> TryOpenAsync(PopupId id, Action<Popup>? done, bool isDimmedCloseable)
+    {
+        if (!CanOpen(id) || await FindAsync(id) is not { } popup || popup == null) return null;
+        try
+        {
+            Show(popup, done, isDimmedCloseable);
+            return popup;
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"Popup {id}", fault);
+            return null;
+        }
     }
 
     private Popup? Find(PopupId id) => _resourcese.GetValueOrDefault(id) is { } known && known != null ? known : null;
