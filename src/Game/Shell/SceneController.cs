@@ -39,18 +39,16 @@ public sealed class SceneController : Component
 
     public void OpenScene(SceneId id, params int[] param)
     {
-        if (_isRestarting) return;
-        GameService.Instance.EscapeManager.ClearBackView();
-        _next = (id, param);
-        if (!IsBusy) _ = SwitchAsync();
+        if (!_isRestarting) Switch(id, param);
     }
 
     /// <summary>Back to the intro scene, whatever the game was doing. The caller has dropped what belongs to the player.</summary>
     public void Restart()
     {
-        _curScene?.OnEndScene();
-        OpenScene(SceneId.Intro);
+        if (_isRestarting) return;
         _isRestarting = true;
+        _curScene?.OnEndScene();
+        Switch(SceneId.Intro, []);
     }
 
     /// <summary>Makes a scene current that has just been loaded. It has started when this completes.</summary>
@@ -104,6 +102,13 @@ public sealed class SceneController : Component
 
         static void Send(TS2_EventType what, TS_EventProcessType process) =>
             GameService.Instance.PlatformService.SendVeskEvent(TS1_EventType.ts1_outgame, what, process);
+    }
+
+    private void Switch(SceneId id, int[] param)
+    {
+        GameService.Instance.EscapeManager.ClearBackView();
+        _next = (id, param);
+        if (!IsBusy) _ = SwitchAsync();
     }
 
     private async Task SwitchAsync()

@@ -246,7 +246,7 @@ public abstract partial class PopupManager : Component
             done?.Invoke(popup);
             popup.Open();
         }
-        catch when (!popup.IsOpened)
+        catch when (popup != null && !popup.IsOpened)
         {
             // Half filled it would stay on the screen, and nothing could close it.
             OnClose(popup);
