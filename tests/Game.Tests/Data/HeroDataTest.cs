@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Services;
 using QvApiModels.Common;
 using QvApiModels.Hero;
 using QvMetaTable.Defines;
@@ -13,6 +14,14 @@ public sealed class HeroDataTest : DataTest
     private static HeroDataManager Heroes => Managers.Hero;
 
     private static UnitData FiveStars => Tables.UnitRepository.GetValues().First(unit => unit.BirthGrade == BirthGrade.Star5);
+
+    [Fact]
+    public void What_others_add_to_a_value_is_the_total_without_the_heros_own()
+    {
+        int id = Tables.UnitStatRepository.GetValues()[0].Id;
+        long own = Util.UnitStat(StatType.Hp, id, 10);
+        Assert.Equal(MathF.Ceiling(own * 1.5f) + 7 - own, Util.AddedStat(StatType.Hp, id, 10, 0, equipStatPercent: 0.5f, equipStatConst: 7, 0, 0));
+    }
 
     [Fact]
     public void An_unknown_hero_keeps_nobody_else_back()

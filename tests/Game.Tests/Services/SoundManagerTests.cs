@@ -41,6 +41,31 @@ public sealed class SoundManagerTests : PackageTest
         Assert.Single(All(), static source => source.IsPlaying);
     }
 
+    [Fact]
+    public void Music_and_effects_fall_silent_alone_and_what_plays_survives_a_clean_up()
+    {
+        Start();
+        SoundManager.Play_BGM("BGM_Territory");
+        Step(60);
+        SoundManager.Pause_BGM();
+        SoundManager.Pause_Efx();
+        SoundManager.PlayUISound(SoundManager.Efx.Reward);
+        Assert.Equal(2, All().Count(static source => source.IsPlaying && source.Volume < 0.001f));
+
+        SoundManager.Resume_BGM();
+        SoundManager.Resume_Efx();
+        GameService.Instance.SoundManager.Unuse_Resources();
+        Step(1);
+        Assert.Equal(GameService.Instance.SoundManager.BgmVolume, Playing("BGM_Territory").Volume);
+        Assert.Equal(1, Playing("UI_Efx_Reward").Volume);
+    }
+
+    [Theory]
+    [InlineData("Bell.wav", "Bell")]
+    [InlineData("Bell.ogg", "Bell")]
+    [InlineData("Bell.txt", "Bell.txt")]
+    public void A_sound_is_known_without_the_kind_of_its_file(string file, string name) => Assert.Equal(name, SoundManager.Remove_FileExtension(file));
+
     private static void Start()
     {
         GameService.Instance.SoundManager.OnInitialize();

@@ -29,6 +29,7 @@ public sealed partial class SoundManager : Component
     private AudioSource? _music;
     private AudioSource? _voice;
     private int _pauses;
+    private bool _isMusicPaused;
 
     public float BgmVolume { get; private set; } = UsualMusicVolume;
 
@@ -39,7 +40,7 @@ public sealed partial class SoundManager : Component
 
     private static SoundManager Instance => GameService.Instance.SoundManager;
 
-    private float MusicNow => _pauses > 0 ? Silence : Math.Max(BgmVolume, Silence);
+    private float MusicNow => _pauses > 0 || _isMusicPaused ? Silence : Math.Max(BgmVolume, Silence);
 
     private float EffectNow => _pauses > 0 ? 0 : EffectVolume;
 
@@ -52,15 +53,9 @@ public sealed partial class SoundManager : Component
     }
 
     /// <summary>The music goes on unheard until <see cref="Resume_BGM"/>.</summary>
-    public static void Pause_BGM()
-    {
-        if (Instance._music != null) Instance._music.Volume = 0;
-    }
+    public static void Pause_BGM() => Instance.PauseMusic(true);
 
-    public static void Resume_BGM()
-    {
-        if (Instance._music != null) Instance._music.Volume = Instance.MusicNow;
-    }
+    public static void Resume_BGM() => Instance.PauseMusic(false);
 
     public static void PlayUISound(Btn btnType) => Instance.Play($"{ButtonFolder}UI_Btn_{btnType}", false);
 
@@ -143,7 +138,7 @@ public sealed partial class SoundManager : Component
         _ = AudioClip.ReadAhead(ButtonFolder);
         BgmVolume = Preferences.GetFloat(MusicKey, UsualMusicVolume);
         EffectVolume = Preferences.GetFloat(EffectKey, 1);
-        _pauses = 0;
+        (_pauses, _isMusicPaused) = (0, false);
         UpdateVolume();
     }
 
@@ -197,6 +192,12 @@ public sealed partial class SoundManager : Component
     private void Pause(int change)
     {
         _pauses = Math.Max(_pauses + change, 0);
+        UpdateVolume();
+    }
+
+    private void PauseMusic(bool isPaused)
+    {
+        _isMusicPaused = isPaused;
         UpdateVolume();
     }
 
