@@ -8,6 +8,7 @@ using ContentBuilder.News;
 using ContentBuilder.Posters;
 using ContentBuilder.Scenes;
 using QvMetaTable.Base.MetaProviders;
+using SkiaSharp;
 
 namespace ContentBuilder;
 
@@ -21,6 +22,8 @@ internal static class Program
     private static async Task<int> Main(string[] args)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        // Without this Skia works with the least that any processor can do.
+        SKGraphics.Init();
         // Work that runs long makes the pool start ever more threads: hundreds of pictures would be painted at once and take all memory.
         ThreadPool.SetMaxThreads(Environment.ProcessorCount, Environment.ProcessorCount);
         if (args is ["--sheet", var folder, .. var chosen])
