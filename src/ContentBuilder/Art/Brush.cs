@@ -127,14 +127,6 @@ internal static class Brush
         c.DrawCircle(x, y, radius, p);
     }
 
-    /// <summary>Fine paper grain over a finished picture: takes the plastic edge off large gradients.</summary>
-    public static void Grain(this SKCanvas c, SKRect area, float alpha = .05f)
-    {
-        using var noise = SKShader.CreatePerlinNoiseFractalNoise(.8f, .8f, 2, 7);
-        using var paint = new SKPaint { Shader = noise, BlendMode = SKBlendMode.SoftLight, Color = SKColors.White.Fade(alpha) };
-        c.DrawRect(area, paint);
-    }
-
     public static void Line(this SKCanvas c, string svg, SKColor color, float width, float blur = 0)
     {
         using var path = SKPath.ParseSvgPathData(svg);

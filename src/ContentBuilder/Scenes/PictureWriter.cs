@@ -55,8 +55,7 @@ internal static class PictureWriter
         using var canvas = new SKCanvas(slate.Bitmap);
         canvas.Scale(density);
         picture.Paint(canvas);
-        // Paper grain takes the plastic edge off large gradients and hides their steps.
-        if (!picture.IsCutOut) canvas.Grain(new SKRect(0, 0, picture.Width, picture.Height));
+        if (!picture.IsCutOut) Grain.Over(canvas, slate.Bitmap.Info.Size, density);
         canvas.Flush();
         return slate;
     }
