@@ -45,22 +45,23 @@ internal sealed class ToneLayer : Layer
     {
         float haste = MathF.Pow(ratio, _damp), lateness = 1 + (_bloom * MathF.Max(0, ratio - 1));
         var (y, x) = Math.SinCos(phase);
-        float loudness = 0;
+        float loudness = 0, turning = float.NaN;
+        Turn turn = default;
         for (int block = 0; block < course.Length; block++)
         {
             float hertz = course[block] * ratio;
             float next = hertz > Highest ? 0 : strength * LoudnessAt((block + 1f) * Block / Mixer.Rate, held, lateness, haste);
             if (next < Inaudible && next < loudness && hertz <= Highest) return;
 
-            // A point that turns on a circle costs four multiplications for each sample, a sine many more.
-            var (sin, cos) = Math.SinCos(Math.Tau * hertz / Mixer.Rate);
-            float step = (next - loudness) / Block;
-            foreach (ref float sample in note.Slice(block * Block, Block))
+            if (hertz != turning)
             {
-                sample += (float)y * loudness;
-                (x, y) = ((x * cos) - (y * sin), (x * sin) + (y * cos));
-                loudness += step;
+                turning = hertz;
+                turn = new Turn(Math.Tau * hertz / Mixer.Rate);
             }
+
+            float step = (next - loudness) / Block;
+            turn.AddTo(note.Slice(block * Block, Block), ref x, ref y, loudness, step);
+            loudness = next;
         }
     }
 }
