@@ -10,6 +10,7 @@ public sealed partial class DrawList
     private readonly Stack<Rect> _clips = new();
     private readonly Stack<int> _layers = new();
     private Rect _clip;
+    private Rect _visible;
 
     /// <summary>Whether anything in this rectangle of the screen can be seen at all.</summary>
     public bool IsVisible(Rect bounds) => _clip.Overlaps(bounds);

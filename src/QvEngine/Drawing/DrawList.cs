@@ -66,6 +66,7 @@ public sealed partial class DrawList
             if (!Cut(ref left, ref right, ref texLeft, ref texRight, _clip.X, _clip.MaxX)) return;
             if (!Cut(ref bottom, ref top, ref texBottom, ref texTop, _clip.Y, _clip.MaxY)) return;
             (topLeft, topRight, bottomLeft, bottomRight) = (new(left, top), new(right, top), new(left, bottom), new(right, bottom));
+            if (packed >> 24 == byte.MaxValue && blend == Blend.Normal && effect is null && FillsScreen(left, right, bottom, top) && texture.IsOpaque) DropAll();
             texels = new Rect(texLeft, texTop, texRight - texLeft, texBottom - texTop);
             bounds = new Rect(MathF.Min(left, right), MathF.Min(bottom, top), MathF.Abs(right - left), MathF.Abs(top - bottom));
         }
@@ -157,11 +158,10 @@ public sealed partial class DrawList
     internal void Begin(Rect visible, float pixelsPerUnit, Vector2 middlePixel)
     {
         MiddlePixel = middlePixel;
-        for (int i = 0; i < _count; i++) _steps[i].Forget();
-        _count = 0;
+        DropAll();
         _clips.Clear();
         _layers.Clear();
-        _clip = visible;
+        (_clip, _visible) = (visible, visible);
         GroupAlpha = 1;
         PixelsPerUnit = pixelsPerUnit;
     }
@@ -184,6 +184,16 @@ public sealed partial class DrawList
     /// So normal and additive pictures share a batch.
     /// </summary>
     private static float Lit(float texel) => -1 - texel;
+
+    /// <summary>Whether an upright quad lies over all that was drawn so far. A page's ground does: what is below it would be painted, and its pictures read, for nobody.</summary>
+    private bool FillsScreen(float left, float right, float bottom, float top) =>
+        _layers.Count == 0 && MathF.Min(left, right) <= _visible.X && MathF.Max(left, right) >= _visible.MaxX && MathF.Min(bottom, top) <= _visible.Y && MathF.Max(bottom, top) >= _visible.MaxY;
+
+    private void DropAll()
+    {
+        for (int i = 0; i < _count; i++) _steps[i].Forget();
+        _count = 0;
+    }
 
     private DrawStep FindBatch(Texture texture, Effect? effect, Rect? clip, Rect bounds, int vertexCount)
     {

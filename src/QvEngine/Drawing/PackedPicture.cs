@@ -64,6 +64,16 @@ internal sealed unsafe class PackedPicture
         }
     }
 
+    /// <summary>Whether the picture in a file has no hole and no soft edge.</summary>
+    public static bool IsOpaque(string file)
+    {
+        using var data = SKData.Create(file);
+        if (data is null || Open(data) is not { } picture) return false;
+        for (int i = 0; i < picture._starts.Length; i++)
+            if (picture.Lengths(i) is (0, _) or (_, > 0)) return false;
+        return true;
+    }
+
     /// <summary>Null: it is damaged, or no packed picture. The data must live as long as this.</summary>
     public static PackedPicture? Open(SKData data)
     {

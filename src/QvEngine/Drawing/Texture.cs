@@ -22,6 +22,7 @@ public sealed class Texture : IDisposable
     private bool _isBroken;
     private bool _isWatched;
     private bool _repeats;
+    private bool? _isOpaque;
 
     /// <summary>A picture that is made by the program.</summary>
     public Texture(string name, SKImage image)
@@ -71,6 +72,9 @@ public sealed class Texture : IDisposable
             Version++;
         }
     }
+
+    /// <summary>Whether nothing shows through any part of it.</summary>
+    internal bool IsOpaque => _isOpaque ??= _isPacked ? PackedPicture.IsOpaque(_file!) : _image is { AlphaType: SKAlphaType.Opaque };
 
     /// <summary>Whether smaller copies are made. Not for a picture that changes.</summary>
     internal bool HasSmallerCopies { get; init; } = true;
@@ -178,7 +182,7 @@ public sealed class Texture : IDisposable
     internal void Replace(SKImage image)
     {
         Release();
-        _image = image;
+        (_image, _isOpaque) = (image, null);
         Version++;
     }
 
@@ -202,7 +206,7 @@ public sealed class Texture : IDisposable
 
     private static Texture Make(string name, SKColor color)
     {
-        using var bitmap = new SKBitmap(8, 8);
+        using var bitmap = new SKBitmap(8, 8, color.Alpha == byte.MaxValue);
         bitmap.Erase(color);
         return new Texture(name, SKImage.FromBitmap(bitmap));
     }

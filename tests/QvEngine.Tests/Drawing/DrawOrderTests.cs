@@ -30,6 +30,31 @@ public class DrawOrderTests : PictureTest
     }
 
     [Fact]
+    public void What_lies_below_a_full_ground_is_not_drawn()
+    {
+        Add("below", 0, 0, 100, 100);
+        var ground = Add("ground", 0, 0, Screen.Width, Screen.Height);
+        ground.Sprite = Sprite.White;
+        ground.Color = Color.Parse("#00FF00");
+        Add("above", 0, 0, 20, 20);
+        using var renderer = new FrameRenderer();
+        Assert.Equal((2, "00FF00"), (Steps(), Look((20, -20))));
+
+        // As soon as something could show through or beside it, all is there again.
+        ground.Color = Color.Parse("#00FF0080");
+        Assert.Equal(3, Steps());
+        ground.Color = Color.Parse("#00FF00");
+        ground.Transform.AnchoredPosition = new(1, 0);
+        Assert.Equal(3, Steps());
+
+        int Steps()
+        {
+            renderer.Collect(360, 640);
+            return renderer.List.Steps.Length;
+        }
+    }
+
+    [Fact]
     public void Light_adds_up_and_groups_fade_all_below()
     {
         var ground = Add("ground", 0, 0, 100, 100);
