@@ -98,7 +98,8 @@ internal static class OpeningBench
         if (game.PageManager.CurrentPage is { } page && page != null) page.Close();
         Step();
 
-        // Some pages lead into a battle.
+        // Some pages lead into a battle. While that is made ready, the next page would be blamed for it.
+        while (game.SceneController.IsBusy) WaitForFrame();
         if (game.SceneController.GetCurScene() is not InterfaceStage) Begin();
         return time;
     }
