@@ -37,6 +37,6 @@ internal sealed class Slate : IDisposable
         }
 
         Bitmap.InstallPixels(info, _memory, info.RowBytes);
-        Bitmap.Erase(SKColors.Transparent);
+        Bitmap.GetPixelSpan().Clear();
     }
 }

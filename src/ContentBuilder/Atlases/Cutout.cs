@@ -38,36 +38,22 @@ internal sealed class Cutout : IDisposable
         canvas.Scale(density);
         sprite.Paint(canvas);
         canvas.Flush();
-        // A stretched picture is cut along its borders, which count from the full size.
-        var visible = sprite.Border.IsEmpty ? FindVisible(slate.Bitmap) : new SKRectI(0, 0, width, height);
-        var bitmap = new SKBitmap(slate.Bitmap.Info.WithSize(visible.Size));
         using var pixels = slate.Bitmap.PeekPixels();
+        // A stretched picture is cut along its borders, which count from the full size.
+        var visible = sprite.Border.IsEmpty ? FindVisible(pixels) : new SKRectI(0, 0, width, height);
+        var bitmap = new SKBitmap(slate.Bitmap.Info.WithSize(visible.Size));
         pixels.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, visible.Left, visible.Top);
         return new Cutout(sprite, new SKSizeI(width, height), visible, bitmap);
     }
 
     public void Dispose() => Bitmap.Dispose();
 
-    private static SKRectI FindVisible(SKBitmap bitmap)
+    private static SKRectI FindVisible(SKPixmap picture)
     {
-        var pixels = bitmap.GetPixelSpan();
-        var (width, height, rowBytes) = (bitmap.Width, bitmap.Height, bitmap.RowBytes);
-        int left = width, top = height, right = 0, bottom = 0;
-        for (int y = 0; y < height; y++)
-        {
-            // A part of a figure leaves most of its bitmap untouched, and that is skipped many pixels at a time.
-            var row = pixels.Slice(y * rowBytes, width * 4);
-            int first = row.IndexOfAnyExcept((byte)0), last = row.LastIndexOfAnyExcept((byte)0);
-            if (first < 0) continue;
-            for (int x = first / 4; x <= last / 4; x++)
-            {
-                if (row[x * 4 + 3] <= Faintest) continue;
-                (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
-                (top, bottom) = (Math.Min(top, y), Math.Max(bottom, y + 1));
-            }
-        }
-        if (right == 0) return new SKRectI(0, 0, 1, 1);
+        var box = Extent.Of(picture, Faintest);
+        if (box.IsEmpty) return new SKRectI(0, 0, 1, 1);
+
         // One clear pixel all round lets the edge fade out when the picture is drawn between two pixels.
-        return new SKRectI(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(width, right + 1), Math.Min(height, bottom + 1));
+        return new SKRectI(Math.Max(0, box.Left - 1), Math.Max(0, box.Top - 1), Math.Min(picture.Width, box.Right + 1), Math.Min(picture.Height, box.Bottom + 1));
     }
 }

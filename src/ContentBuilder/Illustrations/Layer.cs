@@ -88,17 +88,11 @@ internal sealed class Layer(Action<SKCanvas> paint, Illustration hero)
     {
         const float Margin = 3;
         using var pixels = surface.PeekPixels();
-        var bytes = pixels.GetPixelSpan();
-        int left = pixels.Width, right = 0, top = pixels.Height, bottom = 0;
-        for (int y = 0; y < pixels.Height; y++)
-        {
-            var row = bytes.Slice(y * pixels.RowBytes, pixels.Width * 4);
-            int first = row.IndexOfAnyExcept((byte)0), last = row.LastIndexOfAnyExcept((byte)0);
-            if (first < 0) continue;
-            (left, right, top, bottom) = (Math.Min(left, first / 4), Math.Max(right, (last / 4) + 1), Math.Min(top, y), y + 1);
-        }
-
-        return right == 0 ? SKRect.Empty : new SKRect(area.Left + left - Margin, area.Top + top - Margin, area.Left + right + Margin, area.Top + bottom + Margin);
+        SKRect box = Extent.Of(pixels, 0);
+        if (box.IsEmpty) return SKRect.Empty;
+        box.Inflate(Margin, Margin);
+        box.Offset(area.Location);
+        return box;
     }
 
     /// <summary>Only where this layer paints: most are small.</summary>

@@ -38,15 +38,9 @@ internal sealed class Sitting : IDisposable
         canvas.ClipRect(within ?? _area);
         Draw(canvas, slots);
 
-        var pixels = bitmap.GetPixelSpan();
-        var box = SKRect.Empty;
-        for (int i = 0; i < pixels.Length / 4; i++)
-        {
-            if (pixels[(i * 4) + 3] < Solid) continue;
-            var pixel = SKRect.Create(_area.Left + (i % bitmap.Width), _area.Top + (i / bitmap.Width), 1, 1);
-            box = box.IsEmpty ? pixel : SKRect.Union(box, pixel);
-        }
-
+        using var pixels = bitmap.PeekPixels();
+        SKRect box = Extent.Of(pixels, Solid - 1);
+        if (!box.IsEmpty) box.Offset(_area.Location);
         return box;
     }
 
