@@ -28,7 +28,7 @@ internal static partial class ExamplePlayer
     {
         GuildId = GuildId,
         Members = [.. Enumerable.Range(0, 5).Select(RowExamples.Member)],
-        Joinings = [.. Enumerable.Range(0, 3).Select(static place => new ListGuildUserJoining { JoinId = place, UserId = 50 + place, Nickname = new[] { "NightOwl", "Pancakes", "TickTock" }[place], Level = 36 - place, BattlePower = 6980 - (place * 900), ThumbnailMetaId = 1005 + place, FrameMetaId = place + 2 })],
+        Joinings = [.. Enumerable.Range(0, 3).Select(static place => new ListGuildUserJoining { JoinId = place, UserId = 50 + place, Nickname = new[] { "NightOwl", "Pancakes", "TickTock" }[place], Level = 36 - place, BattlePower = 6980 - (place * 900), ThumbnailMetaId = 1005 + place, FrameMetaId = place + 2, SeasonRecordList = RowExamples.Seasons(place) })],
     };
 
     internal static void FillGuild(GameService game)

@@ -31,7 +31,7 @@ public static partial class RowExamples
     {
         yield return ("UI/Rows/Guild/GuildMemberListItemManagement", [new GuildMemberListItemManagement.GuildMemberListItemManagementData(Member(1), 1, 0)]);
         yield return ("UI/Rows/Guild/GuildMemberListItemJoining",
-            [new GuildMemberListItemJoining.GuildMemberListItemJoiningData(new ListGuildUserJoining { Nickname = Players[3], Level = 21, BattlePower = 4120, ThumbnailMetaId = 2003, FrameMetaId = 4 }, 0)]);
+            [new GuildMemberListItemJoining.GuildMemberListItemJoiningData(new ListGuildUserJoining { Nickname = Players[3], Level = 21, BattlePower = 4120, ThumbnailMetaId = 2003, FrameMetaId = 4, SeasonRecordList = Seasons(3) }, 0)]);
         yield return ("UI/Rows/Guild/GuildRaidParticipateListItem",
         [
             new GuildRaidParticipateListItem.GuildRaidParticipateListItemData { Day = 1 },
@@ -85,8 +85,11 @@ public static partial class RowExamples
         ThumbnailMetaId = 1009 + place,
         FrameMetaId = place + 2,
         LastLogout = Game.Services.Util.GetCurrentTimeStampMilliseconds() - (place * 13 * 3_600_000L),
-        SeasonRecordList = [.. Enumerable.Range(0, 2 - (place % 3)).Select(i => new SeasonRecord { RecordType = SeasonRecordType.GOLD + i, RecordCount = place + 1 })],
+        SeasonRecordList = Seasons(place),
     };
+
+    internal static List<SeasonRecord> Seasons(int place) =>
+        [.. Enumerable.Range(0, 2 - (place % 3)).Select(i => new SeasonRecord { RecordType = SeasonRecordType.GOLD + i, RecordCount = place + 1 })];
 
     private static Rank Entry(int place) => new()
     {

@@ -52,6 +52,8 @@ public sealed class TooltipView : Component
         _shown = null;
     }
 
+    protected override void OnCreated() => GameObject.Tag = KeepsOpen;
+
     protected override void OnStarted() => _btnClose.Clicked += Close;
 
     protected override void OnShown() => InputState.KeyPressed += OnKey;
