@@ -22,6 +22,7 @@ public sealed class SmallTables : IMetaTableHost, IAsyncLifetime
         (StatusEffectCategory.Buff, StatusEffectApplyType.Maintain, StatusEffectApplyTiming.Own, FunctionType.SoulConnect),
         (StatusEffectCategory.DebuffCC, StatusEffectApplyType.Maintain, StatusEffectApplyTiming.Own, FunctionType.OffSkillUse),
         (StatusEffectCategory.BuffAbsolute, StatusEffectApplyType.Maintain, StatusEffectApplyTiming.Own, FunctionType.StatPctAtk),
+        (StatusEffectCategory.DebuffCC, StatusEffectApplyType.Maintain, StatusEffectApplyTiming.Own, FunctionType.OffAttackTurnCount),
     ];
 
     /// <summary>With the number of a puzzle function added, the red hero who has it as his skill.</summary>

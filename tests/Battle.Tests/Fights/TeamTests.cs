@@ -47,6 +47,28 @@ public sealed class TeamTests(SmallTables tables) : IClassFixture<SmallTables>
         Assert.Equal(9 * 1000, _fight.GetLog(LogValue.StartHp, _fight.Enemy));
     }
 
+    /// <summary>Every third turn is an attack, from the second on.</summary>
+    [Theory]
+    [InlineData(0, 0, "-A--A")]
+    [InlineData(1, 1, "--A--")]                      // long before the attack
+    [InlineData(2, 1, "--A--")]                      // instead of it
+    [InlineData(2, 2, "---A-")]
+    public void A_stun_puts_the_attack_off_by_as_many_turns_as_it_lasts(int turn, int length, string course)
+    {
+        const int Stun = 9;
+        _fight.SetWave(1, [new MonsterAwayData(1, 1, 2, [])]);
+        string seen = "";
+        for (int i = 1; i <= 5; i++)
+        {
+            _fight.Used.Clear();
+            if (i == turn) _fight.Enemy.ApplyStatusEffect(Stun, [], length, _fight.Hero, null);
+            _fight.PlayTurn();
+            seen += _fight.Used.Exists(used => used == (_fight.Enemy.UId, ActiveSkillType.Normal)) ? "A" : "-";
+        }
+
+        Assert.Equal(course, seen);
+    }
+
     [Fact]
     public void Blocks_bring_mana_to_the_heroes_of_their_colour()
     {

@@ -58,6 +58,7 @@ public class FieldTeam(IBattle battle) : TeamBase(battle, TeamType.Field, startU
 
     public override IEnumerator FieldTeamPhaseEnd()
     {
+        foreach (var unit in Units.OfType<FieldUnit>()) unit.RememberHold();
         yield return EndOwnPhase();
         yield return TryPhaseUp();
     }

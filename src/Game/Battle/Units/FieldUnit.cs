@@ -15,6 +15,7 @@ public abstract class FieldUnit(IBattle battle, int index, long uId, AwayData da
     : UnitBase(battle, TeamType.Field, index, uId, data.TableId, data.Level, awaken, stat)
 {
     private int _baseTurn;
+    private bool _wasHeld;
     private ActiveSkillContainer? _normalSkill;
 
     /// <summary>The room that it takes on the field.</summary>
@@ -35,6 +36,12 @@ public abstract class FieldUnit(IBattle battle, int index, long uId, AwayData da
 
     public void DelayTurn(int addedTurn) => SetTurn(CurrentTurn + addedTurn);
 
+    /// <summary>
+    /// A stun of one turn ends with the phase in which it kept the unit from its attack, and only after that the turns until the attack count on. It holds
+    /// them all the same: the attack comes a turn later, and is not lost.
+    /// </summary>
+    public void RememberHold() => _wasHeld = HasFunction<IFunctionHoldTurn>();
+
     public override IEnumerator EndTurn()
     {
         if (!HasFunction<FunctionParalyze>())
@@ -43,7 +50,7 @@ public abstract class FieldUnit(IBattle battle, int index, long uId, AwayData da
             UI.SetMp(MpPct);
         }
 
-        if (!HasFunction<IFunctionHoldTurn>()) SetTurn(CurrentTurn > 1 ? CurrentTurn - 1 : _baseTurn);
+        if (!_wasHeld && !HasFunction<IFunctionHoldTurn>()) SetTurn(CurrentTurn > 1 ? CurrentTurn - 1 : _baseTurn);
         yield break;
     }
 
