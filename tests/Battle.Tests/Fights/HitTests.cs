@@ -143,6 +143,18 @@ public sealed class HitTests(SmallTables tables) : IClassFixture<SmallTables>
         Assert.Equal(_fight.Hero.CurrentHp, _fight.Heroes[1].CurrentHp);
     }
 
+    /// <summary>Who of the caster and the enemy has the debuff in the end.</summary>
+    [Theory]
+    [InlineData(HitRecord.UnitSkill, true, false)]
+    [InlineData(HitRecord.StageEffect, false, false)]                            // nobody has cast it
+    public void A_reflected_debuff_returns_to_who_has_cast_it(HitRecord record, bool caster, bool target)
+    {
+        const int Silence = 7;
+        _fight.Enemy.AddFunction(new FunctionReflectDebuff());
+        IngameUtil.ApplyFunction(_fight.Hero, record, _fight.Tables.SkillFunctionCustomRepository.Get($"Effect{Silence}"), [_fight.Enemy]);
+        Assert.Equal((caster, target), (_fight.Hero.IngStatusEffects.ContainsKey(Silence), _fight.Enemy.IngStatusEffects.ContainsKey(Silence)));
+    }
+
     [Fact]
     public void Each_hit_is_counted_once()
     {

@@ -75,16 +75,19 @@ public abstract class HitInfo(FunctionType functionType, UnitBase target)
     }
 
     /// <summary>Puts the status effects of a skill on the target.</summary>
-    public void AddStatusEffect(UnitBase? caster, SkillFunctionCustomData function)
+    /// <param name="caster">Whose strength they have.</param>
+    /// <param name="function">The part of the skill that brings them.</param>
+    /// <param name="isFromStage">The caster only lends the stage his strength, and does not get back what somebody reflects.</param>
+    public void AddStatusEffect(UnitBase? caster, SkillFunctionCustomData function, bool isFromStage = false)
     {
-        foreach (var set in function.StatusEffectSets) AddStatusEffect(caster, set, function);
+        foreach (var set in function.StatusEffectSets) AddStatusEffect(caster, set, function, isFromStage);
     }
 
-    private void AddStatusEffect(UnitBase? caster, StatusEffectSet set, SkillFunctionCustomData function)
+    private void AddStatusEffect(UnitBase? caster, StatusEffectSet set, SkillFunctionCustomData function, bool isFromStage)
     {
         var row = Battle.Tables.StatusEffectCustomRepository.Get(set.Id).Data;
         var effect = new FunctionApplyStatusEffect(set.Id, set.Values, set.Turn, function);
-        if (Util.MainType(row.Category) == StatusEffectCategory.Debuff && ReflecteDebuff(effect, caster)) return;
+        if (Util.MainType(row.Category) == StatusEffectCategory.Debuff && ReflecteDebuff(effect, isFromStage ? null : caster)) return;
         if (AddFailedStatusEffect(set.Id, row.Category)) return;
         if (row.ApplyType == StatusEffectApplyType.Countdown && Target.IngStatusEffects.ContainsKey(set.Id)) return;
         FunctionOutputs.Add(effect);
@@ -96,7 +99,7 @@ public abstract class HitInfo(FunctionType functionType, UnitBase target)
     private bool ReflecteDebuff(FunctionApplyStatusEffect effect, UnitBase? caster)
     {
         if (!Target.HasFunction<FunctionReflectDebuff>()) return false;
-        if (caster == null || (caster != Target && caster.MyTeamType == Target.MyTeamType)) return true;
+        if (caster == null) return true;
         foreach (var anti in caster.Functions<FunctionAntiStatusEffect>())
         {
             if (anti.Category == StatusEffectCategory.Debuff) return true;

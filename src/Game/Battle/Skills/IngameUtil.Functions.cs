@@ -118,7 +118,8 @@ public static partial class IngameUtil
 
         // Nobody gets a status effect from a blow that missed, nor from the dead or as one of them, unless it answers a death.
         bool someoneFell = caster.IsHpZero || target.IsHpZero;
-        if (!hit.IsAllDodge && (!someoneFell || function.Data.FunctionConditionType == FunctionConditionType.CharacterDead)) hit.AddStatusEffect(caster, function);
+        if (!hit.IsAllDodge && (!someoneFell || function.Data.FunctionConditionType == FunctionConditionType.CharacterDead))
+            hit.AddStatusEffect(caster, function, isFromStage: recordType == HitRecord.StageEffect);
         return hit;
     }
 }
