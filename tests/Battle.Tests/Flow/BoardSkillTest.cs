@@ -71,10 +71,11 @@ public sealed class BoardSkillTest(SmallTables tables) : PackageTest, IClassFixt
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_gun_below_a_gap_turns_to_whoever_is_nearest(bool isThrough)
+    public void A_gun_hits_who_stands_above_it(bool isThrough)
     {
         Begin(FunctionType.PuzzleGatlingGun, -1, -1);
-        for (int x = 0; x < _puzzle.BoardSizeX; x++) Assert.Single(_battle.GetGunTargets(x, isThrough));
+        int[] targets = [.. Enumerable.Range(0, _puzzle.BoardSizeX).Select(x => _battle.GetGunTargets(x, isThrough).Count)];
+        Assert.Equal([0, 1], targets.Distinct().Order());
     }
 
     [Fact]

@@ -14,24 +14,9 @@ public partial class IngameStageManager
     /// <summary>Waited for at the end of a turn, as the blows of all blocks are.</summary>
     internal void RunBlockFx(IEnumerator show) => _blockFxThread.Run(show);
 
-    /// <summary>
-    /// The enemies above a gun's own column. Where nobody stands there, it turns to the nearest column with somebody, to the left if both sides are as near:
-    /// a hero's skill is never wasted on a gap.
-    /// </summary>
+    /// <summary>The enemies above a gun, which like every block hits nobody below a gap.</summary>
     /// <param name="isThrough">Whether those behind others count.</param>
-    internal List<UnitBase> GetGunTargets(int x, bool isThrough)
-    {
-        for (int away = 0; away < Match3GameSystem.BoardSizeX; away++)
-        {
-            var targets = GetAbove(x - away);
-            if (targets.Count == 0) targets = GetAbove(x + away);
-            if (targets.Count > 0) return targets;
-        }
-
-        return [];
-
-        List<UnitBase> GetAbove(int column) => isThrough ? GetThroughTargetUnits(column, OneColumn) : GetTargetUnits(column, OneColumn);
-    }
+    internal List<UnitBase> GetGunTargets(int x, bool isThrough) => isThrough ? GetThroughTargetUnits(x, OneColumn) : GetTargetUnits(x, OneColumn);
 
     /// <summary>Lets a hero's skill do all that it does to the board. Only one plays with it at a time.</summary>
     private IEnumerator PlayWithBoard(UnitBase caster, SkillFunctionCustomData[] functions)
