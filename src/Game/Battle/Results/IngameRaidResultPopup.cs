@@ -16,6 +16,13 @@ public sealed class IngameRaidResultPopup : RaidResultPopup
     private int _initAddPct;
     private int _totalAddPct;
 
+    /// <summary>Nothing else is to come: the key leads back at once, also while the numbers run.</summary>
+    public override bool OnClick_Escape()
+    {
+        ToLobby();
+        return true;
+    }
+
     /// <param name="initAddPct">In hundredths of a per cent, as it was before the battle.</param>
     /// <param name="damage">What the boss has lost.</param>
     public void SetData(int initAddPct, int totalAddPct, FieldRaidBoss boss, long damage)

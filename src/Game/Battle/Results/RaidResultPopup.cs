@@ -95,7 +95,7 @@ public abstract class RaidResultPopup : Popup
         text.Value = to;
     }
 
-    private void ToLobby()
+    protected void ToLobby()
     {
         if (GameService.Instance.SceneController.GetCurScene() is IngameScene scene && scene != null) scene.ToLobbyContent();
         else Close();
