@@ -48,7 +48,7 @@ public sealed class TavernPackListItem : ListItem
         if (pack.Type == TavernType.Pickup) _imgPack.Sprite = pack.Hero is { } guest ? AtlasService.GetTavernPackIcon(guest.ColorType) : AtlasService.GetTavernPackRestIcon();
         _time.GameObject.SetActive(pack.ChangesAt > 0);
         _time.Begin(pack.ChangesAt, write: _ => UIUtils.GetRestTimeAtString(pack.ChangesAt));
-        _objBadge.SetActive(pack.Unlock && DrawPrice.Of(pack.Draw, true, pack.IsSale).HasFirst);
+        _objBadge.SetActive(pack.Unlock && DrawPrice.Of(pack.Draw, isTen: true, isSale: false).HasFirst);
         _goNew.SetActive(pack.Type == TavernType.Pickup && DataManager.Tavern.IsNewPickup(pack.Draw.Id, pack.StartDate, pack.EndDate));
         _goSale.SetActive(pack.IsSale);
     }
