@@ -19,7 +19,7 @@ public sealed partial class DeckSetupContent
 
     public List<UsedDeckListItem.UsedDeckListItemData> UsedDeckListItemDatas { get; } = [];
 
-    /// <summary>The troop that was called back and is unchanged since; -1 for none.</summary>
+    /// <summary>The troop that was called back, as long as its heroes stay; -1 for none.</summary>
     public int SelectedUsedDeckIndex { get; private set; } = NoDeck;
 
     /// <summary>Looks at a hero, who may come back stronger.</summary>

@@ -114,8 +114,14 @@ public sealed partial class DeckSetupContent : ContentBase
     {
         if (_gameModeProcessor == null) return;
         _gameModeProcessor.SetCurrentDeckHelper(helperId);
-        SelectedUsedDeckIndex = NoDeck;
         UpdateView();
+    }
+
+    /// <summary>The helper stays at home, and the troop is no longer the one that was called back.</summary>
+    public void ResetSelectedDeckHelper()
+    {
+        SelectedUsedDeckIndex = NoDeck;
+        SetSelectedHelper(0);
     }
 
     public void UpdateView()

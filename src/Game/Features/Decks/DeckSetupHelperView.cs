@@ -55,7 +55,7 @@ public sealed class DeckSetupHelperView : ContentPart<DeckSetupContent>
         foreach (var button in _btnSetups) button.Clicked += OnClick_OpenHelperSetup;
         foreach (var boost in _boosts) boost.ClickEvent = data => OnClick_BoostItemTooltip(data, boost);
         _btnBonusBlock.Clicked += OnClick_BonusItemTooltip;
-        _btnReset.Clicked += () => _content.SetSelectedHelper(0);
+        _btnReset.Clicked += _content.ResetSelectedDeckHelper;
     }
 
     /// <summary>Whoever fought the parade's boss rests.</summary>

@@ -35,7 +35,7 @@ public sealed partial class DeckSetupPage
             int slot = i;
             _listItemLargeHeroes[i].ClickEvent = _ => OnClick_Slot(slot);
             _listItemLargeHeroes[i].ActionDone = SetEnableButton;
-            _btnEmptySlots[i].Clicked += () => _content.SetFunction(SetupType.HeroSetup);
+            _btnEmptySlots[i].Clicked += () => TryShowHeroes();
         }
 
         _btnResetDeck.Clicked += () => _content.ResetSlots();
@@ -80,9 +80,16 @@ public sealed partial class DeckSetupPage
 
     private void OnClick_Slot(int slot) => DataManager.ContentUnlock.OpenContent(ContentsType.SelectHero, () =>
     {
-        if (_content.FunctionType != SetupType.HeroSetup) _content.SetFunction(SetupType.HeroSetup);
-        else _content.ToggleHero(_content.Processor.CurrentDeck.HeroIds[slot]);
+        if (!TryShowHeroes()) _content.ToggleHero(_content.Processor.CurrentDeck.HeroIds[slot]);
     });
+
+    /// <summary>Whoever reaches for the troop while the helper is in sight wants to see the heroes.</summary>
+    private bool TryShowHeroes()
+    {
+        if (_content.FunctionType != SetupType.HelperSetup) return false;
+        _content.SetFunction(SetupType.HeroSetup);
+        return true;
+    }
 
     /// <summary>Glows round the place below the finger, or else round the one that the next hero takes.</summary>
     private void MarkSlot(int slot)
