@@ -185,9 +185,6 @@ public sealed partial class HeroDetailPage
                 case LevelUpState.OffCurrencyLack:
                     HeroUpConsumeListItem.TellMissing(_levelUpCurrencies);
                     break;
-                case LevelUpState.OffPromoteLack:
-                    OnClick_HeroUpgradeMode();
-                    break;
                 case LevelUpState.OffMaxLevelLack:
                     ToastManager.ShowSystemMsgStringId("HeroInfo_LevelUp_Maxlevel");
                     break;
