@@ -70,6 +70,18 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         Assert.Equal((numbers, 100), (amounts.Length, amounts.Sum()));
     }
 
+    /// <summary>Three blows of damage that also takes the target's buffs away.</summary>
+    [Fact]
+    public void What_cannot_be_shared_is_seen_with_the_first_blow()
+    {
+        List<IFunctionBase> outputs = [new FunctionDamageRemoveSEs([]) { Damage = -100 }, new FunctionManaDamage(-10)];
+        (float From, float To)[] blows = [(0, 0.4f), (0.4f, 0.8f), (0.8f, 1)];
+        var seen = blows.Select(blow => HitShow.Slice(outputs, blow.From, blow.To)).ToList();
+        Assert.Equal([3, 2, 2], seen.Select(static parts => parts.Count));
+        Assert.IsType<FunctionRemoveSEs>(seen[0][1]);
+        Assert.Equal((-100, -10), (seen.Sum(static parts => parts.OfType<FunctionDamage>().Sum(static part => part.Damage)), seen.Sum(static parts => parts.OfType<FunctionManaDamage>().Sum(static part => part.ManaDamage))));
+    }
+
     [Fact]
     public void What_lasts_on_a_unit_goes_with_its_own_status_effect()
     {

@@ -18,9 +18,8 @@ internal sealed class HitShow(HitNumbers numbers, Func<string?, IReadOnlyList<Hi
         foreach (var (path, added) in hit.AddedHits)
             if (Slice(added, from, to) is { } share) group.Run(playSub(path, [share], new FxCaster(added.Target)));
         bool isFirst = true;
-        foreach (var output in hit.FunctionOutputs.ToArray())
+        foreach (var part in Slice(hit.FunctionOutputs, from, to))
         {
-            if (Slice(output, from, to) is not { } part) continue;
             hit.Target.SetBehaviour(part);
             group.Run(hit.Target.SetFunctionOutput(part));
             if (!HitNumbers.HasNumber(part)) continue;
@@ -37,17 +36,31 @@ internal sealed class HitShow(HitNumbers numbers, Func<string?, IReadOnlyList<Hi
     {
         if (from <= 0 && to >= 1) return hit;
         var share = new SkillHitInfo(hit.FunctionType, hit.Target, null);
-        foreach (var output in hit.FunctionOutputs)
-            if (Slice(output, from, to) is { } part) share.FunctionOutputs.Add(part);
+        share.FunctionOutputs.AddRange(Slice(hit.FunctionOutputs, from, to));
         return share.FunctionOutputs.Count > 0 ? share : null;
     }
 
-    /// <returns>Null for what comes only with the last share.</returns>
-    private static IFunctionBase? Slice(IFunctionBase output, float from, float to) => output switch
+    /// <summary>Damage, health and mana come in shares. Whatever else a hit has done is seen with its first blow.</summary>
+    internal static List<IFunctionBase> Slice(List<IFunctionBase> outputs, float from, float to)
     {
-        _ when from <= 0 && to >= 1 => output,
-        FunctionDamage damage => damage.GetPct(from, to),
-        FunctionHeal heal => heal.GetPct(from, to),
-        _ => to >= 1 ? output : null,
-    };
+        if (from <= 0 && to >= 1) return [.. outputs];
+        List<IFunctionBase> parts = [];
+        foreach (var output in outputs)
+        {
+            IFunctionBase? share = output switch
+            {
+                FunctionDamage damage => damage.GetPct(from, to),
+                FunctionHeal heal => heal.GetPct(from, to),
+                IFunctionManaCharge mana => mana.GetPct(from, to),
+                FunctionManaDamage mana => mana.GetPct(from, to),
+                _ => null,
+            };
+            if (share != null) parts.Add(share);
+            if (from > 0) continue;
+            if (share == null) parts.Add(output);
+            else if (output is IFunctionRemoveSEs { RemovedStatusEffects: var removed }) parts.Add(new FunctionRemoveSEs(removed));
+        }
+
+        return parts;
+    }
 }

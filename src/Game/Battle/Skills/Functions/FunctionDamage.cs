@@ -52,22 +52,18 @@ public class FunctionDamage : IApplyFunction
     /// <summary>
     /// A part of the damage from one share of the whole to another, for a blow that is shown in several. The shields' part comes first.
     /// </summary>
-    public FunctionDamage GetPct(float start, float end)
+    public virtual FunctionDamage GetPct(float start, float end) => Share(new FunctionDamage { IsCri = IsCri }, start, end);
+
+    protected T Share<T>(T part, float start, float end) where T : FunctionDamage
     {
         long before = Util.Lerp(DeltaHp + DeltaSp, 0, start);
         long after = Util.Lerp(DeltaHp + DeltaSp, 0, end);
         (long sp, long hp) = before >= DeltaHp ? (0, before - after)
             : after <= DeltaHp ? (before - after, 0)
             : (before - DeltaHp, DeltaHp - after);
-        return new FunctionDamage
-        {
-            Damage = Util.AbsCeilToLong((end - start) * Damage),
-            DeltaHp = hp,
-            DeltaSp = sp,
-            MaxSp = MaxSp,
-            IsDodge = IsDodge,
-            IsCri = IsCri,
-        };
+        (part.Damage, part.DeltaHp, part.DeltaSp) = (Util.AbsCeilToLong((end - start) * Damage), hp, sp);
+        (part.MaxSp, part.IsDodge) = (MaxSp, IsDodge);
+        return part;
     }
 
     /// <summary>A limit can only lessen the damage.</summary>

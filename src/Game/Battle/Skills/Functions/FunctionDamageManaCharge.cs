@@ -17,4 +17,11 @@ public sealed class FunctionDamageManaCharge : FunctionDamage, IFunctionManaChar
         unit.AddMp(Util.AbsCeilToLong(ApplyMpPct * unit.MaxMp), out long mp);
         ManaCharge = mp;
     }
+
+    public override FunctionDamageManaCharge GetPct(float start, float end) => Share(
+        new FunctionDamageManaCharge { IsCri = IsCri, ManaCharge = Util.AbsCeilToLong(end * ManaCharge) - Util.AbsCeilToLong(start * ManaCharge), ApplyMpPct = (end - start) * ApplyMpPct },
+        start,
+        end);
+
+    IFunctionManaCharge IFunctionManaCharge.GetPct(float start, float end) => GetPct(start, end);
 }

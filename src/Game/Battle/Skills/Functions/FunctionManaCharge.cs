@@ -15,4 +15,7 @@ public class FunctionManaCharge(float applyMpPct) : IFunctionManaCharge
         unit.AddMp(Util.AbsCeilToLong(ApplyMpPct * unit.MaxMp), out long mp);
         ManaCharge = mp;
     }
+
+    public IFunctionManaCharge GetPct(float start, float end) =>
+        new FunctionManaCharge((end - start) * ApplyMpPct) { ManaCharge = Util.AbsCeilToLong(end * ManaCharge) - Util.AbsCeilToLong(start * ManaCharge) };
 }

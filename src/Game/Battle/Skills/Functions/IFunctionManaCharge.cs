@@ -8,4 +8,7 @@ public interface IFunctionManaCharge : IApplyFunction
 
     /// <summary>The share of the full mana that it gives.</summary>
     float ApplyMpPct { get; }
+
+    /// <summary>A part of it from one share of the whole to another.</summary>
+    IFunctionManaCharge GetPct(float start, float end);
 }
