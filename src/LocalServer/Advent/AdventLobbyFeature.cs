@@ -48,7 +48,9 @@ internal sealed class AdventLobbyFeature : IFeature
 
         Call call = parade.Player.Call;
         if (parade.Progress.Offers.Count == 0) parade.DrawOffers();
-        if (parade.Progress.InvitedDay != call.Today) parade.Player.Mail.Send(call.Tables.ConstantRepository.GetInt(ConstantKeys.AdventDailyMailId));
+        // Two parades may be in town, and each letter says to which it invites.
+        if (parade.Progress.InvitedDay != call.Today)
+            parade.Player.Mail.Send(call.Tables.ConstantRepository.GetInt(ConstantKeys.AdventDailyMailId) + parade.Season.Row.Id - 1);
         parade.Progress.InvitedDay = call.Today;
     }
 

@@ -14,6 +14,7 @@ public sealed class AdventSeasonTests
     private const int ChallengerMail = 7002;
     private const int LeftoverMail = 7003;
     private const int DailyMail = 7004;
+    private const int DailyMailOfHush = 7005;
 
     [Fact]
     public async Task A_season_runs_through_its_states_and_a_day_of_rest_into_the_next()
@@ -82,7 +83,7 @@ public sealed class AdventSeasonTests
         TestPlayer player = moth.Player;
         var hush = new Marcher(player, server.Inside(call => new AdventSeason(call, moth.Season.Number + 1)));
         Assert.Equal([1, 2], (await moth.Lobbies()).Select(lobby => lobby.Id));
-        Assert.Equal([DailyMail, DailyMail], moth.Mails);
+        Assert.Equal([DailyMail, DailyMailOfHush], moth.Mails.Order());
 
         // A battle that was left open does not count once one in the other parade has begun.
         List<int> floats = (await moth.Select()).Field!.SelectedFieldIds!, others = (await hush.Select()).Field!.SelectedFieldIds!;
@@ -108,7 +109,7 @@ public sealed class AdventSeasonTests
         // One leaves, and pays, while the other goes on.
         server.Clock.MoveTo(moth.Season.Ceremony.End);
         Assert.Equal((2, AdventState.Season), ((await hush.Lobby()).Id, (await hush.Lobby()).AdventState));
-        Assert.Equal([TierMail, LeftoverMail], moth.Mails.Where(mail => mail is not DailyMail and not ChallengerMail));
+        Assert.Equal([TierMail, LeftoverMail], moth.Mails.Where(mail => mail is not DailyMail and not DailyMailOfHush and not ChallengerMail));
         server.Clock.MoveTo(moth.Season.Stall.End);
         Assert.Equal(2, Assert.Single((await player.Ask(HelperApi.ShopList)).AdventShops!).AdventLobbyId);
 
