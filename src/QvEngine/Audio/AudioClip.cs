@@ -104,6 +104,9 @@ public sealed class AudioClip
         _files = null;
     }
 
+    /// <summary>Whether both are one recording, perhaps under two names.</summary>
+    public bool SoundsLike(AudioClip? other) => this == other || (_file is not null && _file == other?._file);
+
     /// <summary>A sound that is heard often has several takes, each a little different: they follow each other.</summary>
     internal AudioClip NextTake()
     {

@@ -16,14 +16,14 @@ public sealed class AudioSource : Component
     private long _startFrame;
     private (float From, float To, float Seconds, float Elapsed)? _fade;
 
-    /// <summary>What <see cref="Play"/> plays; none is silence. Another clip ends the one that is playing.</summary>
+    /// <summary>What <see cref="Play"/> plays; none is silence. Another clip ends the one that is playing, but the same recording under another name goes on.</summary>
     public AudioClip? Clip
     {
         get => _clip;
         set
         {
             if (_clip == value) return;
-            Stop();
+            if (value is null || !value.SoundsLike(_clip)) Stop();
             _clip = value;
         }
     }

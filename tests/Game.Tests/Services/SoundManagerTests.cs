@@ -24,6 +24,13 @@ public sealed class SoundManagerTests : PackageTest
         Assert.Equal(GameService.Instance.SoundManager.BgmVolume, town.Volume);
         Assert.True(town.Position > position);
 
+        // The guild's hall shares the town's tune, which plays on when the player walks there.
+        position = town.Position;
+        SoundManager.Play_BGM("BGM_Guild_Lobby");
+        Step(1);
+        Assert.Same(town, Playing("BGM_Guild_Lobby"));
+        Assert.True(town.Position > position);
+
         SoundManager.Play_BGM("BGM_Shop");
         Step(5);
         SoundManager.PauseSounds();

@@ -44,7 +44,7 @@ public sealed partial class SoundManager : Component
 
     private float EffectNow => _pauses > 0 ? 0 : EffectVolume;
 
-    /// <summary>Music by its name, such as "BGM_Campaign_Forest". What plays already goes on.</summary>
+    /// <summary>Music by its name, such as "BGM_Campaign_Forest". What plays already goes on, also where two places share a tune.</summary>
     public static void Play_BGM(string bgmName, float crossFade = 0.5f, bool loop = true) => Instance.PlayMusic(bgmName, crossFade, loop);
 
     public static void Stop_BGM()
@@ -158,17 +158,23 @@ public sealed partial class SoundManager : Component
 
     private void PlayMusic(string bgmName, float crossFade, bool loop)
     {
+        // "BGM_Campaign_Forest" lies in the folder of its kind.
         string name = bgmName[(bgmName.LastIndexOf('/') + 1)..];
+        string folder = name.Split('_') is [_, var kind, ..] && Enum.TryParse(kind, out Bgm _) ? $"{kind}/" : "";
+        var clip = AudioClip.Find(MusicFolder + folder + name);
         if (_music != null && _music.IsPlaying)
         {
-            if (_music.Clip?.Name == name) return;
+            if (clip is not null && clip.SoundsLike(_music.Clip))
+            {
+                (_music.Clip, _music.Loop) = (clip, loop);
+                return;
+            }
+
             _music.FadeTo(0, crossFade);
         }
 
-        // "BGM_Campaign_Forest" lies in the folder of its kind.
-        string folder = name.Split('_') is [_, var kind, ..] && Enum.TryParse(kind, out Bgm _) ? $"{kind}/" : "";
         _music = FreeChannel();
-        _music.Clip = AudioClip.Find(MusicFolder + folder + name);
+        _music.Clip = clip;
         (_music.Loop, _music.Volume) = (loop, 0);
         _music.Play();
         _music.FadeTo(MusicNow, crossFade);
