@@ -47,8 +47,16 @@ internal sealed class Piece
     {
         var recording = new Recording(_notes, RoomSeconds);
         float loud = Says("loud").Level("loud", -21);
-        if (Says("loops").Number("loops", 1, 0, 1) > 0) recording.Wrap(_bars * _barSeconds);
-        else recording.Trim(loud);
+        if (Says("loops").Number("loops", 1, 0, 1) > 0)
+        {
+            recording.Wrap(_bars * _barSeconds);
+            recording.Even();
+        }
+        else
+        {
+            recording.Trim(loud);
+        }
+
         return WaveFile.Encode(recording.ToSamples(loud / recording.Average), Mixer.Rate, channels: 2);
     }
 

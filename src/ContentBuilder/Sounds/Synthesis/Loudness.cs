@@ -10,6 +10,9 @@ internal static class Loudness
     /// <summary>The ear adds up what it hears for about a fifth of a second.</summary>
     private const int SlicesHeardAsOne = 20;
 
+    /// <summary>Longer than a bar, so that the beat stays as it is.</summary>
+    private const int SlicesOfSwell = 400;
+
     public static float Loudest(ReadOnlySpan<float> samples)
     {
         double[] energies = Energies(samples);
@@ -23,6 +26,30 @@ internal static class Loudness
     }
 
     public static float Average(ReadOnlySpan<float> samples) => (float)Math.Sqrt(Energies(samples).Sum() / samples.Length);
+
+    /// <summary>How a loop swells and falls: for each hundredth of a second the energy of the seconds around it, where its average is 1.</summary>
+    public static double[] Swell(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
+    {
+        double[] energies = Energies(left), others = Energies(right);
+        for (int i = 0; i < energies.Length; i++) energies[i] += others[i];
+        double average = energies.Average();
+        return [.. Blurred(Blurred(energies)).Select(energy => energy / average)];
+    }
+
+    /// <summary>Its end lies beside its beginning.</summary>
+    private static double[] Blurred(double[] loop)
+    {
+        int width = Math.Min(SlicesOfSwell, loop.Length);
+        double[] blurred = new double[loop.Length];
+        double sum = loop[..width].Sum();
+        for (int i = 0; i < loop.Length; i++)
+        {
+            blurred[(i + (width / 2)) % loop.Length] = sum / width;
+            sum += loop[(i + width) % loop.Length] - loop[i];
+        }
+
+        return blurred;
+    }
 
     private static double[] Energies(ReadOnlySpan<float> samples)
     {

@@ -10,6 +10,9 @@ internal sealed class Recording
     /// <summary>Above this, peaks are rounded off; none reaches <see cref="Ceiling"/>.</summary>
     private const float Knee = .6f, Ceiling = .9f;
 
+    /// <summary>A rest is not to be raised to a hiss.</summary>
+    private const double Faintest = .06;
+
     private float[] _left, _right;
 
     /// <param name="take">The same notes are never struck twice in quite the same way.</param>
@@ -52,6 +55,20 @@ internal sealed class Recording
             float[] loop = new float[length];
             for (int start = 0; start < channel.Length; start += length) Add(channel.AsSpan(start, Math.Min(length, channel.Length - start)), loop, 1);
             return loop;
+        }
+    }
+
+    /// <summary>A hand on the fader of a loop: what is softer than its average comes halfway up, what is louder goes halfway down. So it still grows, but nobody reaches for the volume.</summary>
+    public void Even()
+    {
+        float[] gains = [.. Loudness.Swell(_left, _right).Select(static energy => (float)Math.Pow(Math.Max(energy, Faintest), -.25))];
+        for (int i = 0; i < _left.Length; i++)
+        {
+            double place = (double)i * gains.Length / _left.Length;
+            int slice = (int)place;
+            float gain = float.Lerp(gains[slice], gains[(slice + 1) % gains.Length], (float)(place - slice));
+            _left[i] *= gain;
+            _right[i] *= gain;
         }
     }
 
