@@ -89,7 +89,8 @@ begin_content() {
 end_content() {
     wait "$painting"
     trap - EXIT
-    mv build/content.new build/content.stamp
+    # What the builder found missing is said again at the next start, until nothing is.
+    [ -s build/package/unfinished.txt ] || mv build/content.new build/content.stamp
 }
 
 # prepare_game FOLDER: what the game needs to run from there, for which nobody should wait longer than for the change itself.

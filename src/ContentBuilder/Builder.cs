@@ -53,12 +53,13 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         var due = new List<(Job Job, string Stamp)>();
         int kept = 0;
         var jobs = Plan(errors);
-        string[] now = new string[jobs.Count];
-        Cores.Share(now.Length, i => now[i] = StampOf(jobs[i], code, FileStamp));
+        string?[] now = new string?[jobs.Count];
+        Cores.Share(now.Length, i => Guard("the stamps", () => now[i] = StampOf(jobs[i], code, FileStamp), errors.Enqueue));
         for (int i = 0; i < now.Length; i++)
         {
-            if (stamps.Keep(jobs[i].Name, now[i])) kept++;
-            else due.Add((jobs[i], now[i]));
+            if (now[i] is not { } stamp) continue;
+            if (stamps.Keep(jobs[i].Name, stamp)) kept++;
+            else due.Add((jobs[i], stamp));
         }
         code.Save();
         Due = due.Count;
@@ -67,7 +68,7 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         {
             var task = due[i];
             var output = new Output(targetFolder);
-            Guard(task.Job.Name, () => task.Job.Make(output), output.Errors);
+            Guard(task.Job.Name, () => task.Job.Make(output), output.Errors.Add);
             foreach (string error in output.Errors) errors.Enqueue(error);
             stamps.Set(task.Job.Name, output.Errors.Count == 0 ? task.Stamp : StampFile.Failed, output.Files);
             Interlocked.Increment(ref _made);
@@ -85,19 +86,14 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         var content = new ContentFolder(contentFolder);
         var jobs = new List<Job>();
         foreach (var step in steps)
-        {
-            var faults = new List<string>();
-            Guard(step.GetType().Name, () => jobs.AddRange(step.Plan(content)), faults);
-            foreach (string fault in faults) errors.Enqueue(fault);
-        }
+            Guard(step.GetType().Name, () => jobs.AddRange(step.Plan(content)), errors.Enqueue);
         return jobs;
     }
 
-    private static void Guard(string name, Action work, ICollection<string> errors)
+    private static void Guard(string name, Action work, Action<string> tell)
     {
         try { work(); }
-        catch (ContentException fault) { errors.Add(fault.Message); }
-        catch (Exception fault) { errors.Add($"{name}: {fault}"); }
+        catch (Exception fault) { tell(fault.GetBaseException() is ContentException cause ? cause.Message : $"{name}: {fault}"); }
     }
 
     private static string StampOf(Job job, CodeStampFile code, Func<string, string> fileStamp)

@@ -2,11 +2,13 @@ using System.Diagnostics;
 using System.Globalization;
 using ContentBuilder.Atlases;
 using ContentBuilder.Figures;
+using ContentBuilder.Figures.Heroes;
 using ContentBuilder.Figures.Moves;
 using ContentBuilder.Names;
 using ContentBuilder.News;
 using ContentBuilder.Posters;
 using ContentBuilder.Scenes;
+using QvMetaTable;
 using QvMetaTable.Base.MetaProviders;
 using SkiaSharp;
 
@@ -50,6 +52,13 @@ internal static class Program
             Illustrations.LookSheet.Save(looks, heroes);
             return 0;
         }
+        // Every painter who looks for anybody by name would fail.
+        if (Awakening.Strangers.FirstOrDefault() is { } stranger)
+        {
+            Console.Error.WriteLine($"src/ContentBuilder/Figures/Heroes: Awakening.cs dresses '{stranger}', and All in Roster.cs has no hero of that name");
+            return 1;
+        }
+
         var clock = Stopwatch.StartNew();
         string root = Repository.FindRoot();
         string content = args.Length > 0 ? args[0] : Path.Combine(root, "content");
@@ -61,8 +70,26 @@ internal static class Program
         using (new ProgressLine(builder, Console.Out, isSeenLive, isSeenLive ? OnTerminal : Elsewhere)) report = builder.Run();
         foreach (string error in report.Errors) Console.Error.WriteLine(error);
         Console.WriteLine($"content: {report.Made} made, {report.Kept} unchanged, {report.Errors.Count} errors, {clock.Elapsed.TotalSeconds:0.0} s");
-        if (report is { Made: > 0, Errors.Count: 0 })
-            foreach (string finding in NameCheck.InShort(await NameCheck.Run(new LocalMetaFileProvider(Path.Combine(target, "Tables")), new ContentFolder(content)))) Console.Error.WriteLine(finding);
-        return report.Errors.Count == 0 ? 0 : 1;
+        if (report.Errors.Count > 0) return 1;
+        // Said again by each build until nothing is missing: tools/prepare.sh looks at the file, too.
+        string unfinished = Path.Combine(target, "unfinished.txt");
+        if (report.Made > 0 || !File.Exists(unfinished))
+        {
+            // Another build may read it meanwhile.
+            string part = $"{unfinished}.{Environment.ProcessId}";
+            await File.WriteAllLinesAsync(part, await WhatIsMissing(Path.Combine(target, "Tables"), new ContentFolder(content)));
+            File.Move(part, unfinished, overwrite: true);
+        }
+
+        foreach (string finding in File.ReadLines(unfinished)) Console.Error.WriteLine(finding);
+        return 0;
+    }
+
+    /// <summary>First what is named and does not exist. What the tables ask of each other would only repeat it.</summary>
+    private static async Task<IEnumerable<string>> WhatIsMissing(string tables, ContentFolder content)
+    {
+        var files = new LocalMetaFileProvider(tables);
+        var names = await NameCheck.Run(files, content);
+        return names.Count > 0 ? NameCheck.InShort(names) : await MetaTableCheck.Run(files, new LocalMetaFileProvider(Path.Combine(tables, "BuiltIn")));
     }
 }

@@ -1,12 +1,13 @@
 using System.Text.RegularExpressions;
 using QvMetaTable;
 using QvMetaTable.Base;
+using QvMetaTable.Interface;
 using QvMetaTable.Marks;
 using QvMetaTable.Tables.Client;
 
 namespace ContentBuilder.Names;
 
-/// <summary>Looks for everything that any table names, and for the texts of all layouts, and lists what is missing, each with its place.</summary>
+/// <summary>Looks for everything that any table names, and for the texts of all layouts in every language, and lists what is missing, each with its place.</summary>
 internal static partial class NameCheck
 {
     /// <param name="files">The tables.</param>
@@ -31,7 +32,16 @@ internal static partial class NameCheck
 
         var systemTexts = new AllRows<SystemStringData>("BuiltIn/system_string_data");
         await systemTexts.LoadAsync(files, 0, CancellationToken.None);
-        return [.. findings, .. EventCheck.Run(tables, content), .. LayoutTexts.Missing(content, [.. tables.StringRepository.GetValues().Select(row => row.Id), .. systemTexts.Select(row => row.Id)])];
+        return
+        [
+            .. findings,
+            .. EventCheck.Run(tables, content),
+            .. HeroCheck.Run(tables),
+            .. LayoutTexts.Missing(content, [.. tables.StringRepository.GetValues().Select(row => row.Id), .. systemTexts.Select(row => row.Id)]),
+            .. TextCheck.Run("string_data", [.. tables.StringRepository.GetValues().Select(static row => (row.Id, (ILocalizedText)row))]),
+            .. TextCheck.Run("script_data", [.. tables.ScriptRepository.GetValues().Select(static row => (row.Id, (ILocalizedText)row))]),
+            .. TextCheck.Run("system_string_data", [.. systemTexts.Select(static row => (row.Id, (ILocalizedText)row))]),
+        ];
     }
 
     /// <summary>What <see cref="Run"/> found, for somebody who has just added a row: each missing thing once, and few of a kind.</summary>

@@ -3,11 +3,9 @@ using QvMetaTable.Defines;
 
 namespace ContentBuilder.Tests.GameTables;
 
-/// <summary>What is built for heroes has heroes who use it, and nobody is left out of what all have.</summary>
+/// <summary>What is built for heroes has heroes who use it.</summary>
 public sealed class HeroTablesTest(BuiltTables files) : IClassFixture<BuiltTables>
 {
-    private const int First = 1001, Last = 1999;
-
     [Fact]
     public async Task Each_skill_that_plays_with_the_board_belongs_to_a_hero()
     {
@@ -21,15 +19,6 @@ public sealed class HeroTablesTest(BuiltTables files) : IClassFixture<BuiltTable
         ];
 
         Assert.Empty(skills.Except(tables.SkillFunctionRepository.GetValues().Select(row => row.FunctionType)));
-    }
-
-    [Fact]
-    public async Task Nobody_is_without_a_fate()
-    {
-        var tables = await Load();
-        var bound = tables.FateRepository.GetValues().SelectMany(row => row.HeroIds.Select(hero => hero.HeroId));
-
-        Assert.Empty(tables.UnitRepository.GetValues().Select(row => row.Id).Where(id => id is >= First and <= Last).Except(bound));
     }
 
     private async Task<MetaTableService> Load()

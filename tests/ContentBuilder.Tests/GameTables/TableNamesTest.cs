@@ -1,10 +1,7 @@
 using System.Text;
 using ContentBuilder.News;
-using ContentBuilder.Figures.Heroes;
 using ContentBuilder.Names;
-using QvMetaTable;
 using QvMetaTable.Base;
-using QvMetaTable.Defines;
 using QvMetaTable.Marks;
 
 namespace ContentBuilder.Tests.GameTables;
@@ -26,6 +23,9 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
             ["guild_war_castle_data"] = "Id,LeftGuildCastle1\n3,guild_hut",
             ["unit_script_group_data"] = files.TextOf("unit_script_group_data").Split('\n')[0].Replace("FirstGet", "UnitInfoPage5", StringComparison.Ordinal) + "\nnobody,Hello",
             ["npc_spine_data"] = "Id,ResourceType,ResourceName\n9,Npc,ghost",
+            ["script_data"] = "Id,Kor,Eng,ChTd,Jpn,Chn\nGreeting,{0}!,Hello {0},{0}!,,!\nFarewell,Bye,Bye,Bye,Bye,",
+            ["unit_data"] = files.TextOf("unit_data").Replace("\n1001,Red,", "\n1001,Blue,", StringComparison.Ordinal),
+            ["fate_data"] = "Id\n1",
             ["special_day_data"] = "Id,ChangeResourceName\n1,winter",
             ["shop_data"] = "Id,RenewCostId,BundleId01\n1,77,99",
             ["event_choice_group_data"] = "Id,ChoiceGroup,EventType,GroupNum\n5,12,Achievement,98",
@@ -46,19 +46,14 @@ public sealed class TableNamesTest(BuiltTables files) : IClassFixture<BuiltTable
             "shop_data, row number 1, column BundleId01: there is no row '99' in shop_bundle_data.BundleId",
             "npc_spine_data, row 9, column ResourceName: there is no SkeletonName 'Npc/ghost/ghost_SkeletonData'",
             "event_choice_group_data, row 5, column GroupNum: there is no goal of group 98 in event_contents_data, so that this Achievement never pays",
+            "script_data, row Greeting, column of JPN: there is no text for 'Greeting'",
+            "script_data, row Farewell, column of CHS: there is no text for 'Farewell'",
+            "script_data, row Greeting, column of CHS: the placeholders of 'Greeting' are not those of the English text",
+            "unit_data, row 1001: the hero is Blue Attacker Star5, and Red Attacker Star5 in Roster.cs",
+            "unit_data, row 1002: no row of fate_data has the hero 1002",
             "special_day_data, row 1, column ChangeResourceName: there is no SpriteName 'u005_li_illust_winter'",
         ];
         AssertNone(expected.Except(findings));
-    }
-
-    [Fact]
-    public async Task Heroes_are_painted_as_the_tables_describe_them()
-    {
-        var tables = new MetaTableService(files);
-        await tables.LoadAsync(0);
-        Assert.Equal(
-            tables.UnitRepository.GetValues().Where(static unit => unit.SpeciesType != SpeciesType.Player).Select(static unit => $"{unit.Id - 1000} {unit.ColorType} {unit.ClassType} {unit.BirthGrade}").Order(),
-            Roster.All.Select(static hero => $"{hero.Number} {hero.Element} {hero.Role} Star{hero.Stars}").Order());
     }
 
     [Fact]

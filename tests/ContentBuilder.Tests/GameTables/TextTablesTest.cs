@@ -24,17 +24,6 @@ public sealed class TextTablesTest(BuiltTables files) : IClassFixture<BuiltTable
     private const string OnlyTraditional = "這們個為麼時說請還過開關戰級獎獲擊隊買賣選擇險幣鑽燈塊敵傷復務動發經現間對長門見無從龍讓給領";
 
     [Fact]
-    public async Task Every_text_has_all_languages_and_the_same_placeholders_in_each()
-    {
-        var texts = await AllTexts();
-        AssertNone(Enum.GetValues<LocalizeType>().Where(language => texts.TrueForAll(text => text.Row.GetCell(language) is null)).Select(language => $"The text tables have no column for {language}."));
-        var faults = texts.Where(text => Cells(text.Row).Any(string.IsNullOrWhiteSpace) || Cells(text.Row).Select(Placeholders).Distinct().Count() > 1);
-        AssertNone(faults.Select(text => text.Id));
-
-        static string Placeholders(string cell) => string.Concat(Regex.Matches(cell, @"\{[^{}]*\}|[{}]").Select(match => match.Value).Distinct().Order(StringComparer.Ordinal));
-    }
-
-    [Fact]
     public async Task All_tags_are_closed_and_no_key_stands_twice()
     {
         IVerify[] tables = [await Load<StringRepository>(), await Load<ScriptRepository>(), await Load<SystemStringRepository>()];

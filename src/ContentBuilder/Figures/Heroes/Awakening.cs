@@ -62,4 +62,7 @@ internal sealed record Awakening(string Name, Regalia Regalia, Glory Glory, stri
         c.Line("M-42,-174 L-42,174", SKColors.White, 5);
         Treasures.LeafBow(c);
     }
+
+    /// <summary>Those who are dressed here and are not in the roster.</summary>
+    public static IEnumerable<string> Strangers => Changes.Select(static change => change.Name).Except(Roster.All.Select(static hero => hero.Name));
 }
