@@ -25,6 +25,7 @@ public sealed partial class IngameResultPopup
     [Bind] private GameObject _defButtons;
     [Bind] private Button _btnContract;
     [Bind] private Button _btnHeroUpgrade;
+    [Bind] private UIBadge _markHeroUpgrade;
     [Bind] private Button _btnEquip;
     [Bind] private Button _btnQuickSales;
 
@@ -44,6 +45,9 @@ public sealed partial class IngameResultPopup
         Offer(_btnEquip, IsOpen(ContentsType.Equip), OnClick_EquipGrow);
         Offer(_btnQuickSales, CanSell, OnClick_QuickSale);
         _defButtons.SetActive(Array.Exists([_btnContract, _btnHeroUpgrade, _btnEquip, _btnQuickSales], static way => way.GameObject.ActiveSelf));
+
+        // Levels help the soonest, and in town no mark tells of them.
+        _markHeroUpgrade.SetActive(heroes.Any(static hero => DataManager.Hero.CanLevelUp(hero.UnitMetaId)) || DataManager.Hero.CanHeroesGrow());
         _spineFail.Show(heroes);
         _title.SetLoseTitle();
     }
