@@ -135,7 +135,6 @@ public sealed class HeroGrowthTest : IDisposable
         Assert.Equal(promised.Refund.Select((price, i) => before[i] + price.Amount), promised.Refund.Select(static price => SignedInGame.Data.Inventory.GetAmount(price.Type, price.Id)));
     }
 
-    /// <summary>Taps until the hero has changed at the server, and compares what the game knows with that.</summary>
     /// <summary>Taps the hero, and reads what they say to it.</summary>
     private string Say()
     {
@@ -146,6 +145,7 @@ public sealed class HeroGrowthTest : IDisposable
         return Assert.Single(lines, static line => Player.Texts().Contains(line));
     }
 
+    /// <summary>Taps until the hero has changed at the server, and compares what the game knows with that.</summary>
     private void Grow(Func<HeroInventoryUnit, int> value, params string[] taps)
     {
         long slot = Detail.Row.Id;

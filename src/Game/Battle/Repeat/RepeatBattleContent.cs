@@ -35,7 +35,7 @@ public sealed partial class RepeatBattleContent : ContentBase
     /// <summary>Battles that are over.</summary>
     public int CurrentCount { get; private set; }
 
-    /// <summary>Energy that won battles have cost.</summary>
+    /// <summary>Energy that its battles have cost.</summary>
     public int ApUsed { get; set; }
 
     private RepeatGameMode Mode => _repeatBattleService.GameMode;

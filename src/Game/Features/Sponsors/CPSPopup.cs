@@ -47,6 +47,7 @@ public sealed class CPSPopup : Popup<CPSContent>
         _btnSupport.Clicked += OnClick_Support;
         _myCreatorView.Cancelled += () => _content.OpenAskCancelPopup();
     }
+
     /// <summary>A part of a name will do, when only one creator has it.</summary>
     private void OnClick_Support()
     {

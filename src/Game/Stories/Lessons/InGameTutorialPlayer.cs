@@ -84,10 +84,12 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
 
         // Who fights alone has no boost to try, and need not hear of it.
         bool isPointless = !isAny && (!IsTalk(step) || step.MaskDatas.Any(static mask => mask.Type == eMaskType.Helper));
-        if (isPointless) Advance();
         if (isPointless || !IsTalk(step)) TalkView.Hide();
         else if (isAny && !step.MaskDatas.Any(static mask => mask.Type == eMaskType.FieldUnit)) TalkView.ShowOverBoard(step.TalkData);
         else TalkView.Show(step.TalkData, eSpinePos.Full);
+
+        // Comes last: it may show the next step at once.
+        if (isPointless) Advance();
     }
 
     protected override IEnumerator WaitFor(InGameTutorialData step)
