@@ -24,7 +24,8 @@ public sealed class IngameFxSound : Component
 
     protected override void OnHidden()
     {
-        if (_channel != null) _channel.Stop();
+        // A channel that has fallen silent may play somebody else's sound by now.
+        if (_channel != null && _channel.Clip?.Name == _fxPath) _channel.Stop();
         _channel = null;
     }
 }
