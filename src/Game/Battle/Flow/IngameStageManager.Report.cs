@@ -17,6 +17,16 @@ public partial class IngameStageManager
     /// <summary>Whether the player has all heroes of a troop. Without one of them the server would refuse every report.</summary>
     protected static bool Owns(IEnumerable<int>? unitIds) => NetworkUtil.CreateApiValidate(unitIds, Data.Hero.GetHeroInventoryUnitMetaId);
 
+    /// <summary>Whether the server may hear how the battle has ended. If not, the player leaves it.</summary>
+    /// <param name="getHeroMetaIds">The troop that set off. Only the server's battles know it.</param>
+    protected bool CanReport(Func<IEnumerable<int>?> getHeroMetaIds)
+    {
+        if (Setting.IsOffline) Leave();
+        else if (!Owns(getHeroMetaIds())) LeaveAsInvalid();
+        else return true;
+        return false;
+    }
+
     /// <summary>Puts what a battle has brought into the bag.</summary>
     /// <returns>The player's level before that, with the way to the next one as its fraction.</returns>
     protected static float TakeRewards(IClearRewards answer)

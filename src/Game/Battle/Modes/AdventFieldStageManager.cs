@@ -62,13 +62,9 @@ public sealed class AdventFieldStageManager : IngameStageManager
 
     protected override void SendResult(bool isClear)
     {
-        if (Setting.IsOffline) Leave();
-        else if (!Owns(Data.Advent.CurrentDeck?.HeroMetaIds)) LeaveAsInvalid();
-        else
-        {
-            ReportStatistics(isClear);
-            Game.NetworkHandler.Advent.ResultFieldAsync(isClear, _lobbyId, _fieldId, Data.Advent.CurrentDeck?.Deck, OnResAdventField);
-        }
+        if (!CanReport(static () => Data.Advent.CurrentDeck?.HeroMetaIds)) return;
+        ReportStatistics(isClear);
+        Game.NetworkHandler.Advent.ResultFieldAsync(isClear, _lobbyId, _fieldId, Data.Advent.CurrentDeck?.Deck, OnResAdventField);
     }
 
     protected override void SendContinueNetwork() => Game.NetworkHandler.Advent.ContinueStageAsync(

@@ -64,18 +64,7 @@ public sealed class GuildWarStageManager : RivalStageManager
 
     protected override void SendResult(bool isClear)
     {
-        if (Setting.IsOffline)
-        {
-            Leave();
-            return;
-        }
-
-        if (!Owns(Data.Guild.WarCurrentDeck?.HeroMetaIds))
-        {
-            LeaveAsInvalid();
-            return;
-        }
-
+        if (!CanReport(static () => Data.Guild.WarCurrentDeck?.HeroMetaIds)) return;
         ReportStatistics(isClear);
 
         // What raised their health for this battle ends with it.

@@ -66,21 +66,9 @@ public sealed class SkyIslandStageManager : IngameStageManager
 
     protected override void SendResult(bool isClear)
     {
-        if (Setting.IsOffline)
-        {
-            Leave();
-            return;
-        }
-
-        var islands = Data.SkyIsland;
-        if (!Owns(islands.CurrentDeck?.HeroMetaIds))
-        {
-            LeaveAsInvalid();
-            return;
-        }
-
+        if (!CanReport(static () => Data.SkyIsland.CurrentDeck?.HeroMetaIds)) return;
         ReportStatistics(isClear);
-        var (request, deck, stageId) = (Game.NetworkHandler.SkyIsland, islands.CurrentDeck?.Deck, _stageData.Data.Id);
+        var (request, deck, stageId) = (Game.NetworkHandler.SkyIsland, Data.SkyIsland.CurrentDeck?.Deck, _stageData.Data.Id);
         if (isClear) request.ClearStageAsync(deck, stageId, Log, NetworkHandler.TransactionId, _curses, OnResClearSkyIslandStage, LeaveAsInvalid);
         else request.FailAsync(deck, stageId, Log, NetworkHandler.TransactionId, _curses, _ => Leave(), LeaveAsInvalid);
     }

@@ -31,14 +31,10 @@ public sealed class TopHonorLeagueStageManager : RivalStageManager
 
     protected override void SendResult(bool isClear)
     {
-        if (Setting.IsOffline) Leave();
-        else if (!Owns(Data.TopHonor.LeagueCurrentDeck?.HeroMetaIds)) LeaveAsInvalid();
-        else
-        {
-            ReportStatistics(isClear);
-            Game.NetworkHandler.TopHonor.TopHonorLeagueFinishAsync(
-                Data.TopHonor.LeagueCurrentOpponentUserId, isClear, new InGameVerificationLog { Steps = Steps },
-                answer => ShowResult(new BattleResult.TopHonor(TopHonorType.TopHonorLeague, answer.Win, answer.Point)));
-        }
+        if (!CanReport(static () => Data.TopHonor.LeagueCurrentDeck?.HeroMetaIds)) return;
+        ReportStatistics(isClear);
+        Game.NetworkHandler.TopHonor.TopHonorLeagueFinishAsync(
+            Data.TopHonor.LeagueCurrentOpponentUserId, isClear, new InGameVerificationLog { Steps = Steps },
+            answer => ShowResult(new BattleResult.TopHonor(TopHonorType.TopHonorLeague, answer.Win, answer.Point)));
     }
 }
