@@ -2,7 +2,6 @@ using System.Globalization;
 using Game.Data;
 using Game.Shell;
 using Game.Ui;
-using Game.Ui.Widgets;
 using QvApiModels.Advent;
 using QvEngine;
 using QvEngine.Drawing;
@@ -19,12 +18,7 @@ public sealed class AdventMyRank : ContentViewBase
 
     [Bind] private Button _btn;
     [Bind] private GameObject _goNone;
-    [Bind] private UserThumbnail _userThumbnail;
-    [Bind] private Text _txtLevel;
-    [Bind] private Text _txtName;
-    [Bind] private GameObject _goGuild;
-    [Bind] private UIGuildMark _guildMark;
-    [Bind] private Text _txtGuildName;
+    [Bind] private AdventPerson _person;
     [Bind] private Image _imgTier;
     [Bind] private Text _txtPoint;
     [Bind] private Text _txtSeasonPoint;
@@ -41,12 +35,7 @@ public sealed class AdventMyRank : ContentViewBase
         _goNone.SetActive(data.IsNone);
         _imgTier.GameObject.SetActive(!data.IsNone);
         _imgTier.Sprite = AtlasService.GetAdventTier(data.TierType);
-        _userThumbnail.UpdateView(data.Player.ThumbnailMetaId, data.Player.FrameMetaId);
-        _txtLevel.Value = UIUtils.ToLevelString(data.Player.Level);
-        _txtName.Value = data.Player.NickName ?? "";
-        _goGuild.SetActive(data.Player.HasGuild);
-        _guildMark.Show(data.Player.GuildMarkId);
-        _txtGuildName.Value = data.Player.GuildName ?? "";
+        _person.Show(data.Player);
         _txtPoint.Value = data.IsNone ? Nothing : string.Create(CultureInfo.InvariantCulture, $"{data.Player.Point:n0} ({data.StrRank})");
         _txtSeasonPoint.Value = data.IsNone ? Nothing : data.Player.SeasonPoint.ToString("n0", CultureInfo.InvariantCulture);
     }

@@ -1,9 +1,7 @@
 using System.Globalization;
 using Game.Shell;
 using Game.Ui;
-using Game.Ui.Widgets;
 using QvApiModels.Advent;
-using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -17,11 +15,7 @@ public sealed class AdventTopRank : ContentViewBase
     [Bind] private Button _btn;
     [Bind] private Image _imgFlag;
     [Bind] private Image _imgFlagBar;
-    [Bind] private UserThumbnail _userThumbnail;
-    [Bind] private Text _txtName;
-    [Bind] private GameObject _goGuild;
-    [Bind] private UIGuildMark _guildMark;
-    [Bind] private Text _txtGuildName;
+    [Bind] private AdventPerson _person;
     [Bind] private Text _txtPoint;
 
     private Data? _data;
@@ -38,11 +32,7 @@ public sealed class AdventTopRank : ContentViewBase
         if (data == null) return;
         _imgFlag.Sprite = AtlasService.GetUserInfoFlag(data.Flag?.ResourceName);
         _imgFlagBar.Sprite = AtlasService.GetUserInfo(data.Flag?.ResourceBarName);
-        _userThumbnail.UpdateView(data.Player.ThumbnailMetaId, data.Player.FrameMetaId);
-        _txtName.Value = data.Player.NickName ?? "";
-        _goGuild.SetActive(data.Player.HasGuild);
-        _guildMark.Show(data.Player.GuildMarkId);
-        _txtGuildName.Value = data.Player.GuildName ?? "";
+        _person.Show(data.Player);
         _txtPoint.Value = data.Player.Point.ToString("n0", CultureInfo.InvariantCulture);
     }
 

@@ -1,10 +1,8 @@
 using System.Globalization;
 using System.Numerics;
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Advents;
-using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -16,12 +14,7 @@ public sealed class AdventUserDeckInfoPopup : Popup<AdventUserDeckInfoContent>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Image _imgTitleIcon;
-    [Bind] private UserThumbnail _userThumbnail;
-    [Bind] private Text _txtLevel;
-    [Bind] private Text _txtName;
-    [Bind] private GameObject _goGuild;
-    [Bind] private UIGuildMark _guildMark;
-    [Bind] private Text _txtGuildName;
+    [Bind] private AdventPerson _person;
     [Bind] private Image _imgTier;
     [Bind] private Text _txtPoint;
     [Bind] private Text _txtTotalDamage;
@@ -38,12 +31,7 @@ public sealed class AdventUserDeckInfoPopup : Popup<AdventUserDeckInfoContent>
         if (_content.Data is not { } data) return;
         _txtTitle.Value = LocalText.GetStringFormat("Advent_Deck_PopUp_Title", data.StrTitle);
         _imgTitleIcon.Sprite = AtlasService.GetAdventStageIcon(data.AdventMainBossResId);
-        _userThumbnail.UpdateView(data.Player.ThumbnailMetaId, data.Player.FrameMetaId);
-        _txtLevel.Value = UIUtils.ToLevelString(data.Player.Level);
-        _txtName.Value = data.Player.NickName ?? "";
-        _goGuild.SetActive(data.Player.HasGuild);
-        _guildMark.Show(data.Player.GuildMarkId);
-        _txtGuildName.Value = data.Player.GuildName ?? "";
+        _person.Show(data.Player);
         _imgTier.Sprite = AtlasService.GetAdventTier(data.TierType);
         _txtPoint.Value = string.Create(CultureInfo.InvariantCulture, $"{data.Player.Point:n0}{(data.StrRank.Length > 0 ? $" ({data.StrRank})" : "")}");
         _txtTotalDamage.Value = data.Player.TotalDamage.ToString("n0", CultureInfo.InvariantCulture);
