@@ -43,6 +43,9 @@ public sealed class FindWayTest : IDisposable
         _game.Tap("_btnStartAble");
         _game.Until(static () => Game.State == FindWayContent.GameState.Playing);
 
+        // No tap counts until the server has noted the start, and a slow answer must not take up the whole game.
+        for (; TouchBlock.Reasons.Any(); FrameLoop.Step()) MainThread.Rest(Time.Step);
+
         Send(isRight: false);
         Send(isRight: true);
         Assert.Equal(0, Game.CurrentScore);                                 // the keys rest after a wrong answer

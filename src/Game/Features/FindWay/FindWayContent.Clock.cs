@@ -94,7 +94,7 @@ public sealed partial class FindWayContent
         string rsaPoint = RSACryptoService.RSAEncrypt(_currentScore.ToString(CultureInfo.InvariantCulture), DataManager.Event.MiniGamePublicKey ?? "");
         var answer = await NetworkHandler.FindWay.GetResultAsync(NetworkHandler.TransactionId, rsaPoint, EventType.FindWay, _groupNum, answer => ShowResult(data, answer));
 
-        // The player was told why, and may try again from there; there is nothing left to do on the board.
+        // The player was told why, and there is nothing left to do on the board.
         if (answer == null && !IsGone && ReferenceEquals(game, _findWayInfo)) CloseFindWay();
     }
 
