@@ -13,7 +13,11 @@ public abstract class PlaceContent : ContentBase
 
     public override void OnInitialize() => Lobby.LobbySceneView.OnInitializeBg(Place, this);
 
-    public virtual void OnEnablePage(bool value) => Lobby.SetActivePageBg(Place, value);
+    /// <summary>The page also closes with its scene, when the game starts anew.</summary>
+    public virtual void OnEnablePage(bool value)
+    {
+        if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.SetActivePageBg(Place, value);
+    }
 
     /// <summary>The way back.</summary>
     public void OnCampaign() => Lobby.OnSelectCampaign(true);

@@ -108,7 +108,8 @@ public partial class IngameStageManager
             return;
         }
 
-        UseActiveSkill(GetTargetInfo(uId, 0));
+        // Between two waves there is nobody to aim at.
+        if (TeamManager.HasUnits(TeamType.Field)) UseActiveSkill(GetTargetInfo(uId, 0));
     }
 
     private void UseActiveSkill(TargetInfo info)

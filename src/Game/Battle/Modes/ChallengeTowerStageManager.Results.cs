@@ -63,6 +63,7 @@ public sealed partial class ChallengeTowerStageManager
         float levelBefore = TakeRewards(answer);
         var cleared = answer.CurrentClearedStage ?? new Stage();
         tower.AddClearedStage(_towerData.Id);
+        if (this == null) return;
         ShowResult(new BattleResult.Floor(
             answer, levelBefore, _towerData.Id, _towerData.NextStageId,
             [cleared.Condition1Cleared, cleared.Condition2Cleared, cleared.Condition3Cleared],
