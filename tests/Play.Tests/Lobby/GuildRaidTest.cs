@@ -19,8 +19,10 @@ public sealed class GuildRaidTest : IDisposable
 
     public void Dispose() => _member.Dispose();
 
-    [Fact]
-    public void An_attack_leads_back_to_the_boss_and_the_end_pays_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]                          // the raid ends while the player fights once more
+    public void An_attack_leads_back_to_the_boss_and_the_end_pays_once(bool endsInBattle)
     {
         var (server, player) = (_member.Server, _member.Player);
         _member.Arrive(() =>
@@ -29,12 +31,19 @@ public sealed class GuildRaidTest : IDisposable
         });
         _member.Enter(static town => town.OnStartGuildRaid());
         Assert.True(IsOnPage());
+        long end = Raid.Data.Raid.ResultTime;
         player.Tap("GuildRaidPage/_btnEnter");
         _member.Fight();
         player.Until(IsOnPage);
         Assert.True(SignedInGame.Data.Guild.RaidResponse!.Participation);
+        if (!endsInBattle) EndRaid();
+        else
+        {
+            player.Tap("GuildRaidPage/_btnEnter");
+            _member.Fight(EndRaid);
+            player.Until(IsOnPage);
+        }
 
-        server.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Raid.Data.Raid.ResultTime) - server.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
         int paid = 0;
         for (int visit = 0; visit < 2; visit++)
         {
@@ -51,6 +60,8 @@ public sealed class GuildRaidTest : IDisposable
         Assert.Equal((1, RaidState.Close), (paid, Raid.Data.Raid.State));
         player.Tap("GuildRaidPage/_btnResult");
         Assert.True(Game.PopupManager.IsOpenPopup(PopupId.GuildRaidResult));
+
+        void EndRaid() => server.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - server.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
     }
 
     private static bool IsOnPage() => Game.PageManager.CurrentPage is GuildRaidPage { IsOpened: true } && !Game.SceneController.IsBusy;

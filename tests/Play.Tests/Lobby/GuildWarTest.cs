@@ -58,10 +58,7 @@ public sealed class GuildWarTest : IDisposable
         _player.Until(static () => Game.PopupManager.GetTopPopup() == null);
         Assert.Equal(PageId.GuildWarBattleField, Page);
         Hold(isHeld: false);
-        OpenDefence();
-        _player.Tap("GuildWarDefenseInfoPopup/_btnStart");
-        _player.Until(static () => Page == PageId.DeckSetup);
-        _member.Fight(endsInBattle ? EndState : null);
+        Attack(endsInBattle ? EndState : null);
         _player.Until(static () => Page == PageId.GuildWarBattleField);
         Assert.Equal(1, Guild.WarBattleFieldResponse!.AttackCount);
 
@@ -81,6 +78,24 @@ public sealed class GuildWarTest : IDisposable
         GoToWar();
         Assert.Empty(ClosePopupsUntil(static () => Page == PageId.GuildWar));
         Assert.Equal(before, Purse());
+    }
+
+    /// <summary>They are told on the way back, and can be put away.</summary>
+    [Fact]
+    public void Who_still_fights_when_the_war_is_over_comes_back_to_its_rewards()
+    {
+        _member.Arrive(() =>
+        {
+            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != WarState.DuringWar) _game.Clock.Ahead += TimeSpan.FromHours(1);
+        });
+        GoToWar();
+        _player.Tap("GuildWarPage/_btnBattleField");
+        _player.Until(static () => Page == PageId.GuildWarBattleField);
+        Attack(() =>
+        {
+            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState is WarState.DuringWar or WarState.EndWar) _game.Clock.Ahead += TimeSpan.FromHours(6);
+        });
+        _player.Until(static () => Page == PageId.GuildWar && Game.PopupManager.IsOpenPopup(PopupId.CommonReward));
     }
 
     /// <summary>All that a war can pay.</summary>
@@ -108,6 +123,14 @@ public sealed class GuildWarTest : IDisposable
     {
         _player.Tap(Guild.WarBattleFieldResponse!.OpponentMemberStates!.First(static foe => foe.MemberState == MemberState.None).NickName!);
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.GuildWarDefenseInfo));
+    }
+
+    private void Attack(Action? begun)
+    {
+        OpenDefence();
+        _player.Tap("GuildWarDefenseInfoPopup/_btnStart");
+        _player.Until(static () => Page == PageId.DeckSetup);
+        _member.Fight(begun);
     }
 
     /// <summary>A guildmate begins to choose a troop against the opponent whom the player looks at, or gives up.</summary>

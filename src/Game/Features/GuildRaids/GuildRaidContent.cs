@@ -32,7 +32,9 @@ public sealed partial class GuildRaidContent : ContentBase
         }
 
         await OpenPageAsync();
-        await Lobby.OpenGuildContentsResultConfirmPopup();
+
+        // Nobody waits for it: after a battle the player sees it, and can close it, only when the way back has come to its end.
+        _ = Lobby.OpenGuildContentsResultConfirmPopup();
     }
 
     public Task OpenPageAsync()

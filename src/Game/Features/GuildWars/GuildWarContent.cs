@@ -40,7 +40,9 @@ public sealed partial class GuildWarContent : ContentBase
         }
 
         Guild.ClearWarBattleResult();
-        await Lobby.OpenGuildContentsResultConfirmPopup();
+
+        // The player can close it only when the way back has come to its end.
+        _ = Lobby.OpenGuildContentsResultConfirmPopup();
     }
 
     public Task OpenPageAsync() => PageManager.OpenPageAsync(PageId.GuildWar, page => (_view = (GuildWarPage)page).OnInitialize(this));
