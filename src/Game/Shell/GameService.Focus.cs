@@ -13,7 +13,8 @@ public sealed partial class GameService
         TellServerClient(hasFocus);
         if (hasFocus)
         {
-            if (DataManager.User is { } user) user.CheckLoginEvent(null);
+            // It may be in the middle of a battle, which no report of a visit is worth.
+            if (DataManager.User is { } user) NetworkHandler.InBackground(() => user.CheckLoginEvent(null));
             if (DataManager.Event == null) return;
             DataManager.Event.OnReqEventAccessTimeTouch(true);
             return;

@@ -1,6 +1,7 @@
 using Game.Lobby;
 using Game.Shell;
 using Game.Ui.Pages;
+using QvEngine;
 using QvEngine.Input;
 using Tests.Shared.Play;
 
@@ -38,6 +39,28 @@ public sealed class TownTest
         Back(game.Player);
         game.Player.Until(static () => GameService.Instance.PopupManager.GetTopPopup() == null);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Nobody has asked for the report of a day's visit, so nobody is asked what to do when it fails.</summary>
+    [Fact]
+    public void Who_comes_back_to_the_window_the_next_day_is_not_disturbed()
+    {
+        const string Visit = "/member/access/touch";
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        game.Player.ClearScreen();
+        GameService.Instance.PlatformService.SendLoginDate = "0";
+        int before = game.Line.Requests.Count(static path => path == Visit);
+        game.Line.Decide = static path => path == Visit ? Trouble.Refusal : null;
+        ApplicationEvents.SetFocus(false);
+        ApplicationEvents.SetFocus(true);
+        game.Player.Until(() => game.Line.Requests.Count(static path => path == Visit) > before);
+        var next = GameService.Instance.NetworkHandler.Member.GetProfileAsync();
+        game.Player.Until(() => next.IsCompleted);
+        game.Player.Pass(Aim.FramesBetweenTaps);
+        Assert.Null(GameService.Instance.PopupManager.GetTopPopup());
+        Assert.Null(GameService.Instance.GamePopupManager.GetTopPopup());
     }
 
     [Fact]
