@@ -1,7 +1,6 @@
 using Game.Services;
 using Game.Shell;
 using QvApiModels.Auth;
-using QvEngine;
 using QvEngine.Drawing;
 
 namespace Game.Tests.Ui;

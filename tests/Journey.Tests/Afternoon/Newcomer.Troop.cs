@@ -4,7 +4,6 @@ using Game.Ui;
 using Game.Ui.Pages;
 using QvApiModels.Hero;
 using QvMetaTable.Tables;
-using Tests.Shared.Play;
 
 namespace Journey.Tests.Afternoon;
 

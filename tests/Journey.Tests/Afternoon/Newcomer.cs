@@ -7,11 +7,9 @@ using Game.Features.Heroes;
 using Game.Shell;
 using Game.Stories;
 using Game.Stories.Lessons;
-using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Input;
-using QvMetaTable.Defines;
 using Tests.Shared.Play;
 
 namespace Journey.Tests.Afternoon;
