@@ -5,6 +5,7 @@ using Game.Ui.Popups;
 using QvApiModels.Common;
 using QvApiModels.Tavern.Enums;
 using QvEngine;
+using QvEngine.Drawing;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
 
@@ -156,6 +157,27 @@ public sealed class TavernTest : IDisposable
         var shown = TavernReward.OfHelpers(
             [new() { Type = TransactionItemType.Currency, MetaId = FriendshipPoints, Amount = 2 * helper.Value, ReasonType = TransactionItemType.Helper, ReasonMetaId = helper.Id }]);
         Assert.Equal([(FriendshipPoints, (long)helper.Value), (FriendshipPoints, helper.Value)], shown.Select(static one => (one.MileageCurrencyId, one.Mileage)));
+    }
+
+    [Fact]
+    public void Whoever_skips_while_somebody_well_known_knocks_does_not_wait_for_their_introduction()
+    {
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        var known = GameService.Instance.MetaTableManager.UnitRepository.GetValues().First(static unit => unit.SoulStoneId > 0 && unit.BirthGrade < BirthGrade.Star5);
+        var guests = TavernReward.OfHeroes(
+            [new() { Type = TransactionItemType.Item, MetaId = known.SoulStoneId, Amount = 1, TotalAcquiredCount = 1, ReasonType = TransactionItemType.Hero, ReasonMetaId = known.Id }]);
+        popups.OpenPopup(PopupId.TavernGacha);
+        _game.Until(() => popups.GetTopPopup() is TavernGachaPopup { IsOpened: true });
+        var show = (TavernGachaPopup)popups.GetTopPopup()!;
+        var playing = show.PlayAsync(guests, false);
+        var words = new List<Text>();
+        show.GameObject.GetAllInChildren(words);
+        _game.Until(() => words.Exists(static text => text.GameObject.ActiveInHierarchy && text.Value == "Tavern_Touch"));
+
+        show.OnClick_Escape();
+        _game.Until(() => playing.IsCompleted || popups.GetTopPopup() != show);
+        Assert.Same(show, popups.GetTopPopup());
     }
 
     /// <summary>A legend who is here already comes again, with pieces in their hands. Costumes are no lantern of their own.</summary>

@@ -65,11 +65,10 @@ public sealed partial class TavernGachaPopup
             if (IsOver) break;
             // A legend comes in person, even when they only bring pieces.
             bool isLegend = result.Kind is TavernReward.ViewType.Hero or TavernReward.ViewType.LegendPiece;
-            if (_isSkipped && !isLegend) continue;
             if (!_isSkipped) await OpenLantern(result.Grade);
             if (IsOver) break;
             if (isLegend && result.Unit is { } unit) await Enter(result, unit, (int)unit.BirthGrade >= GreatGrade);
-            else if (results.Count > 1) await ShowThing(result);
+            else if (!_isSkipped && results.Count > 1) await ShowThing(result);
         }
 
         _lantern.GameObject.SetActive(false);

@@ -74,10 +74,10 @@ public sealed partial class TavernGachaPopup : Popup
         {
             if (IsOver || guest.Unit is not { } unit) break;
             bool isGreat = (int)unit.BirthGrade >= GreatGrade;
-            if (_isSkipped && !guest.IsNew && !isGreat) continue;
             if (!_isSkipped) await Knock(unit);
             if (IsOver) break;
-            await Enter(guest, unit, isGreat);
+            // Also the one who knocks while the player skips.
+            if (!_isSkipped || guest.IsNew || isGreat) await Enter(guest, unit, isGreat);
         }
     }
 

@@ -52,6 +52,7 @@ public sealed class CustomPackageProductList : Component
         _goAdd.SetActive(_pick == null);
         RewardCells.Show(_choosed, _pick?.RewardItemData);
         if (_pick?.CustomPackageProductType == ProductType.Fixed) return;
+        _choosed.ClickEvent = _ => OnClick_Item(_pick!);
         for (int i = 0; i < _choices.Length; i++)
         {
             _choices[i].GameObject.SetActive(i < _items.Count);
