@@ -80,6 +80,26 @@ public sealed class WholeShopTest : IDisposable
         }
     }
 
+    [Fact]
+    public void A_tap_takes_what_was_picked_for_a_basket_out_again()
+    {
+        const int Basket = 1006;
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        var shop = ContentBase.OfScene<PackageshopMainContent>();
+        var opening = shop.OpenAsync(Basket);
+        _game.Until(() => opening.IsCompleted && shop.IsOpen);
+        var places = new List<CustomPackageProductList>();
+        popups.GetTopPopup()!.GameObject.GetAllInChildren(places);
+
+        // The first place is filled already, and stays so.
+        _game.Tap("_choices/_reward");
+        Assert.NotNull(places[1].Pick);
+        _game.Tap("_choosed#2");
+        Assert.Null(places[1].Pick);
+        Assert.NotNull(places[0].Pick);
+    }
+
     /// <summary>The later steps of a chain wait for the first.</summary>
     private static bool CanBuyEver(PackageShopData package) => PackageshopMainContent.CanBuyItem(package) || package.RelayBeforePackageId != 0;
 
