@@ -5,7 +5,8 @@ using Game.Ui.Popups;
 using QvApiModels.Common;
 using QvApiModels.Tavern.Enums;
 using QvEngine;
-using QvEngine.Drawing;
+using QvEngine.Animation.Clips;
+using QvEngine.Input;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
 
@@ -159,21 +160,30 @@ public sealed class TavernTest : IDisposable
         Assert.Equal([(FriendshipPoints, (long)helper.Value), (FriendshipPoints, helper.Value)], shown.Select(static one => (one.MileageCurrencyId, one.Mileage)));
     }
 
-    [Fact]
-    public void Whoever_skips_while_somebody_well_known_knocks_does_not_wait_for_their_introduction()
+    /// <summary>What is on its way at that moment is skipped too: a guest at the door, or a thing in a lantern.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_skips_meets_nobody_well_known_and_looks_at_no_thing(bool isLegend)
     {
         _game.Arrive();
-        var popups = _game.OpenStage();
-        var known = GameService.Instance.MetaTableManager.UnitRepository.GetValues().First(static unit => unit.SoulStoneId > 0 && unit.BirthGrade < BirthGrade.Star5);
+        var (popups, tables) = (_game.OpenStage(), GameService.Instance.MetaTableManager);
+        var known = tables.UnitRepository.GetValues().First(static unit => unit.SoulStoneId > 0 && unit.BirthGrade < BirthGrade.Star5);
         var guests = TavernReward.OfHeroes(
             [new() { Type = TransactionItemType.Item, MetaId = known.SoulStoneId, Amount = 1, TotalAcquiredCount = 1, ReasonType = TransactionItemType.Hero, ReasonMetaId = known.Id }]);
+        var coins = new RewardItem { Type = TransactionItemType.Currency, MetaId = MileageCoin, Amount = 1 };
         popups.OpenPopup(PopupId.TavernGacha);
         _game.Until(() => popups.GetTopPopup() is TavernGachaPopup { IsOpened: true });
         var show = (TavernGachaPopup)popups.GetTopPopup()!;
-        var playing = show.PlayAsync(guests, false);
-        var words = new List<Text>();
-        show.GameObject.GetAllInChildren(words);
-        _game.Until(() => words.Exists(static text => text.GameObject.ActiveInHierarchy && text.Value == "Tavern_Touch"));
+        var playing = isLegend ? show.PlayLegendsAsync(TavernReward.OfLegends([coins, coins], null), tables.LegendGachaTypeRepository.GetValues()[0]) : show.PlayAsync(guests, false);
+        _game.Until(static () => ScreenSearch.Find("_goWaitInput", out _) != null);
+        if (isLegend)
+        {
+            _game.Tap("_btnTouch");
+            var clips = new List<ClipPlayer>();
+            show.GameObject.GetAllInChildren(clips);
+            _game.Until(() => clips.Exists(static clip => clip.GameObject is { Name: "_lantern", ActiveInHierarchy: true }));
+        }
 
         show.OnClick_Escape();
         _game.Until(() => playing.IsCompleted || popups.GetTopPopup() != show);
