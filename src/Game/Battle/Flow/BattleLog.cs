@@ -141,7 +141,7 @@ public sealed class BattleLog
         Add(target, isSkill ? LogValue.TakeSkillDeltaHp : LogValue.TakeNrmDeltaHp, damage.DeltaHp);
         Add(target, isSkill ? LogValue.TakeSkillDeltaSp : LogValue.TakeNrmDeltaSp, damage.DeltaSp);
         if (isSkill) Add(caster, LogValue.SkillHitCount, 1);
-        if (damage.IsDodge && hit.Caster is { } unit
+        if (damage.IsDodge && hit.Caster is { } unit && unit.UId == caster
             && unit[StatCategory.Current, StatType.Accuracy] - hit.Target[StatCategory.Current, StatType.Dodge] >= SureBlow)
             Add(target, LogValue.AbuseDodgeCount, 1);
     }

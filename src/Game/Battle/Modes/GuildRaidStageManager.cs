@@ -114,6 +114,7 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
         {
             int next = Tables.GuildRaidBossCustomRepository.GetNextMonsterId(Boss.BossId, Boss.MetaId, Boss.Level);
             (end.MonsterLevel, end.MonsterId) = (next == Boss.MetaId ? Boss.Level + 1 : 1, next);
+            end.RaidLevel = Tables.GuildRaidBossCustomRepository.GetRaidLv(Boss.BossId, end.MonsterId, end.MonsterLevel);
         }
 
         Game.NetworkHandler.Guild.ResultRaidAsync(
