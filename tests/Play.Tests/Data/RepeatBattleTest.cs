@@ -61,6 +61,25 @@ public sealed class RepeatBattleTest : IDisposable
     }
 
     [Fact]
+    public void The_battle_under_way_is_not_asked_for_its_energy_twice()
+    {
+        OpenTroop();
+        Set(energy: 1000);
+        _player.Until(static () => Fighter.Battle != null, Where);
+        Game.RepeatBattleService.OpenSettingPopupOnIngame(static () => { });
+        var settings = Game.Get<RepeatBattleSettingContent>()!;
+        int left = settings.AddRequestCount;
+        _player.Until(() => RepeatBattleSettingContent.Energy!.ApCount < left);
+        settings.Add(-1);
+        Assert.Equal(left - 1, settings.AddRequestCount);
+        settings.SetMax();
+        Assert.InRange(settings.AddRequestCount, left, left + 1);
+        Game.RepeatBattleService.CloseSettingPopup();
+        Game.RepeatBattleService.Stop(RepeatStop.ByPlayer);
+        _player.Until(Fighter.Leave);
+    }
+
+    [Fact]
     public void A_run_passes_a_story_by_and_stops_before_a_stage_with_a_lesson()
     {
         const int Won = 2000029, WithStory = 2000030, WithLesson = 2000032;

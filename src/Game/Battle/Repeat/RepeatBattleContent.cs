@@ -32,6 +32,9 @@ public sealed partial class RepeatBattleContent : ContentBase
 
     public State CurrentState { get; private set; }
 
+    /// <summary>Whether a battle is under way. When it ends, it counts as done.</summary>
+    public bool IsFighting => CurrentState == State.Ingame && Battle is { Ended: false };
+
     /// <summary>Battles that are over.</summary>
     public int CurrentCount { get; private set; }
 

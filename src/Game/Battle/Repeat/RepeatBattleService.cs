@@ -33,6 +33,9 @@ public sealed class RepeatBattleService : Component
 
     public bool IsRepeatRunning => _repeatBattleContent != null && _repeatBattleContent.CurrentState != RepeatBattleContent.State.None;
 
+    /// <summary>Whether a battle of the run is under way.</summary>
+    public bool IsFighting => _repeatBattleContent.IsFighting;
+
     public int CurrentCount => _repeatBattleContent.CurrentCount;
 
     public int LeftCount => GameMode.RequestCount - (GameMode.IsRoad ? _repeatBattleContent.ApUsed : CurrentCount);

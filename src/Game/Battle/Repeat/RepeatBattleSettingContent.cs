@@ -42,7 +42,8 @@ public sealed class RepeatBattleSettingContent : ContentBase
     /// <summary>A run that goes on has at least this battle.</summary>
     private int Floor => IsRunning ? 1 : 0;
 
-    private int Most => Math.Max((Energy?.ApCount ?? 0) / Price, Floor);
+    /// <summary>The battle under way is still to be done, too, and paid for already.</summary>
+    private int Most => Math.Max(((Energy?.ApCount ?? 0) + (_repeatBattleService.IsFighting ? DataManager.GameMode.NeedCurrencyCost : 0)) / Price, Floor);
 
     public int Cost => AddRequestCount * Price;
 
