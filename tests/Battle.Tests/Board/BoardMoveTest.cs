@@ -194,6 +194,25 @@ public sealed class BoardMoveTest : IDisposable
         Assert.Equal(sound, QvPuzzleRenderProcessorMatchedBlockDestroyList.ComboSound(combo));
 
     [Fact]
+    public void A_fall_can_be_looked_at_turn_by_turn()
+    {
+        _rig.Start(Stages.Of(Plain));
+        QvRenderBlock block = _rig.Puzzle.RenderBlockManager.GetRenderBlockByCoord(1, 0)!;
+        var look = block.States.DebugFullStepDown;
+        block.SetCurrentState(look, new([new(0, new(1, 3), new(1, 2), false, 0), new(2, new(1, 2), new(0, 1), true, 2), new(3, new(0, 1), new(0, 0), false, 0)]));
+        foreach ((int turn, Vector2 cell) in new[] { (-1, new Vector2(1, 3)), (0, new(1, 2)), (1, new(1, 2)), (2, new(0, 1)), (9, new(0, 0)), (0, new(1, 2)) })
+        {
+            look.SetTurn(turn);
+            _rig.Step();
+            Assert.InRange(Vector2.Distance(cell, _rig.DrawnCell(block.GetUIBlock())), 0, 0.001f);
+        }
+
+        look.SetEndDirect();
+        _rig.Step(2);
+        AssertAllAtRest();
+    }
+
+    [Fact]
     public void A_board_at_rest_allocates_nothing()
     {
         _rig.Start(Stages.Of("R G B Y P", "G R Y W W", "B R P G Y", "Y P! G& B- S"));

@@ -9,6 +9,7 @@ internal sealed class QfRenderBlockStateManager(QvRenderBlock block)
     public QvRenderBlockStateSwapSuccess SwapSuccess { get; } = new(block);
     public QvRenderBlockStateSwapFailed SwapFailed { get; } = new(block);
     public QvRenderBlockStateFullStepDown FullStepDown { get; } = new(block);
+    public QvRenderBlockStateDebugFullStepDown DebugFullStepDown { get; } = new(block);
     public QvRenderBlockStateShuffle Shuffle { get; } = new(block);
     public QvRenderBlockStatePossibleSwap PossibleSwap { get; } = new(block);
     public QvRenderBlockStateMakeSpecialBlock MakeSpecialBlock { get; } = new(block);
