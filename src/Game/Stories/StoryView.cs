@@ -2,6 +2,7 @@ using Game.Services.Sounds;
 using Game.Ui;
 using QvEngine;
 using QvEngine.Drawing;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvMetaTable.Custom;
 using QvMetaTable.Tables.Client;
@@ -85,7 +86,9 @@ public sealed partial class StoryView : BackViewBase
 
         try
         {
-            foreach (var page in pages) await page.Prepare();
+            // A touch or the back key would still reach what the story is about to cover, and open something below it.
+            using (TouchBlock.Begin("story"))
+                foreach (var page in pages) await page.Prepare();
             if (start != _start || IsGone) return;
             GameObject.SetActive(true);
             Initialize();

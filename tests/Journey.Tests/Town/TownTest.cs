@@ -38,6 +38,12 @@ public sealed class TownTest
         game.Player.Until(static () => PlayedGame.Sees("Leave the game?"));
         Back(game.Player);
         game.Player.Until(static () => GameService.Instance.PopupManager.GetTopPopup() == null);
+
+        // A story that is about to begin does not start over that question.
+        GameService.Instance.StoryManager.CheckAndPlayChapterStartStory(2, 1, null);
+        Press(game.Player);
+        game.Player.Until(static () => Player.Story != null);
+        Assert.Null(GameService.Instance.PopupManager.GetTopPopup());
         Assert.Empty(game.Errors);
     }
 
@@ -98,6 +104,11 @@ public sealed class TownTest
     private static void Back(Player player)
     {
         player.Until(static () => !TouchBlock.Reasons.Any() && Player.CloseWhatCame());
+        Press(player);
+    }
+
+    private static void Press(Player player)
+    {
         InputFeed.KeyDown(Key.Back);
         player.Pass(1);
         InputFeed.KeyUp(Key.Back);
