@@ -26,6 +26,7 @@ internal sealed class Database : IDisposable
     public static Database Open(string file, Action<string> logError)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        Privacy.Restore(file, logError);
         var copies = new Copies(file);
         try
         {
@@ -62,7 +63,11 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>Reads all of it on the way, so damage that nobody has noticed yet stops it.</summary>
-    public void CopyTo(string file) => Execute("VACUUM INTO $1", file);
+    public void CopyTo(string file)
+    {
+        Privacy.Begin(file);
+        Execute("VACUUM INTO $1", file);
+    }
 
     public byte[]? ReadDocument(string kind, string key) =>
         (byte[]?)Command("SELECT json FROM document WHERE kind = $1 AND key = $2", kind, key).ExecuteScalar();
@@ -151,6 +156,7 @@ internal sealed class Database : IDisposable
     private static Database Open(string file, Copies copies)
     {
         if (new FileInfo(file) is not { Exists: true, Length: > 0 } && copies.Any) throw new DamagedFileException($"The players' file {file} is gone or empty.");
+        Privacy.Begin(file);
         Database database = Connect(file);
         try
         {
