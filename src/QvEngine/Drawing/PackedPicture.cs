@@ -1,7 +1,7 @@
 using System.Buffers;
 using System.IO.Compression;
-using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using QvEngine.Drawing.Memory;
 using SkiaSharp;
 
@@ -170,7 +170,7 @@ internal sealed unsafe class PackedPicture
         for (int y = 0; y < height; y++)
         {
             if (rows.ReadAtLeast(change.AsSpan(0, width), width, throwOnEndOfStream: false) < width) break;
-            for (int x = 0; x < TileWidth; x += Vector<byte>.Count) (new Vector<byte>(row, x) + new Vector<byte>(change, x)).CopyTo(row, x);
+            Change(row, change);
             if (level == 0)
             {
                 CutOut(tile.Pixels + ((long)y * tile.Stride), row.AsSpan(0, width));
@@ -189,13 +189,23 @@ internal sealed unsafe class PackedPicture
         ArrayPool<byte>.Shared.Return(change);
     }
 
+    // Vectors of a fixed length are compiled ahead. With those as long as the processor allows, the first pictures of a game would wait for the compiler.
+    private static void Change(byte[] row, byte[] change)
+    {
+        ref byte first = ref MemoryMarshal.GetArrayDataReference(row), firstChange = ref MemoryMarshal.GetArrayDataReference(change);
+        for (nuint x = 0; x < TileWidth; x += (nuint)Vector128<byte>.Count) (Vector128.LoadUnsafe(ref first, x) + Vector128.LoadUnsafe(ref firstChange, x)).StoreUnsafe(ref first, x);
+    }
+
     private static void AddTo(Span<ushort> sums, byte[] row)
     {
-        for (int x = 0; x < TileWidth; x += Vector<byte>.Count)
+        ref byte first = ref MemoryMarshal.GetArrayDataReference(row);
+        ref ushort sum = ref MemoryMarshal.GetReference(sums);
+        for (nuint x = 0; x < TileWidth; x += (nuint)Vector128<byte>.Count)
         {
-            Vector.Widen(new Vector<byte>(row, x), out var lower, out var upper);
-            (new Vector<ushort>(sums[x..]) + lower).CopyTo(sums[x..]);
-            (new Vector<ushort>(sums[(x + Vector<ushort>.Count)..]) + upper).CopyTo(sums[(x + Vector<ushort>.Count)..]);
+            var sixteen = Vector128.LoadUnsafe(ref first, x);
+            nuint second = x + (nuint)Vector128<ushort>.Count;
+            (Vector128.LoadUnsafe(ref sum, x) + Vector128.WidenLower(sixteen)).StoreUnsafe(ref sum, x);
+            (Vector128.LoadUnsafe(ref sum, second) + Vector128.WidenUpper(sixteen)).StoreUnsafe(ref sum, second);
         }
     }
 
