@@ -92,6 +92,8 @@ internal static class OpeningBench
                 $"{name,-36}{time.Thread,7:0.0} ms of the game's thread: {(opened - _start).Thread:0.0} to open, {(collected - opened).Thread:0.0} for the frame, {(Moment.Now - collected).Thread:0.0} to paint; {time.Clock:0.0} by the clock"));
         }
 
+        // The battle that a page leads into finds no server and ends at the title, which sets the language and so forgets them.
+        string[] known = [.. LayoutLibrary.Known];
         Step();
         game.PopupManager.CloseAll();
         game.GamePopupManager.CloseAll();
@@ -100,7 +102,7 @@ internal static class OpeningBench
 
         // Some pages lead into a battle. While that is made ready, the next page would be blamed for it.
         while (game.SceneController.IsBusy) WaitForFrame();
-        if (game.SceneController.GetCurScene() is not InterfaceStage) Begin();
+        if (game.SceneController.GetCurScene() is not InterfaceStage) Begin(known);
         return time;
     }
 
@@ -123,10 +125,11 @@ internal static class OpeningBench
         MainThread.Rest(FrameSeconds - Stopwatch.GetElapsedTime(start).TotalSeconds);
     }
 
+    private static void Begin() => Begin([.. LayoutLibrary.Known]);
+
     /// <summary>An empty stage, and the player with what they had at first. Each tour meets the same guests and passers-by.</summary>
-    private static void Begin()
+    private static void Begin(string[] known)
     {
-        string[] known = [.. LayoutLibrary.Known];
         while (Scenes.Active.Roots.Length > 0) Scenes.Active.Roots[0].DestroyNow();
         Chance.Seed(1);
         InterfaceStage.Show(static _ => { });
