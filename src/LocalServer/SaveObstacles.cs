@@ -7,7 +7,7 @@ namespace LocalServer;
 /// <summary>Finds the obstacle behind a fault.</summary>
 public static class SaveObstacles
 {
-    private const int UnixDiskFull = 28, WindowsDiskFull = unchecked((int)0x80070070);
+    private const int UnixDiskFull = 28, WindowsDiskFull = unchecked((int)0x80070070), UnixReadOnlyDisk = 30;
 
     public static SaveObstacle Of(Exception fault)
     {
@@ -22,8 +22,8 @@ public static class SaveObstacles
         SqliteException { SqliteErrorCode: raw.SQLITE_FULL } or IOException { HResult: UnixDiskFull or WindowsDiskFull } => SaveObstacle.DiskFull,
         SqliteException { SqliteErrorCode: raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_PERM } or UnauthorizedAccessException => SaveObstacle.ReadOnly,
 
-        // On a disk that is read-only as a whole the file opens, and only its lock fails.
-        SqliteException { SqliteExtendedErrorCode: raw.SQLITE_IOERR_LOCK } => SaveObstacle.ReadOnly,
+        // On a disk that is read-only as a whole a file that exists opens, and only its lock fails.
+        SqliteException { SqliteExtendedErrorCode: raw.SQLITE_IOERR_LOCK } or IOException { HResult: UnixReadOnlyDisk } => SaveObstacle.ReadOnly,
         NewerFileException => SaveObstacle.NewerGame,
         _ => SaveObstacle.None,
     };

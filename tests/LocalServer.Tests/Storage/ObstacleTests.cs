@@ -25,6 +25,10 @@ public sealed class ObstacleTests
     public void A_disk_that_may_only_be_read_says_so(int code, int precisely) =>
         Assert.Equal(SaveObstacle.ReadOnly, SaveObstacles.Of(new IOException("", new SqliteException("", code, precisely))));
 
+    /// <summary>The first file is begun by the game, so there the system speaks.</summary>
+    [Fact]
+    public void A_disk_that_may_only_be_read_says_so_before_there_is_a_file() => Assert.Equal(SaveObstacle.ReadOnly, SaveObstacles.Of(new IOException("", 30)));
+
     [Fact]
     public async Task On_a_full_disk_one_can_look_and_loses_nothing()
     {
