@@ -8,8 +8,10 @@ namespace Game.Settings;
 /// <summary>How the player fights, for each kind of battle by itself.</summary>
 public sealed class GameConfig : Component
 {
+    /// <summary>Says from when on battles can play by themselves.</summary>
+    public const string LockedMessage = "Message_Auto_Lock";
+
     private const int FirstChapterWithAutoPlay = 2;
-    private const string LockedMessage = "Message_Auto_Lock";
 
     /// <summary>Whoever has not seen a battle or two plays by hand.</summary>
     public static bool CanAutoPlay =>

@@ -1,4 +1,5 @@
 using Game.Battle.Flow;
+using Game.Battle.Hud;
 using Game.Battle.Repeat;
 using Game.Battle.Results;
 using Game.Data;
@@ -104,6 +105,10 @@ public sealed class RepeatBattleTest : IDisposable
         OpenTroop(LastStageOfChapter - 2);
         Assert.True(RepeatBattleService.IsPossibleRepeatBattleStage);
         Assert.Null(ScreenSearch.Find("_btnRepeatBattle", out _));
+
+        // The tower opens earlier, and nothing plays by itself there either.
+        Game.DataManager.GameMode.SetGameMode(GameMode.Challenge_Tower);
+        Assert.True(AutoPlayToggle.IgnoreCondition);
     }
 
     [Fact]

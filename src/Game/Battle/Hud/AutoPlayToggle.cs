@@ -3,29 +3,18 @@ using Game.Shell;
 using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Layouts;
-using QvMetaTable.Defines;
 
 namespace Game.Battle.Hud;
 
 /// <summary>How far battles play by themselves: not at all, altogether, or the skills alone.</summary>
 public sealed class AutoPlayToggle : Component
 {
-    /// <summary>The first chapter is played by hand.</summary>
-    private const int FirstChapter = 2;
-
     [Bind] private ToggleSwitch _toggleSwitch;
     [Bind] private GameObject _lock;
 
     /// <summary>Whether automatic play is locked in this mode, or still locked for this player.</summary>
-    public static bool IgnoreCondition
-    {
-        get
-        {
-            if (GameService.Instance.TestMode) return false;
-            var data = GameService.Instance.DataManager;
-            return data.GameMode.GameModeData is not { CanAutoPlay: true } || (data.GameMode.GameMode == GameMode.Campaign && data.Campaign.CurrentChapter < FirstChapter);
-        }
-    }
+    public static bool IgnoreCondition =>
+        !GameService.Instance.TestMode && (GameService.Instance.DataManager.GameMode.GameModeData is not { CanAutoPlay: true } || !GameConfig.CanAutoPlay);
 
     /// <summary>What a battle begins with.</summary>
     public static AutoPlayMode Chosen => IgnoreCondition ? AutoPlayMode.Off : GameConfig.AutoPlay;

@@ -2,6 +2,7 @@ using System.Globalization;
 using Game.Battle.Flow;
 using Game.Battle.Hud;
 using Game.Data;
+using Game.Settings;
 using Game.Shell;
 using Game.Stories;
 using QvApiModels.Common;
@@ -65,7 +66,14 @@ public sealed class RepeatBattleService : Component
     public static bool IsLessonNext => Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Campaign && IsIngameTutorialInvokable(Data.Campaign.ClearedStage?.NextStageId ?? 0);
 
     /// <summary>Whether a run could set off now.</summary>
-    public static bool CanSetOff => IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition && !IsLessonNext;
+    public static bool CanSetOff => ReasonToStay == null;
+
+    /// <summary>The key of the text that says why no run can set off, or null.</summary>
+    public static string? ReasonToStay =>
+        IsLessonNext ? "RepeatBattle_Toast_Msg_Lesson"
+        : !IsPossibleRepeatBattleStage ? "RepeatBattle_Toast_Msg_Clear_Stage"
+        : AutoPlayToggle.IgnoreCondition ? GameConfig.LockedMessage
+        : null;
 
     private static DataManager Data => GameService.Instance.DataManager;
 

@@ -127,8 +127,8 @@ public sealed partial class DeckSetupPage
         // Also a troop that is ready may need energy from the bag first, or its run would end before it begins.
         bool isReady = _content.Processor.IsReadyForBattle(out var fail);
         if (!isReady || fail != null) fail?.Invoke();
-        else if (RepeatBattleService.CanSetOff) GameService.Instance.RepeatBattleService.OpenSettingPopupOnDeckSetup();
-        else ToastManager.ShowSystemMsgStringId(RepeatBattleService.IsLessonNext ? "RepeatBattle_Toast_Msg_Lesson" : "RepeatBattle_Toast_Msg_Clear_Stage");
+        else if (RepeatBattleService.ReasonToStay is { } reason) ToastManager.ShowSystemMsgStringId(reason);
+        else GameService.Instance.RepeatBattleService.OpenSettingPopupOnDeckSetup();
     }
 
     private void OnClick_LeagueWarReMatch()

@@ -1,3 +1,4 @@
+using Game.Services;
 using Game.Shell.Patching;
 using Game.Stories;
 using QvEngine.Routines;
@@ -19,7 +20,7 @@ public sealed partial class GameInitializer
 
     private static void ProcessLoadAtlas()
     {
-        Game.AtlasService.Tables = Game.MetaTableManager;
+        (Game.AtlasService.Tables, Game.AtlasService.ServerTime) = (Game.MetaTableManager, Util.GetCurrentDateTime);
         Game.AtlasService.LoadCommonAtlas();
     }
 
