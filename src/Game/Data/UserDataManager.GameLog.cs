@@ -1,4 +1,5 @@
 using Game.Services.Texts;
+using Game.Ui;
 using QvApiModels.Achievement;
 using QvApiModels.Member;
 using QvMetaTable.Defines;
@@ -29,12 +30,10 @@ public sealed partial class UserDataManager
             UserLogType.ChallengeTower => Tables.TowerRepository.Get(log.NumVal1 ?? 0) is { } floor ? [floor.StageNum] : null,
             UserLogType.Guild => string.IsNullOrEmpty(log.StrVal1) ? null : [log.StrVal1],
             UserLogType.GuildRaid => string.IsNullOrEmpty(log.StrVal1) || log.NumVal1 == null ? null : [log.StrVal1, log.NumVal1],
-            UserLogType.LeagueWar => string.IsNullOrEmpty(log.StrVal1) || log.NumVal1 == null ? null : [LeagueName(log.StrVal1), log.NumVal1],
+            UserLogType.LeagueWar => log.NumVal1 != null && Enum.TryParse(log.StrVal1, out LeagueType league) ? [LeagueUIUtil.GetLeagueName(league), log.NumVal1] : null,
             UserLogType.GuildWar => log.NumVal1 == null || log.NumVal2 == null ? null : [log.NumVal1, log.NumVal2],
             _ => log.NumVal1 == null ? null : [log.NumVal1],
         };
         return values == null ? Nothing : LocalText.GetStringFormat(row.LogStringId, values);
     }
-
-    private static string LeagueName(string league) => LocalText.GetString($"League_War_League_{league}League");
 }
