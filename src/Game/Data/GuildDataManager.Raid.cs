@@ -132,10 +132,9 @@ public sealed partial class GuildDataManager
 
     private void SetGuildLobby(GuildLobbyResponse lobby)
     {
-        bool wasNewRaid = IsNewRaid;
         AttendanceGameData.OnRecvGuildLobbyResponse(lobby.GuildAttendance);
         SetRaidLobbyResponse(lobby.GuildRaid);
         SetWarLobbyResponse(lobby.GuildWar);
-        if (IsNewRaid != wasNewRaid || lobby.GuildAttendance is { IsRewarded: false }) RefreshBadge();
+        RefreshBadge();
     }
 }

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Requests;
 using Game.Shell;
 using LocalServer.Campaign;
+using LocalServer.Guild.Attendance;
 using QvApiModels.Attendance;
 using QvApiModels.FleaMarket;
 using QvApiModels.Guild;
@@ -113,6 +114,14 @@ public sealed class FeatureDataTest : IDisposable
         Assert.Contains(Data.Guild.GuildUsers!.Members!, member => member.UserId == Data.User.UserId);
         Assert.NotNull(_game.Get(() => Data.Guild.GetGuildLobbyAsync(null)));
         Assert.True(Data.Guild.CanAttendance() && Data.Guild.WarLobbyResponse != null);
+
+        // Only the guild's lobby knows that the puzzle is done for today.
+        Assert.True(IsPuzzleMarked());
+        _game.Arrange(static player => AttendanceDays.Today(player).IsRewarded = true);
+        Assert.NotNull(_game.Get(() => Data.Guild.GetGuildLobbyAsync(null)));
+        Assert.False(IsPuzzleMarked());
+
+        static bool IsPuzzleMarked() => ((BadgeDataManager.GuildData)Data.Badge.GetData(BadgeDataManager.Category.Guild)!).CanAttendance;
     }
 
     [Fact]
