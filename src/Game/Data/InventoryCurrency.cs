@@ -1,3 +1,4 @@
+using Game.Services;
 using QvApiModels.Inventory;
 
 namespace Game.Data;
@@ -5,7 +6,8 @@ namespace Game.Data;
 /// <summary>What the player has of one currency.</summary>
 public sealed class InventoryCurrency
 {
-    public InventoryCurrency() { }
+    /// <summary>One that has just come.</summary>
+    public InventoryCurrency() => CreatedAt = UpdatedAt = Util.GetCurrentDateTime();
 
     public InventoryCurrency(CurrencyResponse.InventoryCurrency source) =>
         (Id, CurrencyId, Count, CreatedAt, UpdatedAt) = (source.Id, source.CurrencyId, source.Count, source.CreatedAt, source.UpdatedAt);

@@ -1,3 +1,4 @@
+using Game.Services;
 using QvApiModels.Inventory;
 
 namespace Game.Data;
@@ -5,7 +6,8 @@ namespace Game.Data;
 /// <summary>A stack of one item. There may be several of the same item.</summary>
 public sealed class InventoryItem
 {
-    public InventoryItem() { }
+    /// <summary>A stack that has just come.</summary>
+    public InventoryItem() => CreatedAt = UpdatedAt = Util.GetCurrentDateTime();
 
     public InventoryItem(ListResponse.InventoryItem source) =>
         (Id, ItemType, ItemMetaId, Count, CreatedAt, UpdatedAt) = (source.Id, source.ItemType, source.ItemMetaId, source.Count, source.CreatedAt, source.UpdatedAt);

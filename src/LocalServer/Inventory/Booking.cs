@@ -15,7 +15,9 @@ internal abstract class Booking(Player player, TransactionReason reason)
     {
         BagState bag = player.State<BagState>();
         Dictionary<int, Stack> stacks = type == TransactionItemType.Item ? bag.Items : bag.Currencies;
-        if (!stacks.TryGetValue(id, out Stack? stack)) stacks[id] = stack = new Stack { SlotId = player.NextSlotId(), CreatedAt = player.Call.NowMs };
+        if (!stacks.TryGetValue(id, out Stack? stack)) stacks[id] = stack = new Stack { SlotId = player.NextSlotId() };
+        // The bag shows the newest first: what had run out comes as something new.
+        if (stack.Count == 0) stack.CreatedAt = player.Call.NowMs;
         stack.Count = checked(stack.Count + change);
         stack.Acquired = checked(stack.Acquired + Math.Max(change, 0));
         stack.UpdatedAt = player.Call.NowMs;

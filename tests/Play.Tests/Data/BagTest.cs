@@ -1,8 +1,14 @@
+using Game.Data;
 using Game.Features.Bag;
+using Game.Features.Heroes;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using Game.Ui.Rows.Items;
+using LocalServer.Inventory;
+using QvApiModels.Common;
+using QvApiModels.Inventory.Private;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using Showings.Interface;
@@ -68,11 +74,45 @@ public sealed class BagTest : IDisposable
     {
         var (_, bag) = OpenBag();
         bag.SetFilterType(InventoryContent.FilterType.Etc);
-        bag.UpdateItemSort((int)Game.Data.SortDropdownDataManager.InvenSortType.Count, false);
+        bag.UpdateItemSort((int)SortDropdownDataManager.InvenSortType.Count, false);
         Assert.Equal(
             bag.InvnetoryItemListDatas.Select(Key).Order(), bag.InvnetoryItemListDatas.Select(Key));
 
         static (int, int, int) Key(Stack stack) => ((int)stack.Category, stack.RewardItemData!.Amount, stack.RewardItemData.ItemData!.Id);
+    }
+
+    [Fact]
+    public void What_had_run_out_and_comes_again_while_another_page_hides_the_bag_is_the_newest_there()
+    {
+        int[] boosts = [.. GameService.Instance.MetaTableManager.ItemRepository.ItemDatas
+            .Where(static item => item is { Category: ItemCategory.Boost, IsDisplayInventory: true }).Select(static item => item.Id).Take(2)];
+        foreach (int boost in boosts)
+        {
+            _game.Give(boost, 1);
+            _game.Clock.Pass(TimeSpan.FromMinutes(1));
+        }
+
+        var (_, bag) = OpenBag();
+        bag.UpdateItemSort((int)SortDropdownDataManager.InvenSortType.ReceiveTime, true);
+        Assert.Equal(boosts[1], First());
+
+        PageExamples.All[PageId.Heroes](GameService.Instance);
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroesPage { IsOpened: true });
+        long all = SignedInGame.Data.Inventory.GetItemAmount(boosts[0]);
+        List<RewardItem> paid = [], got = [];
+        _game.Arrange(player => paid = player.Pay(TransactionReason.Test, Goods.Item(boosts[0], all)));
+        _game.Arrange(player => got = player.Grant(TransactionReason.Test, Goods.Item(boosts[0], 2)).All);
+        SignedInGame.Data.Inventory.UpdateReward(InventoryUpdateType.Consume, paid);
+        SignedInGame.Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, got);
+        GameService.Instance.PageManager.CurrentPage!.Close();
+        Assert.Equal(boosts[0], First());
+
+        // The server lists it the same way at the next start.
+        _game.Arrive();
+        bag.UpdateData();
+        Assert.Equal(boosts[0], First());
+
+        int First() => bag.InvnetoryItemListDatas.First(static stack => stack.Category == SortItemCategory.Boost).MetaId;
     }
 
     private (ScenePopupManager Popups, InventoryContent Bag) OpenBag()

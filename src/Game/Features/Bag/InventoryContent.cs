@@ -39,21 +39,24 @@ public sealed partial class InventoryContent : ContentBase
         _useFastAuto = Companion<InventoryItemUseFastAutoContent>();
     }
 
-    public override async Task OnStartContentAsync()
+    public override Task OnStartContentAsync() => PageManager.OpenPageAsync(PageId.Inventory, page =>
     {
-        SetData();
-        await PageManager.OpenPageAsync(PageId.Inventory, page =>
-        {
-            _view = (InventoryPage)page;
-            _view.OnInitialize(this);
-        });
-    }
+        _view = (InventoryPage)page;
+        _view.OnInitialize(this);
+    });
 
     public void SetFilterType(FilterType type)
     {
         if (type == CurrentFilterType) return;
         CurrentFilterType = type;
         UpdateFilterInventory();
+    }
+
+    /// <summary>Something was used up, or bought on a page that hid the bag.</summary>
+    public void UpdateData()
+    {
+        SetData();
+        if (_view != null && _view.IsOpened) _view.UpdateView();
     }
 
     /// <summary>Does with a thing what a tap on it does, if it is shown.</summary>
@@ -85,13 +88,6 @@ public sealed partial class InventoryContent : ContentBase
                 PopupManager.OpenItemInfoPopup(item, false);
                 break;
         }
-    }
-
-    /// <summary>Something was used up.</summary>
-    private void UpdateData()
-    {
-        SetData();
-        if (_view != null && _view.IsOpened) _view.UpdateView();
     }
 
     private T Companion<T>() where T : ContentBase, new()

@@ -37,7 +37,7 @@ public sealed class InventoryPage : Page<InventoryContent>
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
-        UpdateView();
+        if (_content != null) _content.UpdateData();
     }
 
     public override void Close()
