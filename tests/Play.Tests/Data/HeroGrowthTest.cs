@@ -1,9 +1,15 @@
 using Game.Data;
+using Game.Features.Bag;
 using Game.Features.Heroes;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Pages;
+using LocalServer.Inventory;
+using QvApiModels.Common;
 using QvApiModels.Hero;
+using QvApiModels.Inventory.Private;
 using QvEngine.Input;
+using Showings.Interface;
 using Tests.Shared.Play;
 
 namespace Play.Tests.Data;
@@ -133,6 +139,32 @@ public sealed class HeroGrowthTest : IDisposable
         Assert.Empty(resets.HeroListItemDatas);
         Assert.Equal(1, SignedInGame.Data.Hero.GetHeroInventoryUnit(hero.Id)!.Level);
         Assert.Equal(promised.Refund.Select((price, i) => before[i] + price.Amount), promised.Refund.Select(static price => SignedInGame.Data.Inventory.GetAmount(price.Type, price.Id)));
+    }
+
+    [Fact]
+    public void Who_joins_while_the_player_is_away_to_meet_them_is_one_of_the_players_own_on_the_way_back()
+    {
+        _game.Arrive();
+        _game.OpenStage();
+        var (pages, heroes) = (GameService.Instance.PageManager, ContentBase.OfScene<HeroesContent>());
+        _ = heroes.OnStartContentAsync();
+        _game.Until(() => pages.CurrentPage is HeroesPage { IsOpened: true });
+        int known = heroes.HeroCount;
+        _ = heroes.ShowHeroDetail(heroes.HeroDatas.Count - 1);
+        _game.Until(() => pages.CurrentPage is HeroDetailPage { IsOpened: true });
+        int stranger = Detail.Unit.Id;
+        Assert.False(Detail.IsAcquiredHero);
+
+        PageExamples.All[PageId.Inventory](GameService.Instance);
+        _game.Until(() => pages.CurrentPage is InventoryPage { IsOpened: true });
+        List<RewardItem> got = [];
+        _game.Arrange(player => got = player.Grant(TransactionReason.Test, Goods.Hero(stranger)).All);
+        SignedInGame.Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, got);
+
+        pages.CurrentPage!.Close();
+        Assert.Equal((stranger, true), (Detail.Unit.Id, Detail.IsAcquiredHero));
+        pages.CurrentPage.Close();
+        Assert.Equal((known + 1, stranger), (heroes.HeroCount, heroes.HeroDatas[0].ListItemData.UnitData!.Id));
     }
 
     /// <summary>Taps the hero, and reads what they say to it.</summary>

@@ -77,6 +77,14 @@ public sealed partial class HeroDetailContent : ContentBase
         done?.Invoke();
     }
 
+    /// <summary>Takes the hero as they are now. Whom the player had not met may have joined meanwhile.</summary>
+    public void UpdateHero()
+    {
+        if (!IsAcquiredHero && DataManager.Hero.GetHeroInventoryUnitMetaId(Unit.Id) is { } hero) CurHeroData!.Update(hero);
+        SelectLevel = HeroLevel + 1;
+        SetSkillData();
+    }
+
     public void UpdateLeftMove() => ShowAnother(Math.Max(CurIndex - 1, 0));
 
     public void UpdateRightMove() => ShowAnother(Math.Min(CurIndex + 1, HeroDataCount - 1));
@@ -114,7 +122,6 @@ public sealed partial class HeroDetailContent : ContentBase
     private void ShowAnother(int index)
     {
         CurIndex = index;
-        SelectLevel = HeroLevel + 1;
-        SetSkillData();
+        UpdateHero();
     }
 }

@@ -66,6 +66,7 @@ public sealed partial class HeroDetailPage : Page<HeroDetailContent>
         _selectEquipIndex = 0;
         _goLockPlane.SetActive(false);
         base.Open(playOpenSound);
+        _content.UpdateHero();
         SetBottomTabView(BottomTabType.Hero);
         Refresh();
     }

@@ -59,6 +59,11 @@ public sealed class HeroesPage : Page<HeroesContent>
             content.SetHelperData();
             OnInitialize(content);
         }
+        else if (_content.TakeInNewcomers())
+        {
+            InitHero();
+            InitHelper();
+        }
 
         base.Open(playOpenSound);
         SoundManager.Play_BGM("BGM_Hero");
