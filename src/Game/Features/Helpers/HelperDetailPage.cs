@@ -2,6 +2,7 @@ using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Helpers;
+using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
@@ -49,7 +50,7 @@ public sealed class HelperDetailPage : Page<HelperDetailContent>
         _starGrade.SetStarGrade((int)helper.Grade, false, 0);
         ShowFigure(_sg, helper.HelperId);
         _bonusItem.UpdateView(helper.BonusBlock);
-        for (int i = 0; i < _boostItems.Length; i++) _boostItems[i].UpdateView(helper.BoostListItemDatas.ElementAtOrDefault(i));
+        for (int i = 0; i < _boostItems.Length; i++) _boostItems[i].UpdateView(helper.BoostListItemDatas.ElementAtOrDefault(i) is { } boost ? AtHome(boost) : null);
         _btnLeft.GameObject.SetActive(_content.CurIndex > 0);
         _btnRight.GameObject.SetActive(_content.CurIndex < _content.HelperDataCount - 1);
     }
@@ -65,6 +66,13 @@ public sealed class HelperDetailPage : Page<HelperDetailContent>
     }
 
     [Bind] private void OnClick_Appraisal() => TellOfDevelopment();
+
+    /// <summary>What a helper would take along from the bag as it is now. Here nothing is missing and nothing can be filled up.</summary>
+    private static HelperBattleBoostListItem.HelperBattleBoostListItemData AtHome(HelperBattleBoostListItem.HelperBattleBoostListItemData boost)
+    {
+        int count = (int)Math.Min(DataManager.Inventory.GetItemAmount(boost.MetaId), boost.MaxCount);
+        return new(boost.Index, boost.MetaId, count, boost.MaxCount, isAcquired: true, isEmptyCheck: false);
+    }
 
     private void Move(int steps)
     {
