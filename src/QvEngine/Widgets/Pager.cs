@@ -12,6 +12,9 @@ public sealed class Pager : ScrollView
 
     private bool _isChanging;
 
+    /// <summary>What the wheel has turned of the next notch. Touchpads and fine wheels tell of small parts.</summary>
+    private float _turned;
+
     public Pager() => (Horizontal, Vertical, Rolls) = (true, false, false);
 
     /// <summary>The player took hold of the pages, or code moves them.</summary>
@@ -76,6 +79,15 @@ public sealed class Pager : ScrollView
     protected internal override void OnStarted()
     {
         if (Count > 0 && !_isChanging) Arrange(Current);
+    }
+
+    /// <summary>One page for each notch. Those on the way are told of too: some are only made when one comes to them.</summary>
+    private protected override void Turn(float notches)
+    {
+        int way = -Math.Sign(notches);
+        _turned = Math.Sign(_turned) == way ? _turned - notches : -notches;
+        for (; MathF.Abs(_turned) >= 1; _turned -= way)
+            if (Current + way >= 0 && Current + way < Count) GoTo(Current + way);
     }
 
     private protected override void OnHeld()

@@ -32,6 +32,9 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
 
     public event Action<Touch>? DragEnded;
 
+    /// <summary>The wheel asked for more before the beginning, which was in view already.</summary>
+    public event Action? TurnedBeforeStart;
+
     public bool Horizontal { get; set; }
 
     public bool Vertical { get; set; } = true;
@@ -146,6 +149,15 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     /// <summary>Runs after each movement of the content.</summary>
     private protected virtual void OnScrolled() { }
 
+    /// <summary>Runs when the wheel turns over the content, upwards by so many notches or parts of one.</summary>
+    private protected virtual void Turn(float notches)
+    {
+        var way = Vertical ? new Vector2(0, -notches * WheelStep) : new Vector2(-notches * WheelStep, 0);
+        bool isAtStart = notches > 0 && (Vertical ? Offset.Y : Offset.X) < 1;
+        GlideTo(Offset + way, 0.15f);
+        if (isAtStart) TurnedBeforeStart?.Invoke();
+    }
+
     /// <summary>Runs when a finger takes hold of the content.</summary>
     private protected virtual void OnHeld() { }
 
@@ -218,10 +230,8 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
             return;
         }
 
-        if (!CanScroll) return;
-        var way = new Vector2(0, -notches * WheelStep);
-        if (!Vertical) way = new Vector2(way.Y, 0);
-        GlideTo(Offset + way, 0.15f);
+        // What a finger holds goes with the finger.
+        if (CanScroll && !_across.IsHeld && !_down.IsHeld) Turn(notches);
     }
 
     /// <summary>A finger on a moving list stops it, and taps nothing in it.</summary>

@@ -230,6 +230,10 @@ public class WidgetTests : EngineTest
         pager.GoTo(1);
         Step(30);
         Assert.Equal(["start", "page 1", "end 1", "start", "page 1", "end 1"], Take());
+        foreach (float notches in (float[])[-0.5f, -0.5f, -1, 2]) InputFeed.Wheel(Vector2.Zero, notches);   // one page for each whole notch
+        Step(30);
+        Assert.Equal(["start", "page 2", "page 1", "page 0", "end 0"], Take());
+        Assert.Equal(0, pager.Offset.X);
         pager.Content.GameObject.Child(2).Destroy();
         pager.Arrange();
         pager.GoTo(5);

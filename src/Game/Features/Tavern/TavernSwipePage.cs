@@ -86,7 +86,11 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
 
     protected override void OnStarted()
     {
-        _pager.PageChanged += OnPage;
+        // A pull that falls back to the same call is no new visit.
+        _pager.PageChanged += index =>
+        {
+            if (_content != null && index != _content.CurrentSwipePageIndex) OnPage(index);
+        };
         _one.Clicked += () => Call(false);
         _ten.Clicked += () => Call(true);
     }
