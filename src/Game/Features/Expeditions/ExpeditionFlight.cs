@@ -22,6 +22,7 @@ public sealed class ExpeditionFlight : ContentViewBase
     [Bind] private Image _imgBalloon;
     [Bind] private SkeletonGraphic[] _crew = [];
 
+    private SoundManager.Efx _fanfare;
     private bool _isSkipped;
 
     public bool IsPlaying => GameObject.ActiveInHierarchy;
@@ -29,7 +30,8 @@ public sealed class ExpeditionFlight : ContentViewBase
     public async Task PlayAsync(bool isDeparture, ExpeditionGrade grade, IReadOnlyList<int> heroes)
     {
         _isSkipped = false;
-        SoundManager.PlayUISound(isDeparture ? SoundManager.Efx.ExpeditionStart : SoundManager.Efx.ExpeditionComplete);
+        _fanfare = isDeparture ? SoundManager.Efx.ExpeditionStart : SoundManager.Efx.ExpeditionComplete;
+        SoundManager.PlayUISound(_fanfare);
         _imgBalloon.Sprite = AtlasService.GetExpedition("expedition_balloon_" + grade.ToString().ToLowerInvariant());
         GameObject.SetActive(true);
         for (int i = 0; i < _crew.Length; i++) Board(_crew[i], i < heroes.Count ? heroes[i] : 0);
@@ -42,7 +44,12 @@ public sealed class ExpeditionFlight : ContentViewBase
         if (!IsGone) GameObject.SetActive(false);
     }
 
-    [Bind] public void Skip() => _isSkipped = true;
+    [Bind]
+    public void Skip()
+    {
+        _isSkipped = true;
+        SoundManager.Stop_EfxLoop(_fanfare);
+    }
 
     private static void Board(SkeletonGraphic figure, int hero)
     {
