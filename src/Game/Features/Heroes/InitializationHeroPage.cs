@@ -31,20 +31,22 @@ public sealed class InitializationHeroPage : Page<InitializationHeroContent>
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
+        _list.Clear();
+
+        // It begins with the player's order for the troop's page. Another one that they choose here stays while they look at a hero.
+        var (choices, page) = (DataManager.SortDropdown, DataManager.GameMode.GetModePageId());
+        string[] orders = ["Common_Power", "HeroInfo_Sort_Level", "HeroInfo_Sort_Star", "HeroInfo_Sort_Element", "HeroInfo_Sort_Class"];
+        _sort.OnInitialize(UpdateHeroSort, Array.ConvertAll(orders, LocalText.GetString), choices.GetDeckHeroDescending(page));
+        _sort.SetListItemIndex(Math.Min((int)choices.GetDeckHeroSortType(page), orders.Length - 1));
         GameService.Instance.PlatformService.SendVeskEvent(TS1_EventType.ts1_outgame, TS2_EventType.ts2_heroreset, TS_EventProcessType.begin);
     }
 
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
-        // The player's order for the troop's page holds here too.
-        var (choices, page) = (DataManager.SortDropdown, DataManager.GameMode.GetModePageId());
-        string[] orders = ["Common_Power", "HeroInfo_Sort_Level", "HeroInfo_Sort_Star", "HeroInfo_Sort_Element", "HeroInfo_Sort_Class"];
-        _sort.OnInitialize(UpdateHeroSort, Array.ConvertAll(orders, LocalText.GetString), choices.GetDeckHeroDescending(page));
         _tabs.SelectQuietly((int)_content.Type);
         _uiCurrency.SetData(_content.CostId, RewardType.Currency);
         UpdateHeroView();
-        _sort.SetListItemIndex(Math.Min((int)choices.GetDeckHeroSortType(page), orders.Length - 1));
     }
 
     public override void Close()
