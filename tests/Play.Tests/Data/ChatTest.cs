@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Features.Chat;
 using Game.Shell;
 using Game.Ui;
@@ -150,6 +151,23 @@ public sealed class ChatTest : IDisposable
             return true;
         });
         Assert.Single(Chat.GetLatestChatMessages(""), static message => message.Message == "Hear me!");
+    }
+
+    [Fact]
+    public void The_wheel_leads_back_to_what_was_said_before()
+    {
+        Enter();
+        var chat = GameService.Instance.NetworkHandler.Client!.Chat;
+        for (int i = 0; i < 40; i++) _game.Get(() => chat.SendAsync(Chat.LocalChannel, ChatMessageType.TEXT, $"Line {i}"));
+        Chat.RemoveAllChatMessage();
+        Enter();
+        Assert.DoesNotContain(Community.ChatMessages, static row => row.Body == "Line 5");
+        _game.Until(static () =>
+        {
+            InputFeed.Wheel(Vector2.Zero, 1);
+            return Community.ChatMessages.Any(static row => row.Body == "Line 5");
+        });
+        Assert.Equal(Community.ChatMessages.Select(static row => row.ChatMessageId).Distinct().Count(), Community.ChatMessages.Count);
     }
 
     [Fact]

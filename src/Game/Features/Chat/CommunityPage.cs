@@ -43,6 +43,9 @@ public sealed class CommunityPage : Page<CommunityContent>
     /// <summary>Whether the list was pulled beyond its first message and not let go yet.</summary>
     private bool _wantsOlder;
 
+    /// <summary>Older messages on their way.</summary>
+    private Task _reading = Task.CompletedTask;
+
     public override PageId GetId() => PageId.Community;
 
     public override void Open(bool playOpenSound = true)
@@ -99,7 +102,12 @@ public sealed class CommunityPage : Page<CommunityContent>
         _chatInputField.Composed += _ => UpdateInput();
         _chatInputField.Submitted += _ => OnClick_Send();
         _lsMessageList.Dragged += _ => _wantsOlder |= _lsMessageList.Beyond.Y < 0;
-        _lsMessageList.DragEnded += _ => ReadOlder();
+        _lsMessageList.DragEnded += _ =>
+        {
+            if (_wantsOlder) ReadOlder();
+            _wantsOlder = false;
+        };
+        _lsMessageList.TurnedBeforeStart += ReadOlder;
     }
 
     /// <summary>Rows tell how long ago something was said, and which day it is.</summary>
@@ -133,10 +141,10 @@ public sealed class CommunityPage : Page<CommunityContent>
         row.SetActiveTimeInfo(data, isFirstOfDay, data.Type != ChatMessageListItem.MessageType.SYSTEM && isToday && _content.IsOverTimeByLastMessage(index));
     }
 
+    /// <summary>Asks once, however fast the wheel turns.</summary>
     private void ReadOlder()
     {
-        if (_wantsOlder && _content != null) _ = _content.UpdatePrevChatMessagesAsync();
-        _wantsOlder = false;
+        if (_content != null && _reading.IsCompleted) _reading = _content.UpdatePrevChatMessagesAsync();
     }
 
     /// <summary>While others have the word, the line counts how long.</summary>
