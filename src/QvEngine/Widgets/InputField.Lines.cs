@@ -8,7 +8,7 @@ public sealed partial class InputField
 {
     private bool HasLines => _line.Wraps;
 
-    /// <summary>Puts the caret beside the character before it, as high as that one.</summary>
+    /// <summary>Puts the caret beside the character before it, as high as that one, and keeps its line in sight.</summary>
     private void PaintCaretInLines(int place)
     {
         var page = _line.Transform.Rect;
@@ -31,7 +31,8 @@ public sealed partial class InputField
         if (newLines > 0) corner = new Vector2(0, -newLines * height);
         (_caret.AnchorMin, _caret.AnchorMax, _caret.Pivot) = (new Vector2(0, 1), new Vector2(0, 1), new Vector2(0, 1));
         _caret.Height = height;
-        _caret.AnchoredPosition = corner;
+        ScrollTo(Math.Clamp(_scroll, height - corner.Y - Math.Max(page.Height, height), -corner.Y));
+        _caret.AnchoredPosition = corner with { Y = corner.Y + _scroll };
 
         // What is marked may go over several lines, which one rectangle cannot show.
         _selection.GameObject.SetActive(false);

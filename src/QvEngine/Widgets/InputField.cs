@@ -278,7 +278,8 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     private void ScrollTo(float scroll)
     {
         _scroll = Math.Max(0, scroll);
-        _line.Transform.AnchoredPosition = _line.Transform.AnchoredPosition with { X = -_scroll };
+        var place = _line.Transform.AnchoredPosition;
+        _line.Transform.AnchoredPosition = HasLines ? place with { Y = _scroll } : place with { X = -_scroll };
     }
 
     /// <summary>How far from the beginning of the line a character begins.</summary>

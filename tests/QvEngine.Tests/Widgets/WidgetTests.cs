@@ -172,6 +172,17 @@ public class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void Who_writes_more_lines_than_a_field_shows_sees_the_one_they_write()
+    {
+        var field = Make<InputField>("<Input size='300 120' line.wraps='true' line.verticalAlign='top' />");
+        Finger.Tap(field);
+        Finger.Type(string.Concat(Enumerable.Repeat("many words ", 20)));
+        Assert.InRange(TextEntry.Caret.Y, -60, 0);
+        Finger.Press(Key.Home);
+        Assert.InRange(TextEntry.Caret.Y + TextEntry.Caret.Height, 0, 60);
+    }
+
+    [Fact]
     public void What_is_being_composed_is_not_sent_by_Enter_and_not_lost_by_a_tap_elsewhere()
     {
         var field = Make<InputField>("<Input />");
