@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Features.Account;
 using Game.Platform;
+using Game.Platform.Bridge;
 using Game.Services.Texts;
 using Conflict = Game.Platform.PlatformService.LinkSNSWithFirebaseAuthFailConflict;
 
@@ -31,6 +32,8 @@ public sealed partial class SettingContent
         Refresh();
     }, failure =>
     {
+        // Who thinks better of it has nothing to read.
+        if (failure.response_code == (int)Constants.ResponseCode.USER_CANCEL) return;
         bool isTaken = failure.value.result_code == IsTaken;
         if (Platform.IsGuestConnected() && !isTaken) return;
         if (isTaken && Platform.IsGuestConnected() && failure.value.conflict_list is [var conflict, ..]) AskWhichStays(provider, conflict);
