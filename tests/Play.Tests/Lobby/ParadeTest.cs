@@ -2,7 +2,9 @@ using Game.Data;
 using Game.Features.Advent;
 using Game.Features.Advent.Rankings;
 using Game.Features.Advent.Shops;
+using Game.Features.Decks;
 using Game.Requests;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -11,6 +13,7 @@ using LocalServer.Advent;
 using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvApiModels.Advent;
+using QvApiModels.ErrorCodes;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
 using PageType = Game.Features.Advent.AdventContent.PageType;
@@ -127,6 +130,26 @@ public sealed class ParadeTest : IDisposable
         _player.SkipStory();
         _player.SkipStory();
         _outing.Leave();
+    }
+
+    [Fact]
+    public void Whoever_comes_too_late_for_the_leader_is_told_so_and_not_a_story()
+    {
+        Arrive();
+        MoveTo(OnTime, static season => season.Battles.Start);
+        Go();
+        Parade.OnOperationView();
+        Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
+        _player.Until(static () => Parade.CurPageType == PageType.Field);
+        foreach (var field in Parade.FieldData!.FieldDatas) Win(field.Id);
+        Parade.OnRaidEnter(Data.Advent.GetCurrentAdventBossRaid()!.BossListId);
+        _player.ChooseTroop();
+        _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Data.Advent.CurrentAdventLobby!.EndAt) - _game.Clock.GetUtcNow() - TimeSpan.FromMinutes(20);
+        ContentBase.OfScene<DeckSetupContent>().StartBattle();
+        string refusal = LocalText.GetString(UIUtils.GetErrorCodeString((int)QvErrorCode.ECA_ADVENT_BATTLE_TIME_OVER));
+        _player.Until(() => Player.Texts().Contains(refusal));
+        _player.Tap("MessagePopup/_btnConfirm");
+        Assert.Equal((PageId.DeckSetup, null), (Page, Player.Story));
     }
 
     [Fact]

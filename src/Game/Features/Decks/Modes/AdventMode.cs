@@ -26,18 +26,24 @@ public sealed class AdventMode : GameModeProcessor
         var deck = ToDeck<Deck>();
         Advent.CurrentDeck = new AdventDeck(deck, CurrentDeck.HeroMetaIds);
         var (attack, stage) = (Advent.AttType, Advent.CurrentStageId);
-        Advent.CheckAndPlayAdventStageStartStory(lobby.Id, lobby.SeasonId, attack, stage, () =>
+
+        // The story stays on the screen until the battle takes its place, so it begins only when nothing can keep the battle back.
+        if (attack == Attack.Raid)
+            Prepare(
+                () => Network.Advent.PrepareRaidAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, _ => TellStory()),
+                log => Network.Advent.ClientAdventRaidPrepareAsync(log, lobby.Id, lobby.SeasonId),
+                deck.HelperId);
+        else if (attack == Attack.Field)
+            Prepare(
+                () => Network.Advent.PrepareFieldAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, _ => TellStory()),
+                log => Network.Advent.ClientAdventFieldPrepareAsync(log, lobby.Id, lobby.SeasonId),
+                deck.HelperId);
+
+        void TellStory() => Advent.CheckAndPlayAdventStageStartStory(lobby.Id, lobby.SeasonId, attack, stage, () =>
         {
-            if (attack == Attack.Raid)
-                Prepare(
-                    () => Network.Advent.PrepareRaidAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, static _ => GoIngame()),
-                    log => Network.Advent.ClientAdventRaidPrepareAsync(log, lobby.Id, lobby.SeasonId),
-                    deck.HelperId);
-            else if (attack == Attack.Field)
-                Prepare(
-                    () => Network.Advent.PrepareFieldAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, static _ => GoIngame()),
-                    log => Network.Advent.ClientAdventFieldPrepareAsync(log, lobby.Id, lobby.SeasonId),
-                    deck.HelperId);
+            // The parade may leave while somebody reads, and takes the troop's page along. Whoever was let in goes all the same.
+            (Advent.AttType, Advent.CurrentStageId) = (attack, stage);
+            GoIngame();
         });
     }
 
