@@ -80,6 +80,13 @@ public sealed partial class FirstUserStoryScene
         if (mode.GameModeData is { CurrencyType: GameModeCurrencyType.Ap, CurrencyId: var energy }) DataManager.Ap.RequestInventoryMonoAp(energy, Open);
         else Open();
 
-        static void Open() => Game.SceneController.OpenScene(SceneId.Ingame);
+        // The story hides whatever the server has to say, so it begins only when nothing can keep the battle back.
+        static void Open()
+        {
+            if (DataManager.PrologueBattle.CurrentStageId == BattleStage2Id) PlayBeforeBattle(Story5, EnterBattle);
+            else EnterBattle();
+        }
+
+        static void EnterBattle() => Game.SceneController.OpenScene(SceneId.Ingame);
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class FirstUserStoryScene : SceneBase
                 PlayBeforeBattle(Story4, static () => StartPrologueBattle(BattleStage2Id));
                 break;
             case BattleStage2Id:
-                PlayBeforeBattle(Story5, StartFirstStage);
+                StartFirstStage();
                 break;
             default:
                 PlayStory3();
