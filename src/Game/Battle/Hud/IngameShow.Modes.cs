@@ -99,8 +99,7 @@ public sealed partial class IngameShow
 
     private UIClownCurseMarks GetMarks(UnitBase hero)
     {
-        if (!_curseMarks.TryGetValue(hero.UId, out var marks))
-            _curseMarks[hero.UId] = marks = LayoutLibrary.Load("UI/Ingame/UIClownCurseMarks").Create<UIClownCurseMarks>(hero.UI.GameObject);
+        if (!_curseMarks.TryGetValue(hero.UId, out var marks)) _curseMarks[hero.UId] = marks = ((UICardUnit)hero.UI).CreateCircusUI();
         return marks;
     }
 

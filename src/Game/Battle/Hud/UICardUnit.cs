@@ -86,7 +86,7 @@ public sealed partial class UICardUnit : UIUnitView
         if (UsesSymbols && colorType is >= ColorType.Red and <= ColorType.Purple) _imgSymbol.Sprite = Atlas.GetUnitFrameAttributeIcon(colorType);
     }
 
-    /// <summary>The marks of the clowns' island.</summary>
+    /// <summary>The marks of the clowns' island. They rise, shake and turn with the card.</summary>
     public UIClownCurseMarks CreateCircusUI() => LayoutLibrary.Load("UI/Ingame/UIClownCurseMarks").Create<UIClownCurseMarks>(_transFrontSide);
 
     public override void ChangeColor(ColorType toColor) => SetColor(toColor, Tables.UnitRepository.Get(TableId)?.BirthGrade ?? 0);
