@@ -83,6 +83,23 @@ public sealed class RaidBossTests(SmallTables tables) : IClassFixture<SmallTable
         Assert.Equal(["1 2 2000", "2 1 1000", "2 1 0", "2 1 0"], shapes);
     }
 
+    [Fact]
+    public void Another_shape_does_not_shake_off_the_paralysis()
+    {
+        var boss = BringBoss();
+        boss.ChangeWeakPt();
+        boss.BlockHit(new BlockAttack(BlockType.Red, BlockTypeExt.Vertical, BlockCategory.Normal, EBlockDestroyReason.NormalMatch, 0, []));
+        while (boss.MetaId == 1)
+        {
+            boss.SetHp(0);
+            _fight.Run(boss.TryPhaseUp());
+        }
+
+        Assert.True(boss.HasFunction<FunctionParalyze>());
+        _fight.Run(boss.EndTurn());
+        Assert.False(boss.HasFunction<FunctionParalyze>());
+    }
+
     private FieldRaidBoss BringBoss() => Bring<FieldRaidBoss>(new RaidBossAwayData(1, 1, 2, 1, 5000, 9000));
 
     private T Bring<T>(AwayData data) where T : RaidBoss

@@ -24,6 +24,8 @@ public sealed class UIFieldRaidBoss : UIRaidBoss
     private GameObject? _paralyzedFx;
     private (int X, int Y) _weak;
 
+    protected override string Rest => _paralyzedFx != null && Figure.HasAnimation("paralyzed") ? "paralyzed" : base.Rest;
+
     /// <summary>Missiles find the weak point by themselves. All else goes straight up, to the weak row of its column.</summary>
     public override Vector2 GetBlockHitPos(BlockCategory category, int x)
     {
@@ -55,7 +57,14 @@ public sealed class UIFieldRaidBoss : UIRaidBoss
         if (enable == (_paralyzedFx != null)) return;
         if (enable) _paralyzedFx = Place("Fx/Battle/Paralyzed", CenterPos, CanvasLayer.FieldUnitStatus);
         else Remove(ref _paralyzedFx);
-        Figure.Play(enable ? "paralyzed" : "idle");
+        Figure.Play(Rest);
+    }
+
+    /// <summary>His next self can be taller: the stars of his paralysis go with him.</summary>
+    public override void ChangeMetaId(int metaId)
+    {
+        base.ChangeMetaId(metaId);
+        if (_paralyzedFx != null) _paralyzedFx.Transform.Position = CenterPos;
     }
 
     /// <summary>He does not flinch: a light, and a tremble.</summary>

@@ -36,7 +36,7 @@ public abstract class UIRaidBoss : UIFieldUnit
     public override IEnumerator PlayGradeUpFx()
     {
         Figure.Play("rage", false);
-        Figure.Queue("idle");
+        Figure.Queue(Rest);
         return base.PlayGradeUpFx();
     }
 

@@ -71,7 +71,7 @@ public sealed class FieldRaidBoss : RaidBoss
             _ when BlockKinds.Of(attack.ExtType).Has(BlockTraits.HitsWeakPoint) => isWeak ? 1 : 0,
             _ => attack.Category == BlockCategory.Line2x2 && (isWeak || attack.X + 1 == column) ? SquareHits : 0,
         };
-        if (_hitsLeft < 1 && !HasFunction<FunctionParalyze>()) AddFunction(new FunctionParalyze());
+        TryParalyze();
     }
 
     public override IEnumerator EndTurn()
@@ -87,5 +87,17 @@ public sealed class FieldRaidBoss : RaidBoss
         if (!CanRevive) yield break;
         yield return PhaseUp(Bosses.GetNextMonsterId(BossId, MetaId, Level));
         Battle.Show.ShowStageInfo("Guild_Raid_Level", RaidLv);
+    }
+
+    /// <summary>Whoever rises as another monster has lost what was on the old one, but not the turn for which he is paralysed.</summary>
+    protected override void OnMetaIdChanged()
+    {
+        base.OnMetaIdChanged();
+        TryParalyze();
+    }
+
+    private void TryParalyze()
+    {
+        if (_hitsLeft < 1 && !HasFunction<FunctionParalyze>()) AddFunction(new FunctionParalyze());
     }
 }
