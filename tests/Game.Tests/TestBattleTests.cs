@@ -3,6 +3,8 @@ using System.Numerics;
 using Game.Battle.Flow;
 using Game.Battle.Hud;
 using Game.Battle.Results;
+using Game.Battle.Skills;
+using Game.Battle.Skills.Functions.Modifiers;
 using Game.Battle.Units;
 using Game.Services.Texts;
 using Game.Settings;
@@ -13,6 +15,7 @@ using QvApiModels.Advent;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
+using QvMetaTable.Defines;
 using Showings;
 
 namespace Game.Tests;
@@ -75,6 +78,22 @@ public sealed class TestBattleTests : FramedTest
             Scenes.Find<UICardUnit>()!.GameObject.GetAllInChildren(texts);
             return texts.Exists(text => text.Value == name);
         });
+    }
+
+    [Fact]
+    public void Another_full_health_is_on_the_bars_when_its_skill_ends()
+    {
+        Open("""{ "Scene": "CampaignTestScene", "StageID": 2000003, "CardUnits": [{ "MetaId": 1001, "Lv": 12, "Hp": 0.5, "Mp": 0.5 }] }""");
+        var battle = Scenes.Find<IngameScene>()!.StageManager!;
+        var hero = battle.TeamManager.GetUnits(TeamType.Card)[0];
+        var hit = new SkillHitInfo(FunctionType.StatPctHP, hero, hero);
+        hit.FunctionOutputs.Add(new FunctionHp(0.2f));
+        hit.ApplyFunction();
+        var skill = battle.StartRoutine(hero.UI.UseSkill(ActiveSkillType.Mana, [new FxHits(null, [hit])]));
+        Until(() => !skill.IsRunning);
+        List<Text> texts = [];
+        Scenes.Find<UICardUnitStatusBar>()!.GameObject.GetAllInChildren(texts);
+        Assert.Contains($"{hero.CurrentHp:N0}", texts.Select(static text => text.Value));
     }
 
     [Fact]

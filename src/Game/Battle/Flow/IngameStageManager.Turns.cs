@@ -58,12 +58,7 @@ public partial class IngameStageManager
         yield return ChangeState(eBattleState.EndTurn);
         foreach (var teamType in Enum.GetValues<Units.TeamType>())
         {
-            foreach (var unit in TeamManager.GetAliveUnits(teamType))
-            {
-                unit.UI.InitHp(unit.CurrentHp, unit.MaxHp);
-                unit.UI.SetSp(unit.HpPct, unit.Sp.Current, unit.Sp.Max);
-                unit.UI.SetMp(unit.MpPct);
-            }
+            foreach (var unit in TeamManager.GetAliveUnits(teamType)) unit.ShowBars();
         }
 
         if (IsUndecided) ReportStep(ExtractType.Turn);

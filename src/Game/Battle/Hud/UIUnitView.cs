@@ -1,5 +1,6 @@
 using System.Collections;
 using Game.Battle.Skills;
+using Game.Battle.Skills.Functions.Modifiers;
 using Game.Battle.Units;
 using Game.MetaTable;
 using Game.Services;
@@ -131,6 +132,7 @@ public abstract class UIUnitView : UIUnitBase
         var group = new EnumeratorThread(unit.Battle.Runner);
         foreach (var hit in hits) group.Run(unit.Battle.Show.AnotherHit(hit));
         yield return group.Wait();
+        UpdatePost(hits);
     }
 
     protected override void OnDestroyed()
@@ -148,6 +150,14 @@ public abstract class UIUnitView : UIUnitBase
     {
         if (Unit is not { } unit) yield break;
         foreach (var (fx, hits) in funcHits) yield return unit.Battle.Show.Hit(fx, hits, unit);
+        foreach (var (_, hits) in funcHits) UpdatePost(hits);
+    }
+
+    /// <summary>Blows and cures have moved the bars by their shares. Another full health or mana changes all of a bar, once they have been seen.</summary>
+    private static void UpdatePost(IReadOnlyList<HitInfo> hits)
+    {
+        foreach (var hit in hits)
+            if (!hit.Target.IsHpZero && hit.FunctionOutputs.Exists(static output => output is FunctionMaximum)) hit.Target.ShowBars();
     }
 
     /// <summary>Whether the skill acts with this function, or what it has waited for begins with it. Of several at once the first one counts.</summary>

@@ -72,6 +72,14 @@ public abstract partial class UnitBase
         yield return group.Wait();
     }
 
+    /// <summary>Sets the bars to what is true now. What is still on its way to the unit would count twice.</summary>
+    public void ShowBars()
+    {
+        UI.InitHp(CurrentHp, MaxHp);
+        UI.SetSp(HpPct, Sp.Current, Sp.Max);
+        UI.SetMp(MpPct);
+    }
+
     public IEnumerator DeadFx()
     {
         yield return UI.Dead(this);
