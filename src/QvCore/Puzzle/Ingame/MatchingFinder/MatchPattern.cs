@@ -1,4 +1,4 @@
-using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
@@ -40,8 +40,8 @@ internal sealed class MatchPattern
     /// <summary>The masks of the patterns, filled up to whole vectors with masks that no surroundings complete.</summary>
     public static ulong[] GetMasks(MatchPattern[] patterns)
     {
-        int vectorCount = (patterns.Length + Vector<ulong>.Count - 1) / Vector<ulong>.Count;
-        var masks = new ulong[vectorCount * Vector<ulong>.Count];
+        int vectorCount = (patterns.Length + Vector128<ulong>.Count - 1) / Vector128<ulong>.Count;
+        var masks = new ulong[vectorCount * Vector128<ulong>.Count];
         Array.Fill(masks, ulong.MaxValue);
         for (int i = 0; i < patterns.Length; i++) masks[i] = patterns[i]._mask;
 

@@ -1,5 +1,5 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace QvCore.Puzzle.Ingame.MatchingFinder;
 
@@ -63,11 +63,11 @@ internal abstract class QVBlockMatchBase
     /// <summary>Whether any pattern is complete in the given surroundings. Most are not, so several are tested at once.</summary>
     internal bool IsComplete(ulong around)
     {
-        var all = new Vector<ulong>(around);
-        for (int i = 0; i < _masks.Length; i += Vector<ulong>.Count)
+        // Vectors of a fixed length are compiled ahead. With those as long as the processor allows, the first battle would wait for the compiler.
+        var all = Vector128.Create(around);
+        foreach (var masks in MemoryMarshal.Cast<ulong, Vector128<ulong>>(_masks))
         {
-            var masks = new Vector<ulong>(_masks, i);
-            if (Vector.EqualsAny(all & masks, masks)) return true;
+            if (Vector128.EqualsAny(all & masks, masks)) return true;
         }
 
         return false;
