@@ -4,6 +4,7 @@ using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Units;
 using Game.Board;
+using Game.Board.Effects;
 using Game.Board.Views;
 using Game.Board.Views.Objects;
 using Game.Services;
@@ -17,7 +18,7 @@ using QvEngine.Routines;
 
 namespace Game.Battle.Effects;
 
-/// <summary>What blocks fire that somebody has put on the board: balls of cannons, volleys of gatlings, and the notes and pikes of those who sing and march.</summary>
+/// <summary>What blocks fire that somebody has put on the board: balls of cannons, volleys of gatlings, and the notes and pennants of those who sing and march.</summary>
 internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
 {
     private const string SoundFolder = "Sounds/Ingame/";
@@ -31,6 +32,9 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
     private const float Muzzle = 0.5f;
     private const float FlightSeconds = 0.4f;
     private const float BulletSeconds = 0.12f;
+
+    /// <summary>As long as a pennant is seen to fly.</summary>
+    private const float MarchSeconds = 0.3f;
 
     public IEnumerator Fire(UnitBase caster, QVMsgBlockExecute shot, IReadOnlyList<HitInfo> hits)
     {
@@ -48,9 +52,14 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
                 if (i + 1 < VolleyShots) yield return Wait.Seconds(i == VolleyShots / 2 - 1 ? BreathSeconds : VolleySeconds);
             }
         }
+        else if (shot.BlockTypeExt == BlockTypeExt.Soldier)
+        {
+            yield return March(from, targets);
+            foreach (var target in targets) Burst(look, target);
+        }
         else
         {
-            bool isSong = shot.BlockTypeExt is BlockTypeExt.Witch or BlockTypeExt.Soldier or BlockTypeExt.Bible;
+            bool isSong = shot.BlockTypeExt is BlockTypeExt.Witch or BlockTypeExt.Bible;
             var aim = isSong ? null : Aim(shot, ref from, targets[0].UI.CenterPos);
             yield return Throw(isSong ? "Note" : "Ball", from, targets, FlightSeconds, isSong ? "SFX_Ingame_Skill_Magic_1" : "SFX_Ingame_Skill_Cannon_1");
             SoundManager.Play_SoundClipOneInSameTime(SoundFolder, isSong ? "SFX_Ingame_Skill_Debuff_1" : "SFX_Ingame_Skill_Explosion_1");
@@ -107,6 +116,22 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         target.UI.Negative();
         if (look != null) skills.Fx.Create(look, target.UI.CenterPos, CanvasLayer.Fx, ReqType.New);
         else skills.Fx.Create("Fx/FX_Ingame_UI/FX_Block_Hit/fx_block_hit_normal", target.UI.CenterPos, CanvasLayer.Fx, ReqType.New);
+    }
+
+    /// <summary>Sends the pennant of a soldier from its block to each target.</summary>
+    private IEnumerator March(Vector2 from, UnitBase[] targets)
+    {
+        var chunk = board.GetFxChunk(QvPuzzleChunkType.Marshal);
+        if (chunk == null || chunk.Execute is not { } pennant) yield break;
+        SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "SFX_Ingame_Skill_Arrow_1");
+        foreach (var target in targets)
+        {
+            if (skills.Fx.Prepare(pennant, from, CanvasLayer.Fx, ReqType.New) is not { } flying) continue;
+            flying.Transform.Rotation = QvPuzzleMath.Heading(target.UI.CenterPos - from) - 90;
+            flying.SetActive(true);
+        }
+
+        yield return Wait.Seconds(MarchSeconds);
     }
 
     private IEnumerator Throw(string layout, Vector2 from, UnitBase[] targets, float seconds, string sound)
