@@ -27,7 +27,8 @@ public sealed partial class QvClientRenderProcess : QvRenderProcess
     /// <summary>The events keep copies, so no snapshot can be lost or come back twice.</summary>
     public override bool ReturnsBlockExtInfos => false;
 
-    public override bool RunsPhasesOn => true;
+    /// <summary>Not while it ignores everything: moves that are only repeated go step by step, as at the server, and each message comes in its own step.</summary>
+    public override bool RunsPhasesOn => !_isIgnoring;
 
     /// <summary>Whether a move is shown to a player who hesitates.</summary>
     public bool ShowsHints { get; set; } = true;
