@@ -7,10 +7,12 @@ using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Campaign;
 using LocalServer.Guild;
+using LocalServer.Guild.Attendance;
 using LocalServer.Guild.Members;
 using Play.Tests.Data;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
+using QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
 using QvEngine.Input;
 using Showings;
 using Tests.Shared.Play;
@@ -66,6 +68,32 @@ public sealed class GuildTest : IDisposable
         _player.Tap("GuildPage/_btnAttendance");
         _player.Pass(120);
         Assert.Null(Game.PopupManager.GetTopPopup());
+    }
+
+    [Fact]
+    public void Merges_of_an_earlier_visit_have_earned_as_many_moves_as_at_the_server()
+    {
+        const int Moves = 30;
+        Found("Tinder");
+        _player.Tap("GuildPage/_btnAttendance");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonImageGuide));
+        Game.PopupManager.GetTopPopup()!.OnClick_Escape();
+        var puzzle = ContentBase.OfScene<GuildAttendanceContent>();
+        for (uint seed = 1; seed <= 8; seed++)
+        {
+            var steps = GuildDay.Record(seed, 12);
+            _game.Arrange(player =>
+            {
+                var day = player.State<AttendanceDay>();
+                (day.Seed, day.Moves, day.Steps) = (seed, Moves, steps);
+            });
+            Game.PageManager.CurrentPage!.OnClick_Escape();
+            _player.Until(static () => Board == null);
+            _player.Tap("GuildPage/_btnAttendance");
+            _player.Until(static () => Board is { IsInputOpen: true });
+            var server = new GuildAttendanceSimulator().SimulateAndGetResult(seed, Moves, steps);
+            Assert.Equal((seed, server.DestroyBlocks, server.RemainCount), ((uint)puzzle.ViewData.Seed, puzzle.ViewData.DestroyBlocks, puzzle.ViewData.RemainCount));
+        }
     }
 
     [Fact]
