@@ -135,12 +135,7 @@ public sealed class ParadeTest : IDisposable
     [Fact]
     public void Whoever_comes_too_late_for_the_leader_is_told_so_and_not_a_story()
     {
-        Arrive();
-        MoveTo(OnTime, static season => season.Battles.Start);
-        Go();
-        Parade.OnOperationView();
-        Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
-        _player.Until(static () => Parade.CurPageType == PageType.Field);
+        ArriveAtFields();
         foreach (var field in Parade.FieldData!.FieldDatas) Win(field.Id);
         Parade.OnRaidEnter(Data.Advent.GetCurrentAdventBossRaid()!.BossListId);
         _player.ChooseTroop();
@@ -155,12 +150,7 @@ public sealed class ParadeTest : IDisposable
     [Fact]
     public void A_season_that_ends_during_a_battle_leads_to_its_ranking_and_pays_once()
     {
-        Arrive();
-        MoveTo(OnTime, static season => season.Battles.Start);
-        Go();
-        Parade.OnOperationView();
-        Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
-        _player.Until(static () => Parade.CurPageType == PageType.Field);
+        ArriveAtFields();
         Parade.OnEnter(Parade.FieldData!.FieldDatas[0].Id);
         _outing.Fight(meanwhile: EndPhase);
         _player.Until(static () => Page == PageId.Advent && Parade.CurPageType == PageType.Reward);
@@ -264,6 +254,17 @@ public sealed class ParadeTest : IDisposable
     private void Go() => _outing.Go("AdventLobby", PageId.Advent);
 
     private void Arrive() => _outing.Arrive([Goods.Currency(Invitations, 3), Goods.Currency(Tokens, 1000), .. Enumerable.Range(1006, 5).Select(static id => Goods.Hero(id))]);
+
+    /// <summary>On the first day of battles, with the first operation chosen.</summary>
+    private void ArriveAtFields()
+    {
+        Arrive();
+        MoveTo(OnTime, static season => season.Battles.Start);
+        Go();
+        Parade.OnOperationView();
+        Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
+        _player.Until(static () => Parade.CurPageType == PageType.Field);
+    }
 
     /// <summary>The last second passes by itself.</summary>
     private void WatchUntil(long time)
