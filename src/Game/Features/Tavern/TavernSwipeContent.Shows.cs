@@ -2,6 +2,7 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvEngine.Input;
 
 namespace Game.Features.Tavern;
 
@@ -31,6 +32,9 @@ public sealed partial class TavernSwipeContent
     {
         const float SecondsUntilSign = 1;
         var loading = GameService.Instance.LoadingNotifyManager;
+
+        // The answer to any other question would end the wait of the loading sign.
+        using var touches = TouchBlock.Begin("the called guests");
         loading.Show(SecondsUntilSign);
         try
         {

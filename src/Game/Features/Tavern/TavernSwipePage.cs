@@ -53,6 +53,9 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
         base.Close();
     }
 
+    /// <summary>Whoever was called comes to this page, so nobody leaves it until then.</summary>
+    public override bool OnClick_Escape() => (_content == null || !_content.IsBusy) && base.OnClick_Escape();
+
     /// <summary>What the player has, and what the calls cost now.</summary>
     public void UpdateView()
     {
