@@ -39,7 +39,13 @@ public sealed class TavernTest : IDisposable
 
         var call = calls.Call(true);
         _ = calls.Call(true);
+        _game.Until(() => SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket) < tickets);
+
+        // The answer to another question frees the player's hands, but nobody can go elsewhere while the guests are on their way.
+        GameService.Instance.LoadingNotifyManager.Hide();
+        Assert.NotEmpty(TouchBlock.Reasons);
         _game.Until(() => popups.GetTopPopup() is TavernGachaPopup { IsOpened: true });
+        Assert.Empty(TouchBlock.Reasons);
         Assert.Equal(tickets - 10, SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket));
         client.Host = host;
         Assert.Equal(2, asked);
