@@ -18,7 +18,7 @@ using QvEngine.Routines;
 
 namespace Game.Battle.Effects;
 
-/// <summary>What blocks fire that somebody has put on the board: balls of cannons, volleys of gatlings, and the notes and pennants of those who sing and march.</summary>
+/// <summary>What blocks fire that somebody has put on the board: balls of cannons, volleys of gatlings, notes of songs, and the moons and pennants of heroes' choirs.</summary>
 internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
 {
     private const string SoundFolder = "Sounds/Ingame/";
@@ -33,8 +33,8 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
     private const float FlightSeconds = 0.4f;
     private const float BulletSeconds = 0.12f;
 
-    /// <summary>As long as a pennant is seen to fly.</summary>
-    private const float MarchSeconds = 0.3f;
+    /// <summary>As long as a token is seen to fly.</summary>
+    private const float TokenSeconds = 0.3f;
 
     public IEnumerator Fire(UnitBase caster, QVMsgBlockExecute shot, IReadOnlyList<HitInfo> hits)
     {
@@ -52,14 +52,15 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
                 if (i + 1 < VolleyShots) yield return Wait.Seconds(i == VolleyShots / 2 - 1 ? BreathSeconds : VolleySeconds);
             }
         }
-        else if (shot.BlockTypeExt == BlockTypeExt.Soldier)
+        else if (shot.BlockTypeExt is BlockTypeExt.Soldier or BlockTypeExt.Witch)
         {
-            yield return March(from, targets);
+            yield return shot.BlockTypeExt == BlockTypeExt.Soldier
+                ? ThrowToken(QvPuzzleChunkType.Marshal, from, targets, "SFX_Ingame_Skill_Arrow_1") : ThrowToken(QvPuzzleChunkType.Witch, from, targets, "SFX_Ingame_Skill_Magic_1");
             foreach (var target in targets) Burst(look, target);
         }
         else
         {
-            bool isSong = shot.BlockTypeExt is BlockTypeExt.Witch or BlockTypeExt.Bible;
+            bool isSong = shot.BlockTypeExt == BlockTypeExt.Bible;
             var aim = isSong ? null : Aim(shot, ref from, targets[0].UI.CenterPos);
             yield return Throw(isSong ? "Note" : "Ball", from, targets, FlightSeconds, isSong ? "SFX_Ingame_Skill_Magic_1" : "SFX_Ingame_Skill_Cannon_1");
             SoundManager.Play_SoundClipOneInSameTime(SoundFolder, isSong ? "SFX_Ingame_Skill_Debuff_1" : "SFX_Ingame_Skill_Explosion_1");
@@ -118,20 +119,21 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         else skills.Fx.Create("Fx/FX_Ingame_UI/FX_Block_Hit/fx_block_hit_normal", target.UI.CenterPos, CanvasLayer.Fx, ReqType.New);
     }
 
-    /// <summary>Sends the pennant of a soldier from its block to each target.</summary>
-    private IEnumerator March(Vector2 from, UnitBase[] targets)
+    /// <summary>What a hero's skill throws on the board flies on from its block to each target.</summary>
+    private IEnumerator ThrowToken(QvPuzzleChunkType kind, Vector2 from, UnitBase[] targets, string sound)
     {
-        var chunk = board.GetFxChunk(QvPuzzleChunkType.Marshal);
-        if (chunk == null || chunk.Execute is not { } pennant) yield break;
-        SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "SFX_Ingame_Skill_Arrow_1");
+        if (board.GetFxChunk(kind) is not { } chunk || chunk == null || chunk.Execute is not { } token) yield break;
+        SoundManager.Play_SoundClipOneInSameTime(SoundFolder, sound);
         foreach (var target in targets)
         {
-            if (skills.Fx.Prepare(pennant, from, CanvasLayer.Fx, ReqType.New) is not { } flying) continue;
-            flying.Transform.Rotation = QvPuzzleMath.Heading(target.UI.CenterPos - from) - 90;
+            if (skills.Fx.Prepare(token, from, CanvasLayer.Fx, ReqType.New) is not { } flying) continue;
+            var way = target.UI.CenterPos - from;
+            flying.Transform.Rotation = QvPuzzleMath.Heading(way) - 90;
+            if (flying.Get<ThrownParticles>() is { } thrown) thrown.SetDistance(way.Length());
             flying.SetActive(true);
         }
 
-        yield return Wait.Seconds(MarchSeconds);
+        yield return Wait.Seconds(TokenSeconds);
     }
 
     private IEnumerator Throw(string layout, Vector2 from, UnitBase[] targets, float seconds, string sound)
