@@ -30,7 +30,7 @@ public static partial class RowExamples
         ]);
         yield return ("UI/Rows/Hero/DeckHeroListItemLarge",
         [
-            .. heroes.Take(2).Select(static (hero, i) => new DeckHeroListItemLarge.DeckHeroListItemLargeData(hero, i) { ClownCursedStack = i * 3, IsCursedBan = i == 1 }),
+            .. heroes.Take(2).Select(static (hero, i) => new DeckHeroListItemLarge.DeckHeroListItemLargeData(hero, i) { ClownCursedStack = i * 2, IsCursedBan = i == 1 }),
         ]);
     }
 

@@ -87,6 +87,9 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         ModeBattles.Play(battle);
         Assert.All(_battles.Curses, curse => Assert.Contains(battle.CardHeroes, hero => hero.UnitMetaId == curse.HeroMetaId));
         Assert.NotEmpty(_battles.Curses);
+
+        // The clowns spare whoever may not come back.
+        Assert.Equal(battle.Tables.ConstantRepository.GetInt(ConstantKeys.Clown_Curse_Max), CircusIslandInfluencer.MaxCurseStep);
     }
 
     /// <summary>Heroes of one colour share a blow, each rounded up, so that they seem to have dealt a little more than was taken.</summary>

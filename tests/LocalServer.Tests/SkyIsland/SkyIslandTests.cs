@@ -82,16 +82,16 @@ public sealed class SkyIslandTests
         await player.Refused(QvErrorCode.ECC_INVALID_STAGE_PROCESS, SkyislandApi.CurseHero, new CursedHeroesRequest { StageId = CircusStage });
         await player.Send(SkyislandApi.PrepareStage, Prepare(player, CircusStage));
 
-        foreach (int amount in new[] { 2, 2, 1, -5 })
+        foreach (int amount in new[] { 1, 1, 0, -5 })
         {
             List<CursedHero> reported = [null!, Curse(1001, 3), Curse(Pepper, amount)];
             await player.Send(SkyislandApi.CurseHero, new CursedHeroesRequest { StageId = CircusStage, CursedHeroes = reported });
             CursedHero kept = Assert.Single((await player.Ask(SkyislandApi.GetStage)).CursedHeroes!);
-            Assert.Equal((Pepper, 2), (kept.HeroMetaId, kept.Amount));
+            Assert.Equal((Pepper, 1), (kept.HeroMetaId, kept.Amount));
         }
 
         StageFailResponse lost = await player.Send(SkyislandApi.FailStage, new StageFailRequest { StageId = CircusStage, CursedHeroes = [Curse(Pepper, 99)] });
-        Assert.Equal(3, Assert.Single(lost.CursedHeroes!).Amount);
+        Assert.Equal(2, Assert.Single(lost.CursedHeroes!).Amount);
         await player.Refused(QvErrorCode.ECS_SKYISLAND_CURSED_HERO, SkyislandApi.PrepareStage, Prepare(player, CircusStage));
         int energy = player.Look(inside => inside.Energies.Count(Currencies.CampaignEnergy));
         Assert.Equal(energy - VisitPrice, (await player.Send(SkyislandApi.PrepareStage, Prepare(player, KiteStage))).Ap!.Amount);

@@ -125,6 +125,24 @@ public sealed class RepeatBattleTest : IDisposable
     }
 
     [Fact]
+    public void A_refused_battle_ends_the_run_without_blaming_the_line()
+    {
+        OpenTroop();
+        Game.SetLocalizeType(LocalizeType.ENG, true);
+        var client = Game.NetworkHandler.Client!.Impl;
+        string host = client.Host;
+        using var line = new FaultyLine(host);
+        line.Answer = static path => path.EndsWith("/prepare", StringComparison.Ordinal) ? """{"ResultCode":3002,"Value":null,"ErrorMessage":"","TraceId":""}""" : null;
+        client.Host = line.Address;
+        Set(energy: 3 * Cost);
+        _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning, Where);
+        client.Host = host;
+        _player.Until(static () => Game.PopupManager.GetTopPopup() is MessagePopup);
+        _player.Pass(60);
+        Assert.DoesNotContain(Player.Texts(), static text => text.Contains("connection", StringComparison.OrdinalIgnoreCase));
+    }
+
+    [Fact]
     public void Lost_battles_use_up_what_was_set_aside_too()
     {
         OpenTroop(heroLevel: 1);

@@ -39,8 +39,11 @@ public partial class IngameStageManager
     /// </summary>
     /// <param name="isRealTime">The clock runs on whatever the battle does. Otherwise it follows the battle's pace and rests while a skill rewrites the board or the server is waited for.</param>
     /// <param name="shownSeconds">From when on a real clock is to be seen.</param>
-    internal void BeginTimeAttack(float limitSec, bool isRealTime = false, float shownSeconds = 0) =>
+    internal void BeginTimeAttack(float limitSec, bool isRealTime = false, float shownSeconds = 0)
+    {
+        _lateRound = null;
         StartRoutine(TimeAttack(limitSec, isRealTime, shownSeconds, ++_lastTimeAttack));
+    }
 
     internal void StopTimeAttack()
     {
@@ -72,7 +75,10 @@ public partial class IngameStageManager
         Show.HideLimits();
         Show.SetTouch(BattleTouch.Nothing);
         SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
-        while (round == _round && !(BattleState == eBattleState.CardTeamPhaseStart && _pendingTasks == 0)) yield return null;
-        if (round == _round && !TeamManager.HasDeadTeam) yield return FailBattle();
+        while (IsStillLate() && !(BattleState == eBattleState.CardTeamPhaseStart && _pendingTasks == 0)) yield return null;
+        if (IsStillLate() && !TeamManager.HasDeadTeam) yield return FailBattle();
+
+        // The last move may have won the wave, and the next one has time of its own.
+        bool IsStillLate() => round == _round && number == _lastTimeAttack;
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Battle.Units;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -9,7 +10,6 @@ namespace Game.Battle.Hud;
 /// <summary>On the clowns' island: how far a hero's curse has come, and when the clown who has chosen this hero strikes.</summary>
 public sealed class UIClownCurseMarks : Component
 {
-    private const int LastStep = 2;
     private static readonly Color Soon = new(1, 1, 95 / 255f, 1);
     private static readonly Color Now = new(1, 60 / 255f, 60 / 255f, 1);
 
@@ -23,7 +23,7 @@ public sealed class UIClownCurseMarks : Component
     public void UpdateCurseStepUI(int step)
     {
         _trCurseCountGroup.Alpha = step < 1 ? 0 : 1;
-        _txtCountCurseStep.Value = step < 1 ? "" : $"{step}/{LastStep}";
+        _txtCountCurseStep.Value = step < 1 ? "" : $"{step}/{CircusIslandInfluencer.MaxCurseStep}";
     }
 
     /// <param name="leftTurn">Below 0: no clown is after this hero.</param>

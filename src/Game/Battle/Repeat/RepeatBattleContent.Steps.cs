@@ -37,7 +37,15 @@ public sealed partial class RepeatBattleContent
         if (RepeatBattleService.IsLessonNext) Stop(RepeatStop.Lesson);
         await NextFrame();
         GameConfig.AutoPlay = AutoPlayMode.Full;
-        OfScene<DeckSetupContent>().StartBattle();
+        var troop = OfScene<DeckSetupContent>();
+        if (!troop.Processor.IsReadyForBattle(out var fail))
+        {
+            Stop(RepeatStop.Refused);
+            fail?.Invoke();
+            await NextFrame();
+        }
+
+        troop.StartBattle();
         await Until(static () => !SceneController.IsBusy && Battle != null);
     }
 

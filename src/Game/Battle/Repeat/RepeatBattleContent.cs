@@ -7,6 +7,7 @@ using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
 using QvEngine.Routines;
+using QvSdk;
 
 namespace Game.Battle.Repeat;
 
@@ -145,7 +146,7 @@ public sealed partial class RepeatBattleContent : ContentBase
 
     private void HandleException(Exception error)
     {
-        if (CurrentState != State.None) Stop(RepeatStop.Network);
+        if (CurrentState != State.None) Stop(error is QvApiException ? RepeatStop.Refused : RepeatStop.Network);
     }
 
     private void Pause(bool isPaused)

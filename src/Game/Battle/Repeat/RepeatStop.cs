@@ -27,4 +27,7 @@ public enum RepeatStop
 
     /// <summary>The next battle begins with a lesson. Nothing is paid for it yet.</summary>
     Lesson = 512,
+
+    /// <summary>The troop may not fight there any more. The player has read why.</summary>
+    Refused = 1024,
 }

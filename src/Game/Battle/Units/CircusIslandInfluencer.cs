@@ -16,7 +16,8 @@ public sealed class CircusIslandInfluencer : Influencer
 {
     public const int MaxMadness = 50;
 
-    private const int MaxCurseStep = 2;
+    /// <summary>Whoever has come so far is spared by the clowns, and stays at home until the island comes again.</summary>
+    public const int MaxCurseStep = 2;
 
     private readonly IngameStageManager _battle;
     private readonly List<CursedHero> _curses;

@@ -6,12 +6,12 @@ namespace Game.Features.Islands;
 /// <content>The way on for a player who comes back from a battle on an island, which may have left meanwhile.</content>
 public sealed partial class SkyIslandContent
 {
-    /// <summary>The stage after the one that was played, or that there is none.</summary>
+    /// <summary>The stage after the one that was played, or that there is none. When the island has come anew meanwhile, its page stays open.</summary>
     public async Task OnStartConentJumpToStageAsync()
     {
         if (DataManager.SkyIsland.SkyIslandStageData is not { } played || await ReturnTo(played.Id) is not { } island) return;
-        if (played.Id < island.MaxStageId) await OnReqSkyIsland(played.Id + 1);
-        else ToastManager.ShowSystemMsgStringId("Sky_Island_Desc_End");
+        if (played.Id >= island.MaxStageId) ToastManager.ShowSystemMsgStringId("Sky_Island_Desc_End");
+        else if (_detail.CanPlay(played.Id + 1)) await OnReqSkyIsland(played.Id + 1);
     }
 
     /// <summary>The same stage again. When the island has come anew meanwhile, it begins with its first one.</summary>
