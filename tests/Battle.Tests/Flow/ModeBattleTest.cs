@@ -89,7 +89,7 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         Assert.NotEmpty(_battles.Curses);
 
         // The clowns spare whoever may not come back.
-        Assert.Equal(battle.Tables.ConstantRepository.GetInt(ConstantKeys.Clown_Curse_Max), CircusIslandInfluencer.MaxCurseStep);
+        Assert.Equal(CircusIslandInfluencer.MaxCurseStep, battle.Tables.ConstantRepository.GetInt(ConstantKeys.Clown_Curse_Max));
     }
 
     /// <summary>Heroes of one colour share a blow, each rounded up, so that they seem to have dealt a little more than was taken.</summary>
