@@ -125,6 +125,7 @@ public sealed class HeroGrowthTest : IDisposable
         var hero = SignedInGame.Data.Hero.GetHeroInventoryUnits()[0];
         hero.Level = _game.Ask<LevelupResponse>(done => GameService.Instance.NetworkHandler.Hero.LevelupAsync(hero.Id, 4, done!, null)).NewLevel;
         _game.Arrive();
+        _game.Until(TotalPowerIsTheServers);
 
         var resets = ContentBase.OfScene<InitializationHeroContent>();
         _ = resets.OnStartContentAsync();
@@ -139,6 +140,14 @@ public sealed class HeroGrowthTest : IDisposable
         Assert.Empty(resets.HeroListItemDatas);
         Assert.Equal(1, SignedInGame.Data.Hero.GetHeroInventoryUnit(hero.Id)!.Level);
         Assert.Equal(promised.Refund.Select((price, i) => before[i] + price.Amount), promised.Refund.Select(static price => SignedInGame.Data.Inventory.GetAmount(price.Type, price.Id)));
+        _game.Until(TotalPowerIsTheServers);
+
+        bool TotalPowerIsTheServers()
+        {
+            int power = 0;
+            _game.Arrange(player => power = player.Heroes.Power);
+            return SignedInGame.Data.User.HeroTotalPower == power;
+        }
     }
 
     [Fact]

@@ -172,6 +172,7 @@ public sealed class InitializationHeroContent : ContentBase
         DataManager.Hero.SetStat(hero);
         DataManager.Hero.SetPower(hero.UnitMetaId);
         DataManager.Badge.SetData(BadgeDataManager.Category.Hero);
+        UserDataManager.RequestBattlePowerTopHeroes();
         if (IsGone) return;
         Redraw();
         PopupManager.OpenRewardPopup(UIUtils.GetRewardList(answer.Acquires));
