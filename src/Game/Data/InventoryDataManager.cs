@@ -32,7 +32,7 @@ public sealed partial class InventoryDataManager : FeatureData
     public void SetInventoryCurrencies(List<CurrencyResponse.InventoryCurrency>? currencies)
     {
         _currencies = (currencies ?? []).ConvertAll(static currency => new InventoryCurrency(currency));
-        RefreshTavernBadge();
+        RefreshBadges();
     }
 
     /// <summary>Asks the server how many the player has of an item.</summary>
@@ -49,7 +49,7 @@ public sealed partial class InventoryDataManager : FeatureData
     {
         if (GetInventoryItemById(slotId) is { } held) held.Count = Math.Max(count, 0);
         else if (count > 0) _items.Add(new InventoryItem { Id = slotId, ItemMetaId = metaId, Count = count });
-        RefreshTavernBadge();
+        RefreshBadges();
     }
 
     public void UpdateCurrencyAmount(int currencyId, long count)
@@ -57,11 +57,15 @@ public sealed partial class InventoryDataManager : FeatureData
         if (GetInventoryCurrencyByMetaId(currencyId) is { } held) held.Count = Math.Max(count, 0);
         else if (count > 0) _currencies.Add(new InventoryCurrency { Id = currencyId, CurrencyId = currencyId, Count = count });
         UpdateCurrencyActionEvent(currencyId);
-        RefreshTavernBadge();
+        RefreshBadges();
     }
 
-    /// <summary>Tickets for draws are currencies and items.</summary>
-    private static void RefreshTavernBadge() => Managers.Badge.SetData(BadgeDataManager.Category.Tavern);
+    /// <summary>Tickets for draws are currencies and items, and so is what heroes grow on.</summary>
+    private static void RefreshBadges()
+    {
+        Managers.Badge.SetData(BadgeDataManager.Category.Tavern);
+        Managers.Badge.SetData(BadgeDataManager.Category.Hero);
+    }
 
     private void UpdateCurrencyActionEvent(int currencyId)
     {
