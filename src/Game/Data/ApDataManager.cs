@@ -79,8 +79,8 @@ public sealed partial class ApDataManager : Component
     public bool IsEnoughAp(int apCurrencyId, int needCost) => GetApItem(apCurrencyId)?.IsEnoughAp(needCost) == true;
 
     /// <summary>Whether it is enough together with what the refills in the bag give.</summary>
-    public bool HasApItem(int apCurrencyId, int needCost) => GetApItem(apCurrencyId) is { } item && item.GetApCurrencyData() is { } row
-        && item.ApCount + GameService.Instance.DataManager.Inventory.GetItemAmount(row.ItemId) >= needCost;
+    public bool HasApItem(int apCurrencyId, int needCost) => GetApItem(apCurrencyId) is { } item
+        && item.ApCount + GetRefills(apCurrencyId).Sum(static refill => refill.Stack.Count * refill.Points) >= needCost;
 
     public bool CanUseItem(int apCurrencyId) => GetApItem(apCurrencyId)?.GetApCurrencyData()?.CanUseItem == true;
 

@@ -56,7 +56,6 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
         _board.Height = _shortHeight + (_content.IsRunning ? _rewardHeight : 0);
         var icon = AtlasService.GetItemSmallIcon(RepeatBattleSettingContent.Energy?.GetApIconName());
         foreach (var image in _imgsCostIcon) image.Sprite = icon;
-        _imgItem.Sprite = AtlasService.GetPriceLargeIcon(RewardType.Item, RepeatBattleSettingContent.RefillId);
         UpdateView();
     }
 
@@ -93,7 +92,8 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
         _txtRepeatRequest.Value = _content.Mode.IsRoad ? count : LocalText.GetStringFormat("RepeatBattle_Popup_Count", count);
         _txtCostAmount.Value = _content.Cost.ToString(CultureInfo.InvariantCulture);
         _txtApHaveCount.Value = RepeatBattleSettingContent.Energy?.GetApCountString() ?? "";
-        long refills = DataManager.Inventory.GetItemAmount(RepeatBattleSettingContent.RefillId);
+        var (refill, refills) = RepeatBattleSettingContent.Refill;
+        _imgItem.Sprite = AtlasService.GetPriceLargeIcon(RewardType.Item, refill);
         _txtItemHaveCount.Value = UIUtils.ToMonetary(refills);
         _btnUseItem.LooksEnabled = refills > 0;
         _btnStart.Interactable = _content.CanStart;

@@ -33,8 +33,8 @@ public sealed class RepeatBattleSettingContent : ContentBase
 
     public static ApDataManager.ApItemInfo? Energy => DataManager.Ap.GetApItem(DataManager.GameMode.NeedCurrencyId);
 
-    /// <summary>The thing in the bag that gives more of this energy.</summary>
-    public static int RefillId => Energy?.GetApCurrencyData()?.ItemId ?? 0;
+    /// <summary>The thing in the bag that gives more of this energy, and how many there are.</summary>
+    public static (int ItemId, long Count) Refill => ApDataManager.GetBestRefill(DataManager.GameMode.NeedCurrencyId);
 
     /// <summary>What one more of it costs.</summary>
     private int Price => Mode.IsRoad ? 1 : Math.Max(DataManager.GameMode.NeedCurrencyCost, 1);
@@ -98,19 +98,9 @@ public sealed class RepeatBattleSettingContent : ContentBase
     }
 
     /// <summary>More energy from the bag: as much as the next battle still lacks is proposed.</summary>
-    public async Task OnClickItemUse()
+    public Task OnClickItemUse()
     {
-        if (DataManager.Inventory.GetInventoryItemByMetaId(RefillId) is not { Count: > 0 } stack)
-        {
-            ToastManager.ShowSystemMsgGetSystemStringId("Inventory_NoAPItem");
-            return;
-        }
-
-        int owned = (int)Math.Min(stack.Count, int.MaxValue);
-        if (UIUtils.GetRewardData(RewardType.Item, RefillId, owned, 0) is not { } item) return;
         int need = DataManager.GameMode.NeedCurrencyCost, energy = Energy?.ApCount ?? 0;
-        _inventoryItemUse.SetData(item, stack.Id, Math.Min(energy < need ? need - energy : need, owned), need);
-        _inventoryItemUse.SetActionOnUse(null);
-        await _inventoryItemUse.OnStartContentAsync(GamePopupManager.Instance);
+        return _inventoryItemUse.OpenRefillAsync(DataManager.GameMode.NeedCurrencyId, energy < need ? need - energy : need, need, GamePopupManager.Instance);
     }
 }

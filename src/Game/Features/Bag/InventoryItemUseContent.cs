@@ -1,9 +1,11 @@
+using Game.Data;
 using Game.Requests;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Items;
 using Game.Ui.Rows.Rewards;
 using QvApiModels.Inventory;
+using QvMetaTable.Defines;
 
 namespace Game.Features.Bag;
 
@@ -40,6 +42,26 @@ public sealed class InventoryItemUseContent : ContentBase
         _view = (InventoryItemUsePopup)popup;
         _view.OnInitialize(this);
     });
+
+    /// <summary>Fills up energy from the bag, with the refill that gives most of it.</summary>
+    /// <param name="points">How much the player lacks: as many pieces are proposed.</param>
+    /// <param name="step">The big step.</param>
+    /// <param name="popups">Above which popup it opens.</param>
+    /// <returns>False when there is no refill, which the player is told.</returns>
+    public async Task<bool> OpenRefillAsync(int apCurrencyId, int points, int step, PopupManager popups)
+    {
+        if (ApDataManager.GetRefills(apCurrencyId) is not [var refill, ..]
+            || UIUtils.GetRewardData(RewardType.Item, refill.Stack.ItemMetaId, (int)Math.Min(refill.Stack.Count, int.MaxValue), 0) is not { } item)
+        {
+            ToastManager.ShowSystemMsgGetSystemStringId("Inventory_NoAPItem");
+            return false;
+        }
+
+        SetData(item, refill.Stack.Id, (points + refill.Points - 1) / refill.Points, step);
+        SetActionOnUse(null);
+        await OnStartContentAsync(popups);
+        return true;
+    }
 
     public void OnReqUse(int count)
     {

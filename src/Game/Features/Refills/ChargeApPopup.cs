@@ -47,9 +47,9 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
         var (name, desc) = ApDataManager.GetWords(offer.Data.Id) ?? ("", "");
         _currencyIcon.SetIcon(offer.Data.IconResource ?? "", name, desc, UICurrencyIcon.CurrencyIconSize.Large, TooltipPivotType.Up);
 
-        long owned = DataManager.Inventory.GetItemAmount(offer.Data.ItemId);
+        var (refill, owned) = ApDataManager.GetBestRefill(offer.Data.Id);
         _goInven.SetActive(offer.Data.CanUseItem);
-        _imgInven.Sprite = AtlasService.GetPriceLargeIcon(RewardType.Item, offer.Data.ItemId);
+        _imgInven.Sprite = AtlasService.GetPriceLargeIcon(RewardType.Item, refill);
         _txtItemCount.Value = LocalText.GetStringFormat("BuyAP_Bag_Count", UIUtils.ToMonetary(owned));
         _btnInven.LooksEnabled = owned > 0;
 
@@ -107,21 +107,10 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
     private async Task OnClick_ShortCutInven()
     {
         if (_offer == null || IsWaitEscape) return;
-        if (DataManager.Inventory.GetInventoryItemByMetaId(_offer.Data.ItemId) is not { Count: > 0 } stack)
-        {
-            ToastManager.ShowSystemMsgGetSystemStringId("Inventory_NoAPItem");
-            return;
-        }
-
-        int owned = (int)Math.Min(stack.Count, int.MaxValue);
-        if (UIUtils.GetRewardData(RewardType.Item, _offer.Data.ItemId, owned, 0) is not { } item) return;
-        var use = ContentBase.OfScene<InventoryItemUseContent>();
-        use.SetData(item, stack.Id, _offer.DefaultCount, _offer.NeedApCount);
-        use.SetActionOnUse(null);
         IsWaitEscape = true;
         try
         {
-            await use.OnStartContentAsync(Manager!);
+            if (!await ContentBase.OfScene<InventoryItemUseContent>().OpenRefillAsync(_offer.Data.Id, _offer.DefaultCount, _offer.NeedApCount, Manager!)) return;
         }
         finally
         {
