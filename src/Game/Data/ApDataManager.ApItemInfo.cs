@@ -22,7 +22,7 @@ public sealed partial class ApDataManager
 
         public long TotalRemainTime { get; private set; }
 
-        /// <summary>What is left until the next point.</summary>
+        /// <summary>What is left until the next point, or until all of a new day or week come at once.</summary>
         public long RemainTime { get; private set; }
 
         public int ApCount { get; private set; }
@@ -42,12 +42,12 @@ public sealed partial class ApDataManager
         {
             (Item, CurrentTime) = (apItem, currentTime);
             (ApCount, MaxApCount) = (apItem.Count, apItem.MaxCount);
-            _isCharging = IsChargeType && !IsMaxAp && apItem.CurrentInterval > 0 && apItem.LastReplenishedTime <= currentTime;
+            _isCharging = !IsMaxAp && apItem.CurrentInterval > 0 && apItem.LastReplenishedTime <= currentTime;
             if (!_isCharging) return;
 
             long interval = apItem.CurrentInterval * 1000;
             long points = (currentTime - apItem.LastReplenishedTime) / interval;
-            ApCount += (int)points;
+            if (IsChargeType) ApCount += (int)points;
             StartTime = Util.GetCurrentTimeStampMilliseconds();
             RemainTime = TotalRemainTime = apItem.LastReplenishedTime + ((points + 1) * interval) - currentTime;
             if (apItem.ApCurrencyId == DefaultApId && !IsMaxAp)
