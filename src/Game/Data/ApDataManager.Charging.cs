@@ -20,11 +20,16 @@ public sealed partial class ApDataManager
 
         public static string GetApChargeSubDesc(GameMode gameMode) => LocalText.GetString($"BuyAP_AP_{Kind(gameMode)}Desc");
 
-        /// <summary>Asks how often the player has bought today, and then makes the offer.</summary>
+        /// <summary>Asks how often the player has bought today, and then makes the offer. Of what is not for sale it says that there is not enough.</summary>
         public void OpenApChargingPopup(ChargeApOpenType type, PopupManager? popups = null)
         {
             var tables = GameService.Instance.MetaTableManager;
-            if (GetApCurrencyData() is not { } row || tables.PackageShopRepository.Get(row.PackageShopId) is not { } package) return;
+            if (GetApCurrencyData() is not { } row || tables.PackageShopRepository.Get(row.PackageShopId) is not { } package)
+            {
+                GameService.Instance.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+                return;
+            }
+
             GameService.Instance.NetworkHandler.PackageShop.PackagePurchaseCountASync(
                 package.Id, answer => (popups != null ? popups : GameService.Instance.PopupManager).OpenChargeApPopup(MakeOffer(type, row, package, answer.PurchaseCount)));
         }

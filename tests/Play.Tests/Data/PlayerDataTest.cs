@@ -2,11 +2,13 @@ using Game.Data;
 using Game.Requests;
 using Game.Shell;
 using Game.Ui.Popups;
+using LocalServer.Inventory;
 using QvApiModels.Campaign;
 using QvApiModels.Common;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Hero;
 using QvApiModels.Inventory;
+using QvApiModels.Inventory.Private;
 using QvApiModels.Postbox;
 using QvApiModels.Tavern;
 using QvEngine;
@@ -100,6 +102,50 @@ public sealed class PlayerDataTest : IDisposable
         // A late answer to the last win may raise the event as well, with the number that was there.
         _game.Until(() => changes > 0 && energy.ApCount != before);
         Assert.Equal(before + 1, energy.ApCount);
+    }
+
+    [Fact]
+    public void Tickets_of_the_new_day_come_while_the_player_looks_on()
+    {
+        _game.Arrange(static player => player.Pay(TransactionReason.Test, Goods.Energy(ApDataManager.AirTicketId, 5)));
+        _game.Arrive();
+        var tickets = Data.Ap.GetApItem(ApDataManager.AirTicketId)!;
+        Assert.Equal("0/5", tickets.GetApCountString());
+        _game.Clock.Pass(TimeSpan.FromDays(1));
+        _game.Ask<CurrencyResponse>(Network.Inventory.CurrencyListAsync);
+        _game.Until(() => tickets.IsMaxAp);
+    }
+
+    [Fact]
+    public void Who_runs_out_can_eat_what_is_in_the_bag_or_buy_more()
+    {
+        const int Loaf = 9200411, Snack = 3000213, HonourKey = 9110007, RaidTicket = 9110004;
+        _game.Give(Loaf, 2);
+        _game.Give(Snack, 1);
+        _game.GiveCurrency(InventoryDataManager.FreeDiaId, 100);
+        _game.Arrange(static player => player.Pay(TransactionReason.Test, Goods.Energy(HonourKey, 3)));
+        _game.Arrive();
+        _game.OpenStage();
+        var energy = Data.Ap.GetApItem(ApDataManager.DefaultApId)!;
+        int before = energy.ApCount;
+        Assert.Equal((true, false), (Data.Ap.HasApItem(ApDataManager.DefaultApId, before + 70), Data.Ap.HasApItem(ApDataManager.DefaultApId, before + 71)));
+
+        Data.Ap.OpenApChargingPopup(ApDataManager.DefaultApId, ChargeApOpenType.Recharge);
+        _game.Tap("ChargeApPopup/_btnInven");
+        _game.Tap("InventoryItemUsePopup/_btnUse");
+        _game.Until(() => energy.ApCount == before + 30);
+        GameService.Instance.PopupManager.CloseAll();
+
+        Data.Ap.OpenApChargingPopup(HonourKey, ChargeApOpenType.Recharge);
+        _game.Tap("ChargeApPopup/_btnPurchase");
+        _game.Until(static () => Data.Ap.IsEnoughAp(HonourKey, 1));
+
+        // Nobody sells these, but the tap has its answer.
+        var toasts = GameService.Instance.ToastManager;
+        toasts.OnInitialize(GameService.Instance.SceneController.GetCurScene()!);
+        Data.Ap.OpenApChargingPopup(RaidTicket, ChargeApOpenType.NotEnough);
+        Assert.False(toasts.IsHide);
+        ExpectTheServersView();
     }
 
     [Fact]

@@ -24,7 +24,7 @@ namespace Play.Tests.Data;
 public sealed class RepeatBattleTest : IDisposable
 {
     private const int LastStage = 2000035, LastStageOfChapter = 2000020, VeryLastStage = 2000120;
-    private const int Refill = 9200401;
+    private const int Loaf = 9200411;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
@@ -220,7 +220,7 @@ public sealed class RepeatBattleTest : IDisposable
 
     private void OpenTroop(int lastStage = LastStage, int heroLevel = 100)
     {
-        _game.Give(Refill, 3);
+        _game.Give(Loaf, 3);
         _game.Arrange(player =>
         {
             player.State<CampaignState>().ClearedStageId = lastStage;
