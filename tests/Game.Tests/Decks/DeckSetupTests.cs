@@ -1,12 +1,14 @@
 using Game.Data;
 using Game.Features.Decks;
 using Game.Features.Decks.Modes;
+using Game.Features.Heroes;
 using Game.Tests.Ui;
 using Game.Ui;
 using Game.Ui.Rows.Heroes;
 using QvApiModels.Advent;
 using QvApiModels.SkyIsland;
 using QvEngine;
+using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using CampaignApi = QvApiModels.Campaign;
 using Sort = Game.Data.SortDropdownDataManager.HeroSortType;
@@ -103,6 +105,31 @@ public sealed class DeckSetupTests : InterfaceTest
         deck.SetSelectedDeck(0);
         Assert.False(deck.Processor.IsReadyForBattle(out var fail));
         Assert.NotNull(fail);
+    }
+
+    [Fact]
+    public void Whoever_joined_while_the_player_was_away_can_be_chosen()
+    {
+        var (deck, pages) = (Start(GameMode.Campaign), Game.PageManager);
+        deck.OnHeroDetailMove(deck.HeroListItemDatas[0]);
+        while (pages.CurrentPage is not HeroDetailPage) Step(1);
+        var stranger = Game.MetaTableManager.UnitRepository.GetUnitDatas().First(static unit => unit.SpeciesType != SpeciesType.Player && !Data.Hero.ContainsUnitMetaId(unit.Id));
+        Data.Hero.AddHeroData(Gone, stranger.Id, 0, 0, false);
+        pages.CurrentPage.Close();
+        Assert.Contains(deck.HeroListItemDatas, static hero => hero.HeroId == Gone);
+        Assert.Equal(deck.HeroListItemDatas.Count, pages.CurrentPage.GameObject.GetInChildren<DeckSetupHeroListView>()!.GameObject.GetInChildren<ListView>()!.Count);
+    }
+
+    [Fact]
+    public void When_the_troops_time_is_over_the_page_of_its_helpers_closes_too()
+    {
+        var (deck, pages) = (Start(GameMode.Campaign), Game.PageManager);
+        var troop = pages.CurrentPage!;
+        deck.StartHelperSetup();
+        var helpers = pages.CurrentPage;
+        Assert.IsType<HelperSetupPage>(helpers);
+        troop.Close();
+        Assert.False(helpers.IsOpened);
     }
 
     [Theory]

@@ -97,6 +97,9 @@ public sealed partial class DeckSetupContent : ContentBase
         _gameModeProcessor = null;
     }
 
+    /// <summary>Whoever looks at the helpers while the troop's time runs out has nobody left to choose one for.</summary>
+    public void EndHelperSetup() => _helperSetupContent.OnEndContent();
+
     public void SetFunction(SetupType setupType)
     {
         FunctionType = setupType;

@@ -27,7 +27,12 @@ public sealed class DeckSetupHeroListView : ContentPart<DeckSetupContent>
         _dropdown.SetListItemIndex((int)choices.GetDeckHeroSortType(page));
     }
 
-    public void UpdateView() => _scroll.Refresh();
+    /// <summary>Somebody may have joined while the player was away.</summary>
+    public void UpdateView()
+    {
+        _scroll.SetCount(_content.HeroListItemDatas.Count);
+        _scroll.Refresh();
+    }
 
     private void UpdateHeroSort(bool isDescending)
     {

@@ -101,6 +101,7 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
         if (IsOpened) SendVeskEvent(TS_EventProcessType.end);
         if (IsOpened && _content != null) _content.OnEndContent();
         base.Close();
+        if (_content != null) _content.EndHelperSetup();
     }
 
     protected override void OnStarted()

@@ -12,6 +12,7 @@ namespace Game.Features.Decks;
 public sealed class HelperSetupContent : ContentBase
 {
     private DeckSetupContent _deckSetupContent = null!;
+    private HelperSetupPage? _view;
 
     /// <summary>The choice so far; 0 for nobody.</summary>
     public int SelectedHelperId { get; private set; }
@@ -32,7 +33,16 @@ public sealed class HelperSetupContent : ContentBase
     {
         SelectedHelperId = IsLesson ? 0 : _deckSetupContent.Processor.CurrentDeck.HelperId;
         PerformHelperData();
-        PageManager.OpenPage(PageId.HelperSetup, page => ((HelperSetupPage)page).OnInitialize(this));
+        PageManager.OpenPage(PageId.HelperSetup, page =>
+        {
+            _view = (HelperSetupPage)page;
+            _view.OnInitialize(this);
+        });
+    }
+
+    public override void OnEndContent()
+    {
+        if (_view != null && _view.IsOpened) _view.Close();
     }
 
     /// <summary>The one who is chosen already stays at home again.</summary>
