@@ -75,13 +75,19 @@ public sealed class FateDetailContent : ContentBase
             return;
         }
 
-        int fateId = Fate.Id;
         var detail = OfScene<HeroDetailContent>();
-        detail.SetHeroData(PageId.FateDetail, unit.Id, () => NetworkHandler.Hero.GetFateInfo(fateId, Refresh));
+        detail.SetHeroData(PageId.FateDetail, unit.Id, () => RefreshFatesOf(unit.Id));
         _ = detail.OnStartContentAsync();
     }
 
     public void OnStoryPage() => PageManager.OpenPage(PageId.FateStory, page => ((FateStoryPage)page).SetData(Fate));
+
+    /// <summary>A hero who has grown may bring more than one fate on.</summary>
+    private void RefreshFatesOf(int heroId)
+    {
+        foreach (var fate in MetaTableManager.FateRepository.GetValues())
+            if (Array.Exists(fate.HeroIds, hero => hero.HeroId == heroId)) NetworkHandler.Hero.GetFateInfo(fate.Id, Refresh);
+    }
 
     private void Refresh(FateInfo state)
     {

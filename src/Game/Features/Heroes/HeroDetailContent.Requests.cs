@@ -56,9 +56,17 @@ public sealed partial class HeroDetailContent
         // A promotion may fulfil a fate, which makes all heroes stronger.
         DataManager.Hero.UpdateFateBuffList(hasChanged =>
         {
+            if (hasChanged) UpdateAll();
             TakeOver();
             _ = CelebratePromotion(answer.OriginalPromoteCount, answer.NewPromoteCount, before);
         });
+    }
+
+    /// <summary>From here one can page on to the others.</summary>
+    private void UpdateAll()
+    {
+        foreach (var row in _heroDatas ?? [])
+            if (DataManager.Hero.GetHeroInventoryUnit(row.ListItemData.Id) is { } hero) row.Update(hero);
     }
 
     /// <summary>The hero makes an entrance, and then one reads what the promotion has brought.</summary>
