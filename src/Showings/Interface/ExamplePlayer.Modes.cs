@@ -74,6 +74,7 @@ internal static partial class ExamplePlayer
             new ApResponse.ApItem { ApCurrencyId = ApDataManager.TowerApId, Count = 4, MaxCount = 5 },
             new ApResponse.ApItem { ApCurrencyId = ApDataManager.AirTicketId, Count = 3, MaxCount = 5 },
             new ApResponse.ApItem { ApCurrencyId = game.MetaTableManager.GameModeRepository.Get(GameMode.GuildRaid)!.CurrencyId, Count = 2, MaxCount = 3 },
+            new ApResponse.ApItem { ApCurrencyId = game.MetaTableManager.GameModeRepository.Get(GameMode.TopHonorLeague)!.CurrencyId, Count = 1, MaxCount = 3 },
         ],
     });
 }

@@ -49,6 +49,7 @@ public sealed class HeroDataTest : DataTest
         }
 
         Assert.True(Heroes.CanPromote(FiveStars.Id) && Heroes.CanHeroesGrow() && Heroes.CanLevelUp(FiveStars.Id));
+        Assert.True(Managers.Badge.GetData(BadgeDataManager.Category.Hero) is BadgeDataManager.HeroData { HasPromotable: true });
         Heroes.GetHeroInventoryUnit(1)!.PromoteCount = Tables.HeroRepository.MaxPromoteCount(5);
         Assert.False(Heroes.CanPromote(FiveStars.Id));
     }
