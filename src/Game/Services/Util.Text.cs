@@ -4,6 +4,7 @@ using System.Text;
 using System.Text.RegularExpressions;
 using Game.Services.Texts;
 using QvApiModels.Common;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 
 namespace Game.Services;
@@ -30,7 +31,7 @@ public static partial class Util
     public static bool CheckNumericPattern(string text) => text.All(char.IsAsciiDigit);
 
     /// <summary>Letters of any script and digits.</summary>
-    public static bool CheckStringOnlyWord(string text) => OnlyWords().IsMatch(text);
+    public static bool CheckStringOnlyWord(string text) => Logics.Names.IsOneWord(text);
 
     /// <summary>The same, with spaces and the signs that a sentence needs.</summary>
     public static bool CheckStringOnlyWordAndSomeSpecialCharacters(string text) => OnlySentences().IsMatch(text);
@@ -45,9 +46,6 @@ public static partial class Util
     /// <summary>Whether one place on the road, as chapter and stage, is as far as another.</summary>
     public static bool IsOverCampaign((int Chapter, int Stage) currentCampaign, (int Chapter, int Stage) targetCampaign) =>
         currentCampaign.CompareTo(targetCampaign) >= 0;
-
-    [GeneratedRegex(@"^[\w-[_]]*\z")]
-    private static partial Regex OnlyWords();
 
     // From "!" to "=" is a range: it takes in quotes, brackets and the signs of arithmetic.
     [GeneratedRegex(@"^[\w\s!-=.,?+/();:<>~@#$%^&*'-[_]]*\z")]

@@ -1,19 +1,17 @@
-using System.Text.RegularExpressions;
 using QvApiModels.ErrorCodes;
+using QvCore.Logics;
 
 namespace LocalServer.Guild;
 
 /// <summary>Holds what players write about their guild to the rules that the client's fields have.</summary>
-internal static partial class GuildTexts
+internal static class GuildTexts
 {
-    private const int ShortestName = 2;
-    private const int WidestName = 16;
     private const int LongestText = 200;
 
     /// <summary>The name for this guild, which no other has.</summary>
     public static string Name(Call call, string? name, long guildId)
     {
-        Refusal.Unless(name is { Length: >= ShortestName } && WidthOf(name) <= WidestName && OneWord().IsMatch(name), QvErrorCode.ECG_INVALID_GUILD_NAME);
+        Refusal.Unless(Logics.Names.IsWellFormed(name), QvErrorCode.ECG_INVALID_GUILD_NAME);
         Refusal.If(GuildRules.Of(call).BannedNames.IsBanName(name), QvErrorCode.ECG_BAN_GUILD_NAME);
         bool taken = Lodges.All(call).Exists(other => other.Id != guildId && other.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
         Refusal.If(taken, QvErrorCode.ECG_GUILD_NAME_CONFLICT);
@@ -27,9 +25,4 @@ internal static partial class GuildTexts
         Refusal.Unless(text.Length <= LongestText && isReadable, QvErrorCode.EC_INVALID_REQUEST, $"A guild's text has at most {LongestText} letters.");
         return GuildRules.Of(call).BannedWords.FindAllAndReplaceBanWord(text, '*');
     }
-
-    private static int WidthOf(string name) => name.Sum(letter => char.IsAscii(letter) ? 1 : 2);
-
-    [GeneratedRegex(@"\A[\w-[_]]+\z")]
-    private static partial Regex OneWord();
 }

@@ -5,6 +5,7 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Member;
+using QvCore.Logics;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 using QvMetaTable.Repositories;
@@ -14,8 +15,6 @@ namespace LocalServer.Members;
 /// <summary>An account's life: its name, the days on which it is used, and leaving.</summary>
 internal sealed class AccountFeature : IFeature
 {
-    private const int ShortestName = 2;
-    private const int LongestName = 12;
     private const long TimeToReconsider = Calendar.Week;
     private const int WelcomeMail = 1;
 
@@ -92,7 +91,7 @@ internal sealed class AccountFeature : IFeature
     private static void Rename(Player player, string? name)
     {
         Call call = player.Call;
-        Refusal.Unless(name?.Length is >= ShortestName and <= LongestName && name.All(char.IsLetterOrDigit), QvErrorCode.ECM_INVALID_NICKNAME);
+        Refusal.Unless(Logics.Names.IsWellFormed(name), QvErrorCode.ECM_INVALID_NICKNAME);
         Refusal.If(call.Derived(tables => new BanNameCustomRepository(tables.BanNameRepository)).IsBanName(name), QvErrorCode.ECM_BAN_NICKNAME);
         call.Remove<NameHolder>(KeyOf(player.Account.Nickname));
         Refusal.If(Nicknames.Has(name) || call.Find<NameHolder>(KeyOf(name)) != null, QvErrorCode.ECM_DUPLICATED_NICKNAME);

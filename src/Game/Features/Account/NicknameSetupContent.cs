@@ -6,14 +6,13 @@ using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Member;
+using QvCore.Logics;
 
 namespace Game.Features.Account;
 
 /// <summary>Asks for the player's name, checks it, and gives it to the server.</summary>
 public sealed class NicknameSetupContent : ContentBase
 {
-    private const int ShortestName = 2;
-
     private NicknameSetupPopup? _view;
 
     /// <summary>Runs when the popup closes.</summary>
@@ -36,7 +35,7 @@ public sealed class NicknameSetupContent : ContentBase
     /// <summary>Tells the player what is wrong with a name. True: it may be asked for.</summary>
     public static bool IsCheckNickname(string nickname)
     {
-        string? fault = nickname.Length < ShortestName ? "Sys_Msg_NickName_MinText_Desc"
+        string? fault = nickname.Length < Logics.Names.MinLength ? "Sys_Msg_NickName_MinText_Desc"
             : !Util.CheckStringOnlyWord(nickname) ? "Sys_Msg_NickName_NoSpecialCharacters_Desc"
             : MetaTableManager.BanNameCustomRepository.IsBanName(nickname) ? "ECM_BAN_NICKNAME" : null;
         if (fault != null) PopupManager.OpenMessagePopup(LocalText.GetString(fault));

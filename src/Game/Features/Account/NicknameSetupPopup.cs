@@ -1,8 +1,8 @@
-using System.Text;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvCore.Logics;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -13,9 +13,6 @@ namespace Game.Features.Account;
 /// <summary>The field for the player's name. The first one is free and has to be given; a later one has its price on the key.</summary>
 public sealed class NicknameSetupPopup : Popup<NicknameSetupContent>
 {
-    /// <summary>So many letters of the Latin alphabet, or half as many of wider scripts.</summary>
-    private const int MaxLimit = 16;
-
     private const float Height = 380, HeightWithPrice = 424;
 
     [Bind] private Transform _rtBoard;
@@ -36,14 +33,13 @@ public sealed class NicknameSetupPopup : Popup<NicknameSetupContent>
     private int _currencyId;
     private int _price;
 
-    /// <summary>How much room a text takes of <see cref="MaxLimit"/>.</summary>
-    public static int GetCharNum(string text) => text.Sum(SingleCharNums);
+    /// <summary>How much room a text takes of <see cref="Logics.Names.MaxWidth"/>.</summary>
+    public static int GetCharNum(string text) => Logics.Names.WidthOf(text);
 
-    public static int SingleCharNums(char letter) => Math.Min(Encoding.UTF8.GetByteCount([letter]), 2);
+    public static int SingleCharNums(char letter) => Logics.Names.WidthOf(letter);
 
     /// <summary>Gives the letter to write, or '\0' when there is no room for it.</summary>
-    public static char OnValidateInput(string text, int charIndex, char addedChar) =>
-        GetCharNum(text) + SingleCharNums(addedChar) > MaxLimit ? '\0' : addedChar;
+    public static char OnValidateInput(string text, int charIndex, char addedChar) => Logics.Names.HasRoom(text, addedChar) ? addedChar : '\0';
 
     public override void OnInitialize(IContent content)
     {

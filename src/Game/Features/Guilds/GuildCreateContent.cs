@@ -4,6 +4,7 @@ using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Guild;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 using GuildRecord = QvApiModels.Guild.Guild;
 using ServerJoinType = QvApiModels.Guild.Enums.GuildJoinType;
@@ -13,8 +14,6 @@ namespace Game.Features.Guilds;
 /// <summary>Founds a guild, or changes the settings of the own one. Only what differs is sent.</summary>
 public sealed class GuildCreateContent : ContentBase
 {
-    private const int ShortestName = 2;
-
     private GuildCreatePopup? _view;
     private int _changeMarkId;
 
@@ -31,7 +30,7 @@ public sealed class GuildCreateContent : ContentBase
 
     public static bool IsCheckNickname(string name)
     {
-        string? fault = name.Length < ShortestName ? "Sys_Msg_Guild_Minimum_Character"
+        string? fault = name.Length < Logics.Names.MinLength ? "Sys_Msg_Guild_Minimum_Character"
             : !Util.CheckStringOnlyWord(name) ? "Sys_Msg_Guild_SPECIAL_Character"
             : MetaTableManager.BanNameCustomRepository.IsBanName(name) ? "Sys_Msg_Guild_Ban_Word" : null;
         if (fault != null) ToastManager.ShowSystemMsgStringId(fault);

@@ -4,6 +4,7 @@ using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Widgets;
+using QvCore.Logics;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -16,9 +17,6 @@ namespace Game.Features.Guilds;
 /// <summary>The form of a guild. A new one has a price and speaks the player's language.</summary>
 public sealed class GuildCreatePopup : Popup<GuildCreateContent>
 {
-    /// <summary>So many letters of the Latin alphabet, or half as many of wider scripts.</summary>
-    private const int MaxLimit = 16;
-
     /// <summary>What players may choose. Guilds that only invite are not among them.</summary>
     private static readonly JoinType[] JoinTypes = [JoinType.AUTO, JoinType.GRANT];
 
@@ -43,7 +41,7 @@ public sealed class GuildCreatePopup : Popup<GuildCreateContent>
     private static int Cost => MetaTableManager.ConstantRepository.GetInt(ConstantKeys.GuildFoundCostValue);
 
     /// <summary>Gives the letter to write, or '\0' when there is no room for it.</summary>
-    public static char OnValidateInput(string text, int charIndex, char addedChar) => WidthOf(text) + WidthOf(addedChar.ToString()) > MaxLimit ? '\0' : addedChar;
+    public static char OnValidateInput(string text, int charIndex, char addedChar) => Logics.Names.HasRoom(text, addedChar) ? addedChar : '\0';
 
     public override void OnInitialize(IContent content)
     {
@@ -73,8 +71,6 @@ public sealed class GuildCreatePopup : Popup<GuildCreateContent>
         _btnSelectMark.Clicked += () => _content.OnSelectMark();
         _inputName.Changed += name => _btnCreate.LooksEnabled = name.Length > 0;
     }
-
-    private static int WidthOf(string text) => text.Sum(static letter => char.IsAscii(letter) ? 1 : 2);
 
     private void ShowChoices()
     {
