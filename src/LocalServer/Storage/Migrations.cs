@@ -60,6 +60,12 @@ internal static class Migrations
             state["Seasons"] = new JsonArray(season);
             state.Remove("Season");
         }),
+        // A payment is settled by the order that was made before it.
+        Rewrite("PackageState", static state =>
+        {
+            foreach ((_, JsonNode? orders) in state["Orders"]!.AsObject())
+                for (int i = 0; i < orders!.AsArray().Count; i++) orders[i] = new JsonObject { ["Products"] = orders[i]!.DeepClone() };
+        }),
     ];
 
     public static int Newest => Steps.Length;

@@ -35,7 +35,12 @@ internal sealed class CashFeature : IFeature
         Refusal.Unless(package.PriceType == PriceType.Cash, QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CASH);
         var packages = new Packages(call.Player);
         List<int>? products = packages.ObstacleTo(package) == 0 ? packages.Compose(package, picks) : null;
-        if (products != null) call.Player.State<PackageState>().Order(package.Id, products);
+        if (products != null)
+        {
+            long now = call.Realm.Options.Clock.GetUtcNow().ToUnixTimeMilliseconds();
+            call.Player.State<PackageState>().Order(package.Id, new PackageOrder { MachineMs = now, Products = products });
+        }
+
         return new PurchaseValidateResponse { ShopId = package.Id, Validate = products != null };
     }
 
@@ -54,9 +59,8 @@ internal sealed class CashFeature : IFeature
         PackageShopData package = Identify(call, request.PackageProductId, request.StoreType, request.StoreProductId);
         PackageState state = call.Player.State<PackageState>();
         var packages = new Packages(call.Player);
-        // What was paid for is delivered, even if its sale has ended in between or a power cut has taken the order with it. A payment from an earlier
-        // time comes without its package; one that was just made belongs to the last order.
-        List<int> products = state.TakeOrder(package.Id, isLeftOver: request.PackageProductId == NoPackage) ?? packages.ComposeUnasked(package);
+        // What was paid for is delivered, even if its sale has ended in between or a power cut has taken the order with it.
+        List<int> products = state.TakeOrder(package.Id, receipt.PaidAt)?.Products ?? packages.ComposeUnasked(package);
 
         SettledReceipt settled = call.World<SettledReceipt>(receipt.PayId);
         (settled.PackageId, settled.SettledAt) = (package.Id, call.NowMs);

@@ -16,28 +16,28 @@ internal sealed class PackageState
     public Dictionary<int, PackageExpiry> Subscriptions { get; set; } = [];
 
     /// <summary>
-    /// Purchases for money that were allowed and are not settled yet, the oldest first, with the product numbers that they will bring. There can
-    /// be several of one package: paid, with the report still on its way, and ordered again.
+    /// Purchases for money that were allowed and are not settled yet, the oldest first. There can be several of one package: called off in the store,
+    /// or paid, with the report still on its way, and ordered again.
     /// </summary>
-    public Dictionary<int, List<List<int>>> Orders { get; set; } = [];
+    public Dictionary<int, List<PackageOrder>> Orders { get; set; } = [];
 
     public int CashPurchases { get; set; }
     public long WonSpent { get; set; }
 
-    public void Order(int packageId, List<int> products)
+    public void Order(int packageId, PackageOrder order)
     {
-        if (!Orders.TryGetValue(packageId, out List<List<int>>? orders)) Orders[packageId] = orders = [];
-        orders.Add(products);
+        if (!Orders.TryGetValue(packageId, out List<PackageOrder>? orders)) Orders[packageId] = orders = [];
+        orders.Add(order);
         if (orders.Count > OrdersKept) orders.RemoveAt(0);
     }
 
-    /// <summary>The order that a payment belongs to, which is then settled. Null when none was allowed.</summary>
-    public List<int>? TakeOrder(int packageId, bool isLeftOver)
+    /// <summary>The order that a payment belongs to, which is then settled: the last one before it. Null when none was allowed.</summary>
+    public PackageOrder? TakeOrder(int packageId, long paidAt)
     {
-        if (!Orders.TryGetValue(packageId, out List<List<int>>? orders)) return null;
-        List<int> products = isLeftOver ? orders[0] : orders[^1];
-        orders.Remove(products);
+        if (!Orders.TryGetValue(packageId, out List<PackageOrder>? orders)) return null;
+        PackageOrder order = orders.FindLast(order => order.MachineMs <= paidAt) ?? orders[^1];
+        orders.Remove(order);
         if (orders.Count == 0) Orders.Remove(packageId);
-        return products;
+        return order;
     }
 }

@@ -113,20 +113,33 @@ public sealed class PackageTests
         Assert.False((await player.Ask(StoreApi.PurchaseValidate, Starter)).Validate);
     }
 
-    /// <summary>The report of the first payment got lost, the player ordered again and paid again.</summary>
+    /// <summary>The player changed the basket in the store, lost the game after paying, and changed the next one too.</summary>
     [Fact]
-    public async Task Each_payment_for_the_same_package_brings_its_own_order()
+    public async Task Each_payment_brings_what_was_picked_for_it()
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
-        Assert.True(await player.MayBuy(Basket, [1, 5, 8]));
-        Assert.Equal([9100004, 9100018, 9100003], (await player.BuyForMoney(Basket, [1, 5, 8])).Acquires!.Select(got => got.MetaId));
-        CashPackagePurchaseRequest lost = Report(Basket);
+        await Pick([1, 2, 6]);
+        CashPackagePurchaseRequest lost = await Pick([1, 3, 7]);
+        await Pick([1, 4, 8]);
+        CashPackagePurchaseRequest last = await Pick([1, 5, 9]);
         lost.PackageProductId = -1;
-        Assert.Equal(3, (await player.Send(StoreApi.PurchaseCashType, lost)).Acquires!.Count);
+        Assert.Equal([9100004, 9100010, 9100001], await Pay(lost));
+        Assert.Equal([9100004, 9100018, 9200601], await Pay(last));
 
         // A power cut has taken the order: the payment still brings something of each kind.
-        Assert.Equal(3, (await player.Send(StoreApi.PurchaseCashType, Report(Basket))).Acquires!.Count);
+        player.Arrange(static inside => inside.State<PackageState>().Orders.Clear());
+        Assert.Equal(3, (await Pay(Report(Basket))).Count());
+
+        async Task<CashPackagePurchaseRequest> Pick(List<int> picks)
+        {
+            Assert.True(await player.MayBuy(Basket, picks));
+            server.Clock.Advance(TimeSpan.FromSeconds(5));
+            return Report(Basket, paidAt: server.Clock.NowMs - 1);
+        }
+
+        async Task<IEnumerable<int>> Pay(CashPackagePurchaseRequest payment) =>
+            (await player.Send(StoreApi.PurchaseCashType, payment)).Acquires!.Select(static got => got.MetaId);
     }
 
     /// <summary>Two accounts of one computer share its store, which tells each of them of all that is open.</summary>

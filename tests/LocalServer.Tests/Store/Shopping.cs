@@ -25,7 +25,7 @@ internal static class Shopping
         new() { ShopId = packageId, StoreType = StoreType.Android, ProductId = $"package_{packageId}", CustomItemIds = picks };
 
     /// <summary>What the client reports when its store has sold a package.</summary>
-    public static CashPackagePurchaseRequest Report(int packageId, string? payId = null)
+    public static CashPackagePurchaseRequest Report(int packageId, string? payId = null, long paidAt = long.MaxValue)
     {
         payId ??= Guid.NewGuid().ToString();
         return new CashPackagePurchaseRequest
@@ -36,7 +36,7 @@ internal static class Shopping
             PayId = payId,
             AppId = "1",
             VeskMemberId = "1",
-            Receipt = new StoreReceipt(payId, $"package_{packageId}", 0).Sign(TestServer.StoreKey),
+            Receipt = new StoreReceipt(payId, $"package_{packageId}", paidAt).Sign(TestServer.StoreKey),
         };
     }
 
