@@ -40,5 +40,6 @@ public sealed class InboxRequest(NetworkHandler handler, QvClient client) : Netw
 
     /// <summary>Somebody else with this account was quicker, or the letter ran out.</summary>
     private static bool TellThatItIsGone(QvApiException refusal, Action? failAction) =>
-        When(refusal, QvErrorCode.ECP_ITEM_NOT_FOUND, () => PopupManager.Instance.OpenMessagePopup(LocalText.GetString(nameof(QvErrorCode.ECP_ITEM_NOT_FOUND)), failAction));
+        When(refusal, QvErrorCode.ECP_ITEM_NOT_FOUND, () => PopupManager.Instance.OpenMessagePopup(LocalText.GetString(nameof(QvErrorCode.ECP_ITEM_NOT_FOUND)), failAction))
+        || RefreshFor(refusal, failAction, QvErrorCode.ECP_ITEM_EXPIRED, QvErrorCode.ECP_ITEM_ALREADY_RECEIVED);
 }

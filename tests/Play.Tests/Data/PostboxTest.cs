@@ -2,6 +2,7 @@ using Game.Features.Postbox;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using LocalServer.Postbox;
 using QvApiModels.Postbox.Private;
 using QvEngine.Widgets;
 
@@ -40,6 +41,23 @@ public sealed class PostboxTest : IDisposable
         postbox.OnClearAll();
         TapKey(popups);
         _game.Until(() => postbox.Letters.Count == 0);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_letter_that_runs_out_in_sight_goes_when_it_is_to_be_emptied(bool isAmongAll)
+    {
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        var postbox = ContentBase.OfScene<InboxContent>();
+        _ = postbox.OnStartContentAsync();
+        _game.Until(() => postbox.CanReceiveCount == 1);
+        _game.Arrange(static player => player.State<MailState>().Letters[0].ExpiresAt = 1);
+
+        if (isAmongAll) postbox.OnReceiveManyAsync();
+        else postbox.OnSelectReceive(postbox.Letters[0].PostId);
+        _game.Until(() => postbox.Letters.Count == 0 && popups.IsOpenPopup(PopupId.CommonMessageConfirm) != isAmongAll);
     }
 
     [Theory]

@@ -4,6 +4,7 @@ using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.Common;
+using QvApiModels.ErrorCodes;
 using QvApiModels.Postbox;
 
 namespace Game.Features.Postbox;
@@ -59,20 +60,34 @@ public sealed class InboxContent : ContentBase
     public void OnSelectReceive(long postId) => NetworkHandler.Inbox.ReceiveAsync(postId, answer =>
     {
         DataManager.Inbox.ReceiveInboxItem(answer.ReceivedPostId);
-        if (PopupManager.GetTopPopup() is InboxLetterPopup letter && letter != null) letter.Close();
+        CloseLetter();
         Take(answer.Consumes, answer.Acquires);
-    }, RefreshBoxItems);
+    }, () =>
+    {
+        CloseLetter();
+        RefreshBoxItems();
+    });
 
     public void OnReceiveManyAsync() => NetworkHandler.Inbox.ReceiveManyAsync(answer =>
     {
         foreach (long postId in answer.ReceivedPostIds ?? []) DataManager.Inbox.ReceiveInboxItem(postId);
         Take(answer.Consumes, answer.Acquires);
+        if (CanReceiveCount == 0) return;
+
+        // The rest has run out since the letters were fetched.
+        ToastManager.ShowSystemMsgStringId(nameof(QvErrorCode.ECP_ITEM_EXPIRED));
+        RefreshBoxItems();
     }, RefreshBoxItems);
 
     /// <summary>Throws away what is finished, after a question.</summary>
     public void OnClearAll() => PopupManager.OpenMessagePopup_ConfirmCancel(
         LocalText.GetString("Inbox_Delete_All_Title"), LocalText.GetString("Sys_Msg_Alert_Inbox_Delete_All_Check"),
         () => NetworkHandler.Inbox.DeleteManyAsync(OnDeleted));
+
+    private void CloseLetter()
+    {
+        if (PopupManager.GetTopPopup() is InboxLetterPopup letter && letter != null) letter.Close();
+    }
 
     private void OnDeleted(DeleteManyResponse answer)
     {
