@@ -30,7 +30,7 @@ public sealed partial class InventoryDataManager
             UserDataManager.RequestBattlePowerTopHeroes();
         }
 
-        RefreshBadges();
+        OnChanged();
     }
 
     public void UpdateReward(InventoryUpdateType type, RewardItem reward) => UpdateReward(type, [reward]);

@@ -23,16 +23,25 @@ public sealed partial class InventoryDataManager : FeatureData
     public event Action? ChangedGoldAmount;
     public event Action? ChangedDiaAmount;
 
+    /// <summary>Raised once, when an answer has changed money or items of any kind.</summary>
+    public event Action? ChangedInventory;
+
     public void DoChangeGoldAction() => ChangedGoldAmount?.Invoke();
 
     public void DoChangeDiaAction() => ChangedDiaAmount?.Invoke();
 
-    public void SetInventoryItems(List<ListResponse.InventoryItem>? items) => _items = (items ?? []).ConvertAll(static item => new InventoryItem(item));
+    public void SetInventoryItems(List<ListResponse.InventoryItem>? items)
+    {
+        _items = (items ?? []).ConvertAll(static item => new InventoryItem(item));
+        OnChanged();
+    }
 
     public void SetInventoryCurrencies(List<CurrencyResponse.InventoryCurrency>? currencies)
     {
         _currencies = (currencies ?? []).ConvertAll(static currency => new InventoryCurrency(currency));
-        RefreshBadges();
+        DoChangeGoldAction();
+        DoChangeDiaAction();
+        OnChanged();
     }
 
     /// <summary>Asks the server how many the player has of an item.</summary>
@@ -49,7 +58,7 @@ public sealed partial class InventoryDataManager : FeatureData
     {
         if (GetInventoryItemById(slotId) is { } held) held.Count = Math.Max(count, 0);
         else if (count > 0) _items.Add(new InventoryItem { Id = slotId, ItemMetaId = metaId, Count = count });
-        RefreshBadges();
+        OnChanged();
     }
 
     public void UpdateCurrencyAmount(int currencyId, long count)
@@ -57,14 +66,15 @@ public sealed partial class InventoryDataManager : FeatureData
         if (GetInventoryCurrencyByMetaId(currencyId) is { } held) held.Count = Math.Max(count, 0);
         else if (count > 0) _currencies.Add(new InventoryCurrency { Id = currencyId, CurrencyId = currencyId, Count = count });
         UpdateCurrencyActionEvent(currencyId);
-        RefreshBadges();
+        OnChanged();
     }
 
-    /// <summary>Tickets for draws are currencies and items, and so is what heroes grow on.</summary>
-    private static void RefreshBadges()
+    private void OnChanged()
     {
+        // Tickets for draws are currencies and items, and so is what heroes grow on.
         Managers.Badge.SetData(BadgeDataManager.Category.Tavern);
         Managers.Badge.SetData(BadgeDataManager.Category.Hero);
+        ChangedInventory?.Invoke();
     }
 
     private void UpdateCurrencyActionEvent(int currencyId)

@@ -1,8 +1,11 @@
+using Game.Data;
 using Game.Features.Shops;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvApiModels.Common;
 using QvApiModels.Store;
+using static Tests.Shared.Play.Player;
 
 namespace Play.Tests.Data;
 
@@ -28,6 +31,12 @@ public sealed class ShopTest : IDisposable
         var shop = ContentBase.OfScene<ShopContent>();
         _ = shop.OpenAsync(ShopType.Normal);
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is ShopPage { IsOpened: true });
+
+        // Money is to be had beside the shop too, and what came from there shows here.
+        _game.Tap("BuyDia");
+        var purse = SignedInGame.Data.Inventory;
+        purse.UpdateReward(InventoryUpdateType.Acquires, new RewardItem { Type = TransactionItemType.Currency, MetaId = Gold, Amount = 7654 });
+        _game.Until(() => Texts().Contains(UIUtils.ToMonetary(purse.Gold)));
 
         var goods = shop.Goods.First(static one => one is { HasEnoughAmount: true, ListItemData: not null } && one.GoodsCurrencyId != one.CurrencyId);
         long before = SignedInGame.Data.Inventory.GetCurrencyAmount(goods.CurrencyId);

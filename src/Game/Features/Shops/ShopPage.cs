@@ -90,12 +90,8 @@ public sealed class ShopPage : Page<ShopContent>
         else Enter(type);
     }
 
-    /// <summary>Something was bought.</summary>
-    public void UpdateListView()
-    {
-        _loopScroll.Refresh();
-        UpdateCurrencyCount();
-    }
+    /// <summary>Something was bought, here or beside the shop.</summary>
+    public void UpdateListView() => _loopScroll.Refresh();
 
     public void UpdateRefreshTime() => _refreshTime.Begin(Countdown.Soon(DataManager.Shop.NextAt), () => _ = _content.OnRefill(), Countdown.PlainHours);
 
@@ -105,16 +101,11 @@ public sealed class ShopPage : Page<ShopContent>
         _tweenKeeper.Finished += Speech;
     }
 
-    protected override void OnShown() => DataManager.Inventory.ChangedDiaAmount += UpdateListView;
+    protected override void OnShown() => DataManager.Inventory.ChangedInventory += UpdateListView;
 
-    protected override void OnHidden() => DataManager.Inventory.ChangedDiaAmount -= UpdateListView;
+    protected override void OnHidden() => DataManager.Inventory.ChangedInventory -= UpdateListView;
 
     private static void Send(Process process, params string[] args) => GameService.Instance.PlatformService.SendVeskEvent(TS1.ts1_shop, TS2.ts2_shop, process, args);
-
-    private void UpdateCurrencyCount()
-    {
-        foreach (var currency in _currencies) currency.UpdateCount();
-    }
 
     private void UpdateLeftCountText()
     {

@@ -98,9 +98,9 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
         _ten.Clicked += () => Call(true);
     }
 
-    protected override void OnShown() => DataManager.Inventory.ChangedDiaAmount += UpdateView;
+    protected override void OnShown() => DataManager.Inventory.ChangedInventory += UpdateView;
 
-    protected override void OnHidden() => DataManager.Inventory.ChangedDiaAmount -= UpdateView;
+    protected override void OnHidden() => DataManager.Inventory.ChangedInventory -= UpdateView;
 
     private static void Send(Process process, params string[] args) => GameService.Instance.PlatformService.SendVeskEvent(TS1.ts1_shop, TS2.ts2_tavern, process, args);
 

@@ -29,5 +29,13 @@ public sealed class UICurrency : ContentViewBase
 
     public void SetActive(bool active) => GameObject.SetActive(active);
 
+    protected override void OnShown()
+    {
+        DataManager.Inventory.ChangedInventory += UpdateCount;
+        if (_currencyId != 0) UpdateCount();
+    }
+
+    protected override void OnHidden() => DataManager.Inventory.ChangedInventory -= UpdateCount;
+
     private long Amount() => DataManager.Inventory.GetAmount(_rewardType, _currencyId);
 }
