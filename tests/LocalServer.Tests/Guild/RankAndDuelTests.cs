@@ -43,6 +43,16 @@ public sealed class RankAndDuelTests
         Assert.Equal(reward.Sum(one => one.Amount), leaver.Look(LeftBehind).Single().Goods.Sum(one => one.Count));
         Assert.Empty(founder.Look(LeftBehind).Concat(newcomer.Look(LeftBehind)));
 
+        // Whoever stays and forgets it gets it when the next week begins, whoever asks first.
+        TestPlayer forgetful = await server.NewMember();
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        Assert.True(await Rank(forgetful) is { Rewarded: false });
+        Assert.Empty(forgetful.Look(LeftBehind));
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        Assert.NotEmpty((await forgetful.Ask(PostboxApi.List)).List!);
+        Assert.True(await Rank(forgetful) is { Rewarded: false });
+        Assert.Single(forgetful.Look(LeftBehind));
+
         static Task<RankResponse> Rank(TestPlayer player) => player.Send(GuildApi.GetRank, new RankRequest { UserId = player.Id });
 
         static List<MailState.Letter> LeftBehind(Player player) => player.State<MailState>().Letters.FindAll(letter => letter.TemplateId == GuildMails.LeftBehind);

@@ -15,6 +15,10 @@ internal sealed class GuildRankFeature : IFeature
         routes.Map(GuildApi.GetRank, Get);
         routes.Map(GuildApi.GetRankReward, Reward);
         routes.Map(GuildApi.GetRankGuild, Details);
+        routes.OnPostboxOpened.Add(static player =>
+        {
+            if (Lodges.IdOfUser(player.Call, player.Id) > 0) Standings.OfThisWeek(player.Call);
+        });
     }
 
     private static RankResponse Get(Call call, RankRequest request)

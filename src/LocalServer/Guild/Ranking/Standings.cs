@@ -1,6 +1,7 @@
 using LocalServer.Guild.MadeUp;
 using LocalServer.Guild.Raids;
 using LocalServer.Guild.Wars;
+using LocalServer.Inventory;
 using QvMetaTable.Defines;
 using QvMetaTable.Repositories;
 using QvMetaTable.Tables;
@@ -36,8 +37,13 @@ internal sealed class Standings
         return player.Call.Tables.GuildRankRewardRepository.GetOrThrow(Find(guild.Id)!.BandId).RewardId;
     }
 
+    /// <summary>For a member who will have no other chance to fetch it.</summary>
+    public List<Goods> TakeDue(Player player, Lodge guild) =>
+        Owes(player, guild) ? Goods.OfReward(player.Call.Tables, HandOver(player, guild)) : [];
+
     private void Settle(Call call)
     {
+        MailLeftovers(call);
         Week = Calendar.WeekOf(call.NowMs);
         List<Entry> entries = [.. Lodges.All(call).Where(guild => guild.FoundedAt < Calendar.StartOfWeek(Week))
             .Select(guild => Score(call, guild)).OrderByDescending(entry => entry.Points)];
@@ -51,6 +57,17 @@ internal sealed class Standings
         }
 
         Entries = entries;
+    }
+
+    private void MailLeftovers(Call call)
+    {
+        foreach ((_, Lodge guild) in call.Every<Lodge>())
+        {
+            foreach (Player player in guild.Members.Select(member => call.FindPlayer(member.UserId)).OfType<Player>())
+            {
+                if (TakeDue(player, guild) is { Count: > 0 } reward) player.Mail.Send(GuildMails.LeftBehind, reward);
+            }
+        }
     }
 
     private static bool Holds(GuildRankRewardData band, int value) => value > band.MinRankValue && value <= band.MaxRankValue;
