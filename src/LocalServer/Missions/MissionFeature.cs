@@ -62,9 +62,7 @@ internal sealed class MissionFeature : IFeature
 
         List<Goal> due = [.. progress.MissionsDue(kind).Where(goal => request.GetAll || goal.Id == request.MissionId)];
         Refusal.If(due.Count == 0, QvErrorCode.ECM_MISSION_IS_EMPTY, "No such mission is finished.");
-        claimed.AddRange(due.Select(goal => goal.Id));
-        progress.AddPoints(due.Sum(goal => goal.Points));
-        Receipt receipt = call.Player.Grant(TransactionReason.MissionReward, due.SelectMany(goal => Goods.OfReward(call.Tables, goal.RewardId)));
+        Receipt receipt = call.Player.Grant(TransactionReason.MissionReward, progress.Claim(kind, due));
         return new ReceiveMissionRewardResponse
         {
             Received = receipt.All,

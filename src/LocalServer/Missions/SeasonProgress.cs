@@ -55,9 +55,18 @@ internal sealed class SeasonProgress
 
     public void AddPoints(int points)
     {
-        int fitting = Math.Clamp(Season.Row.MaxSeasonPoint - Track.Points, 0, points);
+        int most = _player.Call.Tables.SeasonPassRepository.Get(_state.RowId)?.MaxSeasonPoint ?? 0;
+        int fitting = Math.Clamp(most - Track.Points, 0, points);
         Track.Points += fitting;
         _state.RepeatPoints += points - fitting;
+    }
+
+    /// <summary>Marks finished missions as claimed, adds their points, and returns their rewards for the caller to give.</summary>
+    public List<Goods> Claim(QuestType kind, List<Goal> due)
+    {
+        Sheet(kind).Claimed.AddRange(due.Select(goal => goal.Id));
+        AddPoints(due.Sum(goal => goal.Points));
+        return [.. due.SelectMany(goal => Goods.OfReward(_player.Call.Tables, goal.RewardId))];
     }
 
     /// <summary>Uses up the points of all repeating rewards that are due, and returns these for the caller to give.</summary>
@@ -72,7 +81,11 @@ internal sealed class SeasonProgress
 
     private void StartSeason()
     {
-        MissionMails.SendUnlessEmpty(_player, MissionMails.PassLeftovers, [.. Track.Take(_player.Call.Tables, Steps), .. TakeRepeats()]);
+        // The points of finished missions may reach further steps, so they come first. Daily missions go with their day, as on any other.
+        List<Goods> leftovers = Claim(QuestType.SeasonPassSeasonQuest, [.. MissionsDue(QuestType.SeasonPassSeasonQuest)]);
+        leftovers.AddRange(Track.Take(_player.Call.Tables, Steps));
+        leftovers.AddRange(TakeRepeats());
+        MissionMails.SendUnlessEmpty(_player, MissionMails.PassLeftovers, leftovers);
         (_state.Number, _state.RowId, _state.RepeatPoints) = (Season.Number, Season.Row.Id, 0);
         _state.Track = new PassTrack { IsBought = SeasonPass.IsBought(_player) };
         _state.SeasonGoals = new GoalSheet();

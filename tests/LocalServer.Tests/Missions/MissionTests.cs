@@ -103,9 +103,13 @@ public sealed class MissionTests
         await player.BuyForMoney(Shopping.SeasonPassPackage);
         GetSeasonPassResponse before = await player.Ask(MissionApi.GetSeasonPass);
 
+        // Finished and never claimed: 50 diamonds each, and 160 points, which reach the second step.
+        player.Do(QuestObject.UseAp, 400);
+        player.Do(QuestObject.AccessTime, 300);
         server.Clock.MoveTo(before.EndAt);
 
-        Assert.Equal(1, (await player.EmptyPostbox()).AmountOf(HeroOfChoice));
+        var left = await player.EmptyPostbox();
+        Assert.Equal((1, 130, 19000), (left.AmountOf(HeroOfChoice), left.AmountOf(Currencies.FreeDiamonds), left.AmountOf(Currencies.HeroExp)));
         GetSeasonPassResponse after = await player.Ask(MissionApi.GetSeasonPass);
         Assert.Equal((0, false, before.EndAt), (after.SeasonPoint, after.UsingPass, after.StartAt));
         Assert.Empty(await player.EmptyPostbox());
