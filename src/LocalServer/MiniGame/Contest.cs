@@ -64,9 +64,10 @@ internal sealed class Contest
 
     public int RankRewardId() => RankRewardId(_running.Player, _running.Row, Period.Start);
 
-    public void Record(long score)
+    /// <summary>A play counts for the day on which it began.</summary>
+    public void Record(long score, long start)
     {
-        State.Plays++;
+        if (Calendar.DayOf(start) == State.Day) State.Plays++;
         State.Total += score;
         State.Best = Math.Max(State.Best, score);
         Scoreboard.Of(_call, _running.Row.Id, Period.Start).BestByUser[_running.Player.Id] = State.Best;

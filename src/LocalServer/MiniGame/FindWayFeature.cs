@@ -41,7 +41,7 @@ internal sealed class FindWayFeature : IFeature
         int rewards = (int)Math.Min(score / contest.Rules.PointPerPlayReward, contest.Rules.MaxPlayRewardCount);
         contest.State.PlayStart = null;
         contest.State.PlayRewards += rewards;
-        contest.Record(score);
+        contest.Record(score, start);
         Receipt receipt = call.Player.GrantReward(TransactionReason.MiniGameFindWayPlay, contest.Rules.PlayRewardId, rewards);
         return receipt.Into(new FindWayResultResponse { MaxPoint = contest.State.Best, PlayRewardCount = contest.State.PlayRewards });
     }

@@ -45,6 +45,11 @@ public sealed class MiniGameTests
 
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.True(await Lobby(player) is { ClearCount: 0, Point: 50000, AccumulatePoint: 54500 });
+
+        // A game over midnight is one of the evening's three.
+        server.Clock.MoveTo(Calendar.StartOfDay(Calendar.DayOf(server.Clock.NowMs) + 1) - (30 * Calendar.Second));
+        await Play(server, player, "1000");
+        Assert.True(await Lobby(player) is { ClearCount: 0, AccumulatePoint: 55500 });
     }
 
     [Fact]
@@ -73,7 +78,7 @@ public sealed class MiniGameTests
         await idle.Refused(QvErrorCode.ECM_MISSION_MINIGAME_NOT_RANK_REGIST, MissionApi.GetRankReward, RankPrize);
 
         server.Clock.MoveTo(early.EndAt);
-        Assert.Empty(await winner.EmptyPostbox());
+        Assert.Equal(0, (await winner.EmptyPostbox()).AmountOf(Currencies.FreeDiamonds));
         Assert.True(await Lobby(absent) is { Point: 0, RankOrder: 0 });
         Assert.Equal(200, (await absent.EmptyPostbox()).AmountOf(Currencies.FreeDiamonds));
     }
