@@ -1,4 +1,5 @@
 using LocalServer.Inventory;
+using QvApiModels.Common;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
@@ -31,14 +32,21 @@ internal sealed class StandFeature : IFeature
     private static RefreshResponse Refresh(Call call, RefreshRequest request)
     {
         Shop shop = ShopOf(call);
+        bool isSeen = shop.Seen != null;
         Stand stand = shop.Visit();
+
+        // The day's new goods are free, so nobody pays for others before having seen them.
+        if (!isSeen) return Answer([]);
+
         Price price = Logics.Prices.GetShopRenewal(call.Tables.ShopRenewCostRepository, shop.Row, stand.RenewCount)
             ?? throw new Refusal(QvErrorCode.ECS_STORE_RENEW_COUNT_EXCEED);
 
         var consumes = call.Player.Pay(TransactionReason.StoreStockRefresh, Goods.Of(price));
         stand.RenewCount++;
         shop.Fill(stand);
-        return new RefreshResponse { TransactionId = request.TransactionId, DisplayStand = Describe(call, shop, stand), Consumes = consumes };
+        return Answer(consumes);
+
+        RefreshResponse Answer(List<RewardItem> paid) => new() { TransactionId = request.TransactionId, DisplayStand = Describe(call, shop, stand), Consumes = paid };
     }
 
     private static PurchaseResponse Purchase(Call call, PurchaseRequest request)

@@ -63,11 +63,12 @@ public sealed class StandTests
         TestPlayer player = await server.NewShopper();
         player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 1000)));
 
-        foreach (int price in new[] { 30, 60, 100 })
-            Assert.Equal(price, (await player.Send(StoreApi.Refresh, new RefreshRequest(), ShopType.League)).Consumes!.Single().Amount);
+        // The goods of a new day cost nothing, even for somebody who still saw the old ones when asking for others.
+        foreach (int price in new[] { 0, 30, 60, 100 })
+            Assert.Equal(price, (await player.Send(StoreApi.Refresh, new RefreshRequest(), ShopType.League)).Consumes!.Sum(paid => paid.Amount));
         await player.Refused(QvErrorCode.ECS_STORE_RENEW_COUNT_EXCEED, StoreApi.Refresh, new RefreshRequest(), ShopType.League);
 
         server.Clock.Advance(TimeSpan.FromDays(1));
-        Assert.Equal(1, (await player.Send(StoreApi.Refresh, new RefreshRequest(), ShopType.League)).DisplayStand!.RenewCount);
+        Assert.Equal(0, (await player.Send(StoreApi.Refresh, new RefreshRequest(), ShopType.League)).DisplayStand!.RenewCount);
     }
 }
