@@ -1,4 +1,5 @@
 using LocalServer.Inventory;
+using LocalServer.Missions;
 using QvApiModels.Attendance;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -20,9 +21,23 @@ internal sealed class AttendanceFeature : IFeature
     {
         AttendanceState state = player.State<AttendanceState>();
         long now = player.Call.NowMs;
-        if (Calendar.MonthOf(state.AttendedAt) < Calendar.MonthOf(now)) (state.Days, state.Taken) = (0, []);
+        if (Calendar.MonthOf(state.AttendedAt) < Calendar.MonthOf(now))
+        {
+            MailLeftovers(player, state);
+            (state.Days, state.Taken) = (0, []);
+        }
+
         if (Calendar.DayOf(state.AttendedAt) < player.Call.Today) (state.Days, state.AttendedAt) = (state.Days + 1, now);
         return state;
+    }
+
+    private static void MailLeftovers(Player player, AttendanceState state)
+    {
+        if (FindPage(player.Call, state.AttendedAt) is not { } page) return;
+        IEnumerable<Goods> leftovers = player.Call.Tables.EventMonthlyAttendanceRewardRepository.GetRewardGroupDatas(page.RewardGroupNum)
+            .Where(day => day.Day <= state.Days && !state.Taken.Contains(day.Id))
+            .SelectMany(day => Goods.OfReward(player.Call.Tables, day.RewardId));
+        MissionMails.SendUnlessEmpty(player, MissionMails.EventLeftovers, [.. leftovers]);
     }
 
     private static AttendanceInfoResponse Describe(Call call)
@@ -71,11 +86,13 @@ internal sealed class AttendanceFeature : IFeature
     }
 
     /// <summary>A page made for this very year goes before the one that comes every year, whose year is 0.</summary>
-    private static EventMonthlyAttendanceData PageOf(Call call)
+    private static EventMonthlyAttendanceData? FindPage(Call call, long time)
     {
-        DateTime today = Calendar.DateOf(call.NowMs);
+        DateTime day = Calendar.DateOf(time);
         return call.Tables.EventMonthlyAttendanceRepository.GetValues()
-            .Where(row => row.Month == today.Month && (row.Year == 0 || row.Year == today.Year))
-            .MaxBy(row => row.Year) ?? throw new Refusal(QvErrorCode.ECA_ATTENDANCE_NOT_FOUND_DATA);
+            .Where(row => row.Month == day.Month && (row.Year == 0 || row.Year == day.Year))
+            .MaxBy(row => row.Year);
     }
+
+    private static EventMonthlyAttendanceData PageOf(Call call) => FindPage(call, call.NowMs) ?? throw new Refusal(QvErrorCode.ECA_ATTENDANCE_NOT_FOUND_DATA);
 }

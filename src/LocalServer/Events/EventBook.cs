@@ -39,7 +39,7 @@ internal sealed class EventBook(Player player)
         }
     }
 
-    /// <summary>Mails the coins that trade events have brought since the last time, and what was left lying on a pass that is over.</summary>
+    /// <summary>Mails the coins that trade events have brought since the last time, and what was left lying at an event that is over.</summary>
     public void SendDues()
     {
         foreach ((int eventId, EventRun run) in _runs)
@@ -66,7 +66,7 @@ internal sealed class EventBook(Player player)
 
     private void SendDues(EventData row, EventRun run, bool isOver)
     {
-        if (isOver && run.Pass != null) MissionMails.SendUnlessEmpty(player, MissionMails.PassLeftovers, run.Pass.Take(_call.Tables, _rules.Steps(row)));
+        if (isOver) SendLeftovers(new RunningEvent(player, row, new Period(run.Start, _call.NowMs), run));
         if (!EventRules.IsTrade(row.EventType)) return;
 
         var coins = new List<Goods>();
@@ -79,5 +79,16 @@ internal sealed class EventBook(Player player)
         }
 
         MissionMails.SendUnlessEmpty(player, MissionMails.EventCoins, coins);
+    }
+
+    private void SendLeftovers(RunningEvent over)
+    {
+        // What begins anew each day goes with its day, like the daily missions.
+        if (over.Row.CycleDays == 1) return;
+
+        // The points of finished missions may reach further steps of the pass, so they come first.
+        List<Goods> leftovers = [.. over.Goals.FindAll(over.IsDue).SelectMany(over.Claim)];
+        if (over.Run.Pass is { } pass) leftovers.AddRange(pass.Take(_call.Tables, over.Steps));
+        MissionMails.SendUnlessEmpty(player, over.Run.Pass == null ? MissionMails.EventLeftovers : MissionMails.PassLeftovers, leftovers);
     }
 }

@@ -51,9 +51,7 @@ internal sealed class EventFeature : IFeature
             Goal goal = running.Goals.Find(each => each.Id == id) ?? throw new Refusal(QvErrorCode.ECM_MISSION_EVENT_USER_ACHIVEMENT_NOT_FOUND);
             Refusal.If(running.IsClaimed(goal), QvErrorCode.ECM_MISSION_ALREDY_RECEIVED);
             Refusal.Unless(running.IsDue(goal), QvErrorCode.ECM_MISSION_EVENT_USER_MISSION_NOT_COMPLETED);
-            running.Run.Goals.Claimed.Add(id);
-            goods.AddRange(Goods.OfReward(call.Tables, goal.RewardId));
-            if (running.Run.Pass is { } pass) pass.Points = Math.Min(pass.Points + goal.Points, running.Steps.Last().Points);
+            goods.AddRange(running.Claim(goal));
         }
 
         Receipt receipt = call.Player.Grant(TransactionReason.MissionEventReward, goods);

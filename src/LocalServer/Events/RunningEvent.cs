@@ -1,3 +1,4 @@
+using LocalServer.Inventory;
 using LocalServer.Missions;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -38,6 +39,14 @@ internal sealed record RunningEvent(Player Player, EventData Row, Period Period,
     /// <summary>Whether its reward can be taken now. The coins of a trade event come by themselves.</summary>
     public bool IsDue(Goal goal) => !EventRules.IsTrade(Type) && (goal.RewardId > 0 || goal.Points > 0) && !IsClaimed(goal)
         && ScoreOf(goal) >= goal.Target && (goal.BeforePart < 1 || IsFinished(goal.BeforePart));
+
+    /// <summary>Marks the goal as claimed, adds its points to the pass, and returns its reward for the caller to give.</summary>
+    public List<Goods> Claim(Goal goal)
+    {
+        Run.Goals.Claimed.Add(goal.Id);
+        if (Run.Pass is { } pass) pass.Points = Math.Min(pass.Points + goal.Points, Steps.Last().Points);
+        return Goods.OfReward(Player.Call.Tables, goal.RewardId);
+    }
 
     private bool IsFinished(int part) => Goals.Find(goal => goal.Part == part && goal.What == QuestObject.PartGroupQuest) is { } own && ScoreOf(own) >= own.Target;
 }

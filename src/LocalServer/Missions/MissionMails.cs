@@ -8,6 +8,7 @@ internal static class MissionMails
     public const int PassLeftovers = 9001;
     public const int EventCoins = 9002;
     public const int MiniGameLeftovers = 9003;
+    public const int EventLeftovers = 9004;
 
     public static void SendUnlessEmpty(Player player, int templateId, List<Goods> goods)
     {

@@ -14,6 +14,7 @@ public sealed class AttendanceTests
     private const int Welcome = 1;
     private const int Pantry = 3;
     private const int TeaTime = 41;
+    private const int ThirdDay = 9200506;
 
     [Fact]
     public async Task The_calendar_counts_the_days_on_which_the_player_came_and_turns_with_the_month()
@@ -30,8 +31,11 @@ public sealed class AttendanceTests
         await player.Refused(QvErrorCode.ECA_ATTENDANCE_INVALID_RECV_REWARD_ID, HelperApi.AttendanceRewardRecv, Days(102));
         Assert.Equal((3, 2, 5000), (paid.AttendanceId, paid.AttendanceCnt, paid.RewardItems.AmountOf(Currencies.Gold)));
 
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await player.Ask(HelperApi.AttendanceInfo);
         server.Clock.MoveTo(paid.AttendanceExpireTime * 1000);
         Assert.True(await player.Ask(HelperApi.AttendanceInfo) is { AttendanceId: 4, AttendanceCnt: 1, AttendanceRewardIds: [] });
+        Assert.Equal(1, (await player.EmptyPostbox()).AmountOf(ThirdDay));
 
         static AttendanceRewardRecvRequest Days(params int[] ids) => new() { RecvIds = [.. ids] };
     }

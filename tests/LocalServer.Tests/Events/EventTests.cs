@@ -156,10 +156,14 @@ public sealed class EventTests
 
         long end = (await player.Listed(KitePackage))!.EndDate;
         await player.BuyForMoney(KitePackage);
+
+        // Three more missions are finished and never claimed.
+        player.Do(QuestObject.UseAp, 200);
         server.Clock.MoveTo(end);
 
         Assert.True((await player.Event(Kites))!.EventSeasonPasses is { UsingPass: false, SeasonPoint: 0 });
-        Assert.Equal(200, (await player.EmptyPostbox()).AmountOf(Currencies.FreeDiamonds));
+        var left = await player.EmptyPostbox();
+        Assert.Equal((200, 3000), (left.AmountOf(Currencies.FreeDiamonds), left.AmountOf(Currencies.HeroExp)));
         Assert.True(await player.MayBuy(KitePackage));
 
         static Request.ReceiveEventSeasonPassRewardRequest FirstStep() => new() { GroupNum = Kites, MetaId = [401] };
