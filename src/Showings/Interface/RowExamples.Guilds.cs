@@ -55,7 +55,7 @@ public static partial class RowExamples
         var levels = Tables.GuildRaidRewardGroupRepository.GetValues();
         GameService.Instance.DataManager.Guild.SetRaidResponse(new RaidResponse { Raid = new Raid { CurrentHp = 62, MaxHp = 100 } });
         int boss = Tables.GuildRaidBossRepository.GetValues()[0].MonsterId;
-        yield return ("UI/Rows/Guild/GuildRaidRewardListItem", [.. levels.Take(4).Select((row, i) => new GuildRaidRewardListItem.RewardListItemData(row, i == 2, i, levels[2].Level, boss))]);
+        yield return ("UI/Rows/Guild/GuildRaidRewardListItem", [.. levels.Take(4).Select((row, i) => new GuildRaidRewardListItem.RewardListItemData(row, i == 2, i, levels[2].Level - 1, boss))]);
         yield return ("UI/Rows/Guild/GuildRaidResultRewardListItem", [new GuildRaidResultRewardListItem.ResultRewardListItemData { Level = 3 }]);
         yield return ("UI/Rows/Guild/GuildRaidTopAttackerListItem", [.. Enumerable.Range(0, 3).Select(static i =>
             new GuildRaidTopAttackerListItem.TopAttackerListItemData { Name = Players[i], Rank = i + 1, Score = 40000 / (i + 1) })]);

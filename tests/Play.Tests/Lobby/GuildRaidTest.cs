@@ -2,6 +2,8 @@ using Game.Features.GuildRaids;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using LocalServer.Guild;
+using LocalServer.Guild.Raids;
 using Play.Tests.Data;
 using QvApiModels.Guild.Raid;
 
@@ -62,6 +64,37 @@ public sealed class GuildRaidTest : IDisposable
         Assert.True(Game.PopupManager.IsOpenPopup(PopupId.GuildRaidResult));
 
         void EndRaid() => server.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - server.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+    }
+
+    [Fact]
+    public void The_last_level_counts_as_beaten_and_the_next_raid_is_seen_on_the_open_page()
+    {
+        _member.Arrive(() =>
+        {
+            while (_member.Server.Get(static () => Game.NetworkHandler.Guild.GetGuildRaidAsync(null))!.Raid!.State != RaidState.Open) _member.Server.Clock.Ahead += TimeSpan.FromHours(1);
+        });
+        _member.Enter(static town => town.OnStartGuildRaid());
+        _member.Server.Arrange(static player =>
+        {
+            var raid = GuildRaid.Current(player.Call, Lodges.OfUser(player.Call, player.Id)!);
+            var attack = new RaidProgress.Attack { UserId = player.Id, At = player.Call.NowMs };
+            raid.Progress.Attacks.Add(attack);
+            raid.Hit(attack, raid.Boss.Health);
+        });
+        LookAgain();
+        var last = Raid.GetRewardGroup(Raid.Data.LevelsBeaten)[0];
+        Assert.Equal((Raid.Data.Level, true, true, false), (last.Level, last.IsMine, last.IsClear, last.IsGauge));
+
+        long end = Raid.Data.Raid.EndTime;
+        _member.Server.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - _member.Server.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+        LookAgain();
+        Assert.Equal((RaidState.Open, false), (Raid.Data.Raid.State, SignedInGame.Data.Guild.IsNewRaid));
+
+        void LookAgain()
+        {
+            var look = Raid.OnReqRaid();
+            _member.ClosePopupsUntil(() => look.IsCompleted);
+        }
     }
 
     private static bool IsOnPage() => Game.PageManager.CurrentPage is GuildRaidPage { IsOpened: true } && !Game.SceneController.IsBusy;

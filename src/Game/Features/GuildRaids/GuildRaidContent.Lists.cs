@@ -26,7 +26,7 @@ public sealed partial class GuildRaidContent
     public List<GuildRaidRewardListItem.RewardListItemData> GetRewardGroup(int markedLevel) =>
     [
         .. MetaTableManager.GuildRaidRewardGroupRepository.GetGroupData(Data.Boss.RewardGroupId).OrderByDescending(static row => row.Level)
-            .Select((row, i) => new GuildRaidRewardListItem.RewardListItemData(row, row.Level == markedLevel, i, Data.Level, Data.Monster.Id)),
+            .Select((row, i) => new GuildRaidRewardListItem.RewardListItemData(row, row.Level == markedLevel, i, Data.LevelsBeaten, Data.Monster.Id)),
     ];
 
     public static List<TopAttackerListItemData> GetTopAttackers() =>

@@ -10,6 +10,9 @@ public sealed record GuildRaidData(Raid Raid, GuildRaidBossListData Boss, Monste
 {
     public int Level => Raid.RaidBossLevel;
 
+    /// <summary>After the very last level there is no next one to go on to.</summary>
+    public int LevelsBeaten => Raid.CurrentHp > 0 ? Level - 1 : Level;
+
     /// <summary>The part of the boss's health that is left.</summary>
     public float HealthLeft => Raid.MaxHp > 0 ? (float)Raid.CurrentHp / Raid.MaxHp : 0;
 

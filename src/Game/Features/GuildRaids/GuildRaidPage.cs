@@ -41,7 +41,6 @@ public sealed class GuildRaidPage : Page<GuildRaidContent>
     {
         base.Open(playOpenSound);
         SoundManager.Play_BGM("BGM_Guild_Lobby");
-        DataManager.Guild.SaveNewGuildRaid();
         UpdateView();
     }
 
@@ -56,6 +55,7 @@ public sealed class GuildRaidPage : Page<GuildRaidContent>
 
     public void UpdateView()
     {
+        DataManager.Guild.SaveNewGuildRaid();
         _remainTime.Stop();
         _nextTime.Stop();
         bool isOpen = _content.Data.Raid.State == RaidState.Open;

@@ -24,7 +24,7 @@ public sealed class GuildRaidResultPopup : Popup<GuildRaidContent>
         UpdateView(_tab);
 
         // The last level that was beaten stands out.
-        GuildRaidRewardPopup.ShowLevels(_levels, _content, _content.Data.Level - 1);
+        GuildRaidRewardPopup.ShowLevels(_levels, _content, _content.Data.LevelsBeaten);
         GuildRaidContributionPopup.ShowShares(_shares);
     }
 

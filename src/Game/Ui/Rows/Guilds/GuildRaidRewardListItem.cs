@@ -52,10 +52,10 @@ public sealed class GuildRaidRewardListItem : ListItem
 
     public sealed class RewardListItemData : ListItemData
     {
-        public RewardListItemData(GuildRaidRewardGroupData row, bool isMine, int index, int currentLevel, int bossMonsterId)
+        public RewardListItemData(GuildRaidRewardGroupData row, bool isMine, int index, int levelsBeaten, int bossMonsterId)
         {
             (Index, Level, IsMine) = (index, row.Level, isMine);
-            (IsClear, IsGauge) = (row.Level < currentLevel, row.Level == currentLevel);
+            (IsClear, IsGauge) = (row.Level <= levelsBeaten, row.Level == levelsBeaten + 1);
             Rewards = UIUtils.GetRewardItemDatas(row.RewardId);
             if (IsGauge) MonsterData = MetaTableManager.MonsterRepository.Get(bossMonsterId);
         }
