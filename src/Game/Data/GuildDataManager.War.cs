@@ -83,7 +83,9 @@ public sealed partial class GuildDataManager
     public void SetWarResponse(WarResponse? response)
     {
         WarResponse = response;
-        if (response != null) SetGuildWarData();
+        if (response is null) return;
+        SetGuildWarData();
+        if (WarLobbyResponse is { } lobby) (lobby.WarState, lobby.EndTime, lobby.IsParticipant) = (response.WarState, response.EndTime, response.IsParticipant);
     }
 
     public void SetWarDeckSetupMode(WarDeckSetupMode mode) => DeckSetupMode = mode;

@@ -44,8 +44,12 @@ public sealed class GuildWarTest : IDisposable
         _player.Until(static () => Page == PageId.DeckSetup);
         _player.Tap("DeckSetupPage/_btnStart");
         _player.Until(static () => Page == PageId.GuildWar);
+        _game.Get(static () => Guild.GetGuildLobbyAsync(null));
         PassTime();
         Assert.Equal(WarState.DuringWar, Guild.GetWarState());
+
+        // Hall and town say the same as the war's own page.
+        Assert.Equal("2/2", Guild.GetWarCountLobby());
 
         _player.Tap("GuildWarPage/_btnBattleField");
         _player.Until(static () => Page == PageId.GuildWarBattleField);

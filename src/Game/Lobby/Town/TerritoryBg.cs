@@ -39,6 +39,9 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
         _expeditionProgress.UpdateView();
         GameService.Instance.NetworkHandler.InBackground(() => DataManager.Expedition.OnReqExpeditionProgress(UpdateExpeditions));
         SetGuild();
+
+        // The state may have ended while the player was in a house.
+        if (DataManager.Guild.IsWarStateLobby() && DataManager.Guild.GetGuildWarStateTimeLobby() <= TimeSpan.Zero) AskForWar();
     }
 
     public void SetGuild()
