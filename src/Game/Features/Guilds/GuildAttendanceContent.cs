@@ -99,6 +99,9 @@ public sealed partial class GuildAttendanceContent : ContentBase
         GameData.SetRewarded();
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, reward.ClearReward);
         DataManager.Badge.SetData(BadgeDataManager.Category.Guild);
+
+        // Whoever is back in the hall sees by the sign over the table that the day is done.
+        if (!_isVisiting && Page != null && Page.IsOpened) Page.ToLobbyMode();
         return true;
     }
 

@@ -13,6 +13,7 @@ public sealed partial class GuildAttendanceView
     [Bind] private ListView _scrollRect;
 
     private int _lastReachedIndex;
+    private TaskCompletionSource? _arrived;
 
     private void ShowScale()
     {
@@ -32,13 +33,13 @@ public sealed partial class GuildAttendanceView
         _lastReachedIndex = reached;
     }
 
-    /// <summary>Goes through all that was reached, once more from the start.</summary>
+    /// <summary>Goes through all that was reached, once more from the start, as long as somebody looks.</summary>
     private async Task PerformScrollGetReward()
     {
         _scrollRect.CenterOn(0);
         await Wait.Seconds(ClosingPause);
-        if (_lastReachedIndex == 0) return;
-        var arrived = new TaskCompletionSource();
+        if (_lastReachedIndex == 0 || !GameObject.ActiveInHierarchy) return;
+        var arrived = _arrived = new TaskCompletionSource();
         _scrollRect.CenterOn(_lastReachedIndex, ClosingUnitsPerSecond * _lastReachedIndex, () => arrived.TrySetResult());
         await Task.WhenAny(arrived.Task, Wait.Seconds(LongestScroll).AsTask());
     }

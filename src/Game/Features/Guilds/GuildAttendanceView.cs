@@ -45,6 +45,7 @@ public sealed partial class GuildAttendanceView : ContentViewBase<GuildAttendanc
     protected override void OnHidden()
     {
         _visit++;
+        _arrived?.TrySetResult();
         DestroyPuzzle();
     }
 
@@ -76,18 +77,21 @@ public sealed partial class GuildAttendanceView : ContentViewBase<GuildAttendanc
         }
     }
 
-    /// <summary>The last move is made: the scale shows what it was all worth, and the player gets it.</summary>
+    /// <summary>The last move is made: the scale shows what it was all worth, and the player gets it, even if they have gone back to the hall.</summary>
     private async Task Finish(int visit)
     {
         _trBlockUntilReward.SetActive(true);
         bool isPaid = await _content.RequestGuildAttendRewardIfNeeded();
-        if (IsGone || visit != _visit) return;
-        if (isPaid) await PerformScrollGetReward();
-        if (IsGone || visit != _visit) return;
-        SetCompleteState();
-        if (!isPaid) return;
-        await Wait.Seconds(ApplauseSeconds);
-        if (!IsGone && visit == _visit) _content.ShowReward();
+        if (isPaid && IsSeen()) await PerformScrollGetReward();
+        if (IsSeen())
+        {
+            SetCompleteState();
+            if (isPaid) await Wait.Seconds(ApplauseSeconds);
+        }
+
+        if (isPaid && !IsGone) _content.ShowReward();
+
+        bool IsSeen() => !IsGone && visit == _visit;
     }
 
     private void ShowCounts()
