@@ -64,6 +64,16 @@ public sealed class GuildTest : IDisposable
         Assert.False(Guild.CanAttendance());
         Assert.True(SignedInGame.Data.Inventory.Dia >= diamonds);
 
+        // The next day they go back to the hall right after the last move, and see there what it has brought.
+        _game.Clock.Ahead += TimeSpan.FromDays(1);
+        _player.Tap("GuildPage/_btnAttendance");
+        _player.Until(static () => Board is { IsInputOpen: true });
+        MoveUntil(static () => Guild.AttendanceGameData.Rewarded);
+        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Until(static () => Board == null);
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward));
+        _player.Until(CloseTop);
+
         // The board of a finished day only shows that it is done.
         _player.Tap("GuildPage/_btnAttendance");
         _player.Pass(120);
@@ -166,8 +176,10 @@ public sealed class GuildTest : IDisposable
         Assert.True(Guild.GetAvailableJointTime() > TimeSpan.FromHours(23));
     }
 
-    [Fact]
-    public void Who_knocks_at_a_guild_is_a_member_when_they_come_back_later()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]                          // they stay among the guilds that one could join, and try once more
+    public void Who_knocks_at_a_guild_is_a_member_when_they_come_back_later(bool looksOn)
     {
         LookForGuild();
         var guild = _game.Get(static () => Game.NetworkHandler.Guild.RecommendGuildAsync(0, 100, null))!.Guilds!.First(static one => one.JoinType == GuildJoinType.GRANT);
@@ -183,9 +195,20 @@ public sealed class GuildTest : IDisposable
         Assert.False(Guild.IsInGuildState());
 
         _game.Clock.Ahead += TimeSpan.FromMinutes(10);
-        Game.PageManager.CurrentPage!.OnClick_Escape();
-        _player.Until(static () => Page == PageId.Territory);
-        Game.SceneController.LobbyScene!.Territory.OnReqGetGuildAndUser();
+        if (looksOn)
+        {
+            _player.Tap($"{guild.Name}#2");
+            _player.Tap("GuildInfoPopup/_btnJoin");
+            _player.Until(static () => Game.PopupManager.GetTopPopup() is GuildMessagePopup);
+            _player.Until(CloseTop);
+        }
+        else
+        {
+            Game.PageManager.CurrentPage!.OnClick_Escape();
+            _player.Until(static () => Page == PageId.Territory);
+            Game.SceneController.LobbyScene!.Territory.OnReqGetGuildAndUser();
+        }
+
         _player.Until(static () => Page == PageId.Guild);
         Assert.Equal(guild.Name, Guild.GuildAndUser!.GuildName);
         _player.Until(static () => Game.ChatManager.GuildChannel.Length > 0);

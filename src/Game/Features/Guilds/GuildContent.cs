@@ -43,13 +43,7 @@ public sealed partial class GuildContent : ContentBase
     /// <summary>Looks whether the player is still a member. If not, closes everything of the guild and says so.</summary>
     public async Task LeaveUnlessMember()
     {
-        if (_isChecking) return;
-        _isChecking = true;
-        var asking = Task.CompletedTask;
-        NetworkHandler.InBackground(() => asking = DataManager.Guild.OnReqGetGuildAndUserAsync(null));
-        await asking;
-        _isChecking = false;
-        if (IsGone) return;
+        if (!await CheckMembership()) return;
         if (DataManager.Guild.IsInGuildState())
         {
             // They may have lost their post.
@@ -76,7 +70,34 @@ public sealed partial class GuildContent : ContentBase
 
     private void OnRefused(Exception fault)
     {
-        if (fault is QvApiException { ResultCode: QvErrorCode.ECG_NOT_HAS_GUILD or QvErrorCode.ECG_NO_PERMISSION } && DataManager.Guild.IsInGuildState())
-            _ = LeaveUnlessMember();
+        int code = fault is QvApiException refusal ? refusal.ResultCode : 0;
+        if (DataManager.Guild.IsInGuildState())
+        {
+            if (code is QvErrorCode.ECG_NOT_HAS_GUILD or QvErrorCode.ECG_NO_PERMISSION) _ = LeaveUnlessMember();
+        }
+        else if (code == QvErrorCode.ECG_ALREADY_HAS_GUILD)
+        {
+            _ = EnterIfMember();
+        }
+    }
+
+    /// <summary>Somebody who still looks for a guild may have been let in by one to which they had applied.</summary>
+    private async Task EnterIfMember()
+    {
+        if (!await CheckMembership() || !DataManager.Guild.IsInGuildState()) return;
+        PopupManager.CloseAll();
+        GuildCreateJoinContent.Welcome();
+    }
+
+    /// <returns>False when this is being done already, or comes too late.</returns>
+    private async Task<bool> CheckMembership()
+    {
+        if (_isChecking) return false;
+        _isChecking = true;
+        var asking = Task.CompletedTask;
+        NetworkHandler.InBackground(() => asking = DataManager.Guild.OnReqGetGuildAndUserAsync(null));
+        await asking;
+        _isChecking = false;
+        return !IsGone;
     }
 }

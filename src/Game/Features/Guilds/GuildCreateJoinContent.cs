@@ -1,3 +1,4 @@
+using Game.Services.Texts;
 using Game.Ui.Pages;
 
 namespace Game.Features.Guilds;
@@ -14,6 +15,14 @@ public sealed class GuildCreateJoinContent : GuildFinderContent
         var create = OfScene<GuildCreateContent>();
         create.SetData();
         create.OnStartContent();
+    }
+
+    /// <summary>A guild has let the player in. They read it, and go into its hall.</summary>
+    public static void Welcome()
+    {
+        _ = ChatManager.OnReInitializeAsync(null);
+        var own = DataManager.Guild.GuildAndUser!;
+        PopupManager.OpenGuildMessagePopup(own.MarkId ?? 0, LocalText.GetStringFormat("Guild_Join_Done", own.GuildName), static () => _ = EnterGuild());
     }
 
     /// <summary>The player has a guild now: into its hall, and the pages for those without one are closed.</summary>

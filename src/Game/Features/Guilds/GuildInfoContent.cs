@@ -38,7 +38,6 @@ public sealed class GuildInfoContent : GuildInfoContentBase
         }
 
         DataManager.Guild.SetGuildAndUser(res.GuildAndUser);
-        _ = ChatManager.OnReInitializeAsync(null);
-        PopupManager.OpenGuildMessagePopup(guild.MarkId, LocalText.GetStringFormat("Guild_Join_Done", guild.Name), static () => _ = GuildCreateJoinContent.EnterGuild());
+        GuildCreateJoinContent.Welcome();
     }
 }
