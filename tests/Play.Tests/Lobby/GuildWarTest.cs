@@ -102,6 +102,25 @@ public sealed class GuildWarTest : IDisposable
         _player.Until(static () => Page == PageId.GuildWar && Game.PopupManager.IsOpenPopup(PopupId.CommonReward));
     }
 
+    [Fact]
+    public void The_town_knows_how_the_war_stands_when_the_player_comes_out_of_a_house()
+    {
+        _member.Arrive(() =>
+        {
+            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != WarState.Waiting) _game.Clock.Ahead += TimeSpan.FromHours(1);
+        });
+        Game.SceneController.LobbyScene!.OnSelectTerritory(false, null);
+        _member.Enter(static town => town.OnReqGetGuildAndUserAsync(true));
+        Assert.Equal(WarState.Waiting, Guild.WarLobbyResponse!.WarState);
+        _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarLobbyResponse.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+
+        // With any answer comes the new time.
+        _game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null));
+        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Until(static () => Guild.WarLobbyResponse.WarState == WarState.DuringWar);
+        Assert.Equal(PageId.Territory, Page);
+    }
+
     /// <summary>All that a war can pay.</summary>
     private static Dictionary<int, long> Purse() => new[] { InventoryDataManager.GuildCoinId, InventoryDataManager.FreeDiaId, InventoryDataManager.GoldId }
         .ToDictionary(static id => id, static id => SignedInGame.Data.Inventory.GetCurrencyAmount(id));
