@@ -25,8 +25,10 @@ public sealed partial class LobbyScene : SceneBase
 {
     [Bind] private LobbySceneView _sceneView;
 
-    private bool _isEntering;
     private bool _isLeft;
+
+    /// <summary>Whether the player is on the way to a place, which may still be read.</summary>
+    public bool IsEntering { get; private set; }
 
     public CampaignContent Campaign => ContentBase.OfScene<CampaignContent>();
 
@@ -103,9 +105,9 @@ public sealed partial class LobbyScene : SceneBase
     /// </summary>
     public async Task<bool> Enter(Func<Task> way)
     {
-        if (_isEntering) return false;
+        if (IsEntering) return false;
         var page = PageManager.CurrentPage;
-        _isEntering = true;
+        IsEntering = true;
         if (page != null) page.IsWaitEscape = true;
         var failure = new TaskCompletionSource();
         void GiveUp(Exception fault) => failure.TrySetResult();
@@ -126,7 +128,7 @@ public sealed partial class LobbyScene : SceneBase
         finally
         {
             NetworkHandler.OnNetworkExceptionAction -= GiveUp;
-            _isEntering = false;
+            IsEntering = false;
             if (page != null) page.IsWaitEscape = false;
         }
     }

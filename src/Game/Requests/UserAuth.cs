@@ -186,6 +186,12 @@ public sealed class UserAuth
     {
         string left = UIUtils.GetRemainingDateString2(Util.GetTimeMs(user.DelExpireAt));
         string question = string.Format(CultureInfo.InvariantCulture, LocalText.GetSystemString("SYS_MSG_CANCEL_LEAVE_MEMBER"), left);
-        Game.PopupManager.OpenMessagePopup_YesNo(question, () => _networkHandler.Member.CancelUnregisterAsync(_ => Login(_doneLogin!)), Util.ApplicationQuit);
+        Game.PopupManager.OpenMessagePopup_YesNo(question, () => _networkHandler.Member.CancelUnregisterAsync(_ => Login(_doneLogin!)), () =>
+        {
+            // The next start asks who comes in, or nobody else could play here until the account is gone.
+            _platformService.UserId = "";
+            _platformService.SavePrefs();
+            Util.ApplicationQuit();
+        });
     }
 }

@@ -73,6 +73,17 @@ public sealed class RewardPopupTests : InterfaceTest
             Patience.Long));
     }
 
+    [Fact]
+    public void Whoever_goes_elsewhere_has_left_the_rewards_but_a_new_start_of_the_game_tells_nobody()
+    {
+        Open(3);
+        Popups.CloseAll();
+        Assert.Equal(0, _closed);
+        Open(3);
+        Popups.LeaveAll();
+        Assert.Equal((1, null), (_closed, Popups.GetTopPopup()));
+    }
+
     private static ListView List()
     {
         var lists = new List<ListView>();

@@ -40,6 +40,21 @@ public sealed class ClosedDoorTest
     }
 
     [Fact]
+    public void Whoever_lets_an_account_go_can_come_in_with_another_one()
+    {
+        using var game = new PlayedGame();
+        string leaving = Envelope(new LoginResponse { User = new() { UserId = 7, State = "DEL_REQ", DelExpireAt = 4_000_000_000_000 } });
+        game.Line.Answer = path => path == Login ? leaving : null;
+        game.Open();
+        game.Player.Tap("Tap to begin");
+        SignIn(game);
+        game.Player.Until(static () => PlayedGame.Sees("Keep it and play on?"));
+        Assert.True(GameService.Instance.PlatformService.IsExistUserId);
+        game.Player.Tap("No");
+        Assert.False(GameService.Instance.PlatformService.IsExistUserId);
+    }
+
+    [Fact]
     public void An_old_build_is_sent_to_its_store_and_a_damaged_save_is_told_of()
     {
         using var game = new PlayedGame();

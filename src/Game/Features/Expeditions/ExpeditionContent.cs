@@ -37,11 +37,11 @@ public sealed partial class ExpeditionContent : ContentBase
     /// <summary>Opens with what is known.</summary>
     public override void OnStartContent()
     {
-        _isRequest = false;
         SetData();
         PageManager.OpenPage(PageId.Expedition, page =>
         {
             _view = (ExpeditionPage)page;
+            End();
             _view.OnInitialize(this);
         });
     }

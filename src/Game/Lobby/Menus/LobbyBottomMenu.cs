@@ -32,7 +32,7 @@ public sealed class LobbyBottomMenu : ContentViewBase
         // Another place has a menu of its own, and one that is still shut leaves the player here.
         _tabs.SelectQuietly((int)Place);
         SoundManager.PlayUISound(SoundManager.Btn.BottomMenu);
-        if (Lobby is not { } lobby || lobby == null) return;
+        if (Lobby is not { IsEntering: false } lobby || lobby == null) return;
         var unlocks = DataManager.ContentUnlock;
         switch ((LobbyBottomContentType)index)
         {

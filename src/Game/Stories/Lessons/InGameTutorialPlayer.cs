@@ -82,8 +82,8 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
         bool isAny = PlaceAll(step);
         Cover.Shade = isAny || !IsTalk(step) ? TutorialCover.Dark : TutorialCover.Dim;
 
-        // Who fights alone has no boost to try, and need not hear of it.
-        bool isPointless = !isAny && (!IsTalk(step) || step.MaskDatas.Any(static mask => mask.Type == eMaskType.Helper));
+        // Who fights alone has no boost to try, and need not hear of it; nor of a kind of enemy of whom chance has sent nobody.
+        bool isPointless = !isAny && (!IsTalk(step) || step.MaskDatas.Any(static mask => mask.Type == eMaskType.Helper || IsKind(mask)));
         if (isPointless || !IsTalk(step)) TalkView.Hide();
         else if (isAny && !step.MaskDatas.Any(static mask => mask.Type == eMaskType.FieldUnit)) TalkView.ShowOverBoard(step.TalkData);
         else TalkView.Show(step.TalkData, eSpinePos.Full);
@@ -153,7 +153,7 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
 
                 Cut(board.GetBlockCoordPos(mask.Int(0), row), new(BlockSize), letsThrough, mask);
                 return true;
-            case eMaskType.FieldUnit when mask.Int(0) < 0:
+            case eMaskType.FieldUnit when IsKind(mask):
                 // Chance decides who stands in a wave.
                 var kin = ViewsOf(TeamType.Field, unit => unit.MetaId / ColorsOfKind == mask.Int(1)).ToList();
                 foreach (var one in kin) Cut(one.Frame, letsThrough, mask);
@@ -177,6 +177,9 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     }
 
     private bool CanSetOff(int x, int y) => _battle != null && _battle.Match3GameSystem.Board.GetBlock(x, y)?.IsPossibleSelectActiveBlock() == true;
+
+    /// <summary>Whether all of a kind are meant, and not one in a certain place.</summary>
+    private static bool IsKind(MaskData mask) => mask.Type == eMaskType.FieldUnit && mask.Int(0) < 0;
 
     private UIUnitView? Find(TeamType team, int index) => ViewsOf(team, unit => unit.Index == index).FirstOrDefault();
 

@@ -58,7 +58,7 @@ public sealed class CommonItemInfoPopup : InfoPopup
     private void OnClick_Source()
     {
         var go = _goToSource;
-        if (Manager != null) Manager.CloseAll();
+        if (Manager != null) Manager.LeaveAll();
         go?.Invoke();
     }
 

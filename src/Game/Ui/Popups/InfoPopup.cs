@@ -34,7 +34,8 @@ public abstract class InfoPopup : Popup
         Tell();
     }
 
-    private void Tell()
+    /// <summary>Goes on with what waits for the end of this popup.</summary>
+    internal void Tell()
     {
         var done = _doneClose;
         _doneClose = null;

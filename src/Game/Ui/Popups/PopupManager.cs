@@ -99,6 +99,14 @@ public abstract partial class PopupManager : Component
             if (popup != null && popup.IsOpened) popup.Close();
     }
 
+    /// <summary>The player goes elsewhere: all popups close, and whoever waited for the end of one goes on.</summary>
+    public void LeaveAll()
+    {
+        InfoPopup[] left = [.. _hasOpenedPopup.OfType<InfoPopup>().Reverse()];
+        CloseAll();
+        foreach (var popup in left) popup.Tell();
+    }
+
     internal void OnOpen(Popup popup)
     {
         popup.GameObject.MoveToFront();
