@@ -16,9 +16,12 @@ public sealed class HeroEquipInfoContent : ContentBase
     public bool IsAcquiredHero => _detail.IsAcquiredHero;
 
     /// <summary>Whether its passive skill works. That of a piece which was reset sleeps until it is unleashed again.</summary>
-    public bool HasPassive => Piece.PassiveSkillId > 0 && Piece.ReinforceCount > _detail.ReleaseLevel;
+    public bool HasPassive => Piece.PassiveSkillId > 0 && Piece.ReinforceCount > ReleaseLevel;
 
-    public bool IsFull => Piece.ReinforceCount == _detail.ReleaseLevel;
+    /// <summary>The level at which a piece is unleashed.</summary>
+    public int ReleaseLevel => _detail.ReleaseLevel;
+
+    public bool IsFull => Piece.ReinforceCount == ReleaseLevel;
 
     public bool HasStep => Piece.Step.Data is { CurrencyAmount1: > 0 };
 

@@ -16,7 +16,7 @@ public sealed class HeroEquipInfoPopup : Popup<HeroEquipInfoContent>
     [Bind] private EquipListItem _item;
     [Bind] private HeroEquipReinforceStatInfo _statInfo;
     [Bind] private HeroEquipPassiveSlot _passive;
-    [Bind] private GameObject _goNoPassive;
+    [Bind] private Text _txtNoPassive;
     [Bind] private Button _btnLock;
     [Bind] private GameObject _goLock;
     [Bind] private GameObject _goUnlock;
@@ -40,7 +40,8 @@ public sealed class HeroEquipInfoPopup : Popup<HeroEquipInfoContent>
         _statInfo.SetData(piece.Step.Stats, []);
         _passive.GameObject.SetActive(hasPassive);
         _passive.SetData(piece.PassiveSkillId);
-        _goNoPassive.SetActive(!hasPassive);
+        _txtNoPassive.GameObject.SetActive(!hasPassive);
+        _txtNoPassive.Value = LocalText.GetStringFormat("Equip_Reinforce_Release_Impossible", _content.ReleaseLevel);
         _btnLock.GameObject.SetActive(hasPassive && _content.IsAcquiredHero);
         _goLock.SetActive(piece.IsPassiveSkillLocked);
         _goUnlock.SetActive(!piece.IsPassiveSkillLocked);
