@@ -215,6 +215,9 @@ public sealed class ModeBattleTest : IDisposable
     private void BreakOff(GameMode mode)
     {
         var battle = _game.OpenBattle(mode);
+
+        // This is what the way out promises.
+        Assert.True(battle.KeepsDamage);
         _game.Until(() =>
         {
             Fighter.ReadGuide();

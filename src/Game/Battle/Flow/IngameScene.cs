@@ -78,8 +78,8 @@ public sealed partial class IngameScene : SceneBase
         {
             GameMode.LeagueWar => ("League_Battle_Retire_Title", "League_Battle_Retire_Body", "Common_Btn_Retire", "Common_Btn_Cancel"),
             GameMode.GuildWar => ("League_Battle_Retire_Title", "Guild_War_Battle_Retire_Body", "Common_Btn_Retire", "Common_Btn_Cancel"),
-            GameMode.GuildRaid => ("Common_Battle_Retire_Title", "Guild_Raid_Battle_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
             GameMode.GuildDuel => ("Common_Battle_Retire_Title", "Guild_Duel_Ingame_Stop_Battle", "Common_Btn_Giveup", "Common_Btn_Close"),
+            _ when StageManager.KeepsDamage => ("Common_Battle_Retire_Title", "Guild_Raid_Battle_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
             _ => ("Common_Battle_Retire_Title", "Common_Battle_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
         };
         PopupManager.OpenMessagePopup_Danger(

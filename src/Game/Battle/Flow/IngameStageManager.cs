@@ -50,6 +50,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     /// <summary>Whether the player may move a block now, as far as the battle is concerned.</summary>
     public bool Touchable => _touchMask == TouchMask.All;
 
+    /// <summary>Whether what the foes have lost counts, even for whoever gives up.</summary>
+    public virtual bool KeepsDamage => false;
+
     public virtual float StrongBlockBonus => 0;
 
     public BlowCheat Cheat => IngameScene == null || Game.DebugManager is not { } console || console == null ? BlowCheat.None

@@ -7,6 +7,8 @@ namespace Game.Battle.Modes;
 /// <summary>A battle against one boss, who rises as the next of his selves wherever he falls, and stays in the field for the attacks to come.</summary>
 public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss : RaidBoss
 {
+    public override bool KeepsDamage => true;
+
     protected TBoss Boss => (TBoss)TeamManager.GetUnits(TeamType.Field)[0];
 
     /// <summary>What blocks have taken from him in this battle.</summary>

@@ -17,6 +17,8 @@ public sealed class TopHonorTournamentStageManager : RivalStageManager
 
     public override GameMode Mode => GameMode.TopHonorTournament;
 
+    public override bool KeepsDamage => true;
+
     protected override StatRateType RateType => StatRateType.TopHonorTournament;
 
     private List<TournamentHero> Defenders =>
