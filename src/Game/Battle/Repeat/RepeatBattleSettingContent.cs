@@ -4,7 +4,6 @@ using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
-using QvMetaTable.Defines;
 
 namespace Game.Battle.Repeat;
 
