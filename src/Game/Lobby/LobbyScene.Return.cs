@@ -17,6 +17,10 @@ public sealed partial class LobbyScene
     private async Task GoOn(int[] param)
     {
         var action = param.Length > 0 ? (NextActionInLobby)param[0] : NextActionInLobby.None;
+        var mode = DataManager.GameMode.GameMode;
+
+        // These ways lead past the pages of the battle's mode, which would end it.
+        if (action is NextActionInLobby.ToTarvern or NextActionInLobby.ToLobby) DataManager.GameMode.ResetCampaignMode();
         switch (action)
         {
             case NextActionInLobby.None:
@@ -43,18 +47,18 @@ public sealed partial class LobbyScene
                 OnSelectCampaign(false);
                 break;
             case > NextActionInLobby.None and <= NextActionInLobby.ToLobby:
-                await BranchGameMode(action, param.Length > 1 ? param[1] : 0);
+                await BranchGameMode(mode, action, param.Length > 1 ? param[1] : 0);
                 break;
         }
     }
 
     /// <summary>Back to the place from which the battle was begun, and on from there.</summary>
     /// <param name="stageId">0 when the battle named none: then the mode's own page opens.</param>
-    private async Task BranchGameMode(NextActionInLobby action, int stageId)
+    private async Task BranchGameMode(GameMode mode, NextActionInLobby action, int stageId)
     {
         bool isCheck = action == NextActionInLobby.ToLobby;
         bool isBack = action is NextActionInLobby.ToContent or NextActionInLobby.NextStage;
-        switch (DataManager.GameMode.GameMode)
+        switch (mode)
         {
             case GameMode.Campaign:
                 OnSelectCampaign(isCheck);
@@ -75,12 +79,12 @@ public sealed partial class LobbyScene
             case GameMode.GuildRaid or GameMode.GuildWar or GameMode.GuildDuel:
                 OnSelectTerritory(isCheck, null);
                 OpenPopupsOnBranchGameMode(action);
-                if (isBack) await Territory.GoBackTo(DataManager.GameMode.GameMode);
+                if (isBack) await Territory.GoBackTo(mode);
                 break;
             case not (GameMode.Undefined or GameMode.Prologue):
                 OnSelectOutside(isCheck);
                 OpenPopupsOnBranchGameMode(action);
-                await Outside.GoBackTo(DataManager.GameMode.GameMode, action, stageId);
+                await Outside.GoBackTo(mode, action, stageId);
                 break;
         }
     }
