@@ -3,6 +3,7 @@ using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
+using Game.Ui.Popups;
 using QvApiModels.Auth;
 using QvEngine.Layouts;
 using QvEngine.Routines;
@@ -16,6 +17,8 @@ public sealed class CampaignContent : ContentBase
 
     private CampaignPage? _page;
     private CampaignStageInfoContent _campaignStageInfo = null!;
+
+    private bool IsOnRoad => _page != null && PageManager.CurrentPage == _page;
 
     /// <summary>Reads the page and the land of the player's chapter, so that neither holds up the frame in which it opens.</summary>
     public static async Task ReadAheadAsync()
@@ -43,11 +46,13 @@ public sealed class CampaignContent : ContentBase
         if (!IsAtTheEnd()) _campaignStageInfo.OnStartContent();
     });
 
-    /// <summary>Straight on after a win, as soon as its lamp burns and nothing else wants to be read.</summary>
+    /// <summary>Straight on after a win, as soon as its lamp burns and nothing else wants to be read. Who goes elsewhere meanwhile is left alone.</summary>
     public async Task OnChallengeAsync()
     {
-        await Wait.Until(() => IsGone || (PopupManager.GetTopPopup() == null && (_page == null || !_page.IsLighting)));
-        if (!IsGone && !IsAtTheEnd()) await _campaignStageInfo.OnStartContentAsync();
+        var reading = PopupManager.Prepare(PopupId.CampaignStageInfo);
+        await Wait.Until(() => IsGone || !IsOnRoad || (PopupManager.GetTopPopup() == null && !_page!.IsLighting));
+        await reading;
+        if (!IsGone && IsOnRoad && !IsAtTheEnd()) _campaignStageInfo.OnStartContent();
     }
 
     /// <summary>Goes on with battles in a row. Returns whether the next stage is on its way to the troop's page.</summary>
