@@ -90,9 +90,12 @@ public sealed partial class SkyIslandContent : ContentBase
         _isRejoining = true;
         try
         {
-            ToastManager.ShowSystemMsgStringId("Sky_Island_Gone");
+            var before = SkyIslandOpens;
             await Wait.RealSeconds(RejoinPause);
             if (IsGone || !await GetStageAsync()) return;
+
+            // One that is always here begins anew where it is.
+            if (before.Exists(static left => !SkyIslandOpens.Exists(open => open.Id == left.Id))) ToastManager.ShowSystemMsgStringId("Sky_Island_Gone");
             _detail.ClosePage();
             if (_view != null && _view.IsOpened) _view.OnInitialize(this);
         }
