@@ -89,6 +89,15 @@ public sealed class EventPageTest : IDisposable
             _game.Arrange(player => minutes = player.Tally(QuestObject.AccessTime));
             return minutes > 30;
         });
+
+        // At midnight the open page brings the day's present, although no event ends then.
+        Visit(Calendar);
+        int days = Presents();
+        _game.Clock.Ahead += TimeSpan.FromDays(1) - _game.Clock.GetUtcNow().TimeOfDay - TimeSpan.FromSeconds(1);
+        _game.Ask(SignedInGame.Data.ContentUnlock.RequestContentsInfoAsync);
+        _game.Until(() => Presents() == days + 1);
+
+        static int Presents() => EventMonthlyAttendanceView.Month.Count(static day => SignedInGame.Data.Event.IsAttendancePossibleReward(day.Id, day.Day));
     }
 
     private static EventInfoData Info(int eventId) => SignedInGame.Data.Event.GetEventInfos(EventPopupType.List)!.Single(info => info.MetaId == eventId);

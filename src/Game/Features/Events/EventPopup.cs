@@ -1,9 +1,11 @@
 using Game.Data;
+using Game.Services;
 using Game.Services.Assets;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Events;
+using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -24,6 +26,9 @@ public sealed class EventPopup : Popup<EventContent>
     [Bind] private GameObject[] _btnMainTabs = [];
     [Bind] private ListView _loopScrollListTab;
     [Bind] private Pager _pages;
+
+    /// <summary>Until the day's presents, games and cups of tea come anew, whatever else runs.</summary>
+    [Bind] private Countdown _midnight;
 
     private readonly List<EventListView> _eventListViews = [];
     private List<EventListView> _tabs = [];
@@ -51,6 +56,7 @@ public sealed class EventPopup : Popup<EventContent>
             views[i].SetView(infos[i]);
         }
 
+        _midnight.Begin(Countdown.After(Util.GetRestOfTheDay()), () => _ = _content.UpdateEndEventData());
         _goEmptyEvent.SetActive(infos.Count == 0);
         for (int i = 0; i < _btnMainTabs.Length; i++) _btnMainTabs[i].SetActive(infos.Exists(info => info.MetaData!.EventCategory == EventCategory.Special + i));
         int index = Math.Max(0, infos.FindIndex(info => info.MetaId == eventId));
