@@ -71,6 +71,18 @@ public sealed class ParadeTest : IDisposable
         _player.Until(static () => Parade.PrepareData!.QuestState == AdventContent.PrepareQuestState.Confirm);
         Assert.Equal(invitations + 1, Owned(Invitations));
 
+        // The next one comes at midnight, and whoever does it a day late still hears how it ends.
+        WatchUntil(Data.Advent.CurrentAdventLobby!.ScoutingQuest!.QuestAvailableAt);
+        _player.Until(static () => Parade.PrepareData!.CurData.DayOrder == 2);
+        _player.SkipStory();
+        _game.Clock.Ahead += TimeSpan.FromDays(1);
+        _game.Arrange(static player => player.Did(QuestObject.ChallengeTowerStageEnter, 2));
+        _ = Parade.RefreshQuest();
+        _player.Tap("_goRewardGet");
+        _player.SkipStory();
+        _player.SkipStory();
+        Assert.Equal((3, 2), (Parade.PrepareData.CurData.DayOrder, Data.Advent.GetSaveData().QuestEndStory[^1]));
+
         // It comes to town while the player keeps watch.
         EndPhase();
         Data.Ap.RefreshData();

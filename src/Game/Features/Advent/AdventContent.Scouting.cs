@@ -61,6 +61,7 @@ public sealed partial class AdventContent
             quest.QuestScore,
             quest.QuestObjectValue,
             quest.QuestRewarded ? PrepareQuestState.Confirm : quest.QuestScore >= quest.QuestObjectValue ? PrepareQuestState.Reward : PrepareQuestState.None,
+            quest.QuestRewarded ? lobby.ScoutingQuest?.QuestAvailableAt ?? 0 : 0,
             GetPrepareDiaryRecordDatas(quest.QuestId, cleared));
         return [.. cleared.Where(old => old.QuestId != quest.QuestId && !old.QuestRewarded).Select(static old => old.QuestId)];
     }
@@ -102,8 +103,9 @@ public sealed partial class AdventContent
     }
 
     /// <summary>A day of scouting.</summary>
+    /// <param name="NextQuestAt">When the quest after one that is done comes; 0 when there is none to wait for.</param>
     /// <param name="DiaryRecords">The notebook, day by day.</param>
     public sealed record Prepare(
-        AdventScoutingQuestData CurData, RewardListItem.RewardListItemData? CurRewardData, int QuestScore, int QuestGoal, PrepareQuestState QuestState,
+        AdventScoutingQuestData CurData, RewardListItem.RewardListItemData? CurRewardData, int QuestScore, int QuestGoal, PrepareQuestState QuestState, long NextQuestAt,
         List<AdventDiaryRecord.Data> DiaryRecords);
 }

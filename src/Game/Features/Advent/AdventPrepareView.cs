@@ -40,6 +40,9 @@ public sealed class AdventPrepareView : AdventView
     [Bind] private GameObject _goComplete;
     [Bind] private GameObject _goNewEntry;
 
+    /// <summary>While today's quest is done: until that of the next day.</summary>
+    [Bind] private Countdown _nextQuest;
+
     [Bind] private CanvasGroup _diary;
     [Bind] private Text _txtDiaryDesc;
     [Bind] private AdventDiaryRecord[] _records = [];
@@ -86,6 +89,7 @@ public sealed class AdventPrepareView : AdventView
         _goRewardGet.SetActive(quest.QuestState == QuestState.Reward);
         _goComplete.SetActive(quest.QuestState == QuestState.Confirm);
         _goNewEntry.SetActive(_content.IsPrepareDiaryUpdate);
+        _nextQuest.Begin(quest.NextQuestAt > 0 ? Countdown.Soon(quest.NextQuestAt) : 0, () => _ = ShowNextQuest());
         _txtDiaryDesc.Value = LocalText.GetScriptString(DataManager.Advent.CurrentAdventData?.ScriptScoutingDesc);
         for (int i = 0; i < _records.Length; i++)
         {
@@ -105,6 +109,12 @@ public sealed class AdventPrepareView : AdventView
         _speech.SetPlaySpeech(LocalText.GetScriptString(isOver ? quest.CurData.ScriptLobbyEnd : quest.CurData.ScriptLobbyStart));
     }
 
+    private async Task ShowNextQuest()
+    {
+        await _content.RefreshQuest();
+        if (this != null && GameObject.ActiveInHierarchy && Quest is { QuestState: not QuestState.Confirm }) StartQuestStory();
+    }
+
     [Bind]
     private void OnClick_ShortCut()
     {
@@ -115,7 +125,10 @@ public sealed class AdventPrepareView : AdventView
     [Bind]
     private void OnClick_RewardGet()
     {
-        if (Quest is { QuestState: QuestState.Reward } quest) _content.OnReqPrepareRewarded(quest.CurData.Id, StartQuestStory);
+        if (Quest is not { QuestState: QuestState.Reward, CurData: var day }) return;
+
+        // Whoever makes up for a missed day sees the next quest by now, but first hears how this one ends.
+        _content.OnReqPrepareRewarded(day.Id, () => AdventContent.StartStory(StoryType.QuestEnd, day.EndStoryId, day.DayOrder, StartQuestStory));
     }
 
     /// <summary>Leafs from today's task to the notes, or back.</summary>
