@@ -9,6 +9,7 @@ using Game.Ui.Popups;
 using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvApiModels.ChallengeTower;
+using QvMetaTable.Defines;
 using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
@@ -55,7 +56,7 @@ public sealed class OutsideTest : IDisposable
         Data.Ap.RefreshData();
         _player.Until(static () => Page == PageId.Outside);
         Assert.False(Game.PopupManager.IsOpenPopup(PopupId.ChallengetowerStageInfo));
-        Assert.Equal(QvMetaTable.Defines.GameMode.Campaign, Data.GameMode.GameMode);
+        Assert.Equal(GameMode.Campaign, Data.GameMode.GameMode);
 
         long diamonds = Data.Inventory.GetCurrencyAmount(InventoryDataManager.FreeDiaId);
         _outing.Go("TowerLobby", PageId.ChallengeTower);
@@ -89,12 +90,41 @@ public sealed class OutsideTest : IDisposable
         Game.PageManager.CurrentPage!.OnClick_Escape();
         _player.Until(static () => Page == PageId.SkyIslandDetail);
 
+        // It begins anew at midnight, when the day's tickets come back. The last seconds pass by themselves.
         long end = SkyIslandContent.SkyIslandOpens[0].EndAt;
-        _game.Clock.Ahead += TimeSpan.FromMilliseconds(end) - TimeSpan.FromMilliseconds(_game.Clock.GetUtcNow().ToUnixTimeMilliseconds());
-        Data.Ap.RefreshData();
+        _game.Clock.Ahead += TimeSpan.FromMilliseconds(end - 3000) - TimeSpan.FromMilliseconds(_game.Clock.GetUtcNow().ToUnixTimeMilliseconds());
+        _game.Arrange(static player => player.Energies.Change(ApDataManager.AirTicketId, -player.Energies.Count(ApDataManager.AirTicketId)));
+        _game.Ask(Data.Ap.RequestInventoryAp);
+        var tickets = Data.Ap.GetApItem(ApDataManager.AirTicketId)!;
         _player.Until(() => Page == PageId.SkyIsland && !SkyIslandContent.SkyIslandOpens.Exists(open => open.EndAt == end));
+        _player.Until(() => tickets.IsMaxAp);
         Game.PageManager.CurrentPage!.OnClick_Escape();
         _player.Until(static () => Page == PageId.Outside);
+    }
+
+    /// <summary>The battle's mode ends with it, whatever way the player takes.</summary>
+    [Theory]
+    [InlineData(NextActionInLobby.ToTarvern, PageId.Tavern)]
+    [InlineData(NextActionInLobby.ToLobby, PageId.Outside)]
+    public void Who_does_not_go_back_to_the_tower_pays_for_the_road_again(NextActionInLobby way, PageId leads)
+    {
+        _outing.Arrive();
+        Data.GameMode.SetGameMode(GameMode.Challenge_Tower);
+        Data.GameMode.SetCurrencyInfo();
+        Game.SceneController.OpenScene(SceneId.Lobby, (int)way);
+        _player.Until(() => Page == leads);
+        Assert.Equal((GameMode.Campaign, ApDataManager.DefaultApId), (Data.GameMode.GameMode, Data.GameMode.NeedCurrencyId));
+    }
+
+    [Fact]
+    public void Who_leaves_the_road_before_the_next_stage_is_shown_is_left_alone()
+    {
+        _outing.Arrive();
+        var lobby = Game.SceneController.LobbyScene!;
+        var goingOn = lobby.Campaign.OnChallengeAsync();
+        lobby.OnSelectTerritory(true, null);
+        _player.Until(() => goingOn.IsCompleted);
+        Assert.Equal((PageId.Territory, false), (Page, Game.PopupManager.IsOpenPopup(PopupId.CampaignStageInfo)));
     }
 
     /// <summary>What was won by hand can be repeated, and each round begins in the lobby.</summary>
