@@ -8,6 +8,7 @@ using QvApiModels.Auth;
 using QvApiModels.Chat.Enums;
 using QvApiModels.Chat.Private;
 using QvApiModels.Json;
+using QvApiModels.Member;
 using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Widgets;
@@ -46,6 +47,22 @@ public sealed class ChatTest : IDisposable
         _game.Until(() => Community.ChatMessages.All(row => row.UserId != other.UserId));
         _ = Chat.ReleaseBlacklist(other.UserId.Value);
         _game.Until(() => Community.ChatMessages.Any(row => row.UserId == other.UserId));
+    }
+
+    [Fact]
+    public void Somebody_whose_account_is_gone_can_be_taken_off_the_list_of_the_blocked()
+    {
+        Enter();
+        var neighbour = _game.Get(Neighbour().Member.GetProfileAsync).Profile!;
+        _game.Get(async () =>
+        {
+            await Chat.AddBlacklist(neighbour);
+            return true;
+        });
+        _game.Arrange(player => player.Call.FindPlayer(neighbour.User!.UserId)!.Account.State = User.STATE_DEL);
+        GameService.Instance.PopupManager.OpenBlackListPopup(SignedInGame.Data.User.Profile!);
+        _game.Tap("UserBlackListItem");
+        _game.Until(static () => Chat.BlackList.Count == 0);
     }
 
     [Fact]
@@ -92,10 +109,7 @@ public sealed class ChatTest : IDisposable
     {
         Enter();
         var game = GameService.Instance;
-        var server = game.CDNConfig.GetServerInfo()!;
-        var other = new QvClient(server.Domain, server.Chat, server.Storage, null, LogLevel.WARN);
-        _game.Get(() => other.Auth.LoginAsync("neighbour", StoreType.Android, "1.0.0", 0, "{}"));
-        _game.Get(() => other.Member.RegisterAsync("Neighbour", 0));
+        var other = Neighbour();
         _game.Get(() => other.Chat.JoinLocalChannelAsync(Chat.ResLocalChannel.LocalChannelCode, Chat.ResLocalChannel.ChannelNumber, true));
         var line = game.NetworkHandler.Client!.Impl.WebSocketClient;
         string[] words = ["Hello!", "<b>안녕</b> {0}", "Are you there?", new('w', 300), "Still here?"];
@@ -199,6 +213,16 @@ public sealed class ChatTest : IDisposable
         var texts = new List<Text>();
         GameService.Instance.PageManager.CurrentPage!.GameObject.GetAllInChildren(texts);
         return texts.Exists(shown => shown.Value == text);
+    }
+
+    /// <summary>Somebody else, with a device of their own.</summary>
+    private QvClient Neighbour()
+    {
+        var server = GameService.Instance.CDNConfig.GetServerInfo()!;
+        var other = new QvClient(server.Domain, server.Chat, server.Storage, null, LogLevel.WARN);
+        _game.Get(() => other.Auth.LoginAsync("neighbour", StoreType.Android, "1.0.0", 0, "{}"));
+        _game.Get(() => other.Member.RegisterAsync("Neighbour", 0));
+        return other;
     }
 
     private void Enter()

@@ -2,6 +2,7 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Popups;
 using Game.Ui.Widgets;
+using QvApiModels.ErrorCodes;
 using QvApiModels.Member;
 using QvEngine;
 using QvEngine.Drawing;
@@ -95,7 +96,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
         _lsBlackList.Refill();
     }
 
-    /// <summary>Names both names of who has changed it since.</summary>
+    /// <summary>Names both names of who has changed it since. Somebody whose account is gone leaves the list without a question.</summary>
     private void AskToRelease(RowData blocked) => GameService.Instance.NetworkHandler.Member.GetProfileAsync(blocked.UserId, answer =>
     {
         if (answer.Profile?.User is not { } user || this == null) return;
@@ -105,10 +106,14 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
         Popups.OpenMessagePopup_ConfirmCancel(
             "", question, LocalText.GetString("Common_Release"), LocalText.GetString("Common_Btn_Close"),
             () => _ = Change(Chat.ReleaseBlacklist(blocked.UserId), "Blacklist_Release_Blacklist_Complete", user.Nickname));
-    }, null);
+    }, refusal =>
+    {
+        if (refusal.ResultCode == QvErrorCode.ECM_USER_DELETED) _ = Change(Chat.ReleaseBlacklist(blocked.UserId), null, null);
+    });
 
     /// <summary>The list follows, and the player hears of it; or of why not.</summary>
-    private async Task<bool> Change(Task change, string doneText, string? nickname)
+    /// <param name="doneText">Null when something else has been said already.</param>
+    private async Task<bool> Change(Task change, string? doneText, string? nickname)
     {
         try
         {
@@ -120,7 +125,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
             return false;
         }
 
-        GameService.Instance.ToastManager.ShowSystemMsg(LocalText.GetStringFormat(doneText, nickname));
+        if (doneText != null) GameService.Instance.ToastManager.ShowSystemMsg(LocalText.GetStringFormat(doneText, nickname));
         if (this != null) await UpdateRows();
         return true;
     }
