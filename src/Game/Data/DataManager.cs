@@ -7,7 +7,7 @@ namespace Game.Data;
 /// What the client knows of the player: one manager for each feature, made anew at each start and filled by the server's answers. Keep
 /// none of them across a restart; ask here each time.
 /// </summary>
-public sealed class DataManager : SingletonComponent<DataManager>
+public sealed partial class DataManager : SingletonComponent<DataManager>
 {
     public UserDataManager User { get; private set; } = null!;
     public HeroDataManager Hero { get; private set; } = null!;

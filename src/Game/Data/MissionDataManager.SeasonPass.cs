@@ -38,11 +38,13 @@ public sealed partial class MissionDataManager
 
     /// <summary>Asks for the pass and, while one runs, for its missions.</summary>
     /// <param name="done">Runs when everything is there.</param>
-    public void RequestSeasonPass(Action? done) => Network.Mission.GetSeasonPassAsync(pass =>
+    public void RequestSeasonPass(Action? done) => _ = GetSeasonPass(done);
+
+    /// <summary>The same for a new day, which has other missions and may begin another season. Ends with the pass, and also when the request fails.</summary>
+    public Task FollowSeasonPass() => GetSeasonPass(() =>
     {
-        SetSeasonPassInfo(pass);
-        if (IsAvailSeasonPass()) RequestDailyMissions(done);
-        else done?.Invoke();
+        Managers.Badge.SetData(BadgeDataManager.Category.SeasonPass);
+        ActionSeasonPass?.Invoke();
     });
 
     public void SetSeasonPassInfo(GetSeasonPassResponse response)
@@ -141,6 +143,13 @@ public sealed partial class MissionDataManager
         _openedFunctions.AddRange(Tables.SeasonPassAddFunctionRepository.GetValues().Where(function => function.OpenDate <= now));
         return _openedFunctions;
     }
+
+    private Task GetSeasonPass(Action? done) => Network.Mission.GetSeasonPassAsync(pass =>
+    {
+        SetSeasonPassInfo(pass);
+        if (IsAvailSeasonPass()) RequestDailyMissions(done);
+        else done?.Invoke();
+    });
 
     private void RequestDailyMissions(Action? done) => Network.Mission.GetSeasonDailyMissionAsync(daily =>
     {

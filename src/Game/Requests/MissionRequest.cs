@@ -9,7 +9,7 @@ public sealed class MissionRequest(NetworkHandler handler, QvClient client) : Ne
 {
     public void GetCompactSeasonPassAsync(Action<GetCompactSeasonPassResponse>? done) => Send(() => Client.Mission.GetCompactSeasonPassAsync(), done);
 
-    public void GetSeasonPassAsync(Action<GetSeasonPassResponse>? done) => Send(() => Client.Mission.GetSeasonPassAsync(), done);
+    public Task<GetSeasonPassResponse?> GetSeasonPassAsync(Action<GetSeasonPassResponse>? done) => SendAsync(() => Client.Mission.GetSeasonPassAsync(), done);
 
     public void GetSeasonMissionAsync(Action<GetSeasonMissionResponse>? done) => Send(() => Client.Mission.GetSeasonMissionAsync(), done);
 

@@ -40,9 +40,10 @@ public sealed class FleaMarketFastAutoRewardContent : ContentBase
     });
 
     /// <summary>Asks how often it was used today, and shows the offer.</summary>
-    public void OnReqFastAutoReward() => NetworkHandler.FleaMarket.GetFastCollectAsync(answer =>
+    public void OnReqFastAutoReward() => NetworkHandler.FleaMarket.GetFastCollectAsync(async answer =>
     {
         SetData(answer);
+        await DataManager.FollowDay();
         if (!IsGone) OnStartContent();
     });
 

@@ -70,10 +70,17 @@ public sealed class LobbyRightMenu : ContentViewBase
     private static void AskForNews()
     {
         DataManager.Inbox.RequestMailList();
-        DataManager.Packageshop.RequestPackageInfo();
+        _ = AskForPackages();
         DataManager.Packageshop.RequestDailyFree(null);
         DataManager.Packageshop.RequestExpireItems(null);
         Run(static lobby => _ = lobby.Notice.GetAll(false, 0));
+    }
+
+    /// <summary>Passes are on sale as long as their events last.</summary>
+    private static async Task AskForPackages()
+    {
+        await DataManager.FollowDay();
+        if (!GameService.IsDestroyed) GameService.Instance.NetworkHandler.InBackground(DataManager.Packageshop.RequestPackageInfo);
     }
 
     private void UpdateScroll_EventBanner(EventBannerButtonListItem item, int index)

@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Widgets;
@@ -34,8 +35,10 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
     public override void SetActive(bool isValue)
     {
         base.SetActive(isValue);
+        DataManager.Badge.RemoveAction(BadgeDataManager.Category.Tavern, ShowSale);
         if (!isValue) return;
-        _isTavernSale.SetActive(DataManager.Tavern.IsAnyGachaSale());
+        DataManager.Badge.AddAction(BadgeDataManager.Category.Tavern, ShowSale);
+        ShowSale();
         _expeditionProgress.UpdateView();
         GameService.Instance.NetworkHandler.InBackground(() => DataManager.Expedition.OnReqExpeditionProgress(UpdateExpeditions));
         SetGuild();
@@ -68,6 +71,10 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
     }
 
     protected override void OnStarted() => _drag.HorizontalPosition = 0.5f;
+
+    protected override void OnDestroyed() => DataManager.Badge.RemoveAction(BadgeDataManager.Category.Tavern, ShowSale);
+
+    private void ShowSale() => _isTavernSale.SetActive(DataManager.Tavern.IsAnyGachaSale());
 
     /// <summary>The answer hands out the rewards of the last war, so the lobby asks.</summary>
     private void AskForWar() => GameService.Instance.NetworkHandler.InBackground(() => _ = ShowNextState());

@@ -25,6 +25,7 @@ public sealed partial class GameInitializer
             GetFateListInfo, GetHeroesListInfo, GetAp, GetAllHelper, GetStallsInfo, GetFleaMarketAutoCollectInfo, GetEvent, GetAttendance, GetSeasonPass,
             GetChallengeTower, GetTavernGachaList, GetLeagueLobby, GetTopHonorLobby, GetExpeditionList, GetAdvent,
         ];
+        Data.BeginDay();
         for (int i = 0; i < steps.Length; i++)
         {
             await steps[i]();

@@ -32,6 +32,7 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
     /// <param name="tableId">The package to show; 0 for the first of all.</param>
     public async Task OpenAsync(int tableId)
     {
+        var today = DataManager.FollowDay();
         var expiries = RefreshExpiries();
         var asking = NetworkHandler.PackageShop.ListAsync();
         // The popup is made while the server looks what it sells.
@@ -40,6 +41,7 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         var pictures = DataManager.Packageshop.ReadPictures(Shelves.DistinctBy(static shelf => shelf.Tab).Append(ShelfOf(tableId)).OfType<PackageShelf>().SelectMany(static shelf => shelf.Pictures));
         var page = (ShelfOf(tableId) ?? Shelves.FirstOrDefault())?.ReadPageAsync();
         if (await asking is not { } list) return;
+        await today;
         DataManager.Packageshop.SetDisplayStand(list);
         await expiries;
         await pictures;

@@ -1,0 +1,43 @@
+using Game.Services;
+using Game.Shell;
+using QvApiModels.ContentsUnlock;
+using EventPopupType = QvMetaTable.Defines.EventPopupType;
+
+namespace Game.Data;
+
+/// <content>
+/// What begins and ends at midnight: events, presents for coming, passes, sales and guests of the tavern, seasons of the tower. The login asks
+/// for all of it, and a game that stays open asks again on each new day.
+/// </content>
+public sealed partial class DataManager
+{
+    private DateTime _today;
+
+    /// <summary>The login asks for everything from here on.</summary>
+    public void BeginDay() => _today = Util.GetCurrentDateTime().Date;
+
+    /// <summary>For whoever shows what may be other than yesterday. Ends at once on the same day, and quietly when the server is silent: the next look asks again.</summary>
+    public Task FollowDay()
+    {
+        Task asking = Task.CompletedTask;
+        if (_today != default && !Util.IsSameDay(_today)) GameService.Instance.NetworkHandler.InBackground(() => asking = AskForToday());
+        return asking;
+    }
+
+    private async Task AskForToday()
+    {
+        var (today, network) = (Util.GetCurrentDateTime().Date, GameService.Instance.NetworkHandler);
+        bool hasTower = ContentUnlock.GetContentUnlockState(ContentsType.ChallengeTower) == UnlockType.Unlock;
+        var attendance = network.Event.AttendanceInfoAsync(Event.SetAttendanceInfoResponse);
+        await Task.WhenAll(
+            Event.GetUserEventMissionsAsync(EventPopupType.Banner),
+            Event.GetUserEventMissionsAsync(EventPopupType.List),
+            Mission.FollowSeasonPass(),
+            network.Tavern.GetListAsync(Tavern.SetGachaScheduleList),
+            hasTower ? network.ChallengeTower.GetLobbyAsync(ChallengeTower.OnLobbyResponse) : Task.CompletedTask);
+        if (await attendance == null || GameService.IsDestroyed) return;
+        _today = today;
+        Badge.SetData(BadgeDataManager.Category.Event);
+        Badge.SetData(BadgeDataManager.Category.ChallengeTower);
+    }
+}

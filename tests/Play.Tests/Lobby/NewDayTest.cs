@@ -1,0 +1,101 @@
+using Game.Data;
+using Game.Features.Shops.Packages;
+using Game.Services;
+using Game.Shell;
+using Game.Ui;
+using Game.Ui.Pages;
+using Play.Tests.Data;
+using QvApiModels.Attendance;
+using QvEngine.Input;
+using QvMetaTable.Defines;
+using Tests.Shared.Play;
+
+namespace Play.Tests.Lobby;
+
+/// <summary>Somebody who leaves the game open over midnight, with a real server behind it.</summary>
+[Collection(nameof(SignedInGame))]
+public sealed class NewDayTest : IDisposable
+{
+    private const int SeasonPassPackage = 1030;
+    private readonly SignedInGame _game = new();
+    private readonly Player _player = new();
+
+    private static DataManager Data => SignedInGame.Data;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_lobby_shows_the_sales_the_events_and_the_present_of_each_day()
+    {
+        Arrive();
+        var signs = new HashSet<bool>();
+        var events = new HashSet<int>();
+        for (int day = 0; day < 7; day++)
+        {
+            var (schedule, attendance) = (Data.Tavern.ScheduleResponse, Data.Event.AttendanceInfoResponse);
+            PassTo(_game.Clock.GetUtcNow().AddDays(1));
+            LookAtTown();
+            _player.Until(() => Data.Tavern.ScheduleResponse != schedule && Data.Event.AttendanceInfoResponse != attendance);
+            _player.Until(static () => Data.FollowDay().IsCompleted);
+            signs.Add(ScreenSearch.Find("_isTavernSale", out _) != null);
+            events.UnionWith(Data.Event.GetEventInfos(EventPopupType.Banner)!.Select(static info => info.MetaId));
+        }
+
+        Assert.Equal(2, signs.Count);
+        Assert.True(events.Count > 1);
+    }
+
+    [Fact]
+    public void A_pass_ends_with_its_month_and_the_next_one_is_on_sale()
+    {
+        _game.OpenStore();
+        Arrive();
+        var shop = ContentBase.OfScene<PackageshopMainContent>();
+        Open(shop);
+        var buying = shop.ReqBuyItem(SeasonPassPackage, null, null);
+        _game.Tap("StoreYes");
+        _player.Until(() => buying.IsCompleted && Data.Mission.IsSeasonPassActive());
+        GameService.Instance.PopupManager.CloseAll();
+
+        PassTo(DateTimeOffset.FromUnixTimeMilliseconds(Data.Mission.SeasonPassInfo!.EndAt));
+        LookAtTown();
+        _player.Until(static () => !Data.Mission.IsSeasonPassActive());
+
+        // Who goes straight to the shop finds the new one there, too.
+        PassTo(DateTimeOffset.FromUnixTimeMilliseconds(Data.Mission.SeasonPassInfo.EndAt));
+        Open(shop);
+        Assert.True(Util.GetTimeMs(PackageshopMainContent.GetPassEnd(shop.CurrentShelf!.Packages[0])) > TimeSpan.Zero);
+    }
+
+    /// <summary>With what the login asks for and a new day changes.</summary>
+    private void Arrive()
+    {
+        new Outing(_game, _player).Arrive();
+        Data.BeginDay();
+        _game.Ask(static done => Data.Event.OnReqGetUserAllEventMissionsAsync(done, true));
+        Data.Event.SetAttendanceInfoResponse(_game.Ask<AttendanceInfoResponse>(static done => GameService.Instance.NetworkHandler.Event.AttendanceInfoAsync(done)));
+        _game.Ask(Data.Mission.RequestSeasonPass);
+    }
+
+    /// <summary>Some minutes later than that, as the game hears with its next answer.</summary>
+    private void PassTo(DateTimeOffset time)
+    {
+        _game.Clock.Ahead += time - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(5);
+        _game.Ask(Data.Ap.RequestInventoryAp);
+    }
+
+    private void LookAtTown()
+    {
+        var lobby = GameService.Instance.SceneController.LobbyScene!;
+        lobby.OnSelectCampaign(false);
+        _player.Until(static () => Outing.Page == PageId.Campaign);
+        lobby.OnSelectTerritory(false, null);
+        _player.Until(static () => Outing.Page == PageId.Territory);
+    }
+
+    private void Open(PackageshopMainContent shop)
+    {
+        var opening = shop.OpenAsync(SeasonPassPackage);
+        _player.Until(() => opening.IsCompleted);
+    }
+}
