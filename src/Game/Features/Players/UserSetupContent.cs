@@ -21,10 +21,16 @@ public sealed class UserSetupContent : ContentBase
     /// <summary>Fetches what may have changed first.</summary>
     public override async Task OnStartContentAsync()
     {
-        if (await NetworkHandler.Member.GetProfileAsync() is not { Profile: { } profile } || IsGone) return;
-        DataManager.User.SetProfile(profile);
+        if (!await FetchProfile()) return;
         OnStartContent();
         OnReqAchievements();
+    }
+
+    /// <summary>The player is back from where a goal led, and may have won something to wear there.</summary>
+    public async Task OnReturn()
+    {
+        OnReqAchievements();
+        if (await FetchProfile() && _view != null && _view.IsOpened) _view.UpdateProfile();
     }
 
     /// <summary>Shows what is known.</summary>
@@ -48,7 +54,7 @@ public sealed class UserSetupContent : ContentBase
 
     public static void OnMarkInfo() => OfScene<UserMarkInfoContent>().OnStartContent();
 
-    public void OnReqAchievements() => DataManager.User.OnReqGetAchievementList(Refresh);
+    private void OnReqAchievements() => DataManager.User.OnReqGetAchievementList(Refresh);
 
     public void ReqReceiveAchievementReward(int id) =>
         NetworkHandler.Mission.ReceiveAchievementRewardAsync(id, NetworkHandler.TransactionId, ResReceiveAchievementReward);
@@ -59,6 +65,13 @@ public sealed class UserSetupContent : ContentBase
         if (SceneController.LobbyScene is not { } lobby || lobby == null) return;
         IsShortCut = true;
         lobby.InvokeShortCut(shortCut, null);
+    }
+
+    private async Task<bool> FetchProfile()
+    {
+        if (await NetworkHandler.Member.GetProfileAsync() is not { Profile: { } profile } || IsGone) return false;
+        DataManager.User.SetProfile(profile);
+        return true;
     }
 
     private void ResReceiveAchievementReward(AchievementRewardReceiveResponse answer)

@@ -35,7 +35,7 @@ public sealed class UserSetupPage : Page<UserSetupContent>
         _content.IsShortCut = false;
         _tabs.SelectQuietly(isBack ? 1 : 0);
         ShowTab(isBack ? 1 : 0);
-        if (isBack) _content.OnReqAchievements();
+        if (isBack) _ = _content.OnReturn();
     }
 
     public void UpdateQuestView()
@@ -45,18 +45,18 @@ public sealed class UserSetupPage : Page<UserSetupContent>
         _loopScroll.Refill();
     }
 
-    protected override void OnStarted() => _tabs.Changed += ShowTab;
-
-    protected override void OnShown() => DataManager.User.ActionNickname += UpdateProfile;
-
-    protected override void OnHidden() => DataManager.User.ActionNickname -= UpdateProfile;
-
-    private void UpdateProfile()
+    public void UpdateProfile()
     {
         if (DataManager.User.Profile is not { } profile) return;
         _userInfo.SetProfile(profile);
         _userInfo.UpdateView();
     }
+
+    protected override void OnStarted() => _tabs.Changed += ShowTab;
+
+    protected override void OnShown() => DataManager.User.ActionNickname += UpdateProfile;
+
+    protected override void OnHidden() => DataManager.User.ActionNickname -= UpdateProfile;
 
     private void ShowTab(int tab)
     {
