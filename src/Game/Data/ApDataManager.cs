@@ -37,6 +37,7 @@ public sealed partial class ApDataManager : Component
         _askAgainAt = 0;
         InitData(answer);
         done?.Invoke();
+        ApCountChanged?.Invoke();
     });
 
     /// <summary>Asks for one kind.</summary>
@@ -51,7 +52,7 @@ public sealed partial class ApDataManager : Component
     public void RefreshData()
     {
         _askAgainAt = Time.UnscaledNow + Patience;
-        GameService.Instance.NetworkHandler.InBackground(() => RequestInventoryAp(() => ApCountChanged?.Invoke()));
+        GameService.Instance.NetworkHandler.InBackground(() => RequestInventoryAp(null));
     }
 
     /// <summary>Whoever holds one kind sees what is new.</summary>
