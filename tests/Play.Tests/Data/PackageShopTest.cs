@@ -29,6 +29,10 @@ public sealed class PackageShopTest : IDisposable
         Buy(shop, popups, DailyFree);
         Assert.Equal(dia - 40, SignedInGame.Data.Inventory.Dia);
 
+        // Whoever shows air tickets hears how many the pass adds.
+        string tickets = "";
+        SignedInGame.Data.Ap.ApCountChanged += () => tickets = SignedInGame.Data.Ap.GetApItem(ApDataManager.AirTicketId)!.GetApCountString();
+
         // For money, with the store's own question in between. Bought and free diamonds are one purse.
         foreach (var (package, gain) in new[] { (Diamonds, 100), (Satchel, 300), (DiamondPost, 500), (Pass, 0) })
         {
@@ -40,6 +44,7 @@ public sealed class PackageShopTest : IDisposable
 
         Assert.True(SignedInGame.Data.Packageshop.CanReceiveExpireItem(DiamondPost));
         Assert.True(SignedInGame.Data.Mission.IsSeasonPassActive());
+        _game.Until(() => tickets == "5/7");
     }
 
     [Fact]

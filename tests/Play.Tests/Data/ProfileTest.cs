@@ -1,6 +1,9 @@
 using Game.Features.Players;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Pages;
+using LocalServer.Inventory;
+using QvApiModels.Inventory.Private;
 
 namespace Play.Tests.Data;
 
@@ -29,7 +32,16 @@ public sealed class ProfileTest : IDisposable
         _game.Until(() => marks[UserMarkKind.Thumbnail].Single(static mark => mark.IsEquip).MetaId == other.MetaId);
 
         Assert.Equal(other.MetaId, SignedInGame.Data.User.Profile!.Insignia!.ThumbnailMetaId);
-        GameService.Instance.PageManager.CurrentPage!.Close();
-        Assert.IsType<UserSetupPage>(GameService.Instance.PageManager.CurrentPage);
+        var pages = GameService.Instance.PageManager;
+        pages.CurrentPage!.Close();
+        Assert.IsType<UserSetupPage>(pages.CurrentPage);
+
+        // Somebody who was won where a goal had led can be worn on the way back.
+        const int Newcomer = 1006;
+        profile.IsShortCut = true;
+        pages.OpenPage(PageId.Shop);
+        _game.Arrange(static player => player.Grant(TransactionReason.Test, Goods.Hero(Newcomer)));
+        pages.CurrentPage!.Close();
+        _game.Until(static () => SignedInGame.Data.User.Profile!.Insignia!.UnlockedThumbnailMetaIds!.Contains(Newcomer));
     }
 }

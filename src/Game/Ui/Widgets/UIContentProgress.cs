@@ -18,6 +18,9 @@ public sealed class UIContentProgress : ContentViewBase
     /// <summary>What is shown, when it is a kind of energy: that one grows while the player looks.</summary>
     private ApDataManager.ApItemInfo? _apItemInfo;
 
+    /// <summary>What is shown, when it is a currency: more can be had in whatever opens above the door. 0 for none.</summary>
+    private int _currencyId;
+
     public void SetActive(bool isValue) => _root.SetActive(isValue);
 
     public void SetView(GameMode mode)
@@ -53,20 +56,21 @@ public sealed class UIContentProgress : ContentViewBase
     public void SetViewAp(int apCurrencyId)
     {
         _apItemInfo = DataManager.Ap.GetApItem(apCurrencyId) ?? DataManager.Ap.GetApItem(ApDataManager.DefaultApId);
+        _currencyId = 0;
         if (_apItemInfo != null) _imgIcon.Sprite = AtlasService.GetCurrencyLargeIcon(_apItemInfo.GetApCurrencyId());
         UpdateApCount();
     }
 
     public void SetViewCurrency(int currencyId)
     {
-        _apItemInfo = null;
+        (_apItemInfo, _currencyId) = (null, currencyId);
         _imgIcon.Sprite = AtlasService.GetCurrencyLargeIcon(currencyId);
-        _txtCount.Value = DataManager.Inventory.GetCurrencyAmount(currencyId).ToString(CultureInfo.InvariantCulture);
+        UpdateCurrency();
     }
 
     public void SetViewCount(GameMode mode)
     {
-        _apItemInfo = null;
+        (_apItemInfo, _currencyId) = (null, 0);
         var (icon, count) = mode switch
         {
             GameMode.LeagueWar => ("battletype_league", DataManager.League.GetLeagueCount()),
@@ -84,11 +88,21 @@ public sealed class UIContentProgress : ContentViewBase
         if (_apItemInfo != null) _txtCount.Value = _apItemInfo.GetApCountString();
     }
 
-    protected override void OnShown() => DataManager.Ap.ApCountChanged += UpdateApCount;
+    protected override void OnShown()
+    {
+        DataManager.Ap.ApCountChanged += UpdateApCount;
+        DataManager.Inventory.ChangedInventory += UpdateCurrency;
+    }
 
     protected override void OnHidden()
     {
+        DataManager.Inventory.ChangedInventory -= UpdateCurrency;
         // At the end of the game the counter may be gone already.
         if (DataManager.Ap != null) DataManager.Ap.ApCountChanged -= UpdateApCount;
+    }
+
+    private void UpdateCurrency()
+    {
+        if (_currencyId != 0) _txtCount.Value = DataManager.Inventory.GetCurrencyAmount(_currencyId).ToString(CultureInfo.InvariantCulture);
     }
 }
