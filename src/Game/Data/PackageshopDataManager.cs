@@ -27,6 +27,16 @@ public sealed partial class PackageshopDataManager : FeatureData
     /// <summary>What each page of the shop shows, in its order.</summary>
     public Dictionary<MainPackageCategory, List<PackageInfo>> PackageInfos { get; } = [];
 
+    /// <summary>When the next sale ends or another day begins, in Unix milliseconds: then other things can be bought. The server's clock may be a little behind.</summary>
+    public long NextChange
+    {
+        get
+        {
+            long now = Util.GetCurrentTimeStampMilliseconds(), midnight = Util.GetNextDayTimeStamp() * 1000;
+            return PackageDisplayStands.Select(static stand => stand.EndDate).Where(end => end > now).Append(midnight).Min() + ClockTolerance;
+        }
+    }
+
     /// <summary>Whether a package is sold to its limit and leaves the shop.</summary>
     public static bool IsRemovableItem(PackageShopData row, int purchaseCount) =>
         IsRemovalType(row) && row.PackagePurchaseCount != 0 && purchaseCount >= row.PackagePurchaseCount;

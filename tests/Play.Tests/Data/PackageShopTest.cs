@@ -1,10 +1,12 @@
 using Game.Data;
 using Game.Features.Shops.Packages;
+using Game.Services;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using LocalServer.Inventory;
 using QvApiModels.Inventory.Private;
+using QvEngine.Input;
 
 namespace Play.Tests.Data;
 
@@ -121,6 +123,20 @@ public sealed class PackageShopTest : IDisposable
             return popups.GetTopPopup() == null;
         });
         Assert.False(PackageshopMainContent.CanBuyItem(Row(Apprentice)));
+    }
+
+    [Fact]
+    public void What_is_sold_once_a_day_comes_back_at_midnight_and_a_short_offer_goes_while_one_looks()
+    {
+        _game.Arrange(static player => player.Grant(TransactionReason.Test, Goods.UserExp(1_000_000)));
+        var (popups, shop) = Open(Apprentice);
+        Buy(shop, popups, DailyFree);
+        Assert.Equal((false, true), (PackageshopMainContent.CanBuyItem(Row(DailyFree)), PackageshopMainContent.CanBuyItem(Row(Apprentice))));
+        _game.Clock.Pass(TimeSpan.FromDays(3));
+        Util.SetTimeGap(_game.Clock.GetUtcNow().UtcDateTime);
+        _game.Until(static () => PackageshopMainContent.CanBuyItem(Row(DailyFree)));
+        Assert.False(PackageshopMainContent.CanBuyItem(Row(Apprentice)));
+        Assert.Null(ScreenSearch.Find("_btnBuy", out _));
     }
 
     [Fact]

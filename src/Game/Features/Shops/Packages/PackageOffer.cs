@@ -55,7 +55,10 @@ public sealed class PackageOffer : ContentViewBase
         ShowTime(canBuy ? PackageshopMainContent.GetEndDate(package) : 0, period?.ExpiryAt ?? 0);
         if (_btnBuy != null) _btnBuy.GameObject.SetActive(canBuy && period == null);
         if (_packagePrice != null) _packagePrice.Show(package.Id);
-        if (_goBought != null) _goBought.SetActive(!canBuy && period == null && !PackageshopMainContent.IsAhead(package));
+
+        // What has gone is not to be had any more, and was not bought either.
+        bool isHere = stand != null || _devForceCannotBuy;
+        if (_goBought != null) _goBought.SetActive(isHere && !canBuy && period == null && !PackageshopMainContent.IsAhead(package));
     }
 
     protected override void OnStarted()

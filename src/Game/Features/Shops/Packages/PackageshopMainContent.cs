@@ -96,6 +96,15 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         if (IsOpen) _view!.UpdateView(0);
     }
 
+    /// <summary>Looks again what is on sale, while the player is in the shop.</summary>
+    public async Task FetchAsync()
+    {
+        if (await NetworkHandler.PackageShop.ListAsync() is not { } list) return;
+        DataManager.Packageshop.SetDisplayStand(list);
+        await RefreshExpiries();
+        if (!IsGone) ViewRefresh();
+    }
+
     /// <summary>What a period package brings today.</summary>
     public void ReqPeriodReceive(int tableId) => _ = NetworkHandler.PackageShop.PeriodPackageReceiveAsync(tableId, NetworkHandler.TransactionId, async answer =>
     {

@@ -3,6 +3,7 @@ using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Popups;
+using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -28,6 +29,7 @@ public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
     [Bind] private Button _btnNextShelf;
     [Bind] private Text _txtNextShelf;
     [Bind] private RefundKeys _refunds;
+    [Bind] private Countdown _change;
 
     private readonly List<PackageshopItemView?> _views = [];
 
@@ -48,6 +50,7 @@ public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
         }
 
         _refunds.UpdateView();
+        WaitForChange();
         _pages.Arrange(_content.CurrentShelf?.Index ?? 0);
         if (_content.CurrentShelf is { } first) SendVeskEvent(Process.begin, first.Name);
     }
@@ -100,6 +103,12 @@ public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
     protected override void OnShown() => DataManager.Badge.AddAction(BadgeDataManager.Category.PackageShop, UpdateBadges);
 
     protected override void OnHidden() => DataManager.Badge.RemoveAction(BadgeDataManager.Category.PackageShop, UpdateBadges);
+
+    private void WaitForChange() => _change.Begin(Packages.NextChange, async () =>
+    {
+        await _content.FetchAsync();
+        if (this != null && IsOpened) WaitForChange();
+    });
 
     private static bool HasNewItem(PackageShelf shelf) =>
         Packages.PackageInfos.GetValueOrDefault(shelf.Tab)?.Exists(info => info.NewItem && shelf.Packages.Contains(info.PackageShopData)) == true;
