@@ -1,3 +1,4 @@
+using Game.Shell;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Input;
@@ -41,6 +42,13 @@ public sealed class EscapeManager : Component
     {
         bool isEnter = InputState.WentDown(Key.Enter);
         if (!InputState.BackPressed && !isEnter) return;
+
+        // Below the veil nobody sees what a key would do: it only wakes the screen.
+        if (!GameService.Instance.EchoScreenManager.IsHide)
+        {
+            GameService.Instance.EchoScreenManager.DisableOnDemand();
+            return;
+        }
 
         // Keys wait for the server's answer as taps do.
         if (TouchBlock.Reasons.Any()) return;

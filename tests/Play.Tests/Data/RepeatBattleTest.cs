@@ -193,13 +193,27 @@ public sealed class RepeatBattleTest : IDisposable
         _game.ArriveInLobby();
         _player.Until(static () => Player.IsInTown);
         var sleep = Game.EchoScreenManager;
+        sleep.Initialize(Scenes.Find<GameView>()!);
         sleep.EnableOnDemand();
         Game.SceneController.OpenScene(SceneId.Lobby, []);
         _game.Until(static () => Game.SceneController.IsBusy);
         _game.Until(static () => !Game.SceneController.IsBusy);
         Assert.True(GameLoop.UpdatesPerPicture > 1);
-        sleep.Clear();
-        Assert.Equal(1, GameLoop.UpdatesPerPicture);
+
+        // The back key wakes, and does nothing else that nobody could see.
+        Game.PopupManager.OpenMessagePopup("Hello.");
+        _game.Until(static () => Game.PopupManager.GetTopPopup() is { IsOpened: true });
+        PressBack();
+        Assert.Equal((1, true), (GameLoop.UpdatesPerPicture, Game.PopupManager.GetTopPopup() is { IsOpened: true }));
+        PressBack();
+        Assert.Null(Game.PopupManager.GetTopPopup());
+
+        static void PressBack()
+        {
+            InputFeed.KeyDown(Key.Back);
+            InputFeed.KeyUp(Key.Back);
+            FrameLoop.Step();
+        }
     }
 
     private static int Cost => SignedInGame.Data.GameMode.NeedCurrencyCost;
