@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -65,7 +66,7 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
         _btnItemInfo.GameObject.SetActive(IsItemInfoBtn);
     }
 
-    /// <summary>Of a hero who can still grow the soul stones are counted.</summary>
+    /// <summary>A hero comes again to leave a soul stone. Whoever has left them all pays a few coins instead, which nobody should learn after buying.</summary>
     private static string GetStringHasItemCount(RewardListItem.RewardListItemData reward)
     {
         if (reward.RewardType is Kind.QuestPoint or Kind.HeroCostume or Kind.LegendPiece) return "";
@@ -73,7 +74,9 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
         if (MetaTableManager.UnitRepository.Get(reward.MetaId) is not { BirthGrade: not BirthGrade.Star6 } unit) return reward.GetHasCount();
         int most = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star(MetaTableManager.ItemRepository.GetItemGrade(unit.SoulStoneId))) + 1;
         long owned = DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId);
-        return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(owned), most);
+        if (owned < most) return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(owned), most);
+        int coins = MetaTableManager.ItemRepository.GetOrThrow(unit.SoulStoneId).Value;
+        return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_Full", coins, UIUtils.GetRewardData(RewardType.Currency, InventoryDataManager.MileageId, coins, 0)?.GetName() ?? "");
     }
 
     private void OnClick_Buy()
