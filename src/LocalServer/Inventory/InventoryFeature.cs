@@ -41,7 +41,7 @@ internal sealed class InventoryFeature : IFeature
     {
         Currencies =
         [
-            .. call.Player.Bag.CurrencyStacks.Select(stack => new CurrencyResponse.InventoryCurrency
+            .. call.Player.Bag.CurrencyStacks.Where(stack => stack.Value.Count > 0).Select(stack => new CurrencyResponse.InventoryCurrency
             {
                 Id = stack.Value.SlotId,
                 CurrencyId = stack.Key,

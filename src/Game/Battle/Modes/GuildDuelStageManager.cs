@@ -17,8 +17,6 @@ public sealed class GuildDuelStageManager : RivalStageManager
     /// <summary>The banner shows the field by its picture.</summary>
     protected override string WaveStr => "Guild_Duel_Title";
 
-    protected override float WeakestTargetProb => 0;
-
     /// <param name="field">Where the guild's war is fought at this hour: duels are fought there too.</param>
     /// <param name="rateType">The rules that the player has chosen.</param>
     public void Initialize(

@@ -27,9 +27,6 @@ public abstract class RivalStageManager : IngameStageManager
 
     protected FieldUnitStatRateData Field => Tables.FieldUnitStatRateRepository.GetOrThrow(RateType);
 
-    /// <summary>How often they aim at the hero with the least health.</summary>
-    protected virtual float WeakestTargetProb => Field.FieldUnitHpLowestTargetingProb;
-
     private int TieBreakerStart => Tables.ConstantRepository.GetInt(ConstantKeys.TieBreakerStartTurn);
 
     private int Turn => BattleLog.GetTurn(ExtractType.Total);
@@ -81,7 +78,7 @@ public abstract class RivalStageManager : IngameStageManager
 
     /// <summary>Players would finish off the weakest hero, and on some fields so do these.</summary>
     protected override UnitBase PullOutTarget() =>
-        Dice.NextSingle() < WeakestTargetProb ? TeamManager.GetLowestHpUnit(TeamType.Card) : base.PullOutTarget();
+        Dice.NextSingle() < Field.FieldUnitHpLowestTargetingProb ? TeamManager.GetLowestHpUnit(TeamType.Card) : base.PullOutTarget();
 
     /// <summary>A value with everything that the rival has done for the hero.</summary>
     private Stat GetStat(HeroInventoryUnitWithCostume hero, IReadOnlyDictionary<GlobalBuffType, float>? fateBuffs)

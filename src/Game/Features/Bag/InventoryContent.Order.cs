@@ -35,7 +35,7 @@ public sealed partial class InventoryContent
         var (items, currencies) = (MetaTableManager.ItemRepository, MetaTableManager.CurrencyRepository);
         foreach (var money in DataManager.Inventory.GetCurrencies())
         {
-            if (currencies.Get(money.CurrencyId) is not { } currency || items.Get(currency.ItemId) is not { IsDisplayInventory: true } row) continue;
+            if (money.Count < 1 || currencies.Get(money.CurrencyId) is not { } currency || items.Get(currency.ItemId) is not { IsDisplayInventory: true } row) continue;
             if (!AddToOtherPart(currency, money.Count)) Add(money.Id, money.CurrencyId, money.Count, money.CreatedAt, row, RewardListItem.RewardType.Currency);
         }
 
