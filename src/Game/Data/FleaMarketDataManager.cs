@@ -1,6 +1,8 @@
 using Game.Services;
 using QvApiModels.FleaMarket;
+using QvCore.Logics;
 using QvEngine;
+using QvMetaTable.Defines;
 using QvMetaTable.Repositories;
 using CampaignData = QvMetaTable.Tables.CampaignData;
 using FleaMarketCustomerData = QvMetaTable.Tables.FleaMarketCustomerData;
@@ -53,6 +55,14 @@ public sealed class FleaMarketDataManager : FeatureData
     public Stall? GetStall(int id) => _stalls.GetValueOrDefault(id);
 
     public int GetStallCount() => _stalls.Count;
+
+    /// <summary>What a stage's rate brings in that time, with all that the player's stalls and fates add to it.</summary>
+    public long GetIncome(int amountPerMinute, long minutes)
+    {
+        const GlobalBuffType More = GlobalBuffType.FleamarketAutoRewardIncresePct;
+        float stalls = Logics.FleaMarket.GetBuff(Tables.MetaTableService, _stalls.Values.Select(static stall => (stall.Id, stall.Level)), More);
+        return Logics.FleaMarket.GetIncome(amountPerMinute, minutes, stalls + Managers.Hero.GetGlobalBuffValue(More));
+    }
 
     public void UpdateAutoCollectionInfo(AutoCollection? autoCollection)
     {

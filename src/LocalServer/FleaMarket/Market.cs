@@ -1,6 +1,7 @@
 using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.ErrorCodes;
+using QvCore.Logics;
 using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -37,15 +38,12 @@ internal sealed class Market(Player player)
     public bool Owns(FleaMarketStallData stall) => player.Bag.Item(stall.StallItemId) > 0;
 
     /// <summary>What all owned stalls together add to a buff.</summary>
-    public float Buff(GlobalBuffType type) => Stalls
-        .Where(stall => _tables.GlobalBuffRepository.Get(stall.GlobalBuffId)?.GlobalBuffType == type)
-        .Select(stall => _tables.FleaMarketStallLvRepository.GetLvData(stall.StallLvGroupNum, StallLevel))
-        .Sum(level => level == null ? 0 : _tables.FleaMarketStallLvRepository.GetGlobalBuffValue(level.Id));
+    public float Buff(GlobalBuffType type) => Logics.FleaMarket.GetBuff(_tables, Stalls.Select(stall => (stall.Id, StallLevel)), type);
 
     public List<Goods> Income(long minutes)
     {
-        decimal percent = 100 + (decimal)player.Buff(GlobalBuffType.FleamarketAutoRewardIncresePct);
-        return Goods.OfReward(_tables, Stage.AutoRewardId, minutes).ConvertAll(goods => goods with { Count = (long)(goods.Count * percent / 100) });
+        float bonus = player.Buff(GlobalBuffType.FleamarketAutoRewardIncresePct);
+        return Goods.OfReward(_tables, Stage.AutoRewardId).ConvertAll(rate => rate with { Count = Logics.FleaMarket.GetIncome(rate.Count, minutes, bonus) });
     }
 
     /// <summary>Lets every visitor of a running sale leave the gifts that have become due.</summary>

@@ -23,7 +23,7 @@ internal static partial class ExamplePlayer
             CompletedAt = now + ((600L - minutes) * Minute),
             StageId = stage.Id,
             AcquiresStall = tables.RewardCustomRepository.GetCurrencies(stage.AutoRewardId)
-                .ConvertAll(rate => new RewardItem { Type = TransactionItemType.Currency, MetaId = rate.Id, Amount = (long)rate.Amount * minutes }),
+                .ConvertAll(rate => new RewardItem { Type = TransactionItemType.Currency, MetaId = rate.Id, Amount = market.GetIncome(rate.Amount, minutes) }),
             AcquiresCustomerPublics = tables.FleaMarketCustomerRepository.GetPublicDatas().ToDictionary(
                 static customer => customer.Id,
                 customer => new List<RewardItem> { new() { Type = TransactionItemType.Item, MetaId = tables.ItemRepository.ItemDatas[customer.Id * 9].Id, Amount = customer.Id } }),

@@ -55,6 +55,7 @@ public sealed class FleaMarketTest : IDisposable
         _game.Tap("_btnGetReward");
         _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
         Assert.True(gold > 120);
+        Assert.Equal(sale.AcquiresStall!.ConvertAll(static taking => (taking.MetaId, taking.Amount)), Foretold(minutes: 120));
         Assert.Equal(gold, Gold - before);
         popups.CloseAll();
         _game.Until(() => Market.AutoCollection is { } next && next.StartedAt > sale.StartedAt);
@@ -105,6 +106,11 @@ public sealed class FleaMarketTest : IDisposable
     }
 
     private static FleaMarketSaleActionController Lane => GameService.Instance.PageManager.CurrentPage!.GameObject.GetInChildren<FleaMarketSaleActionController>()!;
+
+    /// <summary>What the client works out by itself, as for the rush hour.</summary>
+    private static List<(int CurrencyId, long Amount)> Foretold(int minutes) =>
+        GameService.Instance.MetaTableManager.RewardCustomRepository.GetCurrencies(Market.StartedCampaignData!.AutoRewardId)
+            .ConvertAll(rate => (rate.Id, Market.GetIncome(rate.Amount, minutes)));
 
     private static bool IsAt(PageId id) => GameService.Instance.PageManager.CurrentPage is { IsOpened: true } page && page.GetId() == id;
 

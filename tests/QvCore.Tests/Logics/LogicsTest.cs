@@ -51,6 +51,14 @@ public class LogicsTest
             Formulas.TotalStat(Tables.ConstantRepository, type, Stats, 1, promotions, equipment, equipmentPercent, buff, buffPercent));
 
     [Theory]
+    [InlineData(21, 1, 0, 21)]
+    [InlineData(1, 1, 6, 1)]
+    [InlineData(1, 120, 6, 127)] // 127.2: each minute's share of the bonus counts, though it is less than a coin
+    [InlineData(2_000_000_000, 600, 36, 1_632_000_000_000)]
+    public void The_flea_market_earns_with_its_bonus(int perMinute, int minutes, float bonus, long income) =>
+        Assert.Equal(income, Formulas.FleaMarket.GetIncome(perMinute, minutes, bonus));
+
+    [Theory]
     [InlineData(0, 0, 0, false, 265)] // attack 100 * 1.1, defence 50 * 1.1, a tenth of the health
     [InlineData(3, 1, 0, false, 265 + (2 * 10))] // skill points count as often as the grade says
     [InlineData(3, 1, 9, true, 265 + (2 * (10 + 7 + 100)))]

@@ -71,7 +71,7 @@ public sealed class InventoryItemUseFastAutoContent : ContentBase
 
     public sealed record UseData(long InventoryId, RewardListItem.RewardListItemData ListItemData, List<GetRewardData> GetRewardDatas);
 
-    /// <param name="Count">How much a unit brings.</param>
+    /// <param name="Count">How much the stage brings in a minute.</param>
     /// <param name="IsCustomerGift">Nobody knows what is in it before.</param>
     public sealed record GetRewardData(string IconName, int Count, bool IsCustomerGift);
 }

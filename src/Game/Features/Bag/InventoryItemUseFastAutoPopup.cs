@@ -54,7 +54,7 @@ public sealed class InventoryItemUseFastAutoPopup : ItemUsePopup<InventoryItemUs
             _gains[i].GameObject.SetActive(i < use.GetRewardDatas.Count);
             if (i >= use.GetRewardDatas.Count) continue;
             var gain = use.GetRewardDatas[i];
-            long amount = (long)(use.ListItemData.ItemData?.Value ?? 0) * CurrentValue * gain.Count;
+            long amount = DataManager.FleaMarket.GetIncome(gain.Count, (long)(use.ListItemData.ItemData?.Value ?? 0) * CurrentValue);
             _gains[i].Show(AtlasService.GetItemLargeIcon(gain.IconName), gain.IsCustomerGift ? "???" : UIUtils.ToMonetary(amount));
         }
     }

@@ -141,6 +141,7 @@ public sealed class FleaMarketCollectionContent : ContentBase
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Acquires);
         if (IsGone) return;
+        if (DataManager.FleaMarket.AutoCollection != null) OfScene<FleaMarketContent>().OnRefreshReqGetCurrentCollect();
         PerformStallListItemData();
         if (_view != null) _view.UpdateView();
         PopupManager.OpenPopup(PopupId.FleamarketStallAcquire, popup => ((FleaMarketStallAcquirePopup)popup).SetData(stall.StallData.StrName, stall.LvData?.ResourceName));

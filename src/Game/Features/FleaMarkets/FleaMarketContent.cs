@@ -14,7 +14,7 @@ public sealed class FleaMarketContent : ContentBase
     private FleaMarketView? _view;
     private FleaMarketRewardPopup? _rewardPopup;
 
-    /// <summary>What a minute brings, by currency.</summary>
+    /// <summary>What a minute brings at the stage, by currency, before the player's bonus.</summary>
     public IReadOnlyDictionary<int, int> AutoRewards => _autoRewards;
 
     /// <summary>What customers have left since the till was last emptied, the best first.</summary>
@@ -54,11 +54,11 @@ public sealed class FleaMarketContent : ContentBase
         });
     }
 
-    /// <summary>Customers may have left something while the player looks into the till.</summary>
+    /// <summary>Customers may have left something while the player looks into the till, and a new stall makes the sale that runs better.</summary>
     public void OnRefreshReqGetCurrentCollect() => NetworkHandler.InBackground(() => NetworkHandler.FleaMarket.GetCurrentCollectAsync(answer =>
     {
         DataManager.FleaMarket.UpdateAutoCollectionInfo(answer.CurrentAutoCollection);
-        SetAutoRewardDatas();
+        UpdateView();
         SetCustomerGiftRewardData();
         if (_rewardPopup != null && _rewardPopup.IsOpened && DataManager.FleaMarket.AutoCollection != null) _rewardPopup.UpdateView();
     }));

@@ -30,7 +30,7 @@ public sealed class FleaMarketFastAutoRewardContent : ContentBase
     /// <summary>What one use brings for sure. Customers add to it.</summary>
     public static List<(int CurrencyId, string Amount)> GetRewardDatas() => DataManager.FleaMarket.StartedCampaignData is { } stage
         ? MetaTableManager.RewardCustomRepository.GetCurrencies(stage.AutoRewardId)
-            .ConvertAll(static rate => (rate.Id, UIUtils.ToMonetary((long)rate.Amount * FastAutoRewardGetTime)))
+            .ConvertAll(static rate => (rate.Id, UIUtils.ToMonetary(DataManager.FleaMarket.GetIncome(rate.Amount, FastAutoRewardGetTime))))
         : [];
 
     public override void OnStartContent() => PopupManager.OpenPopup(PopupId.FleamarketFastAutoReward, popup =>

@@ -72,8 +72,11 @@ public sealed class FleaMarketRewardPopup : Popup<FleaMarketContent>
     private void SetRewardInfo(int minutes)
     {
         var takings = DataManager.FleaMarket.AutoCollection?.AcquiresStall ?? [];
-        foreach (var taking in takings) taking.Amount += (long)minutes * _content.AutoRewards.GetValueOrDefault(taking.MetaId);
+        int now = _shownSeconds / 60;
+        foreach (var taking in takings) taking.Amount += IncomeUntil(taking.MetaId, now) - IncomeUntil(taking.MetaId, now - minutes);
         EarningCell.Show(_currencies, takings.ConvertAll(static taking => (taking.MetaId, UIUtils.ToMonetary(taking.Amount))));
+
+        long IncomeUntil(int currencyId, int minute) => DataManager.FleaMarket.GetIncome(_content.AutoRewards.GetValueOrDefault(currencyId), minute);
     }
 
     private void OnClick_GetReward()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Features.FleaMarkets.Lane;
 using Game.Services.Sounds;
 using Game.Services.Texts;
@@ -50,7 +51,7 @@ public sealed class FleaMarketView : ContentViewBase<FleaMarketContent>
         var market = DataManager.FleaMarket;
         List<(int CurrencyId, string Amount)> rates = market.AutoCollection == null || _content == null
             ? []
-            : [.. _content.AutoRewards.Select(static rate => (rate.Key, UIUtils.ToMonetary(rate.Value) + "/m"))];
+            : [.. _content.AutoRewards.Select(static rate => (rate.Key, WriteRate(rate.Value)))];
         _goRewardInfo.SetActive(rates.Count > 0);
         EarningCell.Show(_currencies, rates);
         _goCoin.SetActive(rates.Count > 0);
@@ -108,6 +109,9 @@ public sealed class FleaMarketView : ContentViewBase<FleaMarketContent>
     {
         if (IsOpen && Page is { } page && page != null) page.EscapeCloseEvent = Close;
     }
+
+    /// <summary>With a tenth, so that one sees what a new stall adds: it is a few percent.</summary>
+    private static string WriteRate(int amount) => string.Create(CultureInfo.InvariantCulture, $"{DataManager.FleaMarket.GetIncome(amount, 10) / 10m:#,0.#}/m");
 
     private static void Play(GameObject effect)
     {
