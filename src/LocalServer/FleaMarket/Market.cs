@@ -26,19 +26,18 @@ internal sealed class Market(Player player)
     /// <summary>The furthest stage that was cleared sets the income.</summary>
     public CampaignData Stage => CampaignProgress.Cleared(player) ?? throw new Refusal(QvErrorCode.ECF_FLEA_MARKET_NO_STAGE_DATA);
 
-    public int MinutesUntilFull
-    {
-        get
-        {
-            int owned = Stalls.Count();
-            return _tables.FleaMarketStallHaveRepository.GetOrderByDescendingIdDatas().Find(row => row.HaveStallAmount <= owned)?.MaxAutoRewardMinute ?? 0;
-        }
-    }
-
     public bool Owns(FleaMarketStallData stall) => player.Bag.Item(stall.StallItemId) > 0;
 
     /// <summary>What all owned stalls together add to a buff.</summary>
     public float Buff(GlobalBuffType type) => Logics.FleaMarket.GetBuff(_tables, Stalls.Select(stall => (stall.Id, StallLevel)), type);
+
+    /// <summary>When the till of a sale is full. The more stalls, the later.</summary>
+    public long FullAt(long startedAt)
+    {
+        int owned = Stalls.Count();
+        int minutes = _tables.FleaMarketStallHaveRepository.GetOrderByDescendingIdDatas().Find(row => row.HaveStallAmount <= owned)?.MaxAutoRewardMinute ?? 0;
+        return startedAt + (minutes * Calendar.Minute);
+    }
 
     public List<Goods> Income(long minutes)
     {

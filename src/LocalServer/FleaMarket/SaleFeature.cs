@@ -35,7 +35,7 @@ internal sealed class SaleFeature : IFeature
     private static AutoCollectStartResponse Start(Call call)
     {
         var market = new Market(call.Player);
-        market.State.Sale ??= new Sale { StallId = market.MainStall.Id, StartedAt = call.NowMs, FullAt = call.NowMs + (market.MinutesUntilFull * Calendar.Minute) };
+        market.State.Sale ??= new Sale { StallId = market.MainStall.Id, StartedAt = call.NowMs, FullAt = market.FullAt(call.NowMs) };
         return new AutoCollectStartResponse { CurrentAutoCollection = Describe(call, market, market.State.Sale) };
     }
 

@@ -39,6 +39,7 @@ internal sealed class StallFeature : IFeature
         call.Player.Energies.Settle();
         var consumes = call.Player.Pay(TransactionReason.FleaMarketPurchaseStall, Goods.Currency(stall.BuyCurrencyId, stall.BuyCurrencyAmount));
         Receipt receipt = call.Player.Grant(TransactionReason.FleaMarketPurchaseStall, Goods.Item(stall.StallItemId, 1));
+        if (market.State.Sale is { } sale && call.NowMs < sale.FullAt) sale.FullAt = market.FullAt(sale.StartedAt);
         call.Player.Did(QuestObject.FleamarketCollection, 1, stall.Id);
         return new PurchaseResponse { Stalls = Describe(market), Consumes = consumes, Acquires = receipt.All };
     }

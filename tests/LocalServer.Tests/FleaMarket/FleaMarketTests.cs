@@ -58,6 +58,26 @@ public sealed class FleaMarketTests
         Assert.Null((await player.Ask(FleaMarketApi.GetCurrentCollect)).CurrentAutoCollection);
     }
 
+    /// <summary>A second stall lets the till fill for ten hours, and adds 4 % to all that is in it.</summary>
+    [Theory]
+    [InlineData(7, 10)]
+    [InlineData(9, 8)]      // what is full stays full
+    public async Task A_new_stall_prolongs_the_sale_that_runs(int hoursBefore, int hours)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Baker(server);
+        player.Arrange(inside => inside.Account.Level = 14);
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.Gold, 100_000)));
+        await player.Ask(FleaMarketApi.StartCollect);
+        server.Clock.Advance(TimeSpan.FromHours(hoursBefore));
+        await player.Ask(FleaMarketApi.PurchaseStall, TeaStall);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+
+        AutoCollection sale = (await player.Ask(FleaMarketApi.GetCurrentCollect)).CurrentAutoCollection!;
+        Assert.Equal(hours * Calendar.Hour, sale.CompletedAt - sale.StartedAt);
+        Assert.Equal(GoldOf(server, hours * 60, bonus: 6), Totals(sale.AcquiresStall!)[Currencies.Gold]);
+    }
+
     [Fact]
     public async Task Changing_the_stall_brings_no_gifts_for_the_time_gone_by()
     {
@@ -117,10 +137,10 @@ public sealed class FleaMarketTests
         return player;
     }
 
-    private static long GoldOf(TestServer server, int minutes)
+    private static long GoldOf(TestServer server, int minutes, int bonus = 2)
     {
         int rewardId = server.Tables.CampaignRepository.GetOrThrow(Shopping.ShoppersStage).AutoRewardId;
-        return Goods.OfReward(server.Tables, rewardId, minutes).Single(goods => goods.Id == Currencies.Gold).Count * 102 / 100;
+        return Goods.OfReward(server.Tables, rewardId, minutes).Single(goods => goods.Id == Currencies.Gold).Count * (100 + bonus) / 100;
     }
 
     private static Dictionary<int, long> Totals(IEnumerable<RewardItem> items) =>

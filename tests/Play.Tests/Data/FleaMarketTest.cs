@@ -85,6 +85,7 @@ public sealed class FleaMarketTest : IDisposable
         _game.Until(() => popups.GetTopPopup() != null);
         _game.Tap("_btnConfirm");
         _game.Until(() => popups.IsOpenPopup(PopupId.FleamarketStallAcquire));
+        _game.Until(static () => Market.AutoCollection is { } running && running.CompletedAt - running.StartedAt == TimeSpan.FromHours(10).TotalMilliseconds);
         Assert.Equal((coupons - 80, 2), (SignedInGame.Data.Inventory.GetCurrencyAmount(Coupons), Market.GetStallCount()));
         popups.CloseAll();
 
