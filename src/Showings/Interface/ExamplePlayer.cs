@@ -58,7 +58,7 @@ internal static partial class ExamplePlayer
                 PromoteCount = i switch { 3 => 0, 4 or 5 => (int)unit.BirthGrade, _ => i % 3 },
                 IsAwaken = i == 5 && unit.CanAwaken,
                 SkillLevels = [.. HeroDataManager.GetNewSkillLevels((int)unit.BirthGrade).Select((_, skill) => i < 9 ? 3 - (skill % 2) : 1)],
-                EquipLevels = i == 3 ? [20, 20, 20] : [i == 2 ? 16 : Math.Max(12 - i, 0), Math.Max(8 - i, 0), Math.Max(5 - i, 0)],
+                EquipLevels = i == 9 ? [10, 10, 10] : [i == 2 ? 16 : Math.Max(12 - i, 0), Math.Max(8 - i, 0), Math.Max(5 - i, 0)],
                 PassiveSkillIds = [i == 2 ? 801 : 0, 0, 0],
                 PassiveSkillLockedFlags = [false, false, false],
                 CostumeMetaId = unit.NormalCostumeId,
