@@ -33,8 +33,8 @@ public sealed partial class GuildDataManager
         _ => "Guild_War_State_Notification_Result",
     });
 
-    /// <summary>Attacks that are left, of all.</summary>
-    public string GetWarCountLobby() => IsWarStateLobby() && WarLobbyResponse is { WarState: WarState.DuringWar } war
+    /// <summary>Attacks that are left, of all. Nothing as long as nobody has counted them.</summary>
+    public string GetWarCountLobby() => IsWarStateLobby() && WarLobbyResponse is { WarState: WarState.DuringWar, AttackMaxCount: > 0 } war
         ? string.Create(CultureInfo.InvariantCulture, $"{Math.Max(0, war.AttackMaxCount - war.AttackCount)}/{war.AttackMaxCount}")
         : "";
 }

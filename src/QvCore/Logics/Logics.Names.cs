@@ -23,10 +23,10 @@ public static partial class Logics
         /// <summary>Whether there is room for one more letter.</summary>
         public static bool HasRoom(string text, char added) => WidthOf(text) + WidthOf(added) <= MaxWidth;
 
-        /// <summary>Letters of any script and digits.</summary>
+        /// <summary>Letters of any script and digits, but no marks that nobody would see.</summary>
         public static bool IsOneWord(string text) => OnlyWords().IsMatch(text);
 
-        [GeneratedRegex(@"^[\w-[_]]*\z")]
+        [GeneratedRegex(@"^[\p{L}\p{Nd}]*\z")]
         private static partial Regex OnlyWords();
     }
 }

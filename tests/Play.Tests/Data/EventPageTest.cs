@@ -72,6 +72,8 @@ public sealed class EventPageTest : IDisposable
     [Fact]
     public void Time_in_the_game_counts_on_after_the_last_cup_of_tea()
     {
+        // With a new month the calendar begins anew.
+        if (_game.Clock.GetUtcNow().AddDays(1).Day == 1) _game.Clock.Ahead += TimeSpan.FromDays(1);
         _game.Arrive();
         _game.OpenStage();
         _game.Arrange(static player => player.Did(QuestObject.AccessTime, 30));

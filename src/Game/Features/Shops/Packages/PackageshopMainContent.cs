@@ -99,6 +99,7 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
     /// <summary>Looks again what is on sale, while the player is in the shop.</summary>
     public async Task FetchAsync()
     {
+        await DataManager.FollowDay();
         if (await NetworkHandler.PackageShop.ListAsync() is not { } list) return;
         DataManager.Packageshop.SetDisplayStand(list);
         await RefreshExpiries();
