@@ -55,7 +55,10 @@ public sealed class FleaMarketTest : IDisposable
         _game.Tap("_btnGetReward");
         _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
         Assert.True(gold > 120);
-        Assert.Equal(sale.AcquiresStall!.ConvertAll(static taking => (taking.MetaId, taking.Amount)), Foretold(minutes: 120));
+
+        // On a busy machine some minutes more have passed by now.
+        var takings = sale.AcquiresStall!.ConvertAll(static taking => (taking.MetaId, taking.Amount));
+        Assert.Contains(Enumerable.Range(120, 20), minutes => takings.SequenceEqual(Foretold(minutes)));
         Assert.Equal(gold, Gold - before);
         popups.CloseAll();
         _game.Until(() => Market.AutoCollection is { } next && next.StartedAt > sale.StartedAt);

@@ -155,6 +155,8 @@ public sealed class ModeBattleTest : IDisposable
     [Fact]
     public void A_match_of_the_league_counts()
     {
+        // On Sunday evenings the league rests.
+        if (_game.Clock.GetUtcNow().DayOfWeek == DayOfWeek.Sunday) _game.Clock.Ahead += TimeSpan.FromDays(1);
         Arrive();
         var league = Data.League;
         var lobby = _game.Ask<LeagueLobby>(done => Network.League.GetLobbyAsync(done, null));
