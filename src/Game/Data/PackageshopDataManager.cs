@@ -106,7 +106,7 @@ public sealed partial class PackageshopDataManager : FeatureData
 
     private static void RefreshBadge() => Managers.Badge.SetData(BadgeDataManager.Category.PackageShop);
 
-    private async Task RequestPackageInfoAsync()
+    public async Task RequestPackageInfoAsync()
     {
         if (await Network.PackageShop.ListAsync() is not { } list || GameService.IsDestroyed) return;
         SetDisplayStand(list);

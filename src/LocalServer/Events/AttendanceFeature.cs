@@ -37,7 +37,7 @@ internal sealed class AttendanceFeature : IFeature
         IEnumerable<Goods> leftovers = player.Call.Tables.EventMonthlyAttendanceRewardRepository.GetRewardGroupDatas(page.RewardGroupNum)
             .Where(day => day.Day <= state.Days && !state.Taken.Contains(day.Id))
             .SelectMany(day => Goods.OfReward(player.Call.Tables, day.RewardId));
-        MissionMails.SendUnlessEmpty(player, MissionMails.EventLeftovers, [.. leftovers]);
+        player.Mail.SendUnlessEmpty(MissionMails.EventLeftovers, [.. leftovers]);
     }
 
     private static AttendanceInfoResponse Describe(Call call)

@@ -78,7 +78,7 @@ internal sealed class EventBook(Player player)
             coins.AddRange(Goods.OfReward(_call.Tables, goal.RewardId, earned - paid));
         }
 
-        MissionMails.SendUnlessEmpty(player, MissionMails.EventCoins, coins);
+        player.Mail.SendUnlessEmpty(MissionMails.EventCoins, coins);
     }
 
     private void SendLeftovers(RunningEvent over)
@@ -87,8 +87,10 @@ internal sealed class EventBook(Player player)
         if (over.Row.CycleDays == 1) return;
 
         // The points of finished missions may reach further steps of the pass, so they come first.
-        List<Goods> leftovers = [.. over.Goals.FindAll(over.IsDue).SelectMany(over.Claim)];
+        // The reward of a whole part is due when all of its missions are claimed.
+        List<Goods> leftovers = [];
+        while (over.Goals.FindAll(over.IsDue) is { Count: > 0 } due) leftovers.AddRange(due.SelectMany(over.Claim));
         if (over.Run.Pass is { } pass) leftovers.AddRange(pass.Take(_call.Tables, over.Steps));
-        MissionMails.SendUnlessEmpty(player, over.Run.Pass == null ? MissionMails.EventLeftovers : MissionMails.PassLeftovers, leftovers);
+        player.Mail.SendUnlessEmpty(over.Run.Pass == null ? MissionMails.EventLeftovers : MissionMails.PassLeftovers, leftovers);
     }
 }

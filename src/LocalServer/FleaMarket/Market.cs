@@ -31,13 +31,8 @@ internal sealed class Market(Player player)
     /// <summary>What all owned stalls together add to a buff.</summary>
     public float Buff(GlobalBuffType type) => Logics.FleaMarket.GetBuff(_tables, Stalls.Select(stall => (stall.Id, StallLevel)), type);
 
-    /// <summary>When the till of a sale is full. The more stalls, the later.</summary>
-    public long FullAt(long startedAt)
-    {
-        int owned = Stalls.Count();
-        int minutes = _tables.FleaMarketStallHaveRepository.GetOrderByDescendingIdDatas().Find(row => row.HaveStallAmount <= owned)?.MaxAutoRewardMinute ?? 0;
-        return startedAt + (minutes * Calendar.Minute);
-    }
+    /// <summary>When the till of a sale is full.</summary>
+    public long FullAt(long startedAt) => startedAt + (Logics.FleaMarket.GetMinutesUntilFull(_tables, Stalls.Count()) * Calendar.Minute);
 
     public List<Goods> Income(long minutes)
     {

@@ -54,7 +54,7 @@ internal sealed class Contest
             int pointRewardId = PointRewardDue(call, RulesOf(call, row), state)?.RewardId ?? 0;
             int rankRewardId = state is { Best: > 0, IsRankRewardTaken: false } ? RankRewardId(player, row, state.Start) : 0;
             List<Goods> leftovers = [.. Goods.OfReward(call.Tables, pointRewardId), .. Goods.OfReward(call.Tables, rankRewardId)];
-            MissionMails.SendUnlessEmpty(player, MissionMails.MiniGameLeftovers, leftovers);
+            player.Mail.SendUnlessEmpty(MissionMails.MiniGameLeftovers, leftovers);
         }
 
         call.Remove<ContestState>(player.Id);

@@ -1,5 +1,3 @@
-using LocalServer.Inventory;
-
 namespace LocalServer.Missions;
 
 /// <summary>The rows of mail_data that bring what was earned and not handed over.</summary>
@@ -9,9 +7,4 @@ internal static class MissionMails
     public const int EventCoins = 9002;
     public const int MiniGameLeftovers = 9003;
     public const int EventLeftovers = 9004;
-
-    public static void SendUnlessEmpty(Player player, int templateId, List<Goods> goods)
-    {
-        if (goods.Count > 0) player.Mail.Send(templateId, goods);
-    }
 }

@@ -85,7 +85,7 @@ internal sealed class SeasonProgress
         List<Goods> leftovers = Claim(QuestType.SeasonPassSeasonQuest, [.. MissionsDue(QuestType.SeasonPassSeasonQuest)]);
         leftovers.AddRange(Track.Take(_player.Call.Tables, Steps));
         leftovers.AddRange(TakeRepeats());
-        MissionMails.SendUnlessEmpty(_player, MissionMails.PassLeftovers, leftovers);
+        _player.Mail.SendUnlessEmpty(MissionMails.PassLeftovers, leftovers);
         (_state.Number, _state.RowId, _state.RepeatPoints) = (Season.Number, Season.Row.Id, 0);
         _state.Track = new PassTrack { IsBought = SeasonPass.IsBought(_player) };
         _state.SeasonGoals = new GoalSheet();

@@ -25,5 +25,10 @@ internal sealed class Mailbox(Player player)
         });
     }
 
+    public void SendUnlessEmpty(int templateId, List<Goods> goods)
+    {
+        if (goods.Count > 0) Send(templateId, goods);
+    }
+
     public void SendReward(int templateId, int rewardId) => Send(templateId, Goods.OfReward(player.Call.Tables, rewardId));
 }

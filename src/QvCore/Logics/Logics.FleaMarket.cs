@@ -16,6 +16,10 @@ public static partial class Logics
                 ? tables.FleaMarketStallLvRepository.GetGlobalBuffValue(level.Id)
                 : 0);
 
+        /// <summary>How long the till of a sale fills. The more stalls, the longer.</summary>
+        public static int GetMinutesUntilFull(MetaTableService tables, int stalls) =>
+            tables.FleaMarketStallHaveRepository.GetOrderByDescendingIdDatas().Find(row => row.HaveStallAmount <= stalls)?.MaxAutoRewardMinute ?? 0;
+
         /// <summary>Rounded down only once, for the whole time: a minute's share of the bonus is often less than a coin.</summary>
         /// <param name="bonusPercent">The player's <see cref="GlobalBuffType.FleamarketAutoRewardIncresePct"/>.</param>
         public static long GetIncome(long amountPerMinute, long minutes, float bonusPercent) =>

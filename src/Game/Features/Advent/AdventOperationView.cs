@@ -76,7 +76,6 @@ public sealed class AdventOperationView : AdventView
         _imgRenewCost.Sprite = AtlasService.GetCurrencySmallIcon(row.OperationRenewCostId);
         _txtRenewCost.Value = UIUtils.ToMonetary(row.OperationRenewCostValue);
         _btnRenew.LooksEnabled = DataManager.Inventory.GetCurrencyAmount(row.OperationRenewCostId) >= row.OperationRenewCostValue;
-        _renewCurrency.UpdateCount();
     }
 
     private void OnClick_Item(ListItem.ListItemData data)

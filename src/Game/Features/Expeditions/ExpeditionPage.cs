@@ -59,7 +59,6 @@ public sealed class ExpeditionPage : Page<ExpeditionContent>
         var (away, heroes, helpers) = (DataManager.Expedition, DataManager.Hero.GetHeroInventoryUnits().Count, DataManager.Helper.Helpers.Count);
         _txtHeroCount.Value = $"{heroes - away.HeroMetaIds.Count}/{heroes}";
         _txtHelperCount.Value = $"{helpers - away.Helpers.Count}/{helpers}";
-        _uiCurrency.UpdateCount();
     }
 
     /// <summary>A place opens with something new.</summary>

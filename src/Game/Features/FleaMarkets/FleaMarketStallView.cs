@@ -2,6 +2,7 @@ using System.Globalization;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Rows.Market;
+using QvCore.Logics;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -28,7 +29,7 @@ public sealed class FleaMarketStallView : ContentPart<FleaMarketCollectionConten
     public void UpdateView()
     {
         int owned = DataManager.FleaMarket.GetStallCount();
-        int minutes = MetaTableManager.FleaMarketStallHaveRepository.GetOrderByDescendingIdDatas().Find(row => row.HaveStallAmount <= owned)?.MaxAutoRewardMinute ?? 0;
+        int minutes = Logics.FleaMarket.GetMinutesUntilFull(MetaTableManager.MetaTableService, owned);
         _txtHaveStalls.Value = string.Create(CultureInfo.InvariantCulture, $"{owned}/{MetaTableManager.FleaMarketStallCustomRepository.GetCount()}");
         _goMaxSaleHour.SetActive(minutes > 0);
         _txtMaxSaleHour.Value = LocalText.GetStringFormat("Fleamarket_Max_Auto_Reward_Title", UIUtils.GetTimeString(minutes));

@@ -105,7 +105,6 @@ public sealed class InitializationHeroPage : Page<InitializationHeroContent>
 
     private void UpdateSelectInfo()
     {
-        _uiCurrency.UpdateCount();
         _board.GameObject.SetActive(_content.Selected != null);
         _goUnselected.SetActive(_content.Selected == null);
         _board.UpdateView(_content);

@@ -22,20 +22,20 @@ public sealed class UICurrency : ContentViewBase
         _txt.Jump(Amount());
     }
 
-    public void UpdateCount()
-    {
-        if (GameObject.ActiveSelf) _txt.Value = Amount();
-    }
-
     public void SetActive(bool active) => GameObject.SetActive(active);
 
     protected override void OnShown()
     {
         DataManager.Inventory.ChangedInventory += UpdateCount;
-        if (_currencyId != 0) UpdateCount();
+        UpdateCount();
     }
 
     protected override void OnHidden() => DataManager.Inventory.ChangedInventory -= UpdateCount;
+
+    private void UpdateCount()
+    {
+        if (_currencyId != 0) _txt.Value = Amount();
+    }
 
     private long Amount() => DataManager.Inventory.GetAmount(_rewardType, _currencyId);
 }

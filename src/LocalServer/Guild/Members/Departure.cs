@@ -47,7 +47,7 @@ internal static class Departure
         Standings standings = Standings.OfThisWeek(player.Call);
         GuildDues dues = player.State<GuildDues>();
         List<Goods> earned = [.. dues.ForRaids, .. dues.ForWars, .. standings.TakeDue(player, guild)];
-        if (earned.Count > 0) player.Mail.Send(GuildMails.LeftBehind, earned);
+        player.Mail.SendUnlessEmpty(GuildMails.LeftBehind, earned);
         player.State<GuildSeat>().GuildId = 0;
         player.Call.Remove<GuildDues>(player.Id);
     }

@@ -64,9 +64,7 @@ internal sealed class Standings
         foreach ((_, Lodge guild) in call.Every<Lodge>())
         {
             foreach (Player player in guild.Members.Select(member => call.FindPlayer(member.UserId)).OfType<Player>())
-            {
-                if (TakeDue(player, guild) is { Count: > 0 } reward) player.Mail.Send(GuildMails.LeftBehind, reward);
-            }
+                player.Mail.SendUnlessEmpty(GuildMails.LeftBehind, TakeDue(player, guild));
         }
     }
 

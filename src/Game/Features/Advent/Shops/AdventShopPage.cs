@@ -101,7 +101,6 @@ public sealed class AdventShopPage : Page<AdventShopContent>
     /// <summary>After something was bought.</summary>
     public void UpdateView()
     {
-        _currency.UpdateCount();
         if (_viewId == AdventShopContent.AncientCoins) _ancientCoinView.UpdateView();
         else _legendPieceView.UpdateView();
     }

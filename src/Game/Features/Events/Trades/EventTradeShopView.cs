@@ -41,7 +41,6 @@ public sealed class EventTradeShopView : ContentViewBase
     private void UpdateView()
     {
         if (IsGone) return;
-        _hasPoint.UpdateCount();
         _items.Refresh();
     }
 }

@@ -116,8 +116,6 @@ public sealed partial class PackageshopMainContent
         NetworkHandler.Inventory.CurrencyListAsync(static answer => DataManager.Inventory.SetInventoryCurrencies(answer.Currencies));
         NetworkHandler.Inventory.ListAsync(static answer => DataManager.Inventory.SetInventoryItems(answer.Items));
         DataManager.Mission.RequestSeasonPass(null);
-        DataManager.Packageshop.RequestPackageInfo();
-        await RefreshExpiries();
-        if (!IsGone) ViewRefresh();
+        await FetchAsync();
     }
 }

@@ -100,8 +100,7 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
     public async Task FetchAsync()
     {
         await DataManager.FollowDay();
-        if (await NetworkHandler.PackageShop.ListAsync() is not { } list) return;
-        DataManager.Packageshop.SetDisplayStand(list);
+        await DataManager.Packageshop.RequestPackageInfoAsync();
         await RefreshExpiries();
         if (!IsGone) ViewRefresh();
     }
