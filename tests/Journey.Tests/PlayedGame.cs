@@ -62,6 +62,9 @@ internal sealed class PlayedGame : IDisposable
         return true;
     });
 
+    /// <summary>Whether the server knows that somebody went.</summary>
+    public bool HasSignedOut(long userId) => _server.Realm.Run(call => call.FindPlayer(userId)!.Account is var account && account.LastLogoutAt >= account.LastLoginAt);
+
     /// <summary>Begins as the program does, for somebody who has agreed to the terms and plays as a guest.</summary>
     public void Open(bool knowsTheGame = true)
     {

@@ -45,7 +45,16 @@ internal sealed class PlatformHost(GameService game) : IPlatformHost
 
     public void OpenUrl(string url) => Browser.Open(url);
 
-    public void LeaveChat(Action done) => game.ChatManager.Disconnect(done);
+    public void LeaveChat(Action done) => _ = SignOut(done);
 
     public void Restart() => game.Restart();
+
+    /// <summary>The player's guild sees at once that they went. The chat takes leave first, for which it needs the session.</summary>
+    private async Task SignOut(Action done)
+    {
+        // The way back to the title, which is done at once, lets go of the line.
+        var auth = game.NetworkHandler.Client == null ? null : game.NetworkHandler.Auth;
+        await game.ChatManager.Disconnect(done);
+        auth?.LogoutAsync();
+    }
 }

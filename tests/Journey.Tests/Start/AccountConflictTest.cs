@@ -25,9 +25,9 @@ public sealed class AccountConflictTest
         Link(player, NewAccount);
         player.Until(static () => Game.PlatformService.IsSnsLogin(SnsProvider.Facebook));
 
-        MeetAsGuest(player, "Berta", "Juno(Lv. 42)");
+        MeetAsGuest(game, "Berta", "Juno(Lv. 42)");
         Keep(player, "_btnCurrentAccount", "Berta");
-        MeetAsGuest(player, "Carla", "Berta(Lv. 2)");
+        MeetAsGuest(game, "Carla", "Berta(Lv. 2)");
         Keep(player, "_btnConflictAccount", "Berta");
         Assert.Empty(game.Errors);
     }
@@ -53,10 +53,12 @@ public sealed class AccountConflictTest
         Assert.Equal("Juno", Game.DataManager.User.User?.Nickname);
     }
 
-    private static void MeetAsGuest(Player player, string name, string other)
+    private static void MeetAsGuest(PlayedGame game, string name, string other)
     {
+        var player = game.Player;
+        long before = Game.DataManager.User.UserId;
         ContentBase.OfScene<SettingContent>().Logout();
-        player.Until(static () => !Player.IsInTown);
+        player.Until(() => !Player.IsInTown && game.HasSignedOut(before));
         player.BecomePlayer(name);
         Link(player, FirstAccount);
         player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.UserAccountConflict));

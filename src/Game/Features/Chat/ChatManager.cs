@@ -41,17 +41,20 @@ public sealed partial class ChatManager : Component
         done?.Invoke();
     }
 
-    /// <summary>The player signs out: they leave their seat, and hear nothing any more. Nobody waits for that.</summary>
+    /// <summary>The player signs out: they leave their seat, and hear nothing any more.</summary>
     /// <param name="done">Runs at once.</param>
-    public void Disconnect(Action? done)
+    /// <returns>Ends when the server knows, for whatever must not come before.</returns>
+    public Task Disconnect(Action? done)
     {
+        var leaving = Task.CompletedTask;
         if (Game.NetworkHandler.Client is { } client)
         {
-            _ = Leave(client);
+            leaving = Leave(client);
             _ = InTurn(HangUp);
         }
 
         done?.Invoke();
+        return leaving;
     }
 
     /// <summary>Looks which channels the player sits in now, and listens to them.</summary>
