@@ -41,6 +41,11 @@ public sealed partial class GuildDataManager
 
     public ColorType CurrentRaidBossColorType { get; private set; } = ColorType.Blue;
 
+    /// <summary>Until when what the lobby says holds: the war goes on, and each day has its own puzzle. Unix milliseconds; 0 before the first answer.</summary>
+    public long LobbyEndsAt { get; private set; }
+
+    public bool IsLobbyOver => LobbyEndsAt > 0 && Util.GetTimeMs(LobbyEndsAt) <= TimeSpan.Zero;
+
     public static string GetDmgGaugeColor(int colorType) => (ColorType)colorType switch
     {
         ColorType.Red => "f9252a",
@@ -132,6 +137,8 @@ public sealed partial class GuildDataManager
 
     private void SetGuildLobby(GuildLobbyResponse lobby)
     {
+        long midnight = Util.GetNextDayTimeStamp() * 1000;
+        LobbyEndsAt = lobby.GuildWar is { EndTime: > 0 } war ? Math.Min(war.EndTime, midnight) : midnight;
         AttendanceGameData.OnRecvGuildLobbyResponse(lobby.GuildAttendance);
         SetRaidLobbyResponse(lobby.GuildRaid);
         SetWarLobbyResponse(lobby.GuildWar);

@@ -85,7 +85,11 @@ public sealed partial class GuildDataManager
         WarResponse = response;
         if (response is null) return;
         SetGuildWarData();
-        if (WarLobbyResponse is { } lobby) (lobby.WarState, lobby.EndTime, lobby.IsParticipant) = (response.WarState, response.EndTime, response.IsParticipant);
+        if (WarLobbyResponse is not { } lobby) return;
+
+        // The lobby may still count the attacks of the last war. Whoever waits for a war has all of theirs.
+        if (lobby.EndTime != response.EndTime && lobby.WarState != WarState.Waiting) (lobby.AttackCount, lobby.AttackMaxCount) = (0, 0);
+        (lobby.WarState, lobby.EndTime, lobby.IsParticipant) = (response.WarState, response.EndTime, response.IsParticipant);
     }
 
     public void SetWarDeckSetupMode(WarDeckSetupMode mode) => DeckSetupMode = mode;

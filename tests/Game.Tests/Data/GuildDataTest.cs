@@ -87,6 +87,10 @@ public sealed class GuildDataTest : DataTest
         Guild.WarLobbyResponse.WarState = WarState.EndWar;
         Assert.True(Guild.IsWarStateLobby());
 
+        // Nobody has counted the attacks of the next war.
+        Guild.SetWarResponse(new() { WarState = WarState.DuringWar, IsParticipant = true, EndTime = Now + (9 * Hour) });
+        Assert.Equal((true, ""), (Guild.IsWarStateLobby(), Guild.GetWarCountLobby()));
+
         static WarMemberState Member(long id, params int[] fates) => new() { UserId = id, FateLvIds = [.. fates], Heroes = [new() { UnitMetaId = HeroId, Level = 10, SkillLevels = [1] }] };
     }
 

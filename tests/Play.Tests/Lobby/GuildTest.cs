@@ -64,8 +64,10 @@ public sealed class GuildTest : IDisposable
         Assert.False(Guild.CanAttendance());
         Assert.True(SignedInGame.Data.Inventory.Dia >= diamonds);
 
-        // The next day they go back to the hall right after the last move, and see there what it has brought.
+        // The hall knows when the next day is there. They go back to it right after the last move, and see there what it has brought.
         _game.Clock.Ahead += TimeSpan.FromDays(1);
+        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _player.Until(Guild.CanAttendance);
         _player.Tap("GuildPage/_btnAttendance");
         _player.Until(static () => Board is { IsInputOpen: true });
         MoveUntil(static () => Guild.AttendanceGameData.Rewarded);

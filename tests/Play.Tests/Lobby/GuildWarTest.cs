@@ -102,8 +102,10 @@ public sealed class GuildWarTest : IDisposable
         _player.Until(static () => Page == PageId.GuildWar && Game.PopupManager.IsOpenPopup(PopupId.CommonReward));
     }
 
-    [Fact]
-    public void The_town_knows_how_the_war_stands_when_the_player_comes_out_of_a_house()
+    [Theory]
+    [InlineData(PageId.Territory)]
+    [InlineData(PageId.Guild)]                  // the player stays in the hall
+    public void Town_and_hall_know_how_the_war_stands(PageId place)
     {
         _member.Arrive(() =>
         {
@@ -116,9 +118,9 @@ public sealed class GuildWarTest : IDisposable
 
         // With any answer comes the new time.
         _game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null));
-        Game.PageManager.CurrentPage!.OnClick_Escape();
+        if (place == PageId.Territory) Game.PageManager.CurrentPage!.OnClick_Escape();
         _player.Until(static () => Guild.WarLobbyResponse.WarState == WarState.DuringWar);
-        Assert.Equal(PageId.Territory, Page);
+        Assert.Equal(place, Page);
     }
 
     /// <summary>All that a war can pay.</summary>

@@ -56,18 +56,15 @@ public sealed partial class GuildBg : ContentBgBase<GuildContent>, IContentPart
     [Bind] private Image _imgRankRewardIcon;
     [Bind] private Text _txtRankRewardCount;
 
+    /// <summary>Until the war goes on to its next state, or a new day brings a new puzzle.</summary>
+    [Bind] private Countdown _news;
+
     public bool Fits(IContent content) => content is GuildContent;
 
     public void UpdateView()
     {
-        UpdateMark();
-        UpdateRank();
-        int applications = DataManager.Guild.GuildUsers?.Joinings?.Count ?? 0;
-        _goApplications.SetActive(applications > 0);
-        _txtApplications.Value = applications.ToString(CultureInfo.InvariantCulture);
-        _goAttended.SetActive(!DataManager.Guild.CanAttendance());
-        _warProgress.ShowWar(_goWarState, _txtWarState);
-        SetGuildRaidProgress();
+        ShowSigns();
+        _news.Begin(DataManager.Guild.LobbyEndsAt, AskForNews);
     }
 
     /// <summary>Goes near to the table by the fire, or back.</summary>
@@ -115,6 +112,32 @@ public sealed partial class GuildBg : ContentBgBase<GuildContent>, IContentPart
         0 => "(-)",
         _ => LocalText.GetStringFormat("Guild_Rank_Up", change),
     };
+
+    private void ShowSigns()
+    {
+        UpdateMark();
+        UpdateRank();
+        int applications = DataManager.Guild.GuildUsers?.Joinings?.Count ?? 0;
+        _goApplications.SetActive(applications > 0);
+        _txtApplications.Value = applications.ToString(CultureInfo.InvariantCulture);
+        _goAttended.SetActive(!DataManager.Guild.CanAttendance());
+        _warProgress.ShowWar(_goWarState, _txtWarState);
+        SetGuildRaidProgress();
+    }
+
+    /// <summary>With the answer come rewards of battles that are over, so the lobby asks. The table is left in peace: the way back from it looks again.</summary>
+    private void AskForNews()
+    {
+        if (_rooms.CatchesTouches) Shell.GameService.Instance.NetworkHandler.InBackground(() => _ = ShowNews());
+    }
+
+    private async Task ShowNews()
+    {
+        await Shell.GameService.Instance.SceneController.LobbyScene!.OpenGuildContentsResultConfirmPopup();
+        if (IsGone) return;
+        ShowSigns();
+        _news.Begin(Countdown.Soon(DataManager.Guild.LobbyEndsAt), AskForNews);
+    }
 
     private void UpdateRank()
     {

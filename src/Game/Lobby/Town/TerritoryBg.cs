@@ -29,8 +29,8 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
     [Bind] private UIContentProgress _uiContentProgressGuildRaid;
     [Bind] private UIContentProgress _uiContentProgressGuildWar;
 
-    /// <summary>Until the war goes on to its next state.</summary>
-    [Bind] private Countdown _warState;
+    /// <summary>Until the war goes on to its next state, or a new day begins.</summary>
+    [Bind] private Countdown _guildNews;
 
     public override void SetActive(bool isValue)
     {
@@ -43,8 +43,8 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
         GameService.Instance.NetworkHandler.InBackground(() => DataManager.Expedition.OnReqExpeditionProgress(UpdateExpeditions));
         SetGuild();
 
-        // The state may have ended while the player was in a house.
-        if (DataManager.Guild.IsWarStateLobby() && DataManager.Guild.GetGuildWarStateTimeLobby() <= TimeSpan.Zero) AskForWar();
+        // That may have come while the player was in a house.
+        if (DataManager.Guild.IsLobbyOver) AskForGuild();
     }
 
     public void SetGuild()
@@ -65,9 +65,8 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
     {
         var guild = DataManager.Guild;
         _uiContentProgressGuildWar.ShowWar(_goGuildWarState, _txtGuildWarState);
-        // A state that should be over already is asked for with the next look at the town, not again and again.
-        bool isAhead = guild.GetGuildWarStateTimeLobby() > TimeSpan.Zero;
-        _warState.Begin(isAhead ? guild.WarLobbyResponse!.EndTime : 0, AskForWar);
+        // What should be over already is asked for with the next look at the town, not again and again.
+        _guildNews.Begin(guild.IsLobbyOver ? 0 : guild.LobbyEndsAt, AskForGuild);
     }
 
     protected override void OnStarted() => _drag.HorizontalPosition = 0.5f;
@@ -77,7 +76,7 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
     private void ShowSale() => _isTavernSale.SetActive(DataManager.Tavern.IsAnyGachaSale());
 
     /// <summary>The answer hands out the rewards of the last war, so the lobby asks.</summary>
-    private void AskForWar() => GameService.Instance.NetworkHandler.InBackground(() => _ = ShowNextState());
+    private void AskForGuild() => GameService.Instance.NetworkHandler.InBackground(() => _ = ShowNextState());
 
     private async Task ShowNextState()
     {
