@@ -99,9 +99,7 @@ public sealed partial class LeagueSelectContent
         };
         if (!honour.Participate) return panel;
         panel.ApCurrencyId = DataManager.TopHonor.LeagueData?.CostId ?? 0;
-        var energy = DataManager.Ap.GetApItem(panel.ApCurrencyId);
         (panel.IsParticipate, panel.IsBattle, panel.Point) = (true, true, honour.LeaguePoint);
-        (panel.Count, panel.MaxCount) = (energy?.ApCount ?? 0, energy?.MaxApCount ?? 0);
         return panel;
     }
 
@@ -189,7 +187,7 @@ public sealed partial class LeagueSelectContent
 
         public string StrText { get; set; } = "";
 
-        /// <summary>What an attack costs; 0 outside the league.</summary>
+        /// <summary>What an attack costs, and is counted instead; 0 outside the league.</summary>
         public int ApCurrencyId { get; set; }
     }
 }

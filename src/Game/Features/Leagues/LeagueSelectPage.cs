@@ -1,6 +1,8 @@
+using Game.Services;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Ui.Pages;
+using Game.Ui.Widgets;
 using QvApiModels.League.TopHonor;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -18,6 +20,9 @@ public sealed class LeagueSelectPage : ArenaPage<LeagueSelectContent>
     [Bind] private HistoryHallPanel _hall;
     [Bind] private Button _btnHall;
     [Bind] private Button _btnReward;
+
+    /// <summary>New tries come each day, also where the league goes on.</summary>
+    [Bind] private Countdown _midnight;
 
     public override PageId GetId() => PageId.LeagueSelect;
 
@@ -41,7 +46,10 @@ public sealed class LeagueSelectPage : ArenaPage<LeagueSelectContent>
         _league.Time.Stop();
         if (_content == null || _content.LeagueData is not { } league) return;
         _league.UpdateView(league);
-        if (IsOpened) Count(_league.Time, league.EndAt, () => _ = _content.OnReqSelectLeagueLobby(), league.StrTimeTitle);
+        if (!IsOpened) return;
+        Count(_league.Time, league.EndAt, AskForLeague, league.StrTimeTitle);
+        long midnight = Util.GetNextDayTimeStamp() * 1000;
+        _midnight.Begin(league.EndAt > midnight ? midnight : 0, AskForLeague);
     }
 
     /// <summary>The battles of honour, and who won the last ones.</summary>
@@ -67,6 +75,8 @@ public sealed class LeagueSelectPage : ArenaPage<LeagueSelectContent>
         _btnHall.Clicked += static () => Go(LeagueSelectContent.OnClickTopHonorHistoryHall);
         _btnReward.Clicked += static () => Go(LeagueSelectContent.OnClickTopHonorReward);
     }
+
+    private void AskForLeague() => _ = _content.OnReqSelectLeagueLobby();
 
     private void Ask()
     {

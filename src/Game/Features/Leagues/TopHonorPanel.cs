@@ -20,11 +20,14 @@ public sealed class TopHonorPanel : ContentViewBase
     [Bind] private Text _txtCount;
     [Bind] private Countdown _time;
 
+    private LeagueSelectContent.TopHonor? _honour;
+
     /// <summary>How long it stays so.</summary>
     public Countdown Time => _time;
 
     public void UpdateView(LeagueSelectContent.TopHonor honour)
     {
+        _honour = honour;
         _txtState.Value = honour.StrTitle;
         _txt.Value = honour.StrText;
         _goPoint.SetActive(honour.IsBattle);
@@ -33,7 +36,21 @@ public sealed class TopHonorPanel : ContentViewBase
         _imgIcon.Sprite = honour.TopHonorState == TopHonorState.League
             ? AtlasService.GetCurrencySmallIcon(honour.ApCurrencyId)
             : AtlasService.GetCommon("common_i_battletype_tophonor");
-        _txtCount.Value = honour.CountText;
+        ShowCount();
         _txtPoint.Value = LocalText.GetStringFormat("Top_Honor_Point", honour.Point);
+    }
+
+    protected override void OnShown() => DataManager.Ap.ApCountChanged += ShowCount;
+
+    protected override void OnHidden()
+    {
+        // At the end of the game the counter may be gone already.
+        if (DataManager.Ap != null) DataManager.Ap.ApCountChanged -= ShowCount;
+    }
+
+    /// <summary>New keys come each day, also while the player looks.</summary>
+    private void ShowCount()
+    {
+        if (_honour is { IsBattle: true }) _txtCount.Value = DataManager.Ap.GetApItem(_honour.ApCurrencyId)?.GetApCountString() ?? _honour.CountText;
     }
 }
