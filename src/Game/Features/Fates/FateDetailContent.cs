@@ -76,25 +76,31 @@ public sealed class FateDetailContent : ContentBase
         }
 
         var detail = OfScene<HeroDetailContent>();
-        detail.SetHeroData(PageId.FateDetail, unit.Id, () => RefreshFatesOf(unit.Id));
+        detail.SetHeroData(PageId.FateDetail, unit.Id, () => _ = RefreshFates());
         _ = detail.OnStartContentAsync();
     }
 
     public void OnStoryPage() => PageManager.OpenPage(PageId.FateStory, page => ((FateStoryPage)page).SetData(Fate));
 
     /// <summary>A hero who has grown may bring more than one fate on.</summary>
-    private void RefreshFatesOf(int heroId)
+    private async Task RefreshFates()
     {
-        foreach (var fate in MetaTableManager.FateRepository.GetValues())
-            if (Array.Exists(fate.HeroIds, hero => hero.HeroId == heroId)) NetworkHandler.Hero.GetFateInfo(fate.Id, Refresh);
+        if (await NetworkHandler.Hero.GetFateList() is not { } answer) return;
+        DataManager.Hero.SetFateResponse(answer);
+        UpdateView();
     }
 
     private void Refresh(FateInfo state)
     {
         state.FateLvData = [.. (state.FateLvData ?? []).OrderBy(static level => level.Id)];
         DataManager.Hero.SetFateInfo(state);
-        if (IsGone || Fate.Id != state.Id) return;
-        SetData(state.Id, _done);
+        if (Fate.Id == state.Id) UpdateView();
+    }
+
+    private void UpdateView()
+    {
+        if (IsGone) return;
+        SetData(Fate.Id, _done);
         if (_view != null && _view.IsOpened) _view.UpdateView();
     }
 }
