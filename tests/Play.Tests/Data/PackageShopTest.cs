@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Features.Shops.Packages;
 using Game.Services;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -136,7 +137,10 @@ public sealed class PackageShopTest : IDisposable
         Util.SetTimeGap(_game.Clock.GetUtcNow().UtcDateTime);
         _game.Until(static () => PackageshopMainContent.CanBuyItem(Row(DailyFree)));
         Assert.False(PackageshopMainContent.CanBuyItem(Row(Apprentice)));
-        Assert.Null(ScreenSearch.Find("_btnBuy", out _));
+
+        // Its card has gone with it.
+        _game.Until(() => !shop.Shelves.Exists(static shelf => shelf.Packages.Contains(Row(Apprentice))));
+        _game.Until(() => ScreenSearch.Find(shop.CurrentShelf!.Packages[0].StrLabelTitle is { } title ? LocalText.GetString(title) : "", out _) != null);
     }
 
     [Fact]

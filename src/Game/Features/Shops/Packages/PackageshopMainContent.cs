@@ -102,7 +102,9 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         await DataManager.FollowDay();
         await DataManager.Packageshop.RequestPackageInfoAsync();
         await RefreshExpiries();
-        if (!IsGone) ViewRefresh();
+        if (IsGone) return;
+        if (IsOpen && Shelves.Exists(static shelf => shelf.Packages.Exists(static package => DataManager.Packageshop.GetDisplayStand(package.Id) == null))) ClearShelves();
+        ViewRefresh();
     }
 
     /// <summary>What a period package brings today.</summary>
@@ -130,6 +132,15 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         popup.OnInitialize(this);
         ((PackageshopOnestoreIapPopup)popup).SetData();
     });
+
+    /// <summary>A sale has ended: its packages leave the shop. The player stays at their shelf, or as near as there is one.</summary>
+    private void ClearShelves()
+    {
+        var before = CurrentShelf;
+        SetShelves();
+        CurrentShelf = Shelves.Find(shelf => shelf.Name == before?.Name) ?? Shelves.Find(shelf => shelf.Tab == before?.Tab) ?? Shelves.FirstOrDefault();
+        _view!.Build();
+    }
 
     private static void OpenNotice(string key) => PopupManager.OpenMessagePopup(LocalText.GetString(key));
 
