@@ -1,6 +1,7 @@
 using Game.Services.Texts;
 using Game.Ui;
 using QvApiModels.Hero;
+using QvApiModels.League;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -8,7 +9,7 @@ using QvEngine.Widgets;
 
 namespace Game.Battle.Results;
 
-/// <summary>After a match of the league. A win is a star, and three of them lead up.</summary>
+/// <summary>After a match of the league. A win is a star, and three of them lead up. In the master league it takes one more to be champion.</summary>
 public sealed class IngameLeagueResultPopup : MatchResultPopup
 {
     private const int MAX_STAR_COUNT = 3;
@@ -16,6 +17,7 @@ public sealed class IngameLeagueResultPopup : MatchResultPopup
     [Bind] private Image _imgLeagueIcon;
     [Bind] private Text _txtLeagueName;
     [Bind] private Text _txtChallenge;
+    [Bind] private GameObject[] _goPlaces;
     [Bind] private GameObject[] _goWinFxs;
     [Bind] private Button _btnNext;
 
@@ -33,8 +35,13 @@ public sealed class IngameLeagueResultPopup : MatchResultPopup
         _txtLeagueName.Value = LeagueUIUtil.GetLeagueName(league);
         _txtChallenge.Value = LocalText.GetStringFormat(
             "League_Btn_Challenge_RemainCount2", Math.Max((user?.RemainChallengeCount ?? 0) - 1, 0), lobby?.FreeChallengeAmount ?? 0);
-        _stars = Math.Min((user?.WinCount ?? 0) + (isWin ? 1 : 0), MAX_STAR_COUNT);
-        for (int i = 0; i < MAX_STAR_COUNT; i++) _goWinFxs[i].SetActive(i < _stars);
+        int places = league == LeagueType.MASTER && lobby!.ChampionWinCount > 0 ? lobby.ChampionWinCount : MAX_STAR_COUNT;
+        _stars = Math.Min((user?.WinCount ?? 0) + (isWin ? 1 : 0), places);
+        for (int i = 0; i < _goPlaces.Length; i++)
+        {
+            _goPlaces[i].SetActive(i < places);
+            _goWinFxs[i].SetActive(i < _stars);
+        }
     }
 
     protected override void OnStarted() => _btnNext.Clicked += Leave;
@@ -46,6 +53,8 @@ public sealed class IngameLeagueResultPopup : MatchResultPopup
     [Bind] private void Star2Sound() => Land(2);
 
     [Bind] private void Star3Sound() => Land(3);
+
+    [Bind] private void Star4Sound() => Land(4);
 
     private void Land(int star)
     {
