@@ -4,6 +4,7 @@ using Game.Battle.Flow;
 using Game.Battle.Hud;
 using Game.Battle.Results;
 using Game.Battle.Skills;
+using Game.Battle.Skills.Functions;
 using Game.Battle.Skills.Functions.Modifiers;
 using Game.Battle.Units;
 using Game.Services.Texts;
@@ -86,14 +87,30 @@ public sealed class TestBattleTests : FramedTest
         Open("""{ "Scene": "CampaignTestScene", "StageID": 2000003, "CardUnits": [{ "MetaId": 1001, "Lv": 12, "Hp": 0.5, "Mp": 0.5 }] }""");
         var battle = Scenes.Find<IngameScene>()!.StageManager!;
         var hero = battle.TeamManager.GetUnits(TeamType.Card)[0];
-        var hit = new SkillHitInfo(FunctionType.StatPctHP, hero, hero);
-        hit.FunctionOutputs.Add(new FunctionHp(0.2f));
-        hit.ApplyFunction();
-        var skill = battle.StartRoutine(hero.UI.UseSkill(ActiveSkillType.Mana, [new FxHits(null, [hit])]));
-        Until(() => !skill.IsRunning);
-        List<Text> texts = [];
-        Scenes.Find<UICardUnitStatusBar>()!.GameObject.GetAllInChildren(texts);
-        Assert.Contains($"{hero.CurrentHp:N0}", texts.Select(static text => text.Value));
+        UseSkill(new FunctionHp(0.2f));
+
+        // An effect that has raised it is taken away.
+        const int Stronger = 5001;
+        hero.ApplyStatusEffect(Stronger, [0.1f], 3, null, null);
+        var more = new FunctionHp(0.5f);
+        more.Apply(hero);
+        hero.IngStatusEffects[Stronger].Functions.Add(more);
+        hero.ShowBars();
+        UseSkill(new FunctionRemoveSEs([hero.IngStatusEffects[Stronger]]));
+
+        void UseSkill(IFunctionBase output)
+        {
+            long before = hero.CurrentHp;
+            var hit = new SkillHitInfo(FunctionType.StatPctHP, hero, hero);
+            hit.FunctionOutputs.Add(output);
+            hit.ApplyFunction();
+            var skill = battle.StartRoutine(hero.UI.UseSkill(ActiveSkillType.Mana, [new FxHits(null, [hit])]));
+            Until(() => !skill.IsRunning);
+            Assert.NotEqual(before, hero.CurrentHp);
+            List<Text> texts = [];
+            Scenes.Find<UICardUnitStatusBar>()!.GameObject.GetAllInChildren(texts);
+            Assert.Contains($"{hero.CurrentHp:N0}", texts.Select(static text => text.Value));
+        }
     }
 
     [Fact]

@@ -1,5 +1,7 @@
 using System.Collections;
 using Game.Battle.Skills;
+using Game.Battle.Skills.Functions;
+using Game.Battle.Skills.Functions.Control;
 using Game.Battle.Skills.Functions.Modifiers;
 using Game.Battle.Units;
 using Game.MetaTable;
@@ -157,8 +159,15 @@ public abstract class UIUnitView : UIUnitBase
     private static void UpdatePost(IReadOnlyList<HitInfo> hits)
     {
         foreach (var hit in hits)
-            if (!hit.Target.IsHpZero && hit.FunctionOutputs.Exists(static output => output is FunctionMaximum)) hit.Target.ShowBars();
+            if (!hit.Target.IsHpZero && hit.FunctionOutputs.Exists(output => ChangesMaximum(output, hit.Target))) hit.Target.ShowBars();
     }
+
+    private static bool ChangesMaximum(IFunctionBase output, UnitBase unit) => output switch
+    {
+        FunctionApplyStatusEffect given => unit.IngStatusEffects.GetValueOrDefault(given.ApplyId) is { ChangesMaximum: true },
+        IFunctionRemoveSEs { RemovedStatusEffects: var removed } => removed.Any(static effect => effect.ChangesMaximum),
+        _ => output is FunctionMaximum,
+    };
 
     /// <summary>Whether the skill acts with this function, or what it has waited for begins with it. Of several at once the first one counts.</summary>
     private static bool Begins(PassiveSkillContainer skill, SkillFunctionCustomData function) =>

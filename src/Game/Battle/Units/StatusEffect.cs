@@ -1,6 +1,7 @@
 using System.Collections;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions;
+using Game.Battle.Skills.Functions.Modifiers;
 using Game.Battle.Skills.Functions.Shapes;
 using Game.Services;
 using QvMetaTable.Custom;
@@ -62,6 +63,9 @@ public sealed class StatusEffect
     public StatusEffectApplyTiming Timing => _data.Data.ApplyTiming;
 
     public bool Expired => Turn == 0;
+
+    /// <summary>Whether it gives its unit another full health or mana as long as it lasts.</summary>
+    public bool ChangesMaximum => Functions.Exists(static function => function is FunctionMaximum);
 
     /// <summary>What it has brought to its unit.</summary>
     internal List<IFunctionBase> Functions { get; } = [];

@@ -102,5 +102,6 @@ public abstract partial class UnitBase
         Battle.RunDeadFx();
         foreach (var hit in applied.SelectMany(static one => one.Results).SelectMany(static result => result.Hits)) group.Run(Battle.Show.AnotherHit(hit));
         yield return group.Wait();
+        if (!IsHpZero && Array.Exists(expired, static effect => effect.ChangesMaximum)) ShowBars();
     }
 }
