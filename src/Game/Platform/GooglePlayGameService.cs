@@ -10,6 +10,8 @@ public sealed class GooglePlayGameService : ISnsProvider
 
     public bool IsLogin => _book.IsOpen;
 
+    public void Initialize() => _book.Read();
+
     public void Login(Action<bool, string>? done)
     {
         if (IsLogin)

@@ -61,6 +61,7 @@ public sealed partial class PlatformService : Component
     public void OnInitialize()
     {
         InitializeSnsProvider();
+        _achievements.Initialize();
         _sponsorship.InitializeCPS();
         InitialzeAdvertisingID();
     }

@@ -59,10 +59,13 @@ public sealed class ClosedDoorTest
     {
         using var game = new PlayedGame();
         ServerLink.SaveNotice = "SYS_MSG_SAVE_RESTORED";
+        File.WriteAllText(PlayerFiles.PathOf("achievements.json"), "{");
         game.Line.Change = static (_, text) => Regex.Replace(text, "\"VersionList\": *\\[", """$0 { "Update": "y", "Version": "1.10.0", "MinVersion": "1.10.0" },""");
         game.Open();
         game.Player.Tap("Tap to begin");
         game.Player.Until(static () => PlayedGame.Sees("Your saved game was damaged"));
+        game.Player.Tap("OK");
+        game.Player.Until(static () => PlayedGame.Sees("A file with your settings or accounts was damaged and has no copy"));
         game.Player.Tap("OK");
         game.Player.Until(static () => PlayedGame.Sees("Please update to the new version"));
     }

@@ -7,6 +7,9 @@ internal sealed class Achievements(PlatformService platform) : PlatformPart(plat
 {
     private readonly GooglePlayGameService _googlePlayGameService = new();
 
+    /// <summary>Reads what there is, so that the title can tell of a damaged file.</summary>
+    public void Initialize() => _googlePlayGameService.Initialize();
+
     public ISnsProvider GetSnsService() => _googlePlayGameService;
 
     /// <summary>Unlocks what the player has earned, and opens the platform's page of achievements.</summary>

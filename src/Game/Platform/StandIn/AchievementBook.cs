@@ -16,6 +16,9 @@ internal sealed class AchievementBook
 
     private Dictionary<string, int> Progress => _file.Value;
 
+    /// <summary>Before anybody asks for an achievement. A damaged file is noticed here.</summary>
+    public void Read() => _ = Progress;
+
     public void Open(Action<bool> done)
     {
         IsOpen = true;
