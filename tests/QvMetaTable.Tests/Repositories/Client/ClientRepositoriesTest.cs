@@ -75,10 +75,11 @@ public class ClientRepositoriesTest
     [InlineData("2025-01-02T00:00:00", "xmas")]
     [InlineData("2025-01-03T00:00:00", "xmas")]
     [InlineData("2025-01-03T00:00:01", "")]
+    [InlineData("2026-01-03T00:00:00", "xmas")]         // the next year's
     public async Task A_special_day_has_its_first_and_last_moment(string now, string name)
     {
         SpecialDayRepository days = await Load(
-            new SpecialDayRepository(), "Id,StartDate,EndDate,ChangeResourceName\n1,2025-01-02,2025-01-03,xmas");
+            new SpecialDayRepository(), "Id,StartDate,EndDate,ChangeResourceName\n1,2025-01-02,2025-01-03,xmas\n11,2026-01-03,2026-01-04,xmas");
 
         Assert.Equal(name, days.GetChangeResourceName(1, DateTime.Parse(now, System.Globalization.CultureInfo.InvariantCulture)));
         Assert.Equal("", days.GetChangeResourceName(2, default));
