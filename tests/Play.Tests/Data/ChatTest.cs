@@ -99,9 +99,10 @@ public sealed class ChatTest : IDisposable
 
         var client = GameService.Instance.NetworkHandler.Client!;
         bool isDone = false;
-        Chat.Disconnect(() => isDone = true);
+        var leaving = Chat.Disconnect(() => isDone = true);
         Assert.True(isDone);
-        _game.Until(() => _game.Get(client.Chat.EnteredGroupListAsync).LocalChannel is null or "");
+        _game.Until(() => leaving.IsCompleted);
+        Assert.True(_game.Get(client.Chat.EnteredGroupListAsync).LocalChannel is null or "");
     }
 
     [Fact]
