@@ -15,13 +15,13 @@ internal static partial class ExamplePlayer
             FateData = [.. game.MetaTableManager.FateRepository.GetValues().Select((fate, i) => new FateInfo
             {
                 Id = fate.Id,
-                FateLvCount = (i + 3) % 4,
+                FateLvCount = (i + 1) % 4,
                 RewardCount = i % 3 == 0 ? 1 : 0,
                 FateLvData = [.. steps.Where(step => step.FateLvGroupNum == fate.FateLvGroupNum).Select((step, level) => new FateLvInfo
                 {
                     Id = step.Id,
-                    StateAble = level < (i + 3) % 4,
-                    RewardAble = level >= ((i + 3) % 4) - (i % 3 == 0 ? 1 : 0),
+                    StateAble = level < (i + 1) % 4,
+                    RewardAble = level >= ((i + 1) % 4) - (i % 3 == 0 ? 1 : 0),
                     FateActivate = [.. Enumerable.Repeat(new FateActivateInfo { FateActivateValue = 3 + i }, 2)],
                 })],
             })],

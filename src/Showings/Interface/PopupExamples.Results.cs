@@ -50,7 +50,7 @@ public static partial class PopupExamples
             ((IngameTopHonorResultPopup)popup).UpdateView(TopHonorType.TopHonorLeague, win: false, -12, Troop)),
         [PopupId.IngameLeagueResult] = static popups => popups.OpenPopup(PopupId.IngameLeagueResult, static popup =>
         {
-            GameService.Instance.DataManager.League.SetLeagueLobby(new() { LeagueUser = new() { LeagueType = LeagueType.GOLD, WinCount = 1, RemainChallengeCount = 3 }, FreeChallengeAmount = 5 });
+            GameService.Instance.DataManager.League.SetLeagueLobby(new() { LeagueUser = new() { LeagueType = LeagueType.MASTER, WinCount = 2, RemainChallengeCount = 3 }, ChampionWinCount = 4, FreeChallengeAmount = 5 });
             ((IngameLeagueResultPopup)popup).UpdateView(isWin: true, Troop);
         }),
         [PopupId.IngameLeaguePromote] = static popups => popups.OpenPopup(PopupId.IngameLeaguePromote, static popup =>

@@ -1,6 +1,10 @@
 using Game.Features.Leagues;
+using LocalServer.Inventory;
 using LocalServer.League.Honor;
+using LocalServer.League.Tiers;
 using Play.Tests.Data;
+using QvApiModels.Inventory.Private;
+using QvApiModels.League;
 using QvApiModels.League.TopHonor;
 
 namespace Play.Tests.Lobby;
@@ -24,6 +28,28 @@ public sealed class ArenaTest : ArenaWalk
         Session.Clock.Ahead += TimeSpan.FromDays(7);
         Assert.Equal(1, SeasonEndsSeen());
         Assert.Equal(0, League.GetLeagueLobby()!.LeagueUser!.WinCount);
+    }
+
+    /// <summary>The master league goes on at midnight, but its tries come anew.</summary>
+    [Fact]
+    public void Who_looks_at_the_arena_over_midnight_sees_the_new_days_tries()
+    {
+        Arrive();
+        Session.Arrange(static player =>
+        {
+            var contender = Contender.Today(player);
+            contender.Career.Tier = LeagueType.MASTER;
+            player.Pay(TransactionReason.Test, Goods.Energy(contender.Battle.Entry(1).Id, contender.Challenges));
+        });
+        Enter(static () => Game.SceneController.LobbyScene!.Outside.OnStartLeagueSelectAsync());
+        var arena = ContentOf<LeagueSelectContent>();
+        Assert.Equal((LeagueType.MASTER, 0), (arena.LeagueData!.LeagueType, arena.LeagueData.Count));
+
+        // With any answer comes the new time.
+        var now = Session.Clock.GetUtcNow();
+        Session.Clock.Ahead += now.Date.AddDays(1).AddMinutes(1) - now.DateTime;
+        Session.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        Visitor.Until(() => arena.LeagueData is { } league && league.Count == league.MaxCount);
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -26,6 +27,14 @@ public abstract class ArenaPage : Page
 
     /// <inheritdoc cref="Count(Countdown, long, Action, Func{TimeSpan, string})"/>
     protected void Count(Countdown clock, long endMs, Action ask, string title) => Count(clock, endMs, ask, left => WithTitle(title, left));
+
+    /// <summary>Asks at midnight too when a league goes on longer: new tries come each day.</summary>
+    protected static void CountDay(Countdown midnight, long endMs, Action ask)
+    {
+        const long Second = 1000;
+        long nextDay = Util.GetNextDayTimeStamp() * Second;
+        midnight.Begin(endMs > nextDay + Second ? nextDay : 0, ask);
+    }
 
     /// <summary>Counts down, and then leaves. A page that comes back too late is open before it goes.</summary>
     protected void CountToClose(Countdown clock, long endMs, string title) => clock.Begin(Math.Max(endMs, 1), CloseNext, left => WithTitle(title, left));

@@ -34,6 +34,7 @@ public sealed partial class LeagueLobbyPage
 
     /// <summary>In each view, until the next thing that happens by itself.</summary>
     [Bind] private Countdown[] _times = [];
+    [Bind] private Countdown _midnight;
     [Bind] private Text[] _txtRestTimeTitles = [];
 
     /// <summary>Shows the last answer.</summary>
@@ -106,7 +107,10 @@ public sealed partial class LeagueLobbyPage
     {
         foreach (var text in _txtRestTimeTitles) text.Value = LocalText.GetString(title);
         var time = Array.Find(_times, static one => one.GameObject.ActiveInHierarchy);
-        if (IsOpened && time != null) Count(time, Countdown.After(left), _content!.ReJoin);
+        if (!IsOpened || time == null) return;
+        long end = Countdown.After(left);
+        Count(time, end, _content!.ReJoin);
+        CountDay(_midnight, end, _content.ReJoin);
     }
 
     private static void OnClick_Opponent(ListItem.ListItemData data)

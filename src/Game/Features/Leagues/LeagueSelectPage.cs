@@ -1,4 +1,3 @@
-using Game.Services;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Ui.Pages;
@@ -20,8 +19,6 @@ public sealed class LeagueSelectPage : ArenaPage<LeagueSelectContent>
     [Bind] private HistoryHallPanel _hall;
     [Bind] private Button _btnHall;
     [Bind] private Button _btnReward;
-
-    /// <summary>New tries come each day, also where the league goes on.</summary>
     [Bind] private Countdown _midnight;
 
     public override PageId GetId() => PageId.LeagueSelect;
@@ -48,8 +45,7 @@ public sealed class LeagueSelectPage : ArenaPage<LeagueSelectContent>
         _league.UpdateView(league);
         if (!IsOpened) return;
         Count(_league.Time, league.EndAt, AskForLeague, league.StrTimeTitle);
-        long midnight = Util.GetNextDayTimeStamp() * 1000;
-        _midnight.Begin(league.EndAt > midnight ? midnight : 0, AskForLeague);
+        CountDay(_midnight, league.EndAt, AskForLeague);
     }
 
     /// <summary>The battles of honour, and who won the last ones.</summary>
