@@ -65,12 +65,15 @@ public sealed class RepeatBattleService : Component
     /// <summary>Whether the next battle of the road has something to explain, which only somebody who looks can learn.</summary>
     public static bool IsLessonNext => Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Campaign && IsIngameTutorialInvokable(Data.Campaign.ClearedStage?.NextStageId ?? 0);
 
+    private static bool IsLastStage => Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Campaign && Data.Campaign.ClearedStage is { NextStageId: 0 };
+
     /// <summary>Whether a run could set off now.</summary>
     public static bool CanSetOff => ReasonToStay == null;
 
     /// <summary>The key of the text that says why no run can set off, or null.</summary>
     public static string? ReasonToStay =>
-        IsLessonNext ? "RepeatBattle_Toast_Msg_Lesson"
+        IsLastStage ? "Contents_Btn_Last_Stage"
+        : IsLessonNext ? "RepeatBattle_Toast_Msg_Lesson"
         : !IsPossibleRepeatBattleStage ? "RepeatBattle_Toast_Msg_Clear_Stage"
         : AutoPlayToggle.IgnoreCondition ? GameConfig.LockedMessage
         : null;

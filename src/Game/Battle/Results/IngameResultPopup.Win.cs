@@ -149,7 +149,8 @@ public sealed partial class IngameResultPopup
 
     private void ShowExp(float value)
     {
-        int level = (int)MathF.Floor(value);
+        // On the last level the bar stays full.
+        int level = Math.Min((int)MathF.Floor(value), DataManager.User.User!.Level);
         string text = UIUtils.ToLevelString(level);
         foreach (var label in _txtsLevel) label.Value = text;
         foreach (var bar in _imgsExp) bar.Value = value - level;

@@ -5,6 +5,7 @@ using Game.Shell;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Routines;
 using QvEngine.Widgets;
@@ -18,6 +19,9 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);
 
     private const float Room = 20;
+
+    /// <summary>How much of a house's height the hand stays above its middle, so that it does not lie on the name.</summary>
+    private const float AboveSign = 0.12f;
 
     private readonly List<(LabelledWidget Target, Transform Hole, Transform? Hand)> _btnEvents = [];
 
@@ -64,22 +68,28 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         foreach (var (target, hole, hand) in _btnEvents)
         {
             if (target == null) continue;
-            var shown = ShapeOf(target);
-            var rect = shown.Rect;
-            var place = shown.ToWorld(rect.Center);
+            var (least, most) = EdgesOf(target);
+            var place = (least + most) / 2;
             hole.Position = place;
-            hole.Size = (Vector2.Abs(shown.ToWorld(new(rect.MaxX, rect.MaxY)) - place) * 2) + new Vector2(Room);
-            if (hand != null) hand.Position = place;
+            hole.Size = most - least + new Vector2(Room);
+            if (hand != null) hand.Position = IsHouse(target) ? place + new Vector2(0, (most.Y - least.Y) * AboveSign) : place;
         }
     }
 
-    /// <summary>A house has no size of its own: it is as large as what can be touched of it.</summary>
-    private static Transform ShapeOf(LabelledWidget target)
+    /// <summary>It has no size of its own.</summary>
+    private static bool IsHouse(LabelledWidget target) => target.Transform.Width <= 0;
+
+    /// <summary>Where it begins and ends on the screen. A house is as large as all that can be touched of it, and its name is on the sign.</summary>
+    private static (Vector2 Least, Vector2 Most) EdgesOf(LabelledWidget target)
     {
-        if (target.Transform.Width > 0) return target.Transform;
-        var areas = new List<TouchArea>();
-        target.GameObject.GetAllInChildren(areas);
-        return areas.ConvertAll(static area => area.Transform).FirstOrDefault(static area => area.Width > 0, target.Transform);
+        var parts = new List<Graphic>();
+        if (IsHouse(target)) target.GameObject.GetAllInChildren(parts);
+        var corners = parts.Where(static part => part.CatchesTouches && part.Transform.Width > 0)
+            .Select(static part => part.Transform)
+            .DefaultIfEmpty(target.Transform)
+            .SelectMany(static shape => (Vector2[])[shape.ToWorld(new(shape.Rect.X, shape.Rect.Y)), shape.ToWorld(new(shape.Rect.MaxX, shape.Rect.MaxY))])
+            .ToArray();
+        return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
     }
 
     private static bool IsOpen(PageId page) => page == PageId.None || (Game.PageManager.CurrentPage is { } open && open != null && open.GetId() == page);
