@@ -1,5 +1,6 @@
 using Game.Battle.Flow;
 using Game.Battle.Skills;
+using Game.Battle.Skills.Functions;
 using Game.Battle.Units;
 using QvCore.Puzzle.Common;
 using QvMetaTable.Defines;
@@ -39,6 +40,33 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
         hero.WearGear([16, 15, 0], [Edge, Padding, 0]);
         hero.InvokePassiveTiming(FunctionTiming.BattleStart, 1);
         Assert.Equal((105, 100), (hero[StatCategory.Current, StatType.Atk], hero[StatCategory.Current, StatType.Def]));
+    }
+
+    /// <summary>Some skills take a bare share of the attack, or let glims strike: nothing makes them critical or stronger.</summary>
+    [Fact]
+    public void Whoever_raises_the_own_skill_has_one_that_can_rise()
+    {
+        var raising = tables.Manager.SkillFunctionRepository.GetValues()
+            .Where(static row => row is { FunctionTarget: FunctionTarget.OwnSelf, FunctionType: FunctionType.DamageRatePctSkill or FunctionType.StatPctCriDmgRate })
+            .Select(static row => row.Id).ToHashSet();
+        List<string> idle = [];
+        foreach (int id in _heroes)
+        {
+            var own = Start(id).Hero.PassiveSkills.SelectMany(static skill => skill.Functions).Select(static function => function.Data.Id);
+            idle.AddRange(own.Where(raising.Contains).Where(function => Damage(id, function) <= Damage(id, null)));
+        }
+
+        Assert.Empty(idle);
+
+        Fight Start(int hero) => new(tables.Manager, [hero], _monsters[..1], level: 20);
+
+        long Damage(int hero, string? first)
+        {
+            var fight = Start(hero);
+            if (first != null) fight.Use(first).ForEach(static hit => hit.FunctionOutputs.ForEach(hit.Target.AddFunction));
+            Assert.True(fight.Hero.HasSkill(ActiveSkillType.Mana, out var skill));
+            return fight.Use(skill.Functions[0].Data.Id).SelectMany(static hit => hit.FunctionOutputs).OfType<FunctionDamage>().Sum(static damage => -damage.Damage);
+        }
     }
 
     /// <summary>Heroes and monsters drawn by the seed fight until one side has fallen, and the hits account for all health.</summary>
