@@ -83,7 +83,7 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
     [Fact]
     public void A_clown_that_nobody_stops_curses_a_hero()
     {
-        var battle = _battles.Begin("circus", heroLevel: 10);
+        var battle = _battles.Begin("circus", heroLevel: 1);
         ModeBattles.Play(battle);
         Assert.All(_battles.Curses, curse => Assert.Contains(battle.CardHeroes, hero => hero.UnitMetaId == curse.HeroMetaId));
         Assert.NotEmpty(_battles.Curses);

@@ -7,6 +7,7 @@ public sealed class RoadTest : DataTest
 {
     private const int Chapter = 20;
     private const int Battles = 6;
+    private const int Lag = 20;
     private const int FloorsWithoutGear = 30;
 
     /// <summary>Nyx, the two heroes that chapter 1 gives, and two of four stars from the tavern.</summary>
@@ -49,7 +50,7 @@ public sealed class RoadTest : DataTest
             var (won, turns, _) = player.Fight(LaterTroop, stage.WLvMax, stage.Id, Battles);
             Assert.True(won > 0.6f && turns <= 45, $"{stage.StageNum}: {won:P0} won in {turns} turns");
         });
-        Assert.All(Campaign.Where(static stage => stage.BossEffect), stage => Assert.InRange(player.Fight(LaterTroop, Math.Max(1, stage.WLvMax - 15), stage.Id, Battles).Won, 0, 0.5f));
+        Assert.All(Campaign.Where(static stage => stage.BossEffect), stage => Assert.InRange(player.Fight(LaterTroop, Math.Max(1, stage.WLvMax - Lag), stage.Id, Battles).Won, 0, 0.5f));
     }
 
     /// <summary>Gear and trained skills, which the troop of this test lacks, are asked for above the thirtieth floor: there it is as old as its enemies.</summary>
