@@ -10,6 +10,7 @@ using ContentBuilder.Posters;
 using ContentBuilder.Scenes;
 using QvMetaTable;
 using QvMetaTable.Base.MetaProviders;
+using QvMetaTable.CsvSerializer;
 using SkiaSharp;
 
 namespace ContentBuilder;
@@ -73,16 +74,35 @@ internal static class Program
         if (report.Errors.Count > 0) return 1;
         // Said again by each build until nothing is missing: tools/prepare.sh looks at the file, too.
         string unfinished = Path.Combine(target, "unfinished.txt");
-        if (report.Made > 0 || !File.Exists(unfinished))
+        string[]? findings = report.Made > 0 ? null : ReadIfThere(unfinished);
+        if (findings == null)
         {
+            // Whatever ends this build too early, the next one shall look again.
+            File.Delete(unfinished);
+            try
+            {
+                findings = [.. await WhatIsMissing(Path.Combine(target, "Tables"), new ContentFolder(content))];
+            }
+            catch (Exception fault)
+            {
+                Console.Error.WriteLine($"The game could not read its tables: {(fault is CsvParseErrorException or IOException ? fault.Message : fault)}");
+                return 1;
+            }
+
             // Another build may read it meanwhile.
             string part = $"{unfinished}.{Environment.ProcessId}";
-            await File.WriteAllLinesAsync(part, await WhatIsMissing(Path.Combine(target, "Tables"), new ContentFolder(content)));
+            await File.WriteAllLinesAsync(part, findings);
             File.Move(part, unfinished, overwrite: true);
         }
 
-        foreach (string finding in File.ReadLines(unfinished)) Console.Error.WriteLine(finding);
+        foreach (string finding in findings) Console.Error.WriteLine(finding);
         return 0;
+    }
+
+    private static string[]? ReadIfThere(string file)
+    {
+        try { return File.ReadAllLines(file); }
+        catch (FileNotFoundException) { return null; }
     }
 
     /// <summary>First what is named and does not exist. What the tables ask of each other would only repeat it.</summary>

@@ -40,6 +40,17 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
+    public void A_cell_that_the_game_could_not_read_is_told_where_it_was_written_and_at_each_build()
+    {
+        Put("Lists/heroes.csv", "Id,Color,Stars\n1007,Blue,5\n1008,Bleu,5\n");
+        Put("unit_data/heroes.csv", "for,Id,ColorType,BirthGrade\nh:heroes,{=h},{=h.Color},Star{=h.Stars}\n");
+        Put("unit_data/more.csv", "for,Id,GetPassive1Lv,BirthGrade\nn=1..9,{=n},1O,\n,20,\"1,0\",\n,21,12.5,Stair3\n");
+        string[] places = ["Lists/heroes.csv(3): unit_data, column ColorType: ", "more.csv(2): unit_data, column GetPassive1Lv: '1O'", "more.csv(3): unit_data, column GetPassive1Lv: '1,0'", "more.csv(4): unit_data, column BirthGrade: "];
+        for (int build = 0; build < 2; build++)
+            Assert.Equal(places, Build().Select(error => places.FirstOrDefault(place => error.Contains(place, StringComparison.Ordinal)) ?? error));
+    }
+
+    [Fact]
     public void A_column_that_the_game_does_not_read_is_refused()
     {
         Put("reward_data.csv", "for,Id,RewardType1,RewardCuont1,RewardType11\n,1,Item,5,Item\n");

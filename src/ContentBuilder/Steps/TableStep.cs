@@ -22,7 +22,7 @@ internal sealed class TableStep : IStep
     {
         var files = content.Files(Folder, "*.csv");
         if (files.Count == 0) return [];
-        return [new Job("tables", output => Make(content, files, output)) { Files = files, Code = ["ContentBuilder/Tables", "ContentBuilder/Steps", "QvMetaTable/Tables"] }];
+        return [new Job("tables", output => Make(content, files, output)) { Files = files, Code = ["ContentBuilder/Tables", "ContentBuilder/Steps", "QvMetaTable/Tables", "QvMetaTable/Defines", "QvMetaTable/CsvSerializer"] }];
     }
 
     private static void Make(ContentFolder content, IReadOnlyList<string> files, Output output)

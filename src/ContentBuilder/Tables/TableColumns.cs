@@ -5,13 +5,17 @@ using QvMetaTable.Repositories.Client;
 
 namespace ContentBuilder.Tables;
 
-/// <summary>Knows which columns the game reads. It passes over all others, so that a misspelt price would be 0.</summary>
+/// <summary>Knows which columns the game reads, and what it reads in them. It passes over all others, so that a misspelt price would be 0.</summary>
 internal static class TableColumns
 {
     private static readonly ILookup<string, IRepository> Readers = All().ToLookup(table => table.TableFileName);
 
     /// <summary>A table that the game does not read may have any.</summary>
     public static bool IsKnown(string table, string column) => !Readers.Contains(table) || Readers[table].Any(reader => reader.HasColumn(column));
+
+    /// <summary>What is wrong with a cell: mostly a mistyped number or member of an enumeration, at which the game could not read the table.</summary>
+    public static string? FaultOf(string table, string column, string cell) =>
+        Readers[table].Select(reader => reader.FaultOf(column, cell)).FirstOrDefault(static fault => fault != null);
 
     private static IEnumerable<IRepository> All()
     {

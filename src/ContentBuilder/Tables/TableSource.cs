@@ -10,6 +10,7 @@ internal sealed class TableSource(string name)
 
     private readonly List<string> _columns = [];
     private readonly List<Dictionary<string, string>> _rows = [];
+    private readonly HashSet<((string File, int Line) Place, string Column)> _faults = [];
 
     /// <summary>Adds a file. Faults are reported and the rows behind them still read.</summary>
     public void Add(string file, CurveBook curves, ListBook lists, Output output)
@@ -34,7 +35,13 @@ internal sealed class TableSource(string name)
 
             try
             {
-                AddRows(header, cells, curves, lists);
+                AddRows(header, cells, curves, lists, (column, cell, names) =>
+                {
+                    if (TableColumns.FaultOf(name, column, cell) is not { } fault) return;
+                    var place = lists.PlaceOf(cell, names) ?? (file, line);
+                    // A loop makes the same fault in many rows.
+                    if (_faults.Add((place, column))) output.Error(place.File, place.Line, $"{name}, column {column}: {fault}");
+                });
             }
             catch (FormatException fault)
             {
@@ -61,14 +68,19 @@ internal sealed class TableSource(string name)
         return text.ToString();
     }
 
-    private void AddRows(string[] header, string[] cells, CurveBook curves, ListBook lists)
+    private void AddRows(string[] header, string[] cells, CurveBook curves, ListBook lists, Action<string, string, IReadOnlyDictionary<string, string>> check)
     {
         int loop = Array.IndexOf(header, LoopColumn);
         foreach (var names in RowLoop.Open(loop >= 0 && loop < cells.Length ? cells[loop] : "", lists, curves))
         {
             var row = new Dictionary<string, string>(StringComparer.Ordinal);
             for (int i = 0; i < cells.Length; i++)
-                if (i != loop && cells[i].Length > 0) row[header[i]] = Formula.Fill(cells[i], names, curves);
+            {
+                if (i == loop || cells[i].Length == 0) continue;
+                string cell = row[header[i]] = Formula.Fill(cells[i], names, curves);
+                check(header[i], cell, names);
+            }
+
             _rows.Add(row);
         }
     }

@@ -12,6 +12,8 @@ public abstract class BaseRepository<T> : IRepository where T : class, new()
 
     public bool HasColumn(string column) => CsvColumns<T>.Instance.Has(column);
 
+    public string? FaultOf(string column, string cell) => CsvColumns<T>.Instance.FaultOf(column, cell);
+
     public Task LoadAsync(IMetaFileProvider provider, int version, CancellationToken ct)
     {
         lock (_lock)

@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
+using System.Text;
 
 namespace QvMetaTable.CsvSerializer;
 
@@ -8,9 +10,10 @@ internal sealed class CsvColumns<T> where T : class, new()
 {
     private static CsvColumns<T>? _instance;
 
-    private readonly Dictionary<string, Func<CellSetter<T>>> _setters = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, (Type Type, Func<CellSetter<T>> Make)> _setters = new(StringComparer.Ordinal);
     private readonly List<string> _lists = [];
     private readonly List<Action<T>> _partMakers = [];
+    private readonly ConcurrentDictionary<string, CellSetter<T>> _trials = new(StringComparer.Ordinal);
 
     private CsvColumns()
     {
@@ -28,7 +31,7 @@ internal sealed class CsvColumns<T> where T : class, new()
             }
             // A numbered column belongs to its list even when a property has the same name.
             else if (property.SetMethod != null)
-                _setters.TryAdd(property.GetCustomAttribute<CsvColumnAttribute>()?.ColumnName ?? property.Name, () => CellSetters<T>.Make(property));
+                _setters.TryAdd(property.GetCustomAttribute<CsvColumnAttribute>()?.ColumnName ?? property.Name, (property.PropertyType, () => CellSetters<T>.Make(property)));
         }
     }
 
@@ -38,6 +41,28 @@ internal sealed class CsvColumns<T> where T : class, new()
     public CellSetter<T>?[] Bind(List<string> header) => [.. header.Select(Bind)];
 
     public bool Has(string column) => _setters.ContainsKey(column);
+
+    /// <summary>
+    /// Why this cell cannot have been meant for its column; null when it can, or when no property claims the column.
+    /// Stricter than reading, which takes 1 from "1O0".
+    /// </summary>
+    public string? FaultOf(string column, string cell)
+    {
+        if (cell.Length == 0 || !_setters.TryGetValue(column, out var target) || target.Type == typeof(string))
+            return null;
+        NumberStyles form = target.Type == typeof(float) || target.Type == typeof(double) ? NumberStyles.Float : NumberStyles.Integer | NumberStyles.AllowDecimalPoint;
+        if (target.Type.IsPrimitive && target.Type != typeof(bool) && !double.TryParse(cell, form, CultureInfo.InvariantCulture, out _))
+            return $"'{cell}' is not a number.";
+        try
+        {
+            _trials.GetOrAdd(column, _ => target.Make())(NewRow(), Encoding.UTF8.GetBytes(cell));
+            return null;
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            return e.Message.ReplaceLineEndings(" ");
+        }
+    }
 
     /// <summary>Makes a row whose arrays and compound objects are complete, whatever cells follow.</summary>
     public T NewRow()
@@ -50,8 +75,8 @@ internal sealed class CsvColumns<T> where T : class, new()
 
     private CellSetter<T>? Bind(string column)
     {
-        if (_setters.TryGetValue(column, out Func<CellSetter<T>>? make))
-            return make();
+        if (_setters.TryGetValue(column, out var target))
+            return target.Make();
         string listName = column.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
         if (listName != column && _lists.Contains(listName))
             return (_, _) => throw new FormatException("The list has no element of this number.");
@@ -85,17 +110,17 @@ internal sealed class CsvColumns<T> where T : class, new()
         var get = property.GetMethod!.CreateDelegate<Func<T, E>>();
         var set = property.SetMethod!.CreateDelegate<Action<T, E>>();
         foreach (var (part, column) in PartsOf<E>())
-            _setters[column] = () =>
+            _setters[column] = (part.PropertyType, () =>
             {
                 CellSetter<E> setPart = CellSetters<E>.Make(part);
                 return (row, cell) => setPart(get(row), cell);
-            };
+            });
         _partMakers.Add(row => set(row, new E()));
     }
 
     private void AddList<E>(PropertyInfo property, CsvListColumnAttribute list)
     {
-        AddNumbered(list.ColumnName, list.ElementCount, list.BaseIdx, i => CellSetters<T>.Make(property, i));
+        AddNumbered(list.ColumnName, list.ElementCount, list.BaseIdx, typeof(E), i => CellSetters<T>.Make(property, i));
         var set = property.SetMethod!.CreateDelegate<Action<T, E[]>>();
         _partMakers.Add(row => set(row, new E[list.ElementCount]));
     }
@@ -105,7 +130,7 @@ internal sealed class CsvColumns<T> where T : class, new()
         var get = property.GetMethod!.CreateDelegate<Func<T, E[]>>();
         var set = property.SetMethod!.CreateDelegate<Action<T, E[]>>();
         foreach (var (part, column) in PartsOf<E>())
-            AddNumbered(column, list.ElementCount, list.BaseIdx, i =>
+            AddNumbered(column, list.ElementCount, list.BaseIdx, part.PropertyType, i =>
             {
                 CellSetter<E> setPart = CellSetters<E>.Make(part);
                 return (row, cell) => setPart(get(row)[i], cell);
@@ -120,13 +145,13 @@ internal sealed class CsvColumns<T> where T : class, new()
         });
     }
 
-    private void AddNumbered(string columnName, int count, int baseIdx, Func<int, CellSetter<T>> makeSetter)
+    private void AddNumbered(string columnName, int count, int baseIdx, Type type, Func<int, CellSetter<T>> makeSetter)
     {
         _lists.Add(columnName);
         for (int i = 0; i < count; i++)
         {
             int index = i;
-            _setters[columnName + (i + baseIdx).ToString(CultureInfo.InvariantCulture)] = () => makeSetter(index);
+            _setters[columnName + (i + baseIdx).ToString(CultureInfo.InvariantCulture)] = (type, () => makeSetter(index));
         }
     }
 
