@@ -36,7 +36,7 @@ internal sealed record CommandLine
         ./play --host URL             plays on the server at that address, not on the one inside
         ./play --server               runs only the server, and prints its address
           --port N                    on this port of 127.0.0.1 (default: a free one)
-          --data DIR                  keeps saves and settings there (also when playing, and for pictures)
+          --data DIR                  keeps saves and settings there (also when playing); without it, --open, --texts, pictures and films keep none
         """;
 
     public string? Open { get; private set; }
@@ -62,6 +62,9 @@ internal sealed record CommandLine
     public bool Watch { get; private set; }
 
     public bool Help { get; private set; }
+
+    /// <summary>Whether players' own saves are meant: somebody plays, or a server serves them.</summary>
+    public bool IsForReal => Server || (Open == null && Picture == null && Film == null && !List && !Texts);
 
     /// <summary>Null when nothing was said.</summary>
     public float? After { get; private set; }

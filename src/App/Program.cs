@@ -44,9 +44,8 @@ internal static class Program
             return 1;
         }
 
-        // Pictures show what a new player sees, and leave no trace.
-        bool hasWindow = asked.Picture == null && asked.Film == null;
-        if (hasWindow || asked.Data != null) PlayerFiles.Use(asked.Data ?? PlayerFiles.UsualFolder(Title));
+        // What somebody only looks at shows what a new player sees, and leaves no trace.
+        if (asked.IsForReal || asked.Data != null) PlayerFiles.Use(asked.Data ?? PlayerFiles.UsualFolder(Title));
         if (asked.Server) return ServerStart.RunAlone(asked);
         ContentPackage.Open();
         if (asked.List)
@@ -65,6 +64,7 @@ internal static class Program
 
         using var watch = asked.Watch ? new LayoutWatch(Path.Combine(ContentPackage.Folder, "../../content/Layouts")) : null;
 
+        bool hasWindow = asked.Picture == null && asked.Film == null;
         // Pictures come out the same each time.
         if (!hasWindow) Chance.Seed(1);
         int? stages = TownStage.ReadStages(asked.Open);
