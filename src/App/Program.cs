@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Services.Network;
 using Game.Shell;
 using QvEngine;
 using QvEngine.Drawing;
@@ -73,7 +74,12 @@ internal static class Program
         if (asked.Open == null) GameStart.Open();
         else if (stages is { } won)
         {
-            ShowTown(won);
+            if (!ShowTown(won))
+            {
+                Console.Error.WriteLine($"There is no way to the town: {ServerLink.Host.Exception?.GetBaseException().Message}");
+                return 1;
+            }
+
             if (TownStage.IsTrial(asked.Open)) _ = TownStage.OpenTrial();
         }
         else if (!Showing.TryOpen(asked.Open, out problem))
@@ -117,11 +123,12 @@ internal static class Program
         }
     }
 
-    /// <summary>What was asked for begins when the town is there.</summary>
-    private static void ShowTown(int stages)
+    /// <summary>What was asked for begins when the town is there. False when the server did not start: nobody would be there to read so and to try again.</summary>
+    private static bool ShowTown(int stages)
     {
         TownStage.Open(stages);
-        while (!TownStage.IsThere(stages)) Step(1 / 60f);
+        while (!TownStage.IsThere(stages) && !ServerLink.Host.IsFaulted) Step(1 / 60f);
+        return !ServerLink.Host.IsFaulted;
     }
 
     private static void WriteFilm(CommandLine asked)
