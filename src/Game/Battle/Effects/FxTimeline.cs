@@ -46,7 +46,7 @@ internal sealed class FxTimeline(
         if (function.SetMode != SetMode.Spine || caster.View is not UIFieldUnit { Movement: { Loops: false, Animation: { } animation } movement }) return function.Moments;
         var moments = new List<FxMoment>();
         foreach (var happening in animation.Events)
-            if (happening.Time >= movement.Time && function.Find(happening.Name) is { } data) moments.Add(new FxMoment(happening.Time - movement.Time, data));
+            if (happening.Time >= movement.Time && function.Find(happening.Name) is { } data) moments.Add(new FxMoment((float)(happening.Time - movement.Time), data));
         return moments.Exists(static moment => moment.Data is FxHitData) ? moments : function.Moments;
     }
 

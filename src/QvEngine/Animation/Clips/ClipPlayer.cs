@@ -102,7 +102,7 @@ public sealed class ClipPlayer : Component
     {
         if (!_isPlaying || _current is not { } state) return;
         float delta = Time.Delta * Speed * state.Speed;
-        float before = state.Time;
+        double before = state.Time;
         _glided += Time.Delta;
         state.Time = before + delta;
         bool isOver = state.Wrap == ClipWrap.Once && (delta < 0 ? state.Time <= Time.Tolerance : state.Time >= state.Length - Time.Tolerance);
@@ -126,18 +126,18 @@ public sealed class ClipPlayer : Component
     }
 
     /// <summary>An event at the very start belongs to the first step, one at the end to the last. On the way back nothing is called.</summary>
-    private void CallEvents(ClipState state, float from, float to)
+    private void CallEvents(ClipState state, double from, double to)
     {
         if (state.Clip.Events.Count == 0 || to <= from) return;
         if (from > 0) from += Time.Tolerance;
         to += Time.Tolerance;
         int round = state.Wrap == ClipWrap.Once || state.Length <= 0 ? 0 : (int)(from / state.Length);
-        for (float start = round * state.Length; start <= to; start += state.Length)
+        for (double start = (double)round * state.Length; start <= to; start += state.Length)
         {
             for (int i = 0; i < state.Clip.Events.Count; i++)
             {
                 var happening = state.Clip.Events[i];
-                float at = start + happening.Time;
+                double at = start + happening.Time;
                 if ((at > from || (at == 0 && from == 0)) && at <= to && _isPlaying) GameObject.Send(happening.Method, happening.Argument, happening.Reach);
             }
 

@@ -20,11 +20,11 @@ public sealed class ClipState : Wait
 
     public ClipWrap Wrap { get; set; }
 
-    /// <summary>Seconds since its start, all rounds counted.</summary>
-    public float Time { get; set; }
+    /// <summary>Seconds since its start, all rounds counted. No float: after days a frame would be too little for it.</summary>
+    public double Time { get; set; }
 
     /// <summary>Rounds since its start: 1 is the end of the first.</summary>
-    public float NormalizedTime => Length <= 0 ? 1 : Time / Length;
+    public float NormalizedTime => Length <= 0 ? 1 : (float)(Time / Length);
 
     /// <summary>What it changes, tied when it is first played.</summary>
     internal ClipBinding Binding => _binding ??= new ClipBinding(_player.GameObject, Clip);
@@ -34,8 +34,8 @@ public sealed class ClipState : Wait
     {
         get
         {
-            if (Wrap == ClipWrap.Once || Length <= 0) return Math.Clamp(Time, 0, Length);
-            float round = Time % (Wrap == ClipWrap.Loop ? Length : 2 * Length);
+            if (Wrap == ClipWrap.Once || Length <= 0) return (float)Math.Clamp(Time, 0, Length);
+            float round = (float)(Time % (Wrap == ClipWrap.Loop ? Length : 2 * Length));
             return round > Length ? (2 * Length) - round : round;
         }
     }

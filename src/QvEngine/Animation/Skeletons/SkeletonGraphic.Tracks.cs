@@ -100,7 +100,7 @@ public sealed partial class SkeletonGraphic
             if (!ReferenceEquals(_tracks[i], entry)) continue;
             if (entry.Next is { } next && entry.Time >= entry.NextAt - Time.Tolerance)
             {
-                next.Time = MathF.Max(0, entry.Time - entry.NextAt);
+                next.Time = Math.Max(0, entry.Time - entry.NextAt);
                 Put(next);
             }
             else if (entry.Animation is null && entry.From is null && entry.Next is null)
@@ -145,7 +145,7 @@ public sealed partial class SkeletonGraphic
 
         while (last.Next is { } next) last = next;
         last.Next = entry;
-        last.NextAt = delay + (last.Loops && last.Length > 0 ? MathF.Max(1, MathF.Ceiling(last.Time / last.Length)) * last.Length : last.Length);
+        last.NextAt = delay + (last.Loops && last.Length > 0 ? Math.Max(1, Math.Ceiling(last.Time / last.Length)) * last.Length : last.Length);
         return entry;
     }
 }

@@ -37,8 +37,8 @@ public sealed class TrackEntry : Wait
 
     public bool Loops { get; set; }
 
-    /// <summary>Seconds since its start, all rounds counted. It may be set, for example so that a crowd does not nod as one.</summary>
-    public float Time { get; set; }
+    /// <summary>Seconds since its start, all rounds counted. It may be set, for example so that a crowd does not nod as one. No float: after days a frame would be too little for it.</summary>
+    public double Time { get; set; }
 
     public float TimeScale { get; set; } = 1;
 
@@ -55,7 +55,7 @@ public sealed class TrackEntry : Wait
     internal TrackEntry? Next { get; set; }
 
     /// <summary>The time at which the next one takes over.</summary>
-    internal float NextAt { get; set; }
+    internal double NextAt { get; set; }
 
     /// <summary>The one before, as long as the change from it goes on.</summary>
     internal TrackEntry? From { get; set; }
@@ -66,25 +66,25 @@ public sealed class TrackEntry : Wait
     internal float Mix => From is null || MixTime >= MixSeconds ? 1 : MixTime / MixSeconds;
 
     /// <summary>The time within the current round.</summary>
-    internal float RoundTime => !Loops ? MathF.Min(Time, Length) : Length > 0 ? Time % Length : 0;
+    internal float RoundTime => (float)(!Loops ? Math.Min(Time, Length) : Length > 0 ? Time % Length : 0);
 
     internal override bool IsOver() => IsComplete || HasEnded || !_owner.IsShown;
 
     /// <summary>Moves on and reports what was passed. It stops in the middle when a receiver puts something else on the track.</summary>
     internal void Advance(float delta)
     {
-        float before = Time;
+        double before = Time;
         Time += delta * TimeScale;
         float length = Length;
         if (length <= 0 || !Loops)
         {
-            Report(before, Time);
+            Report((float)before, (float)Time);
             if (!IsComplete && Time >= length - QvEngine.Time.Tolerance) Complete();
             return;
         }
 
-        float from = before % length;
-        for (float left = Time - before; left > 0 && !HasEnded;)
+        float from = (float)(before % length);
+        for (float left = (float)(Time - before); left > 0 && !HasEnded;)
         {
             float to = MathF.Min(length, from + left);
             left = to < length ? 0 : left - (length - from);

@@ -55,6 +55,11 @@ public sealed class ClipTests : LayoutTest
         Assert.Equal(0.5f, box.Transform.Scale.X);
         player.JumpToEnd();
         Assert.Equal(1, box.Transform.Scale.X);
+
+        // A window that stayed open for weeks.
+        player.Play("idle")!.Time = 40 * 86400;
+        Step(30);
+        Assert.Equal(30, box.Transform.Rotation, 0.01f);
         Assert.Empty(Warnings);
     }
 

@@ -74,11 +74,14 @@ public sealed class SkeletonGraphicTests : SkeletonTest
         Assert.Equal(["end False"], seen);
     }
 
-    [Fact]
-    public void Loops_report_every_round_and_a_receiver_may_change_the_track()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(40 * 86400)]               // a window that stayed open for weeks
+    public void Loops_report_every_round_and_a_receiver_may_change_the_track(int since)
     {
         int hits = 0;
         var wave = _figure.Play("wave")!;
+        wave.Time = since * wave.Length;
         wave.Happened += (_, _) => hits++;
         Step(215);
         Assert.Equal(4, hits);
