@@ -13,6 +13,10 @@ public static class Resources
     private static readonly HashSet<string> Missing = new(StringComparer.OrdinalIgnoreCase);
     private static ResourceFolder[] _folders = [];
 
+    /// <summary>The place in a content file whose names are looked for at the moment.</summary>
+    [ThreadStatic]
+    private static (string File, int Line)? _naming;
+
     /// <summary>The folders in use.</summary>
     public static IReadOnlyList<ResourceFolder> Folders => _folders;
 
@@ -68,10 +72,18 @@ public static class Resources
         return file is null ? null : Pictures[name] = new Texture(name, file);
     }
 
+    /// <summary>Takes a step that may look for what this line names: what it misses is reported with the place.</summary>
+    internal static void LookFor(string file, int line, Action step)
+    {
+        _naming = (file, line);
+        try { step(); }
+        finally { _naming = null; }
+    }
+
     /// <summary>Passes on what was found, and reports once what was not.</summary>
     internal static T? Expect<T>(string path, T? found) where T : class
     {
-        if (found is null && Missing.Add(path)) Log.Warning($"Resource {path} is missing.");
+        if (found is null && Missing.Add(path)) Log.Warning(_naming is var (file, line) ? $"{file}({line}): resource {path} is missing." : $"Resource {path} is missing.");
         return found;
     }
 }

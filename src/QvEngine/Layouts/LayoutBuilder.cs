@@ -238,7 +238,7 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
     {
         try
         {
-            step();
+            Resources.LookFor(file, line, step);
         }
         catch (Exception error) when (error is FormatException or TargetInvocationException)
         {

@@ -197,6 +197,14 @@ public class LayoutTests : LayoutTest
     }
 
     [Fact]
+    public void A_missing_sprite_is_told_with_its_line()
+    {
+        Write(("page", "<Group>\n  <Image sprite='moom' />\n</Group>"));
+        LayoutLibrary.Load("page").Create();
+        Assert.Equal("page.xml(2): resource moom is missing.", Assert.Single(Warnings));
+    }
+
+    [Fact]
     public void Keys_become_texts_of_the_language_in_use()
     {
         Write(("page", "<Label key='Sys_Ok' />"));
