@@ -14,7 +14,7 @@ internal static partial class TextCheck
         {
             if (rows.All(row => row.Text.GetCell(language) == null))
             {
-                yield return $"{table}: there is no column with texts for {language}";
+                yield return $"{table}: there is no column of {table} with texts for {language}";
                 continue;
             }
 
