@@ -75,9 +75,10 @@ public static class Resources
     /// <summary>Takes a step that may look for what this line names: what it misses is reported with the place.</summary>
     internal static void LookFor(string file, int line, Action step)
     {
+        var around = _naming;
         _naming = (file, line);
         try { step(); }
-        finally { _naming = null; }
+        finally { _naming = around; }
     }
 
     /// <summary>Passes on what was found, and reports once what was not.</summary>
