@@ -31,6 +31,7 @@ public partial class IngameStageManager
             try
             {
                 yield return controller.Prepare();
+                if (round != _round) yield break;
                 bool isAtRest = false;
                 _driver!.BeginSkill(controller.Answer, () =>
                 {
