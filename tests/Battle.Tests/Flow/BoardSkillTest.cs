@@ -18,6 +18,7 @@ public sealed class BoardSkillTest(SmallTables tables) : PackageTest, IClassFixt
 
     private readonly HeadlessPuzzle _puzzle = new();
     private readonly List<BlockTypeExt> _shots = [];
+    private BattleShow _show = new();
     private Arena _battle = null!;
 
     private UnitBase Hero => _battle.TeamManager.GetUnits(TeamType.Card)[0];
@@ -88,10 +89,26 @@ public sealed class BoardSkillTest(SmallTables tables) : PackageTest, IClassFixt
         Assert.Equal(2, _puzzle.CurrTurn);
     }
 
+    /// <summary>A frame that took long brings both at once.</summary>
+    [Fact]
+    public void A_swipe_right_before_a_skill_is_not_made()
+    {
+        _show = new SlowSkills();
+        Begin(FunctionType.PuzzleAddMissileBlockAndDestroy, 3, 0);
+        _puzzle.Swipe();
+        UseSkill();
+        Assert.Empty(_battle.Steps);
+        _puzzle.Swipe();
+        Step(1);
+        Assert.Single(_battle.Steps);
+        StepUntilOpen();
+        Assert.Equal(2, _puzzle.CurrTurn);
+    }
+
     private void Begin(FunctionType skill, float first, float second, params FunctionType[] others)
     {
         _battle = new GameObject("Battle").Add<Arena>();
-        _battle.Setting = new BattleSetting(tables.Manager, new EventManager(), _puzzle, new BattleShow())
+        _battle.Setting = new BattleSetting(tables.Manager, new EventManager(), _puzzle, _show)
         {
             GetUnitStat = static (_, type) => type is StatType.CriChance or StatType.Dodge ? 0 : 1000,
             Dice = new Random(1),

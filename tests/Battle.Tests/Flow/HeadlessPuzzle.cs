@@ -39,6 +39,20 @@ internal sealed class HeadlessPuzzle : QVPuzzleSystem
         return false;
     }
 
+    /// <summary>Drags every block over the next one, as fingers do: the rules hear of it with the coming frame.</summary>
+    public void Swipe()
+    {
+        for (int y = 0; y < BoardSizeY; y++)
+        {
+            for (int x = 1; x < BoardSizeX; x++)
+            {
+                if (Board.GetBlock(x - 1, y) is not { } block || Board.GetBlock(x, y) is not { } other) continue;
+                PlayerInputController.SetSwapSrcID(block.GetID());
+                PlayerInputController.Swap(other.GetID());
+            }
+        }
+    }
+
     protected override void UpdateAll()
     {
         _clock.Time += 1;

@@ -89,6 +89,7 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     public void SetPuzzleTouchMask(TouchMask mask, bool enable)
     {
         _touchMask = enable ? _touchMask | mask : _touchMask & ~mask;
+        Match3GameSystem.TakesMoves = Touchable;
         Show.OpenBoard(Touchable);
     }
 

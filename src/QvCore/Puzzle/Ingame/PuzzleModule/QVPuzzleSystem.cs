@@ -50,6 +50,12 @@ public abstract partial class QVPuzzleSystem
 
     public QVMessageDelivery MessageDelivery { get; }
 
+    /// <summary>
+    /// Whether the player may move as far as the game around the board is concerned. What was touched before it closed is not made either: a move during a
+    /// skill would leave each of them waiting for the other's end.
+    /// </summary>
+    public bool TakesMoves { get; set; } = true;
+
     /// <summary>Takes the player's swaps and taps.</summary>
     internal QvPuzzleProcessorInputIdle InputProcessor => _ingameProcess.InputIdleProcessor;
 
@@ -90,7 +96,7 @@ public abstract partial class QVPuzzleSystem
 
     protected virtual void UpdateAll()
     {
-        _inputCommandProcess.Update(InputProcessor, IsWaitingForInput);
+        _inputCommandProcess.Update(InputProcessor, TakesMoves && IsWaitingForInput);
         _ingameProcess.Update();
         Board.ReclaimBlockExtInfos();
         renderProcess.Update();
