@@ -105,6 +105,19 @@ public sealed class BoardSkillTest(SmallTables tables) : PackageTest, IClassFixt
         Assert.Equal(2, _puzzle.CurrTurn);
     }
 
+    [Fact]
+    public void A_battle_can_be_given_up_while_colours_are_drawn()
+    {
+        _show = new SlowSkills();
+        Begin(FunctionType.PuzzleChangeRandomBlockColor, 0, 0);
+        Hero.AddMp(Hero.MaxMp, out _);
+        Hero.UseSkill(ActiveSkillType.Mana);
+        Step(SlowSkills.Frames * 3 / 2);
+        _battle.GiveUp();
+        Step(SlowSkills.Frames);
+        Assert.Empty(Errors);
+    }
+
     private void Begin(FunctionType skill, float first, float second, params FunctionType[] others)
     {
         _battle = new GameObject("Battle").Add<Arena>();
