@@ -155,6 +155,21 @@ public sealed class HitTests(SmallTables tables) : IClassFixture<SmallTables>
         Assert.Equal((caster, target), (_fight.Hero.IngStatusEffects.ContainsKey(Silence), _fight.Enemy.IngStatusEffects.ContainsKey(Silence)));
     }
 
+    /// <summary>A second blow, or a rocket that still flies, finds him on the ground. His own cure may come when a counter-blow has felled him.</summary>
+    [Fact]
+    public void The_fallen_neither_strike_back_nor_heal()
+    {
+        _fight.Enemy.AddFunction(new FunctionCounterDamage(-1, null, BlockType.None));
+        foreach (string function in (string[])["ChangeTargetHp", "DamageNormal", "HealNormal"])
+        {
+            var row = _fight.Tables.SkillFunctionCustomRepository.Get(function);
+            row.SetValue(0, function == "HealNormal" ? 50 : 0);
+            IngameUtil.ApplyFunction(_fight.Hero, HitRecord.UnitSkill, row, [_fight.Enemy]);
+        }
+
+        Assert.Equal((1000, 0, true), (_fight.Hero.CurrentHp, _fight.Enemy.CurrentHp, _fight.Enemy.IsDead));
+    }
+
     [Fact]
     public void Each_hit_is_counted_once()
     {

@@ -17,7 +17,7 @@ internal sealed class HitNumbers(IngameFx fx)
 
     private readonly NumberPlaces _places = new();
 
-    public static bool HasNumber(IFunctionBase output) => output is FunctionDamage or FunctionHeal or FunctionRevive
+    public static bool HasNumber(IFunctionBase output) => output is FunctionDamage or FunctionHeal { Heal: not 0 } or FunctionRevive
         or IFunctionManaCharge { ManaCharge: not 0 } or FunctionManaDamage { ManaDamage: not 0 };
 
     /// <summary>What a skill has done.</summary>
@@ -27,7 +27,7 @@ internal sealed class HitNumbers(IngameFx fx)
         {
             case FunctionDamage { IsDodge: true }: Show(view, HitLook.Miss, 0); break;
             case FunctionDamage damage: Show(view, damage.IsCri ? HitLook.Critical : HitLook.Normal, damage.Damage); break;
-            case FunctionHeal heal: Show(view, HitLook.Heal, heal.Heal); break;
+            case FunctionHeal { Heal: not 0 } heal: Show(view, HitLook.Heal, heal.Heal); break;
             case FunctionRevive revive: Show(view, HitLook.Heal, revive.DeltaHp); break;
             case IFunctionManaCharge { ManaCharge: not 0 }: Show(view, HitLook.Mana, 0); break;
             case FunctionManaDamage { ManaDamage: not 0 }: Show(view, HitLook.ManaLoss, 0); break;

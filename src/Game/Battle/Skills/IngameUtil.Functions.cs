@@ -83,8 +83,8 @@ public static partial class IngameUtil
                 hit.AddedHits.Add(new SubHit(vamp.VampFx, heal));
             }
 
-            // A hero only lends his strength to the stage and its blocks. Nobody strikes back at a friend for that.
-            if (caster.MyTeamType == hit.Target.MyTeamType) continue;
+            // A hero only lends his strength to the stage and its blocks. Nobody strikes back at a friend for that, nor from the ground.
+            if (caster.MyTeamType == hit.Target.MyTeamType || hit.Target.IsHpZero) continue;
             foreach (var counter in hit.Target.Functions<FunctionCounterDamage>())
             {
                 if (counter.Specify != BlockType.None && (hit as BlockHitInfo)?.Attack.Type != counter.Specify) continue;

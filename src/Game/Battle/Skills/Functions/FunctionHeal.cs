@@ -13,6 +13,8 @@ public class FunctionHeal : IApplyFunction
 
     public virtual void Apply(UnitBase unit)
     {
+        // Whoever has fallen meanwhile, by a counter-blow, is past help. Only a revival brings back.
+        if (unit.IsHpZero) Heal = 0;
         unit.AddHp(Heal, forceDmg: false, out _, out long hp);
         DeltaHp = hp;
     }
