@@ -56,6 +56,38 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         Assert.Empty(Errors);
     }
 
+    /// <summary>One sees him fall first. Whoever taps the next hero meanwhile would pay for a blow at nobody.</summary>
+    [Theory]
+    [InlineData("raid")]
+    [InlineData("advent")]
+    public void A_skill_waits_until_the_boss_has_risen(string mode)
+    {
+        var battle = new ModeBattles(tables.Manager) { Show = new SlowSkills() }.Begin(mode, heroLevel: 10);
+        var boss = battle.TeamManager.GetUnits(TeamType.Field)[0];
+        StepUntil(() => battle.Touchable);
+        boss.AddHp(1 - boss.CurrentHp, forceDmg: true, out _, out _);
+        UnitBase[] heroes = [.. battle.TeamManager.GetUnits(TeamType.Card).OrderByDescending(static hero => hero.ActiveSkill!.Functions[0].Data.FunctionType == FunctionType.DamageNormalPct)];
+        foreach (var hero in heroes) hero.AddMp(hero.MaxMp, out _);
+        foreach (var hero in heroes) hero.UseSkill(ActiveSkillType.Mana);
+        Assert.Equal((0, false, heroes.Length - 1), (boss.CurrentHp, battle.Touchable, heroes.Count(static hero => hero.IsFullMp)));
+        StepUntil(() => battle.Touchable);
+        Assert.Equal(boss.MaxHp, boss.CurrentHp);
+        heroes[1].UseSkill(ActiveSkillType.Mana);
+        Assert.False(heroes[1].IsFullMp);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Attacks of others may have left him that little. Heroes who are ready at once must not wait for him.</summary>
+    [Fact]
+    public void A_boss_who_falls_before_the_first_turn_rises_for_it()
+    {
+        var battle = _battles.Begin("raid", heroLevel: 10);
+        var boss = battle.TeamManager.GetUnits(TeamType.Field)[0];
+        boss.SetHp(0);
+        StepUntil(() => battle.Touchable);
+        Assert.Equal(boss.MaxHp, boss.CurrentHp);
+    }
+
     /// <summary>The third floor caves in. Whoever fights on has lost the star for a troop that stands.</summary>
     [Fact]
     public void Whom_the_stage_buries_has_fallen()
@@ -143,6 +175,13 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         }
 
         Assert.Equal([0, start, start + step, start + (2 * step)], rates[^4..]);
+    }
+
+    private static void StepUntil(Func<bool> isReached)
+    {
+        const int MaxFrames = 2000;
+        for (int i = 0; i < MaxFrames && !isReached(); i++) FrameLoop.Step();
+        Assert.True(isReached(), "The battle hangs.");
     }
 
     private sealed class SlowEntrance : BattleShow

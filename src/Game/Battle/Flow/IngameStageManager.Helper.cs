@@ -22,7 +22,7 @@ public partial class IngameStageManager
     {
         int slot = info.Params[0];
         if (_helper == null || _helper.LimitUse(slot)) return;
-        if (Ended || TeamManager.HasDeadTeam || BattleState != eBattleState.CardTeamPhaseStart) return;
+        if (Ended || TeamManager.HasFallenTeam || BattleState != eBattleState.CardTeamPhaseStart) return;
         if (!isTrial)
         {
             _helper.UseBoostSlot(slot);
@@ -59,7 +59,7 @@ public partial class IngameStageManager
         var group = new EnumeratorThread(this);
         foreach (var function in functions)
             group.Run(helper.StartFx(function.GetFxPath(0), IngameUtil.ApplyFunction(target, HitRecord.Helper, function)));
-        CloseBoardWhenWon();
+        CloseBoardWhenNobodyStands();
         group.Run(ShuffleBoard(target.Caster, functions));
         yield return group.Wait();
         RunDeadFx();

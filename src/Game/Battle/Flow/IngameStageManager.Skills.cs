@@ -114,7 +114,7 @@ public partial class IngameStageManager
 
     private void UseActiveSkill(TargetInfo info)
     {
-        if (Ended || TeamManager.HasDeadTeam || BattleState != eBattleState.CardTeamPhaseStart) return;
+        if (Ended || TeamManager.HasFallenTeam || BattleState != eBattleState.CardTeamPhaseStart) return;
         if (info.Caster.CanUse(ActiveSkillType.Mana, out var skill, out bool toastMsg))
         {
             bool isPuzzle = skill.Data.Data.Category == ActiveSkillCategory.Puzzle;
@@ -131,7 +131,7 @@ public partial class IngameStageManager
     {
         info.Caster.UseMana();
         var effects = ApplySkill(info, ActiveSkillType.Mana, skill);
-        CloseBoardWhenWon();
+        CloseBoardWhenNobodyStands();
         yield return ShowSkill(info.Caster, ActiveSkillType.Mana, effects);
         PostUse(info.Caster, ActiveSkillType.Mana);
     }
@@ -165,14 +165,21 @@ public partial class IngameStageManager
     protected void OpenBoard(int round)
     {
         _puzzleSkills--;
-        if (PuzzleProcessing || round != _round || TeamManager.IsAllDead(TeamType.Field)) return;
+        if (round == _round) OpenBoardIfFree();
+    }
+
+    /// <summary>The player goes on, unless a skill still changes the board, no enemy stands or the time is up.</summary>
+    protected void OpenBoardIfFree()
+    {
+        if (PuzzleProcessing || IsTimeUp || TeamManager.GetAliveUnits(TeamType.Field).Count == 0) return;
         SetPuzzleTouchMask(TouchMask.BattleState, enable: true);
         Show.SetTouch(BattleTouch.Everything);
     }
 
-    private void CloseBoardWhenWon()
+    /// <summary>The wave is won, or its boss will rise again. Moves and skills of meanwhile would hit nobody.</summary>
+    private void CloseBoardWhenNobodyStands()
     {
-        if (!TeamManager.IsAllDead(TeamType.Field)) return;
+        if (TeamManager.GetAliveUnits(TeamType.Field).Count > 0) return;
         SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
         Show.SetTouch(BattleTouch.Targets);
     }

@@ -80,7 +80,13 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
     /// <summary>Whoever moves while he rises would lose that move with the old board.</summary>
     private IEnumerator RiseAlone()
     {
-        if (!Boss.CanRevive) yield break;
+        if (!Boss.CanRevive)
+        {
+            // He may have risen already, with blocks that fell meanwhile.
+            OpenBoardIfFree();
+            yield break;
+        }
+
         int round = CloseBoard();
         yield return StartRoutine(Rise());
         OpenBoard(round);

@@ -26,6 +26,13 @@ public class FieldTeam(IBattle battle) : TeamBase(battle, TeamType.Field, startU
         yield return base.StartWave();
     }
 
+    /// <summary>A passive skill may have felled a boss at the very start of the turn. The player meets his next self.</summary>
+    public override IEnumerator CardTeamPhaseStart()
+    {
+        yield return base.CardTeamPhaseStart();
+        yield return TryPhaseUp();
+    }
+
     public override IEnumerator CardTeamPhaseEnd()
     {
         yield return InvokeStatusEffect(StatusEffectApplyTiming.Enemy);

@@ -13,6 +13,9 @@ public sealed partial class TeamManager(IBattle battle)
     /// <summary>Whether the battle is decided.</summary>
     public bool HasDeadTeam => IsAllDead(TeamType.Field) || IsAllDead(TeamType.Card);
 
+    /// <summary>Whether skills and boosts would find nobody on one side: beaten for good, or a boss who has not risen again yet.</summary>
+    public bool HasFallenTeam => Teams.Any(static team => team.IsAllDead);
+
     /// <summary>Whether an enemy will strike in its coming phase.</summary>
     public bool IsFieldTeamGoingToAttackThisTurn => Array.Exists(GetUnits(TeamType.Field), static unit => unit is FieldUnit { AssailableThisTurn: true });
 
