@@ -2,6 +2,8 @@ using System.Collections;
 using Battle.Tests.Soak;
 using Game.Battle.Effects;
 using Game.Battle.Flow;
+using Game.Battle.Hud;
+using Game.Battle.Skills.Functions;
 using Game.Battle.Units;
 using QvApiModels.InGameVerifier;
 using QvEngine;
@@ -88,13 +90,34 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         Assert.Equal(boss.MaxHp, boss.CurrentHp);
     }
 
-    /// <summary>The third floor caves in. Whoever fights on has lost the star for a troop that stands.</summary>
+    /// <summary>The third floor caves in. Whoever fights on has lost the star for a troop that stands, and heroes who are as free as their cards look.</summary>
     [Fact]
     public void Whom_the_stage_buries_has_fallen()
     {
+        const int Silence = 5132, SpareFlame = 5051;
         var battle = _battles.Begin("tower", heroLevel: 100, seed: 3);
+        var heroes = battle.TeamManager.GetUnits(TeamType.Card);
+        foreach (var hero in heroes)
+        {
+            hero.ApplyStatusEffect(Silence, [], 3, null, null);
+            hero.ApplyStatusEffect(SpareFlame, [0.3f], -1, null, null);
+        }
+
         battle.AllKillUnits(TeamType.Card);
-        Assert.All(battle.TeamManager.GetUnits(TeamType.Card), hero => Assert.Equal(1, battle.BattleLog.Get(ExtractType.Total, hero.UId, LogValue.DeadCount)));
+        Assert.All(heroes, hero => Assert.Equal((1, 0, 0), (battle.BattleLog.Get(ExtractType.Total, hero.UId, LogValue.DeadCount), hero.CurrentHp, hero.IngStatusEffects.Count)));
+    }
+
+    /// <summary>The mana of a block arrives when a passive skill has given some, and before that is seen.</summary>
+    [Fact]
+    public void A_gift_of_mana_is_shown_once()
+    {
+        var battle = new ModeBattles(tables.Manager) { Show = new ManaBars() }.Begin("campaign", heroLevel: 10);
+        var hero = battle.TeamManager.GetUnits(TeamType.Card)[0];
+        var gift = new FunctionManaCharge(0.3f);
+        gift.Apply(hero);
+        hero.UI.SetMp(hero.MpPct);
+        battle.StartRoutine(hero.SetFunctionOutput(gift));
+        Assert.Equal(hero.MpPct, ((ManaBars.Bar)hero.UI).Mana);
     }
 
     /// <summary>The seventh floor must be won before a bomb goes off.</summary>
@@ -208,6 +231,20 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         public float Seconds { get; set; }
 
         public override void ShowLeftTime(float seconds, bool isCounted) => Seconds = seconds;
+    }
+
+    private sealed class ManaBars : BattleShow
+    {
+        public override UIUnitBase CreateView(UnitBase unit) => new GameObject("Bar").Add<Bar>();
+
+        public sealed class Bar : UIUnitBase
+        {
+            public float Mana { get; private set; }
+
+            public override void SetMp(float pct) => Mana = pct;
+
+            public override void AddMp(float pct) => Mana += pct;
+        }
     }
 
     private static string HowItEnded(IngameStageManager battle) =>

@@ -32,11 +32,15 @@ public partial class IngameStageManager
     /// <summary>Lets a whole team fall, whatever protects it.</summary>
     internal void AllKillUnits(TeamType teamType)
     {
-        foreach (var unit in TeamManager.GetUnits(teamType))
+        foreach (var unit in TeamManager.GetAliveUnits(teamType))
         {
-            if (!unit.IsHpZero) AddLog(LogValue.DeadCount, unit.UId, 1);
+            // The effects go first: one of them could bring the unit back.
+            StatusEffect[] effects = [.. unit.IngStatusEffects.Values];
+            unit.RemoveStatusEffects(effects);
             unit.SetHp(0);
+            unit.Die();
             unit.UI.InitHp(0, unit.MaxHp);
+            foreach (var effect in effects) StartRoutine(effect.ClearUI());
         }
 
         RunDeadFx();

@@ -131,8 +131,8 @@ public sealed partial class UICardUnit : UIUnitView
 
     public override void PossibleUseSkill(bool active)
     {
-        // Heroes without a skill have no mana to fill.
-        bool isReady = active && _uiUseSkillFx != null;
+        // Heroes without a skill have no mana to fill, and some that is on its way may find the hero fallen.
+        bool isReady = active && _uiUseSkillFx != null && !IsDead;
         if (isReady == _isReady) return;
         _isReady = isReady;
         _usableSkill.SetActive(isReady);

@@ -51,13 +51,13 @@ public abstract partial class UnitBase
         var group = new EnumeratorThread(Battle.Runner);
         if (output is FunctionDamage { IsDodge: false } damage)
         {
-            UI.AddHp(damage.DeltaHp, CurrentHp, MaxHp, damage.DeltaSp, Sp.Current, damage.MaxSp);
+            // A shield can have come between the blow and the moment when it is seen.
+            UI.AddHp(damage.DeltaHp, CurrentHp, MaxHp, damage.DeltaSp, Sp.Current, Sp.Max);
             if (damage.DeltaSp < 0 && HasFunction<FunctionShield>(out var shields)) group.Run(Battle.Show.Play(shields[0].HitFx, this));
         }
 
         if (output is FunctionHeal heal) UI.AddHp(heal.DeltaHp, CurrentHp, MaxHp, 0, Sp.Current, Sp.Max);
-        if (output is FunctionManaDamage { ManaDamage: < 0 } drain && MaxMp > 0) ShowMana((float)drain.ManaDamage / MaxMp);
-        if (output is IFunctionManaCharge { ManaCharge: not 0 } charge && MaxMp > 0) ShowMana((float)charge.ManaCharge / MaxMp);
+        if (output is FunctionManaDamage { ManaDamage: < 0 } or IFunctionManaCharge { ManaCharge: not 0 }) ShowMana(output as FunctionDamageManaCharge);
         if (output is FunctionRevive) UI.Revive(CurrentHp, CurrentHp, MaxHp, CurrentMp, MaxMp);
         if (output is FunctionChangeColor color) UI.ChangeColor(color.ColorType);
         if (output is IFunctionRemoveSEs { RemovedStatusEffects: var removed })
@@ -97,9 +97,14 @@ public abstract partial class UnitBase
         yield return group.Wait();
     }
 
-    private void ShowMana(float pct)
+    /// <summary>
+    /// An enemy's bar grows with each block that hits him. All else shows what is true now, as mana does that has flown to a hero: a share on top of that would
+    /// count twice.
+    /// </summary>
+    private void ShowMana(FunctionDamageManaCharge? blow)
     {
-        UI.AddMp(pct);
+        if (blow != null) UI.AddMp((float)blow.ManaCharge / MaxMp);
+        else UI.SetMp(MpPct);
         if (!IsHpZero) UI.PossibleUseSkill(IsFullMp);
     }
 }
