@@ -106,6 +106,10 @@ public sealed partial class HeroDataManager
         return count;
     }
 
+    /// <summary>Whether promotions can use more soul stones, or legend pieces, of this hero than the player has. All others become guest coins.</summary>
+    public bool NeedsMoreStones(UnitData unit) => Managers.Inventory.GetItemAmount(unit.SoulStoneId != 0 ? unit.SoulStoneId : unit.LegendPieceId)
+        < Logics.Growth.GetPromotionStones(AllTables, unit, GetHeroInventoryUnitMetaId(unit.Id)?.PromoteCount ?? 0);
+
     /// <summary>The player's points in the growth ranking.</summary>
     public int GetGrowthPointScore() => Logics.GrowthPoint.GetScore(AllTables, _heroes.Where(static hero => GetUnitData(hero.UnitMetaId) != null));
 }

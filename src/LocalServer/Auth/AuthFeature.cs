@@ -68,6 +68,7 @@ internal sealed class AuthFeature : IFeature
 
         // The tables may have changed since the last time.
         player.Heroes.Refresh();
+        Keepsakes.TurnInSurplus(player);
         player.Account.LastLoginAt = call.NowMs;
         call.AfterCommit(() => call.Realm.Database.ForgetAnswers(player.Id, call.NowMs - AnswersKeptFor));
         return new LoginResponse

@@ -21,19 +21,8 @@ internal sealed partial class Delivery
         }
 
         if (count == 0) return;
-        if (unit.SoulStoneId == 0)
-        {
-            int pieces = Math.Max(1, Tables.ItemRepository.GetOrThrow(unit.LegendPieceId).LegendPieceCount);
-            InPlaceOf(TransactionItemType.Hero, unit.Id, GiveItem(unit.LegendPieceId, count * pieces));
-            return;
-        }
-
-        // Each copy is one soul stone, until the player has had all that the hero's promotions can use.
-        int most = Tables.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star((int)unit.BirthGrade));
-        long stones = Math.Clamp(most - Player.Bag.ItemsAcquired(unit.SoulStoneId), 0, count);
-        if (stones > 0) InPlaceOf(TransactionItemType.Hero, unit.Id, GiveItem(unit.SoulStoneId, stones));
-        long mileage = (count - stones) * Tables.ItemRepository.GetOrThrow(unit.SoulStoneId).Value;
-        if (mileage > 0) InPlaceOf(TransactionItemType.Hero, unit.Id, GiveCurrency(Currencies.Mileage, mileage));
+        (int id, int left) = unit.SoulStoneId != 0 ? (unit.SoulStoneId, 1) : (unit.LegendPieceId, Math.Max(1, Tables.ItemRepository.GetOrThrow(unit.LegendPieceId).LegendPieceCount));
+        foreach (RewardItem entry in GiveItem(id, count * left)) InPlaceOf(TransactionItemType.Hero, unit.Id, entry);
     }
 
     private void GiveHelpers(HelperData helper, long count)
@@ -67,5 +56,9 @@ internal sealed partial class Delivery
         (entry.SlotId, entry.EquippedSlotId, entry.TotalAcquiredCount) = (owned.Id, owned.HeroSlotId, 1);
     }
 
-    private static void InPlaceOf(TransactionItemType type, int id, RewardItem entry) => (entry.ReasonType, entry.ReasonMetaId) = (type, id);
+    private static RewardItem InPlaceOf(TransactionItemType type, int id, RewardItem entry)
+    {
+        (entry.ReasonType, entry.ReasonMetaId) = (type, id);
+        return entry;
+    }
 }

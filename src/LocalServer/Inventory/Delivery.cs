@@ -52,11 +52,21 @@ internal sealed partial class Delivery(Player player, TransactionReason reason) 
         return entry;
     }
 
-    private RewardItem GiveItem(int id, long count)
+    /// <summary>Soul stones and legend pieces that no promotion needs any more become guest coins, whoever brings them.</summary>
+    private List<RewardItem> GiveItem(int id, long count)
     {
-        RewardItem entry = Add(ChangeStack(TransactionItemType.Item, Tables.ItemRepository.GetOrThrow(id).Id, count));
-        Player.Did(QuestObject.ItemCollect, count, id);
-        return entry;
+        ItemData item = Tables.ItemRepository.GetOrThrow(id);
+        var entries = new List<RewardItem>();
+        long kept = Math.Clamp(Keepsakes.Lacking(Player, item), 0, count);
+        if (kept > 0)
+        {
+            entries.Add(Add(ChangeStack(TransactionItemType.Item, id, kept)));
+            Player.Did(QuestObject.ItemCollect, kept, id);
+        }
+
+        long worth = (count - kept) * item.Value;
+        if (worth > 0) entries.Add(InPlaceOf(TransactionItemType.Item, id, GiveCurrency(Currencies.Mileage, worth)));
+        return entries;
     }
 
     private void GiveEnergy(int id, long count)

@@ -81,10 +81,18 @@ internal sealed class TavernFeature : IFeature
 
         var consumes = call.Player.Pay(Reason, PriceOf(draw, request.CurrencySelect, request.Amount, isSale, request.IsSale));
         var odds = new Odds(call.Tables, call.Dice, call.Player.State<DrawCounts>());
-        List<LegendGachaData> prizes = [.. Enumerable.Range(0, request.Amount).Select(_ => odds.Legend(draw))];
-        var acquires = GrantEach(call, Reason, prizes.Select(prize => Goods.Of(prize.GachaType, prize.GachaId, prize.GachaAmount)));
+        var (acquires, grades) = (new List<RewardItem>(), new List<LegendGachaGrade>());
+        foreach (LegendGachaData prize in Enumerable.Range(0, request.Amount).Select(_ => odds.Legend(draw)).ToList())
+        {
+            List<RewardItem> got = call.Player.Grant(Reason, Goods.Of(prize.GachaType, prize.GachaId, prize.GachaAmount)).All;
+            acquires.AddRange(got);
+
+            // Clothes come with their hero. Pieces of which the last promotion needs only some shine twice: the rest are coins.
+            grades.AddRange(Enumerable.Repeat(GradeOf(prize.GachaGrade), got.Count(static entry => entry.Type != TransactionItemType.HeroCostume)));
+        }
+
         call.Player.Did(QuestObject.SummonHeroLegend, request.Amount, draw.Id);
-        return new LegendGachaResponse { Consumes = consumes, Acquires = acquires, Grades = prizes.ConvertAll(prize => GradeOf(prize.GachaGrade)) };
+        return new LegendGachaResponse { Consumes = consumes, Acquires = acquires, Grades = grades };
     }
 
     /// <summary>Refuses a player who was shown another price than the one that holds now.</summary>

@@ -33,6 +33,16 @@ public static partial class Logics
         public static List<Price>? GetPromotePrice(MetaTableService tables, UnitData unit, int promoteCount) =>
             GetPrice(tables, unit, HeroGrowType.Promote, promoteCount + 1, steps: 1);
 
+        /// <summary>How many soul stones, or pieces of a legend, all promotions beyond this one take.</summary>
+        public static long GetPromotionStones(MetaTableService tables, UnitData unit, int promoteCount)
+        {
+            int id = unit.SoulStoneId != 0 ? unit.SoulStoneId : unit.LegendPieceId;
+            long stones = 0;
+            for (; GetPromotePrice(tables, unit, promoteCount) is { } price; promoteCount++)
+                stones += price.Where(part => part.Type == RewardType.Item && part.Id == id).Sum(static part => part.Amount);
+            return stones;
+        }
+
         public static List<Price>? GetAwakenPrice(MetaTableService tables, UnitData unit) => GetPrice(tables, unit, HeroGrowType.Awaken, 1, steps: 1);
 
         /// <param name="skillLevels">Those that the hero has. Each skill begins at 1.</param>

@@ -1,9 +1,11 @@
 using LocalServer.Inventory;
+using LocalServer.Postbox;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory;
 using QvApiModels.Inventory.Private;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 using ApResponse = QvApiModels.Inventory.ApResponse;
@@ -44,6 +46,30 @@ public sealed class InventoryTests
                 (Leo, 1, 0), (server.Tables.UnitRepository.GetOrThrow(Leo).NormalCostumeId, 1, 0), (piece, server.Tables.ItemRepository.GetOrThrow(piece).LegendPieceCount, Leo),
             ],
             got.Acquires.Select(entry => (entry.MetaId, (int)entry.Amount, entry.ReasonMetaId)));
+    }
+
+    /// <summary>Also what lay in the bag before that rule: it is turned in at the next sign-in, once.</summary>
+    [Theory]
+    [InlineData(Pepper)]
+    [InlineData(Leo)]
+    public async Task Stones_and_pieces_that_no_promotion_needs_become_guest_coins(int hero)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        UnitData unit = server.Tables.UnitRepository.GetOrThrow(hero);
+        ItemData stone = server.Tables.ItemRepository.GetOrThrow(unit.SoulStoneId != 0 ? unit.SoulStoneId : unit.LegendPieceId);
+        long needed = Logics.Growth.GetPromotionStones(server.Tables, unit, 0);
+
+        if (player.Look(inside => inside.Heroes.FindByUnit(hero)) == null) player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Hero(hero)));
+        Receipt got = player.Look(inside => inside.Grant(TransactionReason.Test, Goods.Item(stone.Id, needed + 3)));
+        Assert.Equal([(stone.Id, needed, 0), (Currencies.Mileage, 3 * stone.Value, stone.Id)], got.Acquires.Select(entry => (entry.MetaId, entry.Amount, entry.ReasonMetaId)));
+
+        // Older saves hold what is of no use: as if the hero had been promoted without paying.
+        player.Arrange(inside => inside.Heroes.FindByUnit(hero)!.PromoteCount = 1);
+        long left = Logics.Growth.GetPromotionStones(server.Tables, unit, 1);
+        for (int i = 0; i < 2; i++) await server.Login("token of player 1");
+        Assert.Equal(left, player.Look(inside => inside.Bag.Item(stone.Id)));
+        Assert.Equal([Goods.Currency(Currencies.Mileage, (needed - left) * stone.Value)], Assert.Single(player.Look(inside => inside.State<MailState>().Letters)).Goods);
     }
 
     [Fact]

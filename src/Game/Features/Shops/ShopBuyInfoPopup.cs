@@ -69,14 +69,14 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
     /// <summary>A hero comes again to leave a soul stone. Whoever has left them all pays a few coins instead, which nobody should learn after buying.</summary>
     private static string GetStringHasItemCount(RewardListItem.RewardListItemData reward)
     {
+        if (reward.GetSpareNotice() is { } notice) return notice;
         if (reward.RewardType is Kind.QuestPoint or Kind.HeroCostume or Kind.LegendPiece) return "";
         if (reward.RewardType != Kind.Hero || !reward.HasItem(Kind.Hero, reward.MetaId)) return reward.GetHasCount();
         if (MetaTableManager.UnitRepository.Get(reward.MetaId) is not { BirthGrade: not BirthGrade.Star6 } unit) return reward.GetHasCount();
         int most = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star(MetaTableManager.ItemRepository.GetItemGrade(unit.SoulStoneId))) + 1;
         long owned = DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId);
         if (owned < most) return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(owned), most);
-        int coins = MetaTableManager.ItemRepository.GetOrThrow(unit.SoulStoneId).Value;
-        return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_Full", coins, UIUtils.GetRewardData(RewardType.Currency, InventoryDataManager.MileageId, coins, 0)?.GetName() ?? "");
+        return RewardListItem.RewardListItemData.InCoins("Shop_Popup_Hero_Notice_Full", MetaTableManager.ItemRepository.GetOrThrow(unit.SoulStoneId).Value);
     }
 
     private void OnClick_Buy()

@@ -18,4 +18,11 @@ public sealed class TavernGachaStepSingleItem : Popup
         _txtName.Value = result.Reward?.GetName() ?? "";
         foreach (var light in _lights) light.Color = TavernGachaPopup.LightOf(result.Grade);
     }
+
+    /// <summary>A piece that the legend needs no more turns into coins before one's eyes.</summary>
+    public override void Open(bool playOpenSound = true)
+    {
+        base.Open(playOpenSound);
+        _rewardListItem.ShowReasonItemFx();
+    }
 }

@@ -147,6 +147,12 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
     /// <summary>Soul stones of which the player has enough become mileage. An answer counts them together.</summary>
     private static void AddKnown(List<TavernReward> guests, RewardItem reward, UnitData unit)
     {
+        if (unit.SoulStoneId == 0)
+        {
+            AddPaidLegend(guests, reward, unit);
+            return;
+        }
+
         long most = Tables.ConstantRepository.GetInt($"MaxSoulStoneCount_{unit.BirthGrade}");
         bool isMileage = reward.Type == TransactionItemType.Currency;
         int worth = isMileage ? Tables.ItemRepository.Get(unit.SoulStoneId)?.Value ?? 0 : 1;
@@ -162,4 +168,14 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
                 MileageCurrencyId = isMileage ? reward.MetaId : 0,
             });
     }
+
+    /// <summary>A legend who has all promotions leaves coins for all the pieces in their hands, or for those that are too many.</summary>
+    private static void AddPaidLegend(List<TavernReward> guests, RewardItem reward, UnitData unit) =>
+        guests.Add(new TavernReward(ViewType.Mileage, UIUtils.GetRewardData(RewardListItem.RewardType.Item, unit.LegendPieceId, 1, 0, TransactionItemType.None, 0))
+        {
+            Index = guests.Count,
+            Unit = unit,
+            Mileage = reward.Amount,
+            MileageCurrencyId = reward.MetaId,
+        });
 }

@@ -19,7 +19,11 @@ public sealed class RewardCells : Component
     {
         cell.ClickEvent = Explain;
         cell.GameObject.SetActive(reward != null);
-        if (reward != null) cell.UpdateView(reward);
+        if (reward == null) return;
+        cell.UpdateView(reward);
+
+        // Nobody reveals a cell: it shows what was gained, not what that was made from.
+        cell.ClearReasonItem();
     }
 
     public void Show(IReadOnlyList<RewardListItem.RewardListItemData>? rewards)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Data;
 using Game.Services.Texts;
 
 namespace Game.Ui.Rows.Rewards;
@@ -18,6 +19,23 @@ public partial class RewardListItem
             RewardType.Currency => Owned(DataManager.Inventory.GetCurrencyAmount(MetaId)),
             _ => Owned(0),
         };
+
+        /// <summary>For who chooses or buys: a soul stone or legend piece that its hero needs no more becomes guest coins, which nobody should learn afterwards.</summary>
+        public string? GetSpareNotice()
+        {
+            var units = MetaTableManager.UnitRepository;
+            var unit = RewardType switch
+            {
+                RewardType.SoulStone => units.GetBySoulStoneId(MetaId),
+                RewardType.LegendPiece => units.GetByLegendPieceId(MetaId),
+                _ => null,
+            };
+            return unit == null || DataManager.Hero.NeedsMoreStones(unit) ? null : InCoins("Shop_Popup_Stone_Notice_Full", ItemData!.Value);
+        }
+
+        /// <summary>A text that names so many guest coins.</summary>
+        public static string InCoins(string key, int coins) =>
+            LocalText.GetStringFormat(key, coins, UIUtils.GetRewardData(QvMetaTable.Defines.RewardType.Currency, InventoryDataManager.MileageId, coins, 0)?.GetName() ?? "");
 
         public bool HasItem(RewardType type, int itemId) => type switch
         {
