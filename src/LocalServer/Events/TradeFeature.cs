@@ -3,6 +3,7 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Event;
 using QvApiModels.Inventory.Private;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Events;
@@ -32,7 +33,8 @@ internal sealed class TradeFeature : IFeature
         EventTradeShopData? article = ArticlesOf(running).Find(each => each.Id == request.MetaId);
         Refusal.If(article == null, QvErrorCode.ECM_MISSION_EVENT_TRADE_NOT_FOUND_ID);
         int count = running.Run.Bought[article.Id] = running.Run.Bought.GetValueOrDefault(article.Id) + 1;
-        Refusal.If(count > article.TradeMaxAmount, QvErrorCode.ECM_MISSION_EVENT_TRADE_OVER_COUNT);
+        bool isOwnedCostume = article.ProductType == ProductType.HeroCostume && call.Player.Heroes.FindCostume(article.ProductId) != null;
+        Refusal.If(count > article.TradeMaxAmount || isOwnedCostume, QvErrorCode.ECM_MISSION_EVENT_TRADE_OVER_COUNT);
 
         return new EventTradeResultResponse
         {

@@ -131,6 +131,11 @@ public sealed class EventTests
         await player.Refused(QvErrorCode.ECM_MISSION_EVENT_TRADE_OVER_COUNT, MissionApi.Trade, Article(2102));
         await player.Refused(QvErrorCode.ECM_MISSION_EVENT_TRADE_NOT_FOUND_ID, MissionApi.Trade, Article(2205));
 
+        // Nobody pays for clothes that a hero has.
+        int costume = server.Tables.EventTradeShopRepository.GetValues().First(article => article.Id == 2108).ProductId;
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Costume(costume), Goods.Currency(EventCoins, 1000)));
+        await player.Refused(QvErrorCode.ECM_MISSION_EVENT_TRADE_OVER_COUNT, MissionApi.Trade, Article(2108));
+
         server.Clock.MoveTo(fair.EndAt!.Value);
         Assert.All((await player.Ask(MissionApi.GetUserTradeShop, Fair)).EventTradeShopProducts!, article => Assert.Equal(0, article.Count));
 

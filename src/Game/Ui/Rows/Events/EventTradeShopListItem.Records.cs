@@ -31,8 +31,11 @@ public sealed partial class EventTradeShopListItem
 
         public BuyState BuyState { get; private set; }
 
-        /// <summary>After a purchase.</summary>
-        public void UpdateData(int buyCount) =>
-            (BuyCount, BuyState) = (Math.Min(buyCount, MetaData.TradeMaxAmount), buyCount >= MetaData.TradeMaxAmount ? BuyState.Done : BuyState.None);
+        /// <summary>After a purchase. Clothes that a hero has already are as good as bought.</summary>
+        public void UpdateData(int buyCount)
+        {
+            bool isDone = buyCount >= MetaData.TradeMaxAmount || RewardData?.HasItem(RewardListItem.RewardType.HeroCostume, MetaData.ProductId) == true;
+            (BuyCount, BuyState) = isDone ? (MetaData.TradeMaxAmount, BuyState.Done) : (buyCount, BuyState.None);
+        }
     }
 }

@@ -12,7 +12,7 @@ public partial class RewardListItem
         /// <summary>In words. Of some things one has one or none.</summary>
         public string GetHasCount() => RewardType switch
         {
-            RewardType.Hero or RewardType.HelperPortrait or RewardType.UserFlag or RewardType.UserTitle or RewardType.UserFrame =>
+            RewardType.Hero or RewardType.HeroCostume or RewardType.HelperPortrait or RewardType.UserFlag or RewardType.UserTitle or RewardType.UserFrame =>
                 LocalText.GetString(HasItem(RewardType, MetaId) ? "Shop_Popup_Notice_Earn" : "Shop_Popup_Notice_NotEarn"),
             RewardType.Item or RewardType.SoulStone or RewardType.HelperBattleBoost or RewardType.LegendPiece => Owned(DataManager.Inventory.GetItemAmount(MetaId)),
             RewardType.Currency when DataManager.Ap.GetApItem(MetaId) is { } energy => Owned(energy.ApCount),
@@ -42,6 +42,7 @@ public partial class RewardListItem
             RewardType.UserFlag or RewardType.UserTitle or RewardType.UserFrame => DataManager.Inventory.GetItemAmount(itemId) > 0,
             RewardType.HelperPortrait => DataManager.Helper.ContainsHelper(MetaId),
             RewardType.Hero => DataManager.Hero.ContainsUnitMetaId(MetaId),
+            RewardType.HeroCostume => DataManager.Hero.GetHeroInventoryCostumeMetaId(MetaId) != null,
             _ => false,
         };
 
