@@ -13,7 +13,7 @@ public sealed class StandTests
     [InlineData(ShopType.Normal, 12, "2027-03-11")]
     [InlineData(ShopType.Guild, 8, "2027-03-11")]
     [InlineData(ShopType.League, 8, "2027-03-11")]
-    [InlineData(ShopType.Mileage, 8, "2027-03-15")]     // the next Monday
+    [InlineData(ShopType.Mileage, 12, "2027-03-15")]     // the next Monday
     public async Task Each_place_sells_once_at_its_price_until_the_stand_is_filled_anew(ShopType shop, int places, string renewal)
     {
         await using TestServer server = await TestServer.Start();
