@@ -60,9 +60,10 @@ public static partial class PopupExamples
         [
             new() { Type = TransactionItemType.Hero, MetaId = legend.Id, Amount = 1 },
             new() { Type = TransactionItemType.Item, MetaId = legend.LegendPieceId, Amount = 10, ReasonType = TransactionItemType.Hero, ReasonMetaId = legend.Id },
+            new() { Type = TransactionItemType.Currency, MetaId = Game.Data.InventoryDataManager.MileageId, Amount = 500, ReasonType = TransactionItemType.Hero, ReasonMetaId = legend.Id },
             new() { Type = TransactionItemType.Currency, MetaId = Game.Data.InventoryDataManager.CommonDiaId, Amount = 100 },
         ];
-        var results = TavernReward.OfLegends([.. Enumerable.Range(0, 10).Select(i => came[Math.Min(i, 2)])], [LegendGachaGrade.Legend, LegendGachaGrade.Legend, LegendGachaGrade.Unique, LegendGachaGrade.Rare]);
+        var results = TavernReward.OfLegends([.. Enumerable.Range(0, 10).Select(i => came[Math.Min(i, 3)])], [LegendGachaGrade.Legend, LegendGachaGrade.Legend, LegendGachaGrade.Legend, LegendGachaGrade.Unique, LegendGachaGrade.Rare]);
         return (content.Packs[0], results);
     }
 

@@ -196,7 +196,7 @@ public sealed class TavernTest : IDisposable
         Assert.Same(show, popups.GetTopPopup());
     }
 
-    /// <summary>A legend who is here already comes again, with pieces in their hands. Costumes are no lantern of their own.</summary>
+    /// <summary>A legend who is here already comes again, with pieces in their hands, or with coins when there are enough of those. Costumes are no lantern of their own.</summary>
     [Fact]
     public void Each_lantern_shows_what_it_brought()
     {
@@ -209,12 +209,14 @@ public sealed class TavernTest : IDisposable
                 new() { Type = TransactionItemType.Hero, MetaId = legend.Id, Amount = 1 },
                 new() { Type = TransactionItemType.HeroCostume, MetaId = legend.NormalCostumeId, Amount = 1 },
                 new() { Type = TransactionItemType.Item, MetaId = legend.LegendPieceId, Amount = (2 * step) + 1, ReasonType = TransactionItemType.Hero, ReasonMetaId = legend.Id },
+                new() { Type = TransactionItemType.Currency, MetaId = MileageCoin, Amount = 100, ReasonType = TransactionItemType.Hero, ReasonMetaId = legend.Id },
             ],
             [LegendGachaGrade.Legend, LegendGachaGrade.Unique]);
-        Assert.Equal([TavernReward.ViewType.Hero, .. Enumerable.Repeat(TavernReward.ViewType.LegendPiece, 3)], shown.Select(static one => one.Kind));
+        Assert.Equal([TavernReward.ViewType.Hero, .. Enumerable.Repeat(TavernReward.ViewType.LegendPiece, 3), TavernReward.ViewType.Mileage], shown.Select(static one => one.Kind));
+        Assert.Equal((MileageCoin, 100), (shown[^1].MileageCurrencyId, shown[^1].Mileage));
         Assert.All(shown, one => Assert.Equal(legend, one.Unit));
-        Assert.Equal([step, step, 1], shown.Skip(1).Select(static one => one.Reward!.Amount));
-        Assert.Equal([GachaGrade.Legend, GachaGrade.Unique], shown.Select(static one => one.Grade).Distinct());
+        Assert.Equal([step, step, 1], shown.Take(1..4).Select(static one => one.Reward!.Amount));
+        Assert.Equal([GachaGrade.Legend, GachaGrade.Unique], shown.Take(2).Select(static one => one.Grade));
     }
 
     /// <summary>Whoever is new is shown even then, and closed by the back key.</summary>

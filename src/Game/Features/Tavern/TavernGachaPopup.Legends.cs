@@ -63,11 +63,11 @@ public sealed partial class TavernGachaPopup
         foreach (var result in results)
         {
             if (IsOver) break;
-            // A legend comes in person, even when they only bring pieces.
-            bool isLegend = result.Kind is TavernReward.ViewType.Hero or TavernReward.ViewType.LegendPiece;
             if (!_isSkipped) await OpenLantern(result.Grade);
             if (IsOver) break;
-            if (isLegend && result.Unit is { } unit) await Enter(result, unit, (int)unit.BirthGrade >= GreatGrade);
+
+            // A legend comes in person, even when they only bring pieces or coins.
+            if (result.Unit is { } unit) await Enter(result, unit, (int)unit.BirthGrade >= GreatGrade);
             else if (!_isSkipped && results.Count > 1) await ShowThing(result);
         }
 
