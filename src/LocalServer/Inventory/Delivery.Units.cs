@@ -1,6 +1,5 @@
 using QvApiModels.Common;
 using QvApiModels.Hero;
-using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Inventory;

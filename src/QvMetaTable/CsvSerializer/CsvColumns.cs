@@ -109,13 +109,14 @@ internal sealed class CsvColumns<T> where T : class, new()
     {
         var get = property.GetMethod!.CreateDelegate<Func<T, E>>();
         var set = property.SetMethod!.CreateDelegate<Action<T, E>>();
-        foreach (var (part, column) in PartsOf<E>())
-            _setters[column] = (part.PropertyType, () =>
-            {
-                CellSetter<E> setPart = CellSetters<E>.Make(part);
-                return (row, cell) => setPart(get(row), cell);
-            });
+        foreach (var (part, column) in PartsOf<E>()) _setters[column] = (part.PropertyType, () => SetterOf(part));
         _partMakers.Add(row => set(row, new E()));
+
+        CellSetter<T> SetterOf(PropertyInfo part)
+        {
+            CellSetter<E> setPart = CellSetters<E>.Make(part);
+            return (row, cell) => setPart(get(row), cell);
+        }
     }
 
     private void AddList<E>(PropertyInfo property, CsvListColumnAttribute list)

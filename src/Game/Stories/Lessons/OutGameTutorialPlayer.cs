@@ -6,7 +6,6 @@ using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Drawing;
-using QvEngine.Input;
 using QvEngine.Routines;
 using QvEngine.Widgets;
 
