@@ -16,6 +16,7 @@ internal static partial class BattleStage
 {
     private const int FirstStage = 2000001;
     private const int FirstFloor = 2100001;
+    private const int BossFloor = 2100020;
     private const int FirstStory = 2210000;
     private const int StoryHero = 1000;
     private const int FieldId = 101;
@@ -47,10 +48,10 @@ internal static partial class BattleStage
         game.DataManager.GameMode.SetGameMode(GameMode.Prologue);
     }
 
-    private static void PrepareTower(GameService game)
+    private static void PrepareTower(GameService game, int floorId)
     {
         game.DataManager.ChallengeTower.CurrentDeck = new ChallengeTower.DeckUpdateRequest { Deck = new ChallengeTower.Deck { HeroIds = Slots(game) } };
-        game.DataManager.ChallengeTower.SetTowerDataToPlay(FirstFloor);
+        game.DataManager.ChallengeTower.SetTowerDataToPlay(floorId);
         game.DataManager.GameMode.SetGameMode(GameMode.Challenge_Tower);
     }
 

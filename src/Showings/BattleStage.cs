@@ -31,7 +31,8 @@ internal static partial class BattleStage
     {
         [First] = PrepareCampaign,
         ["prologue"] = PreparePrologue,
-        ["tower"] = PrepareTower,
+        ["tower"] = static game => PrepareTower(game, FirstFloor),
+        ["tower_boss"] = static game => PrepareTower(game, BossFloor),
         ["field"] = PrepareAdventField,
         ["advent"] = PrepareAdventRaid,
         ["raid"] = PrepareGuildRaid,

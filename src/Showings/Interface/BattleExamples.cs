@@ -2,6 +2,7 @@ using System.Numerics;
 using Game.Battle.Effects;
 using Game.Battle.Hud;
 using Game.Data;
+using Game.Services.Texts;
 using Game.Shell;
 using QvApiModels.Member;
 using QvEngine;
@@ -120,15 +121,14 @@ internal static class BattleExamples
     private static void ShowTower(UICanvas canvases)
     {
         var stars = Create<UIAchieveStar>(canvases, CanvasLayer.HUD);
-        string[] conditions = ["Win within 20 turns", "Heroes knocked out: fewer than 1", "Bring only heroes of 5 stars or fewer"];
+        (string Condition, int Number)[] conditions = [("Death", 2), ("Turn", 16), ("Star", 0)];
         for (int i = 0; i < conditions.Length; i++)
         {
-            stars.SetLabel(i, conditions[i]);
+            stars.SetLabel(i, LocalText.GetString($"Tower_Conditions_Victory_{conditions[i].Condition}_Ingame"));
+            stars.SetNumber(i, conditions[i].Number);
             stars.SetStarOn(i, i < 2);
         }
 
-        stars.SetNumber(0, 2);
-        stars.SetNumber(1, 0);
         var damage = Create<UITotalDamage>(canvases, CanvasLayer.HUD);
         damage.Init();
         damage.Set(1234567);
