@@ -53,7 +53,7 @@ internal static class BattleSprites
     }
 
     /// <summary>Two arrows that change places: a move on the board.</summary>
-    private static void Moves(SKCanvas c)
+    public static void Moves(SKCanvas c)
     {
         foreach (bool back in new[] { false, true })
             c.At(0, 0, 1, () => c.Toy(Shape.Round(5, (-44, -30), (8, -30), (8, -46), (44, -21), (8, 4), (8, -12), (-44, -12)), back ? Palette.Blue : Palette.Yellow, 5.5f, 8), back ? 180 : 0);

@@ -44,7 +44,7 @@ internal static class WildSprites
         new("expedition_harbour", 720, 1280, Balloons.Harbour),
         new("island_sky", 720, 1280, static c => Isles.Sky(c, false)),
         new("island_sky_night", 720, 1280, static c => Isles.Sky(c, true)),
-        .. IsleGuides.All,
+        .. BlockGuides.All,
     ];
 
     /// <summary>Cut where the next storey begins.</summary>
