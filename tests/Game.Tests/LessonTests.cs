@@ -6,6 +6,7 @@ using Game.Ui.Popups;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Maps;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Tests;
 
@@ -56,26 +57,40 @@ public sealed class LessonTests(PackagedTables packaged) : IClassFixture<Package
     }
 
     [Fact]
-    public void Lessons_light_the_new_block_where_it_lies()
+    public void Lessons_light_the_new_block_where_it_lies_and_no_board_has_it_before()
     {
         QvEngine.Storage.PlayerFiles.Use(null);
         Game.Shell.ContentPackage.Open();
         int lit = 0;
+        var explained = new Dictionary<BlockTypeExt, int>();
         var faults = new List<string>();
         foreach (var row in _tables.IngameTutorialRepository.GetValues())
         {
             var looks = ResourceManager.LoadData<InGameTutorialScript>("Tutorials/Ingame/" + row.Path)!.Datas
                 .SelectMany(static step => step.MaskDatas).Where(static mask => mask.Type == eMaskType.Block && mask.Int(2) == 0).ToList();
             if (looks.Count == 0) continue;
-            string asset = _tables.CampaignRepository.GetOrThrow(row.EnterStageId).MapAsset!;
-            var map = ResourceManager.LoadResource<PuzzleMapData>("MapData/" + asset, ResourceManager.Bundle.mapdata)!;
+            var (asset, map) = BoardOf(_tables.CampaignRepository.GetOrThrow(row.EnterStageId));
             lit += looks.Count;
-            faults.AddRange(looks
-                .Where(mask => !map.Blocks.Any(block => block.X == mask.Int(0) && block.Y == mask.Int(1) && (block.ExtType != BlockTypeExt.Normal || block.HasCoveredType)))
-                .Select(mask => $"{row.Path}: {asset} has nothing new at {mask.Int(0)}, {mask.Int(1)}"));
+            foreach (var mask in looks)
+            {
+                var block = map.Blocks.FirstOrDefault(block => block.X == mask.Int(0) && block.Y == mask.Int(1) && (block.ExtType != BlockTypeExt.Normal || block.HasCoveredType));
+                if (block == null) faults.Add($"{row.Path}: {asset} has nothing new at {mask.Int(0)}, {mask.Int(1)}");
+                else if (block.ExtType != BlockTypeExt.Normal) explained.TryAdd(block.ExtType, row.EnterStageId);
+            }
+        }
+
+        foreach (var stage in _tables.CampaignRepository.GetValues().Where(static stage => !string.IsNullOrEmpty(stage.MapAsset)))
+        {
+            var (asset, map) = BoardOf(stage);
+            faults.AddRange(map.Blocks.Concat(map.RepeatBlockList ?? []).Select(static block => block.ExtType).Distinct()
+                .Where(kind => explained.TryGetValue(kind, out int lesson) && stage.Id < lesson)
+                .Select(kind => $"{stage.StageNum}: {asset} has {kind} before the lesson about it"));
         }
 
         Assert.Equal("", string.Join('\n', faults));
         Assert.True(lit > 20);
+
+        static (string Asset, PuzzleMapData Map) BoardOf(CampaignData stage) =>
+            (stage.MapAsset!, ResourceManager.LoadResource<PuzzleMapData>("MapData/" + stage.MapAsset, ResourceManager.Bundle.mapdata)!);
     }
 }
