@@ -106,9 +106,9 @@ public sealed partial class HeroDataManager
         return count;
     }
 
-    /// <summary>Whether promotions can use more soul stones, or legend pieces, of this hero than the player has. All others become guest coins.</summary>
-    public bool NeedsMoreStones(UnitData unit) => Managers.Inventory.GetItemAmount(unit.SoulStoneId != 0 ? unit.SoulStoneId : unit.LegendPieceId)
-        < Logics.Growth.GetPromotionStones(AllTables, unit, GetHeroInventoryUnitMetaId(unit.Id)?.PromoteCount ?? 0);
+    /// <summary>How many more soul stones, or legend pieces, this hero's promotions can use than the player has. All others become guest coins.</summary>
+    public long GetLackingStones(UnitData unit) => Math.Max(0, Logics.Growth.GetPromotionStones(AllTables, unit, GetHeroInventoryUnitMetaId(unit.Id)?.PromoteCount ?? 0)
+        - Managers.Inventory.GetItemAmount(unit.SoulStoneId != 0 ? unit.SoulStoneId : unit.LegendPieceId));
 
     /// <summary>The player's points in the growth ranking.</summary>
     public int GetGrowthPointScore() => Logics.GrowthPoint.GetScore(AllTables, _heroes.Where(static hero => GetUnitData(hero.UnitMetaId) != null));

@@ -54,7 +54,8 @@ public sealed class SceneController : Component
     /// <summary>Makes a scene current that has just been loaded. It has started when this completes.</summary>
     internal async Task OnSceneChangeAsync(SceneId fromSceneId, SceneId toSceneId, IScene scene, int[] param)
     {
-        _curScene?.OnEndScene();
+        // The title has put itself there already when the game starts again.
+        if (!ReferenceEquals(_curScene, scene)) _curScene?.OnEndScene();
         _curScene = scene;
         // Whoever blocked the touches of the scene before is gone with it.
         TouchBlock.EndAll();

@@ -154,7 +154,8 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     {
         var way = Vertical ? new Vector2(0, -notches * WheelStep) : new Vector2(-notches * WheelStep, 0);
         bool isAtStart = notches > 0 && (Vertical ? Offset.Y : Offset.X) < 1;
-        GlideTo(Offset + way, 0.15f);
+        // The next notch often comes before the way of the last one is done.
+        GlideTo((IsGliding ? GlideEnd : Offset) + way, 0.15f);
         if (isAtStart) TurnedBeforeStart?.Invoke();
     }
 

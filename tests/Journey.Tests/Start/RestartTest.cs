@@ -1,5 +1,7 @@
 using Game.Features.Events;
+using Game.Services.Sounds;
 using Game.Shell;
+using Game.Shell.Start;
 using LocalServer.Campaign;
 using QvEngine;
 using Showings;
@@ -66,6 +68,24 @@ public sealed class RestartTest
         game.Player.Until(() => channel != null);
         GoRound(game);
         Assert.Equal(channel, GameService.Instance.ChatManager.GuildChannel);
+    }
+
+    [Fact]
+    public void The_title_has_its_music_each_time()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        GameService.Instance.Restart();
+
+        // As slowly as players see it: the title is ready before the way to it has ended.
+        game.Player.Until(static () =>
+        {
+            Thread.Sleep(5);
+            return GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is IntroScene;
+        });
+        game.Player.Pass(30);
+        Assert.Equal("BGM_Title", SoundManager.CurrentBgm);
     }
 
     private static void GoRound(PlayedGame game)

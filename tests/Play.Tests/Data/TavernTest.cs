@@ -213,7 +213,7 @@ public sealed class TavernTest : IDisposable
             ],
             [LegendGachaGrade.Legend, LegendGachaGrade.Unique]);
         Assert.Equal([TavernReward.ViewType.Hero, .. Enumerable.Repeat(TavernReward.ViewType.LegendPiece, 3), TavernReward.ViewType.Mileage], shown.Select(static one => one.Kind));
-        Assert.Equal((MileageCoin, 100), (shown[^1].MileageCurrencyId, shown[^1].Mileage));
+        Assert.Equal((MileageCoin, 100, true), (shown[^1].MileageCurrencyId, shown[^1].Mileage, shown[^1].IsRest));
         Assert.All(shown, one => Assert.Equal(legend, one.Unit));
         Assert.Equal([step, step, 1], shown.Take(1..4).Select(static one => one.Reward!.Amount));
         Assert.Equal([GachaGrade.Legend, GachaGrade.Unique], shown.Take(2).Select(static one => one.Grade));

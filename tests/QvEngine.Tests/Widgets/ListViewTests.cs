@@ -204,6 +204,24 @@ public class ListViewTests : LayoutTest
     }
 
     [Fact]
+    public void Each_notch_of_a_fast_wheel_counts()
+    {
+        Write(("list", """<List size="300 500"><Group part="content"><Label height="50" stretch="x" /></Group></List>"""));
+        var list = LayoutLibrary.Load("list").Create<ListView>();
+        Init(list, 100);
+        list.Refill();
+        Step(2);
+        for (int i = 0; i < 10; i++)
+        {
+            InputFeed.Wheel(Vector2.Zero, -1);
+            Step(1);
+        }
+
+        Step(30);
+        Assert.Equal(1500, list.Offset.Y, 1f);
+    }
+
+    [Fact]
     public void A_list_in_a_row_of_a_list_scrolls_sideways()
     {
         LayoutLibrary.Open($"{Checkout.Root}/content/Layouts");

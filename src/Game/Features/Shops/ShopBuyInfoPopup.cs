@@ -10,6 +10,7 @@ using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 using Kind = Game.Ui.Rows.Rewards.RewardListItem.RewardType;
 
 namespace Game.Features.Shops;
@@ -72,11 +73,18 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
         if (reward.GetSpareNotice() is { } notice) return notice;
         if (reward.RewardType is Kind.QuestPoint or Kind.HeroCostume or Kind.LegendPiece) return "";
         if (reward.RewardType != Kind.Hero || !reward.HasItem(Kind.Hero, reward.MetaId)) return reward.GetHasCount();
-        if (MetaTableManager.UnitRepository.Get(reward.MetaId) is not { BirthGrade: not BirthGrade.Star6 } unit) return reward.GetHasCount();
+        if (MetaTableManager.UnitRepository.Get(reward.MetaId) is not { } unit) return reward.GetHasCount();
+        if (unit.LegendPieceId != 0) return GetStringPiecesLeft(reward, unit);
         int most = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star(MetaTableManager.ItemRepository.GetItemGrade(unit.SoulStoneId))) + 1;
         long owned = DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId);
         if (owned < most) return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(owned), most);
         return RewardListItem.RewardListItemData.InCoins("Shop_Popup_Hero_Notice_Full", MetaTableManager.ItemRepository.GetOrThrow(unit.SoulStoneId).Value);
+    }
+
+    private static string GetStringPiecesLeft(RewardListItem.RewardListItemData reward, UnitData legend)
+    {
+        var piece = MetaTableManager.ItemRepository.GetOrThrow(legend.LegendPieceId);
+        return DataManager.Hero.GetLackingStones(legend) > 0 ? reward.GetHasCount() : RewardListItem.RewardListItemData.InCoins("Shop_Popup_Hero_Notice_Full", piece.Value * Math.Max(1, piece.LegendPieceCount));
     }
 
     private void OnClick_Buy()

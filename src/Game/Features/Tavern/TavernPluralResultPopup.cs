@@ -51,7 +51,9 @@ public sealed class TavernPluralResultPopup : Popup
         _txtTitle.Value = LocalText.GetString(IsLegend ? "Tavern_Result_Legend" : isTen ? "Tavern_Result_Ten" : "Tavern_Result_One");
         SetPriceInfo();
         SetStage(results.Count == 1);
-        _ = Reveal(results, ++_round);
+        // There is a card for each draw.
+        int tooMany = results.Count - _cards.Length;
+        _ = Reveal(tooMany > 0 ? [.. results.Except(results.Where(static result => result.IsRest).Take(tooMany))] : results, ++_round);
 
         // Only heroes are worth a word; a legend has said theirs.
         _ = Tell(pack.Type is TavernPack.TavernType.Hero or TavernPack.TavernType.Pickup ? [.. results.Select(LineOf).Where(static line => line.Length > 0)] : [], _round);

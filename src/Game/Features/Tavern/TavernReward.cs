@@ -32,6 +32,9 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
     /// <summary>The helper who was here before.</summary>
     public HelperData? Helper { get; init; }
 
+    /// <summary>Coins for those pieces of a draw that its legend needed no more.</summary>
+    public bool IsRest { get; private set; }
+
     public bool IsNew => kind is ViewType.Hero or ViewType.Helper;
 
     /// <summary>How many soul stones the player has won of this hero, and how many are of use.</summary>
@@ -84,6 +87,7 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
     public static List<TavernReward> OfLegends(List<RewardItem>? gained, List<LegendGachaGrade>? grades)
     {
         var results = new List<TavernReward>();
+        RewardItem? last = null;
         foreach (var reward in gained ?? [])
         {
             if (reward.Type == TransactionItemType.HeroCostume) continue;
@@ -96,6 +100,9 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
                     Grade = GradeAt(results.Count),
                     Unit = reward.Type == TransactionItemType.Hero ? Tables.UnitRepository.Get(reward.MetaId) : null,
                 });
+            if (reward is { Type: TransactionItemType.Currency, ReasonMetaId: not 0 and var reason } && last is { Type: TransactionItemType.Item } pieces && (reason == pieces.MetaId || reason == pieces.ReasonMetaId))
+                results[^1].IsRest = true;
+            last = reward;
         }
 
         return results;

@@ -20,7 +20,7 @@ public partial class RewardListItem
             _ => Owned(0),
         };
 
-        /// <summary>For who chooses or buys: a soul stone or legend piece that its hero needs no more becomes guest coins, which nobody should learn afterwards.</summary>
+        /// <summary>For who chooses or buys: soul stones and legend pieces that their hero needs no more become guest coins, which nobody should learn afterwards.</summary>
         public string? GetSpareNotice()
         {
             var units = MetaTableManager.UnitRepository;
@@ -30,12 +30,14 @@ public partial class RewardListItem
                 RewardType.LegendPiece => units.GetByLegendPieceId(MetaId),
                 _ => null,
             };
-            return unit == null || DataManager.Hero.NeedsMoreStones(unit) ? null : InCoins("Shop_Popup_Stone_Notice_Full", ItemData!.Value);
+            if (unit == null) return null;
+            long lacking = DataManager.Hero.GetLackingStones(unit), spare = Math.Max(1, Amount) - lacking;
+            return spare <= 0 ? null : InCoins(lacking == 0 ? "Shop_Popup_Stone_Notice_Full" : "Shop_Popup_Stone_Notice_Rest", spare * ItemData!.Value, lacking);
         }
 
-        /// <summary>A text that names so many guest coins.</summary>
-        public static string InCoins(string key, int coins) =>
-            LocalText.GetStringFormat(key, coins, UIUtils.GetRewardData(QvMetaTable.Defines.RewardType.Currency, InventoryDataManager.MileageId, coins, 0)?.GetName() ?? "");
+        /// <summary>A text that names so many guest coins, and how many things are still of use.</summary>
+        public static string InCoins(string key, long coins, long lacking = 0) =>
+            LocalText.GetStringFormat(key, coins, UIUtils.GetRewardData(QvMetaTable.Defines.RewardType.Currency, InventoryDataManager.MileageId, 1, 0)?.GetName() ?? "", lacking);
 
         public bool HasItem(RewardType type, int itemId) => type switch
         {
