@@ -81,7 +81,7 @@ public sealed class RestartTest
         // As slowly as players see it: the title is ready before the way to it has ended.
         game.Player.Until(static () =>
         {
-            Thread.Sleep(5);
+            SpinWait.SpinUntil(static () => false, 5);
             return GameService.Instance.SceneController is { IsBusy: false } scenes && scenes.GetCurScene() is IntroScene;
         });
         game.Player.Pass(30);
