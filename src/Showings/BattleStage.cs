@@ -32,7 +32,7 @@ internal static partial class BattleStage
         [First] = PrepareCampaign,
         ["prologue"] = PreparePrologue,
         ["tower"] = static game => PrepareTower(game, FirstFloor),
-        ["tower_boss"] = static game => PrepareTower(game, BossFloor),
+        ["towerboss"] = static game => PrepareTower(game, BossFloor),
         ["field"] = PrepareAdventField,
         ["advent"] = PrepareAdventRaid,
         ["raid"] = PrepareGuildRaid,
