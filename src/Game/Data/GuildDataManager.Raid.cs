@@ -41,7 +41,7 @@ public sealed partial class GuildDataManager
 
     public ColorType CurrentRaidBossColorType { get; private set; } = ColorType.Blue;
 
-    /// <summary>Until when what the lobby says holds: the war goes on, and each day has its own puzzle. Unix milliseconds; 0 before the first answer.</summary>
+    /// <summary>Until when what the lobby says holds: war and raid go on, and each day has its own puzzle. Unix milliseconds; 0 before the first answer.</summary>
     public long LobbyEndsAt { get; private set; }
 
     public bool IsLobbyOver => LobbyEndsAt > 0 && Util.GetTimeMs(LobbyEndsAt) <= TimeSpan.Zero;
@@ -137,8 +137,9 @@ public sealed partial class GuildDataManager
 
     private void SetGuildLobby(GuildLobbyResponse lobby)
     {
-        long midnight = Util.GetNextDayTimeStamp() * 1000;
-        LobbyEndsAt = lobby.GuildWar is { EndTime: > 0 } war ? Math.Min(war.EndTime, midnight) : midnight;
+        LobbyEndsAt = Util.GetNextDayTimeStamp() * 1000;
+        if (lobby.GuildWar is { EndTime: > 0 } war) LobbyEndsAt = Math.Min(LobbyEndsAt, war.EndTime);
+        if (lobby.GuildRaid?.Raid is { State: RaidState.Open } raid) LobbyEndsAt = Math.Min(LobbyEndsAt, raid.ResultTime);
         AttendanceGameData.OnRecvGuildLobbyResponse(lobby.GuildAttendance);
         SetRaidLobbyResponse(lobby.GuildRaid);
         SetWarLobbyResponse(lobby.GuildWar);

@@ -21,6 +21,9 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     private readonly ScrollMotion _down = new();
     private Vector2 _heldAt;
     private Vector2 _shownLimit = new(-1);
+
+    /// <summary>Where the last notch of the wheel leads.</summary>
+    private Vector2 _turnedTo;
     private Action? _arrived;
 
     /// <summary>The content moved.</summary>
@@ -155,7 +158,8 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
         var way = Vertical ? new Vector2(0, -notches * WheelStep) : new Vector2(-notches * WheelStep, 0);
         bool isAtStart = notches > 0 && (Vertical ? Offset.Y : Offset.X) < 1;
         // The next notch often comes before the way of the last one is done.
-        GlideTo((IsGliding ? GlideEnd : Offset) + way, 0.15f);
+        GlideTo((IsGliding && GlideEnd == _turnedTo ? _turnedTo : Offset) + way, 0.15f);
+        _turnedTo = GlideEnd;
         if (isAtStart) TurnedBeforeStart?.Invoke();
     }
 

@@ -82,7 +82,7 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
     {
         var lobby = GameService.Instance.SceneController.LobbyScene;
         if (lobby != null) await lobby.OpenGuildContentsResultConfirmPopup();
-        if (!IsGone) SetGuildWarProgress();
+        if (!IsGone) SetGuild();
     }
 
     private void UpdateExpeditions()
