@@ -104,7 +104,7 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
                 fight.Run(hit.UIHit());
             }
 
-            fight.TeamManager.AddMana(9, type, default);
+            fight.TeamManager.AddMana(90, type, default);
         }
 
         foreach (var hero in fight.Heroes)

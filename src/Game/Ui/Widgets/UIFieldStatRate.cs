@@ -5,7 +5,7 @@ using QvMetaTable.Defines;
 
 namespace Game.Ui.Widgets;
 
-/// <summary>What a battlefield makes of everybody's strength: attack, defence, health, mana, and how often the weakest is aimed at.</summary>
+/// <summary>What a battlefield adds to the opponents' strength: attack, defence, health, mana, and how often the weakest is aimed at.</summary>
 public sealed class UIFieldStatRate : ContentViewBase
 {
     [Bind] private Text _txtAttack;
