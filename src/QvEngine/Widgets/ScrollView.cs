@@ -22,8 +22,8 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     private Vector2 _heldAt;
     private Vector2 _shownLimit = new(-1);
 
-    /// <summary>Where the last notch of the wheel leads.</summary>
-    private Vector2 _turnedTo;
+    /// <summary>Whether the wheel was the last to send the content somewhere.</summary>
+    private bool _isTurning;
     private Action? _arrived;
 
     /// <summary>The content moved.</summary>
@@ -96,6 +96,7 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     public void GlideTo(Vector2 offset, float seconds = 0.3f, Action? arrived = null)
     {
         offset = Vector2.Clamp(offset, Vector2.Zero, Limit);
+        _isTurning = false;
         if (Horizontal) _across.GlideTo(offset.X, seconds);
         if (Vertical) _down.GlideTo(offset.Y, seconds);
         _arrived = arrived;
@@ -158,8 +159,8 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
         var way = Vertical ? new Vector2(0, -notches * WheelStep) : new Vector2(-notches * WheelStep, 0);
         bool isAtStart = notches > 0 && (Vertical ? Offset.Y : Offset.X) < 1;
         // The next notch often comes before the way of the last one is done.
-        GlideTo((IsGliding && GlideEnd == _turnedTo ? _turnedTo : Offset) + way, 0.15f);
-        _turnedTo = GlideEnd;
+        GlideTo((_isTurning && IsGliding ? GlideEnd : Offset) + way, 0.15f);
+        _isTurning = true;
         if (isAtStart) TurnedBeforeStart?.Invoke();
     }
 

@@ -203,22 +203,32 @@ public class ListViewTests : LayoutTest
         Assert.Equal(Vector2.Zero, list.Offset);
     }
 
-    [Fact]
-    public void Each_notch_of_a_fast_wheel_counts()
+    /// <summary>Also where rows come into sight that are higher than was guessed.</summary>
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void Each_notch_of_a_fast_wheel_counts(int notch)
     {
-        Write(("list", """<List size="300 500"><Group part="content"><Label height="50" stretch="x" /></Group></List>"""));
-        var list = LayoutLibrary.Load("list").Create<ListView>();
-        Init(list, 100);
-        list.Refill();
+        for (int i = 0; i < 300; i++) _heights[i] = 20 + (i * 37 % 180);
+        var list = Make("size='300 500'", "height='50' stretch='x'");
+        Init(list, 300);
+        list.Refill(150);
         Step(2);
+        float before = Top();
         for (int i = 0; i < 10; i++)
         {
-            InputFeed.Wheel(Vector2.Zero, -1);
+            InputFeed.Wheel(Vector2.Zero, notch);
             Step(1);
         }
 
-        Step(30);
-        Assert.Equal(1500, list.Offset.Y, 1f);
+        Step(40);
+        Assert.Equal(-1500 * notch, Top() - before, 1f);
+
+        float Top()
+        {
+            var row = list.RowAt<Label>(list.FirstRow)!.Transform;
+            return Enumerable.Range(0, list.FirstRow).Sum(i => _heights[i]) + row.ToWorld(new(0, row.Rect.MaxY)).Y;
+        }
     }
 
     [Fact]
