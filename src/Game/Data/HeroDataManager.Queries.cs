@@ -108,7 +108,7 @@ public sealed partial class HeroDataManager
 
     /// <summary>How many more soul stones, or legend pieces, this hero's promotions can use than the player has. All others become guest coins.</summary>
     public long GetLackingStones(UnitData unit) => Math.Max(0, Logics.Growth.GetPromotionStones(AllTables, unit, GetHeroInventoryUnitMetaId(unit.Id)?.PromoteCount ?? 0)
-        - Managers.Inventory.GetItemAmount(unit.SoulStoneId != 0 ? unit.SoulStoneId : unit.LegendPieceId));
+        - Managers.Inventory.GetItemAmount(Logics.Growth.GetPromotionItemId(unit)));
 
     /// <summary>The player's points in the growth ranking.</summary>
     public int GetGrowthPointScore() => Logics.GrowthPoint.GetScore(AllTables, _heroes.Where(static hero => GetUnitData(hero.UnitMetaId) != null));

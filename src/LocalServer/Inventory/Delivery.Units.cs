@@ -1,5 +1,6 @@
 using QvApiModels.Common;
 using QvApiModels.Hero;
+using QvCore.Logics;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Inventory;
@@ -20,8 +21,8 @@ internal sealed partial class Delivery
         }
 
         if (count == 0) return;
-        (int id, int left) = unit.SoulStoneId != 0 ? (unit.SoulStoneId, 1) : (unit.LegendPieceId, Math.Max(1, Tables.ItemRepository.GetOrThrow(unit.LegendPieceId).LegendPieceCount));
-        foreach (RewardItem entry in GiveItem(id, count * left)) InPlaceOf(TransactionItemType.Hero, unit.Id, entry);
+        ItemData left = Tables.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
+        foreach (RewardItem entry in GiveItem(left.Id, count * Math.Max(1, left.LegendPieceCount))) InPlaceOf(TransactionItemType.Hero, unit.Id, entry);
     }
 
     private void GiveHelpers(HelperData helper, long count)

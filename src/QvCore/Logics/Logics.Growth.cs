@@ -33,10 +33,13 @@ public static partial class Logics
         public static List<Price>? GetPromotePrice(MetaTableService tables, UnitData unit, int promoteCount) =>
             GetPrice(tables, unit, HeroGrowType.Promote, promoteCount + 1, steps: 1);
 
-        /// <summary>How many soul stones, or pieces of a legend, all promotions beyond this one take.</summary>
+        /// <summary>What promotions take of this hero alone: soul stones, or a legend's pieces.</summary>
+        public static int GetPromotionItemId(UnitData unit) => unit.SoulStoneId != 0 ? unit.SoulStoneId : unit.LegendPieceId;
+
+        /// <summary>How many of those all promotions beyond this one take.</summary>
         public static long GetPromotionStones(MetaTableService tables, UnitData unit, int promoteCount)
         {
-            int id = unit.SoulStoneId != 0 ? unit.SoulStoneId : unit.LegendPieceId;
+            int id = GetPromotionItemId(unit);
             long stones = 0;
             for (; GetPromotePrice(tables, unit, promoteCount) is { } price; promoteCount++)
                 stones += price.Where(part => part.Type == RewardType.Item && part.Id == id).Sum(static part => part.Amount);

@@ -57,7 +57,7 @@ public sealed class InventoryTests
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
         UnitData unit = server.Tables.UnitRepository.GetOrThrow(hero);
-        ItemData stone = server.Tables.ItemRepository.GetOrThrow(unit.SoulStoneId != 0 ? unit.SoulStoneId : unit.LegendPieceId);
+        ItemData stone = server.Tables.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
         long needed = Logics.Growth.GetPromotionStones(server.Tables, unit, 0);
 
         if (player.Look(inside => inside.Heroes.FindByUnit(hero)) == null) player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Hero(hero)));

@@ -6,11 +6,11 @@ using Game.Ui.Rows.Packages;
 using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvApiModels.Common;
+using QvCore.Logics;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
-using QvMetaTable.Tables;
 using Kind = Game.Ui.Rows.Rewards.RewardListItem.RewardType;
 
 namespace Game.Features.Shops;
@@ -74,17 +74,12 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
         if (reward.RewardType is Kind.QuestPoint or Kind.HeroCostume or Kind.LegendPiece) return "";
         if (reward.RewardType != Kind.Hero || !reward.HasItem(Kind.Hero, reward.MetaId)) return reward.GetHasCount();
         if (MetaTableManager.UnitRepository.Get(reward.MetaId) is not { } unit) return reward.GetHasCount();
-        if (unit.LegendPieceId != 0) return GetStringPiecesLeft(reward, unit);
-        int most = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star(MetaTableManager.ItemRepository.GetItemGrade(unit.SoulStoneId))) + 1;
-        long owned = DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId);
-        if (owned < most) return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(owned), most);
-        return RewardListItem.RewardListItemData.InCoins("Shop_Popup_Hero_Notice_Full", MetaTableManager.ItemRepository.GetOrThrow(unit.SoulStoneId).Value);
-    }
-
-    private static string GetStringPiecesLeft(RewardListItem.RewardListItemData reward, UnitData legend)
-    {
-        var piece = MetaTableManager.ItemRepository.GetOrThrow(legend.LegendPieceId);
-        return DataManager.Hero.GetLackingStones(legend) > 0 ? reward.GetHasCount() : RewardListItem.RewardListItemData.InCoins("Shop_Popup_Hero_Notice_Full", piece.Value * Math.Max(1, piece.LegendPieceCount));
+        var left = MetaTableManager.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
+        if (DataManager.Hero.GetLackingStones(unit) == 0)
+            return RewardListItem.RewardListItemData.InCoins("Shop_Popup_Hero_Notice_Full", left.Value * Math.Max(1, left.LegendPieceCount));
+        if (unit.LegendPieceId != 0) return reward.GetHasCount();
+        int most = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star(MetaTableManager.ItemRepository.GetItemGrade(left.Id))) + 1;
+        return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId)), most);
     }
 
     private void OnClick_Buy()

@@ -22,7 +22,7 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
     /// <summary>How much of a house's height the hand stays above its middle, so that it does not lie on the name.</summary>
     private const float AboveSign = 0.12f;
 
-    private readonly List<(LabelledWidget Target, Transform Hole, Transform? Hand)> _btnEvents = [];
+    private readonly List<(LabelledWidget Target, Transform[] Shapes, Transform Hole, Transform? Hand)> _btnEvents = [];
 
     private static GameService Game => GameService.Instance;
 
@@ -54,7 +54,7 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
     protected override void Finish(OutGameTutorialData step)
     {
         base.Finish(step);
-        foreach (var (target, _, _) in _btnEvents)
+        foreach (var (target, _, _, _) in _btnEvents)
             if (target is Button button && button != null) button.Clicked -= Advance;
             else if (target is Toggle toggle && toggle != null) toggle.Changed -= OnTurned;
         _btnEvents.Clear();
@@ -64,31 +64,38 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
     /// <summary>Screens open with a swing, and holes go with what they show.</summary>
     protected override void OnLateFrame()
     {
-        foreach (var (target, hole, hand) in _btnEvents)
+        foreach (var (target, shapes, hole, hand) in _btnEvents)
         {
             if (target == null) continue;
-            var (least, most) = EdgesOf(target);
+            var (least, most) = EdgesOf(shapes);
             var place = (least + most) / 2;
             hole.Position = place;
             hole.Size = most - least + new Vector2(Room);
-            if (hand != null) hand.Position = IsHouse(target) ? place + new Vector2(0, (most.Y - least.Y) * AboveSign) : place;
+            if (hand != null) hand.Position = shapes.Length > 1 ? place + new Vector2(0, (most.Y - least.Y) * AboveSign) : place;
         }
     }
 
-    /// <summary>It has no size of its own.</summary>
-    private static bool IsHouse(LabelledWidget target) => target.Transform.Width <= 0;
-
-    /// <summary>Where it begins and ends on the screen. A house is as large as all that can be touched of it, and its name is on the sign.</summary>
-    private static (Vector2 Least, Vector2 Most) EdgesOf(LabelledWidget target)
+    /// <summary>A house has no size of its own: it is as large as all that can be touched of it, and its name is on the sign.</summary>
+    private static Transform[] ShapesOf(LabelledWidget target)
     {
+        if (target.Transform.Width > 0) return [target.Transform];
         var parts = new List<Graphic>();
-        if (IsHouse(target)) target.GameObject.GetAllInChildren(parts);
-        var corners = parts.Where(static part => part.CatchesTouches && part.Transform.Width > 0)
-            .Select(static part => part.Transform)
-            .DefaultIfEmpty(target.Transform)
-            .SelectMany(static shape => (Vector2[])[shape.ToWorld(new(shape.Rect.X, shape.Rect.Y)), shape.ToWorld(new(shape.Rect.MaxX, shape.Rect.MaxY))])
-            .ToArray();
-        return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+        target.GameObject.GetAllInChildren(parts);
+        return [.. parts.Where(static part => part.CatchesTouches && part.Transform.Width > 0).Select(static part => part.Transform).DefaultIfEmpty(target.Transform)];
+    }
+
+    /// <summary>Where they begin and end on the screen.</summary>
+    private static (Vector2 Least, Vector2 Most) EdgesOf(Transform[] shapes)
+    {
+        var (least, most) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var shape in shapes)
+        {
+            var rect = shape.Rect;
+            Vector2 from = shape.ToWorld(new(rect.X, rect.Y)), to = shape.ToWorld(new(rect.MaxX, rect.MaxY));
+            (least, most) = (Vector2.Min(least, Vector2.Min(from, to)), Vector2.Max(most, Vector2.Max(from, to)));
+        }
+
+        return (least, most);
     }
 
     private static bool IsOpen(PageId page) => page == PageId.None || (Game.PageManager.CurrentPage is { } open && open != null && open.GetId() == page);
@@ -135,7 +142,7 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         else if (target is Toggle toggle) toggle.Changed += OnTurned;
         WaitsForDeed |= Current is not { Function: eFunction.Talk } || mask.Int(0) >= 0;
         var hole = Cover.AddHole(default, default, letsTouchesThrough: true);
-        _btnEvents.Add((target, hole, mask.Int(0) >= 0 ? Cover.Tap(default, mask.Int(0)) : null));
+        _btnEvents.Add((target, ShapesOf(target), hole, mask.Int(0) >= 0 ? Cover.Tap(default, mask.Int(0)) : null));
         OnLateFrame();
     }
 
