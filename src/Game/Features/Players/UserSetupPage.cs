@@ -1,6 +1,7 @@
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows;
+using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -14,6 +15,7 @@ public sealed class UserSetupPage : Page<UserSetupContent>
     [Bind] private UserInfo _userInfo;
     [Bind] private GameObject _quests;
     [Bind] private ListView _loopScroll;
+    [Bind] private UIEmptyListView _empty;
 
     public override PageId GetId() => PageId.UserSetup;
 
@@ -43,6 +45,8 @@ public sealed class UserSetupPage : Page<UserSetupContent>
         if (_content == null) return;
         _loopScroll.SetCount(_content.QuestListItemDatas.Count);
         _loopScroll.Refill();
+        _empty.SetActive(_content.QuestListItemDatas.Count == 0);
+        _empty.UpdateView("User_Information_Deeds_Done");
     }
 
     public void UpdateProfile()
