@@ -21,6 +21,9 @@ public sealed partial class LobbyScene
 
         // These ways lead past the pages of the battle's mode, which would end it.
         if (action is NextActionInLobby.ToTarvern or NextActionInLobby.ToLobby) DataManager.GameMode.ResetCampaignMode();
+
+        // A battle has its price, however it ended, and not always in what its mode usually takes.
+        if (action != NextActionInLobby.None) DataManager.Ap.RefreshData();
         switch (action)
         {
             case NextActionInLobby.None:
@@ -30,8 +33,6 @@ public sealed partial class LobbyScene
                 if (!StartLesson()) PlayStoryThen(OpenNotice);
                 break;
             case NextActionInLobby.ToTarvern:
-                // The battle has cost energy, and this way leads past the place that asks how much is left.
-                DataManager.Ap.RefreshData();
                 OnSelectTerritory(false, null);
                 _ = Territory.OnSelectTavern();
                 break;

@@ -117,6 +117,18 @@ public sealed class OutsideTest : IDisposable
     }
 
     [Fact]
+    public void A_lost_battle_of_an_island_that_takes_the_roads_energy_has_cost_it()
+    {
+        _outing.Arrive();
+        var energy = Data.Ap.GetApItem(ApDataManager.DefaultApId)!;
+        int before = energy.ApCount;
+        _game.Arrange(static player => player.Energies.Change(ApDataManager.DefaultApId, -40));
+        Data.GameMode.SetGameMode(GameMode.Sky_Island);
+        Game.SceneController.OpenScene(SceneId.Lobby, (int)NextActionInLobby.ToContent);
+        _player.Until(() => energy.ApCount == before - 40);
+    }
+
+    [Fact]
     public void Who_leaves_the_road_before_the_next_stage_is_shown_is_left_alone()
     {
         _outing.Arrive();
