@@ -14,11 +14,9 @@ public sealed class Font
     private static readonly ConcurrentDictionary<(TextLanguage Face, FontWeight Weight), Lazy<Font>> Fonts = [];
     private static readonly Dictionary<int, Font?> Stopgaps = [];
 
-    private readonly TextLanguage _language;
-
     private Font(SKTypeface typeface, FontWeight weight, TextLanguage language)
     {
-        (Typeface, Weight, _language) = (typeface, weight, language);
+        (Typeface, Weight, Face) = (typeface, weight, language);
         using var data = typeface.OpenStream(out int index);
         var face = new Face(data.ToHarfBuzzBlob(), index);
         Shaper = new HarfBuzzSharp.Font(face);
@@ -36,6 +34,9 @@ public sealed class Font
 
     public FontWeight Weight { get; }
 
+    /// <summary>Whose forms of the letters it has. Korean and Latin letters are in one face.</summary>
+    internal TextLanguage Face { get; }
+
     internal SKTypeface Typeface { get; }
 
     internal HarfBuzzSharp.Font Shaper { get; }
@@ -43,7 +44,7 @@ public sealed class Font
     internal int UnitsPerEm { get; }
 
     /// <summary>The next thicker weight, for what is marked as bold.</summary>
-    internal Font Bolder => Weight == FontWeight.Black ? this : Of(Weight + 1, _language);
+    internal Font Bolder => Weight == FontWeight.Black ? this : Of(Weight + 1, Face);
 
     public static Font Of(FontWeight weight, TextLanguage language) => Fonts.GetOrAdd((FaceOf(language), weight), static key => new Lazy<Font>(() => Find(key.Face, key.Weight))).Value;
 
@@ -62,7 +63,6 @@ public sealed class Font
 
     internal bool Has(int codepoint) => Shaper.TryGetNominalGlyph(codepoint, out _);
 
-    /// <summary>Korean and Latin letters are in one face.</summary>
     private static TextLanguage FaceOf(TextLanguage language) =>
         language is TextLanguage.Japanese or TextLanguage.TraditionalChinese or TextLanguage.SimplifiedChinese ? language : TextLanguage.Korean;
 

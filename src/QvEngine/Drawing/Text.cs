@@ -190,6 +190,7 @@ public class Text : Graphic, IMeasured
     {
         Read();
         _layout.Break(_size, width, _letterSpacing, _lineSpacing);
+        _layout.KeepPhrases(_size, width, _letterSpacing, _lineSpacing);
         _isPlaced = false;
         return new Vector2(MathF.Ceiling(_layout.Width), MathF.Ceiling(_layout.Height));
     }
@@ -301,13 +302,18 @@ public class Text : Graphic, IMeasured
             Break(low);
         }
 
-        if (_overflow == TextOverflow.Ellipsis) _layout.Cut(_placedSize, room.X, room.Y);
+        // What is cut off fills its lines, so that as much as possible can be read.
+        if (_overflow == TextOverflow.Ellipsis && !Fits(room)) _layout.Cut(_placedSize, room.X, room.Y);
+        else _layout.KeepPhrases(_placedSize, LineWidth, _letterSpacing, _lineSpacing);
         _layout.Align(_placedSize, _align, room.X);
     }
 
+    /// <summary>How long a line may be in the rectangle in which the text stands.</summary>
+    private float LineWidth => _wraps ? _placedIn.X : float.PositiveInfinity;
+
     private bool Fits(Vector2 room) => _layout.Width <= room.X + 0.5f && _layout.Height <= room.Y + 0.5f;
 
-    private void Break(float size) => _layout.Break(size, _wraps ? _placedIn.X : float.PositiveInfinity, _letterSpacing, _lineSpacing);
+    private void Break(float size) => _layout.Break(size, LineWidth, _letterSpacing, _lineSpacing);
 
     private void Read()
     {

@@ -20,6 +20,24 @@ public class TextTests : PictureTest
     }
 
     [Theory]
+    [InlineData("特大のうさぎスリッパ。シーッじいさんじゃな。", 20, "特大のうさぎスリッパ。|シーッじいさんじゃな。")]
+    [InlineData("お知らせをお届けしました", 8, "お知らせを|お届けしました")]
+    [InlineData("売り上げを受け取れます", 8, "売り上げを|受け取れます")]                  // both are words of two verbs
+    [InlineData("体が曲がるので右に曲がれ", 9, "体が曲がるので|右に曲がれ")]
+    [InlineData("はい。\n明かりがともった町の、夜", 9, "はい。|明かりがともった|町の、夜")]
+    public void Japanese_lines_end_between_phrases_and_stay_so_in_the_room_that_they_take(string value, int letters, string lines)
+    {
+        var text = Write(value, letters * 24, 400);
+        int full = Lines(text).Count;
+        text.Language = TextLanguage.Japanese;
+        Assert.Equal(lines, string.Join('|', Lines(text)));
+        Assert.Equal(full, Lines(text).Count);
+
+        text.Transform.Width = text.Measure(letters * 24).X;
+        Assert.Equal(lines, string.Join('|', Lines(text)));
+    }
+
+    [Theory]
     [InlineData("<b>a</b><color=#ff0000>b<size=30>c</color>d</size>", "abcd")]
     [InlineData("1 < 2 > 0 <none> </b> <color=strange>", "1 < 2 > 0 <none>  <color=strange>")]
     [InlineData("&lt;b&gt; &amp;lt; \\n", "<b> &lt; \n")]
@@ -59,6 +77,11 @@ public class TextTests : PictureTest
         text.MinSize = 5;
         Assert.True(text.TryGetCharacter(27, out var last));
         Assert.InRange(last.MaxX, 60, 75.5f);
+
+        // What is cut off uses all its room.
+        (text.Wraps, text.MinSize, text.Language) = (true, 0, TextLanguage.Japanese);
+        text.Value = "今夜、町をぬけだす";
+        Assert.Equal("今夜、町を", Assert.Single(Lines(text)));
     }
 
     [Fact]

@@ -27,7 +27,7 @@ internal static class LineBreaks
         codepoint is (>= 0x2E80 and <= 0x312F) or (>= 0x3190 and <= 0x9FFF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or (>= 0x20000 and <= 0x3FFFF);
 
     /// <summary>Not the dot that parts two names.</summary>
-    private static bool IsKatakana(int codepoint) => codepoint is >= 0x30A1 and <= 0x30FE and not 0x30FB;
+    public static bool IsKatakana(int codepoint) => codepoint is >= 0x30A1 and <= 0x30FE and not 0x30FB;
 
     private static bool IsOneOf(string characters, int codepoint) => codepoint <= char.MaxValue && characters.Contains((char)codepoint);
 

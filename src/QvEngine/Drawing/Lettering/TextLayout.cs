@@ -11,9 +11,13 @@ internal sealed class TextLayout
     /// <summary>From the foot of the capital letters to their middle, as a part of the size.</summary>
     private const float CapitalMiddle = 0.365f;
 
+    private static readonly PhraseLines Phrases = new();
+
     private readonly TagReader _reader = new();
     private readonly List<TextGlyph> _glyphs = [];
     private readonly List<TextLine> _lines = [];
+    private bool _isJapanese;
+    private bool _isWrapped;
 
     public ReadOnlySpan<TextGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
 
@@ -35,6 +39,7 @@ internal sealed class TextLayout
     public void Read(string text, bool hasTags, Font font, float size)
     {
         _reader.Read(text, hasTags, size);
+        _isJapanese = font.Face == TextLanguage.Japanese;
         _glyphs.Clear();
         for (int i = 0; i < _reader.Spans.Count; i++)
         {
@@ -60,40 +65,14 @@ internal sealed class TextLayout
     }
 
     /// <summary>Second step: lines of at most <paramref name="width"/> units. Sets <see cref="Width"/> and <see cref="Height"/>.</summary>
-    public void Break(float size, float width, float letterSpacing, float lineSpacing)
+    public void Break(float size, float width, float letterSpacing, float lineSpacing) => Fill(size, width, letterSpacing, lineSpacing, plan: null);
+
+    /// <summary>After the second step: as many lines, which keep the phrases whole where no blanks part them. Takes the same values.</summary>
+    public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing)
     {
-        _lines.Clear();
-        (Width, Height) = (0, 0);
-        var glyphs = CollectionsMarshal.AsSpan(_glyphs);
-        int start = 0, lastBreak = -1;
-        float x = 0, inked = 0, inkedAtBreak = 0;
-        for (int i = 0; i < glyphs.Length; i++)
-        {
-            ref var glyph = ref glyphs[i];
-            if (glyph.Codepoint == '\n')
-            {
-                AddLine(start, i, inked, size, lineSpacing);
-                (start, lastBreak, x, inked) = (i + 1, -1, 0, 0);
-                continue;
-            }
-
-            if (i > start && LineBreaks.IsAllowed(glyphs[i - 1].Codepoint, glyph.Codepoint)) (lastBreak, inkedAtBreak) = (i, inked);
-            float end = x + (glyph.Advance * size);
-            if (end > width && i > start && !LineBreaks.IsBlank(glyph.Codepoint))
-            {
-                // A word that is wider than the line is broken where the line ends.
-                if (lastBreak < 0) (lastBreak, inkedAtBreak) = (i, inked);
-                AddLine(start, lastBreak, inkedAtBreak, size, lineSpacing);
-                (start, i, lastBreak, x, inked) = (lastBreak, lastBreak - 1, -1, 0, 0);
-                continue;
-            }
-
-            glyph.X = x;
-            x = end + letterSpacing;
-            if (!LineBreaks.IsBlank(glyph.Codepoint)) inked = end;
-        }
-
-        AddLine(start, glyphs.Length, inked, size, lineSpacing);
+        if (!_isWrapped || !_isJapanese) return;
+        Phrases.Plan(Glyphs, size, width, letterSpacing);
+        Fill(size, width, letterSpacing, lineSpacing, Phrases);
     }
 
     /// <summary>Third step: keeps as many lines as fit, but at least one, and marks where letters were left out.</summary>
@@ -135,6 +114,43 @@ internal sealed class TextLayout
             line = line with { X = x, Baseline = y + (line.Height / 2) + (CapitalMiddle * size * TallestScale(line)) };
             y += line.Height;
         }
+    }
+
+    /// <summary>Fills each line up to its end, or as far as the plan says.</summary>
+    private void Fill(float size, float width, float letterSpacing, float lineSpacing, PhraseLines? plan)
+    {
+        _lines.Clear();
+        (Width, Height, _isWrapped) = (0, 0, false);
+        var glyphs = CollectionsMarshal.AsSpan(_glyphs);
+        int start = 0, lastBreak = -1;
+        float x = 0, inked = 0, inkedAtBreak = 0;
+        for (int i = 0; i < glyphs.Length; i++)
+        {
+            ref var glyph = ref glyphs[i];
+            if (glyph.Codepoint == '\n')
+            {
+                AddLine(start, i, inked, size, lineSpacing);
+                (start, lastBreak, x, inked) = (i + 1, -1, 0, 0);
+                continue;
+            }
+
+            if (i > start && LineBreaks.IsAllowed(glyphs[i - 1].Codepoint, glyph.Codepoint)) (lastBreak, inkedAtBreak) = (i, inked);
+            float end = x + (glyph.Advance * size);
+            if (i > start && (plan?.EndOf(start) == i || (end > width && !LineBreaks.IsBlank(glyph.Codepoint))))
+            {
+                // A word that is wider than the line is broken where the line ends.
+                if (lastBreak < 0) (lastBreak, inkedAtBreak) = (i, inked);
+                AddLine(start, lastBreak, inkedAtBreak, size, lineSpacing);
+                (start, i, lastBreak, x, inked, _isWrapped) = (lastBreak, lastBreak - 1, -1, 0, 0, true);
+                continue;
+            }
+
+            glyph.X = x;
+            x = end + letterSpacing;
+            if (!LineBreaks.IsBlank(glyph.Codepoint)) inked = end;
+        }
+
+        AddLine(start, glyphs.Length, inked, size, lineSpacing);
     }
 
     private static void SetPitch(Span<TextGlyph> glyphs, float pitch)

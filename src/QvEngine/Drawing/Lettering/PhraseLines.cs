@@ -1,0 +1,79 @@
+using System.Runtime.InteropServices;
+
+namespace QvEngine.Drawing.Lettering;
+
+/// <summary>
+/// Plans the lines of a Japanese text: they end between sentences or phrases and are alike in length, but no more than full ones would be.
+/// The width has no say in what is best, so that a text which gets just the room that it measured keeps its lines.
+/// </summary>
+internal sealed class PhraseLines
+{
+    /// <summary>What it costs to end a line within a sentence. For comparison: a line of ten letters costs 100, one of eleven 121.</summary>
+    private const float BrokenSentence = 50;
+
+    private const float BrokenPhrase = 200;
+
+    /// <summary>By glyph: what it costs to begin a line with it.</summary>
+    private readonly List<float> _breaks = [];
+
+    /// <summary>By glyph: the best lines for the rest of the text if one begins here.</summary>
+    private readonly List<Rest> _rests = [];
+
+    public void Plan(ReadOnlySpan<TextGlyph> glyphs, float size, float width, float letterSpacing)
+    {
+        CollectionsMarshal.SetCount(_breaks, glyphs.Length + 1);
+        CollectionsMarshal.SetCount(_rests, glyphs.Length + 1);
+        _rests[^1] = default;
+        for (int i = glyphs.Length - 1; i >= 0; i--)
+        {
+            _breaks[i] = BreakCost(glyphs, i);
+            _rests[i] = Best(glyphs, i, size, width, letterSpacing);
+        }
+    }
+
+    /// <summary>Where the line ends that begins here.</summary>
+    public int EndOf(int start) => _rests[start].End;
+
+    private static float BreakCost(ReadOnlySpan<TextGlyph> glyphs, int i)
+    {
+        if (i == 0) return float.PositiveInfinity;
+        int last = glyphs[i - 1].Codepoint, next = glyphs[i].Codepoint;
+        if (!LineBreaks.IsAllowed(last, next)) return float.PositiveInfinity;
+        if (JapanesePhrases.IsPause(last, next)) return 0;
+        int beforeLast = i > 1 ? glyphs[i - 2].Codepoint : 0, afterNext = i + 1 < glyphs.Length ? glyphs[i + 1].Codepoint : 0;
+        return JapanesePhrases.IsEnd(beforeLast, last, next, afterNext) ? BrokenSentence : BrokenPhrase;
+    }
+
+    /// <summary>Tries all ends for the line that begins with a glyph. What comes after them is planned already.</summary>
+    private Rest Best(ReadOnlySpan<TextGlyph> glyphs, int start, float size, float width, float letterSpacing)
+    {
+        var best = new Rest(start, int.MaxValue, 0);
+        float x = 0, inked = 0;
+        int i = start;
+        for (; i < glyphs.Length && glyphs[i].Codepoint != '\n'; i++)
+        {
+            bool isBlank = LineBreaks.IsBlank(glyphs[i].Codepoint);
+            float end = x + (glyphs[i].Advance * size);
+            bool isFull = end > width && i > start && !isBlank;
+            if (i > start && float.IsFinite(_breaks[i])) best = best.Or(_rests[i].After(i, inked / size, _breaks[i]));
+            // A word that is wider than the line is broken where the line ends.
+            else if (isFull && best.Lines == int.MaxValue) best = _rests[i].After(i, inked / size, BrokenPhrase);
+            if (isFull) return best;
+            x = end + letterSpacing;
+            if (!isBlank) inked = end;
+        }
+
+        return best.Or(_rests[Math.Min(i + 1, glyphs.Length)].After(i, inked / size, 0));
+    }
+
+    /// <param name="End">Where its first line ends.</param>
+    /// <param name="Lines">How many there are.</param>
+    /// <param name="Cost">What their ends and lengths cost.</param>
+    private readonly record struct Rest(int End, int Lines, float Cost)
+    {
+        public Rest Or(Rest other) => other.Lines < Lines || (other.Lines == Lines && other.Cost < Cost) ? other : this;
+
+        /// <summary>With one more line before it.</summary>
+        public Rest After(int end, float letters, float breakCost) => new(end, Lines + 1, Cost + breakCost + (letters * letters));
+    }
+}
