@@ -1,6 +1,4 @@
-using Game.Services.Texts;
 using Game.Ui;
-using Game.Ui.Popups;
 using Game.Ui.Rows.Heroes;
 using QvCore.Logics;
 using QvCore.Models;
@@ -12,14 +10,13 @@ using Rate = Game.Ui.Rows.Heroes.HeroRateListItem.HeroRateListItemData;
 
 namespace Game.Features.Tavern;
 
-/// <summary>How likely each hero is to come, by the odds from which the server draws. A guest of the week stands on top.</summary>
-public sealed class TavernHeroRateNoticePopup : InfoPopup
+/// <summary>How likely each hero is to come. A guest of the week stands on top.</summary>
+public sealed class TavernHeroRateNoticePopup : TavernRateNoticePopup
 {
     /// <summary>The group of tables with the guest of the week, who has five stars.</summary>
     private const int GuestGrade = 6;
 
     [Bind] private HeroRateListItem? _guest;
-    [Bind] private Text? _txtCertain;
     [Bind] private Text[] _starRates = [];
     [Bind] private ProgressBar[] _starShares = [];
     [Bind] private ListView _scrollList;
@@ -42,7 +39,7 @@ public sealed class TavernHeroRateNoticePopup : InfoPopup
             heroes.RemoveAt(place);
         }
 
-        ShowCertain(odds.Pools.FirstOrDefault(static pool => pool.CertainAt > 0));
+        ShowCertain(odds);
         _scrollList.Init<HeroRateListItem>(heroes.Count, (row, index) =>
         {
             row.UpdateView(new Rate(heroes[index].CharTableId, 0, 0, false, heroes[index].Percent, index));
@@ -56,12 +53,5 @@ public sealed class TavernHeroRateNoticePopup : InfoPopup
     private static void Explain(Ui.Rows.ListItem.ListItemData data)
     {
         if (((Rate)data).UnitData is { } unit) _ = Shell.GameService.Instance.PopupManager.OpenCommonUnitInfoPopup(unit, false);
-    }
-
-    private void ShowCertain(DrawPool<HeroGachaData>? certain)
-    {
-        if (_txtCertain == null) return;
-        _txtCertain.GameObject.SetActive(certain != null);
-        if (certain != null) _txtCertain.Value = LocalText.GetStringFormat("Tavern_RateNotice_Certain", certain.CertainAt);
     }
 }

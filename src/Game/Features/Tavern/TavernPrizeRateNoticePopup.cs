@@ -1,6 +1,5 @@
 using Game.Shell;
 using Game.Ui;
-using Game.Ui.Popups;
 using Game.Ui.Rows.Helpers;
 using Game.Ui.Rows.Rewards;
 using QvCore.Logics;
@@ -16,7 +15,7 @@ using Rate = Game.Ui.Rows.Helpers.HelperRateListItem.HelperRateListItemData;
 namespace Game.Features.Tavern;
 
 /// <summary>How likely it is that the one who was called for comes, and what comes instead.</summary>
-public sealed class TavernPrizeRateNoticePopup : InfoPopup
+public sealed class TavernPrizeRateNoticePopup : TavernRateNoticePopup
 {
     [Bind] private RewardListItem _main;
     [Bind] private Text _txtName;
@@ -39,6 +38,7 @@ public sealed class TavernPrizeRateNoticePopup : InfoPopup
         var others = odds.Pools.SelectMany(pool => pool.Prizes.Where(static prize => prize.GachaType != HelperGachaType.CustomHelper).Select(prize => (
             UIUtils.GetRewardData(prize.GachaType == HelperGachaType.Currency ? Kind.Currency : Kind.Item, prize.GachaId, prize.GachaAmount, 0, TransactionItemType.None, 0),
             odds.PercentOf(pool, prize))));
+        ShowCertain(odds);
         Show(new HelperPortraitListItem.HelperPortraitListItemData(0, helper), RateOfHelper(helper), others);
     }
 
@@ -49,6 +49,7 @@ public sealed class TavernPrizeRateNoticePopup : InfoPopup
         var others = prizes.Where(static one => one.Prize.GachaType != RewardType.Hero).Select(static one => (
             UIUtils.GetRewardData(one.Prize.GachaType == RewardType.Currency ? Kind.Currency : Kind.Item, one.Prize.GachaId, one.Prize.GachaAmount, 0, TransactionItemType.None, 0),
             one.Percent));
+        ShowCertain(odds);
         Show(
             UIUtils.GetRewardData(Kind.Hero, draw.UnitId, 1, 0, TransactionItemType.None, 0),
             prizes.Where(static one => one.Prize.GachaType == RewardType.Hero).Sum(static one => one.Percent), others);
