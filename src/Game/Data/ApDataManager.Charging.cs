@@ -26,7 +26,7 @@ public sealed partial class ApDataManager
             var tables = GameService.Instance.MetaTableManager;
             if (GetApCurrencyData() is not { } row || tables.PackageShopRepository.Get(row.PackageShopId) is not { } package)
             {
-                GameService.Instance.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+                GameService.Instance.ToastManager.ShowLack(Item.ApCurrencyId);
                 return;
             }
 

@@ -3,17 +3,17 @@ using QvMetaTable.Defines;
 
 namespace Game.Data;
 
-/// <content>Energy in the bag: single points, snacks, and loaves for the whole troop.</content>
+/// <content>What the bag holds to fill up from: single points of energy, snacks, loaves for the whole troop, and pouches of other money.</content>
 public sealed partial class ApDataManager
 {
     /// <summary>All that gives this kind, the richest first.</summary>
-    public static List<ApRefill> GetRefills(int apCurrencyId)
+    public static List<ApRefill> GetRefills(int currencyId)
     {
         var items = GameService.Instance.MetaTableManager.ItemRepository;
         return
         [
             .. GameService.Instance.DataManager.Inventory.GetItems()
-                .Where(stack => stack.Count > 0 && items.Get(stack.ItemMetaId) is { ConsumeType: ConsumeType.GetApCurrency } row && row.GetCurrencyId == apCurrencyId)
+                .Where(stack => stack.Count > 0 && items.Get(stack.ItemMetaId) is { ConsumeType: ConsumeType.GetApCurrency or ConsumeType.GetCurrency } row && row.GetCurrencyId == currencyId)
                 .Select(stack => new ApRefill(stack, items.GetOrThrow(stack.ItemMetaId).Value))
                 .OrderByDescending(static refill => refill.Points),
         ];

@@ -96,7 +96,7 @@ public sealed class AdventOperationView : AdventView
         }
 
         if (_operations[_selected].GetData() is not AdventOperationListItem.ItemData { MetaData: { } plan }) return;
-        if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost) ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
+        if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost) ToastManager.ShowLack(plan.CurrencyId);
         else _content.OnReqSelectOperation(plan.Id, OnSelected);
     }
 

@@ -114,7 +114,7 @@ public sealed class GuildRaidPage : Page<GuildRaidContent>
     private void OnClick_Enter()
     {
         if (_isUserEnd) ToastManager.ShowSystemMsgStringId("Guild_Raid_No_Entry");
-        else if (!DataManager.GameMode.HaveEnoughCost) ToastManager.ShowSystemMsgStringId("Sys_Msg_Lack_Guild_Raid_Ticket");
+        else if (!DataManager.GameMode.HaveEnoughCost) ToastManager.ShowLack(DataManager.GameMode.NeedCurrencyId, "Sys_Msg_Lack_Guild_Raid_Ticket");
         else
         {
             SendVeskEvent(TS_EventProcessType.begin);

@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Services.Texts;
 using Game.Shell;
 using QvEngine;
@@ -26,6 +27,10 @@ public sealed class ToastManager : Component
 
     public void ShowSystemMsgStringId(string stringId, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f) =>
         ShowSystemMsg(LocalText.GetString(stringId), stayTime, fadeInTime, fadeOutTime);
+
+    /// <summary>Says that there is too little of a currency, unless the bag holds more of it: then that has to be used first.</summary>
+    public void ShowLack(int currencyId, string stringId = "Sys_Msg_Require_Currency") =>
+        ShowSystemMsgStringId(ApDataManager.GetRefills(currencyId).Count > 0 ? "Sys_Msg_Use_Bag_First" : stringId);
 
     /// <summary>The town's word for what it shows but has not built yet.</summary>
     public void ShowOpensSoon() => ShowSystemMsgStringId("Lobby_Opens_Soon");
