@@ -1,4 +1,6 @@
 using ContentBuilder.Art;
+using ContentBuilder.Figures;
+using ContentBuilder.Figures.Monsters;
 using ContentBuilder.Figures.Moves;
 using ContentBuilder.Posters;
 using SkiaSharp;
@@ -20,6 +22,9 @@ internal static class Actors
         if (words.Length == 0) throw p.Wrong("expected: figure X Y SIZE [SECONDS] NAME [MOVEMENT]");
         Cast.Acting(e.Canvas, words[0].Replace('_', ' '), words.ElementAtOrDefault(1) ?? "idle", p.Number(3), Moves.Value);
     }
+
+    /// <summary>guise X Y SIZE NAME: what a status effect turns somebody into, such as "curse_doll", which is a cocoon.</summary>
+    public static void Guise(Easel e, Phrase p) => Likeness.Whole(e.Canvas, Guises.All.First(guise => p.Has(guise.Name)));
 
     /// <summary>glim X Y SIZE [red | green | blue | yellow | purple]: a sweet of light, 100 wide.</summary>
     public static void Glim(Easel e, Phrase p)

@@ -137,6 +137,7 @@ internal static class Vocabulary
         ["scarecrow"] = new(Waymarks.Scarecrow, 40, 98),
         ["slide"] = new(Waymarks.SlidingRocks, 56, 76),
         ["figure"] = new(Actors.Figure, 50, 220),
+        ["guise"] = new(Actors.Guise, 50, 160),
         ["glim"] = new(Actors.Glim, 0, 100),
         ["wheel"] = new(Actors.Wheel, 0, 100),
         ["sheep"] = new(Actors.Sheep, 0, 80),
