@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Requests;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Popups;
 using LocalServer.Inventory;
@@ -16,6 +17,7 @@ using QvEngine.Input;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using QvSdk;
+using Tests.Shared.Play;
 using static Game.Data.BadgeDataManager;
 
 namespace Play.Tests.Data;
@@ -119,7 +121,9 @@ public sealed class PlayerDataTest : IDisposable
     [Fact]
     public void Who_runs_out_can_eat_what_is_in_the_bag_or_buy_more()
     {
-        const int Loaf = 9200411, Snack = 3000213, HonourKey = 9110007, RaidTicket = 9110004;
+        const int Loaf = 9200411, Snack = 3000213, HonourKey = 9110007, RaidTicket = 9110004, Invitation = 9100025;
+        int[] refills = [9200405, 9200407];
+        foreach (int refill in refills) _game.Give(refill, 1);
         _game.Give(Loaf, 2);
         _game.Give(Snack, 1);
         _game.GiveCurrency(InventoryDataManager.FreeDiaId, 100);
@@ -140,11 +144,17 @@ public sealed class PlayerDataTest : IDisposable
         _game.Tap("ChargeApPopup/_btnPurchase");
         _game.Until(static () => Data.Ap.IsEnoughAp(HonourKey, 1));
 
-        // Nobody sells these, but the tap has its answer.
+        // Nobody sells these, but the tap has its answer, which knows of those in the bag.
         var toasts = GameService.Instance.ToastManager;
         toasts.OnInitialize(GameService.Instance.SceneController.GetCurScene()!);
         Data.Ap.OpenApChargingPopup(RaidTicket, ChargeApOpenType.NotEnough);
-        Assert.False(toasts.IsHide);
+        Assert.Contains(LocalText.GetString("Sys_Msg_Use_Bag_First"), Player.Texts());
+        foreach (var (currency, answer) in new[] { (HonourKey, "Sys_Msg_Require_Currency"), (Invitation, "Sys_Msg_Use_Bag_First") })
+        {
+            toasts.ShowLack(currency);
+            Assert.Contains(LocalText.GetString(answer), Player.Texts());
+        }
+
         ExpectTheServersView();
     }
 
