@@ -11,11 +11,10 @@ internal sealed class TextLayout
     /// <summary>From the foot of the capital letters to their middle, as a part of the size.</summary>
     private const float CapitalMiddle = 0.365f;
 
-    private static readonly PhraseLines Phrases = new();
-
     private readonly TagReader _reader = new();
     private readonly List<TextGlyph> _glyphs = [];
     private readonly List<TextLine> _lines = [];
+    private PhraseLines? _phrases;
     private bool _isJapanese;
     private bool _isWrapped;
 
@@ -71,8 +70,9 @@ internal sealed class TextLayout
     public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing)
     {
         if (!_isWrapped || !_isJapanese) return;
-        Phrases.Plan(Glyphs, size, width, letterSpacing);
-        Fill(size, width, letterSpacing, lineSpacing, Phrases);
+        _phrases ??= new PhraseLines();
+        _phrases.Plan(Glyphs, size, width, letterSpacing);
+        Fill(size, width, letterSpacing, lineSpacing, _phrases);
     }
 
     /// <summary>Third step: keeps as many lines as fit, but at least one, and marks where letters were left out.</summary>
