@@ -45,7 +45,7 @@ internal sealed class Theft(Props props, MoveBook moves) : Shot
         for (int i = 0; i < 3; i++)
         {
             float part = Part(time, 8.1f + (i * .4f), 9.9f + (i * .4f));
-            _snore.Draw(c, new SKPoint(340 + (70 * part) + (12 * MathF.Sin(part * 8)), 760 - (230 * part)), .5f + (.7f * part), MathF.Sin(part * MathF.PI) * 1.5f, 14);
+            _snore.Draw(c, new SKPoint(400 + (70 * part) + (12 * MathF.Sin(part * 8)), 760 - (230 * part)), .5f + (.7f * part), MathF.Sin(part * MathF.PI) * 1.5f, 14);
         }
     }
 
