@@ -17,6 +17,7 @@ namespace Game.Features.GuildRaids;
 /// <summary>What the boss can do, and what hurts it.</summary>
 public sealed class GuildRaidInfoPopup : Popup<GuildRaidContent>
 {
+    [Bind] private RawImage _imgField;
     [Bind] private SkeletonGraphic _figure;
     [Bind] private Image _imgFloor;
     [Bind] private UIMonsterName _uiMonsterName;
@@ -31,6 +32,7 @@ public sealed class GuildRaidInfoPopup : Popup<GuildRaidContent>
     {
         base.OnInitialize(content);
         var data = _content.Data;
+        _imgField.Texture = TextureService.Get($"Background/Stage/{data.Boss.StageBg}");
         GameUtils.SetMonsterSpine(_figure, data.Monster.Id);
         _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(data.Monster.ColorType);
         _uiMonsterName.SetData(new UIMonsterName.NameData(data.Monster, data.Monster.StrName ?? ""));
