@@ -5,7 +5,10 @@ using SkiaSharp;
 
 namespace ContentBuilder.Films;
 
-/// <summary>The troop gathers in the dark town. Three glims of a kind meet, it is morning, and the game has its name.</summary>
+/// <summary>
+/// The troop gathers in the dark town. Three glims of a kind meet, and it is morning. Out of their light comes the game's name, which the
+/// game itself lays over the film in the player's language: <c>content/Layouts/Parts/FilmLayer.xml</c>.
+/// </summary>
 internal sealed class NewLamplighter(Props props, MoveBook moves) : Shot
 {
     private const float Swaps = 2, Bursts = 2.5f, GlimGap = 150;
@@ -13,11 +16,6 @@ internal sealed class NewLamplighter(Props props, MoveBook moves) : Shot
     private static readonly SKPoint Match = new(360, 560);
 
     private readonly (Cel Day, Cel Night) _town = ByDayAndNight(Props.PaintTown(isLit: false));
-    private readonly Cel _title = new(new SKRect(-350, -100, 350, 100), 1.2f, static c =>
-    {
-        c.Title("Lanternrise", 0, 0, 104, SKColors.White, SKColors.White, 21);
-        c.Title("Lanternrise", 0, 0, 104, Palette.Yellow.Light, Palette.Red.Line, 13, fillLow: Palette.Yellow.Shade);
-    });
     private readonly (Actor Actor, SKPoint Feet)[] _troop =
     [
         (new("Moss", .85f, moves), new(255, 1010)),
@@ -44,10 +42,6 @@ internal sealed class NewLamplighter(Props props, MoveBook moves) : Shot
         }
 
         DrawMatch(c, time);
-        var titlePlace = new SKPoint(360, 560 + (6 * MathF.Sin(time * 2)));
-        _title.Draw(c, titlePlace, Ease.OutBack(Part(time, Bursts + .3f, Bursts + .9f)));
-        for (int i = 0; i < 8; i++)
-            props.Twinkle.Draw(c, titlePlace + new SKPoint(-300 + (i * 86), i % 2 == 0 ? -62 : 58), Part(time, Bursts + 1, Bursts + 1.5f) * MathF.Max(0, MathF.Sin((time * 3) + (i * 2.4f))) * .8f);
     }
 
     private static (Cel, Cel) ByDayAndNight(Cel day) => (day, Cel.Backdrop(c => Props.AtNight(c, day, 170, Props.TownSun)));

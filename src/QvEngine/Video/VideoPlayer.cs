@@ -52,6 +52,9 @@ public sealed class VideoPlayer : Component
     /// <summary>True from <see cref="Play"/> on, also while the film is still being prepared.</summary>
     public bool IsPlaying => _decoder is not null && _wantsToPlay;
 
+    /// <summary>How much of the film was played, in seconds. It jumps where pictures were left out.</summary>
+    public float Position => _framesPlayed / 60f;
+
     /// <summary>One texture for the whole film. It keeps the last picture after the end.</summary>
     public Texture? Texture { get; private set; }
 

@@ -3,9 +3,12 @@ using Game.Services.Network;
 using Game.Shell;
 using Game.Tests.Delivery;
 using QvEngine;
+using QvEngine.Animation.Clips;
+using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Storage;
 using QvEngine.Video;
+using QvMetaTable.Defines;
 
 namespace Game.Tests.Ui;
 
@@ -67,18 +70,18 @@ public sealed class FilmTests : FramedTest
         Assert.Equal(1, _ends);
     }
 
-    /// <summary>Another film needs no new program, and a host without one takes none away.</summary>
+    /// <summary>Another film needs no new program, and a host without one takes none away. Only the game's own is wordless and gets the game's name laid over it.</summary>
     [Theory]
-    [InlineData(true, "DownloadMovie/Video/en/prologue.webm")]
-    [InlineData(false, "Video/prologue.webm")]
-    public void The_prologue_comes_from_the_host_if_there_is_one(bool isThere, string played)
+    [InlineData(true, "DownloadMovie/Video/ja/prologue.webm", null)]
+    [InlineData(false, "Video/prologue.webm", "logo_jpn")]
+    public void The_prologue_comes_from_the_host_if_there_is_one(bool isThere, string played, string? name)
     {
         PlayerFiles.Use(null);
         using var host = new FaultyHost();
-        host.Put("/Video/video_md5list.txt", isThere ? """{"Keys":["Video/en/prologue.webm"],"Values":["2"]}""" : """{"Keys":[],"Values":[]}""");
-        host.Files["/Video/en/prologue.webm"] = File.ReadAllBytes($"{ContentPackage.Folder}/Video/prologue.webm");
+        host.Put("/Video/video_md5list.txt", isThere ? """{"Keys":["Video/ja/prologue.webm"],"Values":["2"]}""" : """{"Keys":[],"Values":[]}""");
+        host.Files["/Video/ja/prologue.webm"] = File.ReadAllBytes($"{ContentPackage.Folder}/Video/prologue.webm");
         ServerLink.Host = Task.FromResult(host.Address);
-        OpenStage();
+        OpenStage(LocalizeType.JPN);
         GameService.Instance.VideoManager.PlayIntroVideo(VideoManager.PlayStep.Story, () => _ends++, skipAfter: 0);
         VideoPlayer? player = null;
         Assert.True(SpinWait.SpinUntil(
@@ -91,7 +94,11 @@ public sealed class FilmTests : FramedTest
             Patience.Long));
         ServerLink.Host = null;
         Assert.EndsWith(played, player!.Url, StringComparison.Ordinal);
+        var logo = Scenes.Find<VideoView>()!.GameObject.GetInChildren<ClipPlayer>()!.GameObject;
+        Assert.Equal(name, logo.ActiveSelf ? logo.GetInChildren<Image>()!.Sprite!.Name : null);
         Assert.Equal(0, _ends);
+        GameService.Instance.VideoManager.StopVideo();
+        Assert.Null(player.Get<RawImage>()!.Texture);
     }
 
     private static void Press(Key key)

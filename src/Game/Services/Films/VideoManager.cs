@@ -7,6 +7,9 @@ namespace Game.Services.Films;
 /// <summary>Shows films over the scene. A scene without a place for them shows none, and nobody waits for one there.</summary>
 public sealed class VideoManager : Component
 {
+    /// <summary>The prologue that came with the game.</summary>
+    public const string OwnPrologue = $"Video/{FileName}";
+
     private const string FileName = "prologue.webm";
 
     private readonly UIMovieDownload _downloads = new();
@@ -74,6 +77,6 @@ public sealed class VideoManager : Component
             Log.Warning($"The prologue is the game's own: {fault.Message}");
         }
 
-        return $"Video/{FileName}";
+        return OwnPrologue;
     }
 }

@@ -4,6 +4,8 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using QvEngine;
+using QvEngine.Animation.Clips;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Video;
 using QvEngine.Widgets;
@@ -14,7 +16,10 @@ namespace Game.Services.Films;
 public sealed class VideoView : BackViewBase
 {
     [Bind] private VideoPlayer _videoPlayer;
+    [Bind] private RawImage _rawImageScreen;
     [Bind] private Button _btnSkip;
+    [Bind] private ClipPlayer _logo;
+    [Bind] private Image _imgLogo;
 
     private VideoManager.PlayStep _playStep;
     private float? _skipAfter;
@@ -61,14 +66,24 @@ public sealed class VideoView : BackViewBase
         SoundManager.PauseSounds();
         EscapeManager.AddBackView(this);
         _btnSkip.GameObject.SetActive(false);
+        _logo.GameObject.SetActive(false);
 
         // The first scene is built before there are texts.
         _btnSkip.Text = LocalText.GetSystemString("Sys_Msg_Common_Skip");
     }
 
+    protected override void OnFrame()
+    {
+        // The film leaves pictures out where the machine is slow, and the name comes out of its light.
+        if (_logo.Current is { } clip) clip.Time = _videoPlayer.Position;
+    }
+
     protected override void OnHidden()
     {
         _film = null;
+
+        // The next film does not begin with the last picture of this one.
+        _rawImageScreen.Texture = null;
         CancelCalls();
         StopWaiting();
         EscapeManager.RemoveBackView(this);
@@ -97,6 +112,11 @@ public sealed class VideoView : BackViewBase
     {
         StopWaiting();
         if (_skipAfter is { } seconds) CallLater(seconds, ActiveSkipButton);
+
+        // A host's film is made for one language and says the name itself.
+        if (_videoPlayer.Url != VideoManager.OwnPrologue) return;
+        _imgLogo.Sprite = Sprites.Find(Languages.Of(GameService.Instance.GetLocalizeType()).Logo);
+        _logo.GameObject.SetActive(true);
     }
 
     private void ActiveSkipButton() => _btnSkip.GameObject.SetActive(true);

@@ -14,5 +14,6 @@ namespace Game.Services.Texts;
 /// <param name="Server">What the server calls it.</param>
 /// <param name="Guild">What guilds call it.</param>
 /// <param name="Channel">The chat's channel.</param>
+/// <param name="Logo">The sprite with the game's name.</param>
 public sealed record Language(
-    string NameKey, string Device, string Local, string Country, TextLanguage Letters, Region.Language Server, GuildLanguageType Guild, LocalChannelCode Channel);
+    string NameKey, string Device, string Local, string Country, TextLanguage Letters, Region.Language Server, GuildLanguageType Guild, LocalChannelCode Channel, string Logo);

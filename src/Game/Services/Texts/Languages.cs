@@ -22,10 +22,10 @@ public static class Languages
 
     private static Language Describe(LocalizeType type) => type switch
     {
-        LocalizeType.KOR => new("Language_Korean", "ko", "KO", "KR", TextLanguage.Korean, Region.Language.KO, GuildLanguageType.Kor, LocalChannelCode.KR),
-        LocalizeType.ENG => new("Language_English", "en", "EN", "US", TextLanguage.English, Region.Language.EN, GuildLanguageType.Eng, LocalChannelCode.EN),
-        LocalizeType.CHT => new("Language_ChineseTd", "zh-Hant", "TW", "TW", TextLanguage.TraditionalChinese, Region.Language.CHT, GuildLanguageType.Cht, LocalChannelCode.TW),
-        LocalizeType.JPN => new("Language_Japanese", "ja", "JA", "JP", TextLanguage.Japanese, Region.Language.JA, GuildLanguageType.Jpn, LocalChannelCode.JP),
-        LocalizeType.CHS => new("Language_ChineseTs", "zh-Hans", "CN", "CN", TextLanguage.SimplifiedChinese, Region.Language.CHS, GuildLanguageType.Chs, LocalChannelCode.CN),
+        LocalizeType.KOR => new("Language_Korean", "ko", "KO", "KR", TextLanguage.Korean, Region.Language.KO, GuildLanguageType.Kor, LocalChannelCode.KR, "logo_kor"),
+        LocalizeType.ENG => new("Language_English", "en", "EN", "US", TextLanguage.English, Region.Language.EN, GuildLanguageType.Eng, LocalChannelCode.EN, "logo"),
+        LocalizeType.CHT => new("Language_ChineseTd", "zh-Hant", "TW", "TW", TextLanguage.TraditionalChinese, Region.Language.CHT, GuildLanguageType.Cht, LocalChannelCode.TW, "logo_cht"),
+        LocalizeType.JPN => new("Language_Japanese", "ja", "JA", "JP", TextLanguage.Japanese, Region.Language.JA, GuildLanguageType.Jpn, LocalChannelCode.JP, "logo_jpn"),
+        LocalizeType.CHS => new("Language_ChineseTs", "zh-Hans", "CN", "CN", TextLanguage.SimplifiedChinese, Region.Language.CHS, GuildLanguageType.Chs, LocalChannelCode.CN, "logo_chs"),
     };
 }
