@@ -77,7 +77,15 @@ public sealed partial class GuildDataManager : FeatureData
     });
 
     /// <summary>Asks for everything about the player's guild. Ends also when the request fails.</summary>
-    public Task GetGuildAsync() => IsInGuildState() ? Network.Guild.GetGuildAsync(GuildAndUser?.GuildId, SetGuildResponse) : Task.CompletedTask;
+    public async Task GetGuildAsync()
+    {
+        if (!IsInGuildState()) return;
+        bool hasEnded = false;
+        await Network.Guild.GetGuildAsync(GuildAndUser?.GuildId, SetGuildResponse, () => hasEnded = true);
+
+        // A guild ends with its last member, so the player was sent away before.
+        if (hasEnded) await OnReqGetGuildAndUserAsync(null);
+    }
 
     public void SetGuildResponse(GetGuildResponse response)
     {
@@ -123,10 +131,11 @@ public sealed partial class GuildDataManager : FeatureData
     /// <summary>Until the player may join a guild again.</summary>
     public TimeSpan GetAvailableJointTime() => IsAvailableJoinState() ? Util.GetTimeMs(GuildAndUser?.AvailableJoinAt ?? 0) : TimeSpan.Zero;
 
-    /// <summary>Tells the player if the guild has sent them away, and the server that they know.</summary>
+    /// <summary>Tells the player once if the guild has sent them away, and the server that they know.</summary>
     public bool IsCheckGuildKickOut()
     {
         if (GuildAndUser is not { State: GuilAndUserState.NotGuild, HasKicked: true }) return false;
+        GuildAndUser.HasKicked = false;
         Toasts.ShowSystemMsgStringId("Guild_Be_Kicked_Out");
         Network.Guild.ModifyGuildUserAsync(kickIsViewed: true, tutorial: null, static () => _ = GameService.Instance.ChatManager.OnReInitializeAsync(null));
         return true;

@@ -24,8 +24,13 @@ public sealed partial class GuildRequest
     public void ModifyGuildAsync(string notice, Action<Guild>? done) =>
         Send(() => Client.Guild.ModifyGuildAsync(null, null, notice, null, null, null, null, null), done);
 
-    public Task<GetGuildResponse?> GetGuildAsync(long? guildId, Action<GetGuildResponse>? done) =>
-        guildId is null ? Task.FromResult<GetGuildResponse?>(null) : SendAsync(() => Client.Guild.GetGuildAsync(guildId), done);
+    /// <param name="hasEnded">Runs when there is no such guild any more. Without it the player is told.</param>
+    public Task<GetGuildResponse?> GetGuildAsync(long? guildId, Action<GetGuildResponse>? done, Action? hasEnded = null) => guildId is null
+        ? Task.FromResult<GetGuildResponse?>(null)
+        : SendAsync(new Order<GetGuildResponse>(nameof(GetGuildAsync), () => Client.Guild.GetGuildAsync(guildId), done)
+        {
+            Refused = refusal => hasEnded != null && When(refusal, QvErrorCode.ECG_GUILD_NOT_FOUND, hasEnded),
+        });
 
     /// <param name="done">Gets the members, and whether the applicant is one now: they may have joined another guild meanwhile.</param>
     public void AcceptJoinGuildAsync(long joinId, Action<GuildUsers?, bool>? done) =>

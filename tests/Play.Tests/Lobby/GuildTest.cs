@@ -1,5 +1,6 @@
 using Game.Board;
 using Game.Data;
+using Game.Features.Chat;
 using Game.Features.Guilds;
 using Game.Shell;
 using Game.Ui;
@@ -116,7 +117,7 @@ public sealed class GuildTest : IDisposable
         _player.Until(static () => Page == PageId.GuildLobbyInfo);
         var own = ContentBase.OfScene<GuildLobbyInfoContent>();
         own.OnNotice();
-        _game.Arrange(static player => Departure.Kick(player.Call, Lodges.OfUser(player.Call, player.Id)!, player.Id));
+        SendAway();
 
         ContentBase.OfScene<GuildNoticeContent>().OnReqModify("Is anybody there?");
         _player.Until(static () => Page == PageId.Territory);
@@ -126,6 +127,35 @@ public sealed class GuildTest : IDisposable
         // They may look for another guild at once.
         Game.SceneController.LobbyScene!.Territory.OnReqGetGuildAndUser();
         _player.Until(static () => Page == PageId.GuildCreateJoin);
+    }
+
+    [Theory]
+    [InlineData(false)]                         // in the guild's chat
+    [InlineData(true)]                          // in town, and the line was cut just then
+    public void Who_is_sent_away_hears_of_it_and_the_towns_chat_stays_open_to_them(bool isCutOff)
+    {
+        Found("Lanterns");
+        _player.Until(static () => Game.ChatManager.GuildChannel.Length > 0);
+        _player.ClearScreen();
+        var chat = ContentBase.OfScene<CommunityContent>();
+        if (isCutOff)
+        {
+            Game.PageManager.CurrentPage!.OnClick_Escape();
+            Game.NetworkHandler.Client!.Impl.WebSocketClient.OnApplicationPause(true);
+            SendAway();
+        }
+        else
+        {
+            _ = chat.InitializeGuildAsync();
+            _player.Until(static () => Page == PageId.Community);
+            SendAway();
+            _player.Until(static () => Page == PageId.Territory);
+        }
+
+        _ = chat.InitializeGlobalAsync();
+        _player.Until(static () => Page == PageId.Community);
+        Assert.Equal((false, Game.ChatManager.LocalChannel, ""), (Guild.IsInGuildState(), chat.CurrentChannelId, Game.ChatManager.GuildChannel));
+        Assert.Null(Game.PopupManager.GetTopPopup());
     }
 
     [Fact]
@@ -215,6 +245,8 @@ public sealed class GuildTest : IDisposable
         Assert.Equal(guild.Name, Guild.GuildAndUser!.GuildName);
         _player.Until(static () => Game.ChatManager.GuildChannel.Length > 0);
     }
+
+    private void SendAway() => _game.Arrange(static player => Departure.Kick(player.Call, Lodges.OfUser(player.Call, player.Id)!, player.Id));
 
     private static List<ListGuildUserMember> Members => Guild.GuildUsers!.Members!;
 

@@ -72,6 +72,11 @@ public sealed partial class ChatManager
         if (LocalChannel.Length > 0 && !_enteredAllChannels.Contains(LocalChannel)) _enteredAllChannels.Add(LocalChannel);
         SetGuildChannel();
         Listen();
+        if (_enteredAllChannels.Contains(CurrentChannel)) return;
+
+        // The one that the player looked at is closed to them.
+        CurrentChannel = LocalChannel;
+        Refresh();
     }
 
     /// <summary>Listens to the channels that the player sits in, and to no other.</summary>

@@ -62,6 +62,10 @@ public sealed partial class ChatManager
         return UIUtils.ParseSystemChatMsg(nickname ?? (news.Parameters is [_, { } then, ..] ? then.ToString()! : ""), news);
     }
 
+    /// <summary>Whether the player's guild says that they are no member any more.</summary>
+    private bool TellsOfOwnEnd(Responses.ChatMessage message) => message.MessageType == ChatMessageType.SYSTEM && message.ChannelId == GuildChannel
+        && ReadNews(message) is { Type: SystemMessageSchema.MessageType.ExitChannel } news && UserOf(news) == Game.DataManager.User.UserId;
+
     private static SystemMessageSchema? ReadNews(Responses.ChatMessage message)
     {
         try

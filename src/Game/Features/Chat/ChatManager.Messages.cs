@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Game.Features.Guilds;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
@@ -79,6 +80,7 @@ public sealed partial class ChatManager
         if (LogOf(message.ChannelId) is not { } log || log.Contains(message)) return;
         log.Add([message]);
         Refresh();
+        if (TellsOfOwnEnd(message) && Game.SceneController.LobbyScene != null) _ = ContentBase.OfScene<GuildContent>().LeaveUnlessMember();
     }
 
     /// <summary>Says something. It is seen at once, and keeps its place if it does not arrive. Returns whether it did.</summary>

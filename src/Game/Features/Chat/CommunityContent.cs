@@ -1,3 +1,4 @@
+using Game.Features.Guilds;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
@@ -22,7 +23,7 @@ public sealed class CommunityContent : ContentBase
     private CommunityPage? _view;
     private int _build;
 
-    public string CurrentChannelId { get; private set; } = "";
+    public string CurrentChannelId => ChatManager.CurrentChannel;
 
     /// <summary>The oldest first.</summary>
     public IReadOnlyList<MessageData> ChatMessages { get; private set; } = [];
@@ -55,7 +56,6 @@ public sealed class CommunityContent : ContentBase
                 return;
             }
 
-            CurrentChannelId = id;
             _ = RefreshMessages();
         }
 
@@ -147,9 +147,17 @@ public sealed class CommunityContent : ContentBase
         {
             await DataManager.Guild.GetGuildAsync();
             await ChatManager.OnInitializeAsync().WaitAsync(Patience);
+            if (IsGone) return;
+            if (ChatManager.GuildChannel.Length > 0 && !DataManager.Guild.IsInGuildState())
+            {
+                // They were sent away, and the guild's channel is closed to them.
+                GuildContent.LeadOut();
+                await ChatManager.OnReSubscribeAsync(null);
+                if (!isLobby) return;
+            }
+
             ChatManager.SetCommunityContent(this);
             ChatManager.SetChannel(choose(ChatManager));
-            CurrentChannelId = ChatManager.CurrentChannel;
             foreach (string channel in ChatManager.EnteredAllChannels) await ChatManager.LatestChatListAsync(channel);
             if (!await SetData()) return;
         }

@@ -64,7 +64,7 @@ public sealed class GuildSimpleChatting : ContentViewBase
         catch (Exception fault) when (ChatManager.IsOutage(fault) || fault is InvalidOperationException)
         {
             Log.Info($"The guild's chat stays silent: {fault.Message}");
-            if (this != null) _txtNobody.GameObject.SetActive(true);
+            if (this != null) _txtNobody.GameObject.SetActive(_lsLoopChat.Count == 0);
             return;
         }
 

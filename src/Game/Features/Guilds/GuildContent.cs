@@ -51,17 +51,25 @@ public sealed partial class GuildContent : ContentBase
             return;
         }
 
+        LeadOut();
+    }
+
+    /// <summary>For who is no member any more: out of the guild, and a word if they were sent away.</summary>
+    public static void LeadOut()
+    {
         Leave();
         DataManager.Guild.IsCheckGuildKickOut();
     }
 
-    /// <summary>Closes all pages and popups of the guild.</summary>
+    /// <summary>Closes all pages and popups that were opened from the guild's hall. Whoever is elsewhere is not disturbed.</summary>
     public static void Leave()
     {
-        PopupManager.CloseAll();
-        PageManager.CloseAll(static page => page is PageId.Guild or PageId.GuildLobbyInfo or PageId.GuildSearch or (>= PageId.GuildRaid and <= PageId.GuildDuel));
-        DataManager.GameMode.ResetCampaignMode();
         DataManager.Badge.SetData(BadgeDataManager.Category.Guild);
+        if (PageManager.GetHasOpenedPage<GuildPage>() == null) return;
+        PopupManager.CloseAll();
+        PageManager.CloseAll(static page => page is PageId.Guild or PageId.GuildLobbyInfo or PageId.GuildSearch or (>= PageId.GuildRaid and <= PageId.GuildDuel)
+            or PageId.DeckSetup or PageId.HelperSetup or PageId.Community);
+        DataManager.GameMode.ResetCampaignMode();
     }
 
     protected override void OnDestroyed() => NetworkHandler.OnNetworkExceptionAction -= OnRefused;
@@ -73,7 +81,7 @@ public sealed partial class GuildContent : ContentBase
         int code = fault is QvApiException refusal ? refusal.ResultCode : 0;
         if (DataManager.Guild.IsInGuildState())
         {
-            if (code is QvErrorCode.ECG_NOT_HAS_GUILD or QvErrorCode.ECG_NO_PERMISSION) _ = LeaveUnlessMember();
+            if (code is QvErrorCode.ECG_NOT_HAS_GUILD or QvErrorCode.ECG_GUILD_NOT_FOUND or QvErrorCode.ECG_NO_PERMISSION) _ = LeaveUnlessMember();
         }
         else if (code == QvErrorCode.ECG_ALREADY_HAS_GUILD)
         {

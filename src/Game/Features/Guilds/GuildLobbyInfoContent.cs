@@ -29,8 +29,7 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
         if (IsGone) return;
         if (!guild.IsInGuildState())
         {
-            GuildContent.Leave();
-            guild.IsCheckGuildKickOut();
+            GuildContent.LeadOut();
             return;
         }
 
