@@ -19,10 +19,13 @@ internal sealed class ChatRoom(Call call, string id)
     {
         get
         {
-            CatchUp();
+            CatchUp(call.NowMs);
             return _state.Messages;
         }
     }
+
+    /// <summary>Too few made-up members to talk.</summary>
+    private bool AreFew => _state.Voices.Count < Chatter.MostVoices;
 
     public static bool IsOpenTo(Player player, string channelId)
     {
@@ -58,6 +61,15 @@ internal sealed class ChatRoom(Call call, string id)
         }
     }
 
+    /// <summary>Somebody comes in at that time, and the others hear of it. What was said before was said without them.</summary>
+    public void Join(long userId, long at)
+    {
+        CatchUp(at);
+        if (AreFew) _state.TalkedUntil = Math.Max(_state.TalkedUntil, at);
+        Enter(userId);
+        Announce(SystemMessageSchema.MessageType.JoinChannel, userId, at: at);
+    }
+
     public void Leave(long userId)
     {
         _state.Voices.Remove(userId);
@@ -65,27 +77,28 @@ internal sealed class ChatRoom(Call call, string id)
     }
 
     /// <summary>A line of the system about a member. The detail is "BAN" or "MYSELF" for who leaves, and the number of blocks for a puzzle.</summary>
-    public void Announce(SystemMessageSchema.MessageType what, long userId, object? detail = null)
+    public void Announce(SystemMessageSchema.MessageType what, long userId, object? detail = null, long? at = null)
     {
         var notice = new SystemMessageSchema { Type = what, Parameters = [userId, call.People.Find(userId)?.Nickname, detail] };
-        Say(userId, ChatMessageType.SYSTEM, JsonSerializer.Serialize(notice, WireJson.Options));
+        Say(userId, ChatMessageType.SYSTEM, JsonSerializer.Serialize(notice, WireJson.Options), at);
     }
 
-    public Responses.ChatMessage Say(long userId, ChatMessageType type, string text)
+    /// <param name="at">Now, when it is not named.</param>
+    public Responses.ChatMessage Say(long userId, ChatMessageType type, string text, long? at = null)
     {
-        CatchUp();
-        return Append(userId, type, text, call.NowMs);
+        CatchUp(at ?? call.NowMs);
+        return Append(userId, type, text, at ?? call.NowMs);
     }
 
     public void LearnLanguageOf(Player reader) => _state.Language ??= LocalChannel.Find(reader.State<ChatSeat>().LocalChannel)?.Code;
 
     /// <summary>Writes down what made-up players have said since somebody last looked.</summary>
-    private void CatchUp()
+    private void CatchUp(long until)
     {
         LocalChannel? local = LocalChannel.Find(id);
-        if ((local?.Code ?? _state.Language) is not { } language || (local == null && _state.Voices.Count < Chatter.MostVoices)) return;
+        if ((local?.Code ?? _state.Language) is not { } language || (local == null && AreFew)) return;
         Chatter chatter = call.Derived(_ => new Chatter(call.Realm.Options.PackageFolder));
-        foreach ((long at, long userId, string text) in chatter.Between(_state.TalkedUntil, call.NowMs, id, language, local, _state.Voices))
+        foreach ((long at, long userId, string text) in chatter.Between(_state.TalkedUntil, until, id, language, local, _state.Voices))
         {
             Append(userId, ChatMessageType.TEXT, text, at);
             _state.TalkedUntil = at;

@@ -13,11 +13,7 @@ internal static class GuildChat
         foreach (Lodge.Member member in guild.Members) room.Enter(member.UserId);
     }
 
-    public static void Joined(Call call, Lodge guild, long userId)
-    {
-        RoomOf(call, guild).Enter(userId);
-        RoomOf(call, guild).Announce(MessageType.JoinChannel, userId);
-    }
+    public static void Joined(Call call, Lodge guild, long userId, long at) => RoomOf(call, guild).Join(userId, at);
 
     public static void Left(Call call, Lodge guild, long userId, bool wasKicked)
     {

@@ -3,6 +3,7 @@ using LocalServer.Guild;
 using LocalServer.Guild.Members;
 using LocalServer.Inventory;
 using LocalServer.People;
+using QvApiModels.Chat.Enums;
 using QvApiModels.Endpoints;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
@@ -112,6 +113,25 @@ public sealed class MembershipTests
         await (await server.NewRecruit()).Refused(ECG_GUILD_IS_FULL, GuildApi.SendJoinGuild, new GuildIdRequest { GuildId = openId });
         await open.Ask(GuildApi.WithdrawUser);
         Assert.Equal(MANAGER, (await heir.Ask(GuildApi.GetGuildAndUser)).GuildUserGrade);
+    }
+
+    [Fact]
+    public async Task Newcomers_are_announced_when_they_come_and_talk_only_from_then_on()
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer founder, long guildId) = await server.NewGuild();
+        await founder.Send(ChatApi.JoinLocalChannel, new() { Code = LocalChannelCode.EN });
+        await founder.Ask(ChatApi.ListLatestMessage, $"guild-{guildId}", "");
+        server.Clock.Advance(TimeSpan.FromHours(14));
+        List<ListGuildUserMember> members = (await founder.Ask(GuildApi.ListGuildUser, guildId)).Members!;
+        var lines = server.Inside(call => new ChatRoom(call, $"guild-{guildId}").Messages.ToList());
+
+        var cameAt = lines.Where(line => line.MessageType == ChatMessageType.SYSTEM).ToDictionary(line => line.UserId, line => line.CreatedAt);
+        Assert.Equal(members.Count, cameAt.Values.Distinct().Count());
+        var said = lines.FindAll(line => line.MessageType == ChatMessageType.TEXT);
+        Assert.NotEmpty(said);
+        Assert.All(said, line => Assert.True(line.CreatedAt > cameAt[line.UserId]));
+        Assert.Equal(said.Count, said.Select(line => line.CreatedAt).Distinct().Count());
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Chats;
 using QvApiModels.Auth;
+using QvApiModels.Chat;
 using QvApiModels.Chat.Enums;
 using QvApiModels.Chat.Private;
 using QvApiModels.Json;
@@ -183,6 +184,14 @@ public sealed class ChatTest : IDisposable
             return Community.ChatMessages.Any(static row => row.Body == "Line 5");
         });
         Assert.Equal(Community.ChatMessages.Select(static row => row.ChatMessageId).Distinct().Count(), Community.ChatMessages.Count);
+    }
+
+    [Fact]
+    public void Of_the_same_moment_what_was_said_first_stands_first()
+    {
+        var log = new ChatLog();
+        log.Add([.. new[] { "0012", "0011", "0010" }.Select(static id => new Responses.ChatMessage { ChatMessageId = id, CreatedAt = 5 })]);
+        Assert.Equal(["0010", "0011", "0012"], log.Messages.Select(static message => message.ChatMessageId));
     }
 
     [Fact]

@@ -27,7 +27,12 @@ public sealed class ChatLog
         // When the answer to the player's word was lost, the word itself still comes.
         _deliveries.RemoveAll(own => messages.Any(message =>
             message.UserId == own.Message.UserId && message.Message == own.Message.Message && message.CreatedAt >= own.Message.CreatedAt - ClockError));
-        _heard = [.. _heard.Concat(messages).OrderBy(static message => message.CreatedAt).DistinctBy(static message => message.ChatMessageId)];
+        // Lists of the server begin with the newest; of the same moment, only the ids tell what was said first.
+        _heard =
+        [
+            .. _heard.Concat(messages).OrderBy(static message => message.CreatedAt).ThenBy(static message => message.ChatMessageId, StringComparer.Ordinal)
+                .DistinctBy(static message => message.ChatMessageId),
+        ];
         Compose();
     }
 

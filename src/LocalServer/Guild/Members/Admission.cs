@@ -52,7 +52,7 @@ internal static class Admission
         DropApplication(call, guild, userId);
         if (Crowd.Has(userId)) call.World<GuildRegister>().GuildIdOfGuest[userId] = guild.Id;
         else Seat(call.FindPlayer(userId)!, guild);
-        GuildChat.Joined(call, guild, userId);
+        GuildChat.Joined(call, guild, userId, at);
         return member;
     }
 
