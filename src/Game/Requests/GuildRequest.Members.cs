@@ -40,6 +40,14 @@ public sealed partial class GuildRequest
     public void RejectJoinGuildAsync(long joinId, Action<GuildUsers?, bool>? done) =>
         Decide(nameof(RejectJoinGuildAsync), joinId, () => Client.Guild.RejectJoinGuildAsync(joinId), done);
 
+    /// <param name="hasLeft">Runs instead when they are no member any more.</param>
+    public void KickGuildUserAsync(long userId, Action<GuildUsers>? done, Action? hasLeft) =>
+        Manage(nameof(KickGuildUserAsync), () => Client.Guild.KickGuildUserAsync(userId), done, hasLeft);
+
+    /// <inheritdoc cref="KickGuildUserAsync"/>
+    public void GradeGuildUserAsync(long userId, GuildUserGrade userGrade, bool isDelegate, Action<GuildUsers>? done, Action? hasLeft) =>
+        Manage(nameof(GradeGuildUserAsync), () => Client.Guild.GradeGuildUserAsync(userId, userGrade, isDelegate), done, hasLeft);
+
     public void ModifyGuildUserAsync(bool? kickIsViewed, bool? tutorial, Action? done)
     {
         Send(Modify, _ => done?.Invoke());
@@ -84,6 +92,9 @@ public sealed partial class GuildRequest
             or QvErrorCode.ECG_GUILD_RANK_REWARD_TRANSACTION_FAILED) retry.Offer(log);
         else base.OpenPopupPerApiExceptionErrorCode(resultCode, log, retry);
     }
+
+    private void Manage(string name, Func<Task<GuildUsers>> call, Action<GuildUsers>? done, Action? hasLeft) =>
+        Send(new Order<GuildUsers>(name, call, done) { Refused = refusal => When(refusal, QvErrorCode.ECM_USER_NOT_FOUND, hasLeft) });
 
     private void Decide(string name, long joinId, Func<Task<GuildUsers>> call, Action<GuildUsers?, bool>? done) =>
         Send(new Order<GuildUsers>(name, call, users => done?.Invoke(users, true))

@@ -1,5 +1,4 @@
 using QvApiModels.Guild;
-using QvApiModels.Guild.Enums;
 using QvApiModels.Guild.Ranking;
 using QvApiModels.InGameVerifier;
 using QvSdk;
@@ -22,11 +21,6 @@ public sealed partial class GuildRequest(NetworkHandler handler, QvClient client
     public void SendJoinGuildAsync(long guildId, Action<SendJoinGuildResponse>? done) => Send(() => Client.Guild.SendJoinGuildAsync(guildId), done);
 
     public void WithdrawUserAsync(Action<GuildAndUser>? done) => Send(() => Client.Guild.WithdrawUserAsync(), done);
-
-    public void KickGuildUserAsync(long userId, Action<GuildUsers>? done) => Send(() => Client.Guild.KickGuildUserAsync(userId), done);
-
-    public void GradeGuildUserAsync(long userId, GuildUserGrade userGrade, bool isDelegate, Action<GuildUsers>? done) =>
-        Send(() => Client.Guild.GradeGuildUserAsync(userId, userGrade, isDelegate), done);
 
     public void ListGuildUserAsync(long? guildId, Action<GuildUsers>? done) => Send(() => Client.Guild.ListGuildUserAsync(guildId), done);
 

@@ -152,7 +152,7 @@ public sealed class MembershipTests
             (ECG_NO_PERMISSION, commander, plain, Grade(MANAGER, handsOver: true)),
             (ECG_NO_PERMISSION, commander, crew[1], Grade(CREW)),
             (ECG_NO_PERMISSION, plain, crew[3], Grade(COMMANDER, handsOver: true)),
-            (ECG_NOT_HAS_GUILD, manager, await server.NewMember(), Grade(COMMANDER)),
+            (ECM_USER_NOT_FOUND, manager, await server.NewMember(), Grade(COMMANDER)),
         ];
         foreach ((int code, TestPlayer actor, TestPlayer target, GradeGuildUserRequest request) in refused)
             await actor.Refused(code, GuildApi.GradeGuildUser, request, target.Id);

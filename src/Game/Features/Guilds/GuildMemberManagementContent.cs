@@ -76,7 +76,7 @@ public sealed class GuildMemberManagementContent : ContentBase
 
     public void OnReqKickOut(long userId, string nickname) => PopupManager.OpenMessagePopup_ConfirmCancel(
         LocalText.GetStringFormat("Guild_HumanResource_KickOut_Confirm", nickname),
-        () => NetworkHandler.Guild.KickGuildUserAsync(userId, users => OnDecided(users, "Guild_HumanResource_KickOut_Toast", nickname)));
+        () => NetworkHandler.Guild.KickGuildUserAsync(userId, users => OnDecided(users, "Guild_HumanResource_KickOut_Toast", nickname), () => OnLeft(nickname)));
 
     private void Grade(long userId, string nickname, GuildUserGrade grade, bool isDelegate, string toast) =>
         NetworkHandler.Guild.GradeGuildUserAsync(userId, grade, isDelegate, users =>
@@ -85,7 +85,11 @@ public sealed class GuildMemberManagementContent : ContentBase
             if (isDelegate && DataManager.Guild.GuildAndUser is { } own) own.GuildUserGrade = GuildUserGrade.CREW;
             OnDecided(users, toast, nickname);
             if (_memberManagementView != null) _memberManagementView.Close();
-        });
+        }, () => OnLeft(nickname));
+
+    /// <summary>They went while the player had their row open.</summary>
+    private void OnLeft(string nickname) =>
+        NetworkHandler.Guild.ListGuildUserAsync(DataManager.Guild.GuildAndUser?.GuildId, users => OnDecided(users, "Guild_System_Chatting_Leave", nickname));
 
     /// <summary>Both lists follow the server's answer, whatever it was.</summary>
     private void OnDecided(GuildUsers? users, string? toast, string nickname)

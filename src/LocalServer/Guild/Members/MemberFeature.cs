@@ -94,7 +94,7 @@ internal sealed class MemberFeature : IFeature
     {
         Lodge guild = Lodges.Own(call);
         Lodge.Member actor = guild.FindMember(call.Player.Id)!;
-        Lodge.Member target = guild.FindMember(call.Path<long>(0)) ?? throw new Refusal(QvErrorCode.ECG_NOT_HAS_GUILD, "That player is no member.");
+        Lodge.Member target = guild.FindMember(call.Path<long>(0)) ?? throw new Refusal(QvErrorCode.ECM_USER_NOT_FOUND, "That player is no member.");
         Refusal.If(target == actor, QvErrorCode.ECG_GUILD_GRADE_SAME_ID_ERROR);
         Refusal.Unless(GuildRules.Of(call).FunctionsOf(actor.Grade).IsGuildHumanResource, QvErrorCode.ECG_NO_PERMISSION);
         return (guild, actor, target);
