@@ -66,6 +66,9 @@ internal sealed class AuthFeature : IFeature
         Player player = call.Player = FindLiving(call, characters.GetValueOrDefault(request.Region)) ?? Create(call);
         characters[request.Region] = player.Id;
 
+        // Who has asked to leave mostly does not come back, and the others should not have to wait for that.
+        foreach ((long id, _) in call.Every<Account>()) FindLiving(call, id);
+
         // The tables may have changed since the last time.
         player.Heroes.Refresh();
         Keepsakes.TurnInSurplus(player);

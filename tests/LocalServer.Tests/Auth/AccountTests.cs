@@ -1,7 +1,10 @@
 using LocalServer.People;
+using LocalServer.Tests.Guild;
 using QvApiModels.Auth;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
+using QvApiModels.Guild;
+using QvApiModels.Guild.Enums;
 using QvApiModels.Member;
 
 namespace LocalServer.Tests.Auth;
@@ -93,5 +96,18 @@ public sealed class AccountTests
 
         Assert.NotEqual(player.Id, reborn.Id);
         await reborn.Send(MemberApi.Register, new RegisterRequest { Nickname = "Leaver" });
+    }
+
+    [Fact]
+    public async Task Who_leaves_and_never_comes_back_is_gone_for_the_others_after_a_week()
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer leaver, long guildId) = await server.NewGuild(isPublic: false);
+        TestPlayer heir = await server.NewMember(guildId);
+        server.Clock.MoveTo((await leaver.Ask(MemberApi.Unregister)).User!.DelExpireAt);
+
+        await server.NewPlayer();
+        ListGuildUserMember left = Assert.Single((await heir.Ask(GuildApi.ListGuildUser, guildId)).Members!);
+        Assert.Equal((heir.Id, GuildUserGrade.MANAGER), (left.UserId, left.Grade));
     }
 }
