@@ -2,6 +2,7 @@ using Game.Board;
 using Game.Data;
 using Game.Features.Chat;
 using Game.Features.Guilds;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -156,6 +157,21 @@ public sealed class GuildTest : IDisposable
         _player.Until(static () => Page == PageId.Community);
         Assert.Equal((false, Game.ChatManager.LocalChannel, ""), (Guild.IsInGuildState(), chat.CurrentChannelId, Game.ChatManager.GuildChannel));
         Assert.Null(Game.PopupManager.GetTopPopup());
+    }
+
+    [Fact]
+    public void Who_is_the_last_one_by_now_reads_that_the_guild_ends_with_them()
+    {
+        Found("Lanterns");
+        _game.Clock.Ahead += TimeSpan.FromSeconds(90);
+        _player.Tap("GuildPage/_btnManage");
+        _player.Until(static () => Page == PageId.GuildLobbyInfo);
+        Assert.Equal(2, Members.Count);
+        _game.Arrange(static player => Departure.Kick(player.Call, Lodges.OfUser(player.Call, player.Id)!, Members[1].UserId));
+        Choose("_btnLeave");
+        string question = LocalText.GetStringFormat("Guild_Leave_Information_Last", "Lanterns");
+        _player.Until(() => Player.Texts().Contains(question));
+        Assert.Single(Members);
     }
 
     [Fact]

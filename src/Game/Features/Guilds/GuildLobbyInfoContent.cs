@@ -24,22 +24,27 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
 
     public override async Task OnStartContentAsync()
     {
-        var guild = DataManager.Guild;
-        await guild.GetGuildAsync();
-        if (IsGone) return;
-        if (!guild.IsInGuildState())
-        {
-            GuildContent.LeadOut();
-            return;
-        }
-
-        SetData();
-        if (Data == null) return;
+        if (!await ReadAnew()) return;
         await PageManager.OpenPageAsync(PageId.GuildLobbyInfo, page =>
         {
             _view = (GuildLobbyInfoPage)page;
             _view.OnInitialize(this);
         });
+    }
+
+    /// <returns>False for who is no member any more. They are led out.</returns>
+    private async Task<bool> ReadAnew()
+    {
+        await DataManager.Guild.GetGuildAsync();
+        if (IsGone) return false;
+        if (!DataManager.Guild.IsInGuildState())
+        {
+            GuildContent.LeadOut();
+            return false;
+        }
+
+        SetData();
+        return Data != null;
     }
 
     public void SetData()
@@ -65,6 +70,11 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
     {
         DataManager.Guild.SetGuildUsers(users);
         SetData();
+        ShowMembers();
+    }
+
+    private void ShowMembers()
+    {
         if (_view == null) return;
         _view.UpdateMemberView();
         _view.UpdateManageBtn();
@@ -94,7 +104,13 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
         management.OnStartContent();
     });
 
-    public void OnLeaveConfirmPopup() =>
+    public void OnLeaveConfirmPopup() => _ = AskToLeave();
+
+    private async Task AskToLeave()
+    {
+        // Others may have gone while the page was open, and then it means something else.
+        if (!await ReadAnew()) return;
+        ShowMembers();
         PopupManager.OpenMessagePopup_Notice(LocalText.GetStringFormat(LeaveText, Data!.GuildData.Name), static () => NetworkHandler.Guild.WithdrawUserAsync(membership =>
         {
             DataManager.Guild.SetGuildAndUser(membership);
@@ -102,4 +118,5 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
             _ = ChatManager.OnReInitializeAsync(null);
             GuildContent.Leave();
         }));
+    }
 }
