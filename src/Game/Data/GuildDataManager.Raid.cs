@@ -118,6 +118,14 @@ public sealed partial class GuildDataManager
             .ToDictionary(static day => day.Key, static day => day.Value.OrderByDescending(static entry => entry.CreatedAt).ToList());
     }
 
+    /// <summary>The boss as the player's battle finds him: others of the guild may have struck since the raid was looked at.</summary>
+    public void SetRaidBoss(GuildRaidBoss? boss)
+    {
+        if (boss is null || RaidResponse?.Raid is not { } raid) return;
+        (raid.MonsterId, raid.MonsterLevel, raid.RaidBossLevel) = (boss.MonsterId, boss.MonsterLevel, boss.RaidBossLevel);
+        (raid.CurrentHp, raid.MaxHp, raid.AdditiveDamageF2) = (boss.CurrentHp, boss.MaxHp, boss.AdditiveDamageF2);
+    }
+
     /// <summary>Until no new battle may begin. Below zero afterwards.</summary>
     public TimeSpan GetRaidUserResultTime() => RaidResponse?.Raid is null
         ? TimeSpan.Zero

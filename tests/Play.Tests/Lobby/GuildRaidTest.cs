@@ -1,3 +1,4 @@
+using Game.Features.Decks;
 using Game.Features.GuildRaids;
 using Game.Shell;
 using Game.Ui;
@@ -27,11 +28,7 @@ public sealed class GuildRaidTest : IDisposable
     public void An_attack_leads_back_to_the_boss_and_the_end_pays_once(bool endsInBattle)
     {
         var (server, player) = (_member.Server, _member.Player);
-        _member.Arrive(() =>
-        {
-            while (server.Get(static () => Game.NetworkHandler.Guild.GetGuildRaidAsync(null))!.Raid!.State != RaidState.Open) server.Clock.Ahead += TimeSpan.FromHours(1);
-        });
-        _member.Enter(static town => town.OnStartGuildRaid());
+        GoToBoss();
         Assert.True(IsOnPage());
         long end = Raid.Data.Raid.ResultTime;
         player.Tap("GuildRaidPage/_btnEnter");
@@ -69,11 +66,7 @@ public sealed class GuildRaidTest : IDisposable
     [Fact]
     public void The_last_level_counts_as_beaten_and_the_next_raid_is_seen_on_the_open_page()
     {
-        _member.Arrive(() =>
-        {
-            while (_member.Server.Get(static () => Game.NetworkHandler.Guild.GetGuildRaidAsync(null))!.Raid!.State != RaidState.Open) _member.Server.Clock.Ahead += TimeSpan.FromHours(1);
-        });
-        _member.Enter(static town => town.OnStartGuildRaid());
+        GoToBoss();
         _member.Server.Arrange(static player =>
         {
             var raid = GuildRaid.Current(player.Call, Lodges.OfUser(player.Call, player.Id)!);
@@ -95,6 +88,40 @@ public sealed class GuildRaidTest : IDisposable
             var look = Raid.OnReqRaid();
             _member.ClosePopupsUntil(() => look.IsCompleted);
         }
+    }
+
+    [Fact]
+    public void The_boss_stands_in_the_battle_as_the_others_have_left_him()
+    {
+        GoToBoss();
+        var seen = Boss();
+        Strike();
+        _member.Player.Tap("GuildRaidPage/_btnEnter");
+        _member.Player.Until(static () => Game.PageManager.CurrentPage is DeckSetupPage { IsOpened: true });
+        Assert.NotEqual(seen, seen = Boss());
+        Strike();
+        _member.Fight(() => Assert.NotEqual(seen, Boss()));
+
+        void Strike() => _member.Server.Arrange(static me =>
+        {
+            var guild = Lodges.OfUser(me.Call, me.Id)!;
+            var raid = GuildRaid.Current(me.Call, guild);
+            var attack = new RaidProgress.Attack { UserId = guild.MadeUpMembers().First().UserId, At = me.Call.NowMs };
+            raid.Progress.Attacks.Add(attack);
+            raid.Hit(attack, raid.Boss.Health / 3);
+        });
+
+        static (int Level, long Health) Boss() => SignedInGame.Data.Guild.RaidResponse!.Raid is { } raid ? (raid.RaidBossLevel, raid.CurrentHp) : default;
+    }
+
+    private void GoToBoss()
+    {
+        var server = _member.Server;
+        _member.Arrive(() =>
+        {
+            while (server.Get(static () => Game.NetworkHandler.Guild.GetGuildRaidAsync(null))!.Raid!.State != RaidState.Open) server.Clock.Ahead += TimeSpan.FromHours(1);
+        });
+        _member.Enter(static town => town.OnStartGuildRaid());
     }
 
     private static bool IsOnPage() => Game.PageManager.CurrentPage is GuildRaidPage { IsOpened: true } && !Game.SceneController.IsBusy;

@@ -74,6 +74,9 @@ public sealed partial class GuildRaidContent : ContentBase
 
     private Task OpenTroop() => Alone(async () =>
     {
+        // Others may have beaten the boss whom the page still shows, and the next one has another colour.
+        if (await NetworkHandler.Guild.GetGuildRaidAsync(null) is not { } raid || IsGone) return;
+        SetData(raid);
         if (await NetworkHandler.Guild.RaidDecksAsync(null) is not { } decks || await NetworkHandler.Helper.GetAllHelperAsync() is not { } helpers || IsGone) return;
         DataManager.Guild.RaidUsedDecksResponse = decks;
         DataManager.Helper.SetAllHelperResponse(helpers);

@@ -22,6 +22,7 @@ public sealed class GuildRaidMode : GameModeProcessor
         Prepare(
             () => Network.Guild.PrepareRaidAsync(boss, Guild.CurrentRaidMonsterId, deck, static answer =>
             {
+                Guild.SetRaidBoss(answer.GuildRaidBoss);
                 GameService.Instance.PlatformService.AppEventGuildRaid(answer.ChallengeCount);
                 Data.Ap.RequestInventoryMonoAp(Data.GameMode.NeedCurrencyId, GoIngame);
             }),
