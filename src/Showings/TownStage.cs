@@ -7,11 +7,13 @@ using Game.Shell;
 using Game.Stories;
 using Game.Stories.Lessons;
 using QvApiModels.Campaign;
+using QvApiModels.ErrorCodes;
 using QvApiModels.Member;
 using QvEngine;
 using QvEngine.Input;
 using QvEngine.Routines;
 using QvEngine.Storage;
+using QvSdk;
 
 namespace Showings;
 
@@ -60,7 +62,7 @@ public sealed class TownStage : Component
     {
         var (client, data) = (GameService.Instance.NetworkHandler.Client!, GameService.Instance.DataManager);
         Preferences.SetInt(LobbyScene.NoticeKey, 1);
-        if (data.User.User!.State == User.STATE_REG) await client.Member.RegisterAsync(Newcomer, 0);
+        if (data.User.User!.State == User.STATE_REG) await Register(client);
         var (deck, heroes) = GatherTroop();
         foreach (var stage in GameService.Instance.MetaTableManager.CampaignRepository.GetValues().OrderBy(static stage => stage.Id).Take(count))
         {
@@ -91,6 +93,24 @@ public sealed class TownStage : Component
     {
         var lesson = Scenes.Find<OutGameTutorialPlayer>();
         if (lesson != null) lesson.OnClickSkip();
+    }
+
+    /// <summary>On a server that others use, too, the name may be taken.</summary>
+    private static async Task Register(QvClient client)
+    {
+        for (int number = 1; ; number++)
+        {
+            string name = number == 1 ? Newcomer : $"{Newcomer}{number}";
+            try
+            {
+                await client.Member.RegisterAsync(name, 0);
+                return;
+            }
+            catch (QvApiException refusal) when (refusal.ResultCode == QvErrorCode.ECM_DUPLICATED_NICKNAME)
+            {
+                Log.Info($"There is a {name} already.");
+            }
+        }
     }
 
     private static (Deck Deck, List<int> Heroes) GatherTroop()
