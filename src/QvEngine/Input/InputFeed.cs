@@ -40,11 +40,31 @@ public static class InputFeed
     /// <summary>A character is being put together (Korean, Japanese, Chinese). An empty text ends that without a result.</summary>
     public static void Composition(string text, int caret) => _waiting.Add(new InputEvent(InputKind.Composition, caret, default, text));
 
-    /// <summary>What was reported since the last call. It stays readable until the next one.</summary>
+    /// <summary>
+    /// What the frame works in; it stays readable until the next call. A touch that follows the end of another one waits for the next frame:
+    /// after a moment of standstill, the second half of a double click would else meet a page or popup that is not laid out yet.
+    /// </summary>
     internal static ReadOnlySpan<InputEvent> Take()
     {
         (_waiting, _taken) = (_taken, _waiting);
         _waiting.Clear();
-        return CollectionsMarshal.AsSpan(_taken);
+        var reported = CollectionsMarshal.AsSpan(_taken);
+        int count = CountOfFrame(reported);
+        _waiting.AddRange(reported[count..]);
+        return reported[..count];
+    }
+
+    internal static void Clear() => _waiting.Clear();
+
+    private static int CountOfFrame(ReadOnlySpan<InputEvent> reported)
+    {
+        bool hasEnded = false;
+        for (int i = 0; i < reported.Length; i++)
+        {
+            if (hasEnded && reported[i].Kind == InputKind.TouchDown) return i;
+            hasEnded |= reported[i].Kind is InputKind.TouchUp or InputKind.TouchCancel;
+        }
+
+        return reported.Length;
     }
 }

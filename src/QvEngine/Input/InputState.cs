@@ -74,7 +74,7 @@ public static class InputState
 
     internal static void Reset()
     {
-        InputFeed.Take();
+        InputFeed.Clear();
         Current.Clear();
         Held.Clear();
         New.Clear();

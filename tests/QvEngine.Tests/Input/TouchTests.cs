@@ -33,6 +33,28 @@ public class TouchTests : EngineTest
     }
 
     [Fact]
+    public void A_touch_after_the_end_of_another_waits_for_the_next_frame()
+    {
+        Area("button", 100, 100).Add<Witness>();
+        for (int tap = 0; tap < 3; tap++)
+        {
+            InputFeed.TouchDown(0, Vector2.Zero);
+            InputFeed.TouchUp(0, Vector2.Zero);
+        }
+
+        // What is reported meanwhile comes after what waits.
+        for (int frame = 0; frame < 3; frame++)
+        {
+            Step(1);
+            Assert.Equal(["button enter", "button down", "button up", "button click", "button exit"], Take());
+            if (frame == 0) InputFeed.TouchDown(0, new Vector2(20, 0));
+        }
+
+        Step(1);
+        Assert.Equal(["button enter", "button down"], Take());
+    }
+
+    [Fact]
     public void Touches_go_through_canvases_from_the_top()
     {
         Witnessed("plain", 0);
