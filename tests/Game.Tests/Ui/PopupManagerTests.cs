@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Ui.Popups;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Input;
 using Showings.Interface;
 
@@ -55,6 +56,28 @@ public sealed class PopupManagerTests : InterfaceTest
         Step(15);
         Tap(place);
         Assert.Equal(["above: yes", "below: yes"], _answers);
+    }
+
+    [Fact]
+    public void A_double_click_in_one_frame_does_not_close_what_its_first_half_opened()
+    {
+        // Near the edge of the popup, which springs up from a smaller size.
+        var key = new GameObject("key", Stage.GameObject);
+        key.MoveToBack();
+        key.Transform.Position = new Vector2(210, -444);
+        key.Transform.Size = new Vector2(100);
+        key.Add<TouchArea>();
+        key.Add<TouchTrigger>().Add(TriggerKind.Click, static _ => PopupExamples.All[PopupId.CampaignStageInfo](Popups));
+        for (int click = 0; click < 2; click++)
+        {
+            InputFeed.TouchDown(0, key.Transform.Position);
+            InputFeed.TouchUp(0, key.Transform.Position);
+        }
+
+        Step(20);
+        Assert.True(Popups.IsOpenPopup(PopupId.CampaignStageInfo));
+        Tap(Beside);
+        Assert.False(Popups.IsOpenPopup(PopupId.CampaignStageInfo));
     }
 
     [Fact]

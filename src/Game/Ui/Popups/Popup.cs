@@ -12,11 +12,14 @@ namespace Game.Ui.Popups;
 /// <summary>A window over the screen, which keeps the player until it closes.</summary>
 public abstract class Popup : BackViewBase, IPopup
 {
+    private const float ArrivalSeconds = 0.2f;
+
     /// <summary>The key that closes it. A popup whose key does more binds it to a field of its own.</summary>
     [Bind] private Button? _btnClose;
 
     private PopupId _id;
     private Action? _closeAction;
+    private double _openedAt;
 
     /// <summary>The manager that made it.</summary>
     [NotInLayout]
@@ -24,6 +27,9 @@ public abstract class Popup : BackViewBase, IPopup
 
     [NotInLayout]
     public bool IsOpened { get; private set; }
+
+    /// <summary>Until it stands, a tap beside it is the second half of the double tap that opened it.</summary>
+    public bool HasArrived => Time.UnscaledNow - _openedAt >= ArrivalSeconds;
 
     /// <summary>Tells whoever shows several popups in a row that the next one may come.</summary>
     [NotInLayout]
@@ -58,7 +64,12 @@ public abstract class Popup : BackViewBase, IPopup
         if (playOpenSound && !IsOpened) SoundManager.PlayUISound(SoundManager.Efx.PopupOpen);
         if (Manager != null) Manager.OnOpen(this);
         if (_btnClose != null) _btnClose.SetClick(Close);
-        if (!IsOpened) Arrive();
+        if (!IsOpened)
+        {
+            _openedAt = Time.UnscaledNow;
+            Arrive();
+        }
+
         IsOpened = true;
         CanNextOpen = false;
     }
@@ -101,8 +112,7 @@ public abstract class Popup : BackViewBase, IPopup
     protected virtual void Arrive()
     {
         const float StartScale = 0.8f;
-        const float Seconds = 0.2f;
         Transform.Scale = new Vector2(StartScale);
-        Transform.ScaleTo(1, Seconds).SetEase(Ease.OutBack).SetRealTime();
+        Transform.ScaleTo(1, ArrivalSeconds).SetEase(Ease.OutBack).SetRealTime();
     }
 }

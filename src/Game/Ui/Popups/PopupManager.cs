@@ -85,7 +85,7 @@ public abstract partial class PopupManager : Component
     public void OnCloseTopPopup()
     {
         var top = GetTopPopup();
-        if (top != null && CanDimmedClose(top)) top.OnClick_Beside();
+        if (top != null && top.HasArrived && CanDimmedClose(top)) top.OnClick_Beside();
     }
 
     public bool CanDimmedClose(Popup popup) => _dimmedCloseablePopups.Contains(popup);
