@@ -1,4 +1,5 @@
 using Game.Features.Account;
+using Game.Services.Sounds;
 using Game.Shell;
 using QvApiModels.Member;
 using QvEngine.Layouts;
@@ -76,8 +77,12 @@ public sealed partial class FirstUserStoryScene : SceneBase
     private static bool HasSeen(int groupId) =>
         MetaTableManager.StorySystemCustomRepository.Get(groupId) is not { } story || StoryManager.HasDone(story.StartTrigger, story.StartValue);
 
-    /// <summary>The story leaves the screen before what follows it.</summary>
-    private static void Play(int groupId, Action next) => StoryManager.PlayStoryByGroupId(groupId, next, hideStoryOnFinished: true);
+    /// <summary>The story leaves the screen before what follows it, and gives back the tune from before: so neither the name nor the first match is silent.</summary>
+    private static void Play(int groupId, Action next)
+    {
+        SoundManager.Play_BGM("BGM_Story_Calm", 0);
+        StoryManager.PlayStoryByGroupId(groupId, next, hideStoryOnFinished: true);
+    }
 
     /// <summary>The story stays until the battle's scene takes its place: after the dawn nobody shall see the night again.</summary>
     private static void PlayBeforeBattle(int groupId, Action next) => StoryManager.PlayStoryByGroupId(groupId, next, hideStoryOnFinished: false);

@@ -1,3 +1,4 @@
+using Game.Services.Sounds;
 using Game.Shell;
 using Game.Stories;
 using QvEngine;
@@ -20,6 +21,8 @@ public sealed class FirstStoryTest
         // Whoever leaves goes on with the story that they have not seen to its end.
         game.Kill();
         game.Player.SkipStory();
+        game.Player.Until(static () => ScreenSearch.Find("_inputNickname", out _) != null);
+        Assert.Equal("BGM_Story_Calm", SoundManager.CurrentBgm);
         game.Line.Decide = static path => path == "/member/register" ? Trouble.CutAfter : null;
         game.Player.GiveName("Juno");
         game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
@@ -44,6 +47,7 @@ public sealed class FirstStoryTest
         player.Until(static () => Scenes.Find<FirstUserStoryPuzzle>()!.PlaceOf(2, 1) != default);
         player.Pass(120);
         var puzzle = Scenes.Find<FirstUserStoryPuzzle>()!;
+        Assert.Equal("BGM_Story_Calm", SoundManager.CurrentBgm);
         player.Swipe(puzzle.PlaceOf(2, 1), puzzle.PlaceOf(1, 1));
         player.Until(() => puzzle.Matched);
     }
