@@ -12,12 +12,19 @@ public sealed unsafe partial class GameWindow
     // Fingers get numbers of their own, away from the mouse's 0.
     private readonly List<SDL_FingerID> _fingers = [];
 
+    /// <summary>
+    /// Null as long as SDL reports the mouse's button. When the focus goes while the button is down, SDL may not hear that it is let go, and
+    /// then passes over the next press: until that one came, this is whether the button is down.
+    /// </summary>
+    private bool? _isUnwatchedButtonDown;
+
     /// <summary>Reads all that has happened since the last call. Call it before the updates, so that a touch is answered in its own frame.</summary>
     public void ReadEvents()
     {
         FollowTextEntry();
         SDL_Event e;
         while (SDL_PollEvent(&e)) Handle(in e);
+        WatchButton();
     }
 
     private static Key KeyOf(SDL_Keycode key) => key switch
@@ -59,6 +66,7 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 ApplicationEvents.SetFocus(false);
+                LeaveButton();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_RESTORED
                 or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
@@ -94,9 +102,11 @@ public sealed unsafe partial class GameWindow
         {
             // A touch screen also reports a mouse; its fingers count already.
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.which != SDL_TOUCH_MOUSEID && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                _isUnwatchedButtonDown = null;
                 InputFeed.TouchDown(0, ToScreen(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                _isUnwatchedButtonDown = null;
                 InputFeed.TouchUp(0, ToScreen(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
@@ -120,6 +130,26 @@ public sealed unsafe partial class GameWindow
                 _fingers[FingerNumber(e.tfinger.fingerID) - 1] = default;
                 break;
         }
+    }
+
+    /// <summary>What was dragged is let go: it would else stick to the mouse until the next click.</summary>
+    private void LeaveButton()
+    {
+        InputFeed.TouchCancel(0);
+        if ((SDL_GetMouseState(null, null) & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0) _isUnwatchedButtonDown = true;
+    }
+
+    /// <summary>Finds the press that SDL passes over. Its end is reported again.</summary>
+    private void WatchButton()
+    {
+        if (_isUnwatchedButtonDown is not { } wasDown) return;
+        bool isDown = (SDL_GetGlobalMouseState(null, null) & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
+        if (!isDown) _isUnwatchedButtonDown = false;
+        if (!isDown || wasDown || SDL_GetMouseFocus() != _window) return;
+        float x, y;
+        SDL_GetMouseState(&x, &y);
+        _isUnwatchedButtonDown = null;
+        InputFeed.TouchDown(0, ToScreen(x, y));
     }
 
     private int FingerNumber(SDL_FingerID finger)
