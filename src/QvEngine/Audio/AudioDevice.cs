@@ -14,10 +14,15 @@ public static unsafe class AudioDevice
     private const int FramesOfSilenceUntilLost = 120;
     private const int MostLossesInARow = 3;
     private const int FloatsAtOnce = 1024;
+    private const int FramesBetweenLooks = 180;
 
     private static SDL_AudioStream* _stream;
     private static volatile int _framesUnasked;
     private static volatile int _lossesInARow;
+    private static int _framesUntilLook;
+
+    /// <summary>SDL's name for the sound server through which the game is heard, or null where there is none between it and the devices.</summary>
+    private static string? _server;
 
     /// <summary>A device came or went. Sounds keep their places.</summary>
     public static event Action? Changed;
@@ -30,6 +35,7 @@ public static unsafe class AudioDevice
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) || !TryOpenStream())
             Log.Warning($"No sound device: {SDL_GetError()}. The game goes on without sound.");
+        _server = SDL_GetCurrentAudioDriver() is "pulseaudio" or "pipewire" ? SDL_GetCurrentAudioDriver() : null;
     }
 
     internal static void Close()
@@ -47,6 +53,7 @@ public static unsafe class AudioDevice
 
     internal static void OnRemoved(SDL_AudioDeviceID device)
     {
+        if (_server is not null) _framesUntilLook = FramesBetweenLooks;
         if (IsOpen && device == SDL_GetAudioStreamDevice(_stream)) Lose();
     }
 
@@ -54,6 +61,32 @@ public static unsafe class AudioDevice
     internal static void Watch()
     {
         if (IsOpen && ++_framesUnasked > FramesOfSilenceUntilLost) Lose();
+        if (_framesUntilLook > 0 && --_framesUntilLook == 0) LookForServer();
+    }
+
+    /// <summary>
+    /// The system's sound server may be started anew, after an update or a crash. SDL then sees all devices go, feeds one that swallows the
+    /// sound, and hears of the new server only when it begins again itself.
+    /// </summary>
+    private static void LookForServer()
+    {
+        if (HasDevices()) return;
+        bool wasOpen = IsOpen;
+        Close();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+
+        // Another way to the loudspeakers would keep them from the server.
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, _server);
+        bool isBack = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && HasDevices() && TryOpenStream();
+        if (isBack) Log.Info("The sound server is back.");
+        else _framesUntilLook = FramesBetweenLooks;
+        if (wasOpen || isBack) Changed?.Invoke();
+    }
+
+    private static bool HasDevices()
+    {
+        using var devices = SDL_GetAudioPlaybackDevices();
+        return devices is { Count: > 0 };
     }
 
     private static void Lose()
