@@ -1,12 +1,16 @@
 using Game.Features.Chat;
 using Game.Features.FleaMarkets;
 using Game.Ui;
+using QvEngine.Routines;
 
 namespace Game.Lobby;
 
 /// <content>The five places of the lobby.</content>
 public sealed partial class LobbyScene
 {
+    /// <summary>What the guild's battles have brought is seen before everything else that opens by itself.</summary>
+    private Task _guildResults = Task.CompletedTask;
+
     /// <param name="isCheckNextActionInLobby">Whether results of the guild are looked for, which wait to be seen.</param>
     /// <param name="done">When the player is there.</param>
     public void OnSelectTerritory(bool isCheckNextActionInLobby, Action? done)
@@ -50,12 +54,17 @@ public sealed partial class LobbyScene
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Community);
     });
 
-    private void LookForGuildResults() => NetworkHandler.InBackground(() => _ = ShowGuildResults());
-
     /// <summary>With the results comes how things stand now, which the town shows above the guild's roof.</summary>
+    public void LookForGuildResults() => _guildResults = ShowGuildResults();
+
     private async Task ShowGuildResults()
     {
-        await OpenGuildContentsResultConfirmPopup();
+        // A lesson that begins in this frame is to have nothing in its way. What is due waits at the server.
+        await Wait.Frames(1);
+        if (IsSceneGone || IsInLesson) return;
+        var showing = Task.CompletedTask;
+        NetworkHandler.InBackground(() => showing = OpenGuildContentsResultConfirmPopup());
+        await showing;
         if (!IsSceneGone && _sceneView.CurBottomContentType == LobbyBottomContentType.Territory) _sceneView.TerritoryBg.SetGuild();
     }
 }

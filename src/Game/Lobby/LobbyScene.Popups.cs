@@ -69,6 +69,8 @@ public sealed partial class LobbyScene
         // The place is seen first.
         await Wait.Frames(1);
         if (IsSceneGone || IsInLesson) return;
+        await _guildResults;
+        if (IsSceneGone) return;
         await TavernSwipeContent.ShowUnseen();
         await WaitForTopPopup();
         await OpenNoticePopup();
@@ -90,7 +92,9 @@ public sealed partial class LobbyScene
 
     private void OpenPopupsOnOutgameTutorialEnds()
     {
-        if (!IsInLesson && IsAtHome && PopupManager.GetTopPopup() == null) OpenPopupsOnPurpose();
+        if (IsInLesson || !IsAtHome || PopupManager.GetTopPopup() != null) return;
+        LookForGuildResults();
+        OpenPopupsOnPurpose();
     }
 
     private async Task OpenPopupsSeriesOnLobby(bool withOffers)
@@ -99,6 +103,8 @@ public sealed partial class LobbyScene
         _isShowingSeries = IsShowingReviewPopup = true;
         try
         {
+            await _guildResults;
+            if (IsSceneGone) return;
             await ContentBase.OfScene<TriggerPopupContent>().ShowReviewPopupAsync();
             IsShowingReviewPopup = false;
             if (!withOffers || IsSceneGone) return;

@@ -1,12 +1,15 @@
 using Game.Features.Decks;
 using Game.Features.GuildRaids;
 using Game.Shell;
+using Game.Stories;
 using Game.Ui;
 using Game.Ui.Popups;
 using LocalServer.Guild;
 using LocalServer.Guild.Raids;
+using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvApiModels.Guild.Raid;
+using Showings;
 
 namespace Play.Tests.Lobby;
 
@@ -14,6 +17,8 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class GuildRaidTest : IDisposable
 {
+    private const int LessonAboutLevels = 2;
+
     private readonly GuildMember _member = new();
 
     private static GameService Game => GameService.Instance;
@@ -61,6 +66,21 @@ public sealed class GuildRaidTest : IDisposable
         Assert.True(Game.PopupManager.IsOpenPopup(PopupId.GuildRaidResult));
 
         void EndRaid() => server.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - server.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+    }
+
+    [Fact]
+    public void What_the_guild_has_earned_waits_for_the_end_of_a_lesson()
+    {
+        _member.Arrive();
+        _member.Server.Get(static () => SignedInGame.Data.Guild.OnReqGetGuildAndUserAsync(null));
+        _member.Server.Arrange(static player => player.State<GuildDues>().ForWars = [Goods.Currency(Currencies.Gold, 100)]);
+        Game.TutorialManager.Play(LessonAboutLevels, TutorialType.OutGame);
+        Game.SceneController.LobbyScene!.OnSelectTerritory(true, null);
+        _member.Player.Pass(10);
+        _member.Server.Get(static () => SignedInGame.Data.Guild.OnReqGetGuildAndUserAsync(null));
+        _member.Server.Arrange(static player => Assert.NotEmpty(player.State<GuildDues>().ForWars));
+        TownStage.SkipLesson();
+        _member.Player.Until(static () => Game.PopupManager.GetTopPopup() is CommonRewardPopup { IsOpened: true });
     }
 
     [Fact]

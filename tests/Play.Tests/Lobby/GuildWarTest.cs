@@ -35,10 +35,7 @@ public sealed class GuildWarTest : IDisposable
     [InlineData(true)]                          // the war ends while the player fights
     public void A_war_leads_from_the_defence_over_an_attack_to_its_reward_which_comes_once(bool endsInBattle)
     {
-        _member.Arrive(() =>
-        {
-            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != WarState.Waiting) _game.Clock.Ahead += TimeSpan.FromHours(1);
-        });
+        _member.Arrive(() => WaitFor(WarState.Waiting));
         GoToWar();
         _player.Tap("GuildWarPage/_btnDefenceTeam");
         _player.Until(static () => Page == PageId.DeckSetup);
@@ -90,7 +87,9 @@ public sealed class GuildWarTest : IDisposable
     {
         _member.Arrive(() =>
         {
-            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != WarState.DuringWar) _game.Clock.Ahead += TimeSpan.FromHours(1);
+            // Whoever joins in the middle of a war is not in it.
+            WaitFor(WarState.Waiting);
+            WaitFor(WarState.DuringWar);
         });
         GoToWar();
         _player.Tap("GuildWarPage/_btnBattleField");
@@ -107,10 +106,7 @@ public sealed class GuildWarTest : IDisposable
     [InlineData(PageId.Guild)]                  // the player stays in the hall
     public void Town_and_hall_know_how_the_war_stands(PageId place)
     {
-        _member.Arrive(() =>
-        {
-            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != WarState.Waiting) _game.Clock.Ahead += TimeSpan.FromHours(1);
-        });
+        _member.Arrive(() => WaitFor(WarState.Waiting));
         Game.SceneController.LobbyScene!.OnSelectTerritory(false, null);
         _member.Enter(static town => town.OnReqGetGuildAndUserAsync(true));
         Assert.Equal(WarState.Waiting, Guild.WarLobbyResponse!.WarState);
@@ -126,6 +122,11 @@ public sealed class GuildWarTest : IDisposable
     /// <summary>All that a war can pay.</summary>
     private static Dictionary<int, long> Purse() => new[] { InventoryDataManager.GuildCoinId, InventoryDataManager.FreeDiaId, InventoryDataManager.GoldId }
         .ToDictionary(static id => id, static id => SignedInGame.Data.Inventory.GetCurrencyAmount(id));
+
+    private void WaitFor(WarState state)
+    {
+        while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != state) _game.Clock.Ahead += TimeSpan.FromHours(1);
+    }
 
     private void GoToWar()
     {

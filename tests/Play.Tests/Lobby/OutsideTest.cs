@@ -217,7 +217,7 @@ public sealed class OutsideTest : IDisposable
             tower.Open(new LobbyResponse
             {
                 ClearedStage = [.. floors.Take(won).Select(static floor => new Stage { StageId = floor.Id, StageNum = floor.StageNum, NextStageId = floor.NextStageId })],
-                SeasonEndTime = DateTimeOffset.UtcNow.AddDays(3).ToUnixTimeMilliseconds(),
+                SeasonEndTime = _game.Clock.GetUtcNow().AddDays(3).ToUnixTimeMilliseconds(),
             });
             int next = Math.Min(won + 1, floors.Count);
             var rows = tower.ChallengeTowerListItemDatas;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Battle.Flow;
 using Game.Services.Network;
 using Game.Shell;
@@ -5,10 +6,16 @@ using QvEngine;
 
 namespace Tests.Shared.Play;
 
-/// <summary>A server's clock that a test can put forward. Battles pass faster than in any hand, so it goes ahead by each of their frames.</summary>
+/// <summary>
+/// A server's clock that a test can put forward. Battles pass faster than in any hand, so it goes ahead by each of their frames.
+/// It begins on an ordinary Wednesday: guilds' wars, leagues and feasts stand the same whenever the tests run. <c>TEST_START=2027-02-28T23:50Z</c> tries another moment.
+/// </summary>
 public sealed class ForwardClock : TimeProvider
 {
     private static readonly TimeSpan Frame = TimeSpan.FromSeconds(Time.Step);
+
+    private static readonly TimeSpan Shift =
+        DateTimeOffset.Parse(Environment.GetEnvironmentVariable("TEST_START") ?? "2027-01-13T10:00Z", CultureInfo.InvariantCulture) - DateTimeOffset.UtcNow;
 
     public TimeSpan Ahead { get; set; }
 
@@ -20,5 +27,5 @@ public sealed class ForwardClock : TimeProvider
 
     public void Pass(TimeSpan time) => Ahead += time;
 
-    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Ahead;
+    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift + Ahead;
 }

@@ -76,13 +76,9 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
     private void ShowSale() => _isTavernSale.SetActive(DataManager.Tavern.IsAnyGachaSale());
 
     /// <summary>The answer hands out the rewards of the last war, so the lobby asks.</summary>
-    private void AskForGuild() => GameService.Instance.NetworkHandler.InBackground(() => _ = ShowNextState());
-
-    private async Task ShowNextState()
+    private static void AskForGuild()
     {
-        var lobby = GameService.Instance.SceneController.LobbyScene;
-        if (lobby != null) await lobby.OpenGuildContentsResultConfirmPopup();
-        if (!IsGone) SetGuild();
+        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.LookForGuildResults();
     }
 
     private void UpdateExpeditions()
