@@ -24,22 +24,22 @@ public sealed partial class LobbyScene
     /// <inheritdoc cref="OnSelectTerritory"/>
     public void OnSelectOutside(bool isCheckNextActionInLobby)
     {
+        if (isCheckNextActionInLobby) LookForGuildResults();
         Outside.IsCheckContentProgress = isCheckNextActionInLobby;
         Outside.OnStartContent();
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Outside);
-        if (isCheckNextActionInLobby) LookForGuildResults();
     }
 
     /// <inheritdoc cref="OnSelectTerritory"/>
     public void OnSelectCampaign(bool isCheckNextActionInLobby)
     {
+        if (isCheckNextActionInLobby) LookForGuildResults();
         NetworkHandler.InBackground(() =>
         {
             Campaign.OnStartContent();
             ContentBase.OfScene<FleaMarketContent>().OnStartContent();
         });
         _sceneView.OpenLobbyBottomContent(LobbyBottomContentType.Campaign);
-        if (isCheckNextActionInLobby) LookForGuildResults();
     }
 
     public void OnSelectHeroes() => _ = Enter(async () =>
@@ -55,7 +55,10 @@ public sealed partial class LobbyScene
     });
 
     /// <summary>With the results comes how things stand now, which the town shows above the guild's roof.</summary>
-    public void LookForGuildResults() => _guildResults = ShowGuildResults();
+    public void LookForGuildResults()
+    {
+        if (_guildResults.IsCompleted) _guildResults = ShowGuildResults();
+    }
 
     private async Task ShowGuildResults()
     {

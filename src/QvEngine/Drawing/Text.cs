@@ -136,6 +136,9 @@ public class Text : Graphic, IMeasured
         set => Replace(ref _minSize, value);
     }
 
+    /// <summary>Each line is filled then, so that what is written already stays where it is.</summary>
+    internal bool IsBeingWritten { get; set; }
+
     /// <summary>How many characters are shown, tags not counted. The others keep their place.</summary>
     public int VisibleCharacters { get; set; } = int.MaxValue;
 
@@ -190,7 +193,7 @@ public class Text : Graphic, IMeasured
     {
         Read();
         _layout.Break(_size, width, _letterSpacing, _lineSpacing);
-        _layout.KeepPhrases(_size, width, _letterSpacing, _lineSpacing);
+        KeepPhrases(_size, width);
         _isPlaced = false;
         return new Vector2(MathF.Ceiling(_layout.Width), MathF.Ceiling(_layout.Height));
     }
@@ -304,7 +307,7 @@ public class Text : Graphic, IMeasured
 
         // What is cut off fills its lines, so that as much as possible can be read.
         if (_overflow == TextOverflow.Ellipsis && !Fits(room)) _layout.Cut(_placedSize, room.X, room.Y);
-        else _layout.KeepPhrases(_placedSize, LineWidth, _letterSpacing, _lineSpacing);
+        else KeepPhrases(_placedSize, LineWidth);
         _layout.Align(_placedSize, _align, room.X);
     }
 
@@ -314,6 +317,11 @@ public class Text : Graphic, IMeasured
     private bool Fits(Vector2 room) => _layout.Width <= room.X + 0.5f && _layout.Height <= room.Y + 0.5f;
 
     private void Break(float size) => _layout.Break(size, LineWidth, _letterSpacing, _lineSpacing);
+
+    private void KeepPhrases(float size, float width)
+    {
+        if (!IsBeingWritten) _layout.KeepPhrases(size, width, _letterSpacing, _lineSpacing);
+    }
 
     private void Read()
     {

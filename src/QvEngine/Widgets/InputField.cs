@@ -119,6 +119,7 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 
         // What the player writes is never read for tags.
         _line.HasTags = false;
+        _line.IsBeingWritten = true;
         _buffer.HasLines = HasLines;
         Paint();
     }

@@ -183,6 +183,21 @@ public class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void What_was_written_stays_where_it_is()
+    {
+        var line = Make<InputField>("<Input size='400 120' line.wraps='true' />").GameObject.GetInChildren<Text>()!;
+        const string Said = "新しい仲間を歓迎します！毎日の出席パズルを忘れずに、わからないことは";
+        var ends = new HashSet<int>();
+        for (int i = 0; i <= Said.Length; i++)
+        {
+            line.Value = Said[..i];
+            if (line.Layout.Lines.Length > 1) ends.Add(line.Layout.Lines[0].End);
+        }
+
+        Assert.Single(ends);
+    }
+
+    [Fact]
     public void What_is_being_composed_is_not_sent_by_Enter_and_not_lost_by_a_tap_elsewhere()
     {
         var field = Make<InputField>("<Input />");
