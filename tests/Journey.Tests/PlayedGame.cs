@@ -101,7 +101,7 @@ internal sealed class PlayedGame : IDisposable
         Log.Written -= Note;
         (ServerLink.Host, ServerLink.IsInside, ServerLink.SaveNotice, ServerLink.PassTime) = (null, false, null, null);
         PlayerFiles.Use(null);
-        Directory.Delete(_folder, recursive: true);
+        Patience.Delete(_folder);
         SynchronizationContext.SetSynchronizationContext(_usual);
     }
 

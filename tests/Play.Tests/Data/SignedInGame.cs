@@ -236,7 +236,7 @@ public sealed class SignedInGame : IDisposable
         Task stopping = Task.Run(async () => await _server.DisposeAsync());
         SpinWait.SpinUntil(() => stopping.IsCompleted);
         SynchronizationContext.SetSynchronizationContext(_usual);
-        Directory.Delete(_folder, recursive: true);
+        Patience.Delete(_folder);
         Assert.True(_complaints.Count == 0, string.Join("\n", _complaints));
     }
 

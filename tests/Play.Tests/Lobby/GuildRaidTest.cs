@@ -128,7 +128,7 @@ public sealed class GuildRaidTest : IDisposable
             var raid = GuildRaid.Current(me.Call, guild);
             var attack = new RaidProgress.Attack { UserId = guild.MadeUpMembers().First().UserId, At = me.Call.NowMs };
             raid.Progress.Attacks.Add(attack);
-            raid.Hit(attack, raid.Boss.Health / 3);
+            raid.Hit(attack, raid.Boss.Health / 20);
         });
 
         static (int Level, long Health) Boss() => SignedInGame.Data.Guild.RaidResponse!.Raid is { } raid ? (raid.RaidBossLevel, raid.CurrentHp) : default;
