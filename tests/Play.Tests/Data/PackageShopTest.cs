@@ -8,6 +8,7 @@ using Game.Ui.Popups;
 using LocalServer.Inventory;
 using QvApiModels.Inventory.Private;
 using QvEngine.Input;
+using static Tests.Shared.Play.Player;
 
 namespace Play.Tests.Data;
 
@@ -48,6 +49,19 @@ public sealed class PackageShopTest : IDisposable
         Assert.True(SignedInGame.Data.Packageshop.CanReceiveExpireItem(DiamondPost));
         Assert.True(SignedInGame.Data.Mission.IsSeasonPassActive());
         _game.Until(() => tickets == "5/7");
+    }
+
+    [Fact]
+    public void What_comes_daily_says_on_its_last_day_that_this_was_all()
+    {
+        var (popups, shop) = Open(DiamondPost);
+        Buy(shop, popups, DiamondPost, "StoreYes");
+        long end = SignedInGame.Data.Packageshop.GetExpireItem(DiamondPost)!.ExpiryAt;
+        _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - _game.Clock.GetUtcNow() - TimeSpan.FromHours(1);
+        var opening = shop.OpenAsync(DiamondPost);
+        _game.Until(() => opening.IsCompleted);
+        shop.ReqPeriodReceive(DiamondPost);
+        _game.Until(static () => Texts().Contains(LocalText.GetString("Package_MonthlyDia_RewardDone_Expire")));
     }
 
     [Fact]

@@ -47,6 +47,9 @@ public sealed class HeroEquipPassiveChangeResultPopup : Popup<HeroEquipPassiveCo
         _countdown.Begin(_content.ExpiresAt, _content.OnTimeOutDonePop, WriteTime);
     }
 
+    /// <summary>The player has chosen, and no time runs out any more.</summary>
+    public void StopTime() => _countdown.Stop();
+
     protected override void OnStarted()
     {
         _btnShow.Clicked += Turn;
@@ -58,7 +61,7 @@ public sealed class HeroEquipPassiveChangeResultPopup : Popup<HeroEquipPassiveCo
         };
     }
 
-    protected override void OnHidden() => _countdown.Stop();
+    protected override void OnHidden() => StopTime();
 
     private void ShowKeys(bool isTurned)
     {

@@ -78,6 +78,7 @@ public sealed class HeroEquipPassiveContent : ContentBase
     /// <summary>The server has noted the player's choice.</summary>
     public void OnResSelect()
     {
+        if (_result != null) _result.StopTime();
         UpdateView();
         Tell(Piece.PassiveSkillId == NewPassiveSkillId ? "Equip_Change_Passive_New_Passive_Done" : "Equip_Change_Passive_Remain_Passive_Done");
     }
