@@ -1,7 +1,6 @@
 using System.Numerics;
 using Game.Ui.Popups;
 using QvEngine;
-using QvEngine.Drawing;
 using QvEngine.Input;
 using Showings.Interface;
 

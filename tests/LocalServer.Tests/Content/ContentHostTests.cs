@@ -89,7 +89,7 @@ public sealed class ContentHostTests : IAsyncLifetime
         var grades = _server.Tables.HeroGachaGroupRepository.GetListByGroupId(RegularGroup)!.OrderByDescending(row => row.GachaGroupGrade);
         var legend = _server.Tables.LegendGachaGroupRepository.GetValues().Where(row => row.GachaGroupId == LegendGroup).ToList();
         double[] percents = [.. grades.Select(row => row.Rate / 100.0), 100.0 * legend.Single(row => row.IsLegend).Rate / legend.Sum(row => row.Rate)];
-        Assert.Matches("(?s)" + string.Join(".*", percents.Select(percent => FormattableString.Invariant($" {percent}%"))), text);
+        Assert.Matches("(?s)" + string.Join(".*", percents.Select(percent => FormattableString.Invariant($"(?<![0-9]){percent}%"))), text);
     }
 
     [Theory]
