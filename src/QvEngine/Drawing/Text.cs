@@ -307,7 +307,7 @@ public class Text : Graphic, IMeasured
 
         // What is cut off fills its lines, so that as much as possible can be read.
         if (_overflow == TextOverflow.Ellipsis && !Fits(room)) _layout.Cut(_placedSize, room.X, room.Y);
-        else KeepPhrases(_placedSize, LineWidth);
+        else KeepPhrases(_placedSize, LineWidth, room.Y);
         _layout.Align(_placedSize, _align, room.X);
     }
 
@@ -318,9 +318,9 @@ public class Text : Graphic, IMeasured
 
     private void Break(float size) => _layout.Break(size, LineWidth, _letterSpacing, _lineSpacing);
 
-    private void KeepPhrases(float size, float width)
+    private void KeepPhrases(float size, float width, float height = 0)
     {
-        if (!IsBeingWritten) _layout.KeepPhrases(size, width, _letterSpacing, _lineSpacing);
+        if (!IsBeingWritten) _layout.KeepPhrases(size, width, _letterSpacing, _lineSpacing, height);
     }
 
     private void Read()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Services.Delivery;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -25,6 +26,7 @@ public sealed class SettingPage : Page<SettingContent>
     [Bind] private UILayoutContainer _accounts;
     [Bind] private UILayoutContainer _servers;
     [Bind] private Text _txtMemberId;
+    [Bind] private Image _imgLogo;
     [Bind] private Text _txtAppVersion;
     [Bind] private GameObject _goAchievement;
     [Bind] private GameObject _goCps;
@@ -78,6 +80,7 @@ public sealed class SettingPage : Page<SettingContent>
     private void UpdateInfo()
     {
         var (user, game) = (DataManager.User, GameService.Instance);
+        _imgLogo.Sprite = Sprites.Find(Languages.Of(game.GetLocalizeType()).Logo);
         _txtMemberId.Value = user.MemberId.ToString(CultureInfo.InvariantCulture);
         string version = $"Version: {game.BuildConfig.GetInfoType(InfoType.Version)}";
         _txtAppVersion.Value = game.CDNConfig.IsDevServer ? string.Create(CultureInfo.InvariantCulture, $"{version}({user.UserId})") : version;

@@ -8,7 +8,7 @@ internal static class JapanesePhrases
 {
     /// <summary>Whether a sentence or a part of it ends between two characters. What follows a quotation in hiragana still belongs to it.</summary>
     public static bool IsPause(int last, int next) =>
-        LineBreaks.IsBlank(last) || IsOneOf("、。！？…・：", last) || (IsOneOf("」』）", last) && !IsHiragana(next));
+        LineBreaks.IsBlank(last) || IsOneOf("、。！？…・：，；", last) || (IsOneOf("」』）", last) && !IsHiragana(next));
 
     /// <summary>Whether a phrase ends between the second and the third of four characters.</summary>
     /// <param name="beforeLast">The character before the last one.</param>
@@ -18,7 +18,7 @@ internal static class JapanesePhrases
     public static bool IsEnd(int beforeLast, int last, int next, int afterNext)
     {
         if (!IsHiragana(last) || last is 'お' or 'ご' or 'っ') return false;
-        if (!IsHiragana(next)) return !IsVerbOfTwo(last, next);
+        if (!IsHiragana(next)) return !IsWordOfTwo(last, next);
         if (next is 'お' or 'ご' && IsNoun(afterNext)) return true;
         return last switch
         {
@@ -30,8 +30,8 @@ internal static class JapanesePhrases
         };
     }
 
-    /// <summary>Like 受け取る and 持ち物.</summary>
-    private static bool IsVerbOfTwo(int last, int next) => IsOneOf("いきしちみりけせめれげえ", last) && IsOneOf("取出上切戻直込物引合置", next);
+    /// <summary>Like 受け取る, 持ち物, みがき石 and のみの市.</summary>
+    private static bool IsWordOfTwo(int last, int next) => (last == 'の' && next == '市') || (IsOneOf("いきしちみりけせめれげえ", last) && IsOneOf("取出上切戻直込物引合置石", next));
 
     /// <summary>Nouns are in Chinese characters or katakana.</summary>
     private static bool IsNoun(int codepoint) => LineBreaks.IsKatakana(codepoint) || codepoint is (>= 0x3400 and <= 0x9FFF) or '々';

@@ -20,6 +20,9 @@ internal static class LineBreaks
         return IsIdeograph(before) || (IsIdeograph(after) && !IsDigit(before));
     }
 
+    /// <summary>The same with one more character before: a number also stays with what it counts where Chinese has a blank between them.</summary>
+    public static bool IsAllowed(int beforeLast, int before, int after) => IsAllowed(before, after) && !(IsDigit(beforeLast) && before == ' ' && IsIdeograph(after));
+
     public static bool IsBlank(int codepoint) => codepoint is ' ' or '\t' or 0x3000 or 0x200B;
 
     /// <summary>Characters of which each is a word of its own. Korean ones are not: its words stay whole.</summary>

@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 namespace QvEngine.Drawing.Lettering;
 
 /// <summary>
-/// Plans the lines of a Japanese text: they end between sentences or phrases and are alike in length, but no more than full ones would be.
+/// Plans the lines of a Japanese or Chinese text: they end between sentences or phrases and are alike in length, but no more than full ones
+/// would be. Where there is room, one more is better than a broken Japanese phrase.
 /// The width has no say in what is best, so that a text which gets just the room that it measured keeps its lines.
 /// </summary>
 internal sealed class PhraseLines
@@ -13,14 +14,21 @@ internal sealed class PhraseLines
 
     private const float BrokenPhrase = 200;
 
+    /// <summary>Nothing tells where Chinese phrases end.</summary>
+    private const float BrokenChinese = 100;
+
     /// <summary>By glyph: what it costs to begin a line with it.</summary>
     private readonly List<float> _breaks = [];
 
     /// <summary>By glyph: the best lines for the rest of the text if one begins here.</summary>
     private readonly List<Rest> _rests = [];
 
-    public void Plan(ReadOnlySpan<TextGlyph> glyphs, float size, float width, float letterSpacing)
+    private bool _isChinese;
+    private bool _mayGrow;
+
+    public void Plan(ReadOnlySpan<TextGlyph> glyphs, float size, float width, float letterSpacing, bool isChinese, bool mayGrow)
     {
+        (_isChinese, _mayGrow) = (isChinese, mayGrow);
         CollectionsMarshal.SetCount(_breaks, glyphs.Length + 1);
         CollectionsMarshal.SetCount(_rests, glyphs.Length + 1);
         _rests[^1] = default;
@@ -34,13 +42,14 @@ internal sealed class PhraseLines
     /// <summary>Where the line ends that begins here.</summary>
     public int EndOf(int start) => _rests[start].End;
 
-    private static float BreakCost(ReadOnlySpan<TextGlyph> glyphs, int i)
+    private float BreakCost(ReadOnlySpan<TextGlyph> glyphs, int i)
     {
         if (i == 0) return float.PositiveInfinity;
         int last = glyphs[i - 1].Codepoint, next = glyphs[i].Codepoint;
-        if (!LineBreaks.IsAllowed(last, next)) return float.PositiveInfinity;
-        if (JapanesePhrases.IsPause(last, next)) return 0;
         int beforeLast = i > 1 ? glyphs[i - 2].Codepoint : 0, afterNext = i + 1 < glyphs.Length ? glyphs[i + 1].Codepoint : 0;
+        if (!LineBreaks.IsAllowed(beforeLast, last, next)) return float.PositiveInfinity;
+        if (JapanesePhrases.IsPause(last, next)) return 0;
+        if (_isChinese) return BrokenChinese;
         return JapanesePhrases.IsEnd(beforeLast, last, next, afterNext) ? BrokenSentence : BrokenPhrase;
     }
 
@@ -55,7 +64,7 @@ internal sealed class PhraseLines
             bool isBlank = LineBreaks.IsBlank(glyphs[i].Codepoint);
             float end = x + (glyphs[i].Advance * size);
             bool isFull = end > width && i > start && !isBlank;
-            if (i > start && float.IsFinite(_breaks[i])) best = best.Or(_rests[i].After(i, inked / size, _breaks[i]));
+            if (i > start && float.IsFinite(_breaks[i])) best = best.Or(_rests[i].After(i, inked / size, _breaks[i], _mayGrow && _breaks[i] == BrokenPhrase ? 2 : 1));
             // A word that is wider than the line is broken where the line ends.
             else if (isFull && best.Lines == int.MaxValue) best = _rests[i].After(i, inked / size, BrokenPhrase);
             if (isFull) return best;
@@ -74,6 +83,6 @@ internal sealed class PhraseLines
         public Rest Or(Rest other) => other.Lines < Lines || (other.Lines == Lines && other.Cost < Cost) ? other : this;
 
         /// <summary>With one more line before it.</summary>
-        public Rest After(int end, float letters, float breakCost) => new(end, Lines + 1, Cost + breakCost + (letters * letters));
+        public Rest After(int end, float letters, float breakCost, int lines = 1) => new(end, Lines + lines, Cost + breakCost + (letters * letters));
     }
 }

@@ -16,6 +16,7 @@ internal sealed class TextLayout
     private readonly List<TextLine> _lines = [];
     private PhraseLines? _phrases;
     private bool _isJapanese;
+    private bool _isChinese;
     private bool _isWrapped;
 
     public ReadOnlySpan<TextGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
@@ -39,6 +40,7 @@ internal sealed class TextLayout
     {
         _reader.Read(text, hasTags, size);
         _isJapanese = font.Face == TextLanguage.Japanese;
+        _isChinese = font.Face is TextLanguage.SimplifiedChinese or TextLanguage.TraditionalChinese;
         _glyphs.Clear();
         for (int i = 0; i < _reader.Spans.Count; i++)
         {
@@ -66,13 +68,32 @@ internal sealed class TextLayout
     /// <summary>Second step: lines of at most <paramref name="width"/> units. Sets <see cref="Width"/> and <see cref="Height"/>.</summary>
     public void Break(float size, float width, float letterSpacing, float lineSpacing) => Fill(size, width, letterSpacing, lineSpacing, plan: null);
 
-    /// <summary>After the second step: as many lines, which keep the phrases whole where no blanks part them. Takes the same values.</summary>
-    public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing)
+    /// <summary>
+    /// After the second step: lines that keep the phrases whole where no blanks part them. They are as many, or one or two more where a
+    /// phrase would break and <paramref name="height"/> has room for them. Takes the same values.
+    /// </summary>
+    public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing, float height)
     {
-        if (!_isWrapped || !_isJapanese) return;
+        if (!_isWrapped || !(_isJapanese || (_isChinese && LeavesFewAlone()))) return;
         _phrases ??= new PhraseLines();
-        _phrases.Plan(Glyphs, size, width, letterSpacing);
-        Fill(size, width, letterSpacing, lineSpacing, _phrases);
+        bool mayGrow = _isJapanese && Height < height;
+        Follow(mayGrow);
+        if (mayGrow && Height > height + 0.5f) Follow(false);
+
+        void Follow(bool grows)
+        {
+            _phrases.Plan(Glyphs, size, width, letterSpacing, _isChinese, grows);
+            Fill(size, width, letterSpacing, lineSpacing, _phrases);
+        }
+    }
+
+    /// <summary>Whether a paragraph ends with a character or two on a line of their own. Chinese lines are full otherwise.</summary>
+    private bool LeavesFewAlone()
+    {
+        const int Few = 3; // with the full stop
+        foreach (var line in _lines)
+            if (line.End - line.Start is > 0 and <= Few && line.Start > 0 && _glyphs[line.Start - 1].Codepoint != '\n') return true;
+        return false;
     }
 
     /// <summary>Third step: keeps as many lines as fit, but at least one, and marks where letters were left out.</summary>
@@ -134,7 +155,7 @@ internal sealed class TextLayout
                 continue;
             }
 
-            if (i > start && LineBreaks.IsAllowed(glyphs[i - 1].Codepoint, glyph.Codepoint)) (lastBreak, inkedAtBreak) = (i, inked);
+            if (i > start && LineBreaks.IsAllowed(i > 1 ? glyphs[i - 2].Codepoint : 0, glyphs[i - 1].Codepoint, glyph.Codepoint)) (lastBreak, inkedAtBreak) = (i, inked);
             float end = x + (glyph.Advance * size);
             if (i > start && (plan?.EndOf(start) == i || (end > width && !LineBreaks.IsBlank(glyph.Codepoint))))
             {
