@@ -1,4 +1,5 @@
 using Game.Battle.Flow;
+using Game.Battle.Units;
 using Game.Data;
 using Game.Requests;
 using Game.Shell;
@@ -220,10 +221,16 @@ public sealed class ModeBattleTest : IDisposable
 
         // This is what the way out promises.
         Assert.True(battle.KeepsDamage);
+
+        // Some bosses begin within a cocoon. What a turn has done is told when it is over.
+        var boss = battle.TeamManager.GetUnits(TeamType.Field)[0];
+        long whole = boss.CurrentHp;
+        int turnOfWound = int.MaxValue;
         _game.Until(() =>
         {
             Fighter.ReadGuide();
-            return battle.Steps.Count > 3 || battle.Ended;
+            if (boss.CurrentHp != whole) turnOfWound = Math.Min(turnOfWound, battle.Steps.Count);
+            return battle.Steps.Count > turnOfWound || battle.Ended;
         });
         _game.LeaveBattle();
     }

@@ -38,6 +38,17 @@ public class TextTests : PictureTest
     }
 
     [Theory]
+    [InlineData(TextLanguage.SimplifiedChinese, "原来我家树篱是这么没的。瞧，全都睡熟了！", 18, "原来我家树篱是这么没的。|瞧，全都睡熟了！")]
+    [InlineData(TextLanguage.SimplifiedChinese, "这一次对方得 48 分，你得了三十分", 8, "这一次对方得 |48 分，|你得了三十分")]
+    [InlineData(TextLanguage.Japanese, "先にモンスターの色を見ておきましょう。ズルじゃないです、確認しました。", 18, "先にモンスターの色を|見ておきましょう。|ズルじゃないです、確認しました。")]
+    public void No_line_is_left_to_a_single_character_and_a_phrase_takes_one_more_if_there_is_room(TextLanguage language, string value, int letters, string lines)
+    {
+        var text = Write(value, letters * 24, 400);
+        text.Language = language;
+        Assert.Equal(lines, string.Join('|', Lines(text)));
+    }
+
+    [Theory]
     [InlineData("<b>a</b><color=#ff0000>b<size=30>c</color>d</size>", "abcd")]
     [InlineData("1 < 2 > 0 <none> </b> <color=strange>", "1 < 2 > 0 <none>  <color=strange>")]
     [InlineData("&lt;b&gt; &amp;lt; \\n", "<b> &lt; \n")]
