@@ -217,6 +217,15 @@ public sealed class PopupManagerTests : InterfaceTest
         Assert.Equal(["read"], _answers);
     }
 
+    [Fact]
+    public void Back_means_no_also_where_the_second_key_does_it()
+    {
+        Popups.OpenMessagePopup_ConfirmCancel("", "Call it off?", "Close", "Call Off", null, () => _answers.Add("called off"), doneEsc: null);
+        Press(Key.Back);
+        Assert.Empty(_answers);
+        Assert.Null(Popups.GetTopPopup());
+    }
+
     private static GameObject Dimmer => Stage.GetPopupView()!.GameObject.Children.ToArray().Single(static child => child.Get<Popup>() == null);
 
     private void Ask(string name) =>

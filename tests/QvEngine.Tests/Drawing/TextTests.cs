@@ -46,6 +46,9 @@ public class TextTests : PictureTest
         var text = Write(value, letters * 24, 400);
         text.Language = language;
         Assert.Equal(lines, string.Join('|', Lines(text)));
+
+        text.Transform.Size = text.Measure(letters * 24);
+        if (language != TextLanguage.Japanese) Assert.Equal(lines, string.Join('|', Lines(text)));
     }
 
     [Theory]

@@ -18,7 +18,7 @@ public sealed class CommonMessageTimePopup : MessagePopup
     /// <param name="endTime">In Unix seconds.</param>
     public void Initialize(string title, string message, string timeDesc, long endTime, Action? doneConfirm, Action? doneCancel)
     {
-        Initialize(title, message, doneConfirm, doneCancel);
+        Initialize(title, message, doneConfirm, doneCancel, doneCancel);
         (_timeDescription, _endTime, _timeUp) = (timeDesc, endTime, doneConfirm);
         StopAllRoutines();
         StartRoutine(CountDown());

@@ -29,9 +29,9 @@ public class MessagePopup : Popup
     private Action? _doneCancel;
     private Action? _doneEsc;
 
-    /// <param name="onEscape">For the back key; without it the cancel action runs.</param>
+    /// <param name="onEscape">For the back key. Where the second key is the one that does it, this is not what <paramref name="onCancel"/> is.</param>
     /// <param name="isDanger">Whether the player loses something by it.</param>
-    public void Initialize(string title, string message, string confirm, string cancel, Action? onConfirm, Action? onCancel, Action? onEscape = null, bool isDanger = false)
+    public void Initialize(string title, string message, string confirm, string cancel, Action? onConfirm, Action? onCancel, Action? onEscape, bool isDanger = false)
     {
         if (_btnDanger != null)
         {
@@ -52,9 +52,9 @@ public class MessagePopup : Popup
         return true;
     }
 
-    protected void Initialize(string title, string message, Action? onConfirm, Action? onCancel, Action? onEscape = null)
+    protected void Initialize(string title, string message, Action? onConfirm, Action? onCancel, Action? onEscape)
     {
-        (_doneConfirm, _doneCancel, _doneEsc) = (onConfirm, onCancel, onEscape ?? onCancel);
+        (_doneConfirm, _doneCancel, _doneEsc) = (onConfirm, onCancel, onEscape);
         if (_goTitle != null) _goTitle.SetActive(title.Length > 0);
         if (_txtTitle != null) _txtTitle.Value = title;
         SetMessage(message);

@@ -19,6 +19,9 @@ internal sealed class TextLayout
     private bool _isChinese;
     private bool _isWrapped;
 
+    /// <summary>What a text took when its lines were planned last: it may get just this room, and keeps its lines there.</summary>
+    private float _plannedWidth;
+
     public ReadOnlySpan<TextGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
 
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
@@ -39,6 +42,7 @@ internal sealed class TextLayout
     public void Read(string text, bool hasTags, Font font, float size)
     {
         _reader.Read(text, hasTags, size);
+        _plannedWidth = 0;
         _isJapanese = font.Face == TextLanguage.Japanese;
         _isChinese = font.Face is TextLanguage.SimplifiedChinese or TextLanguage.TraditionalChinese;
         _glyphs.Clear();
@@ -74,11 +78,12 @@ internal sealed class TextLayout
     /// </summary>
     public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing, float height)
     {
-        if (!_isWrapped || !(_isJapanese || (_isChinese && LeavesFewAlone()))) return;
+        if (!_isWrapped || !(_isJapanese || (_isChinese && (LeavesFewAlone() || MathF.Abs(width - _plannedWidth) < 1)))) return;
         _phrases ??= new PhraseLines();
         bool mayGrow = _isJapanese && Height < height;
         Follow(mayGrow);
         if (mayGrow && Height > height + 0.5f) Follow(false);
+        _plannedWidth = MathF.Ceiling(Width);
 
         void Follow(bool grows)
         {
