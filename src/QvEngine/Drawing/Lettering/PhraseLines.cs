@@ -17,6 +17,10 @@ internal sealed class PhraseLines
     /// <summary>Nothing tells where Chinese phrases end.</summary>
     private const float BrokenChinese = 100;
 
+    private const float BeforeNumber = 70;
+
+    private const float AfterComma = 2;
+
     /// <summary>By glyph: what it costs to begin a line with it.</summary>
     private readonly List<float> _breaks = [];
 
@@ -48,9 +52,17 @@ internal sealed class PhraseLines
         int last = glyphs[i - 1].Codepoint, next = glyphs[i].Codepoint;
         int beforeLast = i > 1 ? glyphs[i - 2].Codepoint : 0, afterNext = i + 1 < glyphs.Length ? glyphs[i + 1].Codepoint : 0;
         if (!LineBreaks.IsAllowed(beforeLast, last, next)) return float.PositiveInfinity;
+        if (_isChinese) return ChineseCost(last, next);
         if (JapanesePhrases.IsPause(last, next)) return 0;
-        if (_isChinese) return BrokenChinese;
         return JapanesePhrases.IsEnd(beforeLast, last, next, afterNext) ? BrokenSentence : BrokenPhrase;
+    }
+
+    /// <summary>A full stop ends a line better than a comma, and a blank only sets off a number.</summary>
+    private static float ChineseCost(int last, int next)
+    {
+        if (LineBreaks.IsBlank(last)) return BeforeNumber;
+        if (!JapanesePhrases.IsPause(last, next)) return BrokenChinese;
+        return last == '，' ? AfterComma : 0;
     }
 
     /// <summary>Tries all ends for the line that begins with a glyph. What comes after them is planned already.</summary>
