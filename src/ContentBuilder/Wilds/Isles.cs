@@ -11,7 +11,7 @@ internal static class Isles
 
     private static void Land(SKCanvas c, Tone grass, Action things)
     {
-        c.Halo(0, 60, 250, SKColors.White, .5f);
+        c.Halo(0, 0, 236, SKColors.White, .5f);
         using (var earth = Shape.Svg("M-196,4 C-176,60 -126,66 -98,112 C-74,152 -42,138 -12,196 C14,148 52,152 74,108 C98,66 172,60 196,4Z")) c.Toy(earth, Earth, 4, 30);
         c.Line("M-128,44 L-104,62 M-46,86 L-30,110 M66,52 L88,38 M12,44 L30,62 M-4,128 L6,146", Earth.Deep, 9);
         foreach (var (x, y) in new[] { (-150f, 30f), (140f, 26f), (-70f, 34f) }) c.Line($"M{x},{y} C{x - 8},{y + 26} {x + 10},{y + 34} {x},{y + 60}", Palette.Green.Deep, 5);
