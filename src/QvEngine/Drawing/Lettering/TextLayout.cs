@@ -73,7 +73,7 @@ internal sealed class TextLayout
     public void Break(float size, float width, float letterSpacing, float lineSpacing) => Fill(size, width, letterSpacing, lineSpacing, plan: null);
 
     /// <summary>
-    /// After the second step: lines that keep the phrases whole where no blanks part them. They are as many, or one or two more where a
+    /// After the second step: lines that keep the phrases whole where no blanks part them. They are as many, or more where a
     /// phrase would break and <paramref name="height"/> has room for them. Takes the same values.
     /// </summary>
     public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing, float height)
