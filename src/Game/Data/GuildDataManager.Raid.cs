@@ -145,7 +145,7 @@ public sealed partial class GuildDataManager
 
     private void SetGuildLobby(GuildLobbyResponse lobby)
     {
-        LobbyEndsAt = Util.GetNextDayTimeStamp() * 1000;
+        LobbyEndsAt = Util.GetNextDayTimeStampMilliseconds();
         if (lobby.GuildWar is { EndTime: > 0 } war) LobbyEndsAt = Math.Min(LobbyEndsAt, war.EndTime);
         if (lobby.GuildRaid?.Raid is { State: RaidState.Open } raid) LobbyEndsAt = Math.Min(LobbyEndsAt, raid.ResultTime);
         AttendanceGameData.OnRecvGuildLobbyResponse(lobby.GuildAttendance);

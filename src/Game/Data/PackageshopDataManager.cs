@@ -32,7 +32,7 @@ public sealed partial class PackageshopDataManager : FeatureData
     {
         get
         {
-            long now = Util.GetCurrentTimeStampMilliseconds(), midnight = Util.GetNextDayTimeStamp() * 1000;
+            long now = Util.GetCurrentTimeStampMilliseconds(), midnight = Util.GetNextDayTimeStampMilliseconds();
             return PackageDisplayStands.Select(static stand => stand.EndDate).Where(end => end > now).Append(midnight).Min() + ClockTolerance;
         }
     }

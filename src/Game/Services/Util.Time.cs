@@ -49,6 +49,8 @@ public static partial class Util
     /// <summary>The next midnight of the server, in Unix seconds.</summary>
     public static long GetNextDayTimeStamp() => (long)(GetCurrentDateTime().Date.AddDays(1) - Epoch).TotalSeconds;
 
+    public static long GetNextDayTimeStampMilliseconds() => GetNextDayTimeStamp() * 1000;
+
     public static TimeSpan GetRestOfTheDay() => GetCurrentDateTime().Date.AddDays(1) - GetCurrentDateTime();
 
     public static TimeSpan ToUnixTimeSpan(DateTime date) => date - Epoch;

@@ -32,7 +32,7 @@ public abstract class ArenaPage : Page
     protected static void CountDay(Countdown midnight, long endMs, Action ask)
     {
         const long Second = 1000;
-        long nextDay = Util.GetNextDayTimeStamp() * Second;
+        long nextDay = Util.GetNextDayTimeStampMilliseconds();
         midnight.Begin(endMs > nextDay + Second ? nextDay : 0, ask);
     }
 

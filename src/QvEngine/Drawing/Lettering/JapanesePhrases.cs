@@ -1,3 +1,5 @@
+using static QvEngine.Drawing.Lettering.LineBreaks;
+
 namespace QvEngine.Drawing.Lettering;
 
 /// <summary>
@@ -6,9 +8,9 @@ namespace QvEngine.Drawing.Lettering;
 /// </summary>
 internal static class JapanesePhrases
 {
-    /// <summary>Whether a sentence or a part of it ends between two characters. What follows a quotation in hiragana still belongs to it.</summary>
+    /// <summary>Whether a sentence or a part of it ends between two characters, also in Chinese. What follows a quotation in hiragana still belongs to it.</summary>
     public static bool IsPause(int last, int next) =>
-        LineBreaks.IsBlank(last) || IsOneOf("、。！？…・：，；", last) || (IsOneOf("」』）", last) && !IsHiragana(next));
+        IsBlank(last) || IsOneOf("、。！？…・：，；", last) || (IsOneOf("」』）", last) && !IsHiragana(next));
 
     /// <summary>Whether a phrase ends between the second and the third of four characters.</summary>
     /// <param name="beforeLast">The character before the last one.</param>
@@ -34,9 +36,7 @@ internal static class JapanesePhrases
     private static bool IsWordOfTwo(int last, int next) => (last == 'の' && next == '市') || (IsOneOf("いきしちみりけせめれげえ", last) && IsOneOf("取出上切戻直込物引合置石", next));
 
     /// <summary>Nouns are in Chinese characters or katakana.</summary>
-    private static bool IsNoun(int codepoint) => LineBreaks.IsKatakana(codepoint) || codepoint is (>= 0x3400 and <= 0x9FFF) or '々';
+    private static bool IsNoun(int codepoint) => IsKatakana(codepoint) || codepoint is (>= 0x3400 and <= 0x9FFF) or '々';
 
     private static bool IsHiragana(int codepoint) => codepoint is >= 0x3041 and <= 0x309F;
-
-    private static bool IsOneOf(string characters, int codepoint) => codepoint <= char.MaxValue && characters.Contains((char)codepoint);
 }

@@ -15,8 +15,7 @@ internal sealed class TextLayout
     private readonly List<TextGlyph> _glyphs = [];
     private readonly List<TextLine> _lines = [];
     private PhraseLines? _phrases;
-    private bool _isJapanese;
-    private bool _isChinese;
+    private TextLanguage _language;
     private bool _isWrapped;
 
     /// <summary>What a text took when its lines were planned last: it may get just this room, and keeps its lines there.</summary>
@@ -43,8 +42,7 @@ internal sealed class TextLayout
     {
         _reader.Read(text, hasTags, size);
         _plannedWidth = 0;
-        _isJapanese = font.Face == TextLanguage.Japanese;
-        _isChinese = font.Face is TextLanguage.SimplifiedChinese or TextLanguage.TraditionalChinese;
+        _language = font.Face;
         _glyphs.Clear();
         for (int i = 0; i < _reader.Spans.Count; i++)
         {
@@ -78,27 +76,20 @@ internal sealed class TextLayout
     /// </summary>
     public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing, float height)
     {
-        if (!_isWrapped || !(_isJapanese || (_isChinese && (LeavesFewAlone() || MathF.Abs(width - _plannedWidth) < 1)))) return;
+        bool isJapanese = _language == TextLanguage.Japanese, isChinese = _language is TextLanguage.SimplifiedChinese or TextLanguage.TraditionalChinese;
+        if (!_isWrapped || !(isJapanese || isChinese)) return;
+        if (isChinese && !LeavesFewAlone() && MathF.Abs(width - _plannedWidth) >= 1) return;
         _phrases ??= new PhraseLines();
-        bool mayGrow = _isJapanese && Height < height;
+        bool mayGrow = isJapanese && Height < height;
         Follow(mayGrow);
         if (mayGrow && Height > height + 0.5f) Follow(false);
         _plannedWidth = MathF.Ceiling(Width);
 
         void Follow(bool grows)
         {
-            _phrases.Plan(Glyphs, size, width, letterSpacing, _isChinese, grows);
+            _phrases.Plan(Glyphs, size, width, letterSpacing, isChinese, grows);
             Fill(size, width, letterSpacing, lineSpacing, _phrases);
         }
-    }
-
-    /// <summary>Whether a paragraph ends with a character or two on a line of their own. Chinese lines are full otherwise.</summary>
-    private bool LeavesFewAlone()
-    {
-        const int Few = 3; // with the full stop
-        foreach (var line in _lines)
-            if (line.End - line.Start is > 0 and <= Few && line.Start > 0 && _glyphs[line.Start - 1].Codepoint != '\n') return true;
-        return false;
     }
 
     /// <summary>Third step: keeps as many lines as fit, but at least one, and marks where letters were left out.</summary>
@@ -140,6 +131,15 @@ internal sealed class TextLayout
             line = line with { X = x, Baseline = y + (line.Height / 2) + (CapitalMiddle * size * TallestScale(line)) };
             y += line.Height;
         }
+    }
+
+    /// <summary>Whether a paragraph ends with a character or two on a line of their own. Chinese lines are full otherwise.</summary>
+    private bool LeavesFewAlone()
+    {
+        const int Few = 3; // with the full stop
+        foreach (var line in _lines)
+            if (line.End - line.Start is > 0 and <= Few && line.Start > 0 && _glyphs[line.Start - 1].Codepoint != '\n') return true;
+        return false;
     }
 
     /// <summary>Fills each line up to its end, or as far as the plan says.</summary>

@@ -55,7 +55,7 @@ public sealed class PackageshopCommonListItem : ListItem
         _nextReceive.GameObject.SetActive(!canReceive);
         _nextReceive.Stop();
         if (canReceive) return;
-        long midnight = Util.GetNextDayTimeStamp() * 1000;
+        long midnight = Util.GetNextDayTimeStampMilliseconds();
         bool isLast = DataManager.Packageshop.GetExpireItem(tableId)!.ExpiryAt <= midnight;
         _nextReceive.Begin(midnight, () => ShowDaily(tableId), isLast ? static _ => LocalText.GetString("Package_MonthlyDia_RewardDone_Expire") : NextDelivery);
     }

@@ -17,7 +17,7 @@ public sealed class PackageshopPerPeriodInfoPopup : Popup
     {
         _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, null, this);
         _offer.Show(shop, package);
-        long midnight = Util.GetNextDayTimeStamp() * 1000;
+        long midnight = Util.GetNextDayTimeStampMilliseconds();
         _restTime.Begin(midnight, Close, static left => LocalText.GetString("Common_Remaining_TodayRemainTime")
             + LocalText.GetStringFormat("Common_Remaining_Time_Hour_Minute_Second", left.Hours, left.Minutes, left.Seconds));
     }
