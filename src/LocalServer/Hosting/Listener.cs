@@ -1,5 +1,7 @@
 using System.Net;
+using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
 using Microsoft.Extensions.Logging.Abstractions;
@@ -13,7 +15,7 @@ internal static class Listener
     /// <summary>Far more than the longest log of a battle.</summary>
     public const int MaxBodyBytes = 1 << 20;
 
-    public static async Task<KestrelServer> StartAsync(IPEndPoint address, Site site)
+    public static async Task<KestrelServer> StartAsync(IPEndPoint address, IHttpApplication<HttpContext> site)
     {
         var options = new KestrelServerOptions { AddServerHeader = false };
         options.Limits.MaxRequestBodySize = MaxBodyBytes;

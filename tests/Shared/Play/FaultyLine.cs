@@ -1,30 +1,27 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
+using LocalServer.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
 
 namespace Tests.Shared.Play;
 
 /// <summary>A line to the server on which a request can get into trouble.</summary>
-internal sealed class FaultyLine : IDisposable
+internal sealed class FaultyLine : IHttpApplication<HttpContext>, IDisposable
 {
     private static readonly HttpClient Client = new();
 
-    private readonly HttpListener _listener = new();
+    private readonly KestrelServer _listener;
     private readonly string _server;
     private readonly List<string> _requests = [];
 
     public FaultyLine(string server)
     {
         _server = server;
-        using (var probe = new TcpListener(IPAddress.Loopback, 0))
-        {
-            probe.Start();
-            Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}";
-        }
-
-        _listener.Prefixes.Add(Address + "/");
-        _listener.Start();
-        _ = Task.Run(Serve);
+        _listener = Task.Run(() => Listener.StartAsync(new IPEndPoint(IPAddress.Loopback, 0), this)).GetAwaiter().GetResult();
+        Address = Listener.AddressOf(_listener);
     }
 
     public string Address { get; }
@@ -50,35 +47,25 @@ internal sealed class FaultyLine : IDisposable
         }
     }
 
-    public void Dispose() => _listener.Close();
+    public void Dispose() => _listener.Dispose();
 
-    private async Task Serve()
+    public HttpContext CreateContext(IFeatureCollection contextFeatures) => new DefaultHttpContext(contextFeatures);
+
+    public void DisposeContext(HttpContext context, Exception? exception)
     {
-        while (_listener.IsListening)
-        {
-            try
-            {
-                var context = await _listener.GetContextAsync();
-                _ = Task.Run(() => Pass(context));
-            }
-            catch (Exception fault) when (fault is HttpListenerException or ObjectDisposedException)
-            {
-                return;
-            }
-        }
     }
 
-    private async Task Pass(HttpListenerContext context)
+    public async Task ProcessRequestAsync(HttpContext context)
     {
-        string path = context.Request.Url!.AbsolutePath;
+        string path = context.Request.Path.Value ?? "";
         lock (_requests) _requests.Add(path);
         try
         {
             var trouble = Decide(path);
-            if (trouble == Trouble.Silence) return;
+            if (trouble == Trouble.Silence) await Task.Delay(Timeout.Infinite, context.RequestAborted);
             if (trouble == Trouble.CutBefore)
             {
-                context.Response.Abort();
+                context.Abort();
                 return;
             }
 
@@ -103,46 +90,40 @@ internal sealed class FaultyLine : IDisposable
                 body = Encoding.UTF8.GetBytes(Change(path, Encoding.UTF8.GetString(body).Replace(_server, Address, StringComparison.Ordinal)));
             if (trouble == Trouble.CutAfter)
             {
-                context.Response.Abort();
+                context.Abort();
                 return;
             }
 
             context.Response.StatusCode = (int)answer.StatusCode;
-            if (answer.Headers.Date is { } date) context.Response.Headers["Date"] = date.ToString("R");
+            if (answer.Headers.Date is { } date) context.Response.Headers.Date = date.ToString("R");
             context.Response.ContentType = answer.Content.Headers.ContentType?.ToString();
             await Reply(context.Response, body);
         }
-        catch (Exception fault) when (fault is HttpListenerException or ObjectDisposedException or HttpRequestException or IOException)
+        catch (Exception fault) when (fault is OperationCanceledException or HttpRequestException or IOException)
         {
             // Either end has gone.
-            context.Response.Abort();
+            context.Abort();
         }
     }
 
-    /// <summary>Answers without a length go out in chunks, whose end comes broken now and then.</summary>
-    private async Task Reply(HttpListenerResponse response, byte[] body)
+    private async Task Reply(HttpResponse response, byte[] body)
     {
-        response.KeepAlive = !HangsUp;
-        response.ContentLength64 = body.Length;
-        await response.OutputStream.WriteAsync(body);
-        response.Close();
+        if (HangsUp) response.Headers.Connection = "close";
+        response.ContentLength = body.Length;
+        await response.Body.WriteAsync(body);
     }
 
-    private async Task<HttpResponseMessage> Forward(HttpListenerRequest request)
+    private async Task<HttpResponseMessage> Forward(HttpRequest request)
     {
-        using var message = new HttpRequestMessage(new HttpMethod(request.HttpMethod), _server + request.RawUrl);
+        using var message = new HttpRequestMessage(new HttpMethod(request.Method), _server + request.HttpContext.Features.Get<IHttpRequestFeature>()!.RawTarget);
         message.Headers.ConnectionClose = HangsUp;
-        if (request.HasEntityBody)
-        {
-            var body = new MemoryStream();
-            await request.InputStream.CopyToAsync(body);
-            message.Content = new ByteArrayContent(body.ToArray());
-        }
-
-        foreach (string name in request.Headers.AllKeys.OfType<string>())
+        var body = new MemoryStream();
+        await request.Body.CopyToAsync(body);
+        if (body.Length > 0) message.Content = new ByteArrayContent(body.ToArray());
+        foreach (var (name, values) in request.Headers)
         {
             if (name is "Host" or "Content-Length" or "Transfer-Encoding" or "Connection" or "Expect") continue;
-            if (!message.Headers.TryAddWithoutValidation(name, request.Headers[name])) message.Content?.Headers.TryAddWithoutValidation(name, request.Headers[name]);
+            if (!message.Headers.TryAddWithoutValidation(name, (IEnumerable<string?>)values)) message.Content?.Headers.TryAddWithoutValidation(name, (IEnumerable<string?>)values);
         }
 
         return await Client.SendAsync(message);
