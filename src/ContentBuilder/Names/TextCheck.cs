@@ -28,8 +28,13 @@ internal static partial class TextCheck
         }
     }
 
-    private static string Placeholders(string? cell) => string.Concat(Placeholder().Matches(cell ?? "").Select(static match => match.Value).Distinct().Order(StringComparer.Ordinal));
+    // Whether a number is filled up with zeros is the language's own affair: "2027-01-05", but "2027년 1월 5일".
+    private static string Placeholders(string? cell) =>
+        string.Concat(Placeholder().Matches(cell ?? "").Select(static match => Zeros().Replace(match.Value, "")).Distinct().Order(StringComparer.Ordinal));
 
     [GeneratedRegex(@"\{[^{}]*\}|[{}]")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(":00+(?=})")]
+    private static partial Regex Zeros();
 }

@@ -83,6 +83,7 @@ public sealed class IngameTooltipUnitInfoPopup : Popup
     {
         // An enemy leaves with its wave.
         if (_unit is null || _unit.UI == null) Close();
+        else if (_unit.MetaId != _shown.MetaId) SetData(_unit); // a raid's boss has risen as the next one
         else if (State.Of(_unit) != _shown) ShowNow(_unit);
     }
 
