@@ -23,7 +23,6 @@ internal static class BattleLog
     {
         Demand(log is { Steps.Count: <= MostSteps } && log.Steps.TrueForAll(IsPossible), "Its steps are no moves.");
         int turns = TroopLimits.TurnsWithin(log.PlayTurn, ticket.BegunAt, now);
-        Demand(turns > 0 || ticket.HelperId != 0, "Without a helper, nobody wins without a move.");
         Demand(log is { BlockDestroyCount: >= 0, MaxCombo: >= 0, HealAmount: >= 0, DeathCount: >= 0 }, "A total is negative.");
         Demand(log.BlockDestroyCount <= (turns + 1) * MostBlocksInTurn && log.MaxCombo <= TroopLimits.LongestCombo, "No board gives that much.");
         Demand(log.MaxCombo <= log.BlockDestroyCount + CombosWithoutBlocks, "Its combo has no blocks.");
@@ -35,7 +34,7 @@ internal static class BattleLog
     public static bool HadTimeToWin(BattleTicket ticket, long foesHealth, long now)
     {
         int turns = TroopLimits.TurnsWithin(MostSteps, ticket.BegunAt, now);
-        return (turns > 0 || ticket.HelperId != 0) && foesHealth <= TroopLimits.MostDamage(ticket.Power, turns, foesHealth);
+        return turns > 0 && foesHealth <= TroopLimits.MostDamage(ticket.Power, turns, foesHealth);
     }
 
     private static bool IsPossible(InGameStep? step) => step?.CommandType switch

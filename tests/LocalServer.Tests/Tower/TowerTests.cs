@@ -61,13 +61,16 @@ public sealed class TowerTests
         await player.Send(ChallengeTowerApi.Prepare, Prepare(player, FirstFloor));
         InGameVerificationLog?[] logs =
         [
-            null, new(), LogOf(0), new() { Steps = [null!] }, new() { Steps = [new InGameStep { CommandType = (InputCommandType)9 }] },
+            null, new(), new() { Steps = [null!] }, new() { Steps = [new InGameStep { CommandType = (InputCommandType)9 }] },
             new() { Steps = LogOf(1).Steps, DeathCount = -1 }, new() { Steps = LogOf(1).Steps, MaxCombo = 9999 },
             new() { Steps = LogOf(5).Steps, MaxCombo = 30 }, new() { Steps = LogOf(5).Steps, HealAmount = 10_000_000 },
         ];
         foreach (InGameVerificationLog? log in logs)
             await player.Refused(QvErrorCode.ECC_INVALID_STAGE_PROCESS, ChallengeTowerApi.UpdateClear, Clear(player, FirstFloor, log));
         Assert.Empty((await player.Ask(ChallengeTowerApi.GetLobby)).ClearedStage!);
+
+        // What heroes do by themselves can fell weak foes before the first move.
+        await player.Send(ChallengeTowerApi.UpdateClear, Clear(player, FirstFloor, LogOf(0)));
     }
 
     [Fact]
