@@ -22,8 +22,8 @@ public sealed class LeagueLobbyContent : ArenaContent
 
     public bool IsPeriod => LeagueLobby?.Season is { IsSeasonRestPeriod: true };
 
-    /// <summary>Whoever is champion has nothing left to win.</summary>
-    public bool IsReadyForBattle => !IsPeriod && LeagueLobby is { LeagueUser: { RemainChallengeCount: >= 1, IsChampion: false } user } lobby
+    /// <summary>In the highest league the battles go on, and pay, after the crown.</summary>
+    public bool IsReadyForBattle => !IsPeriod && LeagueLobby is { LeagueUser: { RemainChallengeCount: >= 1 } user } lobby
         && (user.LeagueType == LeagueType.MASTER || user.WinCount < lobby.PromotionWinCount);
 
     public override void OnStartContent()
