@@ -47,7 +47,8 @@ public static partial class Util
     public static bool IsOverCampaign((int Chapter, int Stage) currentCampaign, (int Chapter, int Stage) targetCampaign) =>
         currentCampaign.CompareTo(targetCampaign) >= 0;
 
-    // From "!" to "=" is a range: it takes in quotes, brackets and the signs of arithmetic.
-    [GeneratedRegex(@"^[\w\s!-=.,?+/();:<>~@#$%^&*'-[_]]*\z")]
+    // From "!" to "=" is a range: it takes in quotes, brackets and the signs of arithmetic. After them come the same in full width, as Japanese and
+    // Chinese keyboards write them, and the marks that only those languages have.
+    [GeneratedRegex(@"^[\w\s!-=.,?+/();:<>~@#$%^&*'！-／：-＠～“”‘’…、。〈-】・-[_]]*\z")]
     private static partial Regex OnlySentences();
 }
