@@ -50,9 +50,10 @@ public sealed partial class PackageshopDataManager
         SaveTimeDealPopupShownList(offers);
     }
 
-    /// <summary>The offers that still stand, made or not, the oldest first; of a chain only one. All others are forgotten.</summary>
+    /// <summary>The offers that still stand, made or not, the oldest first; of a chain only one. All others are forgotten, once it is known what is on display.</summary>
     public List<TimeDealShownCheckData> GetTimeDealListToShow()
     {
+        if (PackageDisplayStands.Count == 0) return [];
         long now = Util.GetCurrentTimeStampMilliseconds();
         var chains = new HashSet<int>();
         List<TimeDealShownCheckData> offers =

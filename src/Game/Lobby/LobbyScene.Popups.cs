@@ -110,6 +110,9 @@ public sealed partial class LobbyScene
             if (!withOffers || IsSceneGone) return;
             var shop = ContentBase.OfScene<PackageshopMainContent>();
             shop.RetryUnfinishedPurchase();
+
+            // On arrival the list of packages is still on its way.
+            while (!IsSceneGone && DataManager.Packageshop.PackageDisplayStands.Count == 0) await Wait.Frames(1);
             IsShowingTriggerPopup = true;
             await shop.OpenTimeDealTriggerdPopups();
         }

@@ -62,6 +62,8 @@ public sealed class PackageDataTest : DataTest
         Assert.Equal([(ForLevel, false), (ForHero, true)], Offers());
         Assert.False(PackageshopDataManager.CheckTimeDealPackageAsShown(ForLevel, deal.StartDate, deal.EndDate + 1));
         Assert.True(PackageshopDataManager.CheckTimeDealPackageAsShown(ForLevel, deal.StartDate, deal.EndDate));
+        Shop.PackageDisplayStands.Clear();
+        Assert.Empty(Offers());
         Display(deal);
         Assert.Equal([(ForLevel, true)], Offers());
         Display(Stand(ForLevel, start: -Minute));
