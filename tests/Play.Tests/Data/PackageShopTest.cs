@@ -147,6 +147,11 @@ public sealed class PackageShopTest : IDisposable
         var (popups, shop) = Open(Apprentice);
         Buy(shop, popups, DailyFree);
         Assert.Equal((false, true), (PackageshopMainContent.CanBuyItem(Row(DailyFree)), PackageshopMainContent.CanBuyItem(Row(Apprentice))));
+
+        // On the next visit it is gone until then.
+        popups.CloseAll();
+        OpenAgain(shop);
+        Assert.DoesNotContain(shop.Shelves, static shelf => shelf.Packages.Contains(Row(DailyFree)));
         _game.Clock.Pass(TimeSpan.FromDays(3));
         Util.SetTimeGap(_game.Clock.GetUtcNow().UtcDateTime);
         _game.Until(static () => PackageshopMainContent.CanBuyItem(Row(DailyFree)));
@@ -154,6 +159,7 @@ public sealed class PackageShopTest : IDisposable
 
         // Its card has gone with it.
         _game.Until(() => !shop.Shelves.Exists(static shelf => shelf.Packages.Contains(Row(Apprentice))));
+        Assert.Contains(shop.Shelves, static shelf => shelf.Packages.Contains(Row(DailyFree)));
         _game.Until(() => ScreenSearch.Find(shop.CurrentShelf!.Packages[0].StrLabelTitle is { } title ? LocalText.GetString(title) : "", out _) != null);
     }
 

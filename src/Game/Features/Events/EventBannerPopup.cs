@@ -9,7 +9,7 @@ using TS2 = Game.Platform.PlatformService.TS2_EventType;
 
 namespace Game.Features.Events;
 
-/// <summary>Events at the door. The cross, and a tap beside, lead to the next one, and after the last back to the lobby.</summary>
+/// <summary>Events at the door. The cross, a tap beside and the back key lead to the next one, and after the last back to the lobby.</summary>
 public sealed class EventBannerPopup : Popup<EventBannerContent>
 {
     [Bind] private EventBannerViewBase[] _views = [];
@@ -48,6 +48,7 @@ public sealed class EventBannerPopup : Popup<EventBannerContent>
             return;
         }
 
+        EscapeCloseEvent = OnClick_Next;
         var info = _content.Banners[_index];
         foreach (var view in _views)
         {

@@ -22,7 +22,9 @@ public sealed partial class PackageshopMainContent
     /// <summary>Shows what is due, the oldest first, and no more than the tables allow at once. Completes when the player is done with it.</summary>
     public async Task OpenTimeDealTriggerdPopups()
     {
-        while (!IsGone && (PopupManager.GetTopPopup() != null || DataManager.Packageshop.NeedWaitDisplayStandResponse)) await Wait.Frames(1);
+        // A place that calls this while it comes up is the current page in the next frame.
+        do await Wait.Frames(1);
+        while (!IsGone && (PopupManager.GetTopPopup() != null || DataManager.Packageshop.NeedWaitDisplayStandResponse));
         if (IsGone || IsInLesson || IsElsewhere) return;
         int left = MetaTableManager.ConstantRepository.GetInt("Packageshop_Trigger_MaxCount");
         foreach (var offer in DataManager.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown))

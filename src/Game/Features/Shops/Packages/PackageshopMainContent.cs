@@ -103,7 +103,7 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         await DataManager.Packageshop.RequestPackageInfoAsync();
         await RefreshExpiries();
         if (IsGone) return;
-        if (IsOpen && Shelves.Exists(static shelf => shelf.Packages.Exists(static package => DataManager.Packageshop.GetDisplayStand(package.Id) == null))) ClearShelves();
+        if (IsOpen && HasSaleChanged()) ArrangeAnew();
         ViewRefresh();
     }
 
@@ -133,8 +133,16 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         ((PackageshopOnestoreIapPopup)popup).SetData();
     });
 
-    /// <summary>A sale has ended: its packages leave the shop. The player stays at their shelf, or as near as there is one.</summary>
-    private void ClearShelves()
+    /// <summary>Whether a sale has ended or begun. What is sold out just now stays on its shelf for this visit.</summary>
+    private bool HasSaleChanged()
+    {
+        bool HasCome(PackageShopData package) => !Shelves.Exists(shelf => shelf.Packages.Contains(package));
+        return Shelves.Exists(static shelf => shelf.Packages.Exists(static package => DataManager.Packageshop.GetDisplayStand(package.Id) == null))
+            || GetShelves().Exists(shelf => shelf.Packages.Exists(HasCome));
+    }
+
+    /// <summary>The player stays at their shelf, or as near as there is one.</summary>
+    private void ArrangeAnew()
     {
         var before = CurrentShelf;
         SetShelves();
@@ -148,12 +156,18 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
 
     private PackageShelf? ShelfOf(int tableId) => tableId == 0 ? null : Shelves.Find(shelf => shelf.Packages.Exists(package => package.Id == tableId));
 
-    /// <summary>What is sold out leaves the shop; the pages of a book and the steps of a chain only all together.</summary>
     private void SetShelves()
+    {
+        Shelves = GetShelves();
+        for (int i = 0; i < Shelves.Count; i++) Shelves[i].Index = i;
+    }
+
+    /// <summary>What is sold out leaves the shop; the pages of a book and the steps of a chain only all together.</summary>
+    private static List<PackageShelf> GetShelves()
     {
         var stands = DataManager.Packageshop.PackageDisplayStands;
         bool hasSeason = DataManager.Mission.IsAvailSeasonPass();
-        Shelves =
+        return
         [
             .. stands.Select(static stand => MetaTableManager.PackageShopRepository.Get(stand.Id)!)
                 .Where(package => package.MainPackageCategory is >= MainPackageCategory.Limited and <= MainPackageCategory.Season
@@ -164,7 +178,6 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
                 .OrderBy(static shelf => shelf.Tab).ThenBy(static shelf => shelf.Packages[0].SubPackageCategoryNum)
                 .DistinctBy(static shelf => shelf.Name),
         ];
-        for (int i = 0; i < Shelves.Count; i++) Shelves[i].Index = i;
     }
 
     private static IEnumerable<PackageShopData> Remaining(List<PackageShopData> packages)
