@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using Game.Data;
 using Game.Services.Texts;
@@ -6,6 +7,7 @@ using QvApiModels.Hero;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Routines;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
@@ -16,6 +18,8 @@ namespace Game.Battle.Results;
 /// <content>The battle is lost: the way on for diamonds, and ways to come back stronger.</content>
 public sealed partial class IngameResultPopup
 {
+    private const float FirstLookSeconds = 1;
+
     [Bind] private Button _giveupBtn;
     [Bind] private Button _buttonContinue;
     [Bind] private UICurrency _uiTopCrystal;
@@ -35,7 +39,6 @@ public sealed partial class IngameResultPopup
     /// <param name="heroes">The troop, which takes a nap.</param>
     public void SetFailView(IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
-        SetActiveLockplan(false);
         Play("Ingame_Result_lose");
         GameObject.SetActive(true);
         _transWin.SetActive(false);
@@ -50,6 +53,7 @@ public sealed partial class IngameResultPopup
         _markHeroUpgrade.SetActive(heroes.Any(static hero => DataManager.Hero.CanLevelUp(hero.UnitMetaId)) || DataManager.Hero.CanHeroesGrow());
         _spineFail.Show(heroes);
         _title.SetLoseTitle();
+        StartRoutine(OpenToTouches());
     }
 
     /// <summary>Another try has its price, which stands on the key.</summary>
@@ -73,11 +77,21 @@ public sealed partial class IngameResultPopup
         _buttonContinue.GameObject.SetActive(false);
     }
 
-    /// <summary>What happens when the player leaves it at that.</summary>
+    /// <summary>What happens when the player leaves it at that. As long as the battle can go on, only its key gives it up, and no tap that was meant for the board.</summary>
     public void AddClose(Action? action)
     {
         _giveupBtn.SetClick(action);
-        _bgBtn.SetClick(action);
+        _bgBtn.SetClick(() =>
+        {
+            if (!_buttonContinue.GameObject.ActiveSelf) action?.Invoke();
+        });
+    }
+
+    /// <summary>The page comes by itself, in the middle of the player's next move: it is seen before it can be touched.</summary>
+    private IEnumerator OpenToTouches()
+    {
+        yield return Wait.RealSeconds(FirstLookSeconds);
+        SetActiveLockplan(false);
     }
 
     private static bool IsOpen(ContentsType content) => DataManager.ContentUnlock.GetContentUnlockState(content) == UnlockType.Unlock;

@@ -48,13 +48,13 @@ public sealed partial class IngameResultPopup : Popup
         if (!isValue) _addEventToLobby?.Invoke();
     }
 
-    /// <summary>The key hurries what still moves, one thing after the other, and then leads back like a tap beside the sheet.</summary>
+    /// <summary>The key hurries what still moves, one thing after the other, and then leads back to the lobby.</summary>
     public override bool OnClick_Escape()
     {
         if (Game.TutorialManager.IsPlaying(TutorialType.InGame)) return false;
         if (Array.Find(_animations, static animation => animation.IsPlaying()) is { } animation) End(animation);
         else if (_btnLockplne.GameObject.ActiveSelf) Hurry();
-        else _bgBtn.Click();
+        else (_transLose.ActiveSelf ? _giveupBtn : _bgBtn).Click();
         return false;
     }
 
