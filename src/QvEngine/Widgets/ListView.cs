@@ -62,9 +62,15 @@ public sealed partial class ListView : ScrollView, ILaidOut
         Show(AtEnd());
     }
 
-    /// <summary>Fills the rows in sight again, in their place.</summary>
+    /// <summary>Fills the rows in sight again, in their place. Before the first <see cref="Refill"/> it does that.</summary>
     public void Refresh()
     {
+        if (!_isFilled)
+        {
+            Refill();
+            return;
+        }
+
         for (int i = 0; i < _rows.Count; i++)
             if (_rows[i].Index < Count) Fill(_rows[i]);
         Update();

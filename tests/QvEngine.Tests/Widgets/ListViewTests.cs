@@ -54,6 +54,15 @@ public class ListViewTests : LayoutTest
     }
 
     [Fact]
+    public void A_list_that_is_only_refreshed_knows_how_long_it_is()
+    {
+        var list = Make("size='300 100'", "height='50' stretch='x' also='Button'");
+        list.Init<Label>(3, Fill);
+        list.Refresh();
+        Assert.Equal(150, list.Content.Height);
+    }
+
+    [Fact]
     public void Rows_of_any_height_stay_where_they_are_seen()
     {
         var random = new Random(5);
