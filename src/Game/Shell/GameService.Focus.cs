@@ -20,7 +20,13 @@ public sealed partial class GameService
             return;
         }
 
-        if (DataManager.Event != null) DataManager.Event.SetFocusCheck(false);
+        if (DataManager.Event != null)
+        {
+            // Else the server, which counts anew when they are back, would forget the time since the last sign of life.
+            DataManager.Event.OnReqEventAccessTimeTouch(false);
+            DataManager.Event.SetFocusCheck(false);
+        }
+
         ResourceManager.Bundles?.UnloadAssetBundleUnFocus();
         TextureMemory.ReleaseUnused();
         GC.Collect();

@@ -84,6 +84,15 @@ public sealed class AttendanceTests
         await Touch(seconds: 60, reset: false);
         Assert.Equal(2, (await player.MissionsOf(TeaTime))[0].QuestScore);
 
+        // Who often looks at another window says so each time before they go.
+        for (int i = 0; i < 3; i++)
+        {
+            await Touch(seconds: 2, reset: true);
+            await Touch(seconds: 20, reset: false);
+        }
+
+        Assert.Equal(3, (await player.MissionsOf(TeaTime))[0].QuestScore);
+
         // The screen's own countdown runs out between two touches.
         server.Clock.Advance(TimeSpan.FromSeconds(30));
         await player.Claim(EventType.AccessTime, TeaTime, 4101);
