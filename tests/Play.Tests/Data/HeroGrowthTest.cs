@@ -71,6 +71,11 @@ public sealed class HeroGrowthTest : IDisposable
         _game.Tap("PromotedOk");
         Grow(static hero => hero.SkillLevels!.Sum(), "SkillTab", "Train");
         Grow(static hero => hero.EquipLevels![0], "GearTab", "UpgradeGear", "UpgradeNow");
+
+        // A belt adds a share, and still says how much that is.
+        GameService.Instance.PopupManager.CloseAll();
+        Grow(static hero => hero.EquipLevels![2], "_equipSlots#3", "UpgradeGear", "UpgradeNow");
+        Assert.True(Detail.GetStatValueEquipPlus(QvMetaTable.Defines.StatType.Hp, 2) > 0);
     }
 
     [Fact]

@@ -15,12 +15,13 @@ public sealed partial class HeroDetailContent
     /// <summary>At this level a piece is full, until it is unleashed.</summary>
     public int ReleaseLevel { get; private set; }
 
-    /// <summary>What a single piece adds to a value: a number, or a share.</summary>
-    public float GetStatValueEquipPlus(StatType type, int index)
+    /// <summary>What of the hero's value comes from a single piece. Some pieces add a number, others a share.</summary>
+    public long GetStatValueEquipPlus(StatType type, int index)
     {
-        if (Row.EquipListItemDatas.ElementAtOrDefault(index) is not { } piece) return 0;
-        var (added, share) = Util.GetEquipStatValue(type, piece.Step.Stats);
-        return Math.Max(added, share);
+        if (Owned is not { } hero || Row.EquipListItemDatas.ElementAtOrDefault(index) is not { } piece) return 0;
+        var (added, share) = Util.EquipStat(type, Unit.EquipWeaponId, Unit.EquipArmorId, Unit.EquipAccessoryId, hero.EquipLevels ?? []);
+        var (ownAdded, ownShare) = Util.GetEquipStatValue(type, piece.Step.Stats);
+        return GetStatValue(type) - GetStatValue(type, HeroLevel, Row.PromoteCount, added - ownAdded, share - ownShare);
     }
 
     /// <summary>All that the hero can wear, what is owned first.</summary>

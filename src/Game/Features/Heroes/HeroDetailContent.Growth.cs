@@ -70,8 +70,11 @@ public sealed partial class HeroDetailContent
     public long GetStatValue(StatType type, int level, int promoteCount)
     {
         var (added, share) = Util.EquipStat(type, Unit.EquipWeaponId, Unit.EquipArmorId, Unit.EquipAccessoryId, Owned?.EquipLevels ?? []);
-        return Util.TotalStat(type, Unit.StatId, level, promoteCount, added, share, DataManager.Hero.GetGlobalBuffValue(type), 0);
+        return GetStatValue(type, level, promoteCount, added, share);
     }
+
+    private long GetStatValue(StatType type, int level, int promoteCount, float equipAdded, float equipShare) =>
+        Util.TotalStat(type, Unit.StatId, level, promoteCount, equipAdded, equipShare, DataManager.Hero.GetGlobalBuffValue(type), 0);
 
     public long[] GetStatValues() => Array.ConvertAll(UpgradeStatTypes, GetStatValue);
 

@@ -102,7 +102,7 @@ public sealed partial class HeroDetailPage
     {
         foreach (var stat in _txtStats)
         {
-            float plus = _curBottomTabType == BottomTabType.Weapon ? _content.GetStatValueEquipPlus(stat.Type, _selectEquipIndex) : 0;
+            long plus = _curBottomTabType == BottomTabType.Weapon ? _content.GetStatValueEquipPlus(stat.Type, _selectEquipIndex) : 0;
             stat.Show(_content.GetStatValue(stat.Type), plus, runs);
         }
     }

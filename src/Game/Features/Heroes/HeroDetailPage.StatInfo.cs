@@ -13,8 +13,6 @@ public sealed partial class HeroDetailPage
 {
     public sealed class StatInfo : ContentViewBase
     {
-        private const int Thousandths = 1000;
-
         [Bind] private Button _btn;
         [Bind] private HeroStatIcon _icon;
         [Bind] private CountingText _txtValue;
@@ -30,13 +28,11 @@ public sealed partial class HeroDetailPage
         /// <param name="value">With everything that adds to it.</param>
         /// <param name="plus">What of that the chosen piece of equipment adds, which stands apart.</param>
         /// <param name="runs">Whether the number runs to its new value.</param>
-        public void Show(long value, float plus, bool runs)
+        public void Show(long value, long plus, bool runs)
         {
-            bool isPercent = Util.IsPercent(Type);
-            long own = value - (long)(isPercent ? plus * Thousandths : plus);
-            if (runs) _txtValue.Value = own;
-            else _txtValue.Jump(own);
-            _txtValuePlus.Value = plus == 0 ? "" : $"(+{UIUtils.ToStatString(Type, value - own)})";
+            if (runs) _txtValue.Value = value - plus;
+            else _txtValue.Jump(value - plus);
+            _txtValuePlus.Value = plus == 0 ? "" : $"(+{UIUtils.ToStatString(Type, plus)})";
             Preview(null);
         }
 

@@ -136,8 +136,15 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
 
     private void OnClick_ReinforceSkill()
     {
-        if (_btnReinforceSkill.LooksEnabled) _content.OnReqReinforceSkill(_curStepIdx + 1);
-        else HeroUpConsumeListItem.TellMissing(_items);
+        if (!_btnReinforceSkill.LooksEnabled)
+        {
+            HeroUpConsumeListItem.TellMissing(_items);
+            return;
+        }
+
+        // From here on the skills tell what is, and no longer what might be.
+        StopPreview();
+        _content.OnReqReinforceSkill(_curStepIdx + 1);
     }
 
     /// <summary>Tells what a skill does.</summary>
