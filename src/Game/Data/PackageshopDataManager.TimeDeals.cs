@@ -43,8 +43,7 @@ public sealed partial class PackageshopDataManager
         {
             if (RowOf(stand.Id) is not { IsShowPopup: true } row || !IsSaleTime(stand)) continue;
             if (offers.Exists(offer => offer.Is(stand.Id, stand.StartDate, stand.EndDate))) continue;
-            bool isSoldOut = row.PackagePurchaseCount != 0 && stand.PurchaseCount >= row.PackagePurchaseCount;
-            offers.Add(new TimeDealShownCheckData { Id = stand.Id, StartTime = stand.StartDate, EndTime = stand.EndDate, IsShown = isSoldOut });
+            offers.Add(new TimeDealShownCheckData { Id = stand.Id, StartTime = stand.StartDate, EndTime = stand.EndDate, IsShown = IsSoldOut(stand, row) });
         }
 
         SaveTimeDealPopupShownList(offers);
@@ -63,6 +62,9 @@ public sealed partial class PackageshopDataManager
                 .OrderBy(static offer => offer.StartTime)
                 .Where(offer => !IsRelayPackage(offer.Id) || chains.Add(RowOf(offer.Id)!.SubPackageCategoryNum)),
         ];
+
+        // It may have been bought in the shop before its turn came.
+        foreach (var offer in offers) offer.IsShown |= IsSoldOut(GetDisplayStand(offer.Id)!, RowOf(offer.Id)!);
         SaveTimeDealPopupShownList(offers);
         return offers;
     }
@@ -104,6 +106,8 @@ public sealed partial class PackageshopDataManager
             _waitsForPackage--;
         }
     }
+
+    private static bool IsSoldOut(PackageDisplayStand stand, PackageShopData row) => row.PackagePurchaseCount != 0 && stand.PurchaseCount >= row.PackagePurchaseCount;
 
     private static bool IsEarnedBy(PackageShopData row, AppearCondition condition, int value) => row.AppearCondition == condition && row.AppearConditionValue == value;
 

@@ -68,6 +68,8 @@ public sealed class PackageDataTest : DataTest
         Assert.Equal([(ForLevel, true)], Offers());
         Display(Stand(ForLevel, start: -Minute));
         Assert.Contains((ForLevel, false), Offers());
+        Shop.GetDisplayStand(ForLevel)!.PurchaseCount = 1;
+        Assert.Contains((ForLevel, true), Offers());
         Display(Stand(Always));
         Assert.Empty(Offers());
 

@@ -29,7 +29,7 @@ public abstract class Popup : BackViewBase, IPopup
     public bool IsOpened { get; private set; }
 
     /// <summary>Until it stands, a tap beside it is the second half of the double tap that opened it.</summary>
-    public bool HasArrived => Time.UnscaledNow - _openedAt >= ArrivalSeconds;
+    public bool HasArrived => SecondsOpen >= ArrivalSeconds;
 
     /// <summary>Tells whoever shows several popups in a row that the next one may come.</summary>
     [NotInLayout]
@@ -41,6 +41,8 @@ public abstract class Popup : BackViewBase, IPopup
 
     /// <summary>Whether what lies below is dimmed while this popup is on top.</summary>
     public bool NeedDimmed { get; set; } = true;
+
+    protected double SecondsOpen => Time.UnscaledNow - _openedAt;
 
     /// <summary>Completes when the popup has closed in whatever way, or at once when it never opened.</summary>
     public static async Task UntilClosed(Popup? popup)
