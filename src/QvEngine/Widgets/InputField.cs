@@ -187,11 +187,13 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 
     private void OnKey(Key key)
     {
-        // Whoever writes does not press a button with the same key.
-        if (key == Key.Enter && (_composed.Length > 0 || Submitted is not null || HasLines)) InputState.Take(key);
+        bool isComposing = _composed.Length > 0 || _composedUntil == Time.Frame;
+
+        // Whoever writes does not press a button with the same key, nor close what they write in when they take a character back.
+        if (key == Key.Enter ? isComposing || Submitted is not null || HasLines : key == Key.Back && isComposing) InputState.Take(key);
 
         // The system needs the keys itself while it puts a character together, and some also pass on the one that ended it.
-        if (_composed.Length > 0 || (key == Key.Enter && _composedUntil == Time.Frame)) return;
+        if (_composed.Length > 0 || (key == Key.Enter && isComposing)) return;
         bool selects = InputState.IsDown(Key.LeftShift) || InputState.IsDown(Key.RightShift);
         bool isCommand = InputState.IsDown(Key.Control);
         switch (key)
