@@ -34,11 +34,17 @@ public abstract partial class NetworkRequestBase
                 ExceptionProcess(failure, name, retry);
                 break;
             default:
-                Log.Error($"{GetType().Name}.{name}", fault);
-                ReportFault($"{GetType().Name}.{name}: {fault.Message}");
+                TellEngineers(fault, name);
                 retry.Offer(WithDetail($"Default Exception: {name}\n\n errorMessage:\n{fault.Message}", name));
                 break;
         }
+    }
+
+    /// <summary>A fault of the game's own, for instance in what follows an answer.</summary>
+    private void TellEngineers(Exception fault, string name)
+    {
+        Log.Error($"{GetType().Name}.{name}", fault);
+        ReportFault($"{GetType().Name}.{name}: {fault.Message}");
     }
 
     /// <summary>The server refused.</summary>

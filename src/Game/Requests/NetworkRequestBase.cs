@@ -105,6 +105,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
             if (order.AsksToResend && fault is QvApiException) ExceptionPopup((QvApiException)fault, order.Name, retry.Send);
             else ExceptionProcess(fault, order.Name, retry);
         }
+        else if (fault is not QvSdkException) TellEngineers(fault, order.Name);
 
         if (fault is QvApiException told) order.Told?.Invoke(told);
         if (order.EndsWithNull) order.Done?.Invoke(default!);
