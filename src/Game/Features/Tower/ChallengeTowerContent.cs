@@ -1,4 +1,5 @@
 using Game.Services.Texts;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -36,7 +37,13 @@ public sealed partial class ChallengeTowerContent : ContentBase
     /// <summary>Goes on with battles in a row. Returns whether the floor is on its way to the troop's page; a new season has no such floor any more.</summary>
     public async Task<bool> StartChallengeTowerRepeatMode(int targetStageId)
     {
-        if (!await Enter() || !ChooseCleared(targetStageId)) return false;
+        if (!await Enter()) return false;
+        if (!ChooseCleared(targetStageId))
+        {
+            _ = ReceiveRewards();
+            return false;
+        }
+
         StageInfo.OnStartContent();
         return await StageInfo.OpenTroopAsync();
     }
@@ -103,7 +110,9 @@ public sealed partial class ChallengeTowerContent : ContentBase
             // Also when the player had to ask twice.
             if (IsGone) return;
             Open(lobby);
-            _ = ReceiveRewards();
+
+            // Between two battles in a row nobody could read what they are for. They wait for the way back.
+            if (!GameService.Instance.RepeatBattleService.IsRepeatRunning) _ = ReceiveRewards();
         });
         return answer is not null && !IsGone && _view != null;
     }

@@ -17,7 +17,7 @@ public sealed class CommonMessageCheckBoxPopup : MessagePopup
         string title, string message, string message2, string leftName, string rightName, string checkBoxString, Action? doneLeft, Action? doneRight,
         Action<bool>? onCheckBox)
     {
-        Initialize(title, message, rightName, leftName, doneRight, doneLeft, doneLeft);
+        Initialize(title, message, rightName, leftName, doneRight, doneLeft, onEscape: null);
         _onCheckBox = onCheckBox;
         _btnCheckBox.SetQuietly(false);
         if (_txtMessage2 != null) _txtMessage2.Value = message2;

@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Requests;
+using Game.Shell;
 using Game.Ui.Rows.Heroes;
 using QvApiModels.Advent;
 using Attack = Game.Data.AdventDataManager.AttackType;
@@ -15,8 +16,8 @@ public sealed class AdventMode : GameModeProcessor
 
     public override bool IsReadyForBattle(out Action? fail)
     {
-        bool isReady = IsComplete(out fail) && !CurrentDeck.HeroIds.Exists(Advent.IsRaidLockedHero) && !Advent.IsRaidLockedHelper(CurrentDeck.HelperId);
-        if (!isReady) fail = TellOfMissingHeroes;
+        bool hasHeroes = IsComplete(out fail) && !CurrentDeck.HeroIds.Exists(Advent.IsRaidLockedHero), isReady = hasHeroes && !Advent.IsRaidLockedHelper(CurrentDeck.HelperId);
+        if (!isReady) fail = hasHeroes ? TellOfRestingHelper : TellOfMissingHeroes;
         return isReady;
     }
 
@@ -82,4 +83,6 @@ public sealed class AdventMode : GameModeProcessor
         if (Advent.CurrentAdventLobby is { SelectOperationId: not 0 and var operation })
             AddStageEffectId(Tables.AdventOperationRepository.Get(operation)?.StageEffectId ?? 0);
     }
+
+    private static void TellOfRestingHelper() => GameService.Instance.ToastManager.ShowSystemMsgStringId("ECA_ADVENT_RAID_ALREADY_USED_HELPER");
 }
