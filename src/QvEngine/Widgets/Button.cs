@@ -18,7 +18,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     private double _upAt;
     private double _repeatAt;
     private bool _hasRepeated;
-    private bool _wasFree;
+    private bool _wasLocked;
 
     /// <summary>The player tapped the button. Listeners run in the order in which they were added; one that is added or removed meanwhile counts from the next tap on.</summary>
     [LayoutName("click")]
@@ -87,8 +87,8 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     void ITouchPress.OnTouchDown(Touch touch)
     {
-        _wasFree = Interactable;
-        if (!_wasFree) return;
+        _wasLocked = !Interactable;
+        if (_wasLocked) return;
         IsPressed = true;
         (_hasRepeated, _repeatAt) = (false, Time.UnscaledNow + RepeatAfter);
         Sink();
@@ -106,7 +106,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     void ITouchClick.OnTouchClick(Touch touch)
     {
         // A button that repeated has answered already, and one that was set free under the finger was not meant.
-        if (Interactable && _wasFree && !_hasRepeated) Tap(Click);
+        if (Interactable && !_wasLocked && !_hasRepeated) Tap(Click);
     }
 
     private void Sink()

@@ -44,7 +44,10 @@ public class WidgetTests : EngineTest
         button.Interactable = false;
         Finger.Tap(button);
         Assert.Empty(Take());
+        Finger.Down(Vector2.Zero);
         button.Interactable = true;
+        Finger.Up(Vector2.Zero);
+        Assert.Empty(Take());                                                                   // it was set free under the finger
         button.Clicked -= Second;
         Finger.Tap(button);
         Assert.Equal(["first"], Take());

@@ -6,7 +6,10 @@ using QvMetaTable.Tables;
 
 namespace Game.Ui.Tooltips;
 
-/// <summary>A hero of another player, with everything that raises its values and what the battlefield makes of them.</summary>
+/// <summary>
+/// A hero of another player, with everything that raises its values and what the battlefield makes of them. On that side there is no board to play
+/// with, so some have another skill there, and nobody is awakened.
+/// </summary>
 public sealed class UnitInfoData : UnitDataBase
 {
     private readonly UnitCustomData _unit;
@@ -21,12 +24,11 @@ public sealed class UnitInfoData : UnitDataBase
     {
         (IsAwaken, PromoteCount) = (isAwaken, promoteCount);
         _unit = Tables.UnitCustomRepository.Get(metaId);
-        if (skillLevels is [var active, ..]) ManaSkill = UnitSkill.Of(active, _unit.GetActiveSkillByLevel(active));
+        if (skillLevels is [var active, ..]) ManaSkill = UnitSkill.Of(active, _unit.GetMobManaSkillByLevel(active));
         if (skillLevels is [_, var first, ..] && level >= _unit.Data.GetPassive1Lv)
             AddPassiveSkill(PassiveSkillType.Passive1, UnitSkill.Of(first, _unit.GetPassiveSkillByLevel(0, first)));
         if (skillLevels is [_, _, var second, ..] && level >= _unit.Data.GetPassive2Lv)
             AddPassiveSkill(PassiveSkillType.Passive2, UnitSkill.Of(second, _unit.GetPassiveSkillByLevel(1, second)));
-        if (isAwaken) AddPassiveSkill(PassiveSkillType.Awaken, UnitSkill.Of(1, _unit.AwakenSkill));
 
         _defaultValues = Stats.ToDictionary(static type => type, type =>
         {
