@@ -86,7 +86,12 @@ public sealed class TavernPluralResultPopup : Popup
     protected override void OnStarted()
     {
         _btnBack.Clicked += Close;
-        _again.Clicked += () => _callAgain?.Invoke();
+
+        // It lies where the last guest was sent on with "OK".
+        _again.Clicked += () =>
+        {
+            if (HasBeenSeen) _callAgain?.Invoke();
+        };
     }
 
     /// <summary>Card by card.</summary>

@@ -13,6 +13,7 @@ namespace Game.Ui.Popups;
 public abstract class Popup : BackViewBase, IPopup
 {
     private const float ArrivalSeconds = 0.2f;
+    private const float FirstLookSeconds = 0.7f;
 
     /// <summary>The key that closes it. A popup whose key does more binds it to a field of its own.</summary>
     [Bind] private Button? _btnClose;
@@ -29,7 +30,7 @@ public abstract class Popup : BackViewBase, IPopup
     public bool IsOpened { get; private set; }
 
     /// <summary>Until it stands, a tap beside it is the second half of the double tap that opened it.</summary>
-    public bool HasArrived => SecondsOpen >= ArrivalSeconds;
+    public bool HasArrived => Time.UnscaledNow - _openedAt >= ArrivalSeconds;
 
     /// <summary>Tells whoever shows several popups in a row that the next one may come.</summary>
     [NotInLayout]
@@ -42,7 +43,8 @@ public abstract class Popup : BackViewBase, IPopup
     /// <summary>Whether what lies below is dimmed while this popup is on top.</summary>
     public bool NeedDimmed { get; set; } = true;
 
-    protected double SecondsOpen => Time.UnscaledNow - _openedAt;
+    /// <summary>What comes by itself may come under a finger that was on its way to something else. Until this is true, no key in it may spend anything.</summary>
+    protected bool HasBeenSeen => Time.UnscaledNow - _openedAt >= FirstLookSeconds;
 
     /// <summary>Completes when the popup has closed in whatever way, or at once when it never opened.</summary>
     public static async Task UntilClosed(Popup? popup)

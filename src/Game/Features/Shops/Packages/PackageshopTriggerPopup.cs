@@ -16,8 +16,6 @@ namespace Game.Features.Shops.Packages;
 /// <summary>An offer that comes to the lobby by itself. A chain or a basket is only shown here: its key leads to the shop.</summary>
 public sealed class PackageshopTriggerPopup : Popup
 {
-    private const float FirstLookSeconds = 0.6f;
-
     [Bind] private PackageOffer _offer;
     [Bind] private Image _imgTrigger;
     [Bind] private ListView _products;
@@ -66,8 +64,7 @@ public sealed class PackageshopTriggerPopup : Popup
         bool isBasket = PackageshopDataManager.IsCustomPackage(package.Id), leadsOn = isChain || isBasket;
         _offer.BuyEvent = () =>
         {
-            // It comes by itself, and may come under a finger that was on its way to something else.
-            if (SecondsOpen >= FirstLookSeconds) _ = shop.ReqBuyItem(package.Id, null, this);
+            if (HasBeenSeen) _ = shop.ReqBuyItem(package.Id, null, this);
         };
         _offer.Show(shop, package);
         var preset = (Preset)package.PopupResourcePresetNum;
