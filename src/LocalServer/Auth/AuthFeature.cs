@@ -72,8 +72,11 @@ internal sealed class AuthFeature : IFeature
         // The tables may have changed since the last time.
         player.Heroes.Refresh();
         Keepsakes.TurnInSurplus(player);
+
+        // Whoever was cut off asks for the answers of the last visit, however long ago that was.
+        long lastVisit = player.Account.LastLoginAt;
         player.Account.LastLoginAt = call.NowMs;
-        call.AfterCommit(() => call.Realm.Database.ForgetAnswers(player.Id, call.NowMs - AnswersKeptFor));
+        call.AfterCommit(() => call.Realm.Database.ForgetAnswers(player.Id, lastVisit - AnswersKeptFor));
         return new LoginResponse
         {
             SessionId = Sessions.Open(player),

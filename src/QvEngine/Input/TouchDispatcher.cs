@@ -13,10 +13,11 @@ public static class TouchDispatcher
     private const float Slip = 12;
 
     /// <summary>How soon and how near the second tap of a double tap comes.</summary>
-    private const double RepeatSeconds = 0.2;
+    private const double RepeatSeconds = 0.3;
     private const float RepeatReach = 60;
 
     private static bool _enabled = true;
+    private static (double Until, Vector2 Place) _lastTap;
     private static (double Until, Vector2 Place) _repeat;
 
     /// <summary>Off: no object gets any touch. For a lock that several may ask for there is <see cref="TouchBlock"/>.</summary>
@@ -42,13 +43,9 @@ public static class TouchDispatcher
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
 
     /// <summary>
-    /// What the player taps in this frame is gone. If this was the first half of a double tap, the second one is not meant for what has come to light there.
+    /// What the player tapped last is gone, or something else lies over it. If this was the first half of a double tap, the second one is not meant for that.
     /// </summary>
-    public static void IgnoreRepeat()
-    {
-        foreach (var touch in InputState.Touches)
-            if (touch.Ended) _repeat = (Time.UnscaledNow + RepeatSeconds, touch.Position);
-    }
+    public static void IgnoreRepeat() => _repeat = _lastTap;
 
     /// <summary>The object that a tap there would click, or null.</summary>
     internal static GameObject? ClickedAt(Vector2 place) => IsOpen ? Answering<ITouchClick>(HitTest.Top(place)) : null;
@@ -84,6 +81,7 @@ public static class TouchDispatcher
     {
         var targets = touch.Targets;
         touch.Targets = default;
+        _lastTap = (Time.UnscaledNow + RepeatSeconds, touch.Position);
         Send<ITouchPress>(targets.Press, touch, static (on, touch) => on.OnTouchUp(touch));
         if (targets.Drag != null)
         {
@@ -119,7 +117,7 @@ public static class TouchDispatcher
         if (IsOpen) Send<ITouchWheel, float>(Answering<ITouchWheel>(HitTest.Top(position)), notches, static (on, notches) => on.OnWheel(notches));
     }
 
-    internal static void Reset() => (_enabled, Selected, ForeignWindow, _repeat) = (true, null, null, default);
+    internal static void Reset() => (_enabled, Selected, ForeignWindow, _lastTap, _repeat) = (true, null, null, default, default);
 
     private static void Move(Touch touch)
     {

@@ -70,6 +70,7 @@ public sealed class TavernTest : IDisposable
         _game.Until(() => popups.GetTopPopup() is TavernGachaPopup { IsOpened: true });
         (int before, long tickets) = (Stones(), SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket));
 
+        _game.Clock.Ahead += TimeSpan.FromDays(5);
         _game.Arrive();
         popups = _game.OpenStage();
         Assert.Equal(before, Stones());

@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Features.Shops.Packages;
 using Game.Services;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -66,6 +67,20 @@ public sealed class NewDayTest : IDisposable
         PassTo(DateTimeOffset.FromUnixTimeMilliseconds(Data.Mission.SeasonPassInfo.EndAt));
         Open(shop);
         Assert.True(Util.GetTimeMs(PackageshopMainContent.GetPassEnd(shop.CurrentShelf!.Packages[0])) > TimeSpan.Zero);
+    }
+
+    [Fact]
+    public void Who_looks_at_the_season_over_its_end_sees_the_next_one()
+    {
+        Arrive();
+        GameService.Instance.SceneController.LobbyScene!.OnSelectSeasonPass();
+        _player.Until(static () => Outing.Page == PageId.Seasonpass);
+        int season = Data.Mission.SeasonPassInfo!.MetaId;
+        PassTo(DateTimeOffset.FromUnixTimeMilliseconds(Data.Mission.SeasonPassInfo.EndAt));
+        _player.Until(() => Data.Mission.SeasonPassInfo.MetaId != season);
+        string title = LocalText.GetString(GameService.Instance.MetaTableManager.SeasonPassRepository.GetOrThrow(Data.Mission.SeasonPassInfo.MetaId).SeasonTitleStr);
+        _player.Until(() => ScreenSearch.Find(title, out _) != null);
+        Assert.Equal(PageId.Seasonpass, Outing.Page);
     }
 
     /// <summary>With what the login asks for and a new day changes.</summary>

@@ -2,6 +2,7 @@ using Game.Services;
 using Game.Services.Assets;
 using Game.Shell;
 using QvEngine;
+using QvEngine.Input;
 using QvEngine.Layouts;
 
 namespace Game.Ui.Pages;
@@ -153,6 +154,7 @@ public sealed class PageManager : SingletonComponent<PageManager>
 
         if (before != null) before.Release(page.GetId());
         page.Open();
+        TouchDispatcher.IgnoreRepeat();
         if (_pageTransitionView != null) _pageTransitionView.Show(page.GetId());
     }
 

@@ -16,6 +16,7 @@ public sealed class BoxContentsView : ContentViewBase
     [Bind] private ListView _loopScrollFixed;
     [Bind] private ListView _loopScrollItems;
     [Bind] private GameObject _goRandomSubTitle;
+    [Bind] private Text _txtRandomSubTitle;
     [Bind] private Text _txtSelectSubTitle;
     [Bind] private Button _btnRate;
 
@@ -51,6 +52,10 @@ public sealed class BoxContentsView : ContentViewBase
 
         _txtSelectSubTitle.GameObject.SetActive(false);
         _goRandomSubTitle.SetActive(true);
+
+        // The chances are those of each draw.
+        int draws = rows[0].RandomPickCount;
+        _txtRandomSubTitle.Value = draws > 1 ? LocalText.GetStringFormat("Inventory_Box_Draws", draws) : LocalText.GetString("Inventory_Box_Perhaps");
         Show(_items.Count > 0);
         return true;
     }

@@ -71,6 +71,7 @@ public abstract class Popup : BackViewBase, IPopup
         if (!IsOpened)
         {
             _openedAt = Time.UnscaledNow;
+            TouchDispatcher.IgnoreRepeat();
             Arrive();
         }
 

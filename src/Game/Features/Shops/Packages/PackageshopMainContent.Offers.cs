@@ -33,6 +33,7 @@ public sealed partial class PackageshopMainContent
             if (package != null)
             {
                 await DataManager.Packageshop.ReadPictures([PackageshopTriggerPopup.PictureOf(package)]);
+                await WaitForTopPopup();
                 if (IsGone || IsElsewhere) return;
                 OpenPopup_TriggigeredTimeDeal(package);
             }
@@ -40,11 +41,16 @@ public sealed partial class PackageshopMainContent
             // One that found no room today does not wait in line for the next visit.
             PackageshopDataManager.CheckTimeDealPackageAsShown(offer.Id, offer.StartTime, offer.EndTime);
             if (package == null) continue;
-            while (!IsGone && PopupManager.GetTopPopup() != null) await Wait.Frames(1);
+            await WaitForTopPopup();
             await _wayToShop;
             while (!IsGone && IsOpen) await Wait.Frames(1);
             if (IsGone) return;
         }
+    }
+
+    private async Task WaitForTopPopup()
+    {
+        while (!IsGone && PopupManager.GetTopPopup() != null) await Wait.Frames(1);
     }
 
     public void OpenPopup_TriggigeredTimeDeal(PackageShopData package) =>

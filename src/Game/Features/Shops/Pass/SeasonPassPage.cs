@@ -10,6 +10,7 @@ using QvApiModels.Mission;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Routines;
 using QvEngine.Widgets;
 using Tab = Game.Features.Shops.Pass.SeasonPassContent.SeasonPassTabType;
 using TS1 = Game.Platform.PlatformService.TS1_EventType;
@@ -112,12 +113,23 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     private void UpdateInfo(GetSeasonPassResponse pass)
     {
         _txtTitle.Value = LocalText.GetString(MetaTableManager.SeasonPassRepository.Get(pass.MetaId)?.SeasonTitleStr);
-        _remainTime.Begin(pass.EndAt, null, static left => left > TimeSpan.Zero
+        _remainTime.Begin(pass.EndAt, () => _ = FollowSeason(), static left => left > TimeSpan.Zero
             ? LocalText.GetStringFormat("SeasonPass_SeasonReward_TimeRemaining", UIUtils.GetRemainingDateString2(left)) : LocalText.GetString("SeasonPass_SeasonReward_SeasonEnd"));
         _btnPurchase.Interactable = !pass.UsingPass;
         _btnPurchase.Text = LocalText.GetString(pass.UsingPass ? "SeasonPass_SeasonReward_PassActive_Done" : "SeasonPass_SeasonReward_PassActive");
         int special = MetaTableManager.QuestPointRewardCustomRepository.GetSesaonPassQuestPointRewards(pass.MetaId)?.FirstOrDefault()?.SeasonPassRewardId ?? 0;
         RewardCells.Show(_specialReward, UIUtils.GetMainRewardItemData(special, 0));
+    }
+
+    /// <summary>The month is over while the player looks: the next one has its own pass, with its own missions.</summary>
+    private async Task FollowSeason()
+    {
+        // The server's clock may be a little behind.
+        await Wait.RealSeconds(1);
+        await Missions.FollowSeasonPass();
+        if (this == null || !IsOpened || _content == null || !_content.CheckSeasonPassValid()) return;
+        _shown = null;
+        LookAgain();
     }
 
     /// <summary>The bar counts from the season's beginning, not from the last step.</summary>
