@@ -79,7 +79,7 @@ public sealed class NewDayTest : IDisposable
         PassTo(DateTimeOffset.FromUnixTimeMilliseconds(Data.Mission.SeasonPassInfo.EndAt));
         _player.Until(() => Data.Mission.SeasonPassInfo.MetaId != season);
         string title = LocalText.GetString(GameService.Instance.MetaTableManager.SeasonPassRepository.GetOrThrow(Data.Mission.SeasonPassInfo.MetaId).SeasonTitleStr);
-        _player.Until(() => ScreenSearch.Find(title, out _) != null);
+        _player.Until(() => Player.Texts().Contains(title));
         Assert.Equal(PageId.Seasonpass, Outing.Page);
     }
 
