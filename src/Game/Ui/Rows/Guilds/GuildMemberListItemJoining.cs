@@ -1,4 +1,5 @@
 using QvApiModels.Guild;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
@@ -27,6 +28,8 @@ public sealed class GuildMemberListItemJoining : GuildMemberListItem
 
     private void Answer(Action<long, string>? listener)
     {
+        // The next one in the list comes up to this place.
+        TouchDispatcher.IgnoreRepeat();
         if (Data is GuildMemberListItemJoiningData data) listener?.Invoke(data.JoinId, data.Member.Nickname ?? "");
     }
 
