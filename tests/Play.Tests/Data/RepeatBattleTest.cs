@@ -67,8 +67,11 @@ public sealed class RepeatBattleTest : IDisposable
         OpenTroop();
         Set(energy: 1000);
         _player.Until(static () => Fighter.Battle != null, Where);
+        for (int battle = 0; battle < 2; battle++)
+            Game.RepeatBattleService.AquiredClearRewards.Add(new RewardItem { Type = TransactionItemType.Currency, MetaId = InventoryDataManager.GoldId, Amount = 10 });
         Game.RepeatBattleService.OpenSettingPopupOnIngame(static () => { });
         var settings = Game.Get<RepeatBattleSettingContent>()!;
+        Assert.Equal(20, Assert.Single(settings.RewardItemDatas).Amount);
         int left = settings.AddRequestCount;
         _player.Until(() => RepeatBattleSettingContent.Energy!.ApCount < left);
         settings.Add(-1);

@@ -34,7 +34,7 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
     [Bind] private Toggle _tglVibrateOnFinished;
     [Bind] private GameObject _trRewards;
     [Bind] private Text _txtRepeatReward;
-    [Bind] private RewardCells _rewards;
+    [Bind] private ListView _rewards;
     [Bind] private Button _btnStart;
     [Bind] private Text _txtCostAmount;
 
@@ -51,7 +51,9 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
         _btnStart.Text = _content.IsRunning ? LocalText.GetString("Common_Btn_Approve") : mode.Text("Campaign_Auto_Progress_Start", "RepeatBattle_Popup_Btn_Start");
         _txtRepeatReward.Value = mode.Text("Campaign_Auto_Progress_Counting_Reward", "RepeatBattle_Popup_Reward_Count", _content.CurrentCount);
         _trRewards.SetActive(_content.IsRunning);
-        _rewards.Show(_content.RewardItemDatas);
+        var rewards = _content.RewardItemDatas;
+        _rewards.Init<RewardListItem>(rewards.Count, (cell, index) => RewardCells.Show(cell, rewards[index]));
+        _rewards.Refill();
         _imgRequest.GameObject.SetActive(mode.IsRoad);
         _board.Height = _shortHeight + (_content.IsRunning ? _rewardHeight : 0);
         var icon = AtlasService.GetItemSmallIcon(RepeatBattleSettingContent.Energy?.GetApIconName());

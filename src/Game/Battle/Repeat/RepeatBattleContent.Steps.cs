@@ -5,10 +5,7 @@ using Game.Data;
 using Game.Features.Decks;
 using Game.Settings;
 using Game.Shell;
-using Game.Ui;
 using Game.Ui.Pages;
-using Game.Ui.Rows.Rewards;
-using QvApiModels.Common;
 using QvEngine;
 using QvEngine.Routines;
 
@@ -117,18 +114,5 @@ public sealed partial class RepeatBattleContent
     {
         if (_stop != RepeatStop.None || IsGone) throw new OperationCanceledException();
         await Wait.Frames(1);
-    }
-
-    /// <summary>Each thing once, with all that there is of it, the finest first.</summary>
-    private static List<RewardListItem.RewardListItemData> Sum(List<RewardItem> rewards)
-    {
-        var sums = UIUtils.GetRewardList(
-        [
-            .. rewards.GroupBy(static reward => (reward.Type, reward.MetaId)).Select(static same => new RewardItem
-            {
-                Type = same.Key.Type, MetaId = same.Key.MetaId, Amount = same.Sum(static reward => reward.Amount),
-            }),
-        ]);
-        return [.. sums.OrderBy(static row => row.ItemData == null).ThenByDescending(static row => row.ItemData?.ItemGrade).ThenBy(static row => row.ItemData?.Id)];
     }
 }

@@ -103,7 +103,7 @@ public sealed partial class RepeatBattleContent : ContentBase
             Log.Error("Battles in a row", fault);
         }
 
-        var rewards = Sum(_repeatBattleService.AquiredClearRewards);
+        var rewards = _repeatBattleService.SumUpRewards();
         int count = CurrentCount;
         OnEndContent();
         _ = Tell(rewards, count);

@@ -5,6 +5,8 @@ using Game.Data;
 using Game.Settings;
 using Game.Shell;
 using Game.Stories;
+using Game.Ui;
+using Game.Ui.Rows.Rewards;
 using QvApiModels.Common;
 using QvEngine;
 using QvEngine.Storage;
@@ -136,6 +138,19 @@ public sealed class RepeatBattleService : Component
         if (!IsRepeatRunning) return;
         AquiredClearRewards.AddRange(clearRewards ?? []);
         _repeatBattleContent.ApUsed += Data.GameMode.NeedCurrencyCost;
+    }
+
+    /// <summary>All that the run has brought so far: each thing once, with all that there is of it, the finest first.</summary>
+    public List<RewardListItem.RewardListItemData> SumUpRewards()
+    {
+        var sums = UIUtils.GetRewardList(
+        [
+            .. AquiredClearRewards.GroupBy(static reward => (reward.Type, reward.MetaId)).Select(static same => new RewardItem
+            {
+                Type = same.Key.Type, MetaId = same.Key.MetaId, Amount = same.Sum(static reward => reward.Amount),
+            }),
+        ]);
+        return [.. sums.OrderBy(static row => row.ItemData == null).ThenByDescending(static row => row.ItemData?.ItemGrade).ThenBy(static row => row.ItemData?.Id)];
     }
 
     public void OnWaveStart()

@@ -28,7 +28,7 @@ public sealed class RepeatBattleSettingContent : ContentBase
 
     public int CurrentCount => _repeatBattleService.CurrentCount;
 
-    public List<RewardListItem.RewardListItemData> RewardItemDatas => UIUtils.GetRewardList(_repeatBattleService.AquiredClearRewards);
+    public List<RewardListItem.RewardListItemData> RewardItemDatas => _repeatBattleService.SumUpRewards();
 
     public static ApDataManager.ApItemInfo? Energy => DataManager.Ap.GetApItem(DataManager.GameMode.NeedCurrencyId);
 
