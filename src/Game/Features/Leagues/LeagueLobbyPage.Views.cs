@@ -86,7 +86,7 @@ public sealed partial class LeagueLobbyPage
         _btnMasterRewardBox.GameObject.SetActive(!user.IsChampion);
         _goMasterChapionship.SetActive(user.IsChampion);
         _txtMasterChampionGuide.Value = LocalText.GetString(user.IsChampion ? "League_Champion_Title" : "League_Lobby_Require_Victory_Text");
-        ShowTime(DataManager.League.GetEndTimeOfCurrLeague(), user.IsChampion ? "League_Lobby_Remaining_Time_1" : "League_Lobby_Remaining_Time_2");
+        ShowTime(DataManager.League.GetEndTimeOfCurrLeague(), "League_Lobby_Remaining_Time_2");
     }
 
     private void ShowNormal(LeagueLobby lobby, LeagueUser user, Season season)

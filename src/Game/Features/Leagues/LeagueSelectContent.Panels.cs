@@ -13,12 +13,10 @@ public sealed partial class LeagueSelectContent
     {
         if (lobby is not { Season: { } season, LeagueUser: { } user }) return;
         if (DataManager.League.FailedPrevChallengeHistory(lobby, () => _ = OnReqSelectLeagueLobby())) return;
-        bool isMaster = user.LeagueType == LeagueType.MASTER;
         var (end, title) = season switch
         {
             { IsSeasonRestPeriod: true } => (season.RestEndedAt, "League_Lobby_Remaining_Time_LeagueStart"),
-            _ when isMaster => (season.SeasonEndedAt, user.IsChampion ? "League_Lobby_Remaining_Time_1" : "League_Lobby_Remaining_Time_2"),
-            { IsLastLeagueInSeason: true } => (season.SeasonEndedAt, "League_Lobby_Remaining_Time_2"),
+            _ when user.LeagueType == LeagueType.MASTER || season.IsLastLeagueInSeason => (season.SeasonEndedAt, "League_Lobby_Remaining_Time_2"),
             _ => (season.NextLeagueStartedAt, "League_Lobby_Remaining_Time_1"),
         };
         LeagueData = new League
