@@ -48,8 +48,11 @@ public sealed partial class LobbyScene
             return lobby.Outside.OnStartLeagueLobbyAsync();
         })),
         ["CampaignLobby"] = Plain(static lobby => Done(() => lobby.OnSelectCampaign(true))),
+
+        // Where energy is of use: on the islands, when the road has no stage left.
+        ["EnergyLobby"] = Plain(static lobby => DataManager.Campaign.IsClearedMaxChapterStage ? lobby.OpenIslands() : Done(() => lobby.OnSelectCampaign(true))),
         ["HeroList"] = Plain(static lobby => Done(lobby.OnSelectHeroes)),
-        ["SkyIslandLobby"] = Plain(static lobby => lobby.Open(ContentsType.SkyIsland, lobby.Outside.OnStartSkyIslandAsync)),
+        ["SkyIslandLobby"] = Plain(static lobby => lobby.OpenIslands()),
         ["ExpeditionLobby"] = Plain(static lobby => lobby.Open(ContentsType.Expedition, lobby.Territory.OnSelectExpedition)),
         [Inv_PackageShopSeasonPass] = Plain(static lobby => lobby.Enter(() => lobby.OnSelectPackageShop(SeasonPassPackage))),
         [Inv_PackageShopBuyDia] = Plain(static lobby => lobby.Enter(() => lobby.OnSelectPackageShop(DiamondPackage))),
@@ -85,6 +88,8 @@ public sealed partial class LobbyScene
     {
         if (await way.Go(this, number)) done?.Invoke();
     }
+
+    private Task<bool> OpenIslands() => Open(ContentsType.SkyIsland, Outside.OnStartSkyIslandAsync);
 
     private Task<bool> OpenBag(FilterType filter) => Enter(() =>
     {

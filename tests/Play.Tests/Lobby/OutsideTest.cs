@@ -177,7 +177,7 @@ public sealed class OutsideTest : IDisposable
         (string ShortCut, PageId Leads)[] cases =
         [
             ("SummonLobby", PageId.Tavern), ("ShopNormal", PageId.Shop), ("ShopGuild", PageId.Shop), ("GuildLobby", PageId.GuildCreateJoin),
-            ("ExpeditionLobby", PageId.Expedition), ("UserInfoLobby", PageId.UserSetup),
+            ("ExpeditionLobby", PageId.Expedition), ("UserInfoLobby", PageId.UserSetup), ("EnergyLobby", PageId.Campaign),
         ];
         _outing.Arrive();
         foreach (var (shortCut, leads) in cases)
@@ -185,6 +185,9 @@ public sealed class OutsideTest : IDisposable
             _outing.Go(shortCut, leads);
             Game.PopupManager.CloseAll();
         }
+
+        Data.Campaign.IsClearedMaxChapterStage = true;
+        _outing.Go("EnergyLobby", PageId.SkyIsland);
     }
 
     [Fact]
