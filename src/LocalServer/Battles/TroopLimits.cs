@@ -16,6 +16,9 @@ internal static class TroopLimits
     /// <summary>In multiples of the troop's power. An ordinary turn does 0.4; a board that bursts all over, with every skill at once, may do 10.</summary>
     private const long DamageInTurn = 5;
 
+    /// <summary>A raid's boss stands still, and the guild's bonus and boosts add up: there the best troop reaches what it is far from elsewhere.</summary>
+    private const int RaidBonus = 4;
+
     /// <summary>Heals give back what was lost, and a troop has some three times as much health as power.</summary>
     private const long HealInTurn = 10;
 
@@ -35,6 +38,8 @@ internal static class TroopLimits
     public static int TurnsWithin(int told, long begunAt, long now) => (int)Math.Min(told, (now - begunAt) / ShortestTurn);
 
     public static long MostDamage(long power, int turns, long foesHealth) => (turns + SpareTurns) * ((power * DamageInTurn) + (foesHealth / WearInTurn));
+
+    public static long MostRaidDamage(long power, int turns, long bossHealth) => RaidBonus * MostDamage(power, turns, bossHealth);
 
     public static long MostHeal(long power, int turns) => (turns + SpareTurns) * power * HealInTurn;
 

@@ -82,7 +82,7 @@ internal sealed class RaidBattleFeature : IFeature
             CountBoosts(call, raid, battle, log);
             long damage = Math.Min(puzzleDamage, raid.Boss.Health) + Math.Min(skillDamage, raid.Boss.Health);
             int turns = TroopLimits.TurnsWithin(battle.Reports, attack.At, call.NowMs);
-            battle.BeatBoss = raid.Hit(attack, Math.Min(damage, TroopLimits.MostDamage(battle.Power, turns, raid.Boss.Last.Health)));
+            battle.BeatBoss = raid.Hit(attack, Math.Min(damage, TroopLimits.MostRaidDamage(battle.Power, turns, raid.Boss.Last.Health)));
             (battle.Damage, attack.IsRunning) = (attack.Damage, !isLast);
 
             // The list tells how long ago a blow fell, not how long ago somebody set out for it.
