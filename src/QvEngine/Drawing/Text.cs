@@ -123,6 +123,7 @@ public class Text : Graphic, IMeasured
         set => Replace(ref _wraps, value);
     }
 
+    /// <summary>What was written by players (see <see cref="HasTags"/>) and does not wrap ends with dots in any case.</summary>
     public TextOverflow Overflow
     {
         get => _overflow;
@@ -306,10 +307,13 @@ public class Text : Graphic, IMeasured
         }
 
         // What is cut off fills its lines, so that as much as possible can be read.
-        if (_overflow == TextOverflow.Ellipsis && !Fits(room)) _layout.Cut(_placedSize, room.X, room.Y);
+        if (EndsWithDots && !Fits(room)) _layout.Cut(_placedSize, room.X, room.Y);
         else KeepPhrases(_placedSize, LineWidth, room.Y);
         _layout.Align(_placedSize, _align, room.X);
     }
+
+    /// <summary>Nobody knows how long a name is that a player has chosen. On one line it never runs into what stands beside it.</summary>
+    private bool EndsWithDots => _overflow == TextOverflow.Ellipsis || !(_hasTags || _wraps);
 
     /// <summary>How long a line may be in the rectangle in which the text stands.</summary>
     private float LineWidth => _wraps ? _placedIn.X : float.PositiveInfinity;

@@ -71,7 +71,7 @@ public static partial class RowExamples
                 ThumbnailMetaId = 1009 + i,
                 FrameMetaId = i + 2,
                 HasGuild = i != 2,
-                GuildName = "Crown and Crumpet Society",
+                GuildName = "Crown and Crumbs",
                 GuildMarkId = MarkId(i),
             },
             i))]);

@@ -33,7 +33,7 @@ public static partial class RowExamples
             {
                 Victory = i == 0,
                 PlayerWarGuildInfo = new WarGuildInfo { GuildName = "Lantern Lodge", MarkMetaId = MarkId(3), VictoryPoints = 412 },
-                OpponentWarGuildInfo = new WarGuildInfo { GuildName = "Crown and Crumpet Society", MarkMetaId = MarkId(5), VictoryPoints = 388 + (i * 90) },
+                OpponentWarGuildInfo = new WarGuildInfo { GuildName = "Crown and Crumbs", MarkMetaId = MarkId(5), VictoryPoints = 388 + (i * 90) },
             },
             i))]);
         yield return ("UI/Rows/Guild/GuildWarParticipationListItem", [.. Enumerable.Range(0, 2).Select(static i => new GuildWarParticipationListItem.ItemData(

@@ -13,14 +13,14 @@ namespace Showings.Interface;
 /// <content>Guilds, their members and their raid.</content>
 public static partial class RowExamples
 {
-    private static readonly string[] Players = ["Marigold", "Barley22", "Captain Juno", "Saltbeard of the Seven Seas", "Anvil Andy"];
+    private static readonly string[] Players = ["Marigold", "Barley22", "Captain Juno", "Saltbeard of Cod", "Anvil Andy"];
 
     private static IEnumerable<(string, IReadOnlyList<ListItem.ListItemData>)> Guilds()
     {
         yield return ("UI/Rows/Guild/GuildListItem",
         [
             new GuildListItem.GuildListItemData(new Guild { Name = "Lantern Lodge", MarkId = MarkId(3), MemberCount = 12, RankRewardDataId = Tables.GuildRankRewardRepository.GetValues()[0].Id }, 0),
-            new GuildListItem.GuildListItemData(new Guild { Name = "Crown and Crumpet Society", MarkId = MarkId(5), MemberCount = 20, BattlePower = 4000, JoinType = GuildJoinType.GRANT }, 1),
+            new GuildListItem.GuildListItemData(new Guild { Name = "Crown and Crumbs", MarkId = MarkId(5), MemberCount = 20, BattlePower = 4000, JoinType = GuildJoinType.GRANT }, 1),
         ]);
         yield return ("UI/Rows/Guild/GuildMarkListItem", [.. Enumerable.Range(0, 4).Select(static i =>
             new GuildMarkListItem.GuildMarkListItemData { ImgName = Tables.GuildMarkRepository.GetValues()[i].GuildMarkResource, IsSelect = i == 1 })]);
@@ -67,7 +67,7 @@ public static partial class RowExamples
         var rows = Tables.GuildRankRewardRepository.GetValues();
         GuildRank[] guilds =
         [
-            .. Enumerable.Range(0, 5).Select(i => new GuildRank { Order = i switch { 3 => 7, 4 => 0, _ => i + 1 }, GuildName = i == 2 ? "Crown and Crumpet Society" : "Lantern Lodge", GuildMarkId = MarkId(i), GuildPoint = 900 - i, RewardDataId = rows[i].Id }),
+            .. Enumerable.Range(0, 5).Select(i => new GuildRank { Order = i switch { 3 => 7, 4 => 0, _ => i + 1 }, GuildName = i == 2 ? "Crown and Crumbs" : "Lantern Lodge", GuildMarkId = MarkId(i), GuildPoint = 900 - i, RewardDataId = rows[i].Id }),
         ];
         yield return ("UI/Rows/Guild/GuildRankListItem", [.. guilds.Select(static (guild, i) => new GuildRankListItem.ItemData(guild, i == 3, i))]);
         yield return ("UI/Rows/Guild/GuildRankRewardListItem", [.. rows.Take(6).Select((row, i) => new GuildRankRewardListItem.ItemData(row, i == 4 ? guilds[3] : null, i))]);

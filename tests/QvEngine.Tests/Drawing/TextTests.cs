@@ -96,6 +96,12 @@ public class TextTests : PictureTest
         (text.Wraps, text.MinSize, text.Language) = (true, 0, TextLanguage.Japanese);
         text.Value = "今夜、町をぬけだす";
         Assert.Equal("今夜、町を", Assert.Single(Lines(text)));
+
+        // So does a name on one line, without being told.
+        (text.Overflow, text.HasTags, text.Wraps) = (TextOverflow.Show, false, false);
+        text.Value = "DRAGONMASTERWOLF";
+        Assert.StartsWith("DRAGON", Assert.Single(Lines(text)), StringComparison.Ordinal);
+        Assert.InRange(text.Layout.Width, 100, 150);
     }
 
     [Fact]
