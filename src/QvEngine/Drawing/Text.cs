@@ -312,8 +312,8 @@ public class Text : Graphic, IMeasured
         _layout.Align(_placedSize, _align, room.X);
     }
 
-    /// <summary>Nobody knows how long a name is that a player has chosen. On one line it never runs into what stands beside it.</summary>
-    private bool EndsWithDots => _overflow == TextOverflow.Ellipsis || !(_hasTags || _wraps);
+    /// <summary>Nobody knows how long a name is that a player has chosen. On one line it never runs into what stands beside it. A field moves with what is written.</summary>
+    private bool EndsWithDots => _overflow == TextOverflow.Ellipsis || !(_hasTags || _wraps || IsBeingWritten);
 
     /// <summary>How long a line may be in the rectangle in which the text stands.</summary>
     private float LineWidth => _wraps ? _placedIn.X : float.PositiveInfinity;

@@ -102,6 +102,11 @@ public class TextTests : PictureTest
         text.Value = "DRAGONMASTERWOLF";
         Assert.StartsWith("DRAGON", Assert.Single(Lines(text)), StringComparison.Ordinal);
         Assert.InRange(text.Layout.Width, 100, 150);
+
+        // In a field the player sees all that they write.
+        text.IsBeingWritten = true;
+        text.Value = "DRAGONMASTERWOLVES";
+        Assert.Equal("DRAGONMASTERWOLVES", Assert.Single(Lines(text)));
     }
 
     [Fact]
