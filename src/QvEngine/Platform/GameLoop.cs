@@ -16,6 +16,9 @@ public static class GameLoop
     /// <summary>A picture is drawn after so many updates: more than one saves power while nobody looks. The game's pace stays.</summary>
     public static int UpdatesPerPicture { get; set; } = 1;
 
+    /// <summary>The game has something to get done even if the player has turned to another window: until then the computer does not fall asleep.</summary>
+    public static bool WorksUnseen { get; set; }
+
     /// <summary>Ends the program after this frame.</summary>
     public static void End() => _ended = true;
 
@@ -31,6 +34,7 @@ public static class GameLoop
         while (!_ended && window is not { IsOpen: false })
         {
             window?.ReadEvents();
+            window?.KeepAwake(ApplicationEvents.HasFocus || WorksUnseen);
             long now = Stopwatch.GetTimestamp();
             int updates = pacer.Take(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;

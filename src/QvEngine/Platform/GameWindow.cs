@@ -63,6 +63,13 @@ public sealed unsafe partial class GameWindow : IDisposable
         return null;
     }
 
+    /// <summary>Whether the screen stays lit without a touch. Otherwise the computer dims, locks and rests as its owner has set it.</summary>
+    public void KeepAwake(bool isAwake)
+    {
+        if (isAwake) SDL_DisableScreenSaver();
+        else SDL_EnableScreenSaver();
+    }
+
     /// <summary>Paints the next picture even if it is the same as the last one: what the window showed may be gone.</summary>
     public void Repaint() => _mustPaint = true;
 

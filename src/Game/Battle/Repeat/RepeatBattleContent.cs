@@ -6,6 +6,7 @@ using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
+using QvEngine.Platform;
 using QvEngine.Routines;
 using QvSdk;
 
@@ -31,7 +32,15 @@ public sealed partial class RepeatBattleContent : ContentBase
         IngameToLobby,
     }
 
-    public State CurrentState { get; private set; }
+    public State CurrentState
+    {
+        get;
+        private set
+        {
+            field = value;
+            GameLoop.WorksUnseen = value != State.None;
+        }
+    }
 
     /// <summary>Whether a battle is under way. When it ends, it counts as done.</summary>
     public bool IsFighting => CurrentState == State.Ingame && Battle is { Ended: false };
