@@ -38,6 +38,9 @@ public static class InputState
     /// <summary>Any key or touch is down.</summary>
     public static bool AnythingDown => Current.Count > 0 || Held.Count > 0;
 
+    /// <summary>The wheel turned in this frame.</summary>
+    public static bool WheelTurned { get; private set; }
+
     public static bool IsDown(Key key) => Held.Contains(key);
 
     public static bool WentDown(Key key) => New.Contains(key);
@@ -49,7 +52,7 @@ public static class InputState
     internal static void Advance()
     {
         New.Clear();
-        AnythingPressed = false;
+        AnythingPressed = WheelTurned = false;
         for (int i = Current.Count - 1; i >= 0; i--)
         {
             (Current[i].Began, Current[i].Delta) = (false, default);
@@ -78,7 +81,7 @@ public static class InputState
         Current.Clear();
         Held.Clear();
         New.Clear();
-        AnythingPressed = AllowsSeveralTouches = false;
+        AnythingPressed = WheelTurned = AllowsSeveralTouches = false;
         TouchBlock.EndAll();
         TouchDispatcher.Reset();
     }
@@ -95,6 +98,7 @@ public static class InputState
                 if (Find((int)happened.Number) is { } touch) ChangeTouch(touch, in happened);
                 break;
             case InputKind.Wheel:
+                WheelTurned = true;
                 TouchDispatcher.Wheel(happened.Position, happened.Number);
                 break;
             case InputKind.KeyDown:

@@ -69,7 +69,7 @@ public sealed class EchoScreenManager : SingletonComponent<EchoScreenManager>
     {
         if (!_checkOnDemand) return;
         if (!IsHide) FollowWipe();
-        if (InputState.AnythingDown) _lastInput = Time.UnscaledNow;
+        if (InputState.AnythingDown || InputState.WheelTurned) _lastInput = Time.UnscaledNow;
         else if (Time.UnscaledNow - _lastInput >= _idleTime) EnableOnDemand();
     }
 

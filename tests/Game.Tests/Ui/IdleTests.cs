@@ -1,0 +1,30 @@
+using System.Numerics;
+using Game.Shell;
+using QvEngine;
+using QvEngine.Input;
+using QvEngine.Layouts;
+
+namespace Game.Tests.Ui;
+
+public sealed class IdleTests : InterfaceTest
+{
+    private const int Minute = 3600;
+
+    [Fact]
+    public void Who_reads_with_the_wheel_is_there_and_who_does_nothing_for_three_minutes_is_not()
+    {
+        var sleep = Game.EchoScreenManager;
+        sleep.Initialize(LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>());
+        sleep.SetCheck(true);
+        for (int minute = 0; minute < 4; minute++)
+        {
+            InputFeed.Wheel(Vector2.Zero, -1);
+            Step(Minute);
+        }
+
+        Assert.True(sleep.IsHide);
+        Step((2 * Minute) + 60);
+        Assert.False(sleep.IsHide);
+        sleep.Clear();
+    }
+}
