@@ -56,7 +56,8 @@ public sealed class FindWayTest : IDisposable
             int before = Game.CurrentScore;
             Send(isRight: true);
             if (Game.CurrentScore > before) answers++;
-            if (answers == 30) RestForALongTime(popups);
+            if (answers == 30) RestForALongTime(popups, () => _game.Tap("_btnPause"));
+            if (answers == 40) RestForALongTime(popups, static () => ApplicationEvents.SetFocus(false));
         }
 
         Lift();
@@ -108,13 +109,14 @@ public sealed class FindWayTest : IDisposable
     }
 
     /// <summary>No time goes by in a pause, and no tap counts.</summary>
-    private void RestForALongTime(PopupManager popups)
+    private void RestForALongTime(PopupManager popups, Action pause)
     {
         int score = Game.CurrentScore;
         Lift();
-        _game.Tap("_btnPause");
-        Assert.True(popups.IsOpenPopup(PopupId.MinigameFindWayPause));
+        pause();
+        _game.Until(() => popups.IsOpenPopup(PopupId.MinigameFindWayPause));
         Pass(60);
+        ApplicationEvents.SetFocus(true);
         Assert.Equal((FindWayContent.GameState.Playing, score), (Game.State, Game.CurrentScore));
         _game.Tap("_btnContinue");
     }

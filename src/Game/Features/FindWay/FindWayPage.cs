@@ -158,6 +158,12 @@ public sealed partial class FindWayPage : Page
 
     protected override void OnHidden() => InputState.AllowsSeveralTouches = false;
 
+    /// <summary>Nobody can press the pause when another window comes to the front.</summary>
+    protected override void OnFocusChanged(bool hasFocus)
+    {
+        if (!hasFocus) OnClick_Pause();
+    }
+
     protected override void OnFrame()
     {
         if (InputState.WentDown(Key.Left) && _btnLeft.TryTap()) OnClick_LeftButton();
@@ -178,6 +184,7 @@ public sealed partial class FindWayPage : Page
         SoundManager.PlayUISound(SoundManager.Efx.MiniGameReadyGo);
         yield return CoPlay(_gameStartAnim, ReadyGo);
         _startEvent?.Invoke();
+        if (!ApplicationEvents.HasFocus) OnClick_Pause();
     }
 
     private IEnumerator CoEnd(Action done)
