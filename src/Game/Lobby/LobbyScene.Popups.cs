@@ -19,6 +19,8 @@ namespace Game.Lobby;
 /// <content>What opens by itself when the player arrives, one after the other.</content>
 public sealed partial class LobbyScene
 {
+    /// <summary>Whoever came while the game was closed has the stage alone.</summary>
+    private Task _unseenGuests = Task.CompletedTask;
     private bool _isShowingSeries;
 
     /// <summary>The question whether the game is fun is on its way or stands there.</summary>
@@ -71,8 +73,9 @@ public sealed partial class LobbyScene
         if (IsSceneGone || IsInLesson) return;
         await _guildResults;
         if (IsSceneGone) return;
-        await TavernSwipeContent.ShowUnseen();
+        await (_unseenGuests = TavernSwipeContent.ShowUnseen());
         await WaitForTopPopup();
+        if (IsSceneGone) return;
         await OpenNoticePopup();
         if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday(WaitUntilAtHome);
         await WaitForTopPopup();
@@ -104,6 +107,7 @@ public sealed partial class LobbyScene
         try
         {
             await _guildResults;
+            await _unseenGuests;
             if (IsSceneGone) return;
             await ContentBase.OfScene<TriggerPopupContent>().ShowReviewPopupAsync();
             IsShowingReviewPopup = false;

@@ -74,8 +74,16 @@ public sealed class TavernTest : IDisposable
         _game.Arrive();
         popups = _game.OpenStage();
         Assert.Equal(before, Stones());
-        _ = TavernSwipeContent.ShowUnseen();
-        _game.Until(() => popups.GetTopPopup() is { IsOpened: true });
+        var showing = TavernSwipeContent.ShowUnseen();
+        _game.Until(() =>
+        {
+            Assert.False(showing.IsCompleted);                                // whatever else opens by itself waits until all have been seen
+            if (popups.GetTopPopup() is CommonRewardPopup { IsOpened: true }) return true;
+            if (popups.GetTopPopup() is { IsOpened: true } guest) guest.OnClick_Escape();
+            return false;
+        });
+        popups.GetTopPopup()!.Close();
+        _game.Until(() => showing.IsCompleted);
         Assert.Equal((before, tickets), (Stones(), SignedInGame.Data.Inventory.GetCurrencyAmount(HeroTicket)));
         Assert.Null(UnseenCall.Find());
 

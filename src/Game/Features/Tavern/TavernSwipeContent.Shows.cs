@@ -9,14 +9,14 @@ namespace Game.Features.Tavern;
 /// <content>Who comes, one after another. The guests are the player's already: whatever the show does, it takes nothing away.</content>
 public sealed partial class TavernSwipeContent
 {
-    /// <summary>Who came when the game was closed in the middle of a call. They are among the player's heroes already.</summary>
+    /// <summary>Who came when the game was closed in the middle of a call. They are among the player's heroes already. Ends when they have been seen.</summary>
     public static async Task ShowUnseen()
     {
         if (UnseenCall.Find() is not { } call) return;
         // Without an answer the next start asks again.
         if (await call.FindGuests() is not { } guests) return;
         UnseenCall.Forget();
-        if (guests.Count > 0) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(guests), null, LocalText.GetString("Tavern_Came_Unseen"));
+        if (guests.Count > 0) await PopupManager.ShowRewards(UIUtils.GetRewardList(guests), LocalText.GetString("Tavern_Came_Unseen"));
     }
 
     private static async Task ShowGuests(List<TavernReward> guests, TavernPack pack, bool isTen)

@@ -16,6 +16,13 @@ public abstract partial class PopupManager
         _ = OpenRewardPopupAsync<CommonRewardPopup>(
             PopupId.CommonReward, rewards, popup => popup.UpdateView(title.Length > 0 ? title : RewardTitle, rewards, doneClose), isDimmedCloseable);
 
+    /// <summary>The same for whoever has more to show: it ends when the player has seen everything.</summary>
+    public async Task ShowRewards(List<RewardListItem.RewardListItemData> rewards, string title)
+    {
+        await OpenRewardPopupAsync<CommonRewardPopup>(PopupId.CommonReward, rewards, popup => popup.UpdateView(title, rewards, null), true);
+        await Popup.UntilClosed(GetTopPopup());
+    }
+
     /// <param name="doneOpen">When the popup is there, after the heroes.</param>
     public void OpenRewardPopup(List<RewardListItem.RewardListItemData> rewards, Action? doneOpen, Action? doneClose, bool isDimmedCloseable = false) =>
         _ = OpenRewardPopupAsync<CommonRewardPopup>(PopupId.CommonReward, rewards, popup =>
