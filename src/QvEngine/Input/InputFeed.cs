@@ -27,8 +27,9 @@ public static class InputFeed
     /// <summary>The system took the touch away: nothing is clicked or dropped.</summary>
     public static void TouchCancel(int id) => _waiting.Add(new InputEvent(InputKind.TouchCancel, id));
 
-    /// <summary>The wheel turned over a point, upwards by so many notches.</summary>
-    public static void Wheel(Vector2 position, float notches) => _waiting.Add(new InputEvent(InputKind.Wheel, notches, position));
+    /// <summary>The wheel turned over a point, upwards by so many notches, or to the left.</summary>
+    public static void Wheel(Vector2 position, float notches, bool isSideways = false) =>
+        _waiting.Add(new InputEvent(isSideways ? InputKind.WheelSideways : InputKind.Wheel, notches, position));
 
     public static void KeyDown(Key key) => _waiting.Add(new InputEvent(InputKind.KeyDown, (int)key));
 

@@ -8,6 +8,7 @@ internal enum InputKind
     TouchUp,
     TouchCancel,
     Wheel,
+    WheelSideways,
     KeyDown,
     KeyUp,
     Text,

@@ -97,9 +97,9 @@ public static class InputState
             case InputKind.TouchMove or InputKind.TouchUp or InputKind.TouchCancel:
                 if (Find((int)happened.Number) is { } touch) ChangeTouch(touch, in happened);
                 break;
-            case InputKind.Wheel:
+            case InputKind.Wheel or InputKind.WheelSideways:
                 WheelTurned = true;
-                TouchDispatcher.Wheel(happened.Position, happened.Number);
+                TouchDispatcher.Wheel(happened.Position, happened.Number, happened.Kind == InputKind.WheelSideways);
                 break;
             case InputKind.KeyDown:
                 if (Held.Add((Key)happened.Number)) New.Add((Key)happened.Number);

@@ -112,9 +112,11 @@ public static class TouchDispatcher
         foreach (var touch in InputState.Touches) Cancel(touch);
     }
 
-    internal static void Wheel(Vector2 position, float notches)
+    internal static void Wheel(Vector2 position, float notches, bool isSideways)
     {
-        if (IsOpen) Send<ITouchWheel, float>(Answering<ITouchWheel>(HitTest.Top(position)), notches, static (on, notches) => on.OnWheel(notches));
+        if (!IsOpen) return;
+        Send<ITouchWheel, (float Notches, bool IsSideways)>(
+            Answering<ITouchWheel>(HitTest.Top(position)), (notches, isSideways), static (on, turn) => on.OnWheel(turn.Notches, turn.IsSideways));
     }
 
     internal static void Reset() => (_enabled, Selected, ForeignWindow, _lastTap, _repeat) = (true, null, null, default, default);

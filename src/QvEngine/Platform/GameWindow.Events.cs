@@ -113,7 +113,9 @@ public sealed unsafe partial class GameWindow
                 InputFeed.TouchMove(0, ToScreen(e.motion.x, e.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                InputFeed.Wheel(ToScreen(e.wheel.mouse_x, e.wheel.mouse_y), e.wheel.y);
+                // Two fingers on a touchpad never go quite straight.
+                bool isSideways = Math.Abs(e.wheel.x) > Math.Abs(e.wheel.y);
+                InputFeed.Wheel(ToScreen(e.wheel.mouse_x, e.wheel.mouse_y), isSideways ? -e.wheel.x : e.wheel.y, isSideways);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
                 InputFeed.TouchDown(FingerNumber(e.tfinger.fingerID), FingerPlace(in e));

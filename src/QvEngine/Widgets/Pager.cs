@@ -9,11 +9,15 @@ namespace QvEngine.Widgets;
 public sealed class Pager : ScrollView
 {
     private const float ThrowSpeed = 300;
+    private const double SecondsBetweenPushes = 0.2;
 
     private bool _isChanging;
 
     /// <summary>What the wheel has turned of the next notch. Touchpads and fine wheels tell of small parts.</summary>
     private float _turned;
+
+    /// <summary>How far two fingers on a touchpad have pushed to a side, and when they were last heard of.</summary>
+    private (float Notches, double At) _push;
 
     public Pager() => (Horizontal, Vertical, Rolls) = (true, false, false);
 
@@ -82,12 +86,27 @@ public sealed class Pager : ScrollView
     }
 
     /// <summary>One page for each notch. Those on the way are told of too: some are only made when one comes to them.</summary>
-    private protected override void Turn(float notches)
+    private protected override void Turn(float notches, bool isSideways)
     {
+        if (isSideways)
+        {
+            Push(notches);
+            return;
+        }
+
         int way = -Math.Sign(notches);
         _turned = Math.Sign(_turned) == way ? _turned - notches : -notches;
         for (; MathF.Abs(_turned) >= 1; _turned -= way)
             if (Current + way >= 0 && Current + way < Count) GoTo(Current + way);
+    }
+
+    /// <summary>One page for each push: a touchpad tells of many notches, and of more when the fingers have left it.</summary>
+    private void Push(float notches)
+    {
+        float before = Time.UnscaledNow - _push.At < SecondsBetweenPushes ? _push.Notches : 0;
+        _push = (before + notches, Time.UnscaledNow);
+        int next = Current - Math.Sign(notches);
+        if (MathF.Abs(before) < 1 && MathF.Abs(_push.Notches) >= 1 && next >= 0 && next < Count) GoTo(next);
     }
 
     private protected override void OnHeld()

@@ -153,8 +153,8 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     /// <summary>Runs after each movement of the content.</summary>
     private protected virtual void OnScrolled() { }
 
-    /// <summary>Runs when the wheel turns over the content, upwards by so many notches or parts of one.</summary>
-    private protected virtual void Turn(float notches)
+    /// <summary>Runs when the wheel turns over the content, upwards or to the left by so many notches or parts of one.</summary>
+    private protected virtual void Turn(float notches, bool isSideways)
     {
         var way = Vertical ? new Vector2(0, -notches * WheelStep) : new Vector2(-notches * WheelStep, 0);
         bool isAtStart = notches > 0 && (Vertical ? Offset.Y : Offset.X) < 1;
@@ -227,17 +227,26 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
         DragEnded?.Invoke(touch);
     }
 
-    void ITouchWheel.OnWheel(float notches)
+    void ITouchWheel.OnWheel(float notches, bool isSideways)
     {
-        // The wheel goes up and down, so a row of pages leaves it to the list that it stands in.
-        if (!Vertical && GameObject.Parent is { } above && above.GetInParents<ScrollView>() is { Vertical: true } outer)
+        // A row of pages leaves what goes down to the list that it stands in, and a list what goes sideways to the pages around it.
+        if (!Goes(isSideways) && FindAround(isSideways) is { } outer)
         {
-            ((ITouchWheel)outer).OnWheel(notches);
+            ((ITouchWheel)outer).OnWheel(notches, isSideways);
             return;
         }
 
-        // What a finger holds goes with the finger.
-        if (CanScroll && !_across.IsHeld && !_down.IsHeld) Turn(notches);
+        // Most wheels go up and down only, so they turn pages too. What a finger holds goes with the finger.
+        if ((Horizontal || !isSideways) && CanScroll && !_across.IsHeld && !_down.IsHeld) Turn(notches, isSideways);
+    }
+
+    private bool Goes(bool isSideways) => isSideways ? Horizontal : Vertical;
+
+    private ScrollView? FindAround(bool isSideways)
+    {
+        for (var above = GameObject.Parent; above != null; above = above.Parent)
+            if (above.Get<ScrollView>() is { } view && view.Goes(isSideways)) return view;
+        return null;
     }
 
     /// <summary>A finger on a moving list stops it, and taps nothing in it.</summary>

@@ -261,6 +261,10 @@ public class ListViewTests : LayoutTest
         Step(60);
         Assert.True(second.Offset.X > 150 && outer.Offset.Y == 0);
         Assert.Equal($"1/{second.FirstRow}", second.RowAt<Label>(second.FirstRow)!.Text);
+        float before = second.Offset.X;
+        InputFeed.Wheel(new Vector2(0, 75), -1, isSideways: true);
+        Step(60);
+        Assert.Equal((before + 150, 0), (second.Offset.X, outer.Offset.Y));
         InputFeed.Wheel(new Vector2(0, 75), -2);
         Finger.Drag(new Vector2(0, 75), new Vector2(10, 280), 0.3f);
         Assert.True(outer.Offset.Y > 150);

@@ -263,6 +263,11 @@ public class WidgetTests : EngineTest
         Step(30);
         Assert.Equal(["start", "page 2", "page 1", "page 0", "end 0"], Take());
         Assert.Equal(0, pager.Offset.X);
+        foreach (float notches in (float[])[-0.5f, -0.7f, -3, -2]) InputFeed.Wheel(Vector2.Zero, notches, isSideways: true);   // one page for each push
+        Step(30);
+        InputFeed.Wheel(Vector2.Zero, 1, isSideways: true);
+        Step(30);
+        Assert.Equal(["start", "page 1", "end 1", "start", "page 0", "end 0"], Take());
         pager.Content.GameObject.Child(2).Destroy();
         pager.Arrange();
         pager.GoTo(5);
