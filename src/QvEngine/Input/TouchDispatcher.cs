@@ -17,7 +17,7 @@ public static class TouchDispatcher
     private const float RepeatReach = 60;
 
     private static bool _enabled = true;
-    private static (double Until, Vector2 Place) _lastTap;
+    private static (double At, Vector2 Place) _lastTap = NoTap;
     private static (double Until, Vector2 Place) _repeat;
 
     /// <summary>Off: no object gets any touch. For a lock that several may ask for there is <see cref="TouchBlock"/>.</summary>
@@ -40,12 +40,15 @@ public static class TouchDispatcher
     /// </summary>
     public static GameObject? ForeignWindow { get; set; }
 
+    private static (double At, Vector2 Place) NoTap => (double.NegativeInfinity, default);
+
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
 
     /// <summary>
     /// What the player tapped last is gone, or something else lies over it. If this was the first half of a double tap, the second one is not meant for that.
     /// </summary>
-    public static void IgnoreRepeat() => _repeat = _lastTap;
+    /// <param name="seconds">How slow a double tap may be.</param>
+    public static void IgnoreRepeat(double seconds = RepeatSeconds) => _repeat = (Math.Max(_repeat.Until, _lastTap.At + seconds), _lastTap.Place);
 
     /// <summary>The object that a tap there would click, or null.</summary>
     internal static GameObject? ClickedAt(Vector2 place) => IsOpen ? Answering<ITouchClick>(HitTest.Top(place)) : null;
@@ -81,7 +84,7 @@ public static class TouchDispatcher
     {
         var targets = touch.Targets;
         touch.Targets = default;
-        _lastTap = (Time.UnscaledNow + RepeatSeconds, touch.Position);
+        _lastTap = (Time.UnscaledNow, touch.Position);
         Send<ITouchPress>(targets.Press, touch, static (on, touch) => on.OnTouchUp(touch));
         if (targets.Drag != null)
         {
@@ -119,7 +122,7 @@ public static class TouchDispatcher
             Answering<ITouchWheel>(HitTest.Top(position)), (notches, isSideways), static (on, turn) => on.OnWheel(turn.Notches, turn.IsSideways));
     }
 
-    internal static void Reset() => (_enabled, Selected, ForeignWindow, _lastTap, _repeat) = (true, null, null, default, default);
+    internal static void Reset() => (_enabled, Selected, ForeignWindow, _lastTap, _repeat) = (true, null, null, NoTap, default);
 
     private static void Move(Touch touch)
     {

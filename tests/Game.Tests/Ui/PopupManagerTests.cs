@@ -58,6 +58,24 @@ public sealed class PopupManagerTests : InterfaceTest
     }
 
     [Fact]
+    public void A_slow_double_click_does_not_press_the_key_of_what_its_first_half_opened()
+    {
+        Ask("measured");
+        Step(20);
+        var place = ScreenSearch.Find("OK", out _)!.Transform.Position;
+        Press(Key.Back);
+        _answers.Clear();
+        Tap(place);
+        Ask("opened");
+        Step(20);
+        Tap(place);
+        Assert.Empty(_answers);
+        Step(20);
+        Tap(place);
+        Assert.Equal(["opened: yes"], _answers);
+    }
+
+    [Fact]
     public void A_double_click_in_one_frame_does_not_close_what_its_first_half_opened()
     {
         // Near the edge of the popup, which springs up from a smaller size.
