@@ -8,7 +8,7 @@ namespace Tests.Shared.Play;
 internal sealed class Aim(string what)
 {
     /// <summary>Two taps without a moment between them count as a double tap, whose second half is not meant for what came to light.</summary>
-    public const int FramesBetweenTaps = 20;
+    public const int FramesBetweenTaps = 26;
 
     private GameObject? _found;
     private string _problem = "";
