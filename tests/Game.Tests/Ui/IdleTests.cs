@@ -1,6 +1,5 @@
 using System.Numerics;
 using Game.Shell;
-using QvEngine;
 using QvEngine.Input;
 using QvEngine.Layouts;
 

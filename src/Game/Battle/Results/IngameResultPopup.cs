@@ -17,7 +17,7 @@ public sealed partial class IngameResultPopup : Popup
 {
     private const string Sounds = "Sounds/Ingame/";
 
-    /// <summary>Lies over everything while the win is counted up. A tap on it ends the counting.</summary>
+    /// <summary>Lies over everything while a win is counted up, and for the first look at a defeat. A tap on it ends the counting.</summary>
     [Bind] private Button _btnLockplne;
     [Bind] private GameObject _transWin;
     [Bind] private GameObject _transLose;

@@ -116,7 +116,7 @@ public abstract class Popup : BackViewBase, IPopup
         return true;
     }
 
-    /// <summary>It springs up, and takes taps from the first moment.</summary>
+    /// <summary>It springs up. Taps count while it grows, but for the second half of the double tap that opened it.</summary>
     protected virtual void Arrive()
     {
         const float StartScale = 0.8f;

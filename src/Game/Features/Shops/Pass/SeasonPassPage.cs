@@ -42,6 +42,7 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     [Bind] private GameObject _goFoot;
     [Bind] private Button _btnReceiveAll;
 
+    private bool _isFollowing;
     private bool _isFresh;
     private Tab? _shown;
     private int _points;
@@ -124,9 +125,14 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     /// <summary>The month is over while the player looks: the next one has its own pass, with its own missions.</summary>
     private async Task FollowSeason()
     {
+        // Whatever fills the page meanwhile comes to the same end of the month.
+        if (_isFollowing) return;
+        _isFollowing = true;
+
         // The server's clock may be a little behind.
         await Wait.RealSeconds(1);
         await Missions.FollowSeasonPass();
+        _isFollowing = false;
         if (this == null || !IsOpened || _content == null || !_content.CheckSeasonPassValid()) return;
         _shown = null;
         LookAgain();
