@@ -43,7 +43,7 @@ public sealed partial class PackageshopDataManager
         {
             if (RowOf(stand.Id) is not { IsShowPopup: true } row || !IsSaleTime(stand)) continue;
             if (offers.Exists(offer => offer.Is(stand.Id, stand.StartDate, stand.EndDate))) continue;
-            offers.Add(new TimeDealShownCheckData { Id = stand.Id, StartTime = stand.StartDate, EndTime = stand.EndDate, IsShown = IsSoldOut(stand, row) });
+            offers.Add(new TimeDealShownCheckData { Id = stand.Id, StartTime = stand.StartDate, EndTime = stand.EndDate, IsShown = IsSoldOut(row, stand.PurchaseCount) });
         }
 
         SaveTimeDealPopupShownList(offers);
@@ -64,7 +64,7 @@ public sealed partial class PackageshopDataManager
         ];
 
         // It may have been bought in the shop before its turn came.
-        foreach (var offer in offers) offer.IsShown |= IsSoldOut(GetDisplayStand(offer.Id)!, RowOf(offer.Id)!);
+        foreach (var offer in offers) offer.IsShown |= IsSoldOut(RowOf(offer.Id)!, GetDisplayStand(offer.Id)!.PurchaseCount);
         SaveTimeDealPopupShownList(offers);
         return offers;
     }
@@ -106,8 +106,6 @@ public sealed partial class PackageshopDataManager
             _waitsForPackage--;
         }
     }
-
-    private static bool IsSoldOut(PackageDisplayStand stand, PackageShopData row) => row.PackagePurchaseCount != 0 && stand.PurchaseCount >= row.PackagePurchaseCount;
 
     private static bool IsEarnedBy(PackageShopData row, AppearCondition condition, int value) => row.AppearCondition == condition && row.AppearConditionValue == value;
 

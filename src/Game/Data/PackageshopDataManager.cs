@@ -39,7 +39,9 @@ public sealed partial class PackageshopDataManager : FeatureData
 
     /// <summary>Whether a package is sold to its limit and leaves the shop.</summary>
     public static bool IsRemovableItem(PackageShopData row, int purchaseCount) =>
-        IsRemovalType(row) && row.PackagePurchaseCount != 0 && purchaseCount >= row.PackagePurchaseCount;
+        IsRemovalType(row) && IsSoldOut(row, purchaseCount);
+
+    private static bool IsSoldOut(PackageShopData row, int purchaseCount) => row.PackagePurchaseCount != 0 && purchaseCount >= row.PackagePurchaseCount;
 
     public static bool IsRemovalType(PackageShopData row) => row.MainPackageCategory is MainPackageCategory.Limited or MainPackageCategory.Normal;
 

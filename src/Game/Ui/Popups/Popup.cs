@@ -32,7 +32,7 @@ public abstract class Popup : BackViewBase, IPopup
     [NotInLayout]
     public bool IsOpened { get; private set; }
 
-    /// <summary>Until it stands, a tap beside it is the second half of the double tap that opened it.</summary>
+    /// <summary>Until it stands, a tap beside it was meant for what lay there before.</summary>
     public bool HasArrived => Time.UnscaledNow - _openedAt >= ArrivalSeconds;
 
     /// <summary>Tells whoever shows several popups in a row that the next one may come.</summary>

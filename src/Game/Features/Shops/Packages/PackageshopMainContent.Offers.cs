@@ -33,7 +33,7 @@ public sealed partial class PackageshopMainContent
             if (package != null)
             {
                 await DataManager.Packageshop.ReadPictures([PackageshopTriggerPopup.PictureOf(package)]);
-                await WaitForTopPopup();
+                await WaitUntilNoPopup();
                 if (IsGone || IsElsewhere) return;
                 OpenPopup_TriggigeredTimeDeal(package);
             }
@@ -41,14 +41,14 @@ public sealed partial class PackageshopMainContent
             // One that found no room today does not wait in line for the next visit.
             PackageshopDataManager.CheckTimeDealPackageAsShown(offer.Id, offer.StartTime, offer.EndTime);
             if (package == null) continue;
-            await WaitForTopPopup();
+            await WaitUntilNoPopup();
             await _wayToShop;
             while (!IsGone && IsOpen) await Wait.Frames(1);
             if (IsGone) return;
         }
     }
 
-    private async Task WaitForTopPopup()
+    private async Task WaitUntilNoPopup()
     {
         while (!IsGone && PopupManager.GetTopPopup() != null) await Wait.Frames(1);
     }

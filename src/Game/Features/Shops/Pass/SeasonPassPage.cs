@@ -42,7 +42,6 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     [Bind] private GameObject _goFoot;
     [Bind] private Button _btnReceiveAll;
 
-    private bool _isFollowing;
     private bool _isFresh;
     private Tab? _shown;
     private int _points;
@@ -114,7 +113,10 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     private void UpdateInfo(GetSeasonPassResponse pass)
     {
         _txtTitle.Value = LocalText.GetString(MetaTableManager.SeasonPassRepository.Get(pass.MetaId)?.SeasonTitleStr);
-        _remainTime.Begin(pass.EndAt, () => _ = FollowSeason(), static left => left > TimeSpan.Zero
+
+        // A month that is over already is being followed.
+        bool isOn = Missions.GetSeasonPassRemainTime() > TimeSpan.Zero;
+        _remainTime.Begin(pass.EndAt, isOn ? () => _ = FollowSeason() : null, static left => left > TimeSpan.Zero
             ? LocalText.GetStringFormat("SeasonPass_SeasonReward_TimeRemaining", UIUtils.GetRemainingDateString2(left)) : LocalText.GetString("SeasonPass_SeasonReward_SeasonEnd"));
         _btnPurchase.Interactable = !pass.UsingPass;
         _btnPurchase.Text = LocalText.GetString(pass.UsingPass ? "SeasonPass_SeasonReward_PassActive_Done" : "SeasonPass_SeasonReward_PassActive");
@@ -125,14 +127,9 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     /// <summary>The month is over while the player looks: the next one has its own pass, with its own missions.</summary>
     private async Task FollowSeason()
     {
-        // Whatever fills the page meanwhile comes to the same end of the month.
-        if (_isFollowing) return;
-        _isFollowing = true;
-
         // The server's clock may be a little behind.
         await Wait.RealSeconds(1);
         await Missions.FollowSeasonPass();
-        _isFollowing = false;
         if (this == null || !IsOpened || _content == null || !_content.CheckSeasonPassValid()) return;
         _shown = null;
         LookAgain();
