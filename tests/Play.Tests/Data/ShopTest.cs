@@ -57,5 +57,11 @@ public sealed class ShopTest : IDisposable
         _game.Until(static () => SignedInGame.Data.Shop.RenewCount == 1);
         Assert.Equal(dia - 10, SignedInGame.Data.Inventory.Dia);
         Assert.DoesNotContain(shop.Goods, static one => one.IsSoldOut);
+
+        // Whoever follows a thing to another shop stands in the page already.
+        int[] shelves = [.. shop.Goods.Select(static one => one.GoodsCurrencyId)];
+        _ = shop.OpenAsync(ShopType.Mileage);
+        _game.Until(static () => ShopContent.CurrentShopType == ShopType.Mileage);
+        Assert.NotEqual(shelves, shop.Goods.Select(static one => one.GoodsCurrencyId));
     }
 }

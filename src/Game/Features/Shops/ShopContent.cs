@@ -30,6 +30,14 @@ public sealed class ShopContent : ContentBase
     public async Task OpenAsync(ShopType type)
     {
         if (await NetworkHandler.Shop.DisplayAsync(type) is not { } stand || IsGone) return;
+
+        // Whoever looks for a thing out of another shop is in the page already, and it would not be filled anew.
+        if (_view != null && _view.IsOpened && PageManager.CurrentPage == _view)
+        {
+            Show(stand);
+            return;
+        }
+
         DataManager.Shop.SetDisplayStand(stand);
         await OnStartContentAsync();
     }
