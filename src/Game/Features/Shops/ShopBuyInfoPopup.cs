@@ -67,17 +67,14 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
         _btnItemInfo.GameObject.SetActive(IsItemInfoBtn);
     }
 
-    /// <summary>A hero comes again to leave a soul stone. Whoever has left them all pays a few coins instead, which nobody should learn after buying.</summary>
+    /// <summary>A hero comes again to leave a soul stone; how often they have come tells what a further visit is good for.</summary>
     private static string GetStringHasItemCount(RewardListItem.RewardListItemData reward)
     {
         if (reward.GetSpareNotice() is { } notice) return notice;
         if (reward.RewardType is Kind.QuestPoint or Kind.HeroCostume or Kind.LegendPiece) return "";
         if (reward.RewardType != Kind.Hero || !reward.HasItem(Kind.Hero, reward.MetaId)) return reward.GetHasCount();
-        if (MetaTableManager.UnitRepository.Get(reward.MetaId) is not { } unit) return reward.GetHasCount();
+        if (MetaTableManager.UnitRepository.Get(reward.MetaId) is not { LegendPieceId: 0 } unit) return reward.GetHasCount();
         var left = MetaTableManager.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
-        if (DataManager.Hero.GetLackingStones(unit) == 0)
-            return RewardListItem.RewardListItemData.InCoins("Shop_Popup_Hero_Notice_Full", left.Value * Math.Max(1, left.LegendPieceCount));
-        if (unit.LegendPieceId != 0) return reward.GetHasCount();
         int most = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star(MetaTableManager.ItemRepository.GetItemGrade(left.Id))) + 1;
         return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId)), most);
     }

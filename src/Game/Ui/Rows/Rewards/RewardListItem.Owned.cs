@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Data;
 using Game.Services.Texts;
+using QvCore.Logics;
 
 namespace Game.Ui.Rows.Rewards;
 
@@ -20,23 +21,37 @@ public partial class RewardListItem
             _ => Owned(0),
         };
 
-        /// <summary>For who chooses or buys: soul stones and legend pieces that their hero needs no more become guest coins, which nobody should learn afterwards.</summary>
+        /// <summary>
+        /// For who chooses or buys: heroes, soul stones and legend pieces that are needed no more become guest coins, which nobody should learn
+        /// afterwards.
+        /// </summary>
         public string? GetSpareNotice()
         {
             var units = MetaTableManager.UnitRepository;
             var unit = RewardType switch
             {
+                RewardType.Hero => units.Get(MetaId),
                 RewardType.SoulStone => units.GetBySoulStoneId(MetaId),
                 RewardType.LegendPiece => units.GetByLegendPieceId(MetaId),
                 _ => null,
             };
             if (unit == null) return null;
-            long lacking = DataManager.Hero.GetLackingStones(unit), spare = Math.Max(1, Amount) - lacking;
-            return spare <= 0 ? null : InCoins(lacking == 0 ? "Shop_Popup_Stone_Notice_Full" : "Shop_Popup_Stone_Notice_Rest", spare * ItemData!.Value, lacking);
+            long lacking = DataManager.Hero.GetLackingStones(unit), given = Math.Max(1, Amount);
+            if (RewardType != RewardType.Hero)
+                return given <= lacking ? null : InCoins(lacking == 0 ? "Shop_Popup_Stone_Notice_Full" : "Shop_Popup_Stone_Notice_Rest", (given - lacking) * ItemData!.Value, lacking);
+
+            // A hero who comes again leaves stones. The first time they stay themselves.
+            var left = MetaTableManager.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
+            int step = Math.Max(1, left.LegendPieceCount), first = HasItem(RewardType, MetaId) ? 0 : 1;
+            long spare = (given - first) * step - lacking;
+            if (spare <= 0) return null;
+            return lacking + first == 0
+                ? InCoins("Shop_Popup_Hero_Notice_Full", spare * left.Value)
+                : InCoins("Shop_Popup_Stone_Notice_Rest", spare * left.Value, first + (lacking + step - 1) / step);
         }
 
         /// <summary>A text that names so many guest coins, and how many things are still of use.</summary>
-        public static string InCoins(string key, long coins, long lacking = 0) =>
+        private static string InCoins(string key, long coins, long lacking = 0) =>
             LocalText.GetStringFormat(key, coins, UIUtils.GetRewardData(QvMetaTable.Defines.RewardType.Currency, InventoryDataManager.MileageId, 1, 0)?.GetName() ?? "", lacking);
 
         public bool HasItem(RewardType type, int itemId) => type switch
