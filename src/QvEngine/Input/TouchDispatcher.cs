@@ -40,6 +40,9 @@ public static class TouchDispatcher
     /// </summary>
     public static GameObject? ForeignWindow { get; set; }
 
+    /// <summary>When the tap before the last one ended. Somebody who taps on and on has not looked in between.</summary>
+    public static double TapBefore { get; private set; } = double.NegativeInfinity;
+
     private static (double At, Vector2 Place) NoTap => (double.NegativeInfinity, default);
 
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
@@ -84,7 +87,7 @@ public static class TouchDispatcher
     {
         var targets = touch.Targets;
         touch.Targets = default;
-        _lastTap = (Time.UnscaledNow, touch.Position);
+        (TapBefore, _lastTap) = (_lastTap.At, (Time.UnscaledNow, touch.Position));
         Send<ITouchPress>(targets.Press, touch, static (on, touch) => on.OnTouchUp(touch));
         if (targets.Drag != null)
         {
@@ -122,7 +125,7 @@ public static class TouchDispatcher
             Answering<ITouchWheel>(HitTest.Top(position)), (notches, isSideways), static (on, turn) => on.OnWheel(turn.Notches, turn.IsSideways));
     }
 
-    internal static void Reset() => (_enabled, Selected, ForeignWindow, _lastTap, _repeat) = (true, null, null, NoTap, default);
+    internal static void Reset() => (_enabled, Selected, ForeignWindow, TapBefore, _lastTap, _repeat) = (true, null, null, NoTap.At, NoTap, default);
 
     private static void Move(Touch touch)
     {

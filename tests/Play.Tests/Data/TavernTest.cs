@@ -142,6 +142,16 @@ public sealed class TavernTest : IDisposable
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is TavernPage { IsOpened: true });
         Assert.NotEqual(guest.Draw.Id, tavern.Packs[1].Draw.Id);
         Assert.True(popups.GetTopPopup() is TavernPluralResultPopup { IsOpened: true });
+
+        // A finger that goes on as it sent guest after guest on has not read what the key says.
+        _game.Tap("_log");
+        for (int i = 0; i < 3; i++)
+        {
+            _game.Tap("_again");
+            Assert.IsType<TavernPluralResultPopup>(popups.GetTopPopup());
+        }
+
+        for (int i = 0; i < 45; i++) FrameLoop.Step();
         _game.Tap("_again");
         _game.Until(() => popups.GetTopPopup() is MessagePopup);
         Assert.Equal((tickets, false), (SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket), calls.IsBusy));
