@@ -64,6 +64,7 @@ public sealed partial class LobbyScene
     {
         // A lesson that begins in this frame is to have nothing in its way. What is due waits at the server.
         await Wait.Frames(1);
+        await WaitUntilSeen();
         if (IsSceneGone || IsInLesson) return;
         var showing = Task.CompletedTask;
         NetworkHandler.InBackground(() => showing = OpenGuildContentsResultConfirmPopup());

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Data;
 using Game.Features.Events;
 using Game.Features.GuildRaids;
 using Game.Features.Review;
@@ -6,10 +7,10 @@ using Game.Features.Shops.Packages;
 using Game.Features.Tavern;
 using Game.Services;
 using Game.Services.Texts;
+using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Rewards;
-using Game.Data;
 using QvEngine;
 using QvEngine.Routines;
 using QvEngine.Storage;
@@ -106,6 +107,7 @@ public sealed partial class LobbyScene
         _isShowingSeries = IsShowingReviewPopup = true;
         try
         {
+            if (withOffers) await WaitUntilSeen();
             await _guildResults;
             await _unseenGuests;
             if (IsSceneGone) return;
@@ -128,6 +130,12 @@ public sealed partial class LobbyScene
         {
             _isShowingSeries = IsShowingReviewPopup = IsShowingTriggerPopup = false;
         }
+    }
+
+    /// <summary>What comes only once is not spent below the loading picture.</summary>
+    private static async Task WaitUntilSeen()
+    {
+        while (GameService.Instance.SceneController.IsCovered) await Wait.Frames(1);
     }
 
     /// <summary>What calls by itself does not fall over what the player has opened in the meantime.</summary>

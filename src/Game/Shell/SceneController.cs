@@ -25,6 +25,9 @@ public sealed class SceneController : Component
     /// <summary>While a scene is left and another one made.</summary>
     public bool IsBusy { get; private set; }
 
+    /// <summary>While the picture on the way hides what the next scene does already.</summary>
+    public bool IsCovered { get; internal set; }
+
     /// <summary>The current scene if it is the one between two others.</summary>
     public LoadingScene? LoadingScene => _curScene as LoadingScene;
 

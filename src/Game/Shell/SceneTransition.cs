@@ -2,6 +2,7 @@ using Game.Lobby;
 using Game.Services.Assets;
 using QvEngine;
 using QvEngine.Drawing;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
@@ -98,9 +99,19 @@ internal sealed class SceneTransition(SceneController controller)
         await pause;
 
         var scene = Find(target, to);
-        await controller.OnSceneChangeAsync(SceneId.Loading, to, scene, param);
-        if (loading != null) await loading.Hide();
+        controller.IsCovered = true;
+        try
+        {
+            await controller.OnSceneChangeAsync(SceneId.Loading, to, scene, param);
+            if (loading != null) await loading.Hide();
+        }
+        finally
+        {
+            controller.IsCovered = false;
+        }
+
         Scenes.Unload(between);
+        TouchDispatcher.IgnoreRepeat();
         scene.OnCompleteScene();
     }
 }

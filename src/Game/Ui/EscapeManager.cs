@@ -53,7 +53,7 @@ public sealed class EscapeManager : Component
         // Keys wait for the server's answer as taps do.
         if (TouchBlock.Reasons.Any()) return;
         var top = GetLastBackGameView();
-        if (top == null) top = GetLastBackView();
+        if (top == null && !GameService.Instance.SceneController.IsCovered) top = GetLastBackView();
         if (top == null) return;
         if (isEnter) PressLoudKey(top.GameObject);
         else top.OnClick_Escape();
