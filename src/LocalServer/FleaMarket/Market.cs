@@ -43,14 +43,25 @@ internal sealed class Market(Player player)
     /// <summary>Lets every visitor of a running sale leave the gifts that have become due.</summary>
     public void ReceiveGifts(Sale sale)
     {
-        long minutes = sale.MinutesAt(player.Call.NowMs);
         foreach (FleaMarketCustomerData customer in VisitorsOf(_tables.FleaMarketStallRepository.Get(sale.StallId)))
         {
-            long due = minutes / customer.GiftRewardPerMinute;
+            long due = MinutesOf(customer, sale) / customer.GiftRewardPerMinute;
             if (due == 0) continue;
             if (!sale.Gifts.TryGetValue(customer.Id, out List<int>? gifts)) sale.Gifts[customer.Id] = gifts = [];
             while (gifts.Count < due) gifts.Add(DrawGift(customer));
         }
+    }
+
+    /// <summary>Ends the sale that runs and gives what is in the till. Whoever was on the way with a gift walks on to the next sale.</summary>
+    public List<Goods> CloseSale()
+    {
+        if (State.Sale is not { } sale) return [];
+        ReceiveGifts(sale);
+        List<Goods> takings = [.. Income(sale.MinutesAt(player.Call.NowMs)), .. Unwrap(sale.Gifts.Values.SelectMany(gifts => gifts))];
+        foreach (FleaMarketCustomerData customer in VisitorsOf(_tables.FleaMarketStallRepository.Get(sale.StallId)))
+            State.MinutesOnTheWay[customer.Id] = MinutesOf(customer, sale) % customer.GiftRewardPerMinute;
+        State.Sale = null;
+        return takings;
     }
 
     /// <summary>The gifts of a time that is skipped. A customer who needs twice that time comes in half of the cases.</summary>
@@ -76,6 +87,10 @@ internal sealed class Market(Player player)
             .Where(customer => customer.ReferenceHeroId < 1 || player.Heroes.FindByUnit(customer.ReferenceHeroId) != null);
         return _tables.FleaMarketCustomerRepository.GetPublicDatas().Union(regulars).Where(customer => customer.GiftRewardPerMinute > 0);
     }
+
+    /// <summary>How long a customer has been on the way since the last gift of an earlier sale.</summary>
+    private long MinutesOf(FleaMarketCustomerData customer, Sale sale) =>
+        State.MinutesOnTheWay.GetValueOrDefault(customer.Id) + sale.MinutesAt(player.Call.NowMs);
 
     private int DrawGift(FleaMarketCustomerData customer) => player.Call.Dice.Pick(customer.GiftRewards ?? [], gift => gift.Rate).Id;
 }

@@ -6,6 +6,9 @@ internal sealed class MarketState
     public int MainStallId { get; set; }
     public Sale? Sale { get; set; }
 
+    /// <summary>By customer: the minutes of earlier sales that count towards the next gift.</summary>
+    public Dictionary<int, long> MinutesOnTheWay { get; set; } = [];
+
     /// <summary>The day to which <see cref="FastCollections"/> belongs.</summary>
     public int FastDay { get; set; }
 

@@ -42,16 +42,7 @@ internal sealed class SaleFeature : IFeature
     /// <summary>An empty till is no fault: the client collects before every change of the main stall.</summary>
     private static AutoCollectFinishResponse Finish(Call call, AutoCollectFinishRequest request)
     {
-        var market = new Market(call.Player);
-        List<Goods> takings = [];
-        if (market.State.Sale is { } sale)
-        {
-            market.ReceiveGifts(sale);
-            takings = [.. market.Income(sale.MinutesAt(call.NowMs)), .. market.Unwrap(sale.Gifts.Values.SelectMany(gifts => gifts))];
-            market.State.Sale = null;
-        }
-
-        List<RewardItem> collected = Collect(call, TransactionReason.FleaMarketAutoCollect, takings);
+        List<RewardItem> collected = Collect(call, TransactionReason.FleaMarketAutoCollect, new Market(call.Player).CloseSale());
         if (collected.Count > 0) call.Player.Did(QuestObject.FleamarketRewardCount);
         return new AutoCollectFinishResponse { TransactionId = request.TransactionId, ChangedItems = collected };
     }

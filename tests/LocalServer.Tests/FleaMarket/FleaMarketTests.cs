@@ -12,7 +12,7 @@ namespace LocalServer.Tests.FleaMarket;
 /// <summary>Stalls, and the three ways to their income. The bakery is free, adds 2 % and is full after eight hours.</summary>
 public sealed class FleaMarketTests
 {
-    private const int Bakery = 1, TeaStall = 2, FlowerStall = 3, Coupons = 9100012, TwoHoursOfGold = 9200433, SoulDustTime = 9200435, Chest = 9200501;
+    private const int Bakery = 1, TeaStall = 2, FlowerStall = 3, Mayor = 6, Coupons = 9100012, TwoHoursOfGold = 9200433, SoulDustTime = 9200435, Chest = 9200501;
 
     [Fact]
     public async Task A_stall_is_unlocked_paid_once_and_gives_its_buff()
@@ -56,6 +56,24 @@ public sealed class FleaMarketTests
         Assert.Equal(Totals([.. shown.AcquiresStall!, .. gifts]), Totals(collected.ChangedItems!));
         Assert.Empty((await player.Send(FleaMarketApi.FinishCollect, new AutoCollectFinishRequest())).ChangedItems!);
         Assert.Null((await player.Ask(FleaMarketApi.GetCurrentCollect)).CurrentAutoCollection);
+    }
+
+    /// <summary>The mayor comes every eight hours, in however many sales they were spent.</summary>
+    [Fact]
+    public async Task Emptying_the_till_sends_nobody_home()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Baker(server);
+        var visits = new List<bool>();
+        for (int sale = 0; sale < 6; sale++)
+        {
+            await player.Ask(FleaMarketApi.StartCollect);
+            server.Clock.Advance(TimeSpan.FromHours(3));
+            visits.Add((await player.Ask(FleaMarketApi.GetCurrentCollect)).CurrentAutoCollection!.AcquiresCustomerPublics!.ContainsKey(Mayor));
+            await player.Send(FleaMarketApi.FinishCollect, new AutoCollectFinishRequest());
+        }
+
+        Assert.Equal([false, false, true, false, false, true], visits);
     }
 
     /// <summary>A second stall lets the till fill for ten hours, and adds 4 % to all that is in it.</summary>
