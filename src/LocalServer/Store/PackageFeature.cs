@@ -19,6 +19,7 @@ internal sealed class PackageFeature : IFeature
         routes.Map(StoreApi.PackageExpiries, Subscriptions);
         routes.Map(StoreApi.PeriodPackageReceive, ReceiveDailyPart);
         routes.ExtraEnergy.Add(SeasonPass.ExtraEnergy);
+        routes.OnPostboxOpened.Add(static player => new Packages(player).MailUnfetchedParts());
     }
 
     private static PackageListResponse List(Call call)
@@ -73,8 +74,7 @@ internal sealed class PackageFeature : IFeature
         PackageExpiry subscription = packages.RunningSubscription(package.Id) ?? throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PERIOD);
         Refusal.If(Calendar.DayOf(subscription.ReceiveAt) >= call.Today, QvErrorCode.ECS_STORE_PERIOD_REWARD_ALREADY_RECEIVE);
 
-        (subscription.ReceiveAt, subscription.ExpiryAt) = (call.NowMs, Math.Min(subscription.ExpiryAt, packages.EndOfDays(package)));
-        Receipt receipt = call.Player.Grant(TransactionReason.StorePackageReceivePeriod, Goods.Currency(package.DailyRewardCurrencyId, package.DailyRewardAmount));
+        Receipt receipt = call.Player.Grant(TransactionReason.StorePackageReceivePeriod, packages.TakeDailyParts(package, subscription));
         return new PeriodPackageReceiveResponse { Acquires = receipt.All, PackageExpiry = subscription };
     }
 }

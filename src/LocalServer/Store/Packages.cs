@@ -12,6 +12,8 @@ namespace LocalServer.Store;
 /// <summary>The package shop as one player finds it: what is on sale, how often it was bought, and what it brings.</summary>
 internal sealed class Packages(Player player)
 {
+    private const int UnfetchedPartsMail = 8001;
+
     private readonly Call _call = player.Call;
     private readonly PackageState _state = player.State<PackageState>();
 
@@ -50,11 +52,26 @@ internal sealed class Packages(Player player)
     public PackageExpiry? RunningSubscription(int packageId) =>
         _state.Subscriptions.TryGetValue(packageId, out PackageExpiry? subscription) && _call.NowMs < subscription.ExpiryAt ? subscription : null;
 
-    /// <summary>
-    /// When a subscription ends whose first part is taken today. The rest of the day on which it was bought may be short, so that day counts only if
-    /// its part is taken: everybody can have as many as they paid for.
-    /// </summary>
-    public long EndOfDays(PackageShopData package) => Calendar.StartOfDay(_call.Today + package.ActivationDays);
+    /// <summary>The parts of all days that have come since the last visit: what was paid for waits.</summary>
+    public Goods TakeDailyParts(PackageShopData package, PackageExpiry subscription)
+    {
+        subscription.ExpiryAt = Math.Min(subscription.ExpiryAt, EndOfDays(package));
+        int lastDay = Calendar.DayOf(subscription.ExpiryAt) - 1;
+        int paidUntil = Math.Max(lastDay - package.ActivationDays, Calendar.DayOf(subscription.ReceiveAt));
+        subscription.ReceiveAt = _call.NowMs;
+        return Goods.Currency(package.DailyRewardCurrencyId, (long)package.DailyRewardAmount * Math.Max(0, Math.Min(_call.Today, lastDay) - paidUntil));
+    }
+
+    /// <summary>Sends by mail what was never fetched from subscriptions that are over.</summary>
+    public void MailUnfetchedParts()
+    {
+        foreach (PackageExpiry subscription in _state.Subscriptions.Values.Where(each => each.ExpiryAt <= _call.NowMs).ToList())
+        {
+            _state.Subscriptions.Remove(subscription.ShopId);
+            if (_call.Tables.PackageShopRepository.Get(subscription.ShopId) is { } package && TakeDailyParts(package, subscription) is { Count: > 0 } parts)
+                player.Mail.Send(UnfetchedPartsMail, parts);
+        }
+    }
 
     /// <summary>The result code that forbids buying the package now, or 0.</summary>
     public int ObstacleTo(PackageShopData package)
@@ -86,12 +103,21 @@ internal sealed class Packages(Player player)
         // The season pass raises a cap, which must not work backwards.
         player.Energies.Settle();
         if (package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod)
+        {
+            MailUnfetchedParts();
             _state.Subscriptions[package.Id] = new PackageExpiry { ShopId = package.Id, ExpiryAt = EndOfDays(package) + Calendar.Day };
+        }
         else
             _state.Counts[package.Id] = new PackageCount(LimitPeriod(package)?.Start ?? 0, CountOf(package) + 1);
 
         return player.Grant(reason, ProductsOf(package).Where(product => productNumbers.Contains(product.ProductNum)).Select(GoodsOf)).All;
     }
+
+    /// <summary>
+    /// When a subscription ends whose first part is taken today. The rest of the day on which it was bought may be short, so that day counts only if
+    /// its part is taken: everybody can have as many as they paid for.
+    /// </summary>
+    private long EndOfDays(PackageShopData package) => Calendar.StartOfDay(_call.Today + package.ActivationDays);
 
     private bool IsBoughtOut(PackageShopData package) =>
         package.PackagePurchaseLimitType != PackagePurchaseLimitType.None && package.PackagePurchaseCount > 0 && CountOf(package) >= package.PackagePurchaseCount;

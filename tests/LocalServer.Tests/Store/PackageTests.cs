@@ -208,6 +208,28 @@ public sealed class PackageTests
         await player.Refused(QvErrorCode.ECS_STORE_INVALID_PERIOD, StoreApi.PeriodPackageReceive, new PeriodPackageReceiveRequest { ShopId = Letters });
     }
 
+    /// <summary>Of 30 parts of 60 diamonds, four are fetched on the fourth day after the purchase.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Parts_that_were_not_fetched_wait_and_come_by_mail_in_the_end(bool buysAgain)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.BuyForMoney(Letters);
+        server.Clock.Advance(TimeSpan.FromDays(4));
+        Assert.Equal(4 * 60, (await player.Send(StoreApi.PeriodPackageReceive, new PeriodPackageReceiveRequest { ShopId = Letters })).Acquires!.Single().Amount);
+
+        server.Clock.Advance(TimeSpan.FromDays(26));
+        Assert.Empty(await Diamonds());     // the last day is still on
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        if (buysAgain) await player.BuyForMoney(Letters);
+        for (int opening = 0; opening < 2; opening++) Assert.Equal([26 * 60], await Diamonds());
+
+        async Task<List<long>> Diamonds() =>
+            [.. (await player.Ask(PostboxApi.List)).List!.SelectMany(letter => letter.Rewards!).Where(reward => reward.MetaId == Currencies.FreeDiamonds).Select(reward => reward.Amount)];
+    }
+
     [Fact]
     public async Task The_season_pass_and_its_island_tickets_end_with_the_month()
     {
