@@ -15,9 +15,6 @@ public sealed class HeroEquipInfoContent : ContentBase
 
     public bool IsAcquiredHero => _detail.IsAcquiredHero;
 
-    /// <summary>Whether its passive skill works. That of a piece which was reset sleeps until it is unleashed again.</summary>
-    public bool HasPassive => Piece.PassiveSkillId > 0 && Piece.ReinforceCount > ReleaseLevel;
-
     /// <summary>The level at which a piece is unleashed.</summary>
     public int ReleaseLevel => _detail.ReleaseLevel;
 

@@ -33,7 +33,7 @@ public sealed class HeroEquipInfoPopup : Popup<HeroEquipInfoContent>
     public void UpdateView()
     {
         var piece = _content.Piece;
-        bool hasPassive = _content.HasPassive;
+        bool hasPassive = piece.HasPassive;
         _txtItemName.Value = LocalText.GetString(piece.ItemData?.StrName);
         _txtItemDesc.Value = LocalText.GetString(piece.ItemData?.StrDesc);
         _item.UpdateView(piece);

@@ -13,6 +13,7 @@ public sealed class InitializationHeroConfirmPopup : Popup<InitializationHeroCon
 {
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtDesc;
+    [Bind] private Text _txtPassives;
     [Bind] private UICurrency _uiCurrency;
     [Bind] private InitializationHeroInfoBoard _board;
 
@@ -22,6 +23,7 @@ public sealed class InitializationHeroConfirmPopup : Popup<InitializationHeroCon
         string type = InitializationHeroContent.TextName(_content.Type);
         _txtTitle.Value = LocalText.GetString($"HeroReset_{type}_Title");
         _txtDesc.Value = LocalText.GetStringFormat($"HeroReset_{type}_Popup_Desc", LocalText.GetString(_content.Selected!.Unit.StrName));
+        _txtPassives.GameObject.SetActive(_content.StopsPassive);
         _uiCurrency.SetData(_content.CostId, RewardType.Currency);
         _board.UpdateView(_content);
         _board.SetKeys(Close, () =>

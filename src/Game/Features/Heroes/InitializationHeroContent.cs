@@ -39,6 +39,10 @@ public sealed class InitializationHeroContent : ContentBase
         _ => MetaTableManager.ConstantRepository.GetInt(ConstantKeys.ResetCostData_EquipCostId),
     };
 
+    /// <summary>Whether the chosen reset sends a passive skill to sleep.</summary>
+    public bool StopsPassive => Type == InitializationType.Equipment && Selected != null
+        && new HeroListItemLarge.HeroListItemLargeData(Selected.HeroData, 0, false, 0).EquipListItemDatas.Exists(static piece => piece.HasPassive);
+
     public override Task OnStartContentAsync()
     {
         // Whom the player had in mind last time is forgotten: a tap too many must not reach them.

@@ -53,6 +53,7 @@ public sealed class EquipListItem : ListItem
             (Index, EquipmentLvId, ReinforceCount, PassiveSkillId, IsPassiveSkillLocked) = (index, equipmentLvId, reinforceCount, passiveSkillId, isPassiveSkillLocked);
             var piece = MetaTableManager.EquipmentLvRepository.Get(equipmentLvId);
             bool isReleased = reinforceCount > MetaTableManager.ConstantRepository.GetInt(ReleaseLevel);
+            HasPassive = isReleased && passiveSkillId > 0;
             ItemData = MetaTableManager.ItemRepository.Get((isReleased ? piece?.ItemId2 : piece?.ItemId1) ?? 0);
         }
 
@@ -62,6 +63,9 @@ public sealed class EquipListItem : ListItem
 
         /// <summary>0 when the piece has none.</summary>
         public int PassiveSkillId { get; }
+
+        /// <summary>Whether its passive skill works. That of a piece which was reset sleeps until it is unleashed again.</summary>
+        public bool HasPassive { get; }
 
         /// <summary>Whether the next try keeps the skill.</summary>
         public bool IsPassiveSkillLocked { get; }
