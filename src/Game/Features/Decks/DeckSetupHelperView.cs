@@ -33,10 +33,11 @@ public sealed class DeckSetupHelperView : ContentPart<DeckSetupContent>
 
     public void UpdateView()
     {
-        _goLock.SetActive(HeroDataManager.IsContentsLock(ContentsType.SelectHelper));
-        var helper = _content.IsTutorial ? null : DataManager.Helper.SelectedHelper;
+        bool isShut = HeroDataManager.IsContentsLock(ContentsType.SelectHelper);
+        var helper = isShut || _content.IsTutorial ? null : DataManager.Helper.SelectedHelper;
+        _goLock.SetActive(isShut);
         _brdHelper.SetActive(helper != null);
-        _brdNoHelper.SetActive(helper == null);
+        _brdNoHelper.SetActive(!isShut && helper == null);
         if (helper == null) return;
         bool isLocked = SetAdventDeckLock(helper.HelperId);
         _txtName.Value = LocalText.GetString(helper.MetaData?.StrName);
