@@ -73,6 +73,8 @@ public sealed partial class GameService
     /// </summary>
     public void Restart()
     {
+        // Asked once more, it would take away from the title what that has made already.
+        if (SceneController.IsRestarting) return;
         RepeatBattleService.Stop(RepeatStop.Restart);
         DataManager.ClearData();
         NetworkHandler.Release();

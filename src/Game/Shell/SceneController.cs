@@ -20,7 +20,7 @@ public sealed class SceneController : Component
     private (SceneId Id, int[] Param)? _next;
 
     /// <summary>From <see cref="Restart"/> until the intro scene stands: whoever still wants to go elsewhere belongs to the game that ends.</summary>
-    private bool _isRestarting;
+    public bool IsRestarting { get; private set; }
 
     /// <summary>While a scene is left and another one made.</summary>
     public bool IsBusy { get; private set; }
@@ -42,14 +42,14 @@ public sealed class SceneController : Component
 
     public void OpenScene(SceneId id, params int[] param)
     {
-        if (!_isRestarting) Switch(id, param);
+        if (!IsRestarting) Switch(id, param);
     }
 
     /// <summary>Back to the intro scene, whatever the game was doing. The caller has dropped what belongs to the player.</summary>
     public void Restart()
     {
-        if (_isRestarting) return;
-        _isRestarting = true;
+        if (IsRestarting) return;
+        IsRestarting = true;
         _curScene?.OnEndScene();
         Switch(SceneId.Intro, []);
     }
@@ -64,7 +64,7 @@ public sealed class SceneController : Component
         TouchBlock.EndAll();
         if (scene is IntroScene title)
         {
-            _isRestarting = false;
+            IsRestarting = false;
             // It initialises all managers anew, and itself with them.
             await title.WaitUntilReady();
         }
@@ -138,7 +138,7 @@ public sealed class SceneController : Component
         }
         finally
         {
-            IsBusy = _isRestarting = false;
+            IsBusy = IsRestarting = false;
         }
     }
 }

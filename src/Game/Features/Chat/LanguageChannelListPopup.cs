@@ -45,10 +45,10 @@ public sealed class LanguageChannelListPopup : Popup<CommunityContent>
         _code = code;
         try
         {
+            // After each answer the player may look at another language, or has left.
             var codes = ValidateNationLanguage.GetChatChannelCodes(await ChatManager.GetLocalChannelCodesAsync());
+            if (reading != _reading || this == null || !IsOpened) return;
             var channels = await ChatManager.GetLocalChannelsAsync(code);
-
-            // By now the player may look at another language, or has left.
             if (reading != _reading || this == null || !IsOpened) return;
             Show(codes, channels);
         }

@@ -53,6 +53,12 @@ public sealed class SettingPage : Page<SettingContent>
         if (_content != null) _content.Alarms.Apply();
     }
 
+    /// <summary>Whoever closes the game here has chosen, too.</summary>
+    protected override void OnQuit()
+    {
+        if (IsOpened && _content != null) _content.Alarms.Apply();
+    }
+
     public void UpdateAccounts()
     {
         _accounts.Clear();
