@@ -14,7 +14,10 @@ public sealed record ServerOptions
     /// <summary>0 takes a free one.</summary>
     public int Port { get; init; }
 
-    /// <summary>The public key (PEM) of the store whose receipts count. It is read at each purchase: the store may make it later. Without it nothing that costs money is delivered.</summary>
+    /// <summary>
+    /// The public key (PEM) of the store whose receipts count; those beside it whose names begin alike count too. They are read at each
+    /// purchase, since the store may make its own later. Without any nothing that costs money is delivered.
+    /// </summary>
     public string? StoreKeyFile { get; init; }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;

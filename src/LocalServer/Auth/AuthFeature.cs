@@ -16,6 +16,10 @@ internal sealed class AuthFeature : IFeature
     private const int MaxTokenLength = 4096;
     private const int MaxRegion = 99;
 
+    /// <summary>All ids stay below those of the made-up players.</summary>
+    private const int WorldsApart = 90_000;
+    private const long IdsPerWorld = 10_000;
+
     /// <summary>Retries come within minutes. Nearly every call keeps an answer, so weeks of them would swell the file.</summary>
     private const long AnswersKeptFor = 2 * Calendar.Day;
 
@@ -111,7 +115,7 @@ internal sealed class AuthFeature : IFeature
     private static Player Create(Call call)
     {
         WorldState world = call.World<WorldState>();
-        if (world.FoundedAt == 0) world.FoundedAt = call.NowMs;
+        if (world.FoundedAt == 0) (world.FoundedAt, world.LastUserId) = (call.NowMs, call.Dice.Between(1, WorldsApart) * IdsPerWorld);
         long id = ++world.LastUserId;
         call.World<Account>(id).CreatedAt = call.NowMs;
         Player player = call.FindPlayer(id)!;

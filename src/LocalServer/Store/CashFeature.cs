@@ -80,12 +80,18 @@ internal sealed class CashFeature : IFeature
     private static bool IsOf(Player player, string payer) =>
         Membership.All(player.Call).Any(entry => MemberKey.PayerOf(entry.Key) == payer && entry.Member.Has(player));
 
+    /// <summary>Players with a folder of their own have a store of their own. The server trusts those whose keys lie beside its own.</summary>
     private static StoreReceipt? Check(Call call, string? receipt)
     {
-        if (call.Realm.Options.StoreKeyFile is not { } file || !File.Exists(file)) return null;
-        using var key = ECDsa.Create();
-        key.ImportFromPem(File.ReadAllText(file));
-        return StoreReceipt.Read(receipt, key);
+        if (call.Realm.Options.StoreKeyFile is not { } own || Path.GetDirectoryName(Path.GetFullPath(own)) is not { } folder) return null;
+        foreach (string file in Directory.EnumerateFiles(folder, $"{Path.GetFileNameWithoutExtension(own)}*{Path.GetExtension(own)}"))
+        {
+            using var key = ECDsa.Create();
+            key.ImportFromPem(File.ReadAllText(file));
+            if (StoreReceipt.Read(receipt, key) is { } genuine) return genuine;
+        }
+
+        return null;
     }
 
     /// <summary>The package that has this product id in this store, so that a cheap product never pays for a dear package.</summary>

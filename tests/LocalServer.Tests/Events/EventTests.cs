@@ -94,7 +94,7 @@ public sealed class EventTests
         Assert.Equal((Partner, 122), (chosen.MetaId, chosen.ChoiceGroupNum));
         Assert.Equal(122, (await player.Ask(MissionApi.GetEventCheckPoint, EventType.ChoiceGroup, Partner, true)).GroupNum);
         Assert.Equal(Partner, (await player.Ask(MissionApi.GetUserEventMissionsOfGroup, EventType.PartMissionHeroGrown, 122, true)).EventInfo![0].MetaId);
-        Assert.Equal(1, (await player.Claim(EventType.PartMissionHeroGrown, 122, 12211)).Reward.AmountOf(1004));
+        Assert.Equal(3, (await player.Claim(EventType.PartMissionHeroGrown, 122, 12211)).Reward.AmountOf(9301004));
 
         static Request.EventCheckPointRequest Pick(int group) => new() { EventType = EventType.PartMissionHeroGrown, GroupNum = group };
     }
