@@ -83,6 +83,12 @@ public sealed class PackageshopTriggerPopup : Popup
         _restTime.Begin(DataManager.Packageshop.GetDisplayStand(package.Id)?.EndDate ?? Util.GetCurrentTimeStampMilliseconds(), End, Countdown.PlainHours);
     }
 
+    /// <summary>It is shown only once: a tap that was meant for something else does not take it away unread.</summary>
+    public override void OnClick_Beside()
+    {
+        if (HasBeenSeen) base.OnClick_Beside();
+    }
+
     /// <summary>None unless the offer is a chain.</summary>
     private static List<PackageShopData> StepsOf(PackageShopData package) =>
         PackageshopDataManager.IsRelayPackage(package.Id) ? DataManager.Packageshop.GetRelayPackageGroup(package.Id).ConvertAll(static step => step.PackageShopData) : [];
