@@ -37,7 +37,7 @@ internal static class EventPages
         ["welcome"] = Grounds.Stage(Palette.Red),
         ["tales"] = Grounds.Rug(Tone.Of("#8C62D8")),
         ["pantry"] = Grounds.Table(Tone.Of("#FF9A4A")),
-        ["kites"] = Grounds.Lawn(Sky, Palette.Snow, Palette.Yellow),
+        ["kites"] = Grounds.Clouds(Sky),
     };
 
     public static IEnumerable<Picture> All => Before.Select(static page => Page(page.Key, TableauBook.All[page.Key], page.Value))

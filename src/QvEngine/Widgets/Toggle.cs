@@ -75,7 +75,9 @@ public sealed class Toggle : LabelledWidget, ITouchClick
 
     void ITouchClick.OnTouchClick(Touch touch)
     {
-        if (Interactable && !MustStayOn) Tap(Flip);
+        if (!Interactable) return;
+        if (MustStayOn) Group!.Repeat();
+        else Tap(Flip);
     }
 
     private void PlaceKnob()

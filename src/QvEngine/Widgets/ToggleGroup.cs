@@ -9,6 +9,9 @@ public sealed class ToggleGroup : Component
     /// <summary>Another toggle was turned on: its number in the order of the tree, or -1 when none is on.</summary>
     public event Action<int>? Changed;
 
+    /// <summary>The player tapped the one that is on already.</summary>
+    public event Action? Repeated;
+
     /// <summary>Whether the player may turn the last one off.</summary>
     public bool AllowsNone { get; set; }
 
@@ -30,6 +33,8 @@ public sealed class ToggleGroup : Component
         var toggles = Toggles();
         for (int i = 0; i < toggles.Count; i++) toggles[i].SetQuietly(i == index);
     }
+
+    internal void Repeat() => Repeated?.Invoke();
 
     internal void Follow(Toggle turned)
     {

@@ -36,6 +36,12 @@ public sealed class FleaMarketContent : ContentBase
         UpdateView();
     }
 
+    /// <summary>Gives the road back to who asks for it.</summary>
+    public void CloseLane()
+    {
+        if (_view != null) _view.Close();
+    }
+
     public void OnReqGetCurrentCollect() => NetworkHandler.FleaMarket.GetCurrentCollectAsync(answer =>
     {
         DataManager.FleaMarket.UpdateAutoCollectionInfo(answer.CurrentAutoCollection);

@@ -1,3 +1,4 @@
+using Game.Features.FleaMarkets;
 using Game.Services.Sounds;
 using Game.Shell;
 using Game.Ui;
@@ -17,7 +18,14 @@ public sealed class LobbyBottomMenu : ContentViewBase
     /// <summary>Where the page is that has this menu.</summary>
     public LobbyBottomContentType Place { get; set; }
 
-    protected override void OnStarted() => _tabs.Changed += OnTab;
+    protected override void OnStarted()
+    {
+        _tabs.Changed += OnTab;
+        _tabs.Repeated += () =>
+        {
+            if (Place == LobbyBottomContentType.Campaign && Lobby != null) ContentBase.OfScene<FleaMarketContent>().CloseLane();
+        };
+    }
 
     protected override void OnShown()
     {
@@ -44,6 +52,7 @@ public sealed class LobbyBottomMenu : ContentViewBase
                 break;
             case LobbyBottomContentType.Campaign:
                 lobby.OnSelectCampaign(true);
+                ContentBase.OfScene<FleaMarketContent>().CloseLane();
                 break;
             case LobbyBottomContentType.Heroes:
                 unlocks.OpenContent(ContentsType.Hero, lobby.OnSelectHeroes);
