@@ -84,7 +84,7 @@ public sealed class ArenaTest : ArenaWalk
         {
             Tap("_btnVote", "_players", "_btnVoteFinished");
             Visitor.Until(static () => TopHonorBettingContent.Selected > 0);
-            Tap("_btnVoteChange", "_btnVoteFinished");
+            Tap("_btnVoteChange", "Cheer for Nobody");
             Visitor.Until(static () => TopHonorBettingContent.Selected < 1);
             return;
         }

@@ -67,6 +67,15 @@ public sealed class TopHonorBettingPage : ArenaPage<TopHonorBettingContent>
         _btnVoteChange.Clicked += OnVote;
         _btnVoteFinished.Clicked += () => Go(OnVoteFinished);
         _btnDeckSetup.Clicked += () => Go(_content.OnDeckSetup);
+        _chart.Ticked += ShowWhatIsChosen;
+    }
+
+    /// <summary>With nobody ticked the key takes an earlier cheer back, which it has to say.</summary>
+    private void ShowWhatIsChosen()
+    {
+        bool isAnybody = _chart.SelectedPosition > 0;
+        _btnVoteFinished.Text = LocalText.GetString(isAnybody || Favourite == 0 ? "Top_Honor_Vote_Finished" : "Top_Honor_Vote_Nobody");
+        _btnVoteFinished.LooksEnabled = isAnybody || Favourite != 0;
     }
 
     private void ShowKeys(bool isVoting)

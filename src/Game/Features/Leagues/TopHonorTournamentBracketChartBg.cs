@@ -19,6 +19,9 @@ public sealed class TopHonorTournamentBracketChartBg : ContentViewBase
     private Dictionary<long, TournamentParticipant> _participants = [];
     private int _selected;
 
+    /// <summary>The player ticked somebody, or begins to choose.</summary>
+    public event Action? Ticked;
+
     /// <summary>Whom the player cheers for, by their place in the first round; below 1 for nobody.</summary>
     public int SelectedPosition => _selected;
 
@@ -80,6 +83,8 @@ public sealed class TopHonorTournamentBracketChartBg : ContentViewBase
             players[i].SetVoteMode(true, place == position);
             players[i].SetClickAction(_ => SetVoteMode(place));
         }
+
+        Ticked?.Invoke();
     }
 
     public long UserAt(int position) => PlayerAt(TournamentLevel.Tournament16, position) is { } player && player != null ? player.UserId : 0;
