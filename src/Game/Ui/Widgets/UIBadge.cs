@@ -25,8 +25,8 @@ public sealed partial class UIBadge : ContentViewBase
     /// <summary>The mark stays dark until this feature has opened: a newcomer finds the town's doors one after the other.</summary>
     public ContentsType? Since { get; set; }
 
-    /// <summary>For which draw of the tavern a ticket counts: one hero, or ten.</summary>
-    public int TicketCount { get; set; } = 1;
+    /// <summary>For which draw of the tavern a ticket counts: one hero, or ten, which is what the calls on its board ask for, too.</summary>
+    public int TicketCount { get; set; } = 10;
 
     private bool IsDue => Since is not { } feature || DataManager.ContentUnlock.GetContentUnlockState(feature) == UnlockType.Unlock;
 
