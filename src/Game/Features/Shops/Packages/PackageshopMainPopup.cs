@@ -28,6 +28,7 @@ public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
     [Bind] private Pager _pages;
     [Bind] private Button _btnNextShelf;
     [Bind] private Text _txtNextShelf;
+    [Bind] private GameObject _goNextShelfNew;
     [Bind] private RefundKeys _refunds;
     [Bind] private Countdown _change;
 
@@ -133,6 +134,7 @@ public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
                 _ => false,
             };
             _goTabBadges[tab].SetActive(hasNew || calls);
+            if (tab == (int?)_content.CurrentShelf?.Tab) _goNextShelfNew.SetActive(hasNew);
         }
     }
 
