@@ -36,6 +36,7 @@ public sealed partial class AdventDataManager : FeatureData
         var lobbies = _adventLobbyResponse?.Lobbies ?? [];
         _startAdventLobbies = lobbies.FindAll(lobby => now < lobby.StartAt);
         _adventLobbies = [.. lobbies.Where(lobby => Util.ContainsTime(now, lobby.StartAt, lobby.EndAt)).OrderBy(static lobby => lobby.SeasonStartAt)];
+        Managers.Badge.SetData(BadgeDataManager.Category.Advent);
     }
 
     public List<AdventLobby> GetAdventLobbies() => _adventLobbies;
@@ -86,6 +87,9 @@ public sealed partial class AdventDataManager : FeatureData
     }
 
     public void SetCurrencyAdventLobbySeasonReward(bool isSeasonReward) => ChangeCurrent(lobby => lobby.SeasonReward = isSeasonReward);
+
+    /// <summary>Whether presents for the season's points wait in the parade that the player is in; for somebody outside, in any that runs.</summary>
+    public bool HasSeasonReward() => CurrentAdventLobby?.SeasonReward ?? _adventLobbies.Exists(static lobby => lobby.SeasonReward);
 
     /// <summary>After a new search for operations.</summary>
     public void SetOperationData(SearchOperationResponse response) => ChangeCurrent(lobby => lobby.OperationIds = response.OperationIds);

@@ -33,7 +33,7 @@ public sealed partial class BadgeDataManager
         Category.Notice => new NoticeData(
             Managers.Notice.HasNotReadItem(ReadNoticeType.ALL), Managers.Notice.HasNotReadItem(ReadNoticeType.EVENT), Managers.Notice.HasNotReadItem(ReadNoticeType.SYSTEM)),
         Category.Fate => new FateData(Managers.Hero.CanFateReward()),
-        Category.Advent => new AdventData(Managers.Advent.CurrentAdventLobby is { SeasonReward: true }),
+        Category.Advent => new AdventData(Managers.Advent.HasSeasonReward()),
         Category.TopHonor => new TopHonorData(Managers.TopHonor.SelectResponse is { TopHonorRewardAble: true }),
         _ => null,
     };

@@ -29,6 +29,21 @@ public sealed class AdventDataTest : DataTest
     }
 
     [Fact]
+    public void Presents_of_any_parade_call_from_outside_and_those_of_one_within_it()
+    {
+        Receive(Lobby(1), Lobby(2));
+        Assert.False(IsMarked());
+        Advent.GetAdventLobby(2)!.SeasonReward = true;
+        Advent.SetAdventLobbyInProgress();
+        Assert.True(IsMarked());
+        Advent.SetCurrentAdventLobbyToId(1);
+        Advent.SetAdventLobbyInProgress();
+        Assert.False(IsMarked());
+
+        static bool IsMarked() => Managers.Badge.GetData(BadgeDataManager.Category.Advent) is BadgeDataManager.AdventData { CanSeasonPointReward: true };
+    }
+
+    [Fact]
     public void A_hero_is_free_again_when_the_lock_has_run_out()
     {
         Advent.RaidUsedDecksResponse = new() { HeroLocks = [new() { HeroSlotId = 1, ReleaseAt = Now + Hour }, new() { HeroSlotId = 2, ReleaseAt = Now }, new() { HeroSlotId = 0, ReleaseAt = Now + Hour }] };

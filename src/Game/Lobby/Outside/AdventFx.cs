@@ -15,6 +15,7 @@ public sealed class AdventFx : ContentViewBase
     /// <summary>What is known may be days old, and a parade is announced only shortly before it comes. So an empty street is asked about.</summary>
     public void UpdateView()
     {
+        DataManager.Advent.SetAdventLobbyInProgress();
         Show();
         if (DataManager.Advent.GetAdventLobbyCount() == 0) GameService.Instance.NetworkHandler.InBackground(() => _ = DataManager.Advent.GetLobbyAsync(Show, null));
     }
@@ -26,12 +27,6 @@ public sealed class AdventFx : ContentViewBase
         bool isRunning = advent.GetAdventLobbyCount() > 0;
         long change = isRunning ? advent.GetAdventLobbies().Max(static lobby => lobby.EndAt) : advent.GetStartAdventLobbies().FirstOrDefault()?.StartAt ?? 0;
         _goFx.SetActive(isRunning);
-        _next.Begin(UIUtils.IsValidRestTime(change) ? change : 0, Change);
-    }
-
-    private void Change()
-    {
-        DataManager.Advent.SetAdventLobbyInProgress();
-        UpdateView();
+        _next.Begin(UIUtils.IsValidRestTime(change) ? change : 0, UpdateView);
     }
 }
