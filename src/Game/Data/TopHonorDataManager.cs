@@ -110,6 +110,15 @@ public sealed partial class TopHonorDataManager : FeatureData
         SetTopHonorLobby(response);
     }
 
+    /// <summary>The land outside asks before the player has opened the choice of leagues: a prize that waits calls from there.</summary>
+    public void SetSelectTopHonor(SelectTopHonorResponse response)
+    {
+        SelectResponse ??= new SelectResponse();
+        SetSelectTopHonor(response.TopHonor);
+        SetSelectTopHonorRewardAble(response.TopHonorRewardAble);
+        SetSelectTopHonorHistoryHall(response.TopHonorHistoryHall);
+    }
+
     /// <summary>Whether a reward of the season waits.</summary>
     public void SetSelectTopHonorRewardAble(bool topHonorRewardAble)
     {

@@ -137,5 +137,15 @@ public sealed class LeagueDataTest : DataTest
         Assert.Equal([0, 16, 8, 4, 2, 1], Enum.GetValues<TournamentLevel>().Select(TopHonorDataManager.GetTournamentLevelNumber));
     }
 
+    [Fact]
+    public void A_prize_that_waits_is_marked_before_the_leagues_were_opened()
+    {
+        foreach (bool waits in new[] { true, false })
+        {
+            Honor.SetSelectTopHonor(new SelectTopHonorResponse { TopHonorRewardAble = waits });
+            Assert.Equal(new BadgeDataManager.TopHonorData(waits), Managers.Badge.GetData(BadgeDataManager.Category.TopHonor));
+        }
+    }
+
     private static HeroInventoryUnitWithCostume Hero(long slot, int unit) => new() { Id = slot, UnitMetaId = unit, Level = 1, SkillLevels = [1, 1, 1], EquipLevels = [0, 0, 0] };
 }

@@ -76,10 +76,7 @@ public sealed partial class LeagueSelectContent : ArenaContent
         if (IsGone) return;
         if (response != null)
         {
-            var honour = DataManager.TopHonor;
-            honour.SetSelectTopHonor(response.TopHonor);
-            honour.SetSelectTopHonorRewardAble(response.TopHonorRewardAble);
-            honour.SetSelectTopHonorHistoryHall(response.TopHonorHistoryHall);
+            DataManager.TopHonor.SetSelectTopHonor(response);
             SetTopHonorData(response.TopHonor);
             HistoryHallData = response.TopHonorHistoryHall;
         }

@@ -52,7 +52,9 @@ public sealed class OutsideBg : ContentBgBase<OutsideContent>
         Show(_challengeTowerProgress, ContentsType.ChallengeTower, GameMode.Challenge_Tower);
         Show(_adventProgress, ContentsType.Advent, GameMode.Advent);
         _leagueProgress.UpdateView(IsOpen(ContentsType.LeagueWar));
-        if (IsOpen(ContentsType.SkyIsland)) GameService.Instance.NetworkHandler.InBackground(() => DataManager.SkyIsland.GetLobbyAsync(ShowIslands));
+        var network = GameService.Instance.NetworkHandler;
+        if (IsOpen(ContentsType.SkyIsland)) network.InBackground(() => DataManager.SkyIsland.GetLobbyAsync(ShowIslands));
+        if (IsOpen(ContentsType.LeagueWar)) network.InBackground(() => network.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor));
 
         // Which islands are here decides what they cost.
         void ShowIslands()
