@@ -42,6 +42,13 @@ public sealed partial class GameModeDataManager : FeatureData
         if (Managers.Campaign.CampaignData is { } stage) SetCurrencyInfo(stage.ApCost);
     }
 
+    /// <summary>Back to a mode that was left for another one, and to the price that a battle had there.</summary>
+    public void TakeUp(GameMode mode, CurrencyInfo need)
+    {
+        if (mode != GameMode) SetGameMode(mode);
+        NeedCurrencyInfo = need;
+    }
+
     /// <summary>The next battle costs what its mode does.</summary>
     public void SetCurrencyInfo() => SetCurrencyInfo(GameModeData?.CurrencyCost ?? 0);
 

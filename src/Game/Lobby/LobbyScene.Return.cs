@@ -19,8 +19,8 @@ public sealed partial class LobbyScene
         var action = param.Length > 0 ? (NextActionInLobby)param[0] : NextActionInLobby.None;
         var mode = DataManager.GameMode.GameMode;
 
-        // These ways lead past the pages of the battle's mode, which would end it.
-        if (action is NextActionInLobby.ToTarvern or NextActionInLobby.ToLobby) DataManager.GameMode.ResetCampaignMode();
+        // The battle's mode ends with it. Whoever goes back to its pages finds it there.
+        if (action != NextActionInLobby.None) DataManager.GameMode.ResetCampaignMode();
 
         // A battle has its price, however it ended, and not always in what its mode usually takes.
         if (action != NextActionInLobby.None) DataManager.Ap.RefreshData();

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Features.Decks;
 using Game.Features.Decks.Modes;
 using Game.Features.Heroes;
+using Game.Features.Tower;
 using Game.Tests.Ui;
 using Game.Ui;
 using Game.Ui.Rows.Heroes;
@@ -12,6 +13,7 @@ using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using CampaignApi = QvApiModels.Campaign;
 using Sort = Game.Data.SortDropdownDataManager.HeroSortType;
+using TowerLobby = QvApiModels.ChallengeTower.LobbyResponse;
 
 namespace Game.Tests.Decks;
 
@@ -130,6 +132,41 @@ public sealed class DeckSetupTests : InterfaceTest
         Assert.IsType<HelperSetupPage>(helpers);
         troop.Close();
         Assert.False(helpers.IsOpened);
+    }
+
+    /// <summary>The tower has a mode, a floor and a price of its own. It may close below the troop when its season ends, or lie over it: gear leads there.</summary>
+    [Theory]
+    [InlineData(GameMode.Campaign)]
+    [InlineData(GameMode.Challenge_Tower)]
+    [InlineData(GameMode.Advent)]
+    [InlineData(GameMode.GuildRaid)]
+    [InlineData(GameMode.Sky_Island)]
+    [InlineData(GameMode.GuildWar)]
+    [InlineData(GameMode.GuildDuel)]
+    [InlineData(GameMode.TopHonorLeague)]
+    [InlineData(GameMode.TopHonorTournament)]
+    public void A_troop_keeps_its_battle_whatever_page_closes_meanwhile(GameMode mode)
+    {
+        const int Price = 77;
+
+        // Once the page has been read, no time passes in which the troop's own could run out.
+        Start(GameMode.Campaign);
+        var (tower, pages) = (ContentBase.OfScene<ChallengeTowerContent>(), Game.PageManager);
+        tower.Open(new TowerLobby());
+        var towerPage = pages.CurrentPage!;
+        int floor = Game.MetaTableManager.TowerRepository.GetTowerDatas()[2].Id;
+        Data.ChallengeTower.SetTowerDataToPlay(floor);
+        Data.GameMode.SetCurrencyInfo(ApDataManager.AirTicketId, Price);
+        Start(mode);
+        towerPage.Close();
+        AssertKept();
+        tower.Open(new TowerLobby());
+        Assert.Equal(GameMode.Challenge_Tower, Data.GameMode.GameMode);
+        towerPage.Close();
+        AssertKept();
+        if (mode == GameMode.Challenge_Tower) Assert.Equal(floor, Data.ChallengeTower.CurrentPlayingStageId);
+
+        void AssertKept() => Assert.Equal((mode, ApDataManager.AirTicketId, Price), (Data.GameMode.GameMode, Data.GameMode.NeedCurrencyId, Data.GameMode.NeedCurrencyCost));
     }
 
     [Theory]

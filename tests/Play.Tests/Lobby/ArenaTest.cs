@@ -20,6 +20,10 @@ public sealed class ArenaTest : ArenaWalk
         Enter(static () => Game.SceneController.LobbyScene!.Outside.OnStartLeagueSelectAsync());
         Visitor.Tap("Bronze League");
         Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueLobbyPage { IsOpened: true });
+
+        // Whoever takes a look at the tower before still fights here.
+        Enter(static () => Game.SceneController.LobbyScene!.Outside.OnStartChallengeTowerAsync());
+        Game.PageManager.CurrentPage!.Close();
         var battle = FightMatch();
         var user = League.GetLeagueLobby()!.LeagueUser!;
         Assert.Equal((1, battle.Failed ? 0 : 1), (user.WinCount + user.LoseCount, user.WinCount));

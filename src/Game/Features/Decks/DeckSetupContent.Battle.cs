@@ -21,8 +21,6 @@ public sealed partial class DeckSetupContent
     /// <summary>The same without a question, for battles in a row.</summary>
     public void StartBattle()
     {
-        // The page from which the player came may have closed since, and taken its mode along.
-        if (DataManager.GameMode.GameMode == GameMode.Campaign && _gameMode != GameMode.Campaign) DataManager.GameMode.SetGameMode(_gameMode);
         if (_gameModeProcessor is LeagueMode league) league.StartBattle(Math.Max(SelectedUsedDeckIndex, 0), DataManager.League.CurrentOpponent?.Id ?? 0, false);
         else _gameModeProcessor?.StartBattle(ClosePage);
     }

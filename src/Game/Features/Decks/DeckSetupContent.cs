@@ -18,7 +18,6 @@ public sealed partial class DeckSetupContent : ContentBase
 {
     private DeckSetupPage? _view;
     private GameModeProcessor? _gameModeProcessor;
-    private GameMode _gameMode = GameMode.Campaign;
     private HelperSetupContent _helperSetupContent = null!;
     private HeroDetailContent _heroDetail = null!;
 
@@ -69,7 +68,7 @@ public sealed partial class DeckSetupContent : ContentBase
     {
         if (IsGone || GameModeProcessorFactory.Create(DataManager.GameMode.GameMode) is not { } processor) return;
         IsTutorial = GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
-        (_gameModeProcessor, _gameMode) = (processor, DataManager.GameMode.GameMode);
+        _gameModeProcessor = processor;
         processor.OnInitialize();
         Mode = GetSetupMode(DataManager.GameMode.GameMode);
 

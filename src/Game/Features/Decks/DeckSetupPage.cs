@@ -69,6 +69,7 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
 
     public override void Open(bool playOpenSound = true)
     {
+        if (IsOpened) _content.Processor.OnReturn();
         base.Open(playOpenSound);
         UpdateView();
         ShowBlockColors();

@@ -67,9 +67,9 @@ public sealed partial class GuildContent : ContentBase
         DataManager.Badge.SetData(BadgeDataManager.Category.Guild);
         if (PageManager.GetHasOpenedPage<GuildPage>() == null) return;
         PopupManager.CloseAll();
+        DataManager.GameMode.ResetCampaignMode();
         PageManager.CloseAll(static page => page is PageId.Guild or PageId.GuildLobbyInfo or PageId.GuildSearch or (>= PageId.GuildRaid and <= PageId.GuildDuel)
             or PageId.DeckSetup or PageId.HelperSetup or PageId.Community);
-        DataManager.GameMode.ResetCampaignMode();
     }
 
     protected override void OnDestroyed() => NetworkHandler.OnNetworkExceptionAction -= OnRefused;

@@ -1,5 +1,7 @@
+using Game.Data;
 using Game.Services.Sounds;
 using QvEngine.Layouts;
+using QvMetaTable.Defines;
 
 namespace Game.Ui.Pages;
 
@@ -7,6 +9,9 @@ namespace Game.Ui.Pages;
 public abstract class Page : BackViewBase, IPage
 {
     private PageManager? _manager;
+
+    /// <summary>Which battles begin from here, and what they cost.</summary>
+    private (GameMode Mode, GameModeDataManager.CurrencyInfo Need) _battle;
 
     /// <summary>Also true while a later page hides this one.</summary>
     [NotInLayout]
@@ -48,6 +53,11 @@ public abstract class Page : BackViewBase, IPage
 
     /// <summary>Takes its sprites anew.</summary>
     public virtual void LoadImageByAtlas() { }
+
+    internal void KeepMode() => _battle = (DataManager.GameMode.GameMode, DataManager.GameMode.NeedCurrencyInfo);
+
+    /// <summary>The player comes back. What lay over the page may have led to other battles.</summary>
+    internal void TakeUpMode() => DataManager.GameMode.TakeUp(_battle.Mode, _battle.Need);
 
     public override bool OnClick_Escape()
     {

@@ -153,6 +153,7 @@ public sealed class PageManager : SingletonComponent<PageManager>
         }
 
         if (before != null) before.Release(page.GetId());
+        page.KeepMode();
         page.Open();
         TouchDispatcher.IgnoreRepeat();
         if (_pageTransitionView != null) _pageTransitionView.Show(page.GetId());
@@ -168,8 +169,15 @@ public sealed class PageManager : SingletonComponent<PageManager>
     private void OpenLast()
     {
         var lobby = GameService.Instance.SceneController.LobbyScene;
-        if (_hasOpenedPages.Count > 0) OpenPage(_hasOpenedPages[^1].GetId());
-        else if (lobby != null) lobby.OnSelectCampaign(true);
+        if (_hasOpenedPages.Count > 0)
+        {
+            _hasOpenedPages[^1].TakeUpMode();
+            OpenPage(_hasOpenedPages[^1].GetId());
+        }
+        else if (lobby != null)
+        {
+            lobby.OnSelectCampaign(true);
+        }
     }
 
     private void CollectPlacedPages(IScene scene)

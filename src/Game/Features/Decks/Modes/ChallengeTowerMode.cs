@@ -6,6 +6,8 @@ namespace Game.Features.Decks.Modes;
 /// <summary>A floor of the tower.</summary>
 public sealed class ChallengeTowerMode : GameModeProcessor
 {
+    private readonly int _floor = Data.ChallengeTower.CurrentPlayingStageId;
+
     public override bool IsReadyForBattle(out Action? fail) => IsComplete(out fail) && IsEnoughApCheck(out fail);
 
     public override void StartBattle(Action? fail)
@@ -20,11 +22,10 @@ public sealed class ChallengeTowerMode : GameModeProcessor
         }
 
         var deck = ToDeck<Deck>();
-        int floor = tower.CurrentPlayingStageId;
         tower.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
         Prepare(
-            () => Network.ChallengeTower.PrepareAsync(deck, heroes, floor, static _ => GoIngame()),
-            log => Network.ChallengeTower.ClientPrepareAsync(log, floor),
+            () => Network.ChallengeTower.PrepareAsync(deck, heroes, _floor, static _ => GoIngame()),
+            log => Network.ChallengeTower.ClientPrepareAsync(log, _floor),
             CurrentDeck.HelperId);
     }
 
@@ -33,6 +34,8 @@ public sealed class ChallengeTowerMode : GameModeProcessor
         base.SetCurrentDeckHelper(helperId);
         Data.ChallengeTower.CurrentHelperId = helperId;
     }
+
+    public override void OnReturn() => Data.ChallengeTower.SetTowerDataToPlay(_floor);
 
     protected override void PerformUsedDecksResponse() => AddUsedDecks(Data.ChallengeTower.UsedDecksResponse?.Decks);
 

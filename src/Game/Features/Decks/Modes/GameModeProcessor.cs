@@ -94,6 +94,9 @@ public abstract partial class GameModeProcessor
     /// <summary>Another field was chosen: the opponent's values are others now.</summary>
     public virtual void UpdateStatInfo() { }
 
+    /// <summary>The player comes back to the troop from another page, where the same mode may have shown another stage.</summary>
+    public virtual void OnReturn() { }
+
     /// <summary>The player leaves without a battle.</summary>
     public virtual void OnBack() { }
 
