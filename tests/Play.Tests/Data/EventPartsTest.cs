@@ -23,6 +23,7 @@ public sealed class EventPartsTest : IDisposable
     private const int Bram = 1003;
     private const int Cake = 13;
     private const int Fair = 21;
+    private const int FairPackage = 1026;
     private const int EventCoins = 9100015;
     private const int HeroTickets = 9100016;
 
@@ -89,6 +90,26 @@ public sealed class EventPartsTest : IDisposable
         Assert.True(Goods().GetData() is EventTradeShopListItem.ItemData { BuyState: EventTradeShopListItem.BuyState.Done });
 
         EventTradeShopListItem Goods() => Find<EventTradeShopListItem>(static row => row.GetData() is EventTradeShopListItem.ItemData { MetaData.ProductId: HeroTickets });
+    }
+
+    [Fact]
+    public void The_fairs_package_can_be_looked_for_until_it_is_sold_out()
+    {
+        _game.Arrive();
+        var shop = SignedInGame.Data.Packageshop;
+        var looking = shop.RequestPackageInfoAsync();
+        _game.Until(() => looking.IsCompleted);
+        Assert.True(IsKeyFree());
+        shop.UpdateDisplayStand(FairPackage, GameService.Instance.MetaTableManager.PackageShopRepository.GetOrThrow(FairPackage).PackagePurchaseCount);
+        Assert.False(IsKeyFree());
+
+        bool IsKeyFree()
+        {
+            var popups = Open(Fair);
+            bool isFree = Find<Button>(static key => key.GameObject.Name == "_btnLimitPackageShop").Interactable;
+            popups.CloseAll();
+            return isFree;
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
@@ -81,9 +82,10 @@ public abstract class EventTradeViewBase : EventViewBase
         var stand = package == null ? null : DataManager.Packageshop.GetDisplayStand(package.Id);
         _btnLimitPackageShop.GameObject.SetActive(package != null);
         if (package != null) _txtLimitPackage.Value = LocalText.GetString(package.StrLabelTitle);
-        bool hasEnd = stand != null && !Util.IsForGood(stand.EndDate);
-        SetPackageOpen(stand != null, hasEnd);
-        _limitPackageTime.Begin(hasEnd ? stand!.EndDate : 0, () => SetPackageOpen(false, false), static left => UIUtils.GetRemainingDateString2(left, true));
+        bool hasEnd = stand != null && !Util.IsForGood(stand.EndDate), isSoldOut = stand != null && PackageshopDataManager.IsRemovableItem(package!, stand.PurchaseCount);
+        SetPackageOpen(stand != null && !isSoldOut, hasEnd);
+        _limitPackageTime.Begin(hasEnd ? stand!.EndDate : 0, () => SetPackageOpen(false, false), left =>
+            isSoldOut ? LocalText.GetString("Common_Sold_Out") : UIUtils.GetRemainingDateString2(left, true));
     }
 
     private void SetPackageOpen(bool isOpen, bool hasEnd)
