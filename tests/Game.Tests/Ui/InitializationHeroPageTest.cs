@@ -2,6 +2,7 @@ using Game.Features.Heroes;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Widgets;
+using QvEngine.Widgets;
 using Showings.Interface;
 
 namespace Game.Tests.Ui;
@@ -11,7 +12,7 @@ public sealed class InitializationHeroPageTest : InterfaceTest
     private const int ByClass = 4;
 
     [Fact]
-    public void The_order_that_was_chosen_stays_while_one_looks_at_a_hero()
+    public void The_order_and_the_place_in_the_list_stay_while_one_looks_at_a_hero()
     {
         PageExamples.All[PageId.InitializationHero](Game);
         Step(10);
@@ -21,6 +22,11 @@ public sealed class InitializationHeroPageTest : InterfaceTest
         sort.SetListItemIndex(ByClass);
         int[] chosen = Heroes();
         Assert.NotEqual(before, chosen);
+        var list = Game.PageManager.CurrentPage.GameObject.GetInChildren<ListView>()!;
+        list.StartWith(list.Count - 1);
+        Step(1);
+        float place = list.Offset.Y;
+        Assert.NotEqual(0, place);
 
         var looking = resets.OnHeroDetailMove(resets.HeroListItemDatas[0]);
         Assert.True(SpinWait.SpinUntil(() => { Step(1); return looking.IsCompleted; }, TimeSpan.FromSeconds(20)));
@@ -30,6 +36,7 @@ public sealed class InitializationHeroPageTest : InterfaceTest
         Assert.Equal(PageId.InitializationHero, Game.PageManager.CurrentPage!.GetId());
         Assert.Equal(ByClass, sort.SelectIndex);
         Assert.Equal(chosen, Heroes());
+        Assert.Equal(place, list.Offset.Y);
 
         int[] Heroes() => [.. resets.HeroListItemDatas.Select(static row => row.Unit.Id)];
     }

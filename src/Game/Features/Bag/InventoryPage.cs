@@ -54,7 +54,7 @@ public sealed class InventoryPage : Page<InventoryContent>
         _tabs.SelectQuietly((int)_content.CurrentFilterType);
         int saved = (int)DataManager.SortDropdown.GetInvenSortType();
         if (_sort.SelectIndex != saved) _sort.SetListItemIndex(saved);
-        else UpdateItemSort(DataManager.SortDropdown.GetInvenSortDescending());
+        else ShowItems(DataManager.SortDropdown.GetInvenSortDescending());
     }
 
     protected override void OnStarted()
@@ -67,15 +67,23 @@ public sealed class InventoryPage : Page<InventoryContent>
     {
         if (_content == null || tab < 0) return;
         _content.SetFilterType((InventoryContent.FilterType)tab);
+        _loopScroll.Clear();
         UpdateView();
     }
 
+    /// <summary>Another order is read from its beginning.</summary>
     private void UpdateItemSort(bool isDescending)
+    {
+        _loopScroll.Clear();
+        ShowItems(isDescending);
+    }
+
+    private void ShowItems(bool isDescending)
     {
         if (_content == null) return;
         _content.UpdateItemSort(_sort.SelectIndex, isDescending);
         _loopScroll.SetCount(_content.InvnetoryItemListDatas.Count);
-        _loopScroll.Refill();
+        _loopScroll.Refresh();
     }
 
     private void UpdateScrollItem(InventoryItemListItem row, int index)

@@ -57,17 +57,18 @@ public sealed partial class HeroDetailPage : Page<HeroDetailContent>
     {
         base.OnInitialize(content);
         foreach (var panel in Panels()) panel.OnInitialize(content);
+        (_curBottomTabType, _selectEquipIndex) = (BottomTabType.Hero, 0);
     }
 
+    /// <summary>Whoever comes back from where something is to be had finds the tab on which it was needed.</summary>
     public override void Open(bool playOpenSound = true)
     {
         _figureInfo.StopAction();
         CloseLevelSelector();
-        _selectEquipIndex = 0;
         _goLockPlane.SetActive(false);
         base.Open(playOpenSound);
         _content.UpdateHero();
-        SetBottomTabView(BottomTabType.Hero);
+        SetBottomTabView(_curBottomTabType);
         Refresh();
     }
 

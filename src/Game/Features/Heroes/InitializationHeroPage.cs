@@ -60,7 +60,7 @@ public sealed class InitializationHeroPage : Page<InitializationHeroContent>
         int count = _content.HeroListItemDatas.Count;
         _goEmpty.SetActive(count == 0);
         _list.Init<ResetHeroListItem>(count, Fill);
-        _list.Refill();
+        _list.Refresh();
         UpdateSelectInfo();
     }
 
@@ -87,6 +87,7 @@ public sealed class InitializationHeroPage : Page<InitializationHeroContent>
     {
         _content.Choose((InitializationType)index);
         _uiCurrency.SetData(_content.CostId, RewardType.Currency);
+        _list.Clear();
         UpdateHeroView();
     }
 

@@ -24,6 +24,7 @@ public sealed class UserSetupPage : Page<UserSetupContent>
         base.OnInitialize(content);
         _userInfo.ClickNicknameChange = UserSetupContent.OnChangeNickname;
         _userInfo.ClickUserMarkChange = UserSetupContent.OnMarkInfo;
+        _loopScroll.Clear();
         _loopScroll.Init<UserQuestListItem>(_content.QuestListItemDatas.Count, UpdateScrollItem);
     }
 
@@ -44,7 +45,7 @@ public sealed class UserSetupPage : Page<UserSetupContent>
     {
         if (_content == null) return;
         _loopScroll.SetCount(_content.QuestListItemDatas.Count);
-        _loopScroll.Refill();
+        _loopScroll.Refresh();
         _empty.SetActive(_content.QuestListItemDatas.Count == 0);
         _empty.UpdateView("User_Information_Deeds_Done");
     }

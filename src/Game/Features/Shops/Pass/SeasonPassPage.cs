@@ -62,10 +62,15 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
-        _shown = null;
-        if (_isFresh) UpdateView();
-        else LookAgain();
+        if (!_isFresh)
+        {
+            LookAgain();
+            return;
+        }
+
         _isFresh = false;
+        _shown = null;
+        UpdateView();
     }
 
     public override void Close()
