@@ -16,7 +16,7 @@ internal sealed class Stock
     [
         "SummonLobby", "MoveLegendGacha", "ShopNormal", "ShopLeagueWar", "ShopGuild", "GuildLobby", "GuildRaidLobby", "GuildWarLobby", "GuildWarBattleField",
         "InventoryCategoryAll", "InventoryCategoryHero", "InventoryCategoryBoost", "InventoryCategoryConsume", "InventoryCategoryEtc", "InventoryUse#",
-        "AdventLobby", "AdventLobby#", "AdventShop", "TowerLobby", "LeagueWarLobby", "CampaignLobby", "EnergyLobby", "HeroList", "SkyIslandLobby", "ExpeditionLobby",
+        "AdventLobby", "AdventLobby#", "AdventShop", "TowerLobby", "LeagueWarLobby", "CampaignLobby", "MarketLobby", "EnergyLobby", "HeroList", "SkyIslandLobby", "ExpeditionLobby",
         "PackageShopSeasonPass", "PackageShopBuyDia", "MovePackageShop", "MovePackageShop#", "UserInfoLobby", "MoveEvent", "MoveEvent#", "NoticeLobby", "MoveNoticeMainBanner#",
     ];
 

@@ -1,6 +1,8 @@
 using System.Globalization;
+using Game.Features.FleaMarkets;
 using Game.Services;
 using Game.Shell;
+using Game.Ui;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 using FilterType = Game.Features.Bag.InventoryContent.FilterType;
@@ -48,6 +50,7 @@ public sealed partial class LobbyScene
             return lobby.Outside.OnStartLeagueLobbyAsync();
         })),
         ["CampaignLobby"] = Plain(static lobby => Done(() => lobby.OnSelectCampaign(true))),
+        ["MarketLobby"] = Plain(static lobby => Done(lobby.OpenMarket)),
 
         // Where energy is of use: on the islands, when the road has no stage left.
         ["EnergyLobby"] = Plain(static lobby => DataManager.Campaign.IsClearedMaxChapterStage ? lobby.OpenIslands() : Done(() => lobby.OnSelectCampaign(true))),
@@ -90,6 +93,13 @@ public sealed partial class LobbyScene
     }
 
     private Task<bool> OpenIslands() => Open(ContentsType.SkyIsland, Outside.OnStartSkyIslandAsync);
+
+    /// <summary>The market stands by the road, which also leads to it as long as it is locked.</summary>
+    private void OpenMarket()
+    {
+        OnSelectCampaign(true);
+        DataManager.ContentUnlock.OpenContent(ContentsType.FleaMarket, ContentBase.OfScene<FleaMarketContent>().OpenLane);
+    }
 
     private Task<bool> OpenBag(FilterType filter) => Enter(() =>
     {

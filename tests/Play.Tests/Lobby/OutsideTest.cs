@@ -1,5 +1,6 @@
 using Game.Battle.Repeat;
 using Game.Data;
+using Game.Features.FleaMarkets;
 using Game.Features.Islands;
 using Game.Features.Tower;
 using Game.Shell;
@@ -185,6 +186,9 @@ public sealed class OutsideTest : IDisposable
             _outing.Go(shortCut, leads);
             Game.PopupManager.CloseAll();
         }
+
+        _outing.Go("MarketLobby", PageId.Campaign);
+        Assert.True(Game.PageManager.CurrentPage!.GameObject.GetInChildren<FleaMarketView>()!.IsOpen);
 
         Data.Campaign.IsClearedMaxChapterStage = true;
         _outing.Go("EnergyLobby", PageId.SkyIsland);

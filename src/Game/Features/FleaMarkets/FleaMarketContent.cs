@@ -42,6 +42,11 @@ public sealed class FleaMarketContent : ContentBase
         if (_view != null) _view.Close();
     }
 
+    public void OpenLane()
+    {
+        if (_view != null) _view.Open();
+    }
+
     public void OnReqGetCurrentCollect() => NetworkHandler.FleaMarket.GetCurrentCollectAsync(answer =>
     {
         DataManager.FleaMarket.UpdateAutoCollectionInfo(answer.CurrentAutoCollection);
