@@ -89,6 +89,13 @@ public sealed class EventPartsTest : IDisposable
         }
         Assert.True(Goods().GetData() is EventTradeShopListItem.ItemData { BuyState: EventTradeShopListItem.BuyState.Done });
 
+        // The back key leads from the stall to the fair, and from there out.
+        var top = popups.GetTopPopup()!;
+        top.OnClick_Escape();
+        Assert.True(top.IsOpened && Find<Button>(static key => key.GameObject.Name == "TradeShop").GameObject.ActiveInHierarchy);
+        top.OnClick_Escape();
+        Assert.False(top.IsOpened);
+
         EventTradeShopListItem Goods() => Find<EventTradeShopListItem>(static row => row.GetData() is EventTradeShopListItem.ItemData { MetaData.ProductId: HeroTickets });
     }
 

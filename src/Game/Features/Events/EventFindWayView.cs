@@ -39,6 +39,13 @@ public sealed class EventFindWayView : EventViewBase
     /// <summary>Whoever comes back finds the ranking, and not the rules.</summary>
     public override void Close() => OpenPage(PageType.Main);
 
+    public override bool GoBack()
+    {
+        if (_mainPage.GameObject.ActiveSelf) return false;
+        OpenPage(PageType.Main);
+        return true;
+    }
+
     private void OpenPage(PageType type)
     {
         _mainPage.GameObject.SetActive(type == PageType.Main);

@@ -76,6 +76,9 @@ public sealed class EventListView : ContentViewBase<EventContent>
         if (_curView != null) _curView.Close();
     }
 
+    /// <inheritdoc cref="EventViewBase.GoBack"/>
+    public bool GoBack() => _curView != null && _curView.GoBack();
+
     /// <summary>Puts another picture behind the event.</summary>
     public void ShowPicture(string? picture) => DataManager.Event.LoadImgBg(_imgBg, picture);
 

@@ -98,6 +98,11 @@ public sealed class EventPopup : Popup<EventContent>
         if (_content != null) _content.OnEndContent();
     }
 
+    protected override void GoBack()
+    {
+        if (_currentView == null || !_currentView.GoBack()) base.GoBack();
+    }
+
     protected override void OnStarted()
     {
         _pages.PageChanged += Show;

@@ -52,6 +52,9 @@ public abstract class EventViewBase : ContentViewBase<EventContent>
     /// <summary>The player leaves it.</summary>
     public virtual void Close() { }
 
+    /// <summary>The back key. Returns whether something was open within the event, from which it has led back.</summary>
+    public virtual bool GoBack() => false;
+
     /// <summary>The player has just chosen this event.</summary>
     public virtual void NotifyFirstJoinChoiceEvent() { }
 

@@ -40,6 +40,14 @@ public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : L
         if (sns != null) _imgSns.Show(sns.BannerImageUrl);
     }
 
+    /// <summary>From an open notice to the list. Returns whether one was open.</summary>
+    public bool GoBack()
+    {
+        if (!_noticeDetail.GameObject.ActiveSelf) return false;
+        HideNoticeDetail();
+        return true;
+    }
+
     internal static string DateOf(TypeNotice notice) => Util.ToUtcDateTimeMilliseconds(notice.StartAt).ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
 
     protected abstract NoticeType Kind { get; }

@@ -57,6 +57,17 @@ public sealed class NoticeV2Popup : Popup
         if (bClose) Close();
     }
 
+    protected override void GoBack()
+    {
+        bool isBack = CurrentTab switch
+        {
+            TabType.NoticeEvent => _boardNoticeEvent.GoBack(),
+            TabType.NoticeSystem => _boardNoticeSystem.GoBack(),
+            _ => false,
+        };
+        if (!isBack) base.GoBack();
+    }
+
     protected override void OnStarted() => _toggleGroup.Changed += OnClick_Tab;
 
     private void OnClick_Tab(int tab)

@@ -115,9 +115,12 @@ public abstract class Popup : BackViewBase, IPopup
     public override bool OnClick_Escape()
     {
         if (!IsOpened || !base.OnClick_Escape()) return false;
-        if (!RunEscapeCloseEvent()) Close();
+        if (!RunEscapeCloseEvent()) GoBack();
         return true;
     }
+
+    /// <summary>What the back key does here. What was opened within the popup closes first.</summary>
+    protected virtual void GoBack() => Close();
 
     /// <summary>It springs up. Taps count while it grows, but for the second half of the double tap that opened it.</summary>
     protected virtual void Arrive()

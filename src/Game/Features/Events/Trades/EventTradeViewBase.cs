@@ -59,6 +59,13 @@ public abstract class EventTradeViewBase : EventViewBase
 
     public override void Close() => _tradeShopView.Close();
 
+    public override bool GoBack()
+    {
+        if (_goView.ActiveSelf) return false;
+        OnClick_TradeShopClose();
+        return true;
+    }
+
     /// <summary>The stall takes the place of the event.</summary>
     internal void ShowTradeShop()
     {
