@@ -16,6 +16,9 @@ public static class TouchDispatcher
     private const double RepeatSeconds = 0.3;
     private const float RepeatReach = 60;
 
+    /// <summary>Somebody who taps again sooner has not looked in between.</summary>
+    private const double LookSeconds = 0.5;
+
     private static bool _enabled = true;
     private static (double At, Vector2 Place) _lastTap = NoTap;
     private static (double Until, Vector2 Place) _repeat;
@@ -43,6 +46,9 @@ public static class TouchDispatcher
     /// <summary>When the tap before the last one ended. Somebody who taps on and on has not looked in between.</summary>
     public static double TapBefore { get; private set; } = double.NegativeInfinity;
 
+    /// <summary>When the finger began to tap on and on where it still does. What has come there since then has not been looked at.</summary>
+    internal static double TapsSince { get; private set; }
+
     private static (double At, Vector2 Place) NoTap => (double.NegativeInfinity, default);
 
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
@@ -50,14 +56,15 @@ public static class TouchDispatcher
     /// <summary>
     /// What the player tapped last is gone, or something else lies over it. If this was the first half of a double tap, the second one is not meant for that.
     /// </summary>
-    /// <param name="seconds">How slow a double tap may be.</param>
-    public static void IgnoreRepeat(double seconds = RepeatSeconds) => _repeat = (Math.Max(_repeat.Until, _lastTap.At + seconds), _lastTap.Place);
+    public static void IgnoreRepeat() => _repeat = (_lastTap.At + RepeatSeconds, _lastTap.Place);
 
     /// <summary>The object that a tap there would click, or null.</summary>
     internal static GameObject? ClickedAt(Vector2 place) => IsOpen ? Answering<ITouchClick>(HitTest.Top(place)) : null;
 
     internal static void Down(Touch touch)
     {
+        bool isFresh = Time.UnscaledNow >= _lastTap.At + LookSeconds || Vector2.Distance(touch.Position, _lastTap.Place) >= RepeatReach;
+        if (isFresh) TapsSince = Time.UnscaledNow;
         bool isRepeat = Time.UnscaledNow < _repeat.Until && Vector2.Distance(touch.Position, _repeat.Place) < RepeatReach;
         touch.Over = IsOpen && !isRepeat ? HitTest.Top(touch.Position) : null;
         var press = Answering<ITouchPress>(touch.Over);

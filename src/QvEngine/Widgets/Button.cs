@@ -19,6 +19,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     private double _repeatAt;
     private bool _hasRepeated;
     private bool _wasLocked;
+    private double _shownAt;
 
     /// <summary>The player tapped the button. Listeners run in the order in which they were added; one that is added or removed meanwhile counts from the next tap on.</summary>
     [LayoutName("click")]
@@ -38,7 +39,10 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     /// <summary>Whether it is what the player came for, which the Enter key presses too.</summary>
     public bool AnswersEnter { get => field && !NeedsTouch; set; }
 
-    /// <summary>It takes something that is not given back: only a finger presses it, never the Enter key, whatever the look of the key says.</summary>
+    /// <summary>
+    /// It takes something that is not given back: only a finger presses it, never the Enter key, whatever the look of the key says. Nor does a
+    /// finger that taps on and on since before the key was there.
+    /// </summary>
     public bool NeedsTouch { get; set; }
 
     /// <summary>A finger is on it and began there.</summary>
@@ -64,6 +68,9 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     protected internal override void OnCreated() => CatchTouches();
 
     /// <inheritdoc />
+    protected internal override void OnShown() => _shownAt = Time.UnscaledNow;
+
+    /// <inheritdoc />
     protected internal override void OnFrame()
     {
         if (IsPressed && _isHeld && RepeatAfter > 0 && Time.UnscaledNow >= _repeatAt)
@@ -87,7 +94,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     void ITouchPress.OnTouchDown(Touch touch)
     {
-        _wasLocked = !Interactable;
+        _wasLocked = !Interactable || (NeedsTouch && TouchDispatcher.TapsSince <= _shownAt);
         if (_wasLocked) return;
         IsPressed = true;
         (_hasRepeated, _repeatAt) = (false, Time.UnscaledNow + RepeatAfter);

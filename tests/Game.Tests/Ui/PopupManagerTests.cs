@@ -2,6 +2,7 @@ using System.Numerics;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Input;
+using QvEngine.Widgets;
 using Showings.Interface;
 
 namespace Game.Tests.Ui;
@@ -57,8 +58,10 @@ public sealed class PopupManagerTests : InterfaceTest
         Assert.Equal(["above: yes", "below: yes"], _answers);
     }
 
-    [Fact]
-    public void A_slow_double_click_does_not_press_the_key_of_what_its_first_half_opened()
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]                       // nobody has read the price
+    public void A_finger_that_taps_on_and_on_presses_no_key_with_a_price_in_what_it_opened(bool hasPrice, int answers)
     {
         Ask("measured");
         Step(20);
@@ -67,10 +70,15 @@ public sealed class PopupManagerTests : InterfaceTest
         _answers.Clear();
         Tap(place);
         Ask("opened");
-        Step(20);
-        Tap(place);
-        Assert.Empty(_answers);
-        Step(20);
+        ScreenSearch.Find("OK", out _)!.GetInParents<Button>()!.NeedsTouch = hasPrice;
+        for (int i = 0; i < 3; i++)
+        {
+            Step(20);
+            Tap(place);
+        }
+
+        Assert.Equal(answers, _answers.Count);
+        Step(32);
         Tap(place);
         Assert.Equal(["opened: yes"], _answers);
     }

@@ -7,8 +7,8 @@ namespace Tests.Shared.Play;
 /// <summary>Something on the screen that is to be tapped: what has this name, or says this text.</summary>
 internal sealed class Aim(string what)
 {
-    /// <summary>Two taps without a moment between them count as a double tap, whose second half is not meant for what came to light.</summary>
-    public const int FramesBetweenTaps = 26;
+    /// <summary>Who taps without a moment in between has not looked at what came to light, and presses no key there that costs something.</summary>
+    public const int FramesBetweenTaps = 32;
 
     private GameObject? _found;
     private string _problem = "";

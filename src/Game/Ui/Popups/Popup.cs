@@ -13,9 +13,6 @@ namespace Game.Ui.Popups;
 public abstract class Popup : BackViewBase, IPopup
 {
     private const float ArrivalSeconds = 0.2f;
-
-    /// <summary>Nobody has read a price that soon: the second half of a slow double click must not press its key.</summary>
-    private const double SlowRepeatSeconds = 0.4;
     private const float FirstLookSeconds = 0.7f;
 
     /// <summary>The key that closes it. A popup whose key does more binds it to a field of its own.</summary>
@@ -77,7 +74,7 @@ public abstract class Popup : BackViewBase, IPopup
         if (!IsOpened)
         {
             _openedAt = Time.UnscaledNow;
-            TouchDispatcher.IgnoreRepeat(SlowRepeatSeconds);
+            TouchDispatcher.IgnoreRepeat();
             Arrive();
         }
 
