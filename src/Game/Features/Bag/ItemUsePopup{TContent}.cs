@@ -2,6 +2,7 @@ using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine.Drawing;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
@@ -43,7 +44,12 @@ public abstract class ItemUsePopup<TContent> : Popup<TContent> where TContent : 
         _btnPlus.Clicked += () => Choose((long)CurrentValue + 1);
         _btnMinus10.Clicked += () => Choose((long)CurrentValue - _bigStep);
         _btnPlus10.Clicked += () => Choose((long)CurrentValue + _bigStep);
-        _btnMinMax.Clicked += () => Choose(CurrentValue < _most ? _most : Least);
+        _btnMinMax.Clicked += () =>
+        {
+            // The key now says the opposite.
+            TouchDispatcher.IgnoreRepeat();
+            Choose(CurrentValue < _most ? _most : Least);
+        };
     }
 
     private void Choose(long count)
