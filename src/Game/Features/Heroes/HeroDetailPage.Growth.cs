@@ -5,6 +5,7 @@ using Game.Shell;
 using Game.Ui.Rows.Heroes;
 using QvEngine;
 using QvEngine.Animation.Tweens;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
@@ -44,6 +45,7 @@ public sealed partial class HeroDetailPage
     [Bind] private float _skillUpFxMaxTime = 3;
 
     private LevelUpState _levelUpState;
+    private Tween? _climbing;
 
     public enum LevelUpState
     {
@@ -67,29 +69,18 @@ public sealed partial class HeroDetailPage
     {
         RefreshData();
         _figureInfo.Cheer();
-        int steps = newLevel - originalLevel;
-        if (steps < 2)
+        int shown = originalLevel, stride = newLevel - originalLevel <= MostFlashes ? 1 : 2;
+        Climb(originalLevel, newLevel, MathF.Min(_levelUpFxTime * (newLevel - originalLevel), _levelUpFxMaxTime), Ease.OutQuad, level =>
         {
-            Arrive();
-            return;
-        }
-
-        _goLockPlane.SetActive(true);
-        int shown = originalLevel;
-        this.Run(originalLevel, newLevel, MathF.Min(_levelUpFxTime * steps, _levelUpFxMaxTime), value =>
-        {
-            RefreshLevel((int)value);
-            if ((int)value - shown < (steps <= MostFlashes ? 1 : 2)) return;
-            shown = (int)value;
+            RefreshLevel(level);
+            if (level - shown < stride) return;
+            shown = level;
             _figureInfo.ShowLevelUpFx();
-        }).SetEase(Ease.OutQuad).OnComplete(Arrive);
-
-        void Arrive()
+        }, () =>
         {
-            _goLockPlane.SetActive(false);
             RefreshLevel(newLevel);
             _figureInfo.ShowLevelUpFx();
-        }
+        });
     }
 
     public void OnResHeroUpgrade(int preCount, int curCount, long[] preValues, long[] curValues)
@@ -118,18 +109,39 @@ public sealed partial class HeroDetailPage
         int steps = newLvs.Sum() - origLvs.Sum();
         RefreshData();
         _figureInfo.Cheer();
-        _goLockPlane.SetActive(true);
-        int shown = -1;
-        this.Run(0, steps - 1, MathF.Min(_skillUpFxTime * steps, _skillUpFxMaxTime), value =>
+        Climb(0, steps, MathF.Min(_skillUpFxTime * steps, _skillUpFxMaxTime), Ease.OutCubic, _ => _figureInfo.ShowSkillUpFx(), () =>
         {
-            if ((int)value == shown) return;
-            shown = (int)value;
             _figureInfo.ShowSkillUpFx();
-        }).SetEase(Ease.OutCubic).OnComplete(() =>
-        {
-            _goLockPlane.SetActive(false);
             _reinforceSkillObj.OnReinforceSkillDone(origLvs, newLvs);
         });
+    }
+
+    /// <summary>One step is there at once, and the next tap counts. Of several each is shown, with the page locked, until a tap hurries to the last one.</summary>
+    private void Climb(int from, int to, float seconds, Func<float, float> ease, Action<int> stepped, Action arrived)
+    {
+        if (to - from < 2)
+        {
+            arrived();
+            return;
+        }
+
+        Lock(true);
+        int shown = from;
+        _climbing = this.Run(from, to, seconds, value =>
+        {
+            if ((int)value == shown || (int)value == to) return;
+            stepped(shown = (int)value);
+        }).SetEase(ease).OnComplete(() =>
+        {
+            Lock(false);
+            arrived();
+        });
+
+        void Lock(bool isLocked)
+        {
+            _goLockPlane.SetActive(isLocked);
+            TouchDispatcher.IgnoreRepeat();
+        }
     }
 
     private void StartGrowth()
@@ -138,6 +150,7 @@ public sealed partial class HeroDetailPage
         {
             if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_SummonLobby, null);
         };
+        _btnLockPlane.Clicked += () => _climbing?.Complete();
         _btnLevelUp.Clicked += OnClick_LevelUp;
         _btnSelectLevel.Clicked += OnClick_SelectLevel;
         _btnPromote.Clicked += OnClick_HeroUpgradeMode;

@@ -19,6 +19,7 @@ public sealed partial class HeroDetailPage : Page<HeroDetailContent>
 {
     /// <summary>Keeps the player's taps while numbers run.</summary>
     [Bind] private GameObject _goLockPlane;
+    [Bind] private Button _btnLockPlane;
     [Bind] private Image _imgBg;
     [Bind] private Image _imgRibbon;
     [Bind] private Text _txtName;

@@ -54,6 +54,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
         UpdateView(_content.GetReinforceSkillItemInfo());
         for (int i = 0; i < Math.Min(origLvs.Length, newLvs.Length); i++)
             if (origLvs[i] != newLvs[i]) _skillIcons[i].PlayUpFx();
+        _resume?.Cancel();
         _resume = CallLater(DoneSeconds, () => Explain(0, true));
     }
 
