@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using Game.Data;
 using Game.Services.Texts;
@@ -7,7 +6,6 @@ using QvApiModels.Hero;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Routines;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
@@ -18,8 +16,6 @@ namespace Game.Battle.Results;
 /// <content>The battle is lost: the way on for diamonds, and ways to come back stronger.</content>
 public sealed partial class IngameResultPopup
 {
-    private const float FirstLookSeconds = 1;
-
     [Bind] private Button _giveupBtn;
     [Bind] private Button _buttonContinue;
     [Bind] private UICurrency _uiTopCrystal;
@@ -85,13 +81,6 @@ public sealed partial class IngameResultPopup
         {
             if (!_buttonContinue.GameObject.ActiveSelf) action?.Invoke();
         });
-    }
-
-    /// <summary>The page comes by itself, in the middle of the player's next move: it is seen before it can be touched.</summary>
-    private IEnumerator OpenToTouches()
-    {
-        yield return Wait.RealSeconds(FirstLookSeconds);
-        SetActiveLockplan(false);
     }
 
     private static bool IsOpen(ContentsType content) => DataManager.ContentUnlock.GetContentUnlockState(content) == UnlockType.Unlock;

@@ -93,7 +93,7 @@ public sealed partial class IngameResultPopup
     public void SetUserExp(float beforeLvAmount, float nextLvAmount, Action? done) => StartRoutine(CountExp(beforeLvAmount, nextLvAmount, () =>
     {
         done?.Invoke();
-        SetActiveLockplan(false);
+        StartRoutine(OpenToTouches());
     }));
 
     [Bind] private void Star1Sound() => LandStar(_star1);

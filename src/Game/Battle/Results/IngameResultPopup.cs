@@ -1,9 +1,11 @@
+using System.Collections;
 using Game.Services.Sounds;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Animation.Clips;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
@@ -16,8 +18,9 @@ namespace Game.Battle.Results;
 public sealed partial class IngameResultPopup : Popup
 {
     private const string Sounds = "Sounds/Ingame/";
+    private const double FirstLookSeconds = 1;
 
-    /// <summary>Lies over everything while a win is counted up, and for the first look at a defeat. A tap on it ends the counting.</summary>
+    /// <summary>Lies over everything while a win is counted up, and for the first look. A tap on it ends the counting.</summary>
     [Bind] private Button _btnLockplne;
     [Bind] private GameObject _transWin;
     [Bind] private GameObject _transLose;
@@ -27,6 +30,8 @@ public sealed partial class IngameResultPopup : Popup
     [Bind] private IngameResultPopupSpineSet _spineFail;
     [Bind] private IngameResultTitleUI _title;
 
+    private double _closedUntil;
+
     private static GameService Game => GameService.Instance;
 
     /// <summary>Before it is filled. The same popup may have shown a lost try of the same battle, whose ways out are no longer the player's.</summary>
@@ -34,6 +39,7 @@ public sealed partial class IngameResultPopup : Popup
     {
         NeedDimmed = false;
         StopAllRoutines();
+        _closedUntil = Time.UnscaledNow + FirstLookSeconds;
         _isHurried = HasMoreToShow = false;
         _addEventToLobby = null;
         _bgBtn.SetClick(null);
@@ -76,6 +82,14 @@ public sealed partial class IngameResultPopup : Popup
 
     /// <summary>It covers the whole screen, so it is there at once.</summary>
     protected override void Arrive() { }
+
+    /// <summary>The page comes by itself, in the middle of the player's next move: it is seen before it can be touched.</summary>
+    private IEnumerator OpenToTouches()
+    {
+        while (Time.UnscaledNow < _closedUntil) yield return null;
+        TouchDispatcher.IgnoreRepeat();
+        SetActiveLockplan(false);
+    }
 
     private void Hurry()
     {
