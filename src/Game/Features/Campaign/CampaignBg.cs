@@ -4,7 +4,6 @@ using Game.Ui;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Routines;
 using QvMetaTable.Tables;
 
 namespace Game.Features.Campaign;
@@ -49,6 +48,9 @@ public sealed class CampaignBg : ContentViewBase
         if (won == current - 1 && won >= 0) StartRoutine(LightLamp(_stageIcons[won], _stageIcons[current], rows[won]));
     }
 
+    /// <summary>The lamp burns at once.</summary>
+    public void Hurry() => IsLighting = false;
+
     /// <summary>Whoever left too early sees the lamp burn when they come back.</summary>
     protected override void OnHidden()
     {
@@ -58,16 +60,21 @@ public sealed class CampaignBg : ContentViewBase
     /// <summary>The player comes back to the stage that was just won, lights its lamp and goes on to the next one.</summary>
     private IEnumerator LightLamp(StageIcon won, StageIcon next, CampaignData row)
     {
-        const float Pause = 0.5f;
         IsLighting = true;
         won.SetState((int)row.Difficulty, row.ClearRewardId, true, false);
         _userLocator.SetPosition(won.Transform);
-        yield return Wait.RealSeconds(Pause);
+        yield return Pause();
         won.SetState((int)row.Difficulty, row.ClearRewardId, false, true);
         won.LightUp();
-        yield return Wait.RealSeconds(Pause);
+        yield return Pause();
         IsLighting = false;
         _userLocator.MoveTo(next.Transform);
+    }
+
+    private IEnumerator Pause()
+    {
+        const double Seconds = 0.5;
+        for (double end = Time.UnscaledNow + Seconds; IsLighting && Time.UnscaledNow < end;) yield return null;
     }
 
     private void LoadChapter(int chapter)

@@ -46,12 +46,15 @@ public sealed class CampaignContent : ContentBase
         if (!IsAtTheEnd()) _campaignStageInfo.OnStartContent();
     });
 
-    /// <summary>Straight on after a win, as soon as its lamp burns and nothing else wants to be read. Who goes elsewhere meanwhile is left alone.</summary>
+    /// <summary>Straight on after a win, as soon as its lamp burns and nothing else wants to be read. Who was led elsewhere meanwhile is left alone.</summary>
     public async Task OnChallengeAsync()
     {
+        var page = _page;
+        if (page != null) page.SetActiveHurry(true);
         var reading = PopupManager.Prepare(PopupId.CampaignStageInfo);
         await Wait.Until(() => IsGone || !IsOnRoad || (PopupManager.GetTopPopup() == null && !_page!.IsLighting));
         await reading;
+        if (page != null) page.SetActiveHurry(false);
         if (!IsGone && IsOnRoad && !IsAtTheEnd()) _campaignStageInfo.OnStartContent();
     }
 

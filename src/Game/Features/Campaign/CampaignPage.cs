@@ -17,8 +17,13 @@ public sealed class CampaignPage : Page<CampaignContent>
     [Bind] private Button _btnChallenge;
     [Bind] private Text _txtStage;
 
+    /// <summary>Lies over everything while the next stage comes by itself. Whoever taps on has no wish to see the lamp, and none to go elsewhere.</summary>
+    [Bind] private Button _btnHurry;
+
     /// <summary>Whether there is something to see that nothing should cover.</summary>
     public bool IsLighting => _background.IsLighting;
+
+    public void SetActiveHurry(bool isValue) => _btnHurry.GameObject.SetActive(isValue);
 
     public override PageId GetId() => PageId.Campaign;
 
@@ -38,6 +43,12 @@ public sealed class CampaignPage : Page<CampaignContent>
     /// <summary>This is where all ways back lead, so the next one leads out of the game.</summary>
     public override bool OnClick_Escape()
     {
+        if (_btnHurry.GameObject.ActiveSelf)
+        {
+            _background.Hurry();
+            return false;
+        }
+
         bool isHeld = IsWaitEscape || GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
         if (!isHeld && !RunEscapeCloseEvent() && _content != null) _content.OnExitGame();
         return false;
@@ -50,7 +61,11 @@ public sealed class CampaignPage : Page<CampaignContent>
         if (_content != null && lobby != null) lobby.OpenPopupsOnPurpose();
     }
 
-    protected override void OnStarted() => _btnChallenge.Clicked += OnClick_Challenge;
+    protected override void OnStarted()
+    {
+        _btnChallenge.Clicked += OnClick_Challenge;
+        _btnHurry.Clicked += _background.Hurry;
+    }
 
     private void OnClick_Challenge()
     {
