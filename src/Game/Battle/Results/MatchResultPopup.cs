@@ -50,7 +50,10 @@ public abstract class MatchResultPopup : Popup
     {
         _trWin.SetActive(false);
         _trLose.SetActive(false);
-        _btnSkip.Clicked += () => Hurry();
+        _btnSkip.Clicked += () =>
+        {
+            if (HasHadFirstLook) Hurry();
+        };
     }
 
     /// <summary>It covers the whole screen, so it is there at once.</summary>

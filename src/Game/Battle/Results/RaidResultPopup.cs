@@ -79,7 +79,10 @@ public abstract class RaidResultPopup : Popup
 
     protected override void OnStarted()
     {
-        _btnSkip.Clicked += Hurry;
+        _btnSkip.Clicked += () =>
+        {
+            if (HasHadFirstLook) Hurry();
+        };
         _btnClose.Clicked += ToLobby;
     }
 

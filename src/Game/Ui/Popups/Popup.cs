@@ -43,11 +43,14 @@ public abstract class Popup : BackViewBase, IPopup
     /// <summary>Whether what lies below is dimmed while this popup is on top.</summary>
     public bool NeedDimmed { get; set; } = true;
 
+    /// <summary>What comes by itself is seen for a moment, whatever the finger was about to do.</summary>
+    protected bool HasHadFirstLook => Time.UnscaledNow - _openedAt >= FirstLookSeconds;
+
     /// <summary>
     /// What comes by itself may come under a finger that was on its way to something else, or that taps on and on. Until it has rested for a
     /// moment, no key in it may spend anything.
     /// </summary>
-    protected bool HasBeenSeen => Time.UnscaledNow - Math.Max(_openedAt, TouchDispatcher.TapBefore) >= FirstLookSeconds;
+    protected bool HasBeenSeen => HasHadFirstLook && Time.UnscaledNow - TouchDispatcher.TapBefore >= FirstLookSeconds;
 
     /// <summary>Completes when the popup has closed in whatever way, or at once when it never opened.</summary>
     public static async Task UntilClosed(Popup? popup)
