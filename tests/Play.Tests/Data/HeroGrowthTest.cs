@@ -73,6 +73,7 @@ public sealed class HeroGrowthTest : IDisposable
         Grow(static hero => hero.EquipLevels![0], "GearTab", "UpgradeGear", "UpgradeNow");
 
         // A belt adds a share, and still says how much that is.
+        _game.Until(static () => GameService.Instance.PopupManager.IsOpenPopup(Game.Ui.Popups.PopupId.HeroEquipResult));
         GameService.Instance.PopupManager.CloseAll();
         Grow(static hero => hero.EquipLevels![2], "_equipSlots#3", "UpgradeGear", "UpgradeNow");
         Assert.True(Detail.GetStatValueEquipPlus(QvMetaTable.Defines.StatType.Hp, 2) > 0);
