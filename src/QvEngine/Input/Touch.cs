@@ -37,6 +37,9 @@ public sealed class Touch
     /// <summary>Who takes part in this touch.</summary>
     internal TouchTargets Targets { get; set; }
 
+    /// <summary>Nothing that answers lay where it began.</summary>
+    internal bool IsUnanswered { get; set; }
+
     /// <summary>Whether the finger is on an object or on something below it in the tree.</summary>
     public bool IsOn(GameObject above) => Over != null && Over.IsWithin(above);
 

@@ -58,6 +58,19 @@ public static class TouchDispatcher
     /// </summary>
     public static void IgnoreRepeat() => _repeat = (_lastTap.At + RepeatSeconds, _lastTap.Place);
 
+    /// <summary>This object takes touches from now on. A finger that was put down on it too early, and still lies there or moves, counts as well.</summary>
+    public static void Welcome(GameObject opened)
+    {
+        foreach (var touch in InputState.Touches)
+        {
+            if (!touch.IsUnanswered || !touch.IsDown || !IsOpen) continue;
+            var under = HitTest.Top(touch.Start);
+            if (under == null || !under.IsWithin(opened)) continue;
+            Begin(touch, under);
+            touch.Over = HitTest.Top(touch.Position);
+        }
+    }
+
     /// <summary>The object that a tap there would click, or null.</summary>
     internal static GameObject? ClickedAt(Vector2 place) => IsOpen ? Answering<ITouchClick>(HitTest.Top(place)) : null;
 
@@ -66,14 +79,7 @@ public static class TouchDispatcher
         bool isFresh = Time.UnscaledNow >= _lastTap.At + LookSeconds || Vector2.Distance(touch.Position, _lastTap.Place) >= RepeatReach;
         if (isFresh) TapsSince = Time.UnscaledNow;
         bool isRepeat = Time.UnscaledNow < _repeat.Until && Vector2.Distance(touch.Position, _repeat.Place) < RepeatReach;
-        touch.Over = IsOpen && !isRepeat ? HitTest.Top(touch.Position) : null;
-        var press = Answering<ITouchPress>(touch.Over);
-        var click = Answering<ITouchClick>(touch.Over);
-        var hover = Answering<ITouchHover>(touch.Over);
-        Selected = press == null ? click : press;
-        touch.Targets = new TouchTargets(touch.Over, press, click, Answering<ITouchHold>(touch.Over), hover, null, false);
-        Send<ITouchHover>(hover, touch, static (on, touch) => on.OnTouchEnter(touch));
-        Send<ITouchPress>(press, touch, static (on, touch) => on.OnTouchDown(touch));
+        Begin(touch, IsOpen && !isRepeat ? HitTest.Top(touch.Position) : null);
     }
 
     /// <summary>Once a frame while the touch is down, and once more before it ends.</summary>
@@ -115,6 +121,7 @@ public static class TouchDispatcher
     {
         var targets = touch.Targets;
         touch.Targets = default;
+        touch.IsUnanswered = false;
         Send<ITouchPress>(targets.Press, touch, static (on, touch) => on.OnTouchUp(touch));
         Send<ITouchDrag>(targets.Drag, touch, static (on, touch) => on.OnDragEnd(touch));
         Send<ITouchHover>(targets.Hover, touch, static (on, touch) => on.OnTouchExit(touch));
@@ -133,6 +140,19 @@ public static class TouchDispatcher
     }
 
     internal static void Reset() => (_enabled, Selected, ForeignWindow, TapBefore, _lastTap, _repeat) = (true, null, null, NoTap.At, NoTap, default);
+
+    private static void Begin(Touch touch, GameObject? on)
+    {
+        touch.Over = on;
+        var press = Answering<ITouchPress>(on);
+        var click = Answering<ITouchClick>(on);
+        var hover = Answering<ITouchHover>(on);
+        Selected = press == null ? click : press;
+        touch.IsUnanswered = Selected == null;
+        touch.Targets = new TouchTargets(on, press, click, Answering<ITouchHold>(on), hover, null, false);
+        Send<ITouchHover>(hover, touch, static (on, touch) => on.OnTouchEnter(touch));
+        Send<ITouchPress>(press, touch, static (on, touch) => on.OnTouchDown(touch));
+    }
 
     private static void Move(Touch touch)
     {

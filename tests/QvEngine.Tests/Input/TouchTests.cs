@@ -98,6 +98,34 @@ public class TouchTests : EngineTest
     }
 
     [Fact]
+    public void A_finger_that_was_put_down_too_early_drags_what_opens_under_it()
+    {
+        var board = Witnessed("board", 1);
+        board.Add<DragWitness>();
+        var canvas = board.Get<Canvas>()!;
+        canvas.TakesTouches = false;
+        Finger.Down(Vector2.Zero);
+        Finger.Move(new Vector2(20, 0));
+        Open();
+        Finger.Move(new Vector2(40, 0));
+        Finger.Up(new Vector2(40, 0));
+        Assert.Equal(["board enter", "board down", "board begin", "board drag 20 0", "board up", "board end", "board exit"], Take());
+
+        // What was over before is not made up for.
+        canvas.TakesTouches = false;
+        Finger.Drag(Vector2.Zero, new Vector2(40, 0), 2 / 60f);
+        Open();
+        Step(1);
+        Assert.Empty(Take());
+
+        void Open()
+        {
+            canvas.TakesTouches = true;
+            TouchDispatcher.Welcome(board);
+        }
+    }
+
+    [Fact]
     public void Blocks_are_counted_and_take_running_touches_away()
     {
         Area("button", 100, 100).Add<Witness>();

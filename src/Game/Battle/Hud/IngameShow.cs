@@ -6,6 +6,7 @@ using Game.Board;
 using Game.Services.Sounds;
 using Game.Shell;
 using QvCore.Puzzle.Common;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
@@ -69,7 +70,10 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
     /// <summary>The helper can be asked for as long as the player may move.</summary>
     public override void OpenBoard(bool isOpen)
     {
-        view.PuzzleUIRoot.RootCanvas.TakesTouches = isOpen;
+        var board = view.PuzzleUIRoot.RootCanvas;
+        bool opens = isOpen && !board.TakesTouches;
+        board.TakesTouches = isOpen;
+        if (opens) TouchDispatcher.Welcome(board.GameObject);
         view.Canvas.SetEnableTouch(CanvasLayer.Helper, isOpen);
     }
 
