@@ -6,6 +6,7 @@ using Game.Board;
 using Game.Services.Sounds;
 using Game.Shell;
 using QvCore.Puzzle.Common;
+using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Routines;
@@ -70,10 +71,10 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
     /// <summary>The helper can be asked for as long as the player may move.</summary>
     public override void OpenBoard(bool isOpen)
     {
-        var board = view.PuzzleUIRoot.RootCanvas;
-        bool opens = isOpen && !board.TakesTouches;
-        board.TakesTouches = isOpen;
-        if (opens) TouchDispatcher.Welcome(board.GameObject);
+        var canvas = view.PuzzleUIRoot.RootCanvas;
+        bool opens = isOpen && !canvas.TakesTouches;
+        canvas.TakesTouches = isOpen;
+        if (opens) canvas.StartRoutine(WelcomeFinger(canvas));
         view.Canvas.SetEnableTouch(CanvasLayer.Helper, isOpen);
     }
 
@@ -91,6 +92,13 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
     {
         GameService.Instance.PopupManager.CloseAll();
         SoundManager.Stop_BGM();
+    }
+
+    /// <summary>Whoever knows the next move lays the finger on its block before the board opens. It counts from when the rules take a move.</summary>
+    private IEnumerator WelcomeFinger(Canvas canvas)
+    {
+        while (canvas.TakesTouches && !board.IsInputOpen) yield return null;
+        if (canvas.TakesTouches) TouchDispatcher.Welcome(canvas.GameObject);
     }
 
     private UICardUnit CreateCard(UnitBase hero)
