@@ -47,7 +47,7 @@ public static class TouchDispatcher
     public static double TapBefore { get; private set; } = double.NegativeInfinity;
 
     /// <summary>When the finger began to tap on and on where it still does. What has come there since then has not been looked at.</summary>
-    internal static double TapsSince { get; private set; }
+    public static double TapsSince { get; private set; }
 
     private static (double At, Vector2 Place) NoTap => (double.NegativeInfinity, default);
 

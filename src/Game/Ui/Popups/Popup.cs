@@ -43,6 +43,9 @@ public abstract class Popup : BackViewBase, IPopup
     /// <summary>Whether what lies below is dimmed while this popup is on top.</summary>
     public bool NeedDimmed { get; set; } = true;
 
+    /// <summary>Whether the finger has rested since the popup came. If it taps on and on where it did before, that is not meant for the popup.</summary>
+    protected bool IsMeant => TouchDispatcher.TapsSince > _openedAt;
+
     /// <summary>What comes by itself is seen for a moment, whatever the finger was about to do.</summary>
     protected bool HasHadFirstLook => Time.UnscaledNow - _openedAt >= FirstLookSeconds;
 
