@@ -29,7 +29,17 @@ public sealed partial class GuildDataManager : FeatureData
         Delegate,
     }
 
-    public GuildAndUser? GuildAndUser { get; set; }
+    public GuildAndUser? GuildAndUser
+    {
+        get;
+        set
+        {
+            field = value;
+
+            // Nobody is called to the raid of a guild that they have left.
+            if (value is { State: not GuilAndUserState.InGuild }) Device.AddGuildRaidOpenAlarm(0);
+        }
+    }
 
     public GuildRecord? Guild { get; set; }
 

@@ -102,6 +102,7 @@ internal sealed class Packages(Player player)
     {
         // The season pass raises a cap, which must not work backwards.
         player.Energies.Settle();
+        int tripsBefore = SeasonPass.ExtraEnergy(player, SeasonPass.IslandEnergy);
         if (package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod)
         {
             MailUnfetchedParts();
@@ -110,7 +111,10 @@ internal sealed class Packages(Player player)
         else
             _state.Counts[package.Id] = new PackageCount(LimitPeriod(package)?.Start ?? 0, CountOf(package) + 1);
 
-        return player.Grant(reason, ProductsOf(package).Where(product => productNumbers.Contains(product.ProductNum)).Select(GoodsOf)).All;
+        // What the season pass adds to a day's trips is there on the day on which it is bought, too.
+        int trips = SeasonPass.ExtraEnergy(player, SeasonPass.IslandEnergy) - tripsBefore;
+        IEnumerable<Goods> goods = ProductsOf(package).Where(product => productNumbers.Contains(product.ProductNum)).Select(GoodsOf);
+        return player.Grant(reason, trips > 0 ? [.. goods, Goods.Energy(SeasonPass.IslandEnergy, trips)] : goods).All;
     }
 
     /// <summary>

@@ -6,7 +6,7 @@ namespace LocalServer.Store;
 /// <summary>What other features ask about the season pass: which season it is, whether a player has bought it, and what it adds.</summary>
 internal static class SeasonPass
 {
-    private const int IslandEnergy = 9110003;
+    public const int IslandEnergy = 9110003;
 
     /// <summary>A season is a calendar month, and the rows whose dates hold take turns. Null if there is none.</summary>
     public static Season? Current(Call call)

@@ -91,6 +91,8 @@ internal sealed class TavernFeature : IFeature
             grades.AddRange(Enumerable.Repeat(GradeOf(prize.GachaGrade), got.Count(static entry => entry.Type != TransactionItemType.HeroCostume)));
         }
 
+        // A legend is a hero, too.
+        call.Player.Did(QuestObject.SummonHero, request.Amount, draw.Id);
         call.Player.Did(QuestObject.SummonHeroLegend, request.Amount, draw.Id);
         return new LegendGachaResponse { Consumes = consumes, Acquires = acquires, Grades = grades };
     }

@@ -236,9 +236,10 @@ public sealed class PackageTests
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
         int usual = Tickets();
+        player.Arrange(inside => inside.Energies.Change(SeasonPass.IslandEnergy, -usual));
 
         await player.BuyForMoney(SeasonPassPackage);
-        Assert.Equal(usual + 2, Tickets());
+        Assert.Equal((usual + 2, 2), (Tickets(), player.Look(inside => inside.Energies.Count(SeasonPass.IslandEnergy))));
         Assert.False(await player.MayBuy(SeasonPassPackage));
 
         server.Clock.MoveTo((await player.Listed(SeasonPassPackage))!.EndDate);
@@ -246,7 +247,7 @@ public sealed class PackageTests
         Assert.False(player.Look(SeasonPass.IsBought));
         Assert.True(await player.MayBuy(SeasonPassPackage));
 
-        int Tickets() => player.Look(inside => inside.Energies.Capacity(9110003));
+        int Tickets() => player.Look(inside => inside.Energies.Capacity(SeasonPass.IslandEnergy));
     }
 
     private static async Task<TestPlayer> Wealthy(TestServer server)

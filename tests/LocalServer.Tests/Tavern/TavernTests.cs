@@ -8,6 +8,7 @@ using QvApiModels.Inventory.Private;
 using QvApiModels.Tavern;
 using QvApiModels.Tavern.Enums;
 using QvCore.Logics;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Tests.Tavern;
@@ -96,6 +97,7 @@ public sealed class TavernTests
             Assert.Equal((10, 10), (drawn.Acquires!.Count(got => got.Type != TransactionItemType.HeroCostume), drawn.Grades!.Count));
         }
 
+        Assert.Equal(20, player.Look(static inside => inside.Tally(QuestObject.SummonHero)));
         await player.Refused(QvErrorCode.ECT_GACHA_BEFORE_START_DATE, TavernApi.LegendGacha, Draw(legends.NextSchedules!.Single()));
 
         static HelperGachaRequest Wish(int helperId) => new() { GachaTypeId = HelperDraw, CurrencySelect = WithDiamonds, Amount = 10, HelperId = helperId, IsSale = true };

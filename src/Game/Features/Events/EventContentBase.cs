@@ -44,7 +44,7 @@ public abstract class EventContentBase : ContentBase
     protected abstract void UpdateEventView(EventInfoData info);
 
     /// <summary>The server says anew for which events something waits.</summary>
-    protected void RefreshBadges() => DataManager.Mission.OnReqMissionLobbyAlarm(() =>
+    public void RefreshBadges() => DataManager.Mission.OnReqMissionLobbyAlarm(() =>
     {
         DataManager.Badge.SetData(BadgeDataManager.Category.Event);
         if (!IsGone) OnBadges();

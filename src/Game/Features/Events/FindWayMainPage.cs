@@ -141,7 +141,8 @@ public sealed class FindWayMainPage : ContentViewBase
 
     private async Task Then(Task<bool> receiving)
     {
-        if (!await receiving && !IsGone) Init(_metaData, _lobby);
+        if (await receiving) ContentBase.OfScene<EventContent>().RefreshBadges();
+        else if (!IsGone) Init(_metaData, _lobby);
     }
 
     /// <summary>The costume that all points together bring, worn by its hero.</summary>
