@@ -48,7 +48,7 @@ public sealed class PackageShopTest : IDisposable
 
         Assert.True(SignedInGame.Data.Packageshop.CanReceiveExpireItem(DiamondPost));
         Assert.True(SignedInGame.Data.Mission.IsSeasonPassActive());
-        _game.Until(() => tickets == "5/7");
+        _game.Until(() => tickets == "7/7");
     }
 
     [Fact]
