@@ -64,7 +64,7 @@ internal sealed class SeasonPassFeature : IFeature
         SeasonProgress progress = SeasonProgress.Get(call.Player);
         List<PassStep> due = [.. progress.Steps.Where(step => IsAsked(step) && progress.Track.IsDue(step))];
         List<Goods> goods = progress.Track.Take(call.Tables, due);
-        if (progress.Repeat is { } repeat && IsAsked(repeat)) goods.AddRange(progress.TakeRepeats());
+        goods.AddRange(progress.Repeat is { } repeat && IsAsked(repeat) ? progress.TakeRepeats() : progress.TakePaidRepeats());
         Refusal.If(goods.Count == 0, QvErrorCode.ECM_MISSION_IS_EMPTY, "No reward is due there.");
 
         return new ReceiveSeasonPassRewardResponse

@@ -73,10 +73,19 @@ internal sealed class SeasonProgress
     public List<Goods> TakeRepeats()
     {
         int times = RepeatsDue;
-        if (times == 0 || Repeat is not { } repeat) return [];
+        if (times == 0 || Repeat is not { } repeat) return TakePaidRepeats();
         _state.RepeatPoints -= times * repeat.Points;
-        int paidRewardId = Track.IsBought ? repeat.PaidRewardId : 0;
-        return [.. Goods.OfReward(_player.Call.Tables, repeat.FreeRewardId, times), .. Goods.OfReward(_player.Call.Tables, paidRewardId, times)];
+        _state.RepeatsWithoutPass += times;
+        return [.. Goods.OfReward(_player.Call.Tables, repeat.FreeRewardId, times), .. TakePaidRepeats()];
+    }
+
+    /// <summary>The pass's half of the repeating rewards, also of those that were taken before it was bought.</summary>
+    public List<Goods> TakePaidRepeats()
+    {
+        int times = _state.RepeatsWithoutPass;
+        if (times == 0 || !Track.IsBought || Repeat is not { } repeat) return [];
+        _state.RepeatsWithoutPass = 0;
+        return [.. Goods.OfReward(_player.Call.Tables, repeat.PaidRewardId, times)];
     }
 
     private void StartSeason()
@@ -86,7 +95,7 @@ internal sealed class SeasonProgress
         leftovers.AddRange(Track.Take(_player.Call.Tables, Steps));
         leftovers.AddRange(TakeRepeats());
         _player.Mail.SendUnlessEmpty(MissionMails.PassLeftovers, leftovers);
-        (_state.Number, _state.RowId, _state.RepeatPoints) = (Season.Number, Season.Row.Id, 0);
+        (_state.Number, _state.RowId, _state.RepeatPoints, _state.RepeatsWithoutPass) = (Season.Number, Season.Row.Id, 0, 0);
         _state.Track = new PassTrack { IsBought = SeasonPass.IsBought(_player) };
         _state.SeasonGoals = new GoalSheet();
     }

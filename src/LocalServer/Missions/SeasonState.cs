@@ -13,6 +13,9 @@ internal sealed class SeasonState
     /// <summary>Points beyond the last step that the repeating reward has not used up.</summary>
     public int RepeatPoints { get; set; }
 
+    /// <summary>Repeating rewards of which the pass's half is not given yet. It is due once the pass is bought.</summary>
+    public int RepeatsWithoutPass { get; set; }
+
     public GoalSheet SeasonGoals { get; set; } = new();
 
     public int Day { get; set; }

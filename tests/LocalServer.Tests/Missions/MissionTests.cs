@@ -15,7 +15,7 @@ public sealed class MissionTests
     private const int DailyEnergyMission = 90102;
     private const int SeasonEnergyMission = 90202;
     private const int HeroOfChoice = 9200606;
-    private const int BronzeChest = 9200501;
+    private const int BronzeChest = 9200501, SilverChest = 9200502;
     private const int RepeatingStep = 99;
 
     [Theory]
@@ -82,7 +82,7 @@ public sealed class MissionTests
     public async Task Points_beyond_the_last_step_pay_the_repeating_reward()
     {
         await using TestServer server = await TestServer.Start();
-        TestPlayer player = await server.NewPlayer();
+        TestPlayer player = await server.NewShopper();
         player.Arrange(inside => SeasonProgress.Get(inside).AddPoints(3450));
 
         GetSeasonPassResponse pass = await player.Ask(MissionApi.GetSeasonPass);
@@ -92,6 +92,13 @@ public sealed class MissionTests
         Assert.Equal((3000, 30, 450), (pass.SeasonPoint, pass.SeasonStep, pass.RepeatPoint));
         Assert.Equal((2, 50), (paid.Received.AmountOf(BronzeChest), paid.RepeatPoint));
         Assert.Equal(Enumerable.Range(1, 30), all.RewardedSteps);
+
+        // The pass pays its half of these, too, and once.
+        await player.BuyForMoney(Shopping.SeasonPassPackage);
+        Assert.Equal(2, (await player.Send(MissionApi.ReceiveSeasonPassReward, Step(1))).Received.AmountOf(SilverChest));
+        player.Arrange(inside => SeasonProgress.Get(inside).AddPoints(150));
+        server.Clock.MoveTo(pass.EndAt);
+        Assert.Equal(1, (await player.EmptyPostbox()).AmountOf(SilverChest));
     }
 
     [Fact]
