@@ -37,7 +37,12 @@ internal sealed class TowerFeature : IFeature
 
         if (season == state.Season) return state;
 
-        if (state.Floors.Count > 0 && state.Season < season) state.UnpaidSeasons.Add(state.Season);
+        if (state.Floors.Count > 0 && state.Season < season)
+        {
+            state.UnpaidSeasons.Add(state.Season);
+            if (!state.IsConquestRewarded) state.SeasonsWithoutPresent.Add(state.Season);
+        }
+
         (state.Season, state.Floors, state.IsConquestRewarded) = (season, [], false);
         Mode.Of(player).Abandon();
         return state;

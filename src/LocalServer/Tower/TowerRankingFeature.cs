@@ -1,4 +1,5 @@
 using LocalServer.Guild;
+using LocalServer.Inventory;
 using LocalServer.People;
 using QvApiModels.ChallengeTower;
 using QvApiModels.Endpoints;
@@ -48,21 +49,25 @@ internal sealed class TowerRankingFeature : IFeature
 
     private static SeasonRankRewardResponse RewardSeason(Call call, SeasonRankRewardRequest request)
     {
-        List<int> unpaid = TowerFeature.Climb(call.Player).UnpaidSeasons;
-        Refusal.If(unpaid.Count == 0, QvErrorCode.ECC_CHALLENGE_TOWER_SEASON_RANK_REWARD_NOT_FOUND);
-        (int order, float percentile) = PlaceIn(new TowerSeason(call, unpaid[0]).Rank(), call.Player);
-        unpaid.RemoveAt(0);
+        TowerState state = TowerFeature.Climb(call.Player);
+        Refusal.If(state.UnpaidSeasons.Count == 0, QvErrorCode.ECC_CHALLENGE_TOWER_SEASON_RANK_REWARD_NOT_FOUND);
+        var season = new TowerSeason(call, state.UnpaidSeasons[0]);
+        state.UnpaidSeasons.RemoveAt(0);
+        bool hasPresent = state.SeasonsWithoutPresent.Remove(season.Number) && season.Conqueror() != null;
+        (int order, float percentile) = PlaceIn(season.Rank(), call.Player);
         int rewardId = call.Tables.TowerRankingRewardRepository.GetDatas().FirstOrDefault(band =>
         {
             float value = band.ValueConfigType == ValueConfigType.Constant ? order : percentile;
             return value > band.MinRankingValue && value <= band.MaxRankingValue;
         })?.RewardId ?? 0;
+        List<Goods> goods = Goods.OfReward(call.Tables, rewardId);
+        if (hasPresent) goods.AddRange(Goods.OfReward(call.Tables, call.Tables.ConstantRepository.GetInt(ConstantKeys.TowerConquerRewardId)));
         return new SeasonRankRewardResponse
         {
             TransactionId = request.TransactionId,
             MyRanking = order,
             MyPercentileRank = percentile,
-            Acquires = call.Player.GrantReward(TransactionReason.ChallengeTowerSeasonRankReward, rewardId).All,
+            Acquires = call.Player.Grant(TransactionReason.ChallengeTowerSeasonRankReward, goods).All,
         };
     }
 

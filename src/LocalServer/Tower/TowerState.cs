@@ -14,4 +14,7 @@ internal sealed class TowerState
 
     /// <summary>Seasons that the player climbed in and whose ranking reward still waits, the oldest first.</summary>
     public List<int> UnpaidSeasons { get; set; } = [];
+
+    /// <summary>Those of them in which the player has not taken the present for somebody's reaching the top. It comes along with their reward.</summary>
+    public List<int> SeasonsWithoutPresent { get; set; } = [];
 }

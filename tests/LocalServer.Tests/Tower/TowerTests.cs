@@ -1,5 +1,6 @@
 using LocalServer.Inventory;
 using LocalServer.Tests.Campaign;
+using LocalServer.Tests.Missions;
 using QvApiModels.ChallengeTower;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -117,6 +118,10 @@ public sealed class TowerTests
         lobby = await other.Ask(ChallengeTowerApi.GetLobby);
         Assert.False(lobby.ConquerRewarded || lobby.PrevSeasonRankReward);
         Assert.DoesNotContain("Tester", lobby.Conquer!.ConquerUserNickname);
+
+        // Who has not taken the present in its season gets it with the reward for the place.
+        SeasonRankRewardResponse late = await hero.Send(ChallengeTowerApi.ReceiveSeasonRankReward, new SeasonRankRewardRequest());
+        Assert.Equal(200 + 50, late.Acquires.AmountOf(Currencies.FreeDiamonds));
     }
 
     [Fact]
