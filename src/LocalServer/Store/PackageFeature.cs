@@ -19,7 +19,7 @@ internal sealed class PackageFeature : IFeature
         routes.Map(StoreApi.PackageExpiries, Subscriptions);
         routes.Map(StoreApi.PeriodPackageReceive, ReceiveDailyPart);
         routes.ExtraEnergy.Add(SeasonPass.ExtraEnergy);
-        routes.OnPostboxOpened.Add(static player => new Packages(player).MailUnfetchedParts());
+        routes.OnPostboxOpened.Add(static player => new Packages(player).MailUnfetched());
     }
 
     private static PackageListResponse List(Call call)

@@ -13,6 +13,7 @@ namespace LocalServer.Store;
 internal sealed class Packages(Player player)
 {
     private const int UnfetchedPartsMail = 8001;
+    private const int UnfetchedStepMail = 8002;
 
     private readonly Call _call = player.Call;
     private readonly PackageState _state = player.State<PackageState>();
@@ -62,9 +63,10 @@ internal sealed class Packages(Player player)
         return Goods.Currency(package.DailyRewardCurrencyId, (long)package.DailyRewardAmount * Math.Max(0, Math.Min(_call.Today, lastDay) - paidUntil));
     }
 
-    /// <summary>Sends by mail what was never fetched from subscriptions that are over.</summary>
-    public void MailUnfetchedParts()
+    /// <summary>Sends by mail what was paid for and never fetched: from subscriptions that are over, and behind the last steps of relays.</summary>
+    public void MailUnfetched()
     {
+        MailUnfetchedSteps();
         foreach (PackageExpiry subscription in _state.Subscriptions.Values.Where(each => each.ExpiryAt <= _call.NowMs).ToList())
         {
             _state.Subscriptions.Remove(subscription.ShopId);
@@ -103,11 +105,9 @@ internal sealed class Packages(Player player)
         // The season pass raises a cap, which must not work backwards.
         player.Energies.Settle();
         int tripsBefore = SeasonPass.ExtraEnergy(player, SeasonPass.IslandEnergy);
+        MailUnfetched();
         if (package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod)
-        {
-            MailUnfetchedParts();
             _state.Subscriptions[package.Id] = new PackageExpiry { ShopId = package.Id, ExpiryAt = EndOfDays(package) + Calendar.Day };
-        }
         else
             _state.Counts[package.Id] = new PackageCount(LimitPeriod(package)?.Start ?? 0, CountOf(package) + 1);
 
@@ -115,6 +115,18 @@ internal sealed class Packages(Player player)
         int trips = SeasonPass.ExtraEnergy(player, SeasonPass.IslandEnergy) - tripsBefore;
         IEnumerable<Goods> goods = ProductsOf(package).Where(product => productNumbers.Contains(product.ProductNum)).Select(GoodsOf);
         return player.Grant(reason, trips > 0 ? [.. goods, Goods.Energy(SeasonPass.IslandEnergy, trips)] : goods).All;
+    }
+
+    /// <summary>A free step belongs to whoever has bought the one before it, also when the relay has begun anew meanwhile.</summary>
+    private void MailUnfetchedSteps()
+    {
+        foreach (PackageShopData step in _call.Tables.PackageShopRepository.GetValues().Where(each => each is { PriceType: PriceType.Free, RelayBeforePackageId: > 0 }))
+        {
+            if (!_state.Counts.TryGetValue(step.RelayBeforePackageId, out PackageCount? before) || before.Since == LimitPeriod(step)?.Start) continue;
+            if (_state.Counts.TryGetValue(step.Id, out PackageCount? taken) && taken.Since >= before.Since) continue;
+            _state.Counts[step.Id] = new PackageCount(before.Since, 1);
+            player.Mail.Send(UnfetchedStepMail, [.. ProductsOf(step).Select(GoodsOf)]);
+        }
     }
 
     /// <summary>

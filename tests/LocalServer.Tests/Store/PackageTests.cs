@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using LocalServer.Inventory;
 using LocalServer.Store;
+using LocalServer.Tests.Missions;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
@@ -13,7 +14,8 @@ namespace LocalServer.Tests.Store;
 /// <summary>Limits, offers, subscriptions and payments of the package shop.</summary>
 public sealed class PackageTests
 {
-    private const int Starter = 1001, FirstStep = 1002, SecondStep = 1003, Basket = 1006, OfferOfLevel12 = 1010, Letters = 1014;
+    private const int Starter = 1001, FirstStep = 1002, SecondStep = 1003, ThirdStep = 1004, LastStep = 1005, Basket = 1006, OfferOfLevel12 = 1010, Letters = 1014;
+    private const int LegendTicket = 9100018;
     private const int DailyGift = 1023, SmithyBundle = 1026, SmallDiamonds = 1045, LargeDiamonds = 1050, EnergyRefill = 1101;
 
     [Theory]
@@ -61,6 +63,31 @@ public sealed class PackageTests
         server.Clock.MoveTo((await player.Listed(SecondStep))!.EndDate);
         Assert.Equal(0, (await player.Listed(SecondStep))!.PurchaseCount);
         await player.Refused(QvErrorCode.ECS_STORE_INVALID_RELAY_BEFORE_PACKAGE_NOT_YET, StoreApi.Purchase, Order(SecondStep));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task The_present_behind_a_step_that_was_paid_for_comes_by_mail_once_unless_it_was_fetched(bool isFetched)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Wealthy(server);
+        await Walk();
+        if (isFetched) await player.Send(StoreApi.Purchase, Order(LastStep));
+        Assert.Empty(await player.EmptyPostbox());
+
+        server.Clock.MoveTo((await player.Listed(LastStep))!.EndDate);
+        await Walk();
+        await player.Send(StoreApi.Purchase, Order(LastStep));
+        Assert.Equal(isFetched ? 0 : 1, (await player.EmptyPostbox()).AmountOf(LegendTicket));
+        server.Clock.MoveTo((await player.Listed(LastStep))!.EndDate);
+        Assert.Empty(await player.EmptyPostbox());
+
+        async Task Walk()
+        {
+            foreach (int step in new[] { FirstStep, SecondStep }) await player.Send(StoreApi.Purchase, Order(step));
+            await player.BuyForMoney(ThirdStep);
+        }
     }
 
     [Fact]
