@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
@@ -14,6 +15,7 @@ public sealed class PackageshopSeasonPassItemView : PackageshopPagedItemView
 {
     [Bind] private PackageOffer _offer;
     [Bind] private Text _txtSeason;
+    [Bind] private Text _txtDiamonds;
     [Bind] private Text _txtEnd;
 
     public override void SetData(PackageshopMainContent shop, PackageShelf shelf)
@@ -27,6 +29,8 @@ public sealed class PackageshopSeasonPassItemView : PackageshopPagedItemView
         _offer.Show(_content, Package);
         var season = Package.PackageLayoutType == PackageLayoutType.SeasonPass ? PackageshopMainContent.CurrSeasonPassData : null;
         _txtSeason.Value = LocalText.GetString(season != null ? season.SeasonTitleStr : Package.StrLabelTitle);
+        var diamonds = PackageshopMainContent.GetProducts(Package).Find(static product => product.MetaId is InventoryDataManager.CashDiaId or InventoryDataManager.FreeDiaId);
+        _txtDiamonds.Value = LocalText.GetStringFormat("Package_Pass_Gain_1", diamonds?.Amount);
         _txtEnd.Value = season is { StrSaleDate.Length: > 0 } ? LocalText.GetString(season.StrSaleDate) : UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(PackageshopMainContent.GetPassEnd(Package)));
     }
 
