@@ -1,3 +1,4 @@
+using Game.Shell;
 using Game.Ui.Rows;
 using Game.Ui.Rows.Events;
 using QvApiModels.Event;
@@ -44,6 +45,8 @@ public static partial class RowExamples
     {
         var steps = Tables.EventSeasonPassRewardRepository.GetValues();
         RewardState[] states = [RewardState.Done, RewardState.Possible, RewardState.None];
+        // The clothes of the last step are owned already.
+        GameService.Instance.DataManager.Hero.AddCostumeData(10201, 10201, heroSlotId: 0, isNew: false);
         yield return ("UI/Rows/Event/EventSeasonpassRewardListItem", [.. steps.Take(2).Append(steps[^1]).Select((row, i) => new ItemData(i, states[i], states[i], row, i != 2, i == 2))]);
         yield return ("UI/Rows/Event/EventSeasonpassMissionListItem",
             [.. Tables.EventSeasonPassRepository.GetValues().Take(3).Select(static (row, i) => new EventSeasonpassMissionListItem.EventListItemData(i, row, Mission(i, row.QuestObjectValue), true))]);

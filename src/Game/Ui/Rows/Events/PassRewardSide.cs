@@ -2,6 +2,7 @@ using Game.Services.Assets;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
 using QvEngine.Animation.Skeletons;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
@@ -15,6 +16,8 @@ public sealed class PassRewardSide : ContentViewBase
     [Bind] private GameObject _goSpine;
     [Bind] private SkeletonGraphic _spine;
     [Bind] private Button _btnSpineInfo;
+    [Bind] private GameObject _goOwned;
+    [Bind] private Text _txtSpare;
     [Bind] private GameObject _goComplete;
 
     private RewardHeroCostumeListItem.ItemData? _clothes;
@@ -25,6 +28,11 @@ public sealed class PassRewardSide : ContentViewBase
         RewardCells.Show(_rewardItem, display == ItemDisplayType.Default ? reward : null);
         _goSpine.SetActive(_clothes != null);
         _goComplete.SetActive(isDone && reward != null);
+
+        // Whoever has these clothes already should know before paying for the pass, or walking that far.
+        string? notice = isDone ? null : _clothes?.GetSpareNotice();
+        _goOwned.SetActive(notice != null);
+        _txtSpare.Value = notice ?? "";
         if (_clothes != null) GameUtils.SetUnitSpine(_spine, MetaTableManager.UnitCostumeRepository.Get(_clothes.MetaId)?.UnitId ?? 0, ResourceType.SD, _clothes.MetaId);
     }
 

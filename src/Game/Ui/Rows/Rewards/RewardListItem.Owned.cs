@@ -22,11 +22,14 @@ public partial class RewardListItem
         };
 
         /// <summary>
-        /// For who chooses or buys: heroes, soul stones and legend pieces that are needed no more become guest coins, which nobody should learn
-        /// afterwards.
+        /// For who chooses or buys: heroes, clothes, soul stones and legend pieces that are needed no more become guest coins, which nobody should
+        /// learn afterwards.
         /// </summary>
         public string? GetSpareNotice()
         {
+            if (RewardType == RewardType.HeroCostume)
+                return HasItem(RewardType, MetaId) && ItemData is { Value: > 0 and var worth } ? InCoins("Shop_Popup_Stone_Notice_Full", worth) : null;
+
             var units = MetaTableManager.UnitRepository;
             var unit = RewardType switch
             {
