@@ -123,10 +123,10 @@ public sealed partial class EventDataManager : Component
         return (waiting.Contains(EventCategory.Special), waiting.Contains(EventCategory.Season), waiting.Contains(EventCategory.Normal), waiting.Contains(EventCategory.Achievement));
     }
 
-    /// <summary>After a purchase, which may be a day of a paid attendance.</summary>
+    /// <summary>After a purchase, which may be a day of a paid attendance, or the pass of an event with many steps behind the player.</summary>
     public void UpdatePaymentEventBadge()
     {
-        if (HasEventType(EventType.PaymentAttendance)) Managers.Mission.OnReqMissionLobbyAlarm(RefreshBadge);
+        if (HasEventType(EventType.PaymentAttendance) || HasEventType(EventType.EventSeasonPass)) Managers.Mission.OnReqMissionLobbyAlarm(RefreshBadge);
     }
 
     protected override void OnDestroyed() => StopRoutine(_coAccessTimeEvent);
