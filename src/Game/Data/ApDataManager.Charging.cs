@@ -1,5 +1,7 @@
+using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
+using Game.Ui;
 using Game.Ui.Popups;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -18,7 +20,9 @@ public sealed partial class ApDataManager
         public static string GetApChargeMainDesc(GameMode gameMode, ChargeApOpenType type) =>
             LocalText.GetString($"BuyAP_{(type == ChargeApOpenType.NotEnough ? "NeedAp_" : "")}{Kind(gameMode)}Desc");
 
-        public static string GetApChargeSubDesc(GameMode gameMode) => LocalText.GetString($"BuyAP_AP_{Kind(gameMode)}Desc");
+        /// <summary>What comes anew every day comes up to its limit, so the text names the time until then: a purchase shortly before is soon lost.</summary>
+        public static string GetApChargeSubDesc(GameMode gameMode) => LocalText.GetStringFormat(
+            $"BuyAP_AP_{Kind(gameMode)}Desc", UIUtils.GetRemainingTimeHourMinuteOrMinuteSecond(Util.GetTimeMs(Util.GetNextDayTimeStampMilliseconds())));
 
         /// <summary>Asks how often the player has bought today, and then makes the offer. Of what is not for sale it says that there is not enough.</summary>
         public void OpenApChargingPopup(ChargeApOpenType type, PopupManager? popups = null)

@@ -23,6 +23,8 @@ namespace Showings.Interface;
 /// <content>Rewards, things, prices and guides.</content>
 public static partial class PopupExamples
 {
+    private const int HonourKeys = 9110007;
+
     private static Dictionary<PopupId, Action<PopupManager>> Things() => new()
     {
         [PopupId.CommonReward] = static popups => popups.OpenRewardPopup(Gains(7)),
@@ -58,8 +60,10 @@ public static partial class PopupExamples
         [PopupId.UserPower] = static popups => popups.OpenPopup(
             PopupId.UserPower, static popup => ((UserPowerPopup)popup).SetData(GameService.Instance.DataManager.User.GetUserPowers())),
         [PopupId.ChargeAp] = static popups => popups.OpenChargeApPopup(new ApCharge(
-            LocalText.GetString("BuyAP_Title"), LocalText.GetString("BuyAP_Desc"), LocalText.GetString("BuyAP_AP_Desc"),
-            GameService.Instance.MetaTableManager.ApCurrencyRepository.Get(ApDataManager.DefaultApId)!, 3, 1, 60, 1, 10)),
+            ApDataManager.ApItemInfo.GetApChargeTitle(GameMode.TopHonorLeague),
+            ApDataManager.ApItemInfo.GetApChargeMainDesc(GameMode.TopHonorLeague, ChargeApOpenType.NotEnough),
+            ApDataManager.ApItemInfo.GetApChargeSubDesc(GameMode.TopHonorLeague),
+            GameService.Instance.MetaTableManager.ApCurrencyRepository.Get(HonourKeys)!, 3, 1, 3, 1, 1)),
         [PopupId.ChargeDia] = static popups => popups.OpenChargeDiaPopup(3),
         [PopupId.AdSee] = static popups => popups.OpenPopup(PopupId.AdSee),
         [PopupId.CommonHelperInfo] = static popups =>
