@@ -123,11 +123,12 @@ public sealed partial class EventDataManager : Component
         return (waiting.Contains(EventCategory.Special), waiting.Contains(EventCategory.Season), waiting.Contains(EventCategory.Normal), waiting.Contains(EventCategory.Achievement));
     }
 
-    /// <summary>After a purchase, which may be a day of a paid attendance, or the pass of an event with many steps behind the player.</summary>
-    public void UpdatePaymentEventBadge()
+    /// <summary>After a purchase for money, which may open an event, or the second rewards of a pass: the marks, and then the events at the door.</summary>
+    public void UpdatePaymentEventBadge() => GameService.Instance.NetworkHandler.InBackground(() => Managers.Mission.OnReqMissionLobbyAlarm(() =>
     {
-        if (HasEventType(EventType.PaymentAttendance) || HasEventType(EventType.EventSeasonPass)) Managers.Mission.OnReqMissionLobbyAlarm(RefreshBadge);
-    }
+        RefreshBadge();
+        _ = GetUserEventMissionsAsync(EventPopupType.Banner);
+    }));
 
     protected override void OnDestroyed() => StopRoutine(_coAccessTimeEvent);
 

@@ -71,6 +71,7 @@ public sealed class EventPassTest : IDisposable
         var buying = shop.ReqBuyItem(Package, null, null);
         _game.Tap("StoreYes");
         _game.Until(() => buying.IsCompleted && popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        _game.Until(() => SignedInGame.Data.Mission.HasEventReward(Group));
         popups.CloseAll();
         info = Look(door);
         Assert.True(info.EventSeasonPasses!.UsingPass);
