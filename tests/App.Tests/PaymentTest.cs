@@ -21,7 +21,8 @@ public sealed class PaymentTest : IDisposable
         using var store = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         await Assert.ThrowsAsync<QvApiException>(() => Report(client, store));
 
-        // A friend has their own store, whose key they have sent.
+        // A friend has their own store, whose key they have sent. Another one's has come broken.
+        await File.WriteAllTextAsync(Path.Combine(_program.DataFolder, "store-a.pub"), "no key");
         await File.WriteAllTextAsync(Path.Combine(_program.DataFolder, "store-friend.pub"), store.ExportSubjectPublicKeyInfoPem());
         Assert.NotEmpty((await Report(client, store)).Acquires!);
     }

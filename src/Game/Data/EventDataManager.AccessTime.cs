@@ -20,6 +20,9 @@ public sealed partial class EventDataManager
     private long _focusCurTime;
     private long _focusAccumulatedTime;
 
+    /// <summary>The server has counted another stretch of the player's time.</summary>
+    public event Action? AccessTimeCounted;
+
     public bool IsFocusCheck { get; private set; } = true;
 
     public static TimeSpan GetTime(long endTime) => Util.GetTimeMs(endTime);
@@ -47,7 +50,7 @@ public sealed partial class EventDataManager
     {
         if (!_isLoginCheck) return;
         SetFocusCheck(true);
-        GameService.Instance.NetworkHandler.Event.EventAccessTimeTouchAsyncRetryOnFail(reset, null);
+        GameService.Instance.NetworkHandler.Event.EventAccessTimeTouchAsyncRetryOnFail(reset, _ => AccessTimeCounted?.Invoke());
     }
 
     public void RestartAccessTimeRoutine()

@@ -35,8 +35,8 @@ public sealed partial class GuildDataManager
 
         public bool Completed { get; set; }
 
-        /// <summary>Whether today's reward was collected. Outlives the run.</summary>
-        public bool Rewarded { get; set; }
+        /// <summary>Whether today's reward was collected. Outlives the run. Until the guild has answered, nothing calls for it.</summary>
+        public bool Rewarded { get; set; } = true;
 
         public void Clear() => (Seed, DestroyBlocks, RemainCount, Completed) = (0, 0, 0, true);
 

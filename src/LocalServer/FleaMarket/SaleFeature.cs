@@ -89,6 +89,7 @@ internal sealed class SaleFeature : IFeature
         bool isByChance = item.ConsumeType == ConsumeType.FastAutoRewardCustomerGift;
         Refusal.If(takings.Count == 0 && !isByChance, QvErrorCode.ECF_FLEA_MARKET_NOT_FOUND_REWARD_DATA);
         call.Player.Did(QuestObject.InventoryItemUse, request.Count, itemId);
+        if (item.ConsumeType == ConsumeType.FastAutoRewardAll) call.Player.Did(QuestObject.FleamarketRewardCount);
         return new ItemUseFastAutoCollectResponse
         {
             TransactionId = request.TransactionId,

@@ -87,7 +87,17 @@ internal sealed class CashFeature : IFeature
         foreach (string file in Directory.EnumerateFiles(folder, $"{Path.GetFileNameWithoutExtension(own)}*{Path.GetExtension(own)}"))
         {
             using var key = ECDsa.Create();
-            key.ImportFromPem(File.ReadAllText(file));
+            try
+            {
+                key.ImportFromPem(File.ReadAllText(file));
+            }
+            catch (Exception fault) when (fault is ArgumentException or CryptographicException or IOException)
+            {
+                // They are copied by hand, and one that is broken must not shut the shop for everybody else.
+                call.Realm.Options.LogError($"{file} is no store's key: {fault.Message}");
+                continue;
+            }
+
             if (StoreReceipt.Read(receipt, key) is { } genuine) return genuine;
         }
 

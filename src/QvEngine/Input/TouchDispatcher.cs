@@ -17,7 +17,7 @@ public static class TouchDispatcher
     private const float RepeatReach = 60;
 
     /// <summary>Somebody who taps again sooner has not looked in between.</summary>
-    private const double LookSeconds = 0.5;
+    public const double LookSeconds = 0.5;
 
     private static bool _enabled = true;
     private static (double At, Vector2 Place) _lastTap = NoTap;

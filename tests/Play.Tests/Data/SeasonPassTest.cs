@@ -88,5 +88,12 @@ public sealed class SeasonPassTest : IDisposable
         pages.CurrentPage!.Close();
         _game.Until(static () => SeasonPassContent.DailyItems.Exists(static mission => mission.AccCount >= mission.ObjectValue));
         Assert.IsType<SeasonPassPage>(pages.CurrentPage);
+
+        // Time in the game passes while one looks at the missions, too.
+        int done = SeasonPassContent.DailyItems.Count(static mission => mission.AccCount >= mission.ObjectValue);
+        _game.Arrange(static player => player.Did(QuestObject.AccessTime, 100));
+        _game.Ask(static done => SignedInGame.Data.Event.OnReqGetUserAllEventMissionsAsync(done, init: true));
+        SignedInGame.Data.Event.OnReqEventAccessTimeTouch(false);
+        _game.Until(() => SeasonPassContent.DailyItems.Count(static mission => mission.AccCount >= mission.ObjectValue) > done);
     }
 }

@@ -7,6 +7,7 @@ using QvApiModels.Tavern.Enums;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Input;
+using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
 
@@ -144,10 +145,12 @@ public sealed class TavernTest : IDisposable
         Assert.True(popups.GetTopPopup() is TavernPluralResultPopup { IsOpened: true });
 
         // A finger that goes on as it sent guest after guest on has not read what the key says.
+        var again = ScreenSearch.Find("_again", out _)!.GetInChildren<Button>()!;
         _game.Tap("_log");
         for (int i = 0; i < 3; i++)
         {
-            _game.Tap("_again");
+            for (int frame = 0; frame < 20; frame++) FrameLoop.Step();
+            _game.Tap(again);
             Assert.IsType<TavernPluralResultPopup>(popups.GetTopPopup());
         }
 

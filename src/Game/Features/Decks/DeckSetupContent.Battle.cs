@@ -2,7 +2,6 @@ using Game.Data;
 using Game.Features.Decks.Modes;
 using Game.Services.Texts;
 using Game.Ui.Popups;
-using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 
 namespace Game.Features.Decks;

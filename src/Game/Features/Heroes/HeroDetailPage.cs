@@ -17,7 +17,7 @@ namespace Game.Features.Heroes;
 /// <summary>The page of one hero. The hero stands still; the tabs change the sheet below.</summary>
 public sealed partial class HeroDetailPage : Page<HeroDetailContent>
 {
-    /// <summary>Keeps the player's taps while numbers run.</summary>
+    /// <summary>Keeps the player's taps while numbers run: one on it hurries them to their end.</summary>
     [Bind] private GameObject _goLockPlane;
     [Bind] private Button _btnLockPlane;
     [Bind] private Image _imgBg;

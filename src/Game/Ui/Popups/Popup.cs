@@ -53,7 +53,7 @@ public abstract class Popup : BackViewBase, IPopup
     /// What comes by itself may come under a finger that was on its way to something else, or that taps on and on. Until it has rested for a
     /// moment, no key in it may spend anything.
     /// </summary>
-    protected bool HasBeenSeen => HasHadFirstLook && Time.UnscaledNow - TouchDispatcher.TapBefore >= FirstLookSeconds;
+    protected bool HasBeenSeen => HasHadFirstLook && Time.UnscaledNow - TouchDispatcher.TapBefore >= TouchDispatcher.LookSeconds;
 
     /// <summary>Completes when the popup has closed in whatever way, or at once when it never opened.</summary>
     public static async Task UntilClosed(Popup? popup)

@@ -193,6 +193,14 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
         _ = _content.ReceiveMission(tab, id);
     }
 
+    /// <summary>Missions for time spent in the game get on while the player looks at them.</summary>
+    protected override void OnShown() => DataManager.Event.AccessTimeCounted += LookAgain;
+
+    protected override void OnHidden()
+    {
+        if (DataManager.Event != null) DataManager.Event.AccessTimeCounted -= LookAgain;
+    }
+
     private void LookAgain()
     {
         if (_content != null) _content.SelectTab(_content.CurrentSeasonPassTab);
