@@ -67,12 +67,7 @@ internal sealed class Packages(Player player)
     public void MailUnfetched()
     {
         MailUnfetchedSteps();
-        foreach (PackageExpiry subscription in _state.Subscriptions.Values.Where(each => each.ExpiryAt <= _call.NowMs).ToList())
-        {
-            _state.Subscriptions.Remove(subscription.ShopId);
-            if (_call.Tables.PackageShopRepository.Get(subscription.ShopId) is { } package && TakeDailyParts(package, subscription) is { Count: > 0 } parts)
-                player.Mail.Send(UnfetchedPartsMail, parts);
-        }
+        MailUnfetchedParts();
     }
 
     /// <summary>The result code that forbids buying the package now, or 0.</summary>
@@ -105,16 +100,31 @@ internal sealed class Packages(Player player)
         // The season pass raises a cap, which must not work backwards.
         player.Energies.Settle();
         int tripsBefore = SeasonPass.ExtraEnergy(player, SeasonPass.IslandEnergy);
-        MailUnfetched();
         if (package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod)
+        {
+            MailUnfetchedParts();
             _state.Subscriptions[package.Id] = new PackageExpiry { ShopId = package.Id, ExpiryAt = EndOfDays(package) + Calendar.Day };
+        }
         else
+        {
+            MailUnfetchedSteps();
             _state.Counts[package.Id] = new PackageCount(LimitPeriod(package)?.Start ?? 0, CountOf(package) + 1);
+        }
 
         // What the season pass adds to a day's trips is there on the day on which it is bought, too.
         int trips = SeasonPass.ExtraEnergy(player, SeasonPass.IslandEnergy) - tripsBefore;
         IEnumerable<Goods> goods = ProductsOf(package).Where(product => productNumbers.Contains(product.ProductNum)).Select(GoodsOf);
         return player.Grant(reason, trips > 0 ? [.. goods, Goods.Energy(SeasonPass.IslandEnergy, trips)] : goods).All;
+    }
+
+    private void MailUnfetchedParts()
+    {
+        foreach (PackageExpiry subscription in _state.Subscriptions.Values.Where(each => each.ExpiryAt <= _call.NowMs).ToList())
+        {
+            _state.Subscriptions.Remove(subscription.ShopId);
+            if (_call.Tables.PackageShopRepository.Get(subscription.ShopId) is { } package && TakeDailyParts(package, subscription) is { Count: > 0 } parts)
+                player.Mail.Send(UnfetchedPartsMail, parts);
+        }
     }
 
     /// <summary>A free step belongs to whoever has bought the one before it, also when the relay has begun anew meanwhile.</summary>

@@ -1,6 +1,7 @@
 using Game.Battle.Flow;
 using Game.Battle.Units;
 using Game.Board;
+using Game.Features.Helpers;
 using Game.Shell;
 using Game.Stories.Lessons;
 using Game.Ui.Popups;
@@ -58,7 +59,10 @@ internal sealed class Fighter
         if (lesson != null) lesson.OnClickSkip();
         var above = game.GamePopupManager.GetTopPopup();
         var popup = above != null ? above : game.PopupManager.GetTopPopup();
-        if (popup != null) popup.OnClick_Escape();
+
+        // A new helper is not sent on by the back key.
+        if (popup is CommonHelperInfoPopup) popup.Close();
+        else if (popup != null) popup.OnClick_Escape();
         return false;
     }
 }
