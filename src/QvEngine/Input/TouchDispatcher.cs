@@ -43,7 +43,7 @@ public static class TouchDispatcher
     /// </summary>
     public static GameObject? ForeignWindow { get; set; }
 
-    /// <summary>When the tap before the last one ended. Somebody who taps on and on has not looked in between.</summary>
+    /// <summary>When the tap before the last one ended, wherever it was. Somebody who taps on and on has not looked in between.</summary>
     public static double TapBefore { get; private set; } = double.NegativeInfinity;
 
     /// <summary>When the finger began to tap on and on where it still does. What has come there since then has not been looked at.</summary>

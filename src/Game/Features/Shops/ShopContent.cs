@@ -31,14 +31,8 @@ public sealed class ShopContent : ContentBase
     {
         if (await NetworkHandler.Shop.DisplayAsync(type) is not { } stand || IsGone) return;
 
-        // Whoever looks for a thing out of another shop is in the page already, and it would not be filled anew.
-        if (_view != null && _view.IsOpened && PageManager.CurrentPage == _view)
-        {
-            Show(stand);
-            return;
-        }
-
-        DataManager.Shop.SetDisplayStand(stand);
+        // Whoever follows a thing out of another shop is in the page already, which does not open again.
+        Show(stand);
         await OnStartContentAsync();
     }
 

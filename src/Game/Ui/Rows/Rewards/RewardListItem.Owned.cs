@@ -39,23 +39,21 @@ public partial class RewardListItem
                 _ => null,
             };
             if (unit == null) return null;
-            long lacking = DataManager.Hero.GetLackingStones(unit), given = Math.Max(1, Amount);
-            if (RewardType != RewardType.Hero)
-                return given <= lacking ? null : InCoins(lacking == 0 ? "Shop_Popup_Stone_Notice_Full" : "Shop_Popup_Stone_Notice_Rest", (given - lacking) * ItemData!.Value, lacking);
 
-            // A hero who comes again leaves stones. The first time they stay themselves.
+            // A hero who comes again leaves stones or pieces. The first time they stay themselves.
+            bool isHero = RewardType == RewardType.Hero;
             var left = MetaTableManager.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
-            int step = Math.Max(1, left.LegendPieceCount), first = HasItem(RewardType, MetaId) ? 0 : 1;
-            long spare = (given - first) * step - lacking;
+            int step = isHero ? Math.Max(1, left.LegendPieceCount) : 1, first = isHero && !HasItem(RewardType, MetaId) ? 1 : 0;
+            long lacking = DataManager.Hero.GetLackingStones(unit), spare = ((Math.Max(1L, Amount) - first) * step) - lacking;
             if (spare <= 0) return null;
-            return lacking + first == 0
-                ? InCoins("Shop_Popup_Hero_Notice_Full", spare * left.Value)
-                : InCoins("Shop_Popup_Stone_Notice_Rest", spare * left.Value, first + (lacking + step - 1) / step);
+            long needed = first + ((lacking + step - 1) / step);
+            string key = needed > 0 ? "Shop_Popup_Stone_Notice_Rest" : isHero ? "Shop_Popup_Hero_Notice_Full" : "Shop_Popup_Stone_Notice_Full";
+            return InCoins(key, spare * left.Value, needed);
         }
 
         /// <summary>A text that names so many guest coins, and how many things are still of use.</summary>
-        private static string InCoins(string key, long coins, long lacking = 0) =>
-            LocalText.GetStringFormat(key, coins, UIUtils.GetRewardData(QvMetaTable.Defines.RewardType.Currency, InventoryDataManager.MileageId, 1, 0)?.GetName() ?? "", lacking);
+        private static string InCoins(string key, long coins, long needed = 0) =>
+            LocalText.GetStringFormat(key, coins, UIUtils.GetRewardData(QvMetaTable.Defines.RewardType.Currency, InventoryDataManager.MileageId, 1, 0)?.GetName() ?? "", needed);
 
         public bool HasItem(RewardType type, int itemId) => type switch
         {
