@@ -17,7 +17,7 @@ public static class TouchDispatcher
     private const float RepeatReach = 60;
 
     /// <summary>Somebody who taps again sooner has not looked in between.</summary>
-    public const double LookSeconds = 0.5;
+    private const double LookSeconds = 0.5;
 
     private static bool _enabled = true;
     private static (double At, Vector2 Place) _lastTap = NoTap;
@@ -43,8 +43,8 @@ public static class TouchDispatcher
     /// </summary>
     public static GameObject? ForeignWindow { get; set; }
 
-    /// <summary>When the tap before the last one ended, wherever it was. Somebody who taps on and on has not looked in between.</summary>
-    public static double TapBefore { get; private set; } = double.NegativeInfinity;
+    /// <summary>When the finger last came down after a rest, wherever that was. What has come since then may not have been looked at.</summary>
+    public static double RestedUntil { get; private set; }
 
     /// <summary>When the finger began to tap on and on where it still does. What has come there since then has not been looked at.</summary>
     public static double TapsSince { get; private set; }
@@ -76,8 +76,9 @@ public static class TouchDispatcher
 
     internal static void Down(Touch touch)
     {
-        bool isFresh = Time.UnscaledNow >= _lastTap.At + LookSeconds || Vector2.Distance(touch.Position, _lastTap.Place) >= RepeatReach;
-        if (isFresh) TapsSince = Time.UnscaledNow;
+        bool hasRested = Time.UnscaledNow >= _lastTap.At + LookSeconds;
+        if (hasRested) RestedUntil = Time.UnscaledNow;
+        if (hasRested || Vector2.Distance(touch.Position, _lastTap.Place) >= RepeatReach) TapsSince = Time.UnscaledNow;
         bool isRepeat = Time.UnscaledNow < _repeat.Until && Vector2.Distance(touch.Position, _repeat.Place) < RepeatReach;
         Begin(touch, IsOpen && !isRepeat ? HitTest.Top(touch.Position) : null);
     }
@@ -100,7 +101,7 @@ public static class TouchDispatcher
     {
         var targets = touch.Targets;
         touch.Targets = default;
-        (TapBefore, _lastTap) = (_lastTap.At, (Time.UnscaledNow, touch.Position));
+        _lastTap = (Time.UnscaledNow, touch.Position);
         Send<ITouchPress>(targets.Press, touch, static (on, touch) => on.OnTouchUp(touch));
         if (targets.Drag != null)
         {
@@ -139,7 +140,7 @@ public static class TouchDispatcher
             Answering<ITouchWheel>(HitTest.Top(position)), (notches, isSideways), static (on, turn) => on.OnWheel(turn.Notches, turn.IsSideways));
     }
 
-    internal static void Reset() => (_enabled, Selected, ForeignWindow, TapBefore, _lastTap, _repeat) = (true, null, null, NoTap.At, NoTap, default);
+    internal static void Reset() => (_enabled, Selected, ForeignWindow, _lastTap, _repeat) = (true, null, null, NoTap, default);
 
     private static void Begin(Touch touch, GameObject? on)
     {

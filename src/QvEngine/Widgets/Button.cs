@@ -10,6 +10,9 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     private const float DownSeconds = 0.06f;
     private const float UpSeconds = 0.18f;
 
+    /// <summary>Who still taps on a key after that has seen it.</summary>
+    private const double MostUnseenSeconds = 1.5;
+
     [Bind] private Transform? _face;
 
     private bool _isMoving;
@@ -41,7 +44,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     /// <summary>
     /// It takes something that is not given back: only a finger presses it, never the Enter key, whatever the look of the key says. Nor does a
-    /// finger that taps on and on since before the key was there.
+    /// finger that taps on and on since before the key was there, for a moment.
     /// </summary>
     public bool NeedsTouch { get; set; }
 
@@ -94,7 +97,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     void ITouchPress.OnTouchDown(Touch touch)
     {
-        _wasLocked = !Interactable || (NeedsTouch && TouchDispatcher.TapsSince <= _shownAt);
+        _wasLocked = !Interactable || (NeedsTouch && TouchDispatcher.TapsSince <= _shownAt && Time.UnscaledNow < _shownAt + MostUnseenSeconds);
         if (_wasLocked) return;
         IsPressed = true;
         (_hasRepeated, _repeatAt) = (false, Time.UnscaledNow + RepeatAfter);

@@ -107,7 +107,7 @@ public sealed class SignedInGame : IDisposable
         Tap(button.Transform.ToWorld(button.Transform.Rect.Center));
     }
 
-    private static void Tap(Vector2 place)
+    public static void Tap(Vector2 place)
     {
         InputFeed.TouchDown(0, place);
         FrameLoop.Step();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Features.Tavern;
 using Game.Shell;
 using Game.Ui;
@@ -144,20 +145,26 @@ public sealed class TavernTest : IDisposable
         Assert.NotEqual(guest.Draw.Id, tavern.Packs[1].Draw.Id);
         Assert.True(popups.GetTopPopup() is TavernPluralResultPopup { IsOpened: true });
 
-        // A finger that goes on as it sent guest after guest on has not read what the key says.
-        var again = ScreenSearch.Find("_again", out _)!.GetInChildren<Button>()!;
-        _game.Tap("_log");
-        for (int i = 0; i < 3; i++)
-        {
-            for (int frame = 0; frame < 20; frame++) FrameLoop.Step();
-            _game.Tap(again);
-            Assert.IsType<TavernPluralResultPopup>(popups.GetTopPopup());
-        }
-
-        for (int i = 0; i < 45; i++) FrameLoop.Step();
         _game.Tap("_again");
         _game.Until(() => popups.GetTopPopup() is MessagePopup);
         Assert.Equal((tickets, false), (SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket), calls.IsBusy));
+    }
+
+    /// <summary>The last guest is sent on with a tap at the very place at which the next one is called.</summary>
+    [Fact]
+    public void A_finger_that_sends_guest_after_guest_on_calls_no_others_and_one_that_comes_from_elsewhere_does()
+    {
+        _game.GiveCurrency(GuestTicket, 4);
+        var (popups, calls) = OpenCall(1);
+        _ = calls.Call(false);
+        SkipAll(popups);
+        var key = ScreenSearch.Find("_again", out _)!.Transform;
+        var place = key.ToWorld(key.Rect.Center);
+        TapOnAndOn(popups, place);
+        Assert.Equal(2, Tickets());
+        _game.Tap("_log");
+        TapOnAndOn(popups, place);
+        Assert.Equal(1, Tickets());
     }
 
     [Fact]
@@ -258,6 +265,22 @@ public sealed class TavernTest : IDisposable
         });
         for (int i = 0; i < 120; i++) FrameLoop.Step();
     }
+
+    /// <summary>Until the next guest has come, has been sent on, and his result has stood for three seconds.</summary>
+    private void TapOnAndOn(PopupManager popups, Vector2 place)
+    {
+        (int frames, bool hasCalled) = (0, false);
+        _game.Until(() =>
+        {
+            bool isResult = popups.GetTopPopup() is TavernPluralResultPopup { IsOpened: true };
+            hasCalled |= !isResult;
+            frames = isResult && hasCalled ? frames + 1 : 0;
+            if (Time.Frame % 20 == 0) SignedInGame.Tap(place);
+            return frames > 180;
+        });
+    }
+
+    private static long Tickets() => SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket);
 
     private static int Stones() => SignedInGame.Data.Hero.GetHeroInventoryUnits().Count * 1000
         + (int)SignedInGame.Data.Inventory.GetItems().Sum(static item => item.Count) + (int)SignedInGame.Data.Inventory.Mileage;

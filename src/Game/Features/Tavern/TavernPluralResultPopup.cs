@@ -90,7 +90,7 @@ public sealed class TavernPluralResultPopup : Popup
         // It lies where the last guest was sent on with "OK".
         _again.Clicked += () =>
         {
-            if (HasBeenSeen) _callAgain?.Invoke();
+            if (HasHadFirstLook && IsMeant) _callAgain?.Invoke();
         };
     }
 

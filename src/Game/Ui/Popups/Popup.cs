@@ -50,10 +50,10 @@ public abstract class Popup : BackViewBase, IPopup
     protected bool HasHadFirstLook => Time.UnscaledNow - _openedAt >= FirstLookSeconds;
 
     /// <summary>
-    /// What comes by itself may come under a finger that was on its way to something else, or that taps on and on. Until it has rested for a
-    /// moment, no key in it may spend anything.
+    /// What comes by itself may come under a finger that was on its way to something else, or that taps on and on. Until it has rested once,
+    /// no key in it may spend anything.
     /// </summary>
-    protected bool HasBeenSeen => HasHadFirstLook && Time.UnscaledNow - TouchDispatcher.TapBefore >= TouchDispatcher.LookSeconds;
+    protected bool HasBeenSeen => HasHadFirstLook && TouchDispatcher.RestedUntil > _openedAt;
 
     /// <summary>Completes when the popup has closed in whatever way, or at once when it never opened.</summary>
     public static async Task UntilClosed(Popup? popup)
