@@ -52,6 +52,9 @@ public sealed partial class HelperDataManager : FeatureData
 
     public bool ContainsHelper(int helperId) => _helpers.ContainsKey(helperId);
 
+    /// <summary>Whether any of the player's helpers has a place for this boost.</summary>
+    public bool CanCarry(int itemId) => _helpers.Values.Any(helper => helper.Boosts.Any(boost => boost.MetaData?.ItemId == itemId));
+
     public Helper? GetHelper(int helperId) => _helpers.GetValueOrDefault(helperId);
 
     /// <summary>A helper whom the player does not have leaves the place empty.</summary>

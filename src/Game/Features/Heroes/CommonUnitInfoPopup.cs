@@ -45,6 +45,7 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
     [Bind] private UIStarGrade _starGrade;
     [Bind] private GameObject _goSkill;
     [Bind] private HeroDetailReinforceSkillIcon[] _skillIcons = [];
+    [Bind] private Text _txtClothes;
     [Bind] private GameObject _goEnd;
     [Bind] private CanvasGroup _cover;
     [Bind] private GameObject _goDark;
@@ -78,6 +79,7 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
         _btnSkip.GameObject.SetActive(false);
         ShowInfo(what.Unit);
         ShowSkills(what.Unit);
+        ShowClothes(what);
         _goNew.SetActive(what.IsNew);
         int costume = what.Costume?.Id ?? 0;
         await GameUtils.SetUnitSpineAsync(_illust, what.Unit.Id, costume, false, ResourceType.Illust, UnitSpineViewType.None);
@@ -140,6 +142,21 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
             skills.GetPassiveSkillByLevel(1, 1)?.Data.IconName, skills.AwakenSkill?.Data.IconName,
         ];
         for (int i = 0; i < _skillIcons.Length; i++) _skillIcons[i].UpdateView(icons[i] is { } icon ? new HeroDetailContent.SkillData(icon, 0, 0, false) : null, 0);
+    }
+
+    /// <summary>New clothes are not the hero, who may never have come yet: they have a name of their own, and say whom they are for.</summary>
+    private void ShowClothes(UnitToShow what)
+    {
+        _txtClothes.GameObject.SetActive(what.Costume != null);
+        _starGrade.GameObject.SetActive(what.Costume == null);
+        _imgClassBg.GameObject.SetActive(what.Costume == null);
+        if (what.Costume == null) return;
+        _goSkill.SetActive(false);
+        _imgAttribute.GameObject.SetActive(false);
+        _txtSpeech.Value = "";
+        _txtName.Value = LocalText.GetString(what.Costume.StrName);
+        string hero = LocalText.GetString(what.Unit.StrName);
+        _txtClothes.Value = LocalText.GetStringFormat(DataManager.Hero.ContainsUnitMetaId(what.Unit.Id) ? "Costume_For_Hero" : "Costume_For_Hero_Absent", hero);
     }
 
     private void Appear(UnitToShow what)

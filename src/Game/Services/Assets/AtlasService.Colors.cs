@@ -23,6 +23,8 @@ public sealed partial class AtlasService
 
     public Sprite? GetSoulStoneFrame(ColorType color) => Get(AtlasType.UnitCommonDynamic, "unit_frame_soul_stone_" + ElementOr(color, "gray"));
 
+    public Sprite? GetSoulStone(ColorType color) => GetItemLargeIcon(IsElement(color) ? $"soul_stone_{Lower(color)}" : "soul_stone");
+
     public Sprite? GetUnitInfoClassBg(ColorType color) => Get(AtlasType.UnitCommonDynamic, "unit_info_class_bg_" + ElementOr(color, "none"));
 
     public Sprite? GetUnitColor(ColorType color) => GetUnitInfoClassBg(color);

@@ -29,9 +29,9 @@ public sealed class PassRewardSide : ContentViewBase
         _goSpine.SetActive(_clothes != null);
         _goComplete.SetActive(isDone && reward != null);
 
-        // Whoever has these clothes already should know before paying for the pass, or walking that far.
-        string? notice = isDone ? null : _clothes?.GetSpareNotice();
-        _goOwned.SetActive(notice != null);
+        // Whoever has these clothes already, or nobody to wear them, should know before paying for the pass, or walking that far.
+        string? notice = isDone ? null : _clothes?.GetNotice();
+        _goOwned.SetActive(notice != null && _clothes?.HasItem(RewardListItem.RewardType.HeroCostume, _clothes.MetaId) == true);
         _txtSpare.Value = notice ?? "";
         if (_clothes != null) GameUtils.SetUnitSpine(_spine, MetaTableManager.UnitCostumeRepository.Get(_clothes.MetaId)?.UnitId ?? 0, ResourceType.SD, _clothes.MetaId);
     }

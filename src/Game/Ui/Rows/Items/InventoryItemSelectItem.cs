@@ -25,7 +25,7 @@ public sealed class InventoryItemSelectItem : ListItem
         if (listItemData is not SelectItemData { ListItemData: { } reward } data) return;
         _reward.UpdateView(reward);
         _txtName.Value = reward.GetName();
-        _txtHasCount.Value = reward.GetSpareNotice() ?? reward.GetHasCount();
+        _txtHasCount.Value = reward.GetNotice() ?? reward.GetHasCount();
         UpdateSelected(data.IsSelected);
     }
 

@@ -1,3 +1,4 @@
+using Game.Services.Texts;
 using QvApiModels.Common;
 using QvMetaTable.Tables;
 using HeroRow = QvMetaTable.Tables.UnitData;
@@ -28,5 +29,8 @@ public sealed class RewardHeroCostumeListItem : HeroFaceListItem
         public UnitCostumeData? UnitCostumeData { get; }
 
         public HeroRow? UnitData { get; }
+
+        /// <summary>Many clothes have the same name, so it says whose they are.</summary>
+        public override string GetName() => LocalText.GetStringFormat("Costume_Name", LocalText.GetString(UnitData?.StrName), base.GetName());
     }
 }

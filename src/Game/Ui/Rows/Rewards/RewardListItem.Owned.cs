@@ -21,8 +21,19 @@ public partial class RewardListItem
             _ => Owned(0),
         };
 
+        /// <summary>For who chooses or buys: what nobody should learn afterwards. Null: nothing but what everybody expects.</summary>
+        public string? GetNotice() => GetSpareNotice() ?? RewardType switch
+        {
+            RewardType.Hero => GetLeftNotice(),
+            RewardType.HeroCostume when MetaTableManager.UnitCostumeRepository.Get(MetaId) is { } costume && !HasItem(RewardType.Hero, costume.UnitId) =>
+                LocalText.GetString("Shop_Popup_Costume_Notice_Absent"),
+            RewardType.SoulStone or RewardType.LegendPiece when GetPromoted() is { } unit && !HasItem(RewardType.Hero, unit.Id) => Useless("Shop_Popup_Stone_Notice_Absent"),
+            RewardType.HelperBattleBoost when !DataManager.Helper.CanCarry(MetaId) => Useless("Shop_Popup_Boost_Notice_Nobody"),
+            _ => null,
+        };
+
         /// <summary>
-        /// For who chooses or buys: heroes, clothes, soul stones and legend pieces that are needed no more become guest coins, which nobody should
+        /// Heroes, clothes, soul stones and legend pieces that are needed no more become guest coins, which nobody should
         /// learn afterwards.
         /// </summary>
         public string? GetSpareNotice()
@@ -30,20 +41,12 @@ public partial class RewardListItem
             if (RewardType == RewardType.HeroCostume)
                 return HasItem(RewardType, MetaId) && ItemData is { Value: > 0 and var worth } ? InCoins("Shop_Popup_Stone_Notice_Full", worth) : null;
 
-            var units = MetaTableManager.UnitRepository;
-            var unit = RewardType switch
-            {
-                RewardType.Hero => units.Get(MetaId),
-                RewardType.SoulStone => units.GetBySoulStoneId(MetaId),
-                RewardType.LegendPiece => units.GetByLegendPieceId(MetaId),
-                _ => null,
-            };
-            if (unit == null) return null;
+            if (GetPromoted() is not { } unit) return null;
 
             // A hero who comes again leaves stones or pieces. The first time they stay themselves.
             bool isHero = RewardType == RewardType.Hero;
             var left = MetaTableManager.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
-            int step = isHero ? Math.Max(1, left.LegendPieceCount) : 1, first = isHero && !HasItem(RewardType, MetaId) ? 1 : 0;
+            int step = isHero ? Math.Max(1, left.LegendPieceCount) : 1, first = FirstVisit;
             long lacking = DataManager.Hero.GetLackingStones(unit), spare = ((Math.Max(1L, Amount) - first) * step) - lacking;
             if (spare <= 0) return null;
             long needed = first + ((lacking + step - 1) / step);
@@ -51,9 +54,34 @@ public partial class RewardListItem
             return InCoins(key, spare * left.Value, needed);
         }
 
+        /// <summary>The hero who comes, or whom it helps to a promotion.</summary>
+        private QvMetaTable.Tables.UnitData? GetPromoted() => RewardType switch
+        {
+            RewardType.Hero => MetaTableManager.UnitRepository.Get(MetaId),
+            RewardType.SoulStone => MetaTableManager.UnitRepository.GetBySoulStoneId(MetaId),
+            RewardType.LegendPiece => MetaTableManager.UnitRepository.GetByLegendPieceId(MetaId),
+            _ => null,
+        };
+
+        /// <summary>What heroes leave who come more often than once.</summary>
+        private string? GetLeftNotice()
+        {
+            int visits = Math.Max(1, Amount) - FirstVisit;
+            if (visits == 0 || GetPromoted() is not { } unit) return null;
+            var left = MetaTableManager.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
+            return LocalText.GetStringFormat(
+                FirstVisit > 0 ? "Shop_Popup_Hero_Notice_Joins" : "Shop_Popup_Hero_Notice_Left", LocalText.GetString(left.StrName), visits * Math.Max(1, left.LegendPieceCount));
+        }
+
+        /// <summary>A text that says why it is of no use yet, and how many are there.</summary>
+        private string Useless(string key) => LocalText.GetStringFormat(key, DataManager.Inventory.GetItemAmount(MetaId));
+
         /// <summary>A text that names so many guest coins, and how many things are still of use.</summary>
         private static string InCoins(string key, long coins, long needed = 0) =>
             LocalText.GetStringFormat(key, coins, UIUtils.GetRewardData(QvMetaTable.Defines.RewardType.Currency, InventoryDataManager.MileageId, 1, 0)?.GetName() ?? "", needed);
+
+        /// <summary>1 for a hero who is not there yet: the first time they stay.</summary>
+        private int FirstVisit => RewardType == RewardType.Hero && !HasItem(RewardType, MetaId) ? 1 : 0;
 
         public bool HasItem(RewardType type, int itemId) => type switch
         {

@@ -8,6 +8,8 @@ namespace Game.Ui.Rows.Rewards;
 /// <summary>A hero's soul stones.</summary>
 public sealed class SoulstoneListItem : HeroFaceListItem
 {
+    /// <summary>Tells the stones from the hero, who looks out of both frames.</summary>
+    [Bind] private Image _imgStone;
     [Bind] private Text _txtCount;
     [Bind] private GameObject? _goSelectIcon;
 
@@ -17,8 +19,10 @@ public sealed class SoulstoneListItem : HeroFaceListItem
         if (listItemData is not SoulstoneListItemData data) return;
         _txtCount.Value = data.Amount > 0 ? UIUtils.ToMonetary(data.Amount) : "";
         UpdateSelected();
-        if (data.ItemData != null && MetaTableManager.UnitRepository.Get(data.HeroId) is { } hero) ShowFace(hero, AtlasService.GetSoulStoneFrame(hero.ColorType));
+        var hero = data.ItemData == null ? null : MetaTableManager.UnitRepository.Get(data.HeroId);
+        if (hero != null) ShowFace(hero, AtlasService.GetSoulStoneFrame(hero.ColorType));
         else ShowNobody();
+        _imgStone.Sprite = AtlasService.GetSoulStone(hero?.ColorType ?? default);
     }
 
     /// <summary>Shows whether its record is chosen now.</summary>
