@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Features.Tavern;
 using Game.Shell;
 using Game.Ui;
@@ -150,21 +149,27 @@ public sealed class TavernTest : IDisposable
         Assert.Equal((tickets, false), (SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket), calls.IsBusy));
     }
 
-    /// <summary>The last guest is sent on with a tap at the very place at which the next one is called.</summary>
-    [Fact]
-    public void A_finger_that_sends_guest_after_guest_on_calls_no_others_and_one_that_comes_from_elsewhere_does()
+    /// <summary>Whoever sends guest after guest on with "OK" goes on tapping there after the last one, fast or calm.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(54)]
+    public void A_finger_that_sends_guest_after_guest_on_calls_no_others(int framesBetweenTaps)
     {
-        _game.GiveCurrency(GuestTicket, 4);
+        _game.GiveCurrency(GuestTicket, 3);
         var (popups, calls) = OpenCall(1);
         _ = calls.Call(false);
         SkipAll(popups);
-        var key = ScreenSearch.Find("_again", out _)!.Transform;
-        var place = key.ToWorld(key.Rect.Center);
-        TapOnAndOn(popups, place);
-        Assert.Equal(2, Tickets());
-        _game.Tap("_log");
-        TapOnAndOn(popups, place);
-        Assert.Equal(1, Tickets());
+        var thanks = ScreenSearch.Find("_btnBack", out _)!.Transform;
+        var place = thanks.ToWorld(thanks.Rect.Center);
+        _game.Tap("_again");
+        int quiet = 0;
+        _game.Until(() =>
+        {
+            quiet = popups.GetTopPopup() == null && !calls.IsBusy ? quiet + 1 : 0;
+            if (Time.Frame % framesBetweenTaps == 0) SignedInGame.Tap(place);
+            return quiet > 300;
+        });
+        Assert.Equal(1, SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket));
     }
 
     [Fact]
@@ -265,22 +270,6 @@ public sealed class TavernTest : IDisposable
         });
         for (int i = 0; i < 120; i++) FrameLoop.Step();
     }
-
-    /// <summary>Until the next guest has come, has been sent on, and his result has stood for three seconds.</summary>
-    private void TapOnAndOn(PopupManager popups, Vector2 place)
-    {
-        (int frames, bool hasCalled) = (0, false);
-        _game.Until(() =>
-        {
-            bool isResult = popups.GetTopPopup() is TavernPluralResultPopup { IsOpened: true };
-            hasCalled |= !isResult;
-            frames = isResult && hasCalled ? frames + 1 : 0;
-            if (Time.Frame % 20 == 0) SignedInGame.Tap(place);
-            return frames > 180;
-        });
-    }
-
-    private static long Tickets() => SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket);
 
     private static int Stones() => SignedInGame.Data.Hero.GetHeroInventoryUnits().Count * 1000
         + (int)SignedInGame.Data.Inventory.GetItems().Sum(static item => item.Count) + (int)SignedInGame.Data.Inventory.Mileage;

@@ -150,7 +150,7 @@ public sealed class FindWayMainPage : ContentViewBase
     private void OnClick_RewardInfo()
     {
         if (MetaTableManager.RewardRepository.Get(PointReward?.RewardId ?? 0) is { } reward
-            && MetaTableManager.UnitCostumeRepository.Get(reward.RewardId1) is { } costume && MetaTableManager.UnitRepository.Get(costume.UnitId) is { } unit)
-            _ = GameService.Instance.PopupManager.OpenCommonUnitInfoPopup(unit, false, costume: costume);
+            && MetaTableManager.UnitCostumeRepository.Get(reward.RewardId1) is { } costume)
+            _ = GameService.Instance.PopupManager.OpenCostumeInfoPopup(costume, false);
     }
 }

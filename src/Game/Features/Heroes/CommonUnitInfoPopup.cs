@@ -147,14 +147,14 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
     /// <summary>New clothes are not the hero, who may never have come yet: they have a name of their own, and say whom they are for.</summary>
     private void ShowClothes(UnitToShow what)
     {
-        _txtClothes.GameObject.SetActive(what.Costume != null);
-        _starGrade.GameObject.SetActive(what.Costume == null);
-        _imgClassBg.GameObject.SetActive(what.Costume == null);
-        if (what.Costume == null) return;
+        _txtClothes.GameObject.SetActive(what.IsAboutCostume);
+        _starGrade.GameObject.SetActive(!what.IsAboutCostume);
+        _imgClassBg.GameObject.SetActive(!what.IsAboutCostume);
+        if (what is not { IsAboutCostume: true, Costume: { } costume }) return;
         _goSkill.SetActive(false);
         _imgAttribute.GameObject.SetActive(false);
         _txtSpeech.Value = "";
-        _txtName.Value = LocalText.GetString(what.Costume.StrName);
+        _txtName.Value = LocalText.GetString(costume.StrName);
         string hero = LocalText.GetString(what.Unit.StrName);
         _txtClothes.Value = LocalText.GetStringFormat(DataManager.Hero.ContainsUnitMetaId(what.Unit.Id) ? "Costume_For_Hero" : "Costume_For_Hero_Absent", hero);
     }
@@ -183,7 +183,7 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
         _goSpeech.SetActive(false);
         _goEnd.SetActive(true);
         _sd.PlayOnce(Attack, Idle);
-        if (_shown == null) return;
+        if (_shown is null or { IsAboutCostume: true }) return;
         _starGrade.SetStarGrade((int)_shown.Unit.BirthGrade, false, _shown.PromoteCount);
         _starGrade.StartStarAnim();
     }

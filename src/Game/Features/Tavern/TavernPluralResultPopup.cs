@@ -22,7 +22,7 @@ public sealed class TavernPluralResultPopup : Popup
 
     // The log tells nothing before the cards have turned.
     private const float LogStartDelay = 2, LogDelay = 0.04f;
-    private const float LogHeight = 236, OneLineHeight = 100;
+    private const float LogHeight = 196, OneLineHeight = 100;
 
     [Bind] private Text _txtTitle;
     [Bind] private UICurrencyIcon _currencyIcon;
@@ -87,10 +87,9 @@ public sealed class TavernPluralResultPopup : Popup
     {
         _btnBack.Clicked += Close;
 
-        // It lies where the last guest was sent on with "OK".
         _again.Clicked += () =>
         {
-            if (HasHadFirstLook && IsMeant) _callAgain?.Invoke();
+            if (IsMeant) _callAgain?.Invoke();
         };
     }
 

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Shell;
 using Game.Ui.Rows.Rewards;
 using QvApiModels.League;
 using QvApiModels.Member;
@@ -28,6 +29,12 @@ public abstract partial class PopupManager
     public Task<Popup?> OpenCommonUnitInfoPopup(
         UnitData unit, bool isAnim, bool isNew = false, bool isRewarded = false, UnitCostumeData? costume = null, int promoteCount = 0, bool isDimmedCloseable = true) =>
         OpenForAsync(PopupId.CommonUnitInfo, new UnitToShow(unit, costume, promoteCount, isAnim, isNew, isRewarded), isDimmedCloseable);
+
+    /// <inheritdoc cref="OpenCommonUnitInfoPopup"/>
+    public Task<Popup?> OpenCostumeInfoPopup(UnitCostumeData costume, bool isEntrance) => OpenForAsync(
+        PopupId.CommonUnitInfo,
+        new UnitToShow(GameService.Instance.MetaTableManager.UnitRepository.GetOrThrow(costume.UnitId), costume, 0, isEntrance, false, isEntrance) { IsAboutCostume = true },
+        true);
 
     /// <inheritdoc cref="OpenCommonUnitInfoPopup"/>
     public Task<Popup?> OpenCommonHelperInfoPopup(HelperData helper, bool isAnim, bool isRewarded = false, bool isDimmedCloseable = true) =>

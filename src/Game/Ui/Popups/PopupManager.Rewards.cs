@@ -91,7 +91,7 @@ public abstract partial class PopupManager
             case RewardListItem.RewardType.Hero when tables.UnitRepository.Get(reward.MetaId) is { } unit:
                 return OpenCommonUnitInfoPopup(unit, isEntrance, isRewarded: isEntrance);
             case RewardListItem.RewardType.HeroCostume when tables.UnitCostumeRepository.Get(reward.MetaId) is { } costume:
-                return OpenCommonUnitInfoPopup(tables.UnitRepository.GetOrThrow(costume.UnitId), isEntrance, isRewarded: isEntrance, costume: costume);
+                return OpenCostumeInfoPopup(costume, isEntrance);
             case RewardListItem.RewardType.HelperPortrait when tables.HelperRepository.Get(reward.MetaId) is { } helper:
                 return OpenCommonHelperInfoPopup(helper, isEntrance, isEntrance);
             default:
