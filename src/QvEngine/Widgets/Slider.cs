@@ -4,7 +4,7 @@ using QvEngine.Layouts;
 namespace QvEngine.Widgets;
 
 /// <summary>A value between two limits that the player sets by dragging or tapping anywhere on it.</summary>
-public sealed class Slider : Widget, ITouchPress, ITouchDrag
+public sealed class Slider : Widget, ITouchClick, ITouchDrag
 {
     [Bind] private Transform? _fill;
     [Bind] private Transform? _knob;
@@ -63,9 +63,8 @@ public sealed class Slider : Widget, ITouchPress, ITouchDrag
     /// <inheritdoc />
     protected internal override void OnCreated() => CatchTouches();
 
-    void ITouchPress.OnTouchDown(Touch touch) => Follow(touch);
-
-    void ITouchPress.OnTouchUp(Touch touch) { }
+    // Not as soon as the finger comes: it may be about to scroll the list that holds the slider.
+    void ITouchClick.OnTouchClick(Touch touch) => Follow(touch);
 
     // A list that holds the slider still scrolls up and down.
     bool ITouchDrag.TakesDrag(Touch touch) => MathF.Abs(touch.Position.X - touch.Start.X) >= MathF.Abs(touch.Position.Y - touch.Start.Y);

@@ -126,10 +126,12 @@ public class WidgetTests : EngineTest
     {
         var slider = Make<Slider>("<Slider min='1' max='5' isWhole='true' value='2' />");
         slider.Changed += value => _seen.Add($"{value}");
+        Finger.Drag(Vector2.Zero, new Vector2(5, 200));
+        Assert.Empty(Take());                                                                   // it scrolls the page
         Finger.Drag(Vector2.Zero, new Vector2(500, 0));
         Finger.Tap(new Vector2(-110, 0));
         slider.Value = 9;
-        Assert.Equal(["3", "4", "5", "1", "5"], Take());
+        Assert.Equal(["4", "5", "1", "5"], Take());
     }
 
     [Fact]
