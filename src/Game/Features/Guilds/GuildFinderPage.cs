@@ -40,8 +40,7 @@ public abstract class GuildFinderPage : Page<GuildFinderContent>
         _fade?.Kill();
         _loopScroll.Refill();
         _isNoRecommend = false;
-        _inputGuildSearch.Value = "";
-        _btnGuildSearch.LooksEnabled = false;
+        ForgetSearch();
         UpdateUIEmptyListView(STR_NONE_LIST_RECOMMEND);
     }
 
@@ -89,9 +88,17 @@ public abstract class GuildFinderPage : Page<GuildFinderContent>
             return;
         }
 
+        ForgetSearch();
         _isNoRecommend = true;
         CallLater(SecondsBetweenSuggestions, () => _isNoRecommend = false);
         _content.OnReqRecommend();
+    }
+
+    /// <summary>What is suggested was not found by the name that may still stand there.</summary>
+    private void ForgetSearch()
+    {
+        _inputGuildSearch.Value = "";
+        _btnGuildSearch.LooksEnabled = false;
     }
 
     private void UpdateScrollItem(GuildListItem row, int index)
