@@ -22,15 +22,17 @@ public sealed class GuildMemberManagementPopup : Popup<GuildMemberManagementCont
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
+        _loopScroll.Clear();
         UpdateView();
     }
 
+    /// <summary>Whoever sends several people away goes on where they were in the list.</summary>
     public void UpdateView()
     {
         Select(null);
         _txtMemberCount.Value = $"{_content.MemberCount}/{MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxGuildMember)}";
         _loopScroll.Init<GuildMemberListItemManagement>(_content.ManagementDatas.Count, UpdateScrollItem);
-        _loopScroll.Refill();
+        _loopScroll.Refresh();
     }
 
     private void UpdateScrollItem(GuildMemberListItemManagement row, int index)

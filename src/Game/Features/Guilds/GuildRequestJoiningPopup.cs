@@ -21,9 +21,11 @@ public sealed class GuildRequestJoiningPopup : Popup<GuildMemberManagementConten
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
+        _loopScroll.Clear();
         UpdateView();
     }
 
+    /// <summary>Whoever decides on several people goes on where they were in the list.</summary>
     public void UpdateView()
     {
         var constants = MetaTableManager.ConstantRepository;
@@ -32,7 +34,7 @@ public sealed class GuildRequestJoiningPopup : Popup<GuildMemberManagementConten
         _txtRequestCount.Value = LocalText.GetStringFormat("Guild_Application_Count", count, constants.GetInt(ConstantKeys.GuildApplicationMaxCount));
         _objNoneJoinList.SetActive(count == 0);
         _loopScroll.Init<GuildMemberListItemJoining>(count, UpdateScrollItem);
-        _loopScroll.Refill();
+        _loopScroll.Refresh();
     }
 
     private void UpdateScrollItem(GuildMemberListItemJoining row, int index)
