@@ -14,6 +14,7 @@ using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvApiModels.Advent;
 using QvApiModels.ErrorCodes;
+using QvEngine.Input;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
 using PageType = Game.Features.Advent.AdventContent.PageType;
@@ -58,6 +59,11 @@ public sealed class ParadeTest : IDisposable
         _player.SkipStory();
         _player.SkipStory();
         Assert.Equal((PageType.Prepare, AdventContent.PrepareQuestState.None), (Parade.CurPageType, Parade.PrepareData!.QuestState));
+
+        // The back key closes the notes, not the street behind them.
+        _player.Tap("Advent_Scouting_Notes");
+        _player.Until(static () => ScreenSearch.Find("_goDiaryClose", out _) != null);
+        Game.PageManager.CurrentPage!.OnClick_Escape();
 
         // The notebook sends the player on an errand, and knows of it when they are back.
         _player.Tap("_goShortCut");

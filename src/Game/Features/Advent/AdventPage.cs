@@ -62,6 +62,7 @@ public sealed class AdventPage : Page<AdventContent>
     /// <summary>From the plans to the square, and from one of several parades to the choice between them.</summary>
     public void OnBack()
     {
+        if (GetAdventView().GoBack()) return;
         if (_content.CurPageType != PageType.Operation && (_content.CurPageType == PageType.Select || DataManager.Advent.GetAdventLobbyCount() < 2))
         {
             Close();

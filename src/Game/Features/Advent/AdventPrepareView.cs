@@ -98,6 +98,14 @@ public sealed class AdventPrepareView : AdventView
         }
     }
 
+    /// <summary>From the notes to today's task.</summary>
+    public override bool GoBack()
+    {
+        if (!_isDiary) return false;
+        OnClick_ScoutingDiary();
+        return true;
+    }
+
     protected override void OnHidden() => _turning?.Kill();
 
     private void StartQuestStory()

@@ -35,6 +35,9 @@ public abstract class AdventView : ContentPart<AdventContent>
 
     public virtual void UpdateView() { }
 
+    /// <summary>Closes what lies on top of this part. Returns whether there was anything.</summary>
+    public virtual bool GoBack() => false;
+
     /// <summary>Counts down to the end of this state of the parade, and then asks what comes next.</summary>
     /// <param name="closesEarly">Whether the time is that for a last battle, which is over a little sooner.</param>
     protected void StartRoutineTime(bool closesEarly = false)
