@@ -69,6 +69,7 @@ public sealed class HeroGrowthTest : IDisposable
         Grow(static hero => hero.PromoteCount, "Promote", "PromoteNow");
         _game.Tap("HeroCardOk");
         _game.Tap("PromotedOk");
+        Grow(static hero => hero.Level, "HeroTab", "LevelUp");                                  // from below the board of the next promotion
         Grow(static hero => hero.SkillLevels!.Sum(), "SkillTab", "Train");
         Grow(static hero => hero.EquipLevels![0], "GearTab", "UpgradeGear", "UpgradeNow");
 

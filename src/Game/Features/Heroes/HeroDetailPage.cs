@@ -118,6 +118,7 @@ public sealed partial class HeroDetailPage : Page<HeroDetailContent>
         _btnRightMove.Clicked += () => OnClick_Move(_content.UpdateRightMove);
         _figureInfo.ClickEvent(OnClick_Figure);
         _tgBottomTab.Changed += index => OnClick_Tab((BottomTabType)index);
+        _tgBottomTab.Repeated += UncoverSheet;
         foreach (var stat in _txtStats) stat.ClickEvent = OnClick_StatIcon;
         StartGrowth();
         StartEquipment();
@@ -164,10 +165,17 @@ public sealed partial class HeroDetailPage : Page<HeroDetailContent>
         if (IsMoving) return;
         _curBottomTabType = type;
         _tgBottomTab.SelectQuietly((int)type);
-        _heroUpgradeObj.EndAni();
-        _awakenObj.EndAni();
+        UncoverSheet();
         if (type != BottomTabType.Hero) _figureInfo.StopAction();
         ShowTab();
+    }
+
+    /// <summary>What lies over the sheet of the chosen tab makes way for it.</summary>
+    private void UncoverSheet()
+    {
+        CloseLevelSelector();
+        _heroUpgradeObj.EndAni();
+        _awakenObj.EndAni();
     }
 
     /// <summary>Puts the sheet of the chosen tab before the hero.</summary>
