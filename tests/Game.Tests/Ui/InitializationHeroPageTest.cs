@@ -38,6 +38,10 @@ public sealed class InitializationHeroPageTest : InterfaceTest
         Assert.Equal(chosen, Heroes());
         Assert.Equal(place, list.Offset.Y);
 
+        // Another order is read from its beginning.
+        sort.SetListItemIndex(0);
+        Assert.Equal(0, list.Offset.Y);
+
         int[] Heroes() => [.. resets.HeroListItemDatas.Select(static row => row.Unit.Id)];
     }
 }

@@ -168,14 +168,25 @@ public sealed class HeroesPage : Page<HeroesContent>
 
     private void UpdateHeroSort(bool isDescending)
     {
+        var saved = DataManager.SortDropdown;
+        bool isAnother = (_heroSort.SelectIndex, isDescending) != ((int)saved.GetHeroSortType(), saved.GetHeroSortDescending());
         _content.UpdateHeroSort(_heroSort.SelectIndex, isDescending);
-        _heroList.Refresh();
+        ShowSorted(_heroList, isAnother);
     }
 
     private void UpdateHelperSort(bool isDescending)
     {
+        var saved = DataManager.SortDropdown;
+        bool isAnother = (_helperSort.SelectIndex, isDescending) != ((int)saved.GetHelperSortType(), saved.GetHelperDescending());
         _content.UpdateHelperSort(_helperSort.SelectIndex, isDescending);
-        _helperList.Refresh();
+        ShowSorted(_helperList, isAnother);
+    }
+
+    /// <summary>Another order is read from its beginning. Whoever comes back from a hero finds the list as they left it.</summary>
+    private static void ShowSorted(ListView list, bool isAnother)
+    {
+        if (isAnother) list.Refill();
+        else list.Refresh();
     }
 
     /// <summary>The back key waits until the hero's page is there.</summary>

@@ -98,10 +98,11 @@ public sealed class InitializationHeroPage : Page<InitializationHeroContent>
         UpdateSelectInfo();
     }
 
+    /// <summary>Another order is read from its beginning.</summary>
     private void UpdateHeroSort(bool isDescending)
     {
         _content.UpdateHeroSort(_sort.SelectIndex, isDescending);
-        _list.Refresh();
+        _list.Refill();
     }
 
     private void UpdateSelectInfo()
