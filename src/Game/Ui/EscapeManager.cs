@@ -15,6 +15,7 @@ public sealed class EscapeManager : Component
     private readonly List<BackViewBase> _backView = [];
     private readonly List<BackViewBase> _backGameView = [];
     private readonly List<Button> _buttons = [];
+    private readonly List<DropDown> _dropDowns = [];
 
     public int Count => _backView.Count;
 
@@ -56,7 +57,18 @@ public sealed class EscapeManager : Component
         if (top == null && !GameService.Instance.SceneController.IsCovered) top = GetLastBackView();
         if (top == null) return;
         if (isEnter) PressLoudKey(top.GameObject);
-        else top.OnClick_Escape();
+        else if (!CloseChoices(top.GameObject)) top.OnClick_Escape();
+    }
+
+    /// <summary>An open list of choices lies on top of its view.</summary>
+    private bool CloseChoices(GameObject view)
+    {
+        _dropDowns.Clear();
+        view.GetAllInChildren(_dropDowns);
+        var open = _dropDowns.Find(static one => one.IsOpen);
+        if (open == null) return false;
+        open.Close();
+        return true;
     }
 
     private void PressLoudKey(GameObject view)

@@ -2,6 +2,7 @@ using Game.Features.Heroes;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Widgets;
+using QvEngine.Input;
 using QvEngine.Widgets;
 using Showings.Interface;
 
@@ -38,7 +39,11 @@ public sealed class InitializationHeroPageTest : InterfaceTest
         Assert.Equal(chosen, Heroes());
         Assert.Equal(place, list.Offset.Y);
 
-        // Another order is read from its beginning.
+        // The back key closes the list of orders first, and another order is read from its beginning.
+        var orders = sort.GameObject.GetInChildren<DropDown>()!;
+        orders.Open();
+        Press(Key.Back);
+        Assert.Equal((false, PageId.InitializationHero), (orders.IsOpen, Game.PageManager.CurrentPage.GetId()));
         sort.SetListItemIndex(0);
         Assert.Equal(0, list.Offset.Y);
 
