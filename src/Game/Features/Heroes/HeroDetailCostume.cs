@@ -1,6 +1,7 @@
 using Game.Ui.Rows.Heroes;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvMetaTable.Defines;
 
 namespace Game.Features.Heroes;
 
@@ -21,6 +22,8 @@ public sealed class HeroDetailCostume : HeroDetailObjectBase
 
     private void OnClick_Item(HeroCostumeListItem.HeroCostumeListItemData costume)
     {
-        if (costume is { IsAcquiredHero: true, IsEquip: false, IsLock: false }) _content.OnReqEquipCostume(costume.SlotId);
+        if (!costume.IsAcquiredHero) ToastManager.ShowSystemMsgStringId("HeroInfo_NotEarnHero");
+        else if (costume.IsLock) ToastManager.ShowSystemMsgStringId(costume.CostumeData.CostumeType == CostumeType.Awaken ? "HeroInfo_Costume_Awaken" : "HeroInfo_Costume_Event");
+        else if (!costume.IsEquip) _content.OnReqEquipCostume(costume.SlotId);
     }
 }
