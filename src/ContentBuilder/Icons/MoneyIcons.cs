@@ -24,6 +24,7 @@ internal static class MoneyIcons
         new("battletype_war", static c => CastleIcons.Castle(c, Palette.Red, 0)),
         new("ap_advent", c => c.At(0, 0, .84f, () => ParadeIcons.Invitation(c), -6)),
         new("hero_exp", HeroExp),
+        new("user_exp", UserExp),
         new("friend_point", FriendPoint),
         new("mileage_coin", c => Coin(c, Palette.Steel, Shape.Svg(Marks.Crown))),
         new("guild_coin", c => Coin(c, Palette.Blue, Shape.Svg(Marks.Flag))),
@@ -137,6 +138,15 @@ internal static class MoneyIcons
         using (var star = Shape.Star(0, 9, 25, 12.5f, 5, 5)) c.Toy(star, Palette.Yellow, 3.2f, 0, .3f);
         c.Toy(Shape.Box(-15, -46, 30, 17, 6), Palette.Wood, 4);
         c.Flat(Shape.Oval(-22, -10, 6, 9), SKColors.White.Fade(.9f), .6f);
+    }
+
+    /// <summary>The plate on which the player's level stands, about to rise.</summary>
+    private static void UserExp(SKCanvas c)
+    {
+        c.Toy(Shape.Box(-46, -14, 92, 54, 25), Palette.Purple, 4.5f, 9);
+        c.Title("Lv", -14, 14, 42, SKColors.White, Palette.Purple.Line);
+        using var up = Shape.Move(Shape.Svg(Marks.Up), 0, 0, 1.15f, 1.15f, 0, 0);
+        c.At(24, -16, 1, () => c.Toy(up, Palette.Yellow, 4.2f, 6, .4f));
     }
 
     private static void FriendPoint(SKCanvas c)
