@@ -16,15 +16,16 @@ internal sealed class Battle(Player player, BattleMode mode)
 {
     private readonly BattleState _state = player.State<BattleState>();
 
-    /// <summary>The decks to offer, the last one first: those of this mode, else those of the campaign, else the strongest heroes.</summary>
-    public List<Lineup> Decks => [.. _state.Decks.GetValueOrDefault(mode.Mode) ?? _state.Decks.GetValueOrDefault(GameMode.Campaign) ?? Strongest];
-
-    /// <summary>A new player's first troop, or none while somebody is missing.</summary>
-    private List<Lineup> Strongest => player.Heroes.Best is { Count: Roster.DeckSize } best ? [new Lineup(null, best.ConvertAll(static hero => hero.Id), 0)] : [];
+    /// <summary>The decks to offer, the last one first: those of this mode, else the player's usual ones.</summary>
+    public List<Lineup> Decks => [.. _state.Decks.GetValueOrDefault(mode.Mode) ?? UsualDecks(player)];
 
     private GameModeData Rules => player.Call.Tables.GameModeRepository.GetOrThrow(mode.Mode);
 
     private BattleTicket? Last => _state.Tickets.GetValueOrDefault(mode.Mode);
+
+    /// <summary>What to begin with where one has not fought yet: the decks of the campaign, else the strongest heroes, or none while somebody is missing.</summary>
+    public static List<Lineup> UsualDecks(Player player) => player.State<BattleState>().Decks.GetValueOrDefault(GameMode.Campaign)
+        ?? (player.Heroes.Best is { Count: Roster.DeckSize } best ? [new Lineup(null, best.ConvertAll(static hero => hero.Id), 0)] : []);
 
     /// <summary>Checks a deck and keeps it for the next time.</summary>
     public Lineup SaveDeck(Lineup? deck, List<int>? unitIds, bool mayHaveGaps = true)

@@ -20,6 +20,7 @@ public sealed class RaidTests
         (TestPlayer one, long guildId) = await server.NewGuild(isPublic: false);
         TestPlayer other = await server.NewMember(guildId);
         Raid start = await RaidOf(one);
+        Assert.Equal(one.Deck().HeroIds, (await one.Ask(GuildApi.Decks)).Decks![0].HeroIds!.Order());       // whoever fights for the first time finds a troop there
         await one.Refused(ECG_GUILD_RAID_FIND_PREPARATION_FAIL, GuildApi.ResultRaidBattle, Result(start, 5));
 
         Assert.Equal(2, (await one.SendTwice(GuildApi.PrepareRaidBattle, Preparation(one, start))).Ap!.Amount);

@@ -33,6 +33,9 @@ internal sealed class GuildDecks
         return deck;
     }
 
+    /// <summary>The decks to attack with. Before the first attack they are those that the player uses elsewhere.</summary>
+    public static List<Deck> AttacksOf(Player player, List<Deck> list) => list.Count > 0 ? list : Battle.UsualDecks(player).ConvertAll(static deck => deck.As<Deck>());
+
     /// <summary>The defence that somebody has chosen; their five strongest while they have chosen none.</summary>
     public static IReadOnlyList<HeroInventoryUnitWithCostume> DefenceOf(Call call, Person person, Func<GuildDecks, List<Deck>> list)
     {

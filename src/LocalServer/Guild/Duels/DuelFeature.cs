@@ -14,7 +14,7 @@ internal sealed class DuelFeature : IFeature
     public void Map(Routes routes)
     {
         routes.Map(GuildApi.GetDuelUsers, List);
-        routes.Map(GuildApi.DuelAttackerDecks, call => new DuelDecksResponse { Decks = DecksOf(call).DuelAttack });
+        routes.Map(GuildApi.DuelAttackerDecks, call => new DuelDecksResponse { Decks = GuildDecks.AttacksOf(call.Player, DecksOf(call).DuelAttack) });
         routes.Map(GuildApi.DuelDefenderDecks, call => new DuelDecksResponse { Decks = GuildDecks.DefencesOf(call.Player, DecksOf(call).DuelDefence) });
         routes.Map(GuildApi.DuelUpdateAttackerDeck, KeepAttack);
         routes.Map(GuildApi.DuelUpdateDefenderDeck, KeepDefence);

@@ -13,7 +13,7 @@ internal sealed class RaidFeature : IFeature
     {
         routes.Map(GuildApi.GetGuildRaid, Get);
         routes.Map(GuildApi.GetRaidState, State);
-        routes.Map(GuildApi.Decks, call => new DecksResponse { Decks = call.Player.State<GuildDecks>().Raid });
+        routes.Map(GuildApi.Decks, call => new DecksResponse { Decks = GuildDecks.AttacksOf(call.Player, call.Player.State<GuildDecks>().Raid) });
         routes.Map(GuildApi.UpdateDeck, KeepDeck);
     }
 

@@ -33,7 +33,7 @@ internal sealed class WarAttackFeature : IFeature
         if (IsFreeFor(war, attacker, defender)) war.Hold(attacker, defender);
         return new WarAttackerDecksResponse
         {
-            Decks = call.Player.State<GuildDecks>().WarAttack,
+            Decks = GuildDecks.AttacksOf(call.Player, call.Player.State<GuildDecks>().WarAttack),
             UsedHeroes = attacker.UsedHeroes,
             Opponent = WarRecords.Member(call, war, defender),
 
