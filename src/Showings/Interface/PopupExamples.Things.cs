@@ -29,7 +29,7 @@ public static partial class PopupExamples
     {
         [PopupId.CommonReward] = static popups => popups.OpenRewardPopup(Gains(7)),
         [PopupId.CommonReward2] = static popups => popups.OpenRewardPopupWithMessage(
-            LocalText.GetString("Popup_Common_Reward_Title"), LocalText.GetString("Tower_Desc_Body_03"), Gains(4)),
+            LocalText.GetString("Guild_Attendance_Yesterday"), LocalText.GetString("Guild_Attendance_Posted"), Gains(2)),
         [PopupId.CommonHighReward] = static popups => popups.OpenHighRewardPopup(
             LocalText.GetString("Popup_Common_Reward_Title"), LocalText.GetString("Tower_Desc_Body_03"), Gains(30)),
         [PopupId.CommonRewardList] = static popups => popups.OpenPreviewRewardListPopup(Gains(6)),

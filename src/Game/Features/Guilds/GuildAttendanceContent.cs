@@ -35,10 +35,11 @@ public sealed partial class GuildAttendanceContent : ContentBase
     {
         DataManager.Guild.AttendanceRewardLogResponse = log;
         if (log.Read || log.RewardItems is not { Count: > 0 }) return;
-        PopupManager.OpenRewardPopup(
+        PopupManager.OpenRewardPopupWithMessage(
+            LocalText.GetString("Guild_Attendance_Yesterday"),
+            LocalText.GetString("Guild_Attendance_Posted"),
             UIUtils.GetRewardList(log.RewardItems),
-            static () => NetworkHandler.InBackground(static () => NetworkHandler.Guild.ReadAttendanceRewardLogAsync(null)),
-            LocalText.GetString("Guild_Attendance_Yesterday"));
+            static () => NetworkHandler.InBackground(static () => NetworkHandler.Guild.ReadAttendanceRewardLogAsync(null)));
     }));
 
     public override void OnStartContent()
