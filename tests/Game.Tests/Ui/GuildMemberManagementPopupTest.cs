@@ -1,0 +1,32 @@
+using Game.Data;
+using Game.Features.Guilds;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvEngine.Widgets;
+using Showings.Interface;
+
+namespace Game.Tests.Ui;
+
+public sealed class GuildMemberManagementPopupTest : InterfaceTest
+{
+    [Fact]
+    public void Whoever_manages_several_members_goes_on_where_they_were_in_the_list()
+    {
+        PopupExamples.All[PopupId.GuildMemberManagement](Popups);
+        Step(10);
+        var popup = (GuildMemberManagementPopup)Popups.GetTopPopup()!;
+        var list = popup.GameObject.GetInChildren<ListView>()!;
+        var members = Game.DataManager.Guild.GuildUsers!.Members!;
+        members.AddRange([.. members, .. members]);
+        ContentBase.OfScene<GuildMemberManagementContent>().SetData(GuildDataManager.GuildManagementType.MemberManagement);
+        popup.UpdateView();
+        list.StartWith(list.Count - 1);
+        Step(1);
+        float place = list.Offset.Y;
+        Assert.NotEqual(0, place);
+        popup.UpdateView();
+        Step(1);
+        Assert.Equal(place, list.Offset.Y);
+        Assert.Empty(Errors);
+    }
+}
