@@ -1,3 +1,6 @@
+using LocalServer.Inventory;
+using QvCore.Logics;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Store;
@@ -38,7 +41,8 @@ internal sealed class Shop(Player player, ShopData row)
         {
             List<int> products = ProductsOf(place);
             List<int> notShownYet = [.. products.Except(ShownBeside(stand, place.ProductSlot))];
-            stand.Shelves.Add(new Shelf { Slot = place.ProductSlot, ProductId = _call.Dice.Pick(notShownYet.Count > 0 ? notShownYet : products) });
+            List<int> ofMostUse = [.. (notShownYet.Count > 0 ? notShownYet : products).GroupBy(UseOf).MaxBy(static group => group.Key)!];
+            stand.Shelves.Add(new Shelf { Slot = place.ProductSlot, ProductId = _call.Dice.Pick(ofMostUse) });
         }
     }
 
@@ -61,6 +65,22 @@ internal sealed class Shop(Player player, ShopData row)
             place.ProductId06, place.ProductId07, place.ProductId08, place.ProductId09, place.ProductId10,
         ];
         return products.FindAll(id => id != 0);
+    }
+
+    /// <summary>2 for what the player can use, 1 for a hero who would leave but a soul stone, 0 for what is there already or needed no more.</summary>
+    private int UseOf(int productId)
+    {
+        ShopProductData product = _call.Tables.ShopProductRepository.GetOrThrow(productId);
+        return product.GoodsType switch
+        {
+            RewardType.Hero when player.Heroes.FindByUnit(product.GoodsId) != null =>
+                IsNeeded(Logics.Growth.GetPromotionItemId(_call.Tables.UnitRepository.GetOrThrow(product.GoodsId))) ? 1 : 0,
+            RewardType.Helper when player.Heroes.HasHelper(product.GoodsId) => 0,
+            RewardType.Item when !IsNeeded(product.GoodsId) => 0,
+            _ => 2,
+        };
+
+        bool IsNeeded(int itemId) => Keepsakes.Lacking(player, _call.Tables.ItemRepository.GetOrThrow(itemId)) > 0;
     }
 
     /// <summary>The products in the same area, if that area wants no product twice.</summary>

@@ -3,12 +3,16 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Store;
+using QvMetaTable.Defines;
+using ShopType = QvApiModels.Store.ShopType;
 
 namespace LocalServer.Tests.Store;
 
 /// <summary>The shops that take the game's own currencies.</summary>
 public sealed class StandTests
 {
+    private const int FernsStone = 9301004;
+
     [Theory]
     [InlineData(ShopType.Normal, 12, "2027-03-11")]
     [InlineData(ShopType.Guild, 8, "2027-03-11")]
@@ -37,6 +41,29 @@ public sealed class StandTests
         Assert.All((await player.Ask(StoreApi.Display, shop)).Stocks!, stock => Assert.Equal(0, stock.GoodsAmount));
         server.Clock.MoveTo(stand.NextAutoRefreshAt);
         Assert.All((await player.Ask(StoreApi.Display, shop)).Stocks!, stock => Assert.NotEqual(0, stock.GoodsAmount));
+    }
+
+    [Fact]
+    public async Task Shelves_show_first_whom_the_player_lacks_and_what_is_needed()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewShopper();
+        var tables = server.Tables;
+        List<int> heroes = GoodsOf(RewardType.Hero), helpers = GoodsOf(RewardType.Helper);
+        (int lastHero, int lastHelper) = (heroes[1], helpers[1]);
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, [.. heroes.Where(id => id != lastHero).Select(static id => Goods.Hero(id)),
+            .. helpers.Where(id => id != lastHelper).Select(static id => Goods.Helper(id)), Goods.Item(FernsStone, 100)]));
+
+        for (int day = 0; day < 10; day++)
+        {
+            Assert.Contains((await player.Ask(StoreApi.Display, ShopType.Mileage)).Stocks!, stock => stock.GoodsCurrencyId == lastHero);
+            List<int> guild = (await player.Ask(StoreApi.Display, ShopType.Guild)).Stocks!.ConvertAll(static stock => stock.GoodsCurrencyId);
+            Assert.Contains(lastHelper, guild);
+            Assert.DoesNotContain(FernsStone, guild);
+            server.Clock.Advance(TimeSpan.FromDays(7));
+        }
+
+        List<int> GoodsOf(RewardType type) => [.. tables.ShopProductRepository.GetValues().Where(product => product.GoodsType == type).Select(static product => product.GoodsId)];
     }
 
     [Fact]
