@@ -1,3 +1,4 @@
+using LocalServer.Inventory;
 using LocalServer.People;
 using QvMetaTable.Tables;
 
@@ -27,6 +28,11 @@ internal static class CampaignProgress
         int id = player.State<CampaignState>().ClearedStageId;
         return stages.Get(id) ?? stages.GetValues().LastOrDefault(stage => stage.Id < id);
     }
+
+    /// <summary>Whether the hero joins the player at a stage that is still ahead.</summary>
+    public static bool WillBring(Player player, int unitId) =>
+        player.Call.Tables.CampaignRepository.GetValues().Where(stage => stage.Id > player.State<CampaignState>().ClearedStageId)
+            .Any(stage => Goods.OfReward(player.Call.Tables, stage.ClearRewardId).Contains(Goods.Hero(unitId)));
 
     /// <summary>The last stage that somebody has won, or 0.</summary>
     public static int ClearedStageId(Call call, Person person) =>

@@ -1,3 +1,4 @@
+using LocalServer.Campaign;
 using LocalServer.Inventory;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
@@ -55,9 +56,12 @@ internal sealed class TavernFeature : IFeature
         var odds = new Odds(call.Tables, call.Dice, call.Player.State<DrawCounts>());
         bool isFirst = !isPickUp && !odds.HasCalled(draw);
         var acquires = GrantEach(call, reason, Enumerable.Range(0, request.Amount).Select(
-            i => isFirst && i == 0 ? odds.FirstHero(draw, unit => call.Player.Heroes.FindByUnit(unit) != null) : odds.Hero(draw)));
+            i => isFirst && i == 0 ? odds.FirstHero(draw, IsKnown) : odds.Hero(draw)));
         call.Player.Did(QuestObject.SummonHero, request.Amount, draw.Id);
         return new GachaResponse { Consumes = consumes, Acquires = acquires };
+
+        // Who joins everybody on the road must not use up the first call.
+        bool IsKnown(int unit) => call.Player.Heroes.FindByUnit(unit) != null || CampaignProgress.WillBring(call.Player, unit);
     }
 
     private static GachaResponse DrawHelpers(Call call, HelperGachaRequest request)

@@ -1,5 +1,6 @@
 using LocalServer.Inventory;
 using LocalServer.Tavern;
+using LocalServer.Tests.Campaign;
 using LocalServer.Tests.Store;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
@@ -148,6 +149,24 @@ public sealed class TavernTests
 
         Assert.Equal([4, 5], stars.Distinct().Order());
         Assert.InRange(stars.Count(static grade => grade == 5), 90, 310);
+    }
+
+    [Fact]
+    public async Task The_first_call_leaves_out_who_joins_everybody_on_the_road()
+    {
+        const int Fern = 1004, Other = 1003, TavernStage = 2000004;
+        await using TestServer server = await TestServer.Start();
+        var odds = Logics.Draws.GetHeroOdds(server.Tables, server.Tables.HeroGachaTypeRepository.GetOrThrow(Regular).GachaGroupId);
+        List<Goods> guests = [.. odds.Pools.SelectMany(static pool => pool.Prizes).Select(static prize => prize.CharTableId)
+            .Where(unit => unit is not (Fern or Other) && server.Tables.UnitRepository.GetOrThrow(unit).BirthGrade == BirthGrade.Star4).Select(static unit => Goods.Hero(unit))];
+        for (int i = 0; i < 20; i++)
+        {
+            TestPlayer player = await server.NewPlayer();
+            player.SkipTo(TavernStage);
+            player.Arrange(inside => inside.Grant(TransactionReason.Test, [.. guests, Goods.Currency(Currencies.FreeDiamonds, 1000)]));
+            GachaResponse drawn = await player.Send(TavernApi.HeroGacha, new HeroGachaRequest { GachaTypeId = Regular, CurrencySelect = WithDiamonds, Amount = 1 });
+            Assert.DoesNotContain(drawn.Acquires!, static got => got.Type == TransactionItemType.Hero && got.MetaId == Fern);
+        }
     }
 
     [Fact]
