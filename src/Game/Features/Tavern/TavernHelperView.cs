@@ -13,12 +13,14 @@ public sealed class TavernHelperView : TavernView
     [Bind] private Text _txtName;
     [Bind] private GameObject[] _goChosen = [];
     [Bind] private GameObject[] _goNobody = [];
+    [Bind] private GameObject _goOwned;
 
     public override void UpdateView()
     {
         var helper = Calls == null ? null : Calls.SelectedHelper;
         foreach (var part in _goChosen) part.SetActive(helper != null);
         foreach (var part in _goNobody) part.SetActive(helper == null);
+        _goOwned.SetActive(helper != null && DataManager.Helper.ContainsHelper(helper.Id));
         if (helper == null) return;
         _helper.UpdateView(new HelperPortraitListItem.HelperPortraitListItemData(0, helper));
         _txtName.Value = LocalText.GetString(helper.StrName);
