@@ -13,7 +13,9 @@ public sealed partial class EventContent
     {
         if (!CanStartChoiceEvent(offer)) return;
         string name = LocalText.GetString(MetaTableManager.UnitRepository.Get(offer.HeroId)?.StrName);
-        PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetStringFormat("Event_Msg_Popup_Select_Check", name), () =>
+        string question = LocalText.GetStringFormat("Event_Msg_Popup_Select_Check", name);
+        if (DataManager.Hero.ContainsUnitMetaId(offer.HeroId)) question += "\n\n" + LocalText.GetStringFormat("Event_Msg_Popup_Select_Known", name);
+        PopupManager.OpenMessagePopup_ConfirmCancel(question, () =>
             NetworkHandler.Event.SetEventCheckPointAsync(EventDataManager.GetEventTypeConvert(offer.EventType), offer.GroupNum, answer =>
             {
                 DataManager.Event.UpdateEventInfo(answer);
