@@ -65,10 +65,13 @@ internal sealed class GrowthFeature : IFeature
         List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroAwake, QvErrorCode.ECH_HERO_AWAKE_INSUFFICIENT_ITEM,
             GoodsOf(Logics.Growth.GetAwakenPrice(call.Tables, unit)));
         hero.IsAwaken = true;
+
+        // Whoever had the clothes before gets what a second copy of them is worth everywhere.
+        List<RewardItem> inPlace = roster.FindCostume(unit.AwakenCostumeId) == null ? [] : call.Player.Grant(TransactionReason.HeroAwake, Goods.Costume(unit.AwakenCostumeId)).All;
         HeroInventoryCostume costume = roster.FindCostume(unit.AwakenCostumeId) ?? roster.AddCostume(call.Tables.UnitCostumeRepository.GetOrThrow(unit.AwakenCostumeId));
         (hero.CostumeId, hero.CostumeMetaId) = (costume.Id, costume.CostumeMetaId);
         roster.Refresh();
-        return new AwakeResponse { SlotId = hero.Id, Consumes = paid, Acquires = [], NewCostumes = [costume] };
+        return new AwakeResponse { SlotId = hero.Id, Consumes = paid, Acquires = inPlace, NewCostumes = [costume] };
     }
 
     private static SkillUpResponse RaiseSkills(Call call, SkillUpRequest request)

@@ -56,6 +56,22 @@ public sealed class HeroTests
         await player.Refused(QvErrorCode.ECH_HERO_RESET_LEVEL_INVALID_HERO_LEVEL, HeroApi.HeroResetLevel, new() { SlotId = slot });
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 150)]
+    public async Task Awakening_brings_clothes_or_coins_if_they_are_there(bool hasClothes, int coins)
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer player, long slot) = await RichPlayer(server);
+        int clothes = server.Tables.UnitRepository.GetOrThrow(Nyx).AwakenCostumeId;
+        if (hasClothes) player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Costume(clothes)));
+        for (int i = 0; i < 5; i++) await player.Send(HeroApi.Promote, new() { SlotId = slot });
+
+        AwakeResponse awake = await player.Send(HeroApi.Awake, new() { SlotId = slot });
+        Assert.Equal(clothes, Assert.Single(awake.NewCostumes!).CostumeMetaId);
+        Assert.Equal(coins, awake.Acquires!.Sum(static got => got.Amount));
+    }
+
     /// <summary>Pip has three skills, as no other hero of three stars.</summary>
     [Theory]
     [InlineData(1)]

@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Services.Texts;
+using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Common;
 using QvApiModels.Hero;
@@ -87,7 +88,10 @@ public sealed partial class HeroDetailContent
         DataManager.Hero.AddCostumeData(answer.NewCostumes);
         if (answer.NewCostumes is [var costume, ..]) (hero.CostumeId, hero.CostumeMetaId) = (costume.Id, costume.CostumeMetaId);
         TakeOver();
-        if (_view != null) _view.OnAwakenDone();
+        if (_view != null) _view.OnAwakenDone(() =>
+        {
+            if (answer.Acquires is { Count: > 0 } got) PopupManager.OpenRewardPopup(UIUtils.GetRewardList(got));
+        });
     }
 
     private void OnResReinforceSkill(SkillUpResponse? answer)

@@ -93,10 +93,12 @@ public sealed partial class HeroDetailPage
         OnClick_HeroUpgradeMode();
     }
 
-    public void OnAwakenDone()
+    /// <param name="doneClose">What comes once the player has seen the new look.</param>
+    public void OnAwakenDone(Action? doneClose = null)
     {
         SoundManager.PlayUISound(SoundManager.Efx.HeroPromote);
         _awakenObj.GameObject.SetActive(false);
+        _awakenDoneObj.Closed = doneClose;
         _awakenDoneObj.Show();
         RefreshData();
         RefreshStarGrade();
