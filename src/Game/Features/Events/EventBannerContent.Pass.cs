@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Services;
 using Game.Services.Texts;
+using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Events;
 using QvApiModels.Event;
@@ -59,16 +60,19 @@ public sealed partial class EventBannerContent
         });
     }
 
-    /// <summary>Asks whether the next step is worth its price.</summary>
+    /// <summary>Asks whether the next step is worth its price. Who has no pass reads that the price brings only one of its two rewards.</summary>
     public void UnlockStep(EventInfoData info, EventSeasonPassRewardData step)
     {
         bool isItem = step.NextLvUnlockType == NextLvUnlockType.Item;
         int itemId = isItem ? step.NextLvUnlockId : MetaTableManager.CurrencyRepository.GetItemId(step.NextLvUnlockId);
         string price = LocalText.GetString(MetaTableManager.ItemRepository.Get(itemId)?.StrName);
+        string question = LocalText.GetStringFormat("EventPass_NextLvUp_PopUp_Body_1", price, step.NextLvUnlockAmount), gain = LocalText.GetString("EventPass_NextLvUp_PopUp_Body_2");
+        if (info.EventSeasonPasses is not { UsingPass: true } && UIUtils.GetMainRewardItemData(step.FreeRewardId, 0) is { } reward)
+            (question, gain) = ($"{question}\n\n{LocalText.GetStringFormat("EventPass_NextLvUp_PopUp_Body_Free", reward.GetName(), UIUtils.ToMonetary(reward.Amount))}", "");
         PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(
             LocalText.GetString("EventPass_NextLvUp_PopUp_Title"),
-            LocalText.GetStringFormat("EventPass_NextLvUp_PopUp_Body_1", price, step.NextLvUnlockAmount),
-            LocalText.GetString("EventPass_NextLvUp_PopUp_Body_2"),
+            question,
+            gain,
             isItem ? CommonCurrencyPopup.ConsumeType.Item : CommonCurrencyPopup.ConsumeType.Currency,
             step.NextLvUnlockId,
             step.NextLvUnlockAmount,
