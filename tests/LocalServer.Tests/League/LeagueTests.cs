@@ -41,7 +41,7 @@ public sealed class LeagueTests
 
         server.Clock.MoveTo((await player.Lobby()).Season!.SeasonEndedAt);
         LeagueLobby rest = await player.Lobby();
-        Assert.Equal((true, LeagueType.MASTER), (rest.Season!.IsSeasonRestPeriod, rest.SeasonRewards!.LeagueType));
+        Assert.Equal((true, LeagueType.MASTER, 20), (rest.Season!.IsSeasonRestPeriod, rest.SeasonRewards!.LeagueType, rest.LeagueUser!.WinCount));
         RewardByTypeResponse promised = await player.Ask(LeagueApi.GetRewardByTypeV2, Reward.RewardType.SEASON);
         Assert.Equal(promised.LeagueTypeToRewards!["MASTER"].Select(item => item.Amount), rest.SeasonRewards.Acquires!.Select(item => item.Amount));
         await player.Refused(QvErrorCode.ECL_LEAGUE_NO_RUNNING_SEASON, LeagueApi.LeaguePrepare, new LeaguePrepareRequest { OpponentId = 1 });
@@ -49,7 +49,7 @@ public sealed class LeagueTests
         server.Clock.MoveTo(rest.Season.RestEndedAt);
         LeagueLobby next = await player.Lobby();
         Assert.Null(next.SeasonRewards);
-        Assert.Equal((rest.LeagueUser!.NextSeasonLeagueType, false, 1), (next.LeagueUser!.LeagueType, next.LeagueUser.IsChampion, next.LeagueUser.ChampionCount));
+        Assert.Equal((rest.LeagueUser.NextSeasonLeagueType, false, 1, 0), (next.LeagueUser!.LeagueType, next.LeagueUser.IsChampion, next.LeagueUser.ChampionCount, next.LeagueUser.WinCount));
         Assert.Equal(SeasonRecordType.CHAMPION, Assert.Single(next.LeagueUser.SeasonRecord!).RecordType);
     }
 

@@ -131,7 +131,7 @@ internal sealed class Contender
         if (!isNewDay) return;
 
         int seasonsPassed = Calendar.WeekOf(Call.NowMs) - week.Number;
-        if (seasonsPassed > 0) (Career.Tier, Career.IsChampion) = (Dropped(Career.Tier, seasonsPassed), false);
+        if (seasonsPassed > 0) (Career.Tier, Career.IsChampion, Career.SeasonWins) = (Dropped(Career.Tier, seasonsPassed), false, 0);
         (Career.Day, Career.Wins, Career.Losses, Career.BoughtChallenges) = (Call.Today, 0, 0, 0);
     }
 
@@ -148,6 +148,7 @@ internal sealed class Contender
     private void CountWin()
     {
         Career.Wins++;
+        Career.SeasonWins++;
         Career.TotalWins++;
         Career.LastWinAt = Call.NowMs;
         LeagueRankingFeature.NoteWins(Player, Career.TotalWins);

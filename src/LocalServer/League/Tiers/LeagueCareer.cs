@@ -15,6 +15,9 @@ internal sealed class LeagueCareer
 
     public int Losses { get; set; }
 
+    /// <summary>Of all days of the season.</summary>
+    public int SeasonWins { get; set; }
+
     /// <summary>The next day begins a tier higher.</summary>
     public bool IsPromoted { get; set; }
 

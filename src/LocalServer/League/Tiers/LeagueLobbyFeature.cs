@@ -65,7 +65,8 @@ internal sealed class LeagueLobbyFeature : IFeature
         {
             UserId = call.Player.Id,
             LeagueType = career.Tier,
-            WinCount = career.Wins,
+            // The rest looks back on the season.
+            WinCount = LeagueWeek.IsResting(call) ? career.SeasonWins : career.Wins,
             LoseCount = career.Losses,
             HasPromotioned = career.IsPromoted,
             IsChampion = career.IsChampion,
