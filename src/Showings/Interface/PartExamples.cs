@@ -32,6 +32,7 @@ public static class PartExamples
         ["ResultLost"] = static game => PopupExamples.ShowDefeat(game.PopupManager),
         ["ResultFloor"] = static game => PopupExamples.ShowFloor(game.PopupManager),
         ["LeagueUp"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.SILVER, 3, 1)),
+        ["LeagueTriesGone"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.SILVER, 1, 0)),
         ["LeagueMaster"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.MASTER, 2, 2)),
         ["LeagueChampion"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.MASTER, 4, 0)),
         ["HonourCheer"] = static _ => PageExamples.EnterBetting(false),

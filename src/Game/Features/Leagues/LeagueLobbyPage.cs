@@ -103,10 +103,9 @@ public sealed partial class LeagueLobbyPage : ArenaPage<LeagueLobbyContent>
 
     private void OnClick_CannotStartBattle()
     {
-        if (_content == null || _content.LeagueLobby is not { LeagueUser: { } user } lobby) return;
+        if (_content == null || _content.LeagueLobby is not { LeagueUser: { } user }) return;
         if (user.IsChampion && !_content.IsPeriod) ToastManager.ShowSystemMsgStringId("League_Champion_Done");
         else if (user.HasPromotioned || _content.IsPeriod) ToastManager.ShowSystemMsgStringId("League_Promotion_Done");
-        else
-            ToastManager.ShowSystemMsg(LocalText.GetStringFormat("League_Btn_Challenge_RemainCount2", user.RemainChallengeCount, lobby.FreeChallengeAmount));
+        else ToastManager.ShowSystemMsgStringId("League_Challenge_Done");
     }
 }
