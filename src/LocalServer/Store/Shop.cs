@@ -67,7 +67,10 @@ internal sealed class Shop(Player player, ShopData row)
         return products.FindAll(id => id != 0);
     }
 
-    /// <summary>2 for what the player can use, 1 for a hero who would leave but a soul stone, 0 for what is there already or needed no more.</summary>
+    /// <summary>
+    /// 2 for what the player can use, 1 for a hero who would leave but a soul stone, 0 for what is there already, needed no more or carried by
+    /// none of the helpers.
+    /// </summary>
     private int UseOf(int productId)
     {
         ShopProductData product = _call.Tables.ShopProductRepository.GetOrThrow(productId);
@@ -76,10 +79,11 @@ internal sealed class Shop(Player player, ShopData row)
             RewardType.Hero when player.Heroes.FindByUnit(product.GoodsId) != null =>
                 IsNeeded(Logics.Growth.GetPromotionItemId(_call.Tables.UnitRepository.GetOrThrow(product.GoodsId))) ? 1 : 0,
             RewardType.Helper when player.Heroes.HasHelper(product.GoodsId) => 0,
-            RewardType.Item when !IsNeeded(product.GoodsId) => 0,
+            RewardType.Item when !IsNeeded(product.GoodsId) || (_call.Tables.BoostRepository.GetDataToItemId(product.GoodsId) is { } boost && !CanCarry(boost)) => 0,
             _ => 2,
         };
 
+        bool CanCarry(BoostData boost) => player.Heroes.Helpers.Any(id => _call.Tables.HelperRepository.Get(id)?.Boosts.Any(place => place.Id == boost.Id) == true);
         bool IsNeeded(int itemId) => Keepsakes.Lacking(player, _call.Tables.ItemRepository.GetOrThrow(itemId)) > 0;
     }
 

@@ -67,6 +67,18 @@ public sealed class StandTests
     }
 
     [Fact]
+    public async Task Boosts_on_display_are_those_that_a_helper_can_carry()
+    {
+        const int Button = 1;
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewShopper();
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Helper(Button)));
+        int[] carried = [.. server.Tables.HelperRepository.GetOrThrow(Button).Boosts.Select(boost => server.Tables.BoostRepository.GetOrThrow(boost.Id).ItemId)];
+        for (int day = 0; day < 5; day++, server.Clock.Advance(TimeSpan.FromDays(1)))
+            Assert.Contains((await player.Ask(StoreApi.Display, ShopType.Normal)).Stocks!, stock => carried.Contains(stock.GoodsCurrencyId));
+    }
+
+    [Fact]
     public async Task Only_what_the_player_was_shown_and_can_pay_is_sold()
     {
         await using TestServer server = await TestServer.Start();
