@@ -49,6 +49,9 @@ public static class TouchDispatcher
     /// <summary>When the finger began to tap on and on where it still does. What has come there since then has not been looked at.</summary>
     public static double TapsSince { get; private set; }
 
+    /// <summary>How long the finger had rested when it came down last; endless when it came from elsewhere.</summary>
+    public static double RestBefore { get; private set; } = double.PositiveInfinity;
+
     private static (double At, Vector2 Place) NoTap => (double.NegativeInfinity, default);
 
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
@@ -76,9 +79,10 @@ public static class TouchDispatcher
 
     internal static void Down(Touch touch)
     {
-        bool hasRested = Time.UnscaledNow >= _lastTap.At + LookSeconds;
-        if (hasRested) RestedUntil = Time.UnscaledNow;
-        if (hasRested || Vector2.Distance(touch.Position, _lastTap.Place) >= RepeatReach) TapsSince = Time.UnscaledNow;
+        double rest = Time.UnscaledNow - _lastTap.At;
+        RestBefore = Vector2.Distance(touch.Position, _lastTap.Place) < RepeatReach ? rest : double.PositiveInfinity;
+        if (rest >= LookSeconds) RestedUntil = Time.UnscaledNow;
+        if (RestBefore >= LookSeconds) TapsSince = Time.UnscaledNow;
         bool isRepeat = Time.UnscaledNow < _repeat.Until && Vector2.Distance(touch.Position, _repeat.Place) < RepeatReach;
         Begin(touch, IsOpen && !isRepeat ? HitTest.Top(touch.Position) : null);
     }

@@ -18,7 +18,7 @@ public static partial class PopupExamples
         [PopupId.TavernPluralResult] = static popups =>
         {
             var pack = Call(0);
-            popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(Guests(), pack, true, static () => { }));
+            popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(Guests(), pack, true, static _ => { }));
         },
         [PopupId.TavernHeroRateNotice] = static _ => OpenRate(0),
         [PopupId.TavernPickupRateNotice] = static _ => OpenRate(1),
@@ -42,7 +42,7 @@ public static partial class PopupExamples
     internal static void ShowLegends(PopupManager popups)
     {
         var (pack, results) = CallLegends();
-        popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(results, pack, true, static () => { }));
+        popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(results, pack, true, static _ => { }));
     }
 
     internal static async Task WatchLegends(PopupManager popups)

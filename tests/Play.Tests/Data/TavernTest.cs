@@ -149,25 +149,27 @@ public sealed class TavernTest : IDisposable
         Assert.Equal((tickets, false), (SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket), calls.IsBusy));
     }
 
-    /// <summary>Whoever sends guest after guest on with "OK" goes on tapping there after the last one, fast or calm.</summary>
+    /// <summary>Guests go on with "OK" or with a tap anywhere, and the finger that does it goes on after the last one, fast or calm.</summary>
     [Theory]
-    [InlineData(20)]
-    [InlineData(54)]
-    public void A_finger_that_sends_guest_after_guest_on_calls_no_others(int framesBetweenTaps)
+    [InlineData("_btnBack", 20)]
+    [InlineData("_btnBack", 54)]
+    [InlineData("_again", 20)]
+    [InlineData("_again", 54)]
+    public void A_finger_that_sends_guest_after_guest_on_calls_no_others(string where, int framesBetweenTaps)
     {
         _game.GiveCurrency(GuestTicket, 3);
         var (popups, calls) = OpenCall(1);
         _ = calls.Call(false);
         SkipAll(popups);
-        var thanks = ScreenSearch.Find("_btnBack", out _)!.Transform;
-        var place = thanks.ToWorld(thanks.Rect.Center);
+        var key = ScreenSearch.Find(where, out _)!.Transform;
+        var place = key.ToWorld(key.Rect.Center);
         _game.Tap("_again");
-        int quiet = 0;
+        int after = 0;
         _game.Until(() =>
         {
-            quiet = popups.GetTopPopup() == null && !calls.IsBusy ? quiet + 1 : 0;
+            if (popups.GetTopPopup() is var top && (top == null || top is MessagePopup or TavernPluralResultPopup { IsOpened: true })) after++;
             if (Time.Frame % framesBetweenTaps == 0) SignedInGame.Tap(place);
-            return quiet > 300;
+            return after > 600;
         });
         Assert.Equal(1, SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket));
     }

@@ -5,6 +5,7 @@ using Game.Ui.Popups;
 using Game.Ui.Tooltips;
 using Game.Ui.Widgets;
 using QvEngine;
+using QvEngine.Input;
 using QvEngine.Drawing;
 using QvEngine.Animation.Tweens;
 using QvEngine.Layouts;
@@ -22,7 +23,7 @@ public sealed class TavernPluralResultPopup : Popup
 
     // The log tells nothing before the cards have turned.
     private const float LogStartDelay = 2, LogDelay = 0.04f;
-    private const float LogHeight = 196, OneLineHeight = 100;
+    private const float CalmSeconds = 2, LogHeight = 196, OneLineHeight = 100;
 
     [Bind] private Text _txtTitle;
     [Bind] private UICurrencyIcon _currencyIcon;
@@ -40,12 +41,13 @@ public sealed class TavernPluralResultPopup : Popup
 
     private TavernPack? _pack;
     private bool _isTen;
-    private Action? _callAgain;
+    private Action<bool>? _callAgain;
     private int _round;
 
     private bool IsLegend => _pack?.Type == TavernPack.TavernType.Legend;
 
-    public void Show(IReadOnlyList<TavernReward> results, TavernPack pack, bool isTen, Action callAgain)
+    /// <param name="callAgain">Told whether that is meant: guests go on with a tap anywhere, so the finger may still lie where it called them.</param>
+    public void Show(IReadOnlyList<TavernReward> results, TavernPack pack, bool isTen, Action<bool> callAgain)
     {
         (_pack, _isTen, _callAgain) = (pack, isTen, callAgain);
         _txtTitle.Value = LocalText.GetString(IsLegend ? "Tavern_Result_Legend" : isTen ? "Tavern_Result_Ten" : "Tavern_Result_One");
@@ -87,10 +89,7 @@ public sealed class TavernPluralResultPopup : Popup
     {
         _btnBack.Clicked += Close;
 
-        _again.Clicked += () =>
-        {
-            if (IsMeant) _callAgain?.Invoke();
-        };
+        _again.Clicked += () => _callAgain?.Invoke(TouchDispatcher.RestBefore >= CalmSeconds);
     }
 
     /// <summary>Card by card.</summary>

@@ -90,7 +90,8 @@ public sealed partial class TavernSwipeContent : ContentBase
     public Task Call(bool isTen) => Current is { } pack ? Call(pack, isTen) : Task.CompletedTask;
 
     /// <summary>Calls one or ten again of those whose result the player reads, whatever the page behind it shows by now.</summary>
-    internal async Task Call(TavernPack pack, bool isTen)
+    /// <param name="isMeant">Otherwise the finger may only have tapped on, and the player is asked.</param>
+    internal async Task Call(TavernPack pack, bool isTen, bool isMeant = true)
     {
         if (IsBusy || !pack.Unlock || (pack.Type == TavernType.Helper && SelectedHelper == null)) return;
         if (WhyOver(pack) is { } reason)
@@ -106,7 +107,7 @@ public sealed partial class TavernSwipeContent : ContentBase
         {
             var price = DrawPrice.Of(pack.Draw, isTen, pack.IsSale);
             if (!price.IsEnough) TellWhatIsMissing(price);
-            else if (pack.Type == TavernType.Helper || await AskForDiamonds(price, isTen)) await Draw(pack, price.Way, isTen);
+            else if (await Ask(pack, price, isTen, isMeant)) await Draw(pack, price.Way, isTen);
         }
         finally
         {
@@ -134,11 +135,18 @@ public sealed partial class TavernSwipeContent : ContentBase
             });
     }
 
-    /// <summary>Once a day, unless the player wants to be asked each time.</summary>
-    private static Task<bool> AskForDiamonds(DrawPrice price, bool isTen)
+    /// <summary>For diamonds that bring heroes once a day, unless the player wants to be asked each time.</summary>
+    private static Task<bool> Ask(TavernPack pack, DrawPrice price, bool isTen, bool isMeant)
     {
-        if (!price.IsDia || price.Now.Amount == 0 || TavernDataManager.GetCheckOnceDailySelect()) return Task.FromResult(true);
         var answer = new TaskCompletionSource<bool>();
+        if (pack.Type == TavernType.Helper || !price.IsDia || price.Now.Amount == 0 || TavernDataManager.GetCheckOnceDailySelect())
+        {
+            if (isMeant) return Task.FromResult(true);
+            PopupManager.OpenMessagePopup_YesNo(
+                LocalText.GetStringFormat("Tavern_Call_Again_Confirm", isTen ? 10 : 1), () => answer.TrySetResult(true), () => answer.TrySetResult(false));
+            return answer.Task;
+        }
+
         PopupManager.OpenOneMessageCheckBoxPopup(
             "", LocalText.GetStringFormat("Tavern_Use_Dia_Contract_Confirm", UIUtils.ToMonetary(price.Now.Amount), isTen ? 10 : 1),
             LocalText.GetString("Common_Btn_Close"), LocalText.GetString("Common_Btn_Progress"), LocalText.GetString("Common_Dont_Ask_Today"),
@@ -187,7 +195,7 @@ public sealed partial class TavernSwipeContent : ContentBase
             {
                 UnseenCall.Forget();
                 _result = (TavernPluralResultPopup)popup;
-                _result.Show(results, pack, isTen, () => _ = Call(pack, isTen));
+                _result.Show(results, pack, isTen, isMeant => _ = Call(pack, isTen, isMeant));
                 _result.AddCloseAction(() =>
                 {
                     // The next call goes on behind the cover.
