@@ -7,7 +7,6 @@ using QvApiModels.Tavern.Enums;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Input;
-using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
 

@@ -1,6 +1,5 @@
 using Game.Data;
 using Game.Services.Sounds;
-using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
