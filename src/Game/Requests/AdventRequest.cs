@@ -120,16 +120,16 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
     public void ClientAdventFieldPrepareAsync(LogInit? logInit, int adventLobbyId, long seasonId) => Report(() => Client.Helper.ClientAdventFieldPrepareAsync(logInit, adventLobbyId, seasonId));
 
     public void ClientAdventFieldWaveAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Helper.ClientAdventFieldWaveAsync(logUpdate, logEnemy), null);
+        Report(() => Client.Helper.ClientAdventFieldWaveAsync(logUpdate, logEnemy));
 
     public void ClientAdventFieldResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Helper.ClientAdventFieldResultAsync(isClear, logUpdate, logEnemy), null);
+        Report(() => Client.Helper.ClientAdventFieldResultAsync(isClear, logUpdate, logEnemy));
 
     public void ClientAdventRaidPrepareAsync(LogInit? logInit, int adventLobbyId, long seasonId) => Report(() => Client.Helper.ClientAdventRaidPrepareAsync(logInit, adventLobbyId, seasonId));
 
     public void ClientAdventRaidUpdateAsync(LogUpdate? logUpdate, LogAdventRaid? logAdventRaid) =>
-        Send(() => Client.Helper.ClientAdventRaidUpdateAsync(logUpdate, logAdventRaid), null);
+        Report(() => Client.Helper.ClientAdventRaidUpdateAsync(logUpdate, logAdventRaid));
 
     public void ClientAdventRaidResultAsync(bool isClear, LogUpdate? logUpdate, LogAdventRaid? logAdventRaid) =>
-        Send(() => Client.Helper.ClientAdventRaidResultAsync(isClear, logUpdate, logAdventRaid), null);
+        Report(() => Client.Helper.ClientAdventRaidResultAsync(isClear, logUpdate, logAdventRaid));
 }

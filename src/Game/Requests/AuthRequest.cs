@@ -16,7 +16,8 @@ public sealed class AuthRequest(NetworkHandler handler, QvClient client) : Netwo
 
     public void UserListAsync(string accessToken, Action<LoginCharactersResponse>? done) => Send(() => Client.Auth.LoginAsync(accessToken), done);
 
-    public void LogoutAsync() => Report(() => Client.Auth.LogoutAsync());
+    /// <summary>A second try might come after the next login.</summary>
+    public void LogoutAsync() => Report(() => Client.Auth.LogoutAsync(), repeats: 0);
 
     public void GetMaintenanceExtraAsync(Action<MaintenanceExtraInfo>? done) => Send(() => Client.Maintenance.GetMaintenanceExtraAsync(), done);
 

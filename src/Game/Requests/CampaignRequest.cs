@@ -61,8 +61,8 @@ public sealed class CampaignRequest(NetworkHandler handler, QvClient client) : N
     public void ClientPrepareAsync(LogInit? logInit, int stageId) => Report(() => Client.Campaign.ClientCampaignPrepareAsync(logInit, stageId));
 
     public void ClientWaveAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Campaign.ClientCampaignWaveAsync(logUpdate, logEnemy), null);
+        Report(() => Client.Campaign.ClientCampaignWaveAsync(logUpdate, logEnemy));
 
     public void ClientResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Campaign.ClientCampaignResultAsync(isClear, logUpdate, logEnemy), null);
+        Report(() => Client.Campaign.ClientCampaignResultAsync(isClear, logUpdate, logEnemy));
 }

@@ -61,8 +61,8 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
     public void ClientPrepareAsync(LogInit? logInit, int stageId) => Report(() => Client.Campaign.ClientChallengeTowerPrepareAsync(logInit, stageId));
 
     public void ClientWaveAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Campaign.ClientChallengeTowerWaveAsync(logUpdate, logEnemy), null);
+        Report(() => Client.Campaign.ClientChallengeTowerWaveAsync(logUpdate, logEnemy));
 
     public void ClientResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Campaign.ClientChallengeTowerResultAsync(isClear, logUpdate, logEnemy), null);
+        Report(() => Client.Campaign.ClientChallengeTowerResultAsync(isClear, logUpdate, logEnemy));
 }

@@ -98,16 +98,16 @@ public sealed partial class GuildRequest
     public void ClientGuildRaidPrepareAsync(LogInit? logInit, long guildId, int attackCount, int raidBossId) => Report(() => Client.Guild.ClientGuildRaidPrepareAsync(logInit, guildId, attackCount, raidBossId));
 
     public void ClientGuildRaidUpdateAsync(LogUpdate? logUpdate, LogGuildRaid? logGuildRaid) =>
-        Send(() => Client.Guild.ClientGuildRaidUpdateAsync(logUpdate, logGuildRaid), null);
+        Report(() => Client.Guild.ClientGuildRaidUpdateAsync(logUpdate, logGuildRaid));
 
     public void ClientGuildRaidResultAsync(bool isClear, LogUpdate? logUpdate, LogGuildRaid? logGuildRaid) =>
-        Send(() => Client.Guild.ClientGuildRaidResultAsync(isClear, logUpdate, logGuildRaid), null);
+        Report(() => Client.Guild.ClientGuildRaidResultAsync(isClear, logUpdate, logGuildRaid));
 
     public void ClientGuildWarPrepareAsync(LogInit? logInit, long guildId, int attackCount, long defenceUserId, long defenceGuildId, int defenceRank) => Report(() => Client.Guild.ClientGuildWarPrepareAsync(logInit, guildId, attackCount, defenceUserId, defenceGuildId, defenceRank));
 
     public void ClientGuildWarUpdateAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Guild.ClientGuildWarUpdateAsync(logUpdate, logEnemy), null);
+        Report(() => Client.Guild.ClientGuildWarUpdateAsync(logUpdate, logEnemy));
 
     public void ClientGuildWarResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Guild.ClientGuildWarResultAsync(isClear, logUpdate, logEnemy), null);
+        Report(() => Client.Guild.ClientGuildWarResultAsync(isClear, logUpdate, logEnemy));
 }

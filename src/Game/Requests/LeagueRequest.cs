@@ -30,10 +30,10 @@ public sealed partial class LeagueRequest(NetworkHandler handler, QvClient clien
     public void ClientLeaguePrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientLeaguePrepareAsync(logInit, opponentId));
 
     public void ClientLeagueUpdateAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.League.ClientLeagueUpdateAsync(logUpdate, logEnemy), null);
+        Report(() => Client.League.ClientLeagueUpdateAsync(logUpdate, logEnemy));
 
     public void ClientLeagueResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.League.ClientLeagueResultAsync(isClear, logUpdate, logEnemy), null);
+        Report(() => Client.League.ClientLeagueResultAsync(isClear, logUpdate, logEnemy));
 
     public void UnAvailableHeroResetListAsync(Action<UnAvailableHeroResetList>? done) =>
         Send(() => Client.League.UnAvailableHeroResetListAsync(), done);

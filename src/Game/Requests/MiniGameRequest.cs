@@ -17,7 +17,7 @@ public sealed class MiniGameRequest(NetworkHandler handler, QvClient client) : N
         SendAsync(() => Client.Mission.GetAccumulateRewardAsync(transactionId, rewardTableId, eventType, groupNum), done);
 
     public void ClientFindWayPrepareAsync(string? logTraceId, int groupNum, int gameCount) =>
-        Send(() => Client.Mission.ClientFindWayPrepareAsync(logTraceId, groupNum, gameCount), null);
+        Report(() => Client.Mission.ClientFindWayPrepareAsync(logTraceId, groupNum, gameCount));
 
     /// <summary>How the game goes, now and then. Only the last report must arrive.</summary>
     public void ClientFindWayUpdateAsync(string? logTraceId, bool isClear, int recordTime, int inputCount, int correctCount, int maxCombo, int point)

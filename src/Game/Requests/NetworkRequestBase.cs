@@ -57,18 +57,27 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         return await TellOfFailure(order, fault);
     }
 
-    /// <summary>Sends a report of a battle that nobody waits for. When it is lost, it is lost.</summary>
-    protected void Report(Func<Task> call, [CallerMemberName] string name = "") => _ = ReportAsync(call, name);
+    /// <summary>
+    /// Tells the server something for which nobody waits, such as how a battle goes. The player's hands stay free, and when it is lost after all
+    /// <paramref name="repeats"/>, it is lost.
+    /// </summary>
+    protected void Report(Func<Task> call, int repeats = BackOffTries, [CallerMemberName] string name = "") => _ = ReportAsync(call, repeats, name);
 
-    private async Task ReportAsync(Func<Task> call, string name)
+    private async Task ReportAsync(Func<Task> call, int repeats, string name)
     {
         try
         {
-            await call();
+            await Attempt(new Order<bool>(name, Tell) { Repeats = repeats });
         }
         catch (Exception fault)
         {
             Log.Info($"{GetType().Name}.{name} was not delivered: {fault.Message}");
+        }
+
+        async Task<bool> Tell()
+        {
+            await call();
+            return true;
         }
     }
 

@@ -55,10 +55,10 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
     public void ClientPrepareAsync(LogInit? logInit, int stageId) => Report(() => Client.Campaign.ClientSkyIslandPrepareAsync(logInit, stageId));
 
     public void ClientWaveAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Campaign.ClientSkyIslandWaveAsync(logUpdate, logEnemy), null);
+        Report(() => Client.Campaign.ClientSkyIslandWaveAsync(logUpdate, logEnemy));
 
     public void ClientResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.Campaign.ClientSkyIslandResultAsync(isClear, logUpdate, logEnemy), null);
+        Report(() => Client.Campaign.ClientSkyIslandResultAsync(isClear, logUpdate, logEnemy));
 
     /// <summary>The rewards did not get through: the same may be sent again.</summary>
     protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Retry retry)

@@ -80,8 +80,8 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
     public void ClientTopHonorLeaguePrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientTopHonorLeaguePrepareAsync(logInit, opponentId));
 
     public void ClientTopHonorLeagueUpdateAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.League.ClientTopHonorLeagueUpdateAsync(logUpdate, logEnemy), null);
+        Report(() => Client.League.ClientTopHonorLeagueUpdateAsync(logUpdate, logEnemy));
 
     public void ClientTopHonorLeagueResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.League.ClientTopHonorLeagueResultAsync(isClear, logUpdate, logEnemy), null);
+        Report(() => Client.League.ClientTopHonorLeagueResultAsync(isClear, logUpdate, logEnemy));
 }

@@ -48,10 +48,10 @@ public sealed class TopHonorTournamentRequest(NetworkHandler handler, QvClient c
     public void ClientTopHonorTournamentPrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientTopHonorTournamentPrepareAsync(logInit, opponentId));
 
     public void ClientTopHonorTournamentUpdateAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.League.ClientTopHonorTournamentUpdateAsync(logUpdate, logEnemy), null);
+        Report(() => Client.League.ClientTopHonorTournamentUpdateAsync(logUpdate, logEnemy));
 
     public void ClientTopHonorTournamentResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
-        Send(() => Client.League.ClientTopHonorTournamentResultAsync(isClear, logUpdate, logEnemy), null);
+        Report(() => Client.League.ClientTopHonorTournamentResultAsync(isClear, logUpdate, logEnemy));
 
     /// <summary>The round is over: there is nothing left to fight for.</summary>
     protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Retry retry)
