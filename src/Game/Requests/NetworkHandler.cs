@@ -15,6 +15,7 @@ public sealed partial class NetworkHandler
     /// <summary>The push line is back after it was lost.</summary>
     public event Action? PushLineReturned;
 
+    private readonly HashSet<ServerWait> _waits = [];
     private TaskCompletionSource _released = NewRelease();
 
     /// <summary>Null before the login. Never keep it: a restart makes another.</summary>
@@ -70,7 +71,8 @@ public sealed partial class NetworkHandler
         _released.TrySetResult();
         _released = NewRelease();
         NetworkUtil.ClearDupl();
-        SetWaiting(false);
+        _waits.Clear();
+        ShowWaiting(false);
     }
 
     /// <summary>Whoever waited goes on in a later frame, not in the middle of the restart.</summary>
@@ -78,8 +80,21 @@ public sealed partial class NetworkHandler
 
     internal void Report(Exception failure) => OnNetworkExceptionAction?.Invoke(failure);
 
-    /// <summary>A switch, not a count: the first answer frees the player's hands.</summary>
-    internal void SetWaiting(bool isWaiting)
+    /// <summary>Keeps the player's hands still until the result is disposed, with a sign when that takes long. Of several at once, the last one frees them.</summary>
+    internal ServerWait BeginWait()
+    {
+        var wait = new ServerWait(this);
+        _waits.Add(wait);
+        ShowWaiting(true);
+        return wait;
+    }
+
+    internal void EndWait(ServerWait wait)
+    {
+        if (_waits.Remove(wait) && _waits.Count == 0) ShowWaiting(false);
+    }
+
+    private void ShowWaiting(bool isWaiting)
     {
         const float SecondsUntilSign = 1;
         var sign = GameService.Instance.LoadingNotifyManager;

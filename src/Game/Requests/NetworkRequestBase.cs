@@ -35,14 +35,14 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         bool isInBackground = handler.IsInBackground;
         if (isInBackground) order = order with { IsSilent = true };
         string? guard = order.IsGuarded ? $"{GetType().Name}.{order.Name}" : null;
-        bool hasSign = !order.IsSilent && !order.IsInPassing;
-        if (IsReleased || !Begin(guard, hasSign)) return default;
+        if (IsReleased || !Begin(guard)) return default;
+        var wait = order.IsSilent || order.IsInPassing ? null : handler.BeginWait();
         Exception fault;
         try
         {
             T answer = await Attempt(order);
             if (IsReleased) return default;
-            End(guard, hasSign);
+            End(guard, wait);
             if (isInBackground) handler.InBackground(() => order.Done?.Invoke(answer));
             else order.Done?.Invoke(answer);
             return answer;
@@ -53,7 +53,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
             fault = failure;
         }
 
-        End(guard, hasSign);
+        End(guard, wait);
         return await TellOfFailure(order, fault);
     }
 
@@ -125,7 +125,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         return next.Task.IsCompleted ? await await next.Task : default;
     }
 
-    private bool Begin(string? guard, bool hasSign)
+    private bool Begin(string? guard)
     {
         if (guard != null && !NetworkUtil.AddDupl(guard))
         {
@@ -134,13 +134,12 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
             return false;
         }
 
-        if (hasSign) handler.SetWaiting(true);
         return true;
     }
 
-    private void End(string? guard, bool hasSign)
+    private static void End(string? guard, ServerWait? wait)
     {
         if (guard != null) NetworkUtil.DeleteDupl(guard);
-        if (hasSign) handler.SetWaiting(false);
+        wait?.Dispose();
     }
 }

@@ -35,6 +35,9 @@ internal sealed class FaultyLine : IHttpApplication<HttpContext>, IDisposable
     /// <summary>Changes the server's answer, by the request's path.</summary>
     public Func<string, string, string> Change { get; set; } = static (_, text) => text;
 
+    /// <summary>What the server's answer waits for on its way, by the request's path.</summary>
+    public Func<string, Task> Hold { get; set; } = static _ => Task.CompletedTask;
+
     /// <summary>Whether every answer ends its connection. What then stays open is somebody's, and not kept for the next request.</summary>
     public bool HangsUp { get; set; }
 
@@ -84,6 +87,7 @@ internal sealed class FaultyLine : IHttpApplication<HttpContext>, IDisposable
 
             using var answer = await Forward(context.Request);
             byte[] body = await answer.Content.ReadAsByteArrayAsync();
+            await Hold(path);
 
             // The configuration names the server's address: further requests shall come over this line too.
             if (path.EndsWith("appconfig.json", StringComparison.Ordinal))

@@ -142,10 +142,12 @@ public sealed class CommunityContent : ContentBase
 
     private async Task Open(bool isLobby, Func<ChatManager, string> choose)
     {
-        NetworkHandler.SetWaiting(true);
+        // When this fails the player is asked for another try, and needs their hands for it.
+        await DataManager.Guild.GetGuildAsync();
+        if (IsGone) return;
+        var wait = NetworkHandler.BeginWait();
         try
         {
-            await DataManager.Guild.GetGuildAsync();
             await ChatManager.OnInitializeAsync().WaitAsync(Patience);
             if (IsGone) return;
             if (ChatManager.GuildChannel.Length > 0 && !DataManager.Guild.IsInGuildState())
@@ -173,7 +175,7 @@ public sealed class CommunityContent : ContentBase
         }
         finally
         {
-            if (!IsGone) NetworkHandler.SetWaiting(false);
+            wait.Dispose();
         }
 
         if (!IsGone) Open(isLobby);

@@ -97,7 +97,7 @@ public sealed class CPSContent : ContentBase
 
     private async Task Change(Func<Task> request, string doneText, Action retry, [CallerMemberName] string name = "")
     {
-        NetworkHandler.SetWaiting(true);
+        var wait = NetworkHandler.BeginWait();
         try
         {
             await request();
@@ -117,7 +117,7 @@ public sealed class CPSContent : ContentBase
         }
         finally
         {
-            NetworkHandler.SetWaiting(false);
+            wait.Dispose();
         }
 
         if (IsGone) return;

@@ -5,8 +5,8 @@ using QvEngine.Routines;
 namespace Game.Ui.Loading;
 
 /// <summary>
-/// Keeps the player's taps away while the server is asked, and shows a sign when that takes long. The blocks are not counted: the first
-/// answer frees the player's hands.
+/// Keeps the player's taps away while the server is asked, and shows a sign when that takes long. It is a switch: whoever waits for several
+/// answers hides it after the last.
 /// </summary>
 public sealed class LoadingNotifyManager : Component
 {

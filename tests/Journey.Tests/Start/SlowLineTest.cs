@@ -1,0 +1,54 @@
+using Game.Requests;
+using Game.Shell;
+using QvApiModels.LogMq.Common.ClientLog;
+using QvEngine.Input;
+using Tests.Shared.Play;
+
+namespace Journey.Tests.Start;
+
+/// <summary>Answers that are long under way, and come in another order than they were asked for.</summary>
+public sealed class SlowLineTest
+{
+    private const string Statistics = "/campaign/client/log/campaign/wave", Profile = "/member/profile", Letters = "/postbox/list";
+
+    private static NetworkHandler Network => GameService.Instance.NetworkHandler;
+
+    private static bool MayTap => !TouchBlock.Reasons.Any();
+
+    [Fact]
+    public void Answers_that_come_late_disturb_nobody()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        game.Player.ClearScreen();
+        game.Player.Until(static () => MayTap);
+        BattlesGoOnWithoutTheirStatistics(game);
+        TheLastAnswerFreesTheHands(game);
+    }
+
+    private static void BattlesGoOnWithoutTheirStatistics(PlayedGame game)
+    {
+        int lost = 0;
+        game.Line.Decide = path => path == Statistics && lost++ == 0 ? Trouble.CutAfter : null;
+        Network.Campaign.ClientWaveAsync(new LogUpdate(), new LogEnemy());
+        Assert.True(MayTap);
+        game.Player.Until(() => lost == 2);
+        Assert.Null(GameService.Instance.GamePopupManager.GetTopPopup());
+        game.Line.Decide = static _ => null;
+    }
+
+    private static void TheLastAnswerFreesTheHands(PlayedGame game)
+    {
+        var letters = new TaskCompletionSource();
+        game.Line.Hold = path => path == Letters ? letters.Task : Task.CompletedTask;
+        bool hasLetters = false;
+        Network.Inbox.ListAsync(_ => hasLetters = true);
+        var profile = Network.Member.GetProfileAsync();
+        game.Player.Until(() => profile.IsCompleted);
+        Assert.False(MayTap || hasLetters);
+        letters.SetResult();
+        game.Player.Until(() => hasLetters);
+        Assert.True(MayTap);
+    }
+}
