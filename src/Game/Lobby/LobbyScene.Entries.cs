@@ -25,7 +25,10 @@ public sealed partial class LobbyScene
 
     public void OnSelectSeasonPass() => _ = Enter(ContentBase.OfScene<SeasonPassContent>().OnStartContentAsync);
 
-    public void OnOpenSetting() => ContentBase.OfScene<SettingContent>().OnStartContent();
+    public void OnOpenSetting()
+    {
+        if (!IsEntering) ContentBase.OfScene<SettingContent>().OnStartContent();
+    }
 
     /// <param name="shortCutId">The banner to show first; 0 for none.</param>
     public void OnSelectNotice(int shortCutId) => _ = Enter(() => Notice.GetAll(true, shortCutId));

@@ -50,6 +50,15 @@ public sealed partial class NetworkHandler
         }
     }
 
+    /// <summary>The same for a page that opens without it as well, but not before the answer: the player waits, and a failure is passed over.</summary>
+    public async Task Await(Func<Task> ask)
+    {
+        using var wait = BeginWait();
+        var asking = Task.CompletedTask;
+        InBackground(() => asking = ask());
+        await asking;
+    }
+
     /// <summary>Connects the game with the server that was chosen for the player.</summary>
     public void OnInitialize()
     {

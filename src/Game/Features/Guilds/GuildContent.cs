@@ -28,9 +28,7 @@ public sealed partial class GuildContent : ContentBase
     public override async Task OnStartContentAsync()
     {
         // Without the ranking the hall says that it is being counted.
-        var asking = Task.CompletedTask;
-        NetworkHandler.InBackground(() => asking = Task.WhenAll(DataManager.Guild.OnReqGetRankAsync(null), DataManager.Guild.GetGuildAsync()));
-        await asking;
+        await NetworkHandler.Await(static () => Task.WhenAll(DataManager.Guild.OnReqGetRankAsync(null), DataManager.Guild.GetGuildAsync()));
         if (IsGone) return;
         await PageManager.OpenPageAsync(PageId.Guild, page =>
         {

@@ -10,8 +10,8 @@ namespace Game.Features.Notices;
 /// <summary>Fetches the news and banners of the player's language, and opens the board on which they hang.</summary>
 public sealed class NoticeContent : ContentBase
 {
-    private Task<TypeNoticeResponse?>? _noticeRequest;
-    private Task<BannerResponse?>? _bannerRequest;
+    private Shared<TypeNoticeResponse> _notices;
+    private Shared<BannerResponse> _banners;
 
     private static Region.Language Language => Util.ConvertLanguage(GameService.Instance.GetLocalizeType());
 
@@ -27,11 +27,18 @@ public sealed class NoticeContent : ContentBase
 
     /// <summary>Whoever asks while somebody else does gets the same answer.</summary>
     public Task<TypeNoticeResponse?> GetTypeNotices() =>
-        _noticeRequest is { IsCompleted: false } running ? running : _noticeRequest = NetworkHandler.Notice.GetTypeNoticeAsync(Language, Take<TypeNoticeResponse>(DataManager.Notice.SetTypeNotices));
+        Share(ref _notices, () => NetworkHandler.Notice.GetTypeNoticeAsync(Language, Take<TypeNoticeResponse>(DataManager.Notice.SetTypeNotices)));
 
     /// <inheritdoc cref="GetTypeNotices"/>
-    public Task<BannerResponse?> GetBanners() =>
-        _bannerRequest is { IsCompleted: false } running ? running : _bannerRequest = NetworkHandler.Notice.GetBannerAsync(Language, Take<List<Banner>?>(DataManager.Notice.SetBanners));
+    public Task<BannerResponse?> GetBanners() => Share(ref _banners, () => NetworkHandler.Notice.GetBannerAsync(Language, Take<List<Banner>?>(DataManager.Notice.SetBanners)));
+
+    /// <summary>A player who waits needs a sign of it, and a word when it fails: what is asked for in the background has neither.</summary>
+    private static Task<T?> Share<T>(ref Shared<T> running, Func<Task<T?>> ask)
+    {
+        bool isInBackground = NetworkHandler.IsInBackground;
+        if (running.Answer is not { IsCompleted: false } || (running.IsInBackground && !isInBackground)) running = new Shared<T>(ask(), isInBackground);
+        return running.Answer;
+    }
 
     private static void Fill(NoticeV2Popup popup, int shortCutId)
     {
@@ -44,4 +51,6 @@ public sealed class NoticeContent : ContentBase
     {
         if (!IsGone) keep(answer);
     };
+
+    private readonly record struct Shared<T>(Task<T?> Answer, bool IsInBackground);
 }
