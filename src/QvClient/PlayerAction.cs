@@ -9,18 +9,21 @@ public sealed class PlayerAction
     private static readonly AsyncLocal<Attempt?> Running = new();
     private readonly string _id = NewId();
 
+    /// <summary>Whether it has called what can change something at the server.</summary>
+    public bool HasActed { get; private set; }
+
     /// <param name="calls">Makes the same calls in the same order each time.</param>
     public async Task<T> Run<T>(Func<Task<T>> calls)
     {
         // An async method hands back to its caller what it found here, so the action ends with it.
-        Running.Value = new Attempt(_id);
+        Running.Value = new Attempt(this);
         return await calls();
     }
 
     /// <inheritdoc cref="Run{T}"/>
     public async Task Run(Func<Task> calls)
     {
-        Running.Value = new Attempt(_id);
+        Running.Value = new Attempt(this);
         await calls();
     }
 
@@ -30,10 +33,14 @@ public sealed class PlayerAction
     private static string NewId() => Guid.NewGuid().ToString();
 
     /// <summary>Counts the calls, because an action may call the same endpoint several times.</summary>
-    private sealed class Attempt(string id)
+    private sealed class Attempt(PlayerAction action)
     {
         private int _calls;
 
-        public string NextCallId() => $"{id}.{Interlocked.Increment(ref _calls)}";
+        public string NextCallId()
+        {
+            action.HasActed = true;
+            return $"{action._id}.{Interlocked.Increment(ref _calls)}";
+        }
     }
 }

@@ -32,6 +32,9 @@ public sealed partial class NetworkHandler
     /// <summary>Whether what is asked for now is only looked after.</summary>
     internal bool IsInBackground { get; private set; }
 
+    /// <summary>How often the player has changed something at the server.</summary>
+    internal int Deeds { get; set; }
+
     /// <summary>
     /// Asks for what a screen likes to know, without anybody waiting for it: the player's hands stay free, and a failure is passed over. It
     /// counts for what the answers ask for in turn.

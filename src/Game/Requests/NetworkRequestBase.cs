@@ -40,8 +40,9 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         Exception fault;
         try
         {
-            T answer = await Attempt(order);
+            T answer = isInBackground ? await AttemptUntilFresh(order) : await Attempt(order);
             if (IsReleased) return default;
+            if (order.Action.HasActed && !order.IsSilent) handler.Deeds++;
             End(guard, wait);
             if (isInBackground) handler.InBackground(() => order.Done?.Invoke(answer));
             else order.Done?.Invoke(answer);
@@ -78,6 +79,20 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         {
             await call();
             return true;
+        }
+    }
+
+    /// <summary>
+    /// While somebody asks in the background the player may buy or take something. An answer from before would take that away again, so it is
+    /// asked for anew.
+    /// </summary>
+    private async Task<T> AttemptUntilFresh<T>(Order<T> order)
+    {
+        while (true)
+        {
+            int deeds = handler.Deeds;
+            T answer = await Attempt(order);
+            if (deeds == handler.Deeds || order.Action.HasActed || IsReleased) return answer;
         }
     }
 

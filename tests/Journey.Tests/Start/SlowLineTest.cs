@@ -25,6 +25,7 @@ public sealed class SlowLineTest
         game.Player.Until(static () => MayTap);
         BattlesGoOnWithoutTheirStatistics(game);
         TheLastAnswerFreesTheHands(game);
+        WhatWasTakenStaysTaken(game);
     }
 
     private static void BattlesGoOnWithoutTheirStatistics(PlayedGame game)
@@ -50,5 +51,27 @@ public sealed class SlowLineTest
         letters.SetResult();
         game.Player.Until(() => hasLetters);
         Assert.True(MayTap);
+    }
+
+    /// <summary>The town asks for the letters, and while the answer is under way the player empties them.</summary>
+    private static void WhatWasTakenStaysTaken(PlayedGame game)
+    {
+        var inbox = GameService.Instance.DataManager.Inbox;
+        var (read, arrival) = (new TaskCompletionSource(), new TaskCompletionSource());
+        game.Line.Hold = path =>
+        {
+            if (path != Letters) return Task.CompletedTask;
+            read.TrySetResult();
+            return arrival.Task;
+        };
+        Network.InBackground(inbox.RequestMailList);
+        game.Player.Until(() => read.Task.IsCompleted);
+        bool isTaken = false;
+        Network.Inbox.ReceiveManyAsync(_ => isTaken = true, null);
+        game.Player.Until(() => isTaken);
+        inbox.SetInboxList(null);
+        arrival.SetResult();
+        game.Player.Until(() => inbox.InBoxItems!.Count > 0);
+        Assert.All(inbox.InBoxItems!, static letter => Assert.True(letter.AlreadyReceived));
     }
 }
