@@ -10,8 +10,8 @@ using QvApiModels.Endpoints;
 namespace LocalServer.Content;
 
 /// <summary>
-/// The files that need no session: all that the builder put into the package's folder "Host". The port is not known when they are written,
-/// so "{host}" in a JSON file becomes this server's. A folder's list of checksums is made when it is asked for.
+/// The files that need no session: all that the builder put into the package's folder "Host". The address is not known when they are written,
+/// so "{host}" in a JSON file becomes the one by which the player reaches this server, be it through a tunnel. A folder's list of checksums is made when it is asked for.
 /// A picture without words lies there once, and is served in the folder of every language. All are asked for as PNG and lie there as WebP,
 /// which takes a quarter of the room; who reads them knows them by their first bytes.
 /// </summary>
@@ -69,7 +69,7 @@ internal sealed class ContentHost(ServerOptions options)
         if (!File.Exists(file) && IsInALanguagesFolder(file[_folder.Length..])) file = InNeighbour(StaticFiles.AnyLanguage, file);
         if (!File.Exists(file)) return null;
         return file.EndsWith(".json", StringComparison.Ordinal)
-            ? Encoding.UTF8.GetBytes((await File.ReadAllTextAsync(file)).Replace("{host}", $"127.0.0.1:{request.HttpContext.Connection.LocalPort}", StringComparison.Ordinal))
+            ? Encoding.UTF8.GetBytes((await File.ReadAllTextAsync(file)).Replace("{host}", request.Host.Value, StringComparison.Ordinal))
             : await File.ReadAllBytesAsync(file);
     }
 

@@ -44,6 +44,9 @@ public sealed class ContentHostTests : IAsyncLifetime
     public async Task The_configuration_leads_to_this_server_and_to_all_its_tables()
     {
         Assert.Equal(_server.Server.Address, _config.GetProperty("ServerInfoList")[0].GetProperty("Domain").GetString());
+        using var throughATunnel = new HttpRequestMessage(HttpMethod.Get, _server.Server.Address + StaticFiles.AppConfig) { Headers = { Host = "localhost:9000" } };
+        using HttpResponseMessage answer = await _server.Http.SendAsync(throughATunnel);
+        Assert.Contains("\"http://localhost:9000\"", await answer.Content.ReadAsStringAsync(), StringComparison.Ordinal);
         Assert.Empty((await _client.Maintenance.GetMaintenanceExtraAsync()).RelatedUrl!);
 
         string folder = Path.Combine(Path.GetDirectoryName(_server.DatabaseFile)!, "tables");
