@@ -43,7 +43,7 @@ public sealed class CampaignContent : ContentBase
     /// <summary>The map's loud key.</summary>
     public void OnChallenge() => DataManager.Maintenance.CheckMaintenance(ServiceMaintenanceEnums.Campaign, () =>
     {
-        if (!IsAtTheEnd()) _campaignStageInfo.OnStartContent();
+        if (!IsAtTheEnd() && SceneController.LobbyScene is not { IsEntering: true }) _campaignStageInfo.OnStartContent();
     });
 
     /// <summary>Straight on after a win, as soon as its lamp burns and nothing else wants to be read. Who was led elsewhere meanwhile is left alone.</summary>
