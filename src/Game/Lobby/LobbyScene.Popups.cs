@@ -2,6 +2,7 @@ using System.Globalization;
 using Game.Data;
 using Game.Features.Events;
 using Game.Features.GuildRaids;
+using Game.Features.Notices;
 using Game.Features.Review;
 using Game.Features.Shops.Packages;
 using Game.Features.Tavern;
@@ -87,9 +88,12 @@ public sealed partial class LobbyScene
     {
         string key = NoticeKey;
         if (Preferences.HasKey(key)) return;
-        var opening = Task.FromResult(false);
-        NetworkHandler.InBackground(() => opening = Notice.GetAll(true, 0));
-        if (!await opening) return;
+        var asking = Task.FromResult(false);
+        NetworkHandler.InBackground(() => asking = Notice.GetAll(false, 0));
+        if (!await asking) return;
+        await WaitUntilAtHome();
+        if (IsSceneGone) return;
+        NoticeContent.Open(0);
         Preferences.SetInt(key, 1);
         await WaitForTopPopup();
     }
@@ -141,7 +145,7 @@ public sealed partial class LobbyScene
     /// <summary>What calls by itself does not fall over what the player has opened in the meantime.</summary>
     private async Task WaitUntilAtHome()
     {
-        while (!IsSceneGone && (IsInLesson || !IsAtHome || PopupManager.GetTopPopup() is { IsOpened: true })) await Wait.Frames(1);
+        while (!IsSceneGone && (IsInLesson || IsEntering || !IsAtHome || PopupManager.GetTopPopup() is { IsOpened: true })) await Wait.Frames(1);
     }
 
     private async Task WaitForTopPopup()

@@ -21,9 +21,13 @@ public sealed class NoticeContent : ContentBase
     {
         var (notices, banners) = (GetTypeNotices(), GetBanners());
         if (await notices is null | await banners is null || IsGone) return false;
-        if (openPopup) PopupManager.OpenPopup(PopupId.NoticeV2, popup => Fill((NoticeV2Popup)popup, shortCutId));
+        if (openPopup) Open(shortCutId);
         return true;
     }
+
+    /// <summary>Opens the board with what was fetched already.</summary>
+    /// <inheritdoc cref="GetAll"/>
+    public static void Open(int shortCutId) => PopupManager.OpenPopup(PopupId.NoticeV2, popup => Fill((NoticeV2Popup)popup, shortCutId));
 
     /// <summary>Whoever asks while somebody else does gets the same answer.</summary>
     public Task<TypeNoticeResponse?> GetTypeNotices() =>
