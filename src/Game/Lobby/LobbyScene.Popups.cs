@@ -47,13 +47,13 @@ public sealed partial class LobbyScene
     /// <summary>Rewards of the guild's battles are handed out once, so whoever asks for them shows them too.</summary>
     public async Task OpenGuildContentsResultConfirmPopup()
     {
-        while (await DataManager.Guild.GetGuildLobbyAsync(null) is { } lobby && !IsSceneGone)
+        while (await DataManager.Guild.GetGuildLobbyAsync(null) is { } lobby)
         {
             await ShowGuildRewards(lobby.GuildRaid?.Acquires, rewards => GuildRaidContent.ShowResult(lobby.GuildRaid!.Raid, rewards));
             await ShowGuildRewards(lobby.GuildWar?.Acquires, static rewards => PopupManager.OpenRewardPopup(rewards, null, LocalText.GetString("Guild_War_Reward_Toast")));
 
             // With its rewards comes the raid that is over. The one that goes on is in the next answer.
-            if (lobby.GuildRaid?.Acquires is not { Count: > 0 }) return;
+            if (IsSceneGone || lobby.GuildRaid?.Acquires is not { Count: > 0 }) return;
         }
     }
 
@@ -61,6 +61,8 @@ public sealed partial class LobbyScene
     {
         if (acquires is not { Count: > 0 }) return;
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, acquires);
+        // Whoever has gone into a battle meanwhile has them all the same.
+        if (IsSceneGone) return;
         show(UIUtils.GetRewardList(acquires));
         await WaitForTopPopup();
     }

@@ -24,10 +24,11 @@ public sealed partial class GuildRequest(NetworkHandler handler, QvClient client
 
     public void ListGuildUserAsync(long? guildId, Action<GuildUsers>? done) => Send(() => Client.Guild.ListGuildUserAsync(guildId), done);
 
+    /// <summary>Rewards of battles come with the answer, and only with this one, so it is asked for until it is here.</summary>
     public Task<GuildLobbyResponse?> GetGuildLobbyAsync(Action<GuildLobbyResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        return SendAsync(() => Client.Guild.GetGuildLobbyAsync(id), done);
+        return SendAsync(new Order<GuildLobbyResponse>(nameof(GetGuildLobbyAsync), () => Client.Guild.GetGuildLobbyAsync(id), done) { Repeats = BackOffTries });
     }
 
     public void GetAttendanceSeedAsync(Action<AttendanceSeedResponse>? done) => Send(() => Client.Guild.GetAttendanceSeedAsync(), done);
