@@ -52,6 +52,7 @@ public sealed class ParadeTest : IDisposable
     public void The_parade_is_followed_from_the_first_clue_to_the_last_reward()
     {
         Arrive();
+        Game.SetLocalizeType(LocalizeType.ENG, true);
         MoveTo(OnTime, static season => season.Scouting.Start);
         Go();
 
@@ -61,7 +62,7 @@ public sealed class ParadeTest : IDisposable
         Assert.Equal((PageType.Prepare, AdventContent.PrepareQuestState.None), (Parade.CurPageType, Parade.PrepareData!.QuestState));
 
         // The back key closes the notes, not the street behind them.
-        _player.Tap("Advent_Scouting_Notes");
+        _player.Tap("All Notes");
         _player.Until(static () => ScreenSearch.Find("_goDiaryClose", out _) != null);
         Game.PageManager.CurrentPage!.OnClick_Escape();
 
