@@ -56,10 +56,22 @@ public sealed partial class NetworkHandler
     /// <summary>The same for a page that opens without it as well, but not before the answer: the player waits, and a failure is passed over.</summary>
     public async Task Await(Func<Task> ask)
     {
-        using var wait = BeginWait();
-        var asking = Task.CompletedTask;
-        InBackground(() => asking = ask());
-        await asking;
+        var wait = BeginWait();
+        OnNetworkExceptionAction += LetGo;
+        try
+        {
+            var asking = Task.CompletedTask;
+            InBackground(() => asking = ask());
+            await asking;
+        }
+        finally
+        {
+            OnNetworkExceptionAction -= LetGo;
+            wait.Dispose();
+        }
+
+        // An answer may lead to another question, and whoever is told that this one failed needs their hands.
+        void LetGo(Exception fault) => wait.Dispose();
     }
 
     /// <summary>Connects the game with the server that was chosen for the player.</summary>

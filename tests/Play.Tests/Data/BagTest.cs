@@ -69,6 +69,22 @@ public sealed class BagTest : IDisposable
         if (wanted.Type == ConsumableSelectType.Item) Assert.Equal(2L * wanted.RewardAmount, SignedInGame.Data.Inventory.GetItemAmount(wanted.RewardId));
     }
 
+    /// <summary>Nobody should learn after the choice that a thing is of no use yet.</summary>
+    [Fact]
+    public void Stones_clothes_and_copies_say_what_they_are_good_for_before_they_are_chosen()
+    {
+        _game.Arrive();
+        var tables = GameService.Instance.MetaTableManager;
+        var units = tables.UnitRepository.GetValues().Where(static unit => unit.SoulStoneId > 0).ToLookup(static unit => SignedInGame.Data.Hero.ContainsUnitMetaId(unit.Id));
+        var (here, absent) = (units[true].First(), units[false].First(static unit => unit.AwakenCostumeId > 0));
+        Assert.Null(Notice(RewardType.Item, here.SoulStoneId));
+        Assert.NotNull(Notice(RewardType.Item, absent.SoulStoneId));
+        Assert.NotNull(Notice(RewardType.HeroCostume, absent.AwakenCostumeId));
+        Assert.Equal((null, true, true), (Notice(RewardType.Hero, absent.Id), Notice(RewardType.Hero, absent.Id, 2) != null, Notice(RewardType.Hero, here.Id) != null));
+
+        static string? Notice(RewardType type, int id, int amount = 1) => UIUtils.GetRewardData(type, id, amount, 0)!.GetNotice();
+    }
+
     [Fact]
     public void Things_lie_on_their_shelves_in_the_order_that_the_player_chose()
     {

@@ -86,9 +86,9 @@ public partial class RewardListItem
         public bool HasItem(RewardType type, int itemId) => type switch
         {
             RewardType.UserFlag or RewardType.UserTitle or RewardType.UserFrame => DataManager.Inventory.GetItemAmount(itemId) > 0,
-            RewardType.HelperPortrait => DataManager.Helper.ContainsHelper(MetaId),
-            RewardType.Hero => DataManager.Hero.ContainsUnitMetaId(MetaId),
-            RewardType.HeroCostume => DataManager.Hero.GetHeroInventoryCostumeMetaId(MetaId) != null,
+            RewardType.HelperPortrait => DataManager.Helper.ContainsHelper(itemId),
+            RewardType.Hero => DataManager.Hero.ContainsUnitMetaId(itemId),
+            RewardType.HeroCostume => DataManager.Hero.GetHeroInventoryCostumeMetaId(itemId) != null,
             _ => false,
         };
 
