@@ -17,6 +17,10 @@ internal static class EventSchedule
         int start = row.CycleDays == 0 ? firstDay : today - ((today - monday) % row.CycleDays);
         int days = row.OpenDays > 0 ? row.OpenDays : row.CycleDays;
 
+        // A newcomer who meets the presents of a run in its middle has as many days for them as everybody else, but not into the next run.
+        int late = firstDay - start;
+        if (row.CycleDays > 0 && EventRules.IsAttendance(row.EventType) && late > 0 && late < days) days = Math.Min(days + late, row.CycleDays);
+
         // Days that were paid for wait for the player.
         bool isEndless = days == 0 || (row is { EventType: EventType.PaymentAttendance, CycleDays: 0 } && IsPaidFor(player, row));
         var period = new Period(Calendar.StartOfDay(start), isEndless ? Period.Always.End : Calendar.StartOfDay(start + days));

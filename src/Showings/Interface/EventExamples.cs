@@ -44,6 +44,7 @@ internal static class EventExamples
         var row = tables.EventRepository.GetEventData(type)!;
         var info = new EventInfoData(row)
         {
+            EndAt = DateTimeOffset.UtcNow.AddHours(147).ToUnixTimeMilliseconds(),
             UserEventMission = [.. tables.EventWeeklyAttendanceRepository.GetGroupDatas(row.GroupNum)!.Take(3)
                 .Select(static day => new EventMission { MetaId = day.Id, QuestGoal = day.AttendanceDay, QuestScore = 3, Rewarded = day.AttendanceDay < 3, RewardMetaId = day.RewardId })],
         };

@@ -12,6 +12,7 @@ namespace LocalServer.Tests.Events;
 public sealed class AttendanceTests
 {
     private const int Welcome = 1;
+    private const int Tales = 2;
     private const int Pantry = 3;
     private const int TeaTime = 41;
     private const int ThirdDay = 9200506;
@@ -53,6 +54,28 @@ public sealed class AttendanceTests
         Assert.Contains(Welcome, (await player.Ask(MissionApi.GetMissionLobby)).EventIdHasReward!);
         Assert.Equal(2, (await player.Claim(EventType.WeeklyAttendance, Welcome, 102)).Event![^1].QuestScore);
         Assert.DoesNotContain(Welcome, (await player.Ask(MissionApi.GetMissionLobby)).EventIdHasReward!);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 15)]
+    [InlineData(8, 9, 23)]
+    [InlineData(12, 13, 27)]
+    [InlineData(13, 28, 42)] // The first day on which events at the door come is already past this run.
+    public async Task Whoever_begins_in_the_middle_of_the_tales_has_two_weeks_for_them_all_the_same(int begins, int first, int end)
+    {
+        await using TestServer server = await TestServer.Start(EventSteps.CycleStart.AddDays(begins));
+        TestPlayer player = await server.NewPlayer();
+
+        List<int> open = [];
+        for (int day = begins; day < 42 && open.Count < 14; day++, server.Clock.Advance(TimeSpan.FromDays(1)))
+        {
+            if (await player.Event(Tales) is not { } tales) continue;
+            open.Add(day);
+            if (open.Count <= 7) await player.Claim(EventType.WeeklyAttendanceStory, Tales, 200 + open.Count);
+            Assert.Equal(end, (DateTimeOffset.FromUnixTimeMilliseconds(tales.EndAt!.Value).Date - EventSteps.CycleStart.Date).Days);
+        }
+
+        Assert.Equal(Enumerable.Range(first, 14), open);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Services.Texts;
 using Game.Ui;
+using Game.Ui.Widgets;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
@@ -12,6 +13,7 @@ public abstract class EventBannerViewBase : ContentViewBase<EventBannerContent>
 {
     [Bind] private Image _imgBg;
     [Bind] private Text _txtName;
+    [Bind] private Countdown? _time;
 
     private EventInfoData? _info;
 
@@ -25,8 +27,17 @@ public abstract class EventBannerViewBase : ContentViewBase<EventBannerContent>
         _info = info;
         _txtName.Value = LocalText.GetString(info.MetaData!.StrName);
         DataManager.Event.LoadImgBg(_imgBg, info.MetaData.ImageResource1);
+        if (_time != null) _time.Begin(info.UserEndDate ?? info.EndAt ?? 0, () => _content.OnEnded(info), left => WriteTime(info, left));
         UpdateView();
     }
 
     public abstract void UpdateView();
+
+    protected override void OnHidden()
+    {
+        if (_time != null) _time.Stop();
+    }
+
+    private static string WriteTime(EventInfoData info, TimeSpan left) =>
+        LocalText.GetStringFormat(info.MetaData!.StrName + "_Duration", UIUtils.GetRemainingDateString(left));
 }

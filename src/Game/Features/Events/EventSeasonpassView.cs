@@ -16,7 +16,6 @@ namespace Game.Features.Events;
 /// <summary>The pass of an event: how far one is, what brings points, and what the steps give. The key at the foot collects all that is ready.</summary>
 public sealed class EventSeasonpassView : EventBannerViewBase
 {
-    [Bind] private Countdown _time;
     [Bind] private PassGauge _gauge;
     [Bind] private PointFlight _flight;
     [Bind] private Image _imgStep;
@@ -72,14 +71,11 @@ public sealed class EventSeasonpassView : EventBannerViewBase
         _tabs.Changed += _ => ShowList();
     }
 
-    protected override void OnHidden() => _time.Stop();
-
     private List<EventSeasonpassMissionListItem.EventListItemData> Missions() => EventBannerContent.GetPassMissions(Info, _content != null && _content.IsAskedFor);
 
     private void ShowWords(EventInfoData info)
     {
         string name = info.MetaData!.StrName ?? "", passName = LocalText.GetString(name + "_Name");
-        _time.Begin(info.UserEndDate ?? info.EndAt ?? 0, () => _content.OnEnded(info), left => LocalText.GetStringFormat(name + "_Duration", UIUtils.GetRemainingDateString(left)));
         _btnPass.Text = LocalText.GetString(name + "_Activate_Btn");
         _imgPassIcon.Sprite = AtlasService.GetEvent(name.ToLowerInvariant());
         _txtFreeTitle.Value = LocalText.GetStringFormat("Event_Tab_Free_Pass", passName);
