@@ -2,6 +2,7 @@ using System.Collections;
 using Game.Services;
 using Game.Shell;
 using QvApiModels.Event;
+using QvEngine;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
 
@@ -17,8 +18,8 @@ public sealed partial class EventDataManager
 
     private Routine? _coAccessTimeEvent;
     private bool _isLoginCheck;
-    private long _focusCurTime;
-    private long _focusAccumulatedTime;
+    private double? _focusCurTime;
+    private double _focusAccumulatedTime;
 
     /// <summary>The server has counted another stretch of the player's time.</summary>
     public event Action? AccessTimeCounted;
@@ -29,19 +30,21 @@ public sealed partial class EventDataManager
 
     public static TimeSpan GetCurrentTime() => TimeSpan.FromMilliseconds(Util.GetCurrentTimeStampMilliseconds());
 
-    /// <summary>The server's clock, less the time for which the player was away.</summary>
-    public TimeSpan GetCurrentTimeExcludingFocusTime() => TimeSpan.FromMilliseconds(Util.GetCurrentTimeStampMilliseconds() - _focusAccumulatedTime);
+    /// <summary>
+    /// The game's clock, less the time for which the player was away. It stands still while the computer sleeps, and the server does not count that
+    /// time either.
+    /// </summary>
+    public TimeSpan GetCurrentTimeExcludingFocusTime() => TimeSpan.FromSeconds(Time.UnscaledNow - _focusAccumulatedTime);
 
     /// <summary>The server has counted the time up to now.</summary>
-    public void SetCurrentTimeGap() => (_focusCurTime, _focusAccumulatedTime) = (0, 0);
+    public void SetCurrentTimeGap() => (_focusCurTime, _focusAccumulatedTime) = (null, 0);
 
     public void SetFocusCheck(bool isValue)
     {
         if (!_isLoginCheck) return;
         IsFocusCheck = isValue;
-        long now = Util.GetCurrentTimeStampMilliseconds();
-        if (isValue && _focusCurTime >= 1) _focusAccumulatedTime += now - _focusCurTime;
-        _focusCurTime = isValue ? 0 : now;
+        if (isValue && _focusCurTime is { } left) _focusAccumulatedTime += Time.UnscaledNow - left;
+        _focusCurTime = isValue ? null : Time.UnscaledNow;
     }
 
     /// <summary>Tells the server that the player is there. Only it knows whether somebody still counts the minutes.</summary>

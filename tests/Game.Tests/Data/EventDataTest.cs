@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Services;
 using QvApiModels.Attendance;
 using QvApiModels.Event;
 using QvApiModels.Mission;
@@ -84,6 +85,10 @@ public sealed class EventDataTest : DataTest
     {
         EventMission passed = new() { QuestGoal = 25, QuestScore = 25 }, next = new() { QuestGoal = 30, QuestScore = score }, last = new() { QuestGoal = 60 };
         var info = new EventInfoData(new EventInfo { MetaId = Tables.EventRepository.GetEventData(EventType.AccessTime)!.Id, UserEventMission = [passed, next, last] });
+        Assert.Equal(minutes, Math.Round(info.LeftFor(next, passed).TotalMinutes));
+
+        // The computer has slept, which is no staying.
+        Util.SetTimeGap(Now + Hour);
         Assert.Equal(minutes, Math.Round(info.LeftFor(next, passed).TotalMinutes));
         info.Finish(next, passed);
         Assert.Equal(minutes + 30, Math.Round(info.LeftFor(last, next).TotalMinutes));
