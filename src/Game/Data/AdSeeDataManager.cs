@@ -58,11 +58,12 @@ public sealed partial class AdSeeDataManager : FeatureData
         if (answer.RewardItems is { Count: > 0 } rewards) Managers.ShowRewards(rewards);
     }
 
-    /// <summary>The one state that is used. It begins with what this device remembers of the pause.</summary>
+    /// <summary>The one state that is used. It begins with what this device remembers of the pause. No pause is longer, unless the date was wrong then.</summary>
     private AdSeeInfo GetBoard(int remainCount)
     {
         if (GetAddSee(AdSeeType.Board) is { } known) return known;
         _ = long.TryParse(Preferences.GetString(CoolTimeKey), NumberStyles.None, CultureInfo.InvariantCulture, out long coolTime);
+        if (coolTime > Util.GetCurrentTimeStamp() + COOL_TIME) coolTime = 0;
         return _adSeeStates[AdSeeType.Board] = new AdSeeInfo { Type = AdSeeType.Board, RemainCount = remainCount, CoolTime = coolTime };
     }
 

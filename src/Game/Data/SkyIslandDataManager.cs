@@ -101,9 +101,11 @@ public sealed class SkyIslandDataManager : FeatureData
 
     private static bool IsNew(SkyIslandOpen island) => !Preferences.HasKey(StageListKey(island.Id)) || IsNotAfter(StageListKey(island.Id), island.StartAt);
 
-    /// <summary>The stored date is written and read in one form, whatever the device's. One that cannot be read is not old.</summary>
-    private static bool IsNotAfter(string key, long time) =>
-        DateTime.TryParse(Preferences.GetString(key), CultureInfo.InvariantCulture, out var seen) && seen <= Util.ToUtcDateTimeMilliseconds(time);
+    /// <summary>
+    /// The stored date is written and read in one form, whatever the device's. One that cannot be read is not old, and one that is yet to come was wrong.
+    /// </summary>
+    private static bool IsNotAfter(string key, long time) => DateTime.TryParse(Preferences.GetString(key), CultureInfo.InvariantCulture, out var seen)
+        && (seen <= Util.ToUtcDateTimeMilliseconds(time) || seen > Util.GetCurrentDateTime());
 
     private static void Remember(string key)
     {

@@ -9,13 +9,13 @@ public sealed partial class UserDataManager
     /// <summary>Whether the player has arrived in the game, so that visits count.</summary>
     public bool LoginCheck { get; set; }
 
-    /// <summary>Reports the visit when the last report is a day old.</summary>
+    /// <summary>Reports the visit when the last report is a day old, or from a day that is yet to come: then the date was wrong.</summary>
     public void CheckLoginEvent(Action? done)
     {
         if (!LoginCheck) return;
         long now = Util.GetCurrentTimeStampMilliseconds();
         if (long.TryParse(Device.SendLoginDate, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long last)
-            && now - last < TimeSpan.MillisecondsPerDay)
+            && now - last is >= 0 and < TimeSpan.MillisecondsPerDay)
         {
             done?.Invoke();
             return;

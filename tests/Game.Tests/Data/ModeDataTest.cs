@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Services;
 using QvApiModels.Auth;
 using QvApiModels.Common;
 using QvApiModels.FleaMarket;
@@ -41,6 +42,13 @@ public sealed class ModeDataTest : DataTest
         // One that has come while the player was among the islands.
         islands.OnStageRes(new() { SkyIslandOpens = [Island(3, 0)] });
         Assert.Equal((false, true), (islands.HasNewIsland(1), islands.HasNewIsland(3)));
+
+        // The player looked at it on a date that never was.
+        Util.SetTimeGap(Now + Day);
+        islands.SetLastStageListEnter(3);
+        Assert.False(islands.HasNewIsland(3));
+        Util.SetTimeGap(Now - Day);
+        Assert.True(islands.HasNewIsland(3));
 
         static SkyIslandOpen Island(int id, long start) => new() { Id = id, StartAt = Now + start, EndAt = Now + Day };
     }

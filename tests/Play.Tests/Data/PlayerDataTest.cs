@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Requests;
+using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Popups;
@@ -181,6 +182,12 @@ public sealed class PlayerDataTest : IDisposable
         ExpectTheServersView();
         adverts.SetCoolTime(AdSeeType.Board, 0);
         _game.Until(() => adverts.IsAdShow(AdSeeType.Board));
+
+        // The next start finds a pause from when the computer's date was a month ahead.
+        adverts.SetCoolTime(AdSeeType.Board, Util.GetCurrentTimeStamp() + (30 * 24 * 3600));
+        var later = new AdSeeDataManager();
+        _game.Ask(later.RequestAddSeeInfoAsync);
+        Assert.True(later.IsAdShow(AdSeeType.Board));
 
         void Watch(string key)
         {
