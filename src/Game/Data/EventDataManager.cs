@@ -143,11 +143,16 @@ public sealed partial class EventDataManager : Component
     {
         SetCurrentTimeGap();
         foreach (var info in (response.EventInfo ?? []).OrderBy(static info => info.OrderNum)) AddEventInfo(info);
-        if (Tables.EventRepository.GetEventData(EventType.MonthlyAttendance) is not { } attendance) return;
-        // It always runs, whatever the server named, and comes last.
-        AddNewEventData(attendance.Id);
-        GetEventInfos(attendance.EventPopupType)?.RemoveAll(known => known.MetaId == attendance.Id);
-        Put(attendance, new EventInfoData(attendance));
+        if (Tables.EventRepository.GetEventData(EventType.MonthlyAttendance) is { } attendance)
+        {
+            // It always runs, whatever the server named, and comes last.
+            AddNewEventData(attendance.Id);
+            GetEventInfos(attendance.EventPopupType)?.RemoveAll(known => known.MetaId == attendance.Id);
+            Put(attendance, new EventInfoData(attendance));
+        }
+
+        // A new event has worked the marks out when half of the list was there.
+        RefreshBadge();
     }
 
     private void AddEventInfo(EventInfo info)

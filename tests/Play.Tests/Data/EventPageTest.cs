@@ -1,10 +1,12 @@
 using Game.Data;
 using Game.Features.Events;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Data;
 
@@ -60,11 +62,16 @@ public sealed class EventPageTest : IDisposable
         }
 
         // The week passes while the player looks at it, and the next one begins at nothing.
+        GameService.Instance.ToastManager.OnInitialize(GameService.Instance.SceneController.GetCurScene()!);
         Visit(BusyWeek);
         Assert.True(Info(BusyWeek).UserEventMission![0].Rewarded);
         _game.Clock.Ahead += TimeSpan.FromDays(7);
         _game.Ask(SignedInGame.Data.ContentUnlock.RequestContentsInfoAsync);
-        _game.Until(() => Info(BusyWeek) is { IsOver: false, UserEventMission: [{ Rewarded: false, QuestScore: 0 }, ..] });
+        _game.Until(() =>
+        {
+            Assert.DoesNotContain(LocalText.GetString("Event_Close_Msg"), Player.Texts());
+            return Info(BusyWeek) is { IsOver: false, UserEventMission: [{ Rewarded: false, QuestScore: 0 }, ..] };
+        });
         Assert.True(popups.IsOpenPopup(PopupId.Event));
     }
 

@@ -58,16 +58,13 @@ public sealed partial class EventContent : EventContentBase
         if (NetworkHandler.Client != null) RefreshBadges();
     }
 
-    /// <summary>An event is over while the player is here. Its page goes, and comes back when the event begins anew.</summary>
+    /// <summary>An event is over while the player is here. Its page goes, unless the event has begun anew.</summary>
     public async Task UpdateEndEventData()
     {
         if (_isRenewing) return;
         _isRenewing = true;
         try
         {
-            // The pages may be in the middle of being built.
-            await Wait.Frames(1);
-            Renew();
             // The server's clock may be a moment behind.
             await Wait.RealSeconds(1);
             if (IsOpen) await RenewAsync();
