@@ -26,7 +26,7 @@ public sealed class HttpRequest
 
     public string Path { get; set; }
 
-    /// <summary>The answer's date as local time, if it had one.</summary>
+    /// <summary>The answer's date in UTC, if it had one. In some places an hour of the year cannot be told from the next by local time.</summary>
     public DateTime? Date { get; private set; }
 
     public static HttpRequest Create(string path, string verb) => new(path, verb, null);
@@ -101,7 +101,7 @@ public sealed class HttpRequest
 
         using HttpResponseMessage response = await ExchangeAsync(address, timeout);
         byte[] body = await response.Content.ReadAsByteArrayAsync();
-        Date = response.Headers.Date?.LocalDateTime;
+        Date = response.Headers.Date?.UtcDateTime;
         if (Date == null && response.Headers.NonValidated.Contains("Date"))
         {
             Logger.Debug("failed to http response date header parsing.");

@@ -53,7 +53,7 @@ public sealed class QvClientImpl
         }
     }
 
-    /// <summary>The server's date, as local time, in the answer to the latest call that has one; null if that answer named none.</summary>
+    /// <summary>The server's date, in UTC, in the answer to the latest call that has one; null if that answer named none.</summary>
     public DateTime? LatestResponseDateTime
     {
         get

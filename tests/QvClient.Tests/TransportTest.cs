@@ -122,7 +122,7 @@ public sealed class TransportTest : IDisposable
         _server.Answer = exchange => exchange.Reply(status, """{"ResultCode":1007,"Value":null,"ErrorMessage":"no","TraceId":"t1"}""", DateHeader);
         QvApiException refusal = await Assert.ThrowsAsync<QvApiException>(AskForGold);
         Assert.Equal((1007, 1007, 200L, "no", "t1"), (refusal.ResultCode, refusal.Type, refusal.ResponseCode, refusal.ErrorMessage, refusal.TraceId));
-        Assert.Equal(new DateTime(2026, 3, 1, 10, 0, 0), _client.LatestResponseDateTime?.ToUniversalTime());
+        Assert.Equal((new DateTime(2026, 3, 1, 10, 0, 0), DateTimeKind.Utc), (_client.LatestResponseDateTime, _client.LatestResponseDateTime?.Kind));
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public static partial class Util
     {
         if (GameService.Instance.NetworkHandler.Client?.LatestResponseDateTime is { } answered && answered != _lastServerTime)
         {
-            SetTimeGap(answered.ToUniversalTime());
+            SetTimeGap(answered);
             _lastServerTime = answered;
         }
 
