@@ -189,6 +189,7 @@ public sealed class UserAuth
         Game.PopupManager.OpenMessagePopup_YesNo(question, () => _networkHandler.Member.CancelUnregisterAsync(_ => Login(_doneLogin!)), () =>
         {
             // The next start asks who comes in, or nobody else could play here until the account is gone.
+            _platformService.CancelAllAlarm();
             _platformService.UserId = "";
             _platformService.SavePrefs();
             Util.ApplicationQuit();

@@ -70,12 +70,16 @@ public sealed class SignInTests : PlatformRig
     }
 
     [Fact]
-    public void A_guest_who_does_not_sign_out_after_all_keeps_the_alarms()
+    public void Alarms_go_with_the_player_but_stay_with_a_guest_who_does_not_sign_out_after_all()
     {
         SignIn(SnsProvider.Guest);
         Platform.RegisterAlarm(AlarmId.ALARM_CAMPAIGN_MAX_AP, 100_000, "{}");
         Platform.Logout();
         Assert.Contains("\"Id\": 1001", File.ReadAllText(PlayerFiles.PathOf("platform.json")));
+
+        Platform.LogoutSns();
+        Pass();
+        Assert.DoesNotContain("\"Id\": 1001", File.ReadAllText(PlayerFiles.PathOf("platform.json")));
     }
 
     [Fact]

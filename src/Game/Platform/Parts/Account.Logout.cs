@@ -43,7 +43,6 @@ internal sealed partial class Account
 
     private void LogoutInternal()
     {
-        Platform.CancelAllAlarm();
         LogoutByFirebaseAuth(() =>
         {
             Platform.SetAgree(false, false, false);
@@ -51,8 +50,10 @@ internal sealed partial class Account
         });
     }
 
+    /// <summary>Whoever comes next gets no reminders of this player.</summary>
     private void StartAgain()
     {
+        Platform.CancelAllAlarm();
         Platform.UserId = "";
         Host.LeaveChat(Platform.Restart);
     }
