@@ -1,5 +1,6 @@
 using Game.Features.Options;
 using Game.Ui;
+using QvEngine.Storage;
 using Showings;
 
 namespace Journey.Tests.Town;
@@ -11,12 +12,15 @@ public sealed class AchievementTest
     public void Deeds_of_the_tour_through_the_town_are_achievements()
     {
         using var game = new PlayedGame();
+
+        // One from when all players of a computer had one list, and one of somebody else.
+        File.WriteAllText(PlayerFiles.PathOf("achievements.json"), """{"early": 100, "1/other": 100}""");
         game.Open();
         game.Player.BecomePlayer("Juno");
         var winning = TownStage.WinStages(10);
         game.Player.Until(() => winning.IsCompletedSuccessfully);
         ContentBase.OfScene<SettingContent>().ShowAchievement();
-        game.Player.Until(static () => PlayedGame.Sees("Achievements so far: 2"));
+        game.Player.Until(static () => PlayedGame.Sees("Achievements so far: 3"));
         Assert.Empty(game.Errors);
     }
 }

@@ -4,7 +4,7 @@ using QvEngine.Storage;
 
 namespace Game.Platform.StandIn;
 
-/// <summary>Stands in for the platform's game services: a list of achievements in a file of the player.</summary>
+/// <summary>Stands in for the platform's game services: a list of achievements for each who plays on this computer.</summary>
 internal sealed class AchievementBook
 {
     public const int Unlocked = 100;
@@ -14,6 +14,8 @@ internal sealed class AchievementBook
 
     public bool IsOpen { get; private set; }
 
+    private static string Owner => Preferences.GetString(PrefKey.UserID) + "/";
+
     private Dictionary<string, int> Progress => _file.Value;
 
     /// <summary>Before anybody asks for an achievement. A damaged file is noticed here.</summary>
@@ -22,26 +24,41 @@ internal sealed class AchievementBook
     public void Open(Action<bool> done)
     {
         IsOpen = true;
+        TakeOver();
         MainThread.Run(() => done(true));
     }
 
     /// <summary>Progress only grows.</summary>
     public void Report(string achievement, int progress, Action<bool>? done)
     {
-        int old = Progress.GetValueOrDefault(achievement, -1);
-        if (IsOpen && progress > old)
+        string key = Owner + achievement;
+        if (IsOpen && progress > Progress.GetValueOrDefault(key, -1))
         {
-            Progress[achievement] = progress;
+            Progress[key] = progress;
             _file.Save();
         }
 
         MainThread.Run(() => done?.Invoke(IsOpen));
     }
 
-    public int ProgressOf(string achievement) => Progress.GetValueOrDefault(achievement);
+    public int ProgressOf(string achievement) => Progress.GetValueOrDefault(Owner + achievement);
 
     public void Show() => PlatformSheet.Open(
         "Platform/Page",
-        sheet => sheet.Say("Platform_Achievements_Title", "Platform_Achievements_Text", Progress.Count(static entry => entry.Value >= Unlocked)),
+        sheet => sheet.Say("Platform_Achievements_Title", "Platform_Achievements_Text", Progress.Count(static entry => entry.Value >= Unlocked && entry.Key.StartsWith(Owner, StringComparison.Ordinal))),
         static _ => { });
+
+    /// <summary>Once all players had one list. It goes to the first who looks.</summary>
+    private void TakeOver()
+    {
+        var common = Progress.Where(static entry => !entry.Key.Contains('/')).ToList();
+        if (common.Count == 0) return;
+        foreach (var (achievement, progress) in common)
+        {
+            Progress.Remove(achievement);
+            Progress[Owner + achievement] = progress;
+        }
+
+        _file.Save();
+    }
 }
