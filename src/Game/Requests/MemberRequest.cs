@@ -39,8 +39,12 @@ public sealed class MemberRequest(NetworkHandler handler, QvClient client) : Net
     public void ModifyInsigniaAsync(int? thumbnailMetaId, int? frameMetaId, int? titleMetaId, int? flagMetaId, Action<InsigniaModifyResponse>? done) =>
         Send(() => Client.Member.ModifyInsigniaAsync(thumbnailMetaId, frameMetaId, titleMetaId, flagMetaId), done);
 
-    public void GetUserByVeskMemberIdAsync(long veskMemberId, Action<UserResponse>? done) =>
-        Send(() => Client.Member.GetUserByVeskMemberIdAsync(veskMemberId), done);
+    /// <param name="userNotFound">Nobody plays there, or no longer.</param>
+    public void GetUserByVeskMemberIdAsync(long veskMemberId, Action<UserResponse>? done, Action userNotFound) =>
+        Send(new Order<UserResponse>(nameof(GetUserByVeskMemberIdAsync), () => Client.Member.GetUserByVeskMemberIdAsync(veskMemberId), done)
+        {
+            Refused = refusal => When(refusal, QvErrorCode.ECM_VESK_MAPPING_NOT_FOUND, userNotFound),
+        });
 
     public void SwapVeskMappingUserAsync(string? veskAccessToken, ConflictVeskMember? conflictVeskMember, Action<bool>? done) =>
         Send(() => Client.Member.SwapVeskMappingUserAsync(veskAccessToken, conflictVeskMember), done);

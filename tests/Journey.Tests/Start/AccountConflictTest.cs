@@ -3,6 +3,7 @@ using Game.Platform;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvApiModels.Member;
 using Tests.Shared.Play;
 
 namespace Journey.Tests.Start;
@@ -29,6 +30,11 @@ public sealed class AccountConflictTest
         Keep(player, "_btnCurrentAccount", "Berta");
         MeetAsGuest(game, "Carla", "Berta(Lv. 2)");
         Keep(player, "_btnConflictAccount", "Berta");
+
+        // Whoever was deleted keeps nobody from the account.
+        game.Arrange(static inside => (inside.Account.State, inside.Account.DeleteAt) = (User.STATE_DEL_REQ, 1));
+        BeginAsGuest(game, "Dora");
+        Keep(player, choice: null, "Dora");
         Assert.Empty(game.Errors);
     }
 
@@ -53,7 +59,7 @@ public sealed class AccountConflictTest
         Assert.Equal("Juno", Game.DataManager.User.User?.Nickname);
     }
 
-    private static void MeetAsGuest(PlayedGame game, string name, string other)
+    private static void BeginAsGuest(PlayedGame game, string name)
     {
         var player = game.Player;
         long before = Game.DataManager.User.UserId;
@@ -61,13 +67,19 @@ public sealed class AccountConflictTest
         player.Until(() => !Player.IsInTown && game.HasSignedOut(before));
         player.BecomePlayer(name);
         Link(player, FirstAccount);
+    }
+
+    private static void MeetAsGuest(PlayedGame game, string name, string other)
+    {
+        var player = game.Player;
+        BeginAsGuest(game, name);
         player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.UserAccountConflict));
         player.Until(() => PlayedGame.Sees($"{name}(Lv. 2)") && PlayedGame.Sees(other));
     }
 
-    private static void Keep(Player player, string choice, string name)
+    private static void Keep(Player player, string? choice, string name)
     {
-        player.Tap(choice);
+        if (choice != null) player.Tap(choice);
         player.Tap("_btnConfirm");
         player.Until(static () => !Player.IsInTown);
         player.Tap("Tap to begin");

@@ -21,14 +21,15 @@ public sealed class AccountConflictContent : ContentBase
         // The member's number stays out of the log: it is the right to take their place.
         Log.Info(string.Join(", ", provider.GetTypeString(), DataManager.User.User?.Nickname, DataManager.User.User?.Level, other.Nickname, other.Level));
         Other = other;
-        _member = new ConflictVeskMember
-        {
-            VeskMemberId = memberId,
-            ProviderSns = conflict.provider_sns,
-            ProviderSnsSrl = conflict.provider_sns_srl,
-            ProviderUserSrl = conflict.provider_user_srl,
-        };
+        _member = MemberOf(conflict, memberId);
         OnStartContent();
+    }
+
+    /// <summary>The account leads to a player who is gone, so nobody has to make room.</summary>
+    public void TakeOver(PlatformService.LinkSNSWithFirebaseAuthFailConflict conflict, long memberId)
+    {
+        _member = MemberOf(conflict, memberId);
+        OnSelectCurrentAccount();
     }
 
     public override void OnStartContent() =>
@@ -47,4 +48,12 @@ public sealed class AccountConflictContent : ContentBase
     /// <summary>The other player goes on; signing in with the account leads there.</summary>
     public void OnSelectConflictAccount() =>
         PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Common_Choose_Existing_Account"), static () => GameService.Instance.PlatformService.LogoutSns(), isDimmedCloseable: true);
+
+    private static ConflictVeskMember MemberOf(PlatformService.LinkSNSWithFirebaseAuthFailConflict conflict, long memberId) => new()
+    {
+        VeskMemberId = memberId,
+        ProviderSns = conflict.provider_sns,
+        ProviderSnsSrl = conflict.provider_sns_srl,
+        ProviderUserSrl = conflict.provider_user_srl,
+    };
 }

@@ -42,7 +42,7 @@ public sealed partial class SettingContent
 
     private void UnlinkConnect(SnsProvider provider) => Platform.UnLinkSNSWithFirebaseAuth_Android(provider.GetTypeString(), _ => Refresh(), null);
 
-    /// <summary>Without the other player there is nothing to choose.</summary>
+    /// <summary>When the other player was deleted, there is only one to choose.</summary>
     private static void AskWhichStays(SnsProvider provider, Conflict conflict)
     {
         if (!long.TryParse(conflict.member_id, NumberStyles.None, CultureInfo.InvariantCulture, out long memberId)) SayTaken();
@@ -50,7 +50,7 @@ public sealed partial class SettingContent
         {
             if (answer.User is { } other) OfScene<AccountConflictContent>().Ask(provider, conflict, memberId, other);
             else SayTaken();
-        });
+        }, () => OfScene<AccountConflictContent>().TakeOver(conflict, memberId));
     }
 
     private static void SayTaken() => PopupManager.OpenMessagePopup(LocalText.GetString("SYS_MSG_USED_LINK_ACCOUNT"));
