@@ -14,16 +14,21 @@ internal static class Keepsakes
     /// <summary>How many more of it the player can use beside those in the bag; below 0 when too many lie there. Of other items nobody has enough.</summary>
     public static long Lacking(Player player, ItemData item)
     {
+        if (HeroOf(player, item) is not { } unit) return long.MaxValue;
+        int promotions = player.Heroes.FindByUnit(unit.Id)?.PromoteCount ?? 0;
+        return Logics.Growth.GetPromotionStones(player.Call.Tables, unit, promotions) - player.Bag.Item(item.Id);
+    }
+
+    /// <summary>Whose soul stone or legend piece it is; null for other items.</summary>
+    public static UnitData? HeroOf(Player player, ItemData item)
+    {
         UnitRepository units = player.Call.Tables.UnitRepository;
-        UnitData? unit = item.Category switch
+        return item.Category switch
         {
             ItemCategory.SoulStone => units.GetBySoulStoneId(item.Id),
             ItemCategory.LegendPiece => units.GetByLegendPieceId(item.Id),
             _ => null,
         };
-        if (unit == null) return long.MaxValue;
-        int promotions = player.Heroes.FindByUnit(unit.Id)?.PromoteCount ?? 0;
-        return Logics.Growth.GetPromotionStones(player.Call.Tables, unit, promotions) - player.Bag.Item(item.Id);
     }
 
     /// <summary>Changes what lies in the bag to no use, as it does in older saves or when the tables ask for less, and sends the coins by mail.</summary>

@@ -68,8 +68,8 @@ internal sealed class Shop(Player player, ShopData row)
     }
 
     /// <summary>
-    /// 2 for what the player can use, 1 for a hero who would leave but a soul stone, 0 for what is there already, needed no more or carried by
-    /// none of the helpers.
+    /// 2 for what the player can use, 1 for a hero who would leave but a soul stone and for stones whose hero has not come yet, 0 for what is there
+    /// already, needed no more or carried by none of the helpers.
     /// </summary>
     private int UseOf(int productId)
     {
@@ -80,6 +80,7 @@ internal sealed class Shop(Player player, ShopData row)
                 IsNeeded(Logics.Growth.GetPromotionItemId(_call.Tables.UnitRepository.GetOrThrow(product.GoodsId))) ? 1 : 0,
             RewardType.Helper when player.Heroes.HasHelper(product.GoodsId) => 0,
             RewardType.Item when !IsNeeded(product.GoodsId) || (_call.Tables.BoostRepository.GetDataToItemId(product.GoodsId) is { } boost && !CanCarry(boost)) => 0,
+            RewardType.Item when Keepsakes.HeroOf(player, _call.Tables.ItemRepository.GetOrThrow(product.GoodsId)) is { } unit && player.Heroes.FindByUnit(unit.Id) == null => 1,
             _ => 2,
         };
 
