@@ -19,7 +19,8 @@ public sealed class PackageShopRequest(NetworkHandler handler, QvClient client) 
     public Task<PeriodPackageReceiveResponse?> PeriodPackageReceiveAsync(int shopId, string? transactionId, Action<PeriodPackageReceiveResponse>? done) =>
         SendAsync(() => Client.Store.PeriodPackageReceiveAsync(shopId, transactionId), done);
 
-    public Task<PackageExpiryResponse?> PackageExpiriesAsync(Action<PackageExpiryResponse>? done) => SendAsync(() => Client.Store.PackageExpiriesAsync(), done);
+    public Task<PackageExpiryResponse?> PackageExpiriesAsync(Action<PackageExpiryResponse>? done) =>
+        SendAsync(new Order<PackageExpiryResponse>(nameof(PackageExpiriesAsync), () => Client.Store.PackageExpiriesAsync(), done) { Repeats = BackOffTries });
 
     public Task<CashPackagePurchaseResponse?> PurchaseCashTypeAsync(CashPackagePurchaseRequest request, Action<CashPackagePurchaseResponse>? done) => SendAsync(
         () => Client.Store.PurchaseCashTypeAsync(

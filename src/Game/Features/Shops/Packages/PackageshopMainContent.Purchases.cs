@@ -70,19 +70,19 @@ public sealed partial class PackageshopMainContent
         var order = new PackagePurchaseRequest { PackageProductId = package.Id, TransactionId = NetworkHandler.TransactionId, StoreType = Store };
         await NetworkHandler.PackageShop.PurchaseCurrencyTypeAsync(order, answer =>
         {
-            if (answer != null) _ = Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup);
+            if (answer != null) Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup);
         });
-        if (package.PriceType == PriceType.Free) DataManager.Packageshop.RequestDailyFree(ViewRefresh);
+        if (package.PriceType == PriceType.Free) NetworkHandler.InBackground(() => DataManager.Packageshop.RequestDailyFree(ViewRefresh));
     }
 
     /// <summary>What was paid and bought counts at once, whether or not anybody still looks at the shop.</summary>
-    private async Task Complete(int tableId, int purchaseCount, List<RewardItem>? consumes, List<RewardItem>? acquires, Popup? popup)
+    private void Complete(int tableId, int purchaseCount, List<RewardItem>? consumes, List<RewardItem>? acquires, Popup? popup)
     {
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, consumes);
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, acquires);
         DataManager.Packageshop.UpdateDisplayStand(tableId, purchaseCount);
         if (MetaTableManager.PackageShopRepository.Get(tableId) is { PackagePurchaseLimitType: PackagePurchaseLimitType.SeasonPass }) ActivateSeasonPass();
-        await RefreshExpiries();
+        RefreshExpiries();
         if (IsGone) return;
         ViewRefresh();
         PopupManager.OpenRewardPopupWithMessage(LocalText.GetString("Shop_Purchase_Done"), LocalText.GetString("Package_Buy_Complete"), UIUtils.GetRewardList(acquires), () =>

@@ -106,7 +106,7 @@ public sealed partial class PackageshopMainContent
                 GameService.Instance.CDNConfig.GetServerName());
         }
 
-        _ = Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup);
+        Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup);
         DataManager.Event.UpdatePaymentEventBadge();
     }
 

@@ -33,7 +33,7 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
     public async Task OpenAsync(int tableId)
     {
         var today = DataManager.FollowDay();
-        var expiries = RefreshExpiries();
+        RefreshExpiries();
         var asking = NetworkHandler.PackageShop.ListAsync();
         // The popup is made while the server looks what it sells.
         _ = PopupManager.Prepare(PopupId.PackageshopMain);
@@ -43,7 +43,6 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         if (await asking is not { } list) return;
         await today;
         DataManager.Packageshop.SetDisplayStand(list);
-        await expiries;
         await pictures;
         if (page != null) await page;
         if (IsGone) return;
@@ -90,30 +89,31 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         else PopupManager.OpenMessagePopup(LocalText.GetString("Package_Purchasing_All_Packages_Dec"));
     }
 
-    /// <summary>Something was bought or received.</summary>
+    /// <summary>Something was bought or received. While the shop is being opened once more, it is drawn as a whole in a moment.</summary>
     public void ViewRefresh()
     {
-        if (IsOpen) _view!.UpdateView(0);
+        if (IsOpen && CurrentShelf != null && Shelves.Contains(CurrentShelf)) _view!.UpdateView(0);
     }
 
     /// <summary>Looks again what is on sale, while the player is in the shop.</summary>
     public async Task FetchAsync()
     {
         await DataManager.FollowDay();
-        await DataManager.Packageshop.RequestPackageInfoAsync();
-        await RefreshExpiries();
+        RefreshExpiries();
+        var asking = Task.CompletedTask;
+        NetworkHandler.InBackground(() => asking = DataManager.Packageshop.RequestPackageInfoAsync());
+        await asking;
         if (IsGone) return;
         if (IsOpen && HasSaleChanged()) ArrangeAnew();
         ViewRefresh();
     }
 
     /// <summary>What a period package brings today.</summary>
-    public void ReqPeriodReceive(int tableId) => _ = NetworkHandler.PackageShop.PeriodPackageReceiveAsync(tableId, NetworkHandler.TransactionId, async answer =>
+    public void ReqPeriodReceive(int tableId) => _ = NetworkHandler.PackageShop.PeriodPackageReceiveAsync(tableId, NetworkHandler.TransactionId, answer =>
     {
         DataManager.Inventory.UpdateReward(Data.InventoryUpdateType.Acquires, answer.Acquires);
         PopupManager.OpenRewardPopup(UIUtils.GetRewardList(answer.Acquires));
-        await RefreshExpiries();
-        if (!IsGone) ViewRefresh();
+        RefreshExpiries();
     });
 
     /// <summary>The laws of some countries want their terms beside the prices.</summary>
@@ -152,7 +152,8 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
 
     private static void OpenNotice(string key) => PopupManager.OpenMessagePopup(LocalText.GetString(key));
 
-    private static Task RefreshExpiries() => NetworkHandler.PackageShop.PackageExpiriesAsync(static answer => DataManager.Packageshop.SetExpiresInfo(answer));
+    /// <summary>Asks until when packages run. The shop sells and thanks without it, and shows it once it is known.</summary>
+    private void RefreshExpiries() => NetworkHandler.InBackground(() => DataManager.Packageshop.RequestExpireItems(ViewRefresh));
 
     private PackageShelf? ShelfOf(int tableId) => tableId == 0 ? null : Shelves.Find(shelf => shelf.Packages.Exists(package => package.Id == tableId));
 
