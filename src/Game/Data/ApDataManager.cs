@@ -41,13 +41,21 @@ public sealed partial class ApDataManager : Component
     });
 
     /// <summary>Asks for one kind.</summary>
-    public void RequestInventoryMonoAp(int metaId, Action? done) => Requests.CurrentMonoApAsync(metaId, answer =>
+    /// <param name="metaId">The kind.</param>
+    /// <param name="done">What cannot go on without the count. Null when nothing waits for it: then the player does not either, and a failure is passed over.</param>
+    public void RequestInventoryMonoAp(int metaId, Action? done)
     {
-        if (this == null) return;
-        InitData(answer);
-        done?.Invoke();
-        ApCountChanged?.Invoke();
-    });
+        if (done == null) GameService.Instance.NetworkHandler.InBackground(Ask);
+        else Ask();
+
+        void Ask() => Requests.CurrentMonoApAsync(metaId, answer =>
+        {
+            if (this == null) return;
+            InitData(answer);
+            done?.Invoke();
+            ApCountChanged?.Invoke();
+        });
+    }
 
     public void RefreshData()
     {

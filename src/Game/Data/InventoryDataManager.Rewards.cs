@@ -26,7 +26,7 @@ public sealed partial class InventoryDataManager
             Managers.Ap.RequestInventoryMonoAp(energy, null);
         if (type == InventoryUpdateType.Acquires && rewards.Exists(static reward => reward.Type == TransactionItemType.Hero))
         {
-            Managers.Hero.UpdateFateBuffList(null);
+            Network.InBackground(static () => Managers.Hero.UpdateFateBuffList(null));
             UserDataManager.RequestBattlePowerTopHeroes();
         }
 

@@ -77,15 +77,10 @@ public sealed partial class FirstUserStoryScene
         var mode = DataManager.GameMode;
         mode.SetGameMode(GameMode.Campaign);
         mode.SetCurrencyInfo();
-        if (mode.GameModeData is { CurrencyType: GameModeCurrencyType.Ap, CurrencyId: var energy }) DataManager.Ap.RequestInventoryMonoAp(energy, Open);
-        else Open();
 
-        // The story hides whatever the server has to say, so it begins only when nothing can keep the battle back.
-        static void Open()
-        {
-            if (DataManager.PrologueBattle.CurrentStageId == BattleStage2Id) PlayBeforeBattle(Story5, EnterBattle);
-            else EnterBattle();
-        }
+        // The story hides whatever the server has to say, so it begins only now that nothing can keep the battle back.
+        if (DataManager.PrologueBattle.CurrentStageId == BattleStage2Id) PlayBeforeBattle(Story5, EnterBattle);
+        else EnterBattle();
 
         static void EnterBattle() => Game.SceneController.OpenScene(SceneId.Ingame);
     }

@@ -16,6 +16,13 @@ public abstract partial class GameModeProcessor
 
     protected static void GoIngame() => GameService.Instance.SceneController.OpenScene(SceneId.Ingame);
 
+    /// <summary>The battle is paid for, so it opens, whether or not the server tells how much is left for the next one.</summary>
+    protected static void GoIngameAndCount()
+    {
+        Data.Ap.RequestInventoryMonoAp(Data.GameMode.NeedCurrencyId, null);
+        GoIngame();
+    }
+
     /// <summary>A troop whose energy can be refilled from the bag counts as ready, but its start key offers that first.</summary>
     protected static bool IsEnoughApCheck(out Action? fail)
     {

@@ -24,7 +24,7 @@ public sealed class GuildRaidMode : GameModeProcessor
             {
                 Guild.SetRaidBoss(answer.GuildRaidBoss);
                 GameService.Instance.PlatformService.AppEventGuildRaid(answer.ChallengeCount);
-                Data.Ap.RequestInventoryMonoAp(Data.GameMode.NeedCurrencyId, GoIngame);
+                GoIngameAndCount();
             }),
             log => Network.Guild.ClientGuildRaidPrepareAsync(log, Guild.Guild?.GuildId ?? 0, Guild.RaidResponse?.AttackCount ?? 0, boss),
             CurrentDeck.HelperId);

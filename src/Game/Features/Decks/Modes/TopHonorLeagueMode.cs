@@ -59,6 +59,6 @@ public sealed class TopHonorLeagueMode : GameModeProcessor
     {
         TopHonor.SetLeagueCurrentOpponentInfo(answer.Opponent);
         (TopHonor.MyIngamePower, TopHonor.OpponentIngamePower) = (GetCurrentDeckHeroPower(), OpponentHeroDeck?.Power ?? 0);
-        Data.Ap.RequestInventoryMonoAp(Data.GameMode.NeedCurrencyId, GoIngame);
+        GoIngameAndCount();
     }
 }

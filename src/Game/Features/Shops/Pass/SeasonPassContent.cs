@@ -91,7 +91,7 @@ public sealed class SeasonPassContent : ContentBase
     /// <summary>The player has bought the pass.</summary>
     public void OnActiveSeasonPass()
     {
-        DataManager.Ap.RequestInventoryAp(null);
+        DataManager.Ap.RefreshData();
         Refresh();
     }
 
