@@ -107,6 +107,7 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
     public void UpdateRaidAsync(int adventLobbyId, int listId, int bossId, int level, long hp, long puzzleDamage, long skillDamage, long restore, int combo, Action<AdventRaidUpdateResponse>? done) =>
         Send(new Order<AdventRaidUpdateResponse>(nameof(UpdateRaidAsync), () => Client.Helper.UpdateRaidAsync(adventLobbyId, listId, bossId, level, hp, puzzleDamage, skillDamage, restore, combo), done)
         {
+            IsSilent = true,
             Repeats = BackOffTries,
             RepeatsRefusals = true,
         });

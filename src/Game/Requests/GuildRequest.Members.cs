@@ -72,10 +72,13 @@ public sealed partial class GuildRequest
 
     public void RaidUpdateDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<DeckResponse>? done) => Send(() => Client.Guild.UpdateDeckAsync(deck, heroMetaIds), done);
 
-    public void UpdateRaidAsync(RaidUpdateRequest req, Action<RaidUpdateResponse>? done) => Send(
-        () => Client.Guild.UpdateRaidBattleAsync(
-            req.RaidBossId, req.RaidLevel, req.MonsterId, req.MonsterLevel, req.TurnCount, req.PuzzleDamage, req.SkillDamage, req.InGameLog),
-        done);
+    public void UpdateRaidAsync(RaidUpdateRequest req, Action<RaidUpdateResponse>? done)
+    {
+        Send(new Order<RaidUpdateResponse>(nameof(UpdateRaidAsync), Update, done) { IsSilent = true, Repeats = BackOffTries });
+
+        Task<RaidUpdateResponse> Update() => Client.Guild.UpdateRaidBattleAsync(
+            req.RaidBossId, req.RaidLevel, req.MonsterId, req.MonsterLevel, req.TurnCount, req.PuzzleDamage, req.SkillDamage, req.InGameLog);
+    }
 
     /// <summary>Lets the server look whether the player still is a member. Nobody waits for that, and nobody is told when it fails.</summary>
     public void CheckGuildUser(long userId) =>

@@ -14,7 +14,7 @@ public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done =
     /// <summary>A second one is dropped while the first is under way.</summary>
     public bool IsGuarded { get; init; }
 
-    /// <summary>No sign of waiting, and no word of a failure.</summary>
+    /// <summary>No sign of waiting, and no word of a failure: for instance for how a battle stands after a turn, since its result tells the same again.</summary>
     public bool IsSilent { get; init; }
 
     /// <summary>No sign of waiting, and the player's hands stay free; but a failure is told.</summary>

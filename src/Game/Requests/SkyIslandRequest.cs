@@ -47,6 +47,8 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
     public void CursedHerosAsync(int stageId, List<CursedHero>? cursedHeroes, Action<CursedHeroesResponse>? done, Action? donStageError) =>
         Send(new Order<CursedHeroesResponse>(nameof(CursedHerosAsync), () => Client.Skyisland.CurseHeroAsync(stageId, cursedHeroes), done)
         {
+            IsSilent = true,
+            Repeats = BackOffTries,
             Refused = StageError(donStageError),
         });
 

@@ -29,7 +29,12 @@ public sealed class TopHonorTournamentRequest(NetworkHandler handler, QvClient c
         });
 
     public void TournamentUpdateAsync(int tournamentLevel, long defenceUserId, int defenceSlot, List<TournamentHero>? defenceHeroes) =>
-        Send(() => Client.League.TournamentUpdateAsync(tournamentLevel, defenceUserId, defenceSlot, defenceHeroes), null);
+        Send(new Order<bool>(nameof(TournamentUpdateAsync), () => Client.League.TournamentUpdateAsync(tournamentLevel, defenceUserId, defenceSlot, defenceHeroes))
+        {
+            IsSilent = true,
+            Repeats = BackOffTries,
+            Refused = refusal => LeaveBattleWhen(refusal, QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH),
+        });
 
     public void TournamentResultAsync(bool isClear, string? transactionId, int tournamentLevel, long defenceUserId, int defenceSlot, List<TournamentHero>? defenceHeroes, Action<TournamentResultResponse>? done) =>
         Send(new Order<TournamentResultResponse>(nameof(TournamentResultAsync), () => Client.League.TournamentResultAsync(isClear, transactionId, tournamentLevel, defenceUserId, defenceSlot, defenceHeroes), done)
