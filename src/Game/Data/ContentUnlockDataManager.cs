@@ -24,10 +24,10 @@ public sealed partial class ContentUnlockDataManager : FeatureData
 
     public void DoChangedContentUnlock() => UpdateContentUnlock?.Invoke();
 
-    /// <summary>Battles without a server open nothing.</summary>
+    /// <summary>The player has got on, and is just being told so: nothing may come between. Battles without a server open nothing.</summary>
     public void RequestContentsInfo()
     {
-        if (!GameService.Instance.TestMode) RequestContentsInfoAsync(null);
+        if (!GameService.Instance.TestMode) Network.InBackground(() => RequestContentsInfoAsync(null));
     }
 
     public void RequestContentsInfoAsync(Action? done) => Network.ContentsUnlock.ContentsInfoAsync(answer =>
