@@ -1,15 +1,35 @@
+using Game.Data;
+using Game.Features.Shops.Packages;
 using Game.Requests;
 using Game.Shell;
+using Game.Ui;
+using Game.Ui.Popups;
+using QvApiModels.Guild.Raid;
 using QvApiModels.LogMq.Common.ClientLog;
 using QvEngine.Input;
 using Tests.Shared.Play;
 
 namespace Journey.Tests.Start;
 
-/// <summary>Answers that are long under way, and come in another order than they were asked for.</summary>
+/// <summary>Answers that are long under way, come in another order than they were asked for, or are lost while nobody needs them.</summary>
 public sealed class SlowLineTest
 {
-    private const string Statistics = "/campaign/client/log/campaign/wave", Profile = "/member/profile", Letters = "/postbox/list";
+    private const string Profile = "/member/profile", Letters = "/postbox/list";
+
+    /// <summary>What a battle tells of its turns, and what is asked for after a victory or a purchase.</summary>
+    private static readonly (string Path, Action Ask)[] Trifles =
+    [
+        ("/campaign/client/log/campaign/wave", static () => Network.Campaign.ClientWaveAsync(new LogUpdate(), new LogEnemy())),
+        ("/guild/war/battle/update", static () => Network.Guild.UpdateWarBattleAsync(1, 1, [], 1, null)),
+        ("/guild/raid/battle/update", static () => Network.Guild.UpdateRaidAsync(new RaidUpdateRequest(), null)),
+        ("/league/top-honor/tournament/battle/update", static () => Network.TopHonorTournament.TournamentUpdateAsync(1, 1, 1, [])),
+        ("/advent/raid/update", static () => Network.Advent.UpdateRaidAsync(1, 1, 1, 1, 1, 1, 1, 1, 1, null)),
+        ("/skyisland/stage/curse", static () => Network.SkyIsland.CursedHerosAsync(1, [], null, null)),
+        ("/inventory/ap/mono-current", static () => Data.Ap.RequestInventoryMonoAp(ApDataManager.DefaultApId, null)),
+        ("/contents-unlock/ContentsInfo", static () => Data.ContentUnlock.RequestContentsInfo()),
+    ];
+
+    private static DataManager Data => GameService.Instance.DataManager;
 
     private static NetworkHandler Network => GameService.Instance.NetworkHandler;
 
@@ -23,20 +43,40 @@ public sealed class SlowLineTest
         game.Player.BecomePlayer("Juno");
         game.Player.ClearScreen();
         game.Player.Until(static () => MayTap);
-        BattlesGoOnWithoutTheirStatistics(game);
+        NobodyHearsOfTrifles(game);
+        ThanksNeedNoDates(game);
         TheLastAnswerFreesTheHands(game);
         WhatWasTakenStaysTaken(game);
     }
 
-    private static void BattlesGoOnWithoutTheirStatistics(PlayedGame game)
+    /// <summary>What is lost is sent again, and then the server breaks down over it.</summary>
+    private static void NobodyHearsOfTrifles(PlayedGame game)
     {
-        int lost = 0;
-        game.Line.Decide = path => path == Statistics && lost++ == 0 ? Trouble.CutAfter : null;
-        Network.Campaign.ClientWaveAsync(new LogUpdate(), new LogEnemy());
-        Assert.True(MayTap);
-        game.Player.Until(() => lost == 2);
-        Assert.Null(GameService.Instance.GamePopupManager.GetTopPopup());
+        foreach (var (trifle, ask) in Trifles)
+        {
+            int sent = 0;
+            game.Line.Decide = path => path != trifle ? null : sent++ == 0 ? Trouble.CutAfter : Trouble.Breakdown;
+            ask();
+            Assert.True(MayTap, trifle);
+            game.Player.Until(() => sent > 1, () => trifle);
+            game.Player.Pass(30);
+            Assert.True(MayTap && GameService.Instance.PopupManager.GetTopPopup() == null && GameService.Instance.GamePopupManager.GetTopPopup() == null, trifle);
+        }
+
         game.Line.Decide = static _ => null;
+    }
+
+    private static void ThanksNeedNoDates(PlayedGame game)
+    {
+        const int DailyFree = 1023;
+        game.Line.Decide = static path => path == "/store/package/expiries" ? Trouble.CutBefore : null;
+        var shop = ContentBase.OfScene<PackageshopMainContent>();
+        var opening = shop.OpenAsync(DailyFree);
+        game.Player.Until(() => opening.IsCompleted && shop.IsOpen);
+        _ = shop.ReqBuyItem(DailyFree, null, null);
+        game.Player.Until(static () => GameService.Instance.PopupManager.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        game.Line.Decide = static _ => null;
+        GameService.Instance.PopupManager.CloseAll();
     }
 
     private static void TheLastAnswerFreesTheHands(PlayedGame game)
@@ -56,7 +96,7 @@ public sealed class SlowLineTest
     /// <summary>The town asks for the letters, and while the answer is under way the player empties them.</summary>
     private static void WhatWasTakenStaysTaken(PlayedGame game)
     {
-        var inbox = GameService.Instance.DataManager.Inbox;
+        var inbox = Data.Inbox;
         var (read, arrival) = (new TaskCompletionSource(), new TaskCompletionSource());
         game.Line.Hold = path =>
         {

@@ -46,7 +46,7 @@ public sealed class PackageShopTest : IDisposable
             Assert.Equal(package == Diamonds, PackageshopMainContent.CanBuyItem(Row(package)));
         }
 
-        Assert.True(SignedInGame.Data.Packageshop.CanReceiveExpireItem(DiamondPost));
+        _game.Until(static () => SignedInGame.Data.Packageshop.CanReceiveExpireItem(DiamondPost));
         Assert.True(SignedInGame.Data.Mission.IsSeasonPassActive());
         _game.Until(() => tickets == "7/7");
     }
@@ -56,6 +56,7 @@ public sealed class PackageShopTest : IDisposable
     {
         var (popups, shop) = Open(DiamondPost);
         Buy(shop, popups, DiamondPost, "StoreYes");
+        _game.Until(static () => SignedInGame.Data.Packageshop.GetExpireItem(DiamondPost) != null);
         long end = SignedInGame.Data.Packageshop.GetExpireItem(DiamondPost)!.ExpiryAt;
         _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - _game.Clock.GetUtcNow() - TimeSpan.FromHours(1);
         var opening = shop.OpenAsync(DiamondPost);

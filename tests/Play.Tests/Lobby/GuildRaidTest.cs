@@ -10,6 +10,7 @@ using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvApiModels.Guild.Raid;
 using Showings;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 
@@ -36,8 +37,16 @@ public sealed class GuildRaidTest : IDisposable
         GoToBoss();
         Assert.True(IsOnPage());
         long end = Raid.Data.Raid.ResultTime;
+
+        // The ticket is spent, so the battle goes on without the count of tickets and the notes between its turns.
+        var client = Game.NetworkHandler.Client!.Impl;
+        string host = client.Host;
+        using var line = new FaultyLine(host);
+        line.Decide = static path => path is "/inventory/ap/mono-current" or "/guild/raid/battle/update" ? Trouble.Breakdown : null;
+        client.Host = line.Address;
         player.Tap("GuildRaidPage/_btnEnter");
         _member.Fight();
+        client.Host = host;
         player.Until(IsOnPage);
         Assert.True(SignedInGame.Data.Guild.RaidResponse!.Participation);
         if (!endsInBattle) EndRaid();
