@@ -94,7 +94,7 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
 
     /// <summary>For whoever waits: null once it has failed.</summary>
     public Task<FateBuffsResponse?> GetFateBuffListAsync(List<long>? userIdList) =>
-        SendAsync(new Order<FateBuffsResponse>(nameof(GetFateBuffListAsync), () => Client.Hero.GetBuffListAsync(userIdList)));
+        SendAsync(new Order<FateBuffsResponse>(nameof(GetFateBuffListAsync), () => Client.Hero.GetBuffListAsync(userIdList)) { Repeats = 1 });
 
     public void GetFateLobbyAsync(Action<FateLobbyResponse>? done) => Send(() => Client.Hero.GetLobbyAsync(), done);
 

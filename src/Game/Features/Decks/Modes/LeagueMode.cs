@@ -90,7 +90,9 @@ public sealed class LeagueMode : GameModeProcessor
     private static async Task OnResPrepareLeague(ChallengeResponse answer)
     {
         if (answer.Opponents?.Find(opponent => opponent.Id == answer.OpponentId) is { } opponent) League.SetCurrentOpponent(opponent);
-        await League.OnReqFateBuffAsync(answer.Opponents);
+
+        // The battle has begun at the server, so it must open here, too.
+        await Network.Await(() => League.OnReqFateBuffAsync(answer.Opponents));
         ContentBase.OfScene<LeagueMatchingContent>().OnStartContent();
     }
 }
