@@ -124,11 +124,11 @@ public sealed partial class EventDataManager : Component
     }
 
     /// <summary>After a purchase for money, which may open an event, or the second rewards of a pass: the marks, and then the events at the door.</summary>
-    public void UpdatePaymentEventBadge() => GameService.Instance.NetworkHandler.InBackground(() => Managers.Mission.OnReqMissionLobbyAlarm(() =>
+    public void UpdatePaymentEventBadge() => Managers.Mission.OnReqMissionLobbyAlarm(() =>
     {
         RefreshBadge();
         _ = GetUserEventMissionsAsync(EventPopupType.Banner);
-    }));
+    });
 
     protected override void OnDestroyed() => StopRoutine(_coAccessTimeEvent);
 

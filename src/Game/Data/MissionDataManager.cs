@@ -26,13 +26,13 @@ public sealed partial class MissionDataManager : FeatureData
         });
     });
 
-    /// <summary>After a reward was collected. Whoever asks renews the badges.</summary>
-    public void OnReqMissionLobbyAlarm(Action? done) => Network.Mission.GetMissionLobbyAsync(lobby =>
+    /// <summary>After a reward was collected. Whoever asks renews the badges, and nobody waits for them.</summary>
+    public void OnReqMissionLobbyAlarm(Action? done) => Network.InBackground(() => Network.Mission.GetMissionLobbyAsync(lobby =>
     {
         MissionLobbyResponse = lobby;
         ActionEventBanner?.Invoke();
         done?.Invoke();
-    });
+    }));
 
     public bool HasUserQuestReward() => MissionLobbyResponse?.AchievementSummary is { RewardStandbyCount: > 0 };
 

@@ -36,5 +36,6 @@ public sealed class MissionRequest(NetworkHandler handler, QvClient client) : Ne
     public void ReceiveAchievementRewardAsync(int id, string? transactionId, Action<AchievementRewardReceiveResponse>? done) =>
         Send(() => Client.Mission.ReceiveAchievementRewardAsync(id, transactionId), done);
 
-    public void GetMissionLobbyAsync(Action<MissionLobbyResponse>? done) => Send(() => Client.Mission.GetMissionLobbyAsync(), done);
+    public void GetMissionLobbyAsync(Action<MissionLobbyResponse>? done) =>
+        Send(new Order<MissionLobbyResponse>(nameof(GetMissionLobbyAsync), () => Client.Mission.GetMissionLobbyAsync(), done) { Repeats = BackOffTries });
 }
