@@ -32,6 +32,9 @@ public sealed partial class NetworkHandler
     /// <summary>Whether what is asked for now is only looked after.</summary>
     internal bool IsInBackground { get; private set; }
 
+    /// <summary>Set by whoever can go on without an answer over which the server breaks down: they hear of it in place of the player.</summary>
+    internal Action? BrokeDown { get; set; }
+
     /// <summary>How often the player has changed something at the server.</summary>
     internal int Deeds { get; set; }
 

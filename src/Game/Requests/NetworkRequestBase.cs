@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Game.Services;
+using QvApiModels.ErrorCodes;
 using QvEngine;
 using QvEngine.Routines;
 using QvSdk;
@@ -121,6 +122,13 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
     private async Task<T?> TellOfFailure<T>(Order<T> order, Exception fault)
     {
         if (fault is QvApiException refusal && order.Refused?.Invoke(refusal) == true) return default;
+        if (!order.IsSilent && fault is QvApiException { ResultCode: QvErrorCode.EC_GENERAL } && handler.BrokeDown is { } goOn)
+        {
+            TellEngineers(fault, order.Name);
+            goOn();
+            return default;
+        }
+
         order.Failed?.Invoke();
         var next = new TaskCompletionSource<Task<T?>>();
         var retry = new Retry(() => next.TrySetResult(SendAsync(order)));

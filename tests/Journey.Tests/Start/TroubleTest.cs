@@ -1,5 +1,8 @@
 using System.Diagnostics;
+using Game.Features.Heroes;
 using Game.Shell;
+using Game.Ui.Popups;
+using LocalServer.Campaign;
 using QvEngine.Input;
 using Tests.Shared.Play;
 
@@ -36,6 +39,25 @@ public sealed class TroubleTest
         }
 
         Assert.Equal("", string.Join('\n', stuck));
+    }
+
+    [Fact]
+    public void Features_that_break_down_keep_nobody_out_of_the_others()
+    {
+        string[] broken = ["advent", "attendance", "challenge-tower", "event", "expedition", "flea-market", "league", "mission", "tavern"];
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        game.Arrange(static player => player.State<CampaignState>().ClearedStageId = 2000026);
+        game.Line.Decide = path => broken.Contains(path.Split('/')[1]) ? Trouble.Breakdown : null;
+        GameService.Instance.Restart();
+        game.Player.Tap("Tap to begin");
+        game.Player.Until(static () => Player.IsInTown);
+        game.Player.Pass(60);
+        Assert.IsNotType<MessagePopup>(GameService.Instance.PopupManager.GetTopPopup());
+        game.Player.ClearScreen();
+        game.Player.Tap("Heroes");
+        game.Player.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroesPage { IsOpened: true });
     }
 
     private static string[] Owned()

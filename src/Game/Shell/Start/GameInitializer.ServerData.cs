@@ -22,9 +22,14 @@ public sealed partial class GameInitializer
         Func<Task>[] steps =
         [
             GetContentsUnlock, UserProfile, GetUserAchievement, GetGuildAndUser, GetCurrentClearedStage, GetCurrencyListInfo, GetInventoryListInfo,
-            GetFateListInfo, GetHeroesListInfo, GetAp, GetAllHelper, GetStallsInfo, GetFleaMarketAutoCollectInfo, GetEvent, GetAttendance, GetSeasonPass,
+            GetFateListInfo, GetHeroesListInfo, GetAp, GetAllHelper,
+        ];
+        Func<Task>[] features =
+        [
+            GetStallsInfo, GetFleaMarketAutoCollectInfo, GetEvent, GetAttendance, GetSeasonPass,
             GetChallengeTower, GetTavernGachaList, GetLeagueLobby, GetTopHonorLobby, GetExpeditionList, GetAdvent,
         ];
+        steps = [.. steps, .. features.Select(static feature => (Func<Task>)(() => PassOverBreakdown(feature)))];
         Data.BeginDay();
         for (int i = 0; i < steps.Length; i++)
         {
@@ -36,6 +41,21 @@ public sealed partial class GameInitializer
         Data.Badge.SetDatas();
     }
 
+    /// <summary>A feature over which the server breaks down keeps nobody out of all the others. Whoever enters it reads what is wrong.</summary>
+    private static async Task PassOverBreakdown(Func<Task> step)
+    {
+        var breakdown = new TaskCompletionSource();
+        Network.BrokeDown = () => breakdown.TrySetResult();
+        try
+        {
+            await await Task.WhenAny(step(), breakdown.Task);
+        }
+        finally
+        {
+            Network.BrokeDown = null;
+        }
+    }
+
     private Task GetContentsUnlock() => Answer(done => Data.ContentUnlock.RequestContentsInfoAsync(done));
 
     private async Task UserProfile() => Data.User.SetProfile((await Answer<MemberLobbyResponse>(Network.Member.GetLobbyAsync)).Profile!);
@@ -43,7 +63,7 @@ public sealed partial class GameInitializer
     private async Task GetUserAchievement()
     {
         await Answer(done => Data.User.OnReqGetAchievementList(done));
-        Data.League.OnReqLobbyAsync();
+        Network.InBackground(Data.League.OnReqLobbyAsync);
     }
 
     private async Task GetGuildAndUser()

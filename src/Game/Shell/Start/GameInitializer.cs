@@ -78,7 +78,7 @@ public sealed partial class GameInitializer : Component
         await ProcessPatchList();
         ProcessLoadAtlas();
         await ProcessServerData();
-        await SendLoginEvent();
+        await PassOverBreakdown(SendLoginEvent);
         await EndInitProcess();
     }
 
