@@ -19,12 +19,7 @@ public sealed class MiniGameRequest(NetworkHandler handler, QvClient client) : N
     public void ClientFindWayPrepareAsync(string? logTraceId, int groupNum, int gameCount) =>
         Report(() => Client.Mission.ClientFindWayPrepareAsync(logTraceId, groupNum, gameCount));
 
-    /// <summary>How the game goes, now and then. Only the last report must arrive.</summary>
-    public void ClientFindWayUpdateAsync(string? logTraceId, bool isClear, int recordTime, int inputCount, int correctCount, int maxCombo, int point)
-    {
-        if (isClear) Send(new Order<bool>(nameof(ClientFindWayUpdateAsync), Update) { IsInPassing = true });
-        else Report(Update);
-
-        Task<bool> Update() => Client.Mission.ClientFindWayUpdateAsync(logTraceId, isClear, recordTime, inputCount, correctCount, maxCombo, point);
-    }
+    /// <summary>How the game goes, now and then.</summary>
+    public void ClientFindWayUpdateAsync(string? logTraceId, bool isClear, int recordTime, int inputCount, int correctCount, int maxCombo, int point) =>
+        Report(() => Client.Mission.ClientFindWayUpdateAsync(logTraceId, isClear, recordTime, inputCount, correctCount, maxCombo, point));
 }

@@ -37,7 +37,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         if (isInBackground) order = order with { IsSilent = true };
         string? guard = order.IsGuarded ? $"{GetType().Name}.{order.Name}" : null;
         if (IsReleased || !Begin(guard)) return default;
-        var wait = order.IsSilent || order.IsInPassing ? null : handler.BeginWait();
+        var wait = order.IsSilent ? null : handler.BeginWait();
         Exception fault;
         try
         {

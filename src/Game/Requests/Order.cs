@@ -14,11 +14,8 @@ public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done =
     /// <summary>A second one is dropped while the first is under way.</summary>
     public bool IsGuarded { get; init; }
 
-    /// <summary>No sign of waiting, and no word of a failure: for instance for how a battle stands after a turn, since its result tells the same again.</summary>
+    /// <summary>No sign of waiting, and no word of a failure.</summary>
     public bool IsSilent { get; init; }
-
-    /// <summary>No sign of waiting, and the player's hands stay free; but a failure is told.</summary>
-    public bool IsInPassing { get; init; }
 
     /// <summary>A refusal is shown with one button, which sends the same again: for results of battles, which must not be lost.</summary>
     public bool AsksToResend { get; init; }
