@@ -53,11 +53,7 @@ public sealed class EventRequest(NetworkHandler handler, QvClient client) : Netw
 
     /// <summary>Tells the server that the player is still there. Nobody is kept waiting or told when that fails.</summary>
     public void EventAccessTimeTouchAsyncRetryOnFail(bool reset, Action<long>? done) =>
-        Send(new Order<long>(nameof(EventAccessTimeTouchAsyncRetryOnFail), () => Client.Mission.EventAccessTimeTouchAsync(reset), done)
-        {
-            IsSilent = true,
-            Repeats = BackOffTries,
-        });
+        Report(() => Client.Mission.EventAccessTimeTouchAsync(reset), done);
 
     public Task<AttendanceInfoResponse?> AttendanceInfoAsync(Action<AttendanceInfoResponse>? done = null) => SendAsync(() => Client.Helper.AttendanceInfoAsync(), done);
 

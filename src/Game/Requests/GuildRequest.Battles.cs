@@ -86,11 +86,7 @@ public sealed partial class GuildRequest
         });
 
     public void UpdateWarBattleAsync(int defenseRank, long defenseUserId, List<BattleUnit>? defenseUnits, int turnCount, Action<BattleUpdateResponse>? done) =>
-        Send(new Order<BattleUpdateResponse>(nameof(UpdateWarBattleAsync), () => Client.Guild.UpdateWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount), done)
-        {
-            IsSilent = true,
-            Repeats = BackOffTries,
-        });
+        Report(() => Client.Guild.UpdateWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount), done);
 
     public void ResultWarBattleAsync(int defenseRank, long defenseUserId, List<BattleUnit>? defenseUnits, int turnCount, bool isClear, Action<BattleResultResponse>? done) =>
         Send(new Order<BattleResultResponse>(nameof(ResultWarBattleAsync), () => Client.Guild.ResultWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount, isClear), done)

@@ -72,17 +72,14 @@ public sealed partial class GuildRequest
 
     public void RaidUpdateDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<DeckResponse>? done) => Send(() => Client.Guild.UpdateDeckAsync(deck, heroMetaIds), done);
 
-    public void UpdateRaidAsync(RaidUpdateRequest req, Action<RaidUpdateResponse>? done)
-    {
-        Send(new Order<RaidUpdateResponse>(nameof(UpdateRaidAsync), Update, done) { IsSilent = true, Repeats = BackOffTries });
-
-        Task<RaidUpdateResponse> Update() => Client.Guild.UpdateRaidBattleAsync(
-            req.RaidBossId, req.RaidLevel, req.MonsterId, req.MonsterLevel, req.TurnCount, req.PuzzleDamage, req.SkillDamage, req.InGameLog);
-    }
+    public void UpdateRaidAsync(RaidUpdateRequest req, Action<RaidUpdateResponse>? done) => Report(
+        () => Client.Guild.UpdateRaidBattleAsync(
+            req.RaidBossId, req.RaidLevel, req.MonsterId, req.MonsterLevel, req.TurnCount, req.PuzzleDamage, req.SkillDamage, req.InGameLog),
+        done);
 
     /// <summary>Lets the server look whether the player still is a member. Nobody waits for that, and nobody is told when it fails.</summary>
     public void CheckGuildUser(long userId) =>
-        Send(new Order<bool>(nameof(CheckGuildUser), () => Client.Guild.CheckGuildUser(userId)) { IsSilent = true, Repeats = BackOffTries });
+        Report(() => Client.Guild.CheckGuildUser(userId), null);
 
     /// <summary>Rewards that did not get through may be fetched again.</summary>
     protected override void OpenPopupPerApiExceptionErrorCode(int resultCode, string log, Retry retry)
