@@ -18,7 +18,7 @@ internal static class EventSprites
     public static IEnumerable<Sprite> All() =>
     [
         Sprite.Icon("event_kitepass", 96, KitePass),
-        Sprite.Icon("event_mission_pass_point", 72, StepBadge),
+        Sprite.Icon("event_mission_kite_point", 72, StepBadge),
         Sprite.Icon("event_find_way_prize", 128, static c => Prize(c, "Nyx")),
         new("event_find_way_rule", 600, 280, FindWayRule),
         .. States("event_part", "lantern"),

@@ -37,6 +37,7 @@ internal static class MoneyIcons
         new("coupon", Coupon),
         new("paw_coin", c => Coin(c, Copper, Shape.Svg(Marks.Paw))),
         new("pass_point", PassPoint),
+        new("kite_point", KitePoint),
         new("legend_piece", LegendPiece),
     ];
 
@@ -182,6 +183,14 @@ internal static class MoneyIcons
         c.Toy(burst, Palette.Purple, 4.5f, 9);
         using var star = Shape.Star(0, 2, 29, 14.5f, 5, 6);
         c.Toy(star, Palette.Yellow, 3.6f, 0, .4f);
+    }
+
+    /// <summary>What makes the pass of the Kite Festival rise.</summary>
+    private static void KitePoint(SKCanvas c)
+    {
+        c.Toy(Shape.Oval(0, 0, 45, 45), Palette.Blue, 4.5f, 9);
+        c.Rim(Shape.Oval(0, 0, 36, 36), Palette.Blue.Light.Fade(.7f), 2.6f);
+        c.At(0, 3, .92f, () => IconBook.Paint(c, "kite"), 8);
     }
 
     private static void LegendPiece(SKCanvas c)
