@@ -31,7 +31,7 @@ internal static class TreasureIcons
         new("ticket_raid", c => Ticket(c, Palette.Red, Shape.Svg(Marks.Sword))),
         new("ticket_tower", c => Ticket(c, Palette.Blue, Marks.Star)),
         new("ticket_free", c => Ticket(c, Palette.Yellow, Shape.Svg(Marks.Bolt))),
-        new("ticket_tavern", c => Ticket(c, Tone.Of("#FF9A4A"), Shape.Svg(Marks.Cup))),
+        new("ticket_tavern", c => Ticket(c, Tone.Of("#FF9A4A"), Shape.Svg(Marks.Mug))),
         new("ticket_legend", c => Ticket(c, Rose, Marks.Star)),
         .. Enum.GetValues<Element>().Select(element => new Icon($"soul_stone_{element}", c => SoulStone(c, Palette.Of(element), Blocks.Mark(element)))),
         new("soul_stone", c => SoulStone(c, Palette.Steel, Marks.Star)),
