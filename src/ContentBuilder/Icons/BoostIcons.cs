@@ -35,7 +35,6 @@ internal static class BoostIcons
         new("boost_luck", Clover),
         new("boost_feather", Feather),
         new("boost_horn", Horn),
-        new("auto_reward", AutoReward),
     ];
 
     public static void Potion(SKCanvas c, Tone liquid, float scale) => c.At(0, 0, scale, () =>
@@ -182,17 +181,5 @@ internal static class BoostIcons
         c.Line("M-24,-1 L-34,16 M0,4 L-2,31", Palette.Gold.Base, 6);
         c.At(31, -14, 1, () => c.Toy(Shape.Oval(0, 0, 12, 25), Palette.Gold, 4, 5), -18);
         c.At(31, -14, 1, () => c.Flat(Shape.Oval(0, 0, 6, 17), Palette.Wood.Line), -18);
-    }
-
-    /// <summary>Rewards without playing: a sack of coins under a clock.</summary>
-    private static void AutoReward(SKCanvas c)
-    {
-        using (var sack = Shape.Svg("M-14,-24 C-44,-8 -48,22 -38,40 C-30,48 20,48 28,40 C38,22 30,-8 6,-24Z")) c.Toy(sack, Tone.Of("#E3A35E"), 4.5f, 11);
-        using (var neck = Shape.Round(5, (-22, -44), (14, -44), (8, -22), (-16, -22))) c.Toy(neck, Tone.Of("#E3A35E"), 4, 5);
-        c.Line("M-18,-23 L10,-23", Palette.Red.Line, 11);
-        c.Line("M-18,-23 L10,-23", Palette.Red.Base, 6);
-        using (var mark = Marks.Star) c.At(-10, 12, .62f, () => Marks.Emboss(c, mark, Palette.Gold, Palette.Yellow.Light));
-        c.Toy(Shape.Oval(25, 22, 22, 22), Palette.Snow with { Line = Palette.Blue.Line }, 4.5f, 5);
-        c.Line("M25,9 L25,22 L34,27", Palette.Red.Shade, 5);
     }
 }
