@@ -22,7 +22,7 @@ public class CodeReachTests
     [InlineData("Video/prologue.webm", "Leo", false)]
     [InlineData("picture/field_meadow", "oak", true)]
     [InlineData("picture/field_meadow", "wreck", false)]
-    [InlineData("Host/packageshop/packageshop_page_starter", "choice_box", true)]
+    [InlineData("Host/packageshop/packageshop_page_starter", "choice_hero_4", true)]
     [InlineData("Host/packageshop/packageshop_page_starter", "fish", false)]
     public void A_job_leads_only_to_what_it_shows(string name, string shown, bool shows)
     {

@@ -20,7 +20,7 @@ internal static class Likeness
     public static void Face(SKCanvas c, Hero person) => InDisc(c, Palette.Of(person.Element), () => c.At(0, 0, .66f, () => FromTheFace(c, person)));
 
     /// <summary>With the middle of the face at (0, 0), and a giant no larger than others.</summary>
-    private static void FromTheFace(SKCanvas c, Hero person) => c.At(-3, (108 * person.Frame.High) + 42, 1 / person.Grow, () => Whole(c, person));
+    public static void FromTheFace(SKCanvas c, Hero person) => c.At(-3, (108 * person.Frame.High) + 42, 1 / person.Grow, () => Whole(c, person));
 
     /// <summary>A monster is mostly face, so the disc shows all but its feet.</summary>
     public static void Face(SKCanvas c, Monster monster) =>

@@ -18,7 +18,6 @@ internal static class TreasureIcons
         new("chest_dia", c => Chest(c, Palette.Purple, Palette.Purple, Palette.Snow)),
         new("chest_open", c => ChestOpen(c, Palette.Wood)),
         new("mystery_box", MysteryBox),
-        new("choice_box", ChoiceBox),
         new("na", MysteryBox),
         new("gift", c => Gift(c, Palette.Blue, Palette.Yellow)),
         new("gift_red", c => Gift(c, Palette.Red, Palette.Cream)),
@@ -35,6 +34,8 @@ internal static class TreasureIcons
         new("ticket_legend", c => Ticket(c, Rose, Marks.Star)),
         .. Enum.GetValues<Element>().Select(element => new Icon($"soul_stone_{element}", c => SoulStone(c, Palette.Of(element), Blocks.Mark(element)))),
         new("soul_stone", c => SoulStone(c, Palette.Steel, Marks.Star)),
+        .. new[] { 3, 4, 5 }.Select(stars => new Icon($"soul_stone_{stars}", c => RoughStone(c, stars))),
+        .. ChoiceIcons.All,
     ];
 
     public static void Chest(SKCanvas c, Tone body, Tone top, Tone metal)
@@ -70,21 +71,6 @@ internal static class TreasureIcons
         c.Toy(Shape.Oval(1, 32, 5, 5), Palette.Yellow, 3);
     }
 
-    /// <summary>One box, three prizes to choose from.</summary>
-    private static void ChoiceBox(SKCanvas c)
-    {
-        foreach (var (x, tone, turn) in new[] { (-24f, Palette.Red, -14f), (24f, Palette.Blue, 14f), (0f, Palette.Yellow, 0f) })
-            c.At(x, -20, 1, () =>
-            {
-                c.Toy(Shape.Box(-13, -24, 26, 40, 6), tone, 3.4f, 5);
-                c.At(0, -8, .36f, () => c.Flat(Marks.Star, SKColors.White));
-            }, turn);
-        c.Toy(Shape.Round(8, (-42, -4), (42, -4), (36, 42), (-36, 42)), Palette.Green, 4.5f, 9);
-        c.Toy(Shape.Box(-46, -10, 92, 14, 6), Palette.Green, 4, 4);
-        c.Line("M-12,20 L-3,29 L13,12", Palette.Green.Line, 13);
-        c.Line("M-12,20 L-3,29 L13,12", SKColors.White, 7);
-    }
-
     public static void Gift(SKCanvas c, Tone paper, Tone bow)
     {
         c.Toy(Shape.Box(-36, -8, 72, 50, 9), paper, 4.5f, 9);
@@ -113,6 +99,13 @@ internal static class TreasureIcons
         c.At(0, 0, .62f, () => c.Flat(mark, t.Shade));
         mark.Dispose();
     }, -14);
+
+    /// <summary>A stone whose hero nobody knows yet, only how many stars they have.</summary>
+    private static void RoughStone(SKCanvas c, int stars)
+    {
+        c.At(0, -3, .94f, () => SoulStone(c, Palette.Steel, Marks.Star));
+        ChoiceIcons.Row(c, stars, 25);
+    }
 
     private static void SoulStone(SKCanvas c, Tone t, SKPath mark)
     {
