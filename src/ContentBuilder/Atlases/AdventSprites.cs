@@ -18,7 +18,7 @@ internal static class AdventSprites
         .. Operations.Select(static operation => Sprite.Icon($"advent_op_{operation.Name}", 120, c => c.Thing(operation.Icon, 0, 0))),
         .. Clues.Select(static clue => new Sprite($"advent_diary_{clue.Quest}", 200, 140, c => Sketch(c, clue.Icon))),
         .. Parade.All.SelectMany(Of),
-        Sign("coin", Palette.Red, "advent_token", "gift"),
+        Sign("coin", Palette.Red, "ancient_coin", "gift"),
         Sprite.Icon("advent_stage_u152", 160, static c => Cast.Face(c, "Madame Moth")),
         Sprite.Icon("advent_stage_u155", 160, static c => Cast.Face(c, "Old Hush")),
     ];
