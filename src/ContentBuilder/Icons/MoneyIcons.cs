@@ -1,4 +1,5 @@
 using ContentBuilder.Art;
+using ContentBuilder.Figures;
 using SkiaSharp;
 
 namespace ContentBuilder.Icons;
@@ -39,6 +40,7 @@ internal static class MoneyIcons
         new("pass_point", PassPoint),
         new("kite_point", KitePoint),
         new("legend_piece", LegendPiece),
+        .. new[] { "Leo", "Coral", "Wick" }.Select(static legend => new Icon($"legend_piece_{legend.ToLowerInvariant()}", c => PieceOf(c, legend))),
     ];
 
     public static void Coin(SKCanvas c, Tone t, SKPath mark)
@@ -193,12 +195,27 @@ internal static class MoneyIcons
         c.At(0, 3, .92f, () => IconBook.Paint(c, "kite"), 8);
     }
 
+    private static SKPath Piece() => Shape.Move(Shape.Svg(Marks.Puzzle), 0, 0, 1.85f, 1.85f, -2, -4);
+
     private static void LegendPiece(SKCanvas c)
     {
-        using var piece = Shape.Move(Shape.Svg(Marks.Puzzle), 0, 0, 1.85f, 1.85f, -2, -4);
+        using var piece = Piece();
         c.Halo(0, 0, 50, Palette.Sun, .8f);
         c.Toy(piece, Palette.Gold, 4.8f, 11, .4f);
         c.At(-3, 4, .72f, () => Marks.Emboss(c, Marks.Star, Palette.Gold, Palette.Gold.Light));
+        Sparkle(c, 32, -32, 12);
+    }
+
+    /// <summary>One of the pieces that make a picture of this legend.</summary>
+    private static void PieceOf(SKCanvas c, string legend)
+    {
+        var hero = Troupe.Person(legend)!;
+        using var piece = Piece();
+        c.Halo(0, 0, 50, Palette.Sun, .8f);
+        c.Toy(piece, Palette.Of(hero.Element), 4.8f, 11, .4f);
+        c.Inside(piece, () => c.At(-2, -4, .56f, () => Likeness.FromTheFace(c, hero)));
+        c.Rim(piece, Palette.Gold.Line, 6.5f);
+        c.Rim(piece, Palette.Gold.Base, 3.2f);
         Sparkle(c, 32, -32, 12);
     }
 
