@@ -14,7 +14,7 @@ internal static class SackIcons
         new("gold_sack", OpenSack),
         new("auto_reward", static c => InTime(c, Sack)),
         new("auto_gold", static c => InTime(c, static c => IconBook.Paint(c, "gold_pile"))),
-        new("auto_exp", static c => InTime(c, static c => IconBook.Paint(c, "exp_m"))),
+        new("auto_exp", static c => InTime(c, static c => IconBook.Paint(c, "hero_exp"))),
         new("auto_soul", static c => InTime(c, static c => IconBook.Paint(c, "potion_purple"))),
         new("auto_gift", static c => InTime(c, static c => IconBook.Paint(c, "gift"))),
     ];
