@@ -207,7 +207,7 @@ internal static class MoneyIcons
     }
 
     /// <summary>One of the pieces that make a picture of this legend.</summary>
-    private static void PieceOf(SKCanvas c, string legend)
+    private static void PieceOf(SKCanvas c, string legend) => c.At(0, 0, 1.12f, () =>
     {
         var hero = Troupe.Person(legend)!;
         using var piece = Piece();
@@ -217,7 +217,7 @@ internal static class MoneyIcons
         c.Rim(piece, Palette.Gold.Line, 6.5f);
         c.Rim(piece, Palette.Gold.Base, 3.2f);
         Sparkle(c, 32, -32, 12);
-    }
+    });
 
     public static void Sparkle(SKCanvas c, float x, float y, float r)
     {

@@ -12,6 +12,7 @@ internal static class SackIcons
     [
         new("gold_pouch", static c => c.At(5, 0, 1, () => Sack(c))),
         new("gold_sack", OpenSack),
+        new("lucky_bag", LuckyBag),
         new("auto_reward", static c => InTime(c, Sack)),
         new("auto_gold", static c => InTime(c, static c => IconBook.Paint(c, "gold_pile"))),
         new("auto_exp", static c => InTime(c, static c => IconBook.Paint(c, "hero_exp"))),
@@ -27,6 +28,17 @@ internal static class SackIcons
         c.Line("M-18,-23 L10,-23", Palette.Red.Base, 6);
         using var mark = Marks.Star;
         c.At(-10, 12, .62f, () => Marks.Emboss(c, mark, Palette.Gold, Palette.Yellow.Light));
+    }
+
+    /// <summary>Something is in it, and it may be anything.</summary>
+    private static void LuckyBag(SKCanvas c)
+    {
+        foreach (int side in new[] { -1, 1 }) c.At(0, -24, 1, () => c.Toy(Shape.Svg("M0,0 C10,-20 34,-22 32,-6 C30,6 12,8 0,0Z"), Palette.Yellow, 3.6f, 5), flip: side < 0);
+        using (var neck = Shape.Round(5, (-20, -48), (20, -48), (12, -22), (-12, -22))) c.Toy(neck, Palette.Red, 4, 5);
+        using (var bag = Shape.Svg("M-10,-24 C-40,-8 -46,22 -36,40 C-28,48 28,48 36,40 C46,22 40,-8 10,-24Z")) c.Toy(bag, Palette.Red, 4.5f, 11);
+        c.Line("M-13,-23 L13,-23", Palette.Yellow.Line, 11);
+        c.Line("M-13,-23 L13,-23", Palette.Yellow.Base, 6);
+        c.At(0, 14, .52f, () => IconBook.Paint(c, "boost_luck"));
     }
 
     /// <summary>So full that it can't be tied.</summary>

@@ -22,6 +22,9 @@ internal static class TreasureIcons
         new("gift", c => Gift(c, Palette.Blue, Palette.Yellow)),
         new("gift_red", c => Gift(c, Palette.Red, Palette.Cream)),
         new("gift_green", c => Gift(c, Palette.Green, Palette.Red)),
+        new("hamper_blue", static c => Hamper(c, Palette.Blue, "bread")),
+        new("hamper_purple", static c => Hamper(c, Palette.Purple, "bread", "apple")),
+        new("hamper_red", static c => Hamper(c, Palette.Red, "bread", "apple", "cake")),
         new("key", c => Key(c, Palette.Gold)),
         new("key_silver", c => Key(c, Palette.Steel)),
         new("key_bronze", c => Key(c, Bronze)),
@@ -79,6 +82,24 @@ internal static class TreasureIcons
         c.Toy(Shape.Box(-10, -22, 20, 22, 2), bow, 3);
         using (var loops = Shape.Svg("M0,-20 C-36,-18 -36,-52 -16,-46 C-6,-43 0,-30 0,-20 C0,-30 6,-43 16,-46 C36,-52 36,-18 0,-20Z")) c.Toy(loops, bow, 4);
         c.Toy(Shape.Oval(0, -22, 8, 7), bow, 3);
+    }
+
+    /// <summary>A picnic basket; the finer it is, the more looks out.</summary>
+    private static void Hamper(SKCanvas c, Tone cloth, params string[] goods)
+    {
+        c.Line("M-34,2 C-34,-58 34,-58 34,2", Palette.Wood.Line, 13);
+        c.Line("M-34,2 C-34,-58 34,-58 34,2", Palette.Wood.Base, 5.5f);
+        for (int i = 0; i < goods.Length; i++)
+        {
+            string thing = goods[i];
+            c.At((i - ((goods.Length - 1) / 2f)) * 24, -12, goods.Length == 1 ? .6f : .48f, () => IconBook.Paint(c, thing));
+        }
+
+        using var basket = Shape.Round(10, (-44, 0), (44, 0), (37, 45), (-37, 45));
+        c.Toy(basket, Palette.Wood, 4.5f, 9);
+        c.Inside(basket, () => c.Line("M-50,16 L50,16 M-50,31 L50,31 M-24,0 L-21,46 M0,0 L0,46 M24,0 L21,46", Palette.Wood.Deep.Fade(.55f), 3.4f));
+        c.Toy(Shape.Svg("M-47,-5 L47,-5 C49,4 44,10 36,8 C30,20 22,22 14,11 C8,22 -8,22 -14,11 C-22,22 -30,20 -36,8 C-44,10 -49,4 -47,-5Z"), cloth, 4.2f, 6);
+        foreach (float x in new[] { -30f, -10f, 10f, 30f }) c.Flat(Shape.Oval(x, 3, 3.2f, 3.2f), SKColors.White.Fade(.9f));
     }
 
     private static void Key(SKCanvas c, Tone t) => c.At(0, 0, 1, () =>

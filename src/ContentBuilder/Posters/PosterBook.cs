@@ -34,7 +34,7 @@ internal static class PosterBook
         .. Deals.Select(static (deal, page) => deal.Popup(page == 0 ? "deal" : $"deal_{page}")),
         new Poster(Palette.Blue, "Rosa", ["ticket_hero", "dia_pile", "ticket_legend"]).Popup("relay"),
         new Poster(Palette.Green, "Finn", ["choice_box", "dia_pile", "gold_pile"]).Popup("custom"),
-        new Poster(Palette.Yellow, Nobody, ["gift_red", "dia", "gold"]).Row("daily_0"),
+        new Poster(Palette.Yellow, Nobody, ["lucky_bag", "dia", "gold"]).Row("daily_0"),
         new Poster(Palette.Green, Nobody, ["bread", "boost_hammer", "boost_bomb"]).Row("daily_1"),
         new Poster(Palette.Blue, Nobody, ["ticket_hero", "dia", "gold"]).Row("daily_2"),
         new Poster(Palette.Red, Nobody, ["anvil", "ore", "passive_stone"]).Row("weekly_0"),
