@@ -16,7 +16,7 @@ internal static class ChoiceIcons
         new("choice_smithy", static c => Box(c, 0, static c => Pair(c, "ingot", "ore", .76f))),
         new("choice_stone_4", static c => Box(c, 4, static c => Pair(c, "soul_stone_blue", "soul_stone_red"))),
         new("choice_stone_5", static c => Box(c, 5, static c => Pair(c, "soul_stone_blue", "soul_stone_red"))),
-        new("choice_legend", static c => Box(c, 0, static c => c.At(0, -18, .78f, () => IconBook.Paint(c, "legend_piece")))),
+        new("choice_legend", static c => Box(c, 0, static c => c.At(0, -15, .74f, () => IconBook.Paint(c, "legend_piece")))),
         new("choice_hero_4", static c => Letter(c, 4, Palette.Blue, "Fern", "Bram")),
         new("choice_hero_5", static c => Letter(c, 5, Palette.Purple, "Nyx", "Pip")),
     ];
@@ -48,8 +48,8 @@ internal static class ChoiceIcons
 
     private static void Pair(SKCanvas c, string left, string right, float scale = .66f)
     {
-        c.At(-19, -19, scale, () => IconBook.Paint(c, left), -10);
-        c.At(19, -19, scale, () => IconBook.Paint(c, right), 10);
+        c.At(-19, -16, scale, () => IconBook.Paint(c, left), -10);
+        c.At(19, -16, scale, () => IconBook.Paint(c, right), 10);
     }
 
     /// <summary>Those who could be invited look out of the letter.</summary>

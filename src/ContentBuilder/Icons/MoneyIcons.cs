@@ -207,11 +207,11 @@ internal static class MoneyIcons
     }
 
     /// <summary>One of the pieces that make a picture of this legend.</summary>
-    private static void PieceOf(SKCanvas c, string legend) => c.At(0, 0, 1.12f, () =>
+    private static void PieceOf(SKCanvas c, string legend) => c.At(-4, 1, 1.06f, () =>
     {
         var hero = Troupe.Person(legend)!;
         using var piece = Piece();
-        c.Halo(0, 0, 50, Palette.Sun, .8f);
+        c.Halo(0, 0, 42, Palette.Sun, .8f);
         c.Toy(piece, Palette.Of(hero.Element), 4.8f, 11, .4f);
         c.Inside(piece, () => c.At(-2, -4, .56f, () => Likeness.FromTheFace(c, hero)));
         c.Rim(piece, Palette.Gold.Line, 6.5f);
