@@ -36,8 +36,7 @@ public sealed class TavernPluralResultPopup : Popup
     [Bind] private TavernDrawKey _again;
     [Bind] private Button _btnBack;
     [Bind] private GameObject _goSky;
-    [Bind] private GameObject _keeperOfTen;
-    [Bind] private GameObject _keeperOfOne;
+    [Bind] private GameObject _keeper;
 
     private TavernPack? _pack;
     private bool _isTen;
@@ -123,12 +122,11 @@ public sealed class TavernPluralResultPopup : Popup
         }
     }
 
-    /// <summary>A single guest has the room of ten, and the keeper comes nearer. Legends come out of doors, where nobody cooks.</summary>
+    /// <summary>A single guest has the room of ten. Legends come out of doors, where nobody cooks.</summary>
     private void SetStage(bool isSingle)
     {
         _goSky.SetActive(IsLegend);
-        _keeperOfOne.SetActive(isSingle && !IsLegend);
-        _keeperOfTen.SetActive(!isSingle && !IsLegend);
+        _keeper.SetActive(!IsLegend);
         _goLog.Transform.Size = _goLog.Transform.Size with { Y = isSingle ? OneLineHeight : LogHeight };
     }
 
