@@ -67,6 +67,9 @@ public sealed partial class ApDataManager
 
         public string GetApCountString() => $"{UIUtils.ToMonetary(ApCount)}/{UIUtils.ToMonetary(MaxApCount)}";
 
+        /// <summary>What was spent or gained counts at once. The server's next answer has the last word.</summary>
+        internal void Change(long amount) => ApCount = (int)Math.Max(0, ApCount + amount);
+
         /// <summary>Returns whether the server has another point by now.</summary>
         internal bool CountDown()
         {

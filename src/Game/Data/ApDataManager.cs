@@ -97,6 +97,14 @@ public sealed partial class ApDataManager : Component
     /// <param name="popups">Where the one stands from which the player asks; the scene's without it.</param>
     public void OpenApChargingPopup(int apCurrencyId, ChargeApOpenType type, PopupManager? popups = null) => GetApItem(apCurrencyId)?.OpenApChargingPopup(type, popups);
 
+    /// <summary>Counts what an answer says was spent or gained, and asks the server how much there is now.</summary>
+    public void Change(int apCurrencyId, long amount)
+    {
+        GetApItem(apCurrencyId)?.Change(amount);
+        ApCountChanged?.Invoke();
+        RequestInventoryMonoAp(apCurrencyId, null);
+    }
+
     /// <summary>Takes over the count after a purchase.</summary>
     public void ResChargeAp(int apCurrencyId, int nowCount, long currentTime)
     {

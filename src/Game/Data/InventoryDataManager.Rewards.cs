@@ -22,8 +22,8 @@ public sealed partial class InventoryDataManager
             if (type == InventoryUpdateType.Consume) ConsumeInventory(reward);
             else AddInventory(reward);
 
-        foreach (int energy in rewards.Where(static reward => reward.Type == TransactionItemType.Ap).Select(static reward => reward.MetaId).Distinct())
-            Managers.Ap.RequestInventoryMonoAp(energy, null);
+        foreach (var energy in rewards.Where(static reward => reward.Type == TransactionItemType.Ap).GroupBy(static reward => reward.MetaId))
+            Managers.Ap.Change(energy.Key, energy.Sum(static reward => reward.Amount) * (type == InventoryUpdateType.Consume ? -1 : 1));
         if (type == InventoryUpdateType.Acquires && rewards.Exists(static reward => reward.Type == TransactionItemType.Hero))
         {
             Network.InBackground(static () => Managers.Hero.UpdateFateBuffList(null));

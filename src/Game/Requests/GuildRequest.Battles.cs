@@ -85,8 +85,9 @@ public sealed partial class GuildRequest
             IsGuarded = true,
         });
 
+    /// <summary>Each turn tells how the whole battle stands. A lost one is not sent so late that it would count in the next attack.</summary>
     public void UpdateWarBattleAsync(int defenseRank, long defenseUserId, List<BattleUnit>? defenseUnits, int turnCount, Action<BattleUpdateResponse>? done) =>
-        Report(() => Client.Guild.UpdateWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount), done);
+        Report(() => Client.Guild.UpdateWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount), done, repeats: 1);
 
     public void ResultWarBattleAsync(int defenseRank, long defenseUserId, List<BattleUnit>? defenseUnits, int turnCount, bool isClear, Action<BattleResultResponse>? done) =>
         Send(new Order<BattleResultResponse>(nameof(ResultWarBattleAsync), () => Client.Guild.ResultWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount, isClear), done)

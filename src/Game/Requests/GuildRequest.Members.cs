@@ -72,10 +72,12 @@ public sealed partial class GuildRequest
 
     public void RaidUpdateDeckAsync(Deck? deck, List<int>? heroMetaIds, Action<DeckResponse>? done) => Send(() => Client.Guild.UpdateDeckAsync(deck, heroMetaIds), done);
 
+    /// <inheritdoc cref="UpdateWarBattleAsync"/>
     public void UpdateRaidAsync(RaidUpdateRequest req, Action<RaidUpdateResponse>? done) => Report(
         () => Client.Guild.UpdateRaidBattleAsync(
             req.RaidBossId, req.RaidLevel, req.MonsterId, req.MonsterLevel, req.TurnCount, req.PuzzleDamage, req.SkillDamage, req.InGameLog),
-        done);
+        done,
+        repeats: 1);
 
     /// <summary>Lets the server look whether the player still is a member. Nobody waits for that, and nobody is told when it fails.</summary>
     public void CheckGuildUser(long userId) =>

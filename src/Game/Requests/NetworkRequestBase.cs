@@ -66,8 +66,8 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
     protected void Report(Func<Task> call, int repeats = BackOffTries, [CallerMemberName] string name = "") => _ = ReportAsync(call, repeats, name);
 
     /// <summary>The same, with something that follows on the answer if it comes: for instance how a battle stands after a turn, which its result tells once more.</summary>
-    protected void Report<T>(Func<Task<T>> call, Action<T>? done, [CallerMemberName] string name = "") =>
-        Send(new Order<T>(name, call, done) { IsSilent = true, Repeats = BackOffTries });
+    protected void Report<T>(Func<Task<T>> call, Action<T>? done, int repeats = BackOffTries, [CallerMemberName] string name = "") =>
+        Send(new Order<T>(name, call, done) { IsSilent = true, Repeats = repeats });
 
     private async Task ReportAsync(Func<Task> call, int repeats, string name)
     {

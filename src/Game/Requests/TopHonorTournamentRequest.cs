@@ -32,7 +32,7 @@ public sealed class TopHonorTournamentRequest(NetworkHandler handler, QvClient c
         Send(new Order<bool>(nameof(TournamentUpdateAsync), () => Client.League.TournamentUpdateAsync(tournamentLevel, defenceUserId, defenceSlot, defenceHeroes))
         {
             IsSilent = true,
-            Repeats = BackOffTries,
+            Repeats = 1,
             Refused = refusal => LeaveBattleWhen(refusal, QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH),
         });
 
