@@ -20,9 +20,16 @@ public sealed partial class ApDataManager
         public static string GetApChargeMainDesc(GameMode gameMode, ChargeApOpenType type) =>
             LocalText.GetString($"BuyAP_{(type == ChargeApOpenType.NotEnough ? "NeedAp_" : "")}{Kind(gameMode)}Desc");
 
-        /// <summary>What comes anew every day comes up to its limit, so the text names the time until then: a purchase shortly before is soon lost.</summary>
-        public static string GetApChargeSubDesc(GameMode gameMode) => LocalText.GetStringFormat(
-            $"BuyAP_AP_{Kind(gameMode)}Desc", UIUtils.GetRemainingTimeHourMinuteOrMinuteSecond(Util.GetTimeMs(Util.GetNextDayTimeStampMilliseconds())));
+        /// <summary>
+        /// What comes anew every day comes up to its limit, so the text names the time until then: a purchase shortly before is soon lost. On the last
+        /// day waiting for it would be in vain.
+        /// </summary>
+        public static string GetApChargeSubDesc(GameMode gameMode)
+        {
+            long nextDay = Util.GetNextDayTimeStampMilliseconds();
+            string last = EndOf(gameMode) is { } end && end <= nextDay ? "Last_" : "";
+            return LocalText.GetStringFormat($"BuyAP_AP_{Kind(gameMode)}{last}Desc", UIUtils.GetRemainingTimeHourMinuteOrMinuteSecond(Util.GetTimeMs(nextDay)));
+        }
 
         /// <summary>Asks how often the player has bought today, and then makes the offer. Of what is not for sale it says that there is not enough.</summary>
         public void OpenApChargingPopup(ChargeApOpenType type, PopupManager? popups = null)
@@ -45,6 +52,14 @@ public sealed partial class ApDataManager
             GameMode.Sky_Island => "Sky_",
             GameMode.TopHonorLeague => "TopHonorLeague_",
             _ => "",
+        };
+
+        /// <summary>When that for which it is spent goes; null for what stays.</summary>
+        private static long? EndOf(GameMode gameMode) => gameMode switch
+        {
+            GameMode.Sky_Island => GameService.Instance.DataManager.SkyIsland.TicketsEndAt,
+            GameMode.TopHonorLeague => GameService.Instance.DataManager.TopHonor.TopHonorLobby?.EndAt,
+            _ => null,
         };
 
         private ApCharge MakeOffer(ChargeApOpenType type, ApCurrencyData row, PackageShopData package, int boughtToday)

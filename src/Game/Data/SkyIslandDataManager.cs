@@ -44,6 +44,9 @@ public sealed class SkyIslandDataManager : FeatureData
     /// <summary>Whether air tickets are good for anything now: only some islands take them, and the others are paid for with the campaign's energy.</summary>
     public bool HasUseForTickets => SkyIslandLobbyResponse?.SkyIslandOpens?.Exists(static island => IsPaidInTickets(island.Id)) == true;
 
+    /// <summary>When the island that takes air tickets leaves; null while there is none.</summary>
+    public long? TicketsEndAt => SkyIslandLobbyResponse?.SkyIslandOpens?.Find(static island => IsPaidInTickets(island.Id))?.EndAt;
+
     private static long UserId => Managers.User.UserId;
 
     private static string LobbyKey => $"{SkyIslandLastEnterDayKey}_{UserId}";
