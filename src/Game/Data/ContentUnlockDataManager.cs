@@ -12,6 +12,9 @@ public sealed partial class ContentUnlockDataManager : FeatureData
     /// <summary>What opened since the last answer but one, until somebody asks for it.</summary>
     private readonly HashSet<ContentsType> _opened = [];
 
+    /// <summary>Whether the player has got on since the last answer, so that more may be open than is known.</summary>
+    public bool IsOutdated { get; private set; }
+
     /// <summary>A new answer has come.</summary>
     public event Action? UpdateContentUnlock;
 
@@ -27,8 +30,13 @@ public sealed partial class ContentUnlockDataManager : FeatureData
     /// <summary>The player has got on, and is just being told so: nothing may come between. Battles without a server open nothing.</summary>
     public void RequestContentsInfo()
     {
-        if (!GameService.Instance.TestMode) Network.InBackground(() => RequestContentsInfoAsync(null));
+        if (GameService.Instance.TestMode) return;
+        IsOutdated = true;
+        Network.InBackground(() => RequestContentsInfoAsync(null));
     }
+
+    /// <summary>For whoever leads the player to what has opened: should that answer be lost or late, the player waits for another.</summary>
+    public Task CatchUp() => IsOutdated ? Network.ContentsUnlock.ContentsInfoAsync(SetContentsUnlock) : Task.CompletedTask;
 
     public void RequestContentsInfoAsync(Action? done) => Network.ContentsUnlock.ContentsInfoAsync(answer =>
     {
@@ -38,6 +46,7 @@ public sealed partial class ContentUnlockDataManager : FeatureData
 
     public void SetContentsUnlock(ContentsUnlockResponse response)
     {
+        IsOutdated = false;
         List<ContentsUnlockInfo> infos = response.contentsUnlockInfos ?? [];
         foreach (var info in infos)
         {
@@ -65,7 +74,14 @@ public sealed partial class ContentUnlockDataManager : FeatureData
     /// <summary>The gate before a feature: goes on when it is open, and otherwise tells the player what opens it.</summary>
     public void OpenContent(ContentsType type, Action? done)
     {
-        if (GetContentUnlockState(type) == UnlockType.Unlock) done?.Invoke();
-        else if (Tables.ContentsUnlockCustomRepository.Get((TableContentsType)type)?.StringId is { } reason) Toasts.ShowSystemMsgStringId(reason);
+        if (GetContentUnlockState(type) == UnlockType.Unlock)
+        {
+            done?.Invoke();
+            return;
+        }
+
+        // Should it be open by now, the next touch finds it so.
+        if (IsOutdated) RequestContentsInfo();
+        if (Tables.ContentsUnlockCustomRepository.Get((TableContentsType)type)?.StringId is { } reason) Toasts.ShowSystemMsgStringId(reason);
     }
 }

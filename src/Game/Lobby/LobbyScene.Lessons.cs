@@ -6,12 +6,16 @@ namespace Game.Lobby;
 /// <content>The lesson that a stage brings when it has been won.</content>
 public sealed partial class LobbyScene
 {
-    /// <summary>Begins the lesson of the last stage, if it is still to be given. What else wants to be seen comes after it.</summary>
+    /// <summary>
+    /// Begins the lesson of the last stage, if it is still to be given. What else wants to be seen comes after it. As long as nobody knows what
+    /// the stage has opened, the lesson waits for another visit.
+    /// </summary>
     private static bool StartLesson()
     {
         var lessons = GameService.Instance.TutorialManager;
         bool isRepeating = GameService.Instance.RepeatBattleService.IsRepeatRunning;
-        if (DataManager.Campaign.ClearedStage is { } won && lessons.IsDueInTown(won.StageId, isRepeating, out int id)) lessons.Play(id, TutorialType.OutGame);
+        var won = DataManager.ContentUnlock.IsOutdated ? null : DataManager.Campaign.ClearedStage;
+        if (won != null && lessons.IsDueInTown(won.StageId, isRepeating, out int id)) lessons.Play(id, TutorialType.OutGame);
         return IsInLesson;
     }
 }

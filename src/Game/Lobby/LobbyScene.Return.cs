@@ -16,6 +16,10 @@ public sealed partial class LobbyScene
     /// <param name="param">What the player wants next, and for some of it the stage.</param>
     private async Task GoOn(int[] param)
     {
+        // The lesson of a stage leads through the door that it has opened.
+        await DataManager.ContentUnlock.CatchUp();
+        if (_isLeft) return;
+
         var action = param.Length > 0 ? (NextActionInLobby)param[0] : NextActionInLobby.None;
         var mode = DataManager.GameMode.GameMode;
 

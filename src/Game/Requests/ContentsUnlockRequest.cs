@@ -6,6 +6,6 @@ namespace Game.Requests;
 /// <summary>Which features are open.</summary>
 public sealed class ContentsUnlockRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public void ContentsInfoAsync(Action<ContentsUnlockResponse>? done) =>
-        Send(new Order<ContentsUnlockResponse>(nameof(ContentsInfoAsync), () => Client.Helper.ContentsInfoAsync(), done) { Repeats = BackOffTries });
+    public Task<ContentsUnlockResponse?> ContentsInfoAsync(Action<ContentsUnlockResponse>? done) =>
+        SendAsync(new Order<ContentsUnlockResponse>(nameof(ContentsInfoAsync), () => Client.Helper.ContentsInfoAsync(), done) { Repeats = BackOffTries });
 }

@@ -3,10 +3,12 @@ using Game.Features.Shops.Packages;
 using Game.Requests;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.Guild.Raid;
 using QvApiModels.LogMq.Common.ClientLog;
 using QvEngine.Input;
+using Showings;
 using Tests.Shared.Play;
 
 namespace Journey.Tests.Start;
@@ -47,6 +49,7 @@ public sealed class SlowLineTest
         ThanksNeedNoDates(game);
         TheLastAnswerFreesTheHands(game);
         WhatWasTakenStaysTaken(game);
+        LessonsFindTheirDoorOpen(game);
     }
 
     /// <summary>What is lost is sent again, and then the server breaks down over it.</summary>
@@ -113,5 +116,30 @@ public sealed class SlowLineTest
         arrival.SetResult();
         game.Player.Until(() => inbox.InBoxItems!.Count > 0);
         Assert.All(inbox.InBoxItems!, static letter => Assert.True(letter.AlreadyReceived));
+    }
+
+    /// <summary>The fourth stage opens the town. That answer is lost over the result, and again on the way back.</summary>
+    private static void LessonsFindTheirDoorOpen(PlayedGame game)
+    {
+        const string Unlocks = "/contents-unlock/ContentsInfo";
+        var scenes = GameService.Instance.SceneController;
+        game.Line.Hold = static _ => Task.CompletedTask;
+        game.Player.ClearScreen();
+        var leaving = TownStage.OpenTrial();
+        game.Player.Until(() => leaving.IsCompletedSuccessfully);
+        scenes.OpenScene(SceneId.Ingame);
+        game.Player.Until(() => !scenes.IsBusy && scenes.GetCurScene()?.GetId() == SceneId.Ingame);
+        var winning = TownStage.WinStages(4);
+        game.Player.Until(() => winning.IsCompletedSuccessfully);
+        int sent = 0;
+        game.Line.Decide = path => path != Unlocks ? null : sent++ == 0 ? Trouble.Breakdown : Trouble.CutBefore;
+        Network.Campaign.GetCurrentClearedStageAsync(answer => Data.Campaign.UpdateCampaignStage(answer.CurrentClearedStage!));
+        game.Player.Until(() => sent > 0);
+        scenes.OpenScene(SceneId.Lobby, (int)NextActionInLobby.ToLobby);
+        game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
+        game.Line.Decide = static _ => null;
+        game.Player.Tap("Try Again");
+        game.Player.FollowLesson();
+        Assert.Equal(PageId.TavernSwipe, GameService.Instance.PageManager.CurrentPage!.GetId());
     }
 }
