@@ -25,6 +25,9 @@ public sealed class FleaMarketDataManager : FeatureData
     /// <summary>The stage on the road that decides what is collected.</summary>
     public CampaignData? StartedCampaignData { get; private set; }
 
+    /// <summary>Whether the server has said which stalls the player has. The start passes over it when the server breaks down.</summary>
+    public bool KnowsStalls { get; private set; }
+
     public Stall? MainStall { get; private set; }
 
     /// <summary>Whether today's fast collection is still free.</summary>
@@ -36,6 +39,7 @@ public sealed class FleaMarketDataManager : FeatureData
 
     public void SetStallResponse(GetStallResponse response)
     {
+        KnowsStalls = true;
         MainStall = response.MainStall;
         SetStalls(response.Stalls);
         SetCustomerDatas();

@@ -58,6 +58,13 @@ public sealed class TroubleTest
         game.Player.ClearScreen();
         game.Player.Tap("Heroes");
         game.Player.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroesPage { IsOpened: true });
+
+        // As soon as the server has recovered, the road knows all that the start had to do without.
+        game.Line.Decide = static _ => null;
+        var data = GameService.Instance.DataManager;
+        Assert.False(data.Mission.IsAvailSeasonPass() || data.FleaMarket.KnowsStalls);
+        game.Player.Tap("Campaign");
+        game.Player.Until(() => data.Mission.IsAvailSeasonPass() && data.FleaMarket.KnowsStalls);
     }
 
     private static string[] Owned()

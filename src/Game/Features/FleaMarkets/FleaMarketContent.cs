@@ -24,9 +24,22 @@ public sealed class FleaMarketContent : ContentBase
     public override void OnStartContent()
     {
         if (_view == null && PageManager.CurrentPage is { } page && page != null && page.GameObject.GetInChildren<FleaMarketView>() is { } view) SetView(view);
+        if (!DataManager.FleaMarket.KnowsStalls)
+        {
+            RequestStalls(null);
+            return;
+        }
+
         if (DataManager.FleaMarket is { AutoCollection: null, MainStall: not null }) StartCollect(UpdateView);
         else UpdateView();
         DataManager.FleaMarket.OnReqFastCollectAsync();
+    }
+
+    /// <summary>For a key that needs to know the player's stalls.</summary>
+    public void WithStalls(Action done)
+    {
+        if (DataManager.FleaMarket.KnowsStalls) done();
+        else RequestStalls(done);
     }
 
     public void SetView(FleaMarketView view)
@@ -115,6 +128,14 @@ public sealed class FleaMarketContent : ContentBase
         });
         book.OnStartContent();
     }
+
+    private void RequestStalls(Action? done) => NetworkHandler.FleaMarket.GetStallsAsync(answer =>
+    {
+        DataManager.FleaMarket.SetStallResponse(answer);
+        if (IsGone) return;
+        OnStartContent();
+        done?.Invoke();
+    });
 
     private void UpdateView()
     {

@@ -125,13 +125,12 @@ public sealed class FleaMarketView : ContentViewBase<FleaMarketContent>
     [Bind] private void OnClick_Close() => Close();
 
     [Bind]
-    private void OnClick_AutoRewardPopup()
+    private void OnClick_AutoRewardPopup() => WithStalls(content =>
     {
-        if (_content == null) return;
         if (DataManager.FleaMarket.MainStall == null) OnClick_Collections();
-        else if (DataManager.FleaMarket.AutoCollection != null) _content.OnReqGetCurrentCollect();
-        else _content.OnStartContent();
-    }
+        else if (DataManager.FleaMarket.AutoCollection != null) content.OnReqGetCurrentCollect();
+        else content.OnStartContent();
+    });
 
     [Bind]
     private void OnClick_CommissionBoard()
@@ -141,15 +140,19 @@ public sealed class FleaMarketView : ContentViewBase<FleaMarketContent>
     }
 
     [Bind]
-    private void OnClick_Collections() => DataManager.ContentUnlock.OpenContent(ContentsType.FleaMarket, () =>
-    {
-        if (_content != null) _content.OpenCollections(TabViewType.Stall);
-    });
+    private void OnClick_Collections() => DataManager.ContentUnlock.OpenContent(
+        ContentsType.FleaMarket, () => WithStalls(static content => content.OpenCollections(TabViewType.Stall)));
 
     [Bind]
-    private void OnClick_FastAutoCollect()
+    private void OnClick_FastAutoCollect() => WithStalls(static content =>
     {
         if (DataManager.FleaMarket.MainStall == null) ToastManager.ShowSystemMsgStringId("Fleamarket_Stall_NoHave");
-        else if (_content != null) _content.OnReqFastAutoReward();
+        else content.OnReqFastAutoReward();
+    });
+
+    private void WithStalls(Action<FleaMarketContent> way)
+    {
+        var content = _content;
+        if (content != null) content.WithStalls(() => way(content));
     }
 }

@@ -106,11 +106,12 @@ public sealed class LobbyRightMenu : ContentViewBase
 
     [Bind] private void OnClick_Notice() => Run(static lobby => lobby.OnSelectNotice(0));
 
+    /// <summary>Whoever does not know yet whether a pass runs hears it at its door.</summary>
     [Bind]
     private void OnClick_SeasonPass()
     {
-        if (DataManager.Mission.IsAvailSeasonPass()) Run(static lobby => lobby.OnSelectSeasonPass());
-        else ToastManager.ShowSystemMsgStringId("SeasonPass_Coming_Soon");
+        if (DataManager.Mission.SeasonPassInfo is { AvailSeasonPass: false }) ToastManager.ShowSystemMsgStringId("SeasonPass_Coming_Soon");
+        else Run(static lobby => lobby.OnSelectSeasonPass());
     }
 
     private static void Run(Action<LobbyScene> way)

@@ -41,7 +41,10 @@ public sealed partial class GameInitializer
         Data.Badge.SetDatas();
     }
 
-    /// <summary>A feature over which the server breaks down keeps nobody out of all the others. Whoever enters it reads what is wrong.</summary>
+    /// <summary>
+    /// A feature over which the server breaks down keeps nobody out of all the others. Whoever needs it asks again, and whoever enters it reads
+    /// what is wrong.
+    /// </summary>
     private static async Task PassOverBreakdown(Func<Task> step)
     {
         var breakdown = new TaskCompletionSource();
