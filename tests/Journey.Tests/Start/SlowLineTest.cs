@@ -16,7 +16,7 @@ namespace Journey.Tests.Start;
 /// <summary>Answers that are long under way, come in another order than they were asked for, or are lost while nobody needs them.</summary>
 public sealed class SlowLineTest
 {
-    private const string Profile = "/member/profile", Letters = "/postbox/list";
+    private const string Letters = "/postbox/list";
 
     /// <summary>What a battle tells of its turns, and what is asked for after a victory or a purchase.</summary>
     private static readonly (string Path, Action Ask)[] Trifles =

@@ -154,7 +154,8 @@ public sealed class SeasonsTest : IDisposable
         VisitParade();
         bool isLate = Parade.CurPageType != PageType.Prepare;
         if (!isLate) EndPhase();
-        _player.Until(static () => Parade.CurPageType == PageType.Lobby);
+        // As long as the page changes, it takes no choice.
+        _player.Until(static () => Parade.CurPageType == PageType.Lobby && Game.PageManager.CurrentPage is { IsWaitEscape: false });
         Parade.OnOperationView();
         Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
         _player.Until(static () => Parade.CurPageType == PageType.Field);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Game.Data;
 using Game.Services.Texts;
-using Game.Ui;
 using Game.Ui.Rows.Events;
 using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
