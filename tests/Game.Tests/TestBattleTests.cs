@@ -162,8 +162,10 @@ public sealed class TestBattleTests : FramedTest
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }
 
+    /// <summary>What the tap before has brought late is not tapped away again.</summary>
     private bool Tap(Vector2 place, Func<bool> isDone)
     {
+        if (isDone()) return true;
         InputFeed.TouchDown(0, place);
         Step(frames: 1);
         InputFeed.TouchUp(0, place);
