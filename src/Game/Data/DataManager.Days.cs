@@ -17,12 +17,8 @@ public sealed partial class DataManager
     public void BeginDay() => _today = Util.GetCurrentDateTime().Date;
 
     /// <summary>For whoever shows what may be other than yesterday. Ends at once on the same day, and quietly when the server is silent: the next look asks again.</summary>
-    public Task FollowDay()
-    {
-        Task asking = Task.CompletedTask;
-        if (_today != default && !Util.IsSameDay(_today)) GameService.Instance.NetworkHandler.InBackground(() => asking = AskForToday());
-        return asking;
-    }
+    public Task FollowDay() =>
+        _today == default || Util.IsSameDay(_today) ? Task.CompletedTask : GameService.Instance.NetworkHandler.InBackgroundAsync(AskForToday);
 
     private async Task AskForToday()
     {

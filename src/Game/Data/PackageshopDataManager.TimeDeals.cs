@@ -96,9 +96,7 @@ public sealed partial class PackageshopDataManager
                 await Wait.RealSeconds(FirstWaitSeconds * (1 << tries));
                 // The game has started again: another object looks after the packages now.
                 if (GameService.IsDestroyed || Managers.Packageshop != this) return;
-                var asking = Task.FromResult<PackageListResponse?>(null);
-                Network.InBackground(() => asking = Network.PackageShop.ListAsync());
-                var list = await asking;
+                var list = await Network.InBackgroundAsync(Network.PackageShop.ListAsync);
                 SetDisplayStand(list);
                 if (list?.Packages?.Exists(stand => RowOf(stand.Id) is { } row && IsEarnedBy(row, condition, value)) == true) return;
             }

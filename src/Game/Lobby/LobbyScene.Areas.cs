@@ -66,9 +66,7 @@ public sealed partial class LobbyScene
         await Wait.Frames(1);
         await WaitUntilSeen();
         if (IsSceneGone || IsInLesson) return;
-        var showing = Task.CompletedTask;
-        NetworkHandler.InBackground(() => showing = OpenGuildContentsResultConfirmPopup());
-        await showing;
+        await NetworkHandler.InBackgroundAsync(OpenGuildContentsResultConfirmPopup);
         if (!IsSceneGone && _sceneView.CurBottomContentType == LobbyBottomContentType.Territory) _sceneView.TerritoryBg.SetGuild();
     }
 }

@@ -90,9 +90,7 @@ public sealed partial class LobbyScene
     {
         string key = NoticeKey;
         if (Preferences.HasKey(key)) return;
-        var asking = Task.FromResult(false);
-        NetworkHandler.InBackground(() => asking = Notice.GetAll(false, 0));
-        if (!await asking) return;
+        if (!await NetworkHandler.InBackgroundAsync(() => Notice.GetAll(false, 0))) return;
         await WaitUntilAtHome();
         if (IsSceneGone) return;
         NoticeContent.Open(0);

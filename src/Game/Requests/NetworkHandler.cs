@@ -56,6 +56,15 @@ public sealed partial class NetworkHandler
         }
     }
 
+    /// <summary>The same for whoever goes on when it has ended, in whatever way.</summary>
+    public TTask InBackgroundAsync<TTask>(Func<TTask> ask)
+        where TTask : Task
+    {
+        TTask? asking = null;
+        InBackground(() => asking = ask());
+        return asking!;
+    }
+
     /// <summary>The same for a page that opens without it as well, but not before the answer: the player waits, and a failure is passed over.</summary>
     public async Task Await(Func<Task> ask)
     {
@@ -63,9 +72,7 @@ public sealed partial class NetworkHandler
         OnNetworkExceptionAction += LetGo;
         try
         {
-            var asking = Task.CompletedTask;
-            InBackground(() => asking = ask());
-            await asking;
+            await InBackgroundAsync(ask);
         }
         finally
         {

@@ -54,9 +54,7 @@ public sealed class GuildWarBattleFieldContent : ContentBase
     {
         if (_isReloading) return;
         _isReloading = true;
-        var asking = Task.CompletedTask;
-        NetworkHandler.InBackground(() => asking = Guild.OnReqWarBattleFieldAsync());
-        await asking;
+        await NetworkHandler.InBackgroundAsync(static () => Guild.OnReqWarBattleFieldAsync());
         _isReloading = false;
     }
 

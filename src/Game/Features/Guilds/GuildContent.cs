@@ -100,9 +100,7 @@ public sealed partial class GuildContent : ContentBase
     {
         if (_isChecking) return false;
         _isChecking = true;
-        var asking = Task.CompletedTask;
-        NetworkHandler.InBackground(() => asking = DataManager.Guild.OnReqGetGuildAndUserAsync(null));
-        await asking;
+        await NetworkHandler.InBackgroundAsync(static () => DataManager.Guild.OnReqGetGuildAndUserAsync(null));
         _isChecking = false;
         return !IsGone;
     }

@@ -70,10 +70,9 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
     /// <summary>A hero comes again to leave a soul stone; how often they have come tells what a further visit is good for.</summary>
     private static string GetStringHasItemCount(RewardListItem.RewardListItemData reward)
     {
-        string? notice = reward.GetNotice();
-        bool isCounted = reward.RewardType == Kind.Hero && reward.HasItem(Kind.Hero, reward.MetaId) && reward.GetSpareNotice() == null;
-        if (!isCounted || MetaTableManager.UnitRepository.Get(reward.MetaId) is not { LegendPieceId: 0 } unit)
-            return notice ?? (reward.RewardType is Kind.QuestPoint or Kind.HeroCostume or Kind.LegendPiece ? "" : reward.GetHasCount());
+        if (reward.GetSpareNotice() is { } notice) return notice;
+        if (reward.RewardType != Kind.Hero || !reward.HasItem(Kind.Hero, reward.MetaId) || MetaTableManager.UnitRepository.Get(reward.MetaId) is not { LegendPieceId: 0 } unit)
+            return reward.GetNotice() ?? (reward.RewardType is Kind.QuestPoint or Kind.HeroCostume or Kind.LegendPiece ? "" : reward.GetHasCount());
         var left = MetaTableManager.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
         int most = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star(MetaTableManager.ItemRepository.GetItemGrade(left.Id))) + 1;
         return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId)), most);

@@ -115,9 +115,7 @@ public sealed class TavernContent : ContentBase
             var draws = OfScene<TavernSwipeContent>();
             while (!IsGone && round == _watch && draws.IsBusy) await Wait.Frames(1);
             if (IsGone || round != _watch) return;
-            var asking = Task.FromResult<GachaScheduleResponse?>(null);
-            NetworkHandler.InBackground(() => asking = NetworkHandler.Tavern.GetListAsync());
-            if (await asking is not { } schedule || IsGone || round != _watch || draws.IsBusy) continue;
+            if (await NetworkHandler.InBackgroundAsync(static () => NetworkHandler.Tavern.GetListAsync()) is not { } schedule || IsGone || round != _watch || draws.IsBusy) continue;
             DataManager.Tavern.SetGachaScheduleList(schedule);
             SetPacks(schedule);
             if (_view != null) _view.UpdateView();

@@ -100,9 +100,7 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
     {
         await DataManager.FollowDay();
         RefreshExpiries();
-        var asking = Task.CompletedTask;
-        NetworkHandler.InBackground(() => asking = DataManager.Packageshop.RequestPackageInfoAsync());
-        await asking;
+        await NetworkHandler.InBackgroundAsync(static () => DataManager.Packageshop.RequestPackageInfoAsync());
         if (IsGone) return;
         if (IsOpen && HasSaleChanged()) ArrangeAnew();
         ViewRefresh();
