@@ -1,6 +1,7 @@
 using Game.Features.Events;
 using Game.Services.Sounds;
 using Game.Shell;
+using Game.Shell.Loading;
 using Game.Shell.Start;
 using LocalServer.Campaign;
 using QvEngine;
@@ -95,7 +96,11 @@ public sealed class RestartTest
         // A late answer would still lead into a battle.
         GameService.Instance.SceneController.OpenScene(SceneId.Ingame);
         game.Player.Tap("Tap to begin");
-        game.Player.Until(static () => Player.IsInTown);
+        game.Player.Until(static () =>
+        {
+            Assert.True(Scenes.Find<LoadingScene>() == null || Scenes.Find<LoadingUIView>() != null, "The window went dark between title and town.");
+            return Player.IsInTown;
+        });
         game.Player.Pass(60);
     }
 

@@ -15,8 +15,8 @@ public sealed class LoadingScene : SceneBase
 
     public override async Task OnStartSceneAsync(int[] param) => await Wait.Frames(1);
 
-    /// <summary>Shows the picture and the tips of a row. Completes when they can be seen.</summary>
-    public Task SetData(LoadingSceneData loadingSceneData) => _sceneView.SetData(loadingSceneData);
+    /// <summary>Shows the tips of a row before its picture.</summary>
+    public void SetData(LoadingSceneData loadingSceneData, Layout? picture) => _sceneView.SetData(loadingSceneData, picture);
 
     /// <summary>Completes when only the new scene is seen.</summary>
     public Task Hide() => _sceneView.Hide();

@@ -14,14 +14,18 @@ public sealed class LoadingSceneView : SceneViewBase
     [Bind] private GameObject _trBgLoadingParent;
     [Bind] private LoadingBgView _loadingBgView;
 
-    /// <summary>Without its layout the way goes on before the plain ground.</summary>
-    public async Task SetData(LoadingSceneData loadingSceneData)
+    /// <summary>Null when there is no such layout.</summary>
+    public static async Task<Layout?> ReadPictureAsync(LoadingSceneData loadingSceneData)
     {
-        if (ResourceManager.LoadResource<Layout>(Folder + loadingSceneData.PrefabResourceName, ResourceManager.Bundle.ui_outgame) is not { } layout) return;
-        await layout.LoadPicturesAsync();
-        if (this == null) return;
-        var art = layout.Create<LoadingUIView>(_trBgLoadingParent);
-        art.SetData(loadingSceneData, false);
+        var picture = ResourceManager.LoadResource<Layout>(Folder + loadingSceneData.PrefabResourceName, ResourceManager.Bundle.ui_outgame);
+        if (picture != null) await picture.LoadPicturesAsync();
+        return picture;
+    }
+
+    /// <summary>Without a picture the way goes on before the plain ground.</summary>
+    public void SetData(LoadingSceneData loadingSceneData, Layout? picture)
+    {
+        if (picture != null) picture.Create<LoadingUIView>(_trBgLoadingParent).SetData(loadingSceneData, false);
     }
 
     public async Task Hide()
