@@ -50,6 +50,7 @@ public sealed class UIComboNotice : Component
         if (_currentShowNumber < _targetShowNumber)
         {
             _currentShowNumber++;
+            _panel.FadeTo(1, 0);
             _txtNumber.Value = _currentShowNumber.ToString(CultureInfo.InvariantCulture);
             _pop.Transform.Scale = new Vector2(Math.Min(1 + (NumberScalePerStep * _currentShowNumber), NumberScaleMax));
             _pop.Play("pop");
@@ -78,7 +79,6 @@ public sealed class UIComboNotice : Component
 
         if (_isLast) _currentShowNumber = 0;
         _isLast = _isShownOff = false;
-        _panel.FadeTo(1, 0);
         _targetShowNumber = count;
     }
 

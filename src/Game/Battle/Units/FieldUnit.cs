@@ -34,7 +34,10 @@ public abstract class FieldUnit(IBattle battle, int index, long uId, AwayData da
         return container != null;
     }
 
-    public void DelayTurn(int addedTurn) => SetTurn(CurrentTurn + addedTurn);
+    /// <summary>Its counter does not tell yet: what an enemy's own skill adds is gone again when the turn ends.</summary>
+    public void DelayTurn(int addedTurn) => CurrentTurn += addedTurn;
+
+    public void ShowTurn() => UI.SetLeftTurn(CurrentTurn);
 
     /// <summary>
     /// A stun of one turn ends with the phase in which it kept the unit from its attack, and only after that the turns until the attack count on. It holds
@@ -50,7 +53,8 @@ public abstract class FieldUnit(IBattle battle, int index, long uId, AwayData da
             UI.SetMp(MpPct);
         }
 
-        if (!_wasHeld && !HasFunction<IFunctionHoldTurn>()) SetTurn(CurrentTurn > 1 ? CurrentTurn - 1 : _baseTurn);
+        if (!_wasHeld && !HasFunction<IFunctionHoldTurn>()) CurrentTurn = CurrentTurn > 1 ? CurrentTurn - 1 : _baseTurn;
+        ShowTurn();
         yield break;
     }
 
@@ -114,12 +118,6 @@ public abstract class FieldUnit(IBattle battle, int index, long uId, AwayData da
         StatId = statId;
         _baseTurn = Battle.Tables.UnitStatRepository.GetOrThrow(statId).AttackTurn;
         _normalSkill = attack != null ? new ActiveSkillContainer(1, attack) : null;
-    }
-
-    private void SetTurn(int turn)
-    {
-        CurrentTurn = turn;
-        UI.SetLeftTurn(turn);
     }
 
     private void UpdateHaveStat(long mp)

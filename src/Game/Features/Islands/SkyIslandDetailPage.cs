@@ -46,12 +46,13 @@ public sealed class SkyIslandDetailPage : Page<SkyIslandDetailContent>
         _restTime.Begin(end, () => CallLater(0, _content.ForceRejoin), _ => UIUtils.GetRestTimeAtStringCommonFormat(end));
     }
 
-    protected override void OnStarted()
+    protected override void OnCreated()
     {
-        _btnGuide.Clicked += OnClick_Guide;
         _ap.SetData(ApDataManager.DefaultApId);
         _airTicket.SetData(ApDataManager.AirTicketId);
     }
+
+    protected override void OnStarted() => _btnGuide.Clicked += OnClick_Guide;
 
     private void UpdateView(SkyIslandDetailContent content)
     {

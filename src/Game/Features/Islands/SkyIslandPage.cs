@@ -71,6 +71,14 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
         base.Close();
     }
 
+    /// <summary>On the way back from a battle it is drawn once before it starts.</summary>
+    protected override void OnCreated()
+    {
+        _ap.SetData(ApDataManager.DefaultApId);
+        _airTicket.SetData(ApDataManager.AirTicketId);
+        _scroll.HorizontalPosition = 0.5f;
+    }
+
     protected override void OnStarted()
     {
         foreach (var area in _areas)
@@ -79,10 +87,7 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
             area.EndEvent = OnIslandGone;
         }
 
-        _ap.SetData(ApDataManager.DefaultApId);
-        _airTicket.SetData(ApDataManager.AirTicketId);
         _scroll.Scrolled += FollowScroll;
-        _scroll.HorizontalPosition = 0.5f;
     }
 
     private void FollowScroll()

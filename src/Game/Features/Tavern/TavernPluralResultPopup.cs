@@ -28,6 +28,7 @@ public sealed class TavernPluralResultPopup : Popup
     [Bind] private Text _txtTitle;
     [Bind] private UICurrencyIcon _currencyIcon;
     [Bind] private Text _txtCurrency;
+    [Bind] private GameObject[] _places = [];
     [Bind] private TavernRewardListItem[] _cards = [];
     [Bind] private TavernRewardListItem _single;
     [Bind] private GameObject _goLog;
@@ -91,12 +92,13 @@ public sealed class TavernPluralResultPopup : Popup
         _again.Clicked += () => _callAgain?.Invoke(TouchDispatcher.RestBefore >= CalmSeconds);
     }
 
-    /// <summary>Card by card.</summary>
+    /// <summary>Card by card, each in the place where it stays.</summary>
     private async Task Reveal(IReadOnlyList<TavernReward> results, int round)
     {
         TavernRewardListItem[] cards = results.Count == 1 ? [_single] : _cards;
         _single.GameObject.SetActive(false);
         foreach (var card in _cards) card.GameObject.SetActive(false);
+        for (int i = 0; i < _places.Length; i++) _places[i].SetActive(i < results.Count);
         await Wait.RealSeconds(StartDelay);
         for (int i = 0; i < results.Count && i < cards.Length; i++)
         {

@@ -8,6 +8,8 @@ public sealed class FunctionSandGlass(float applyMpPct, int turn) : FunctionMana
     public override void Apply(UnitBase unit)
     {
         base.Apply(unit);
-        if (unit is FieldUnit enemy) enemy.DelayTurn(turn);
+        if (unit is not FieldUnit enemy) return;
+        enemy.DelayTurn(turn);
+        enemy.ShowTurn();
     }
 }
