@@ -42,6 +42,15 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
         Assert.Equal((105, 100), (hero[StatCategory.Current, StatType.Atk], hero[StatCategory.Current, StatType.Def]));
     }
 
+    /// <summary>Critical blows and skill damage are of no use to those who heal, or let glims strike.</summary>
+    [Fact]
+    public void Gear_helps_whoever_wears_it()
+    {
+        var functions = tables.Manager.EquipmentPassiveRepository.GetValues().SelectMany(row => tables.Manager.PassiveSkillCustomRepository.Get(row.PassiveId).Functions);
+        Assert.DoesNotContain(
+            functions, static function => function.Data.FunctionType is FunctionType.DamageRatePctSkill or FunctionType.StatPctCriRate or FunctionType.StatPctCriDmgRate);
+    }
+
     /// <summary>Some skills take a bare share of the attack, or let glims strike: nothing makes them critical or stronger.</summary>
     [Fact]
     public void Whoever_raises_the_own_skill_has_one_that_can_rise()
