@@ -51,6 +51,26 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
             functions, static function => function.Data.FunctionType is FunctionType.DamageRatePctSkill or FunctionType.StatPctCriRate or FunctionType.StatPctCriDmgRate);
     }
 
+    /// <summary>A supply is paid for, and a shield for the weariest is the one that counts: what everybody gets comes on top.</summary>
+    [Theory]
+    [InlineData("boost_power", "rosa_5")]
+    [InlineData("boost_power", "boost_rainbow")]
+    [InlineData("boost_rainbow", "rosa_5")]
+    [InlineData("boost_shield", "bram_5")]
+    [InlineData("sela_5", "bram_5")]
+    public void A_weak_effect_for_all_does_not_end_a_strong_one(string strong, string weak)
+    {
+        var fight = new Fight(tables.Manager, _heroes[..1], _monsters[..1]);
+        long before = Strength();
+        fight.Use(strong);
+        long after = Strength();
+        Assert.True(after > before);
+        fight.Use(weak);
+        Assert.True(Strength() > after);
+
+        long Strength() => fight.Hero[StatCategory.Current, StatType.Atk] + fight.Hero.Sp.Current;
+    }
+
     /// <summary>Some skills take a bare share of the attack, or let glims strike: nothing makes them critical or stronger.</summary>
     [Fact]
     public void Whoever_raises_the_own_skill_has_one_that_can_rise()
