@@ -66,12 +66,12 @@ public sealed partial class HeroDataManager : FeatureData
         foreach (var costume in costumes ?? []) AddCostumeData(costume.Id, costume.CostumeMetaId, costume.HeroSlotId, false);
     }
 
-    /// <summary>A costume that the player got. The usual clothes are put on at once.</summary>
+    /// <summary>A costume that the player has. The usual clothes are put on at once, unless the hero wears something already.</summary>
     public void AddCostumeData(long slotId, int metaId, long heroSlotId, bool isNew)
     {
         if (!_costumes.TryAdd(metaId, new HeroInventoryCostume { Id = slotId, CostumeMetaId = metaId, HeroSlotId = heroSlotId })) return;
         if (Tables.UnitCostumeRepository.Get(metaId) is not { } row) return;
-        if (row.CostumeType == CostumeType.Normal && GetHeroInventoryUnit(heroSlotId) is { } hero) (hero.CostumeId, hero.CostumeMetaId) = (slotId, metaId);
+        if (row.CostumeType == CostumeType.Normal && GetHeroInventoryUnit(heroSlotId) is { CostumeMetaId: 0 } hero) (hero.CostumeId, hero.CostumeMetaId) = (slotId, metaId);
         if (!isNew || row.CostumeType is CostumeType.Normal or CostumeType.Awaken) return;
         AddNewBadgeHeroCostume(metaId);
         SaveNewBadgeHeroCostume();

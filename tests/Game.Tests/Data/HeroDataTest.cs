@@ -35,6 +35,15 @@ public sealed class HeroDataTest : DataTest
     }
 
     [Fact]
+    public void What_a_hero_was_dressed_in_stays_on()
+    {
+        var dressed = Hero(1, FiveStars.Id);
+        (dressed.CostumeId, dressed.CostumeMetaId) = (4, 9);
+        Heroes.SetResponse(new() { Heroes = [dressed], Costumes = [new() { Id = 3, CostumeMetaId = FiveStars.NormalCostumeId, HeroSlotId = 1 }] });
+        Assert.Equal((4, 9), (Heroes.GetHeroInventoryUnit(1)!.CostumeId, dressed.CostumeMetaId));
+    }
+
+    [Fact]
     public void A_hero_can_grow_when_the_player_can_pay()
     {
         Heroes.SetResponse(new() { Heroes = [Hero(1, FiveStars.Id)] });
