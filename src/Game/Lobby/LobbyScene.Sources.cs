@@ -1,5 +1,4 @@
 using Game.Data;
-using Game.Ui.Pages;
 using Game.Ui.Rows.Rewards;
 using QvMetaTable.Defines;
 
@@ -10,15 +9,12 @@ public sealed partial class LobbyScene
 {
     private const int Dust = 9100001, Soul = 9100003, FirstOre = 9100021, PassiveStone = 9100024, Invitation = 9100025;
 
-    /// <summary>The pages that take each other's place.</summary>
-    private static readonly PageId[] Places = [PageId.Territory, PageId.Outside, PageId.Campaign, PageId.Heroes];
-
     /// <summary>The name of the place where one gets more of a thing, and the way there. Null for what has no place of its own.</summary>
     public (string StrPlace, Action Go)? FindSource(RewardListItem.RewardListItemData thing)
     {
         if (thing is CurrencyListItem.CurrencyListItemData) return thing.MetaId switch
         {
-            InventoryDataManager.GoldId or Dust or Soul => ("Contents_Title_Campaign", GoHome),
+            InventoryDataManager.GoldId or Dust or Soul => ("Contents_Title_Campaign", () => OnSelectCampaign(true)),
             Invitation => ("Contents_Title_Inbox", OnSelectMail),
             >= FirstOre and <= PassiveStone => ("Contents_Title_Tower", () => InvokeShortCut("TowerLobby", null)),
             _ => null,
@@ -29,12 +25,5 @@ public sealed partial class LobbyScene
             ItemCategory.SkillBook or ItemCategory.Boost => ("Territory_Title_Shop", () => InvokeShortCut("ShopNormal", null)),
             _ => null,
         };
-    }
-
-    /// <summary>The road is a place of the lobby, so that nothing is left open behind the player.</summary>
-    private void GoHome()
-    {
-        if (PageManager.CurrentPage is { } page && page != null && !Places.Contains(page.GetId())) page.Close();
-        OnSelectCampaign(true);
     }
 }

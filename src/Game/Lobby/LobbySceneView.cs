@@ -37,16 +37,18 @@ public sealed class LobbySceneView : SceneViewBase
         if (background != null) background.OnInitialize(content);
     }
 
-    /// <summary>Takes note of the place whose page has just been opened, and closes that of the place before.</summary>
+    /// <summary>Takes note of the place whose page has just been opened, and closes that of the place before, with all that lay over it.</summary>
     public void OpenLobbyBottomContent(LobbyBottomContentType type)
     {
         var (before, page) = (_curBottomContentPage, GameService.Instance.PageManager.CurrentPage);
-        // The same place, or one whose page could not be opened.
-        if (type == CurBottomContentType || page == before) return;
-        (CurBottomContentType, _curBottomContentPage) = (type, page);
-        if (before == null) return;
-        SetActiveBackground(before.GetId(), false);
-        before.Close();
+        if (type != CurBottomContentType && page != before)
+        {
+            (CurBottomContentType, _curBottomContentPage) = (type, page);
+            if (before != null) SetActiveBackground(before.GetId(), false);
+        }
+
+        // Else the place's page could not be opened.
+        if (page == _curBottomContentPage) GameService.Instance.PageManager.CloseOthers();
     }
 
     /// <summary>Tells the guild that the player is there, now and every quarter of an hour.</summary>

@@ -17,9 +17,12 @@ public sealed class ArenaTest : ArenaWalk
     public void From_the_door_into_a_match_and_back_and_the_season_is_settled_once()
     {
         Arrive();
-        Enter(static () => Game.SceneController.LobbyScene!.Outside.OnStartLeagueSelectAsync());
-        Visitor.Tap("Bronze League");
-        Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueLobbyPage { IsOpened: true });
+        EnterLeague();
+
+        // The road leads to what heroes grow on, and the league's door lets in whoever comes back.
+        Game.SceneController.LobbyScene!.OnSelectCampaign(true);
+        Assert.Null(Game.PageManager.GetHasOpenedPage<LeagueLobbyPage>());
+        EnterLeague();
 
         // Whoever takes a look at the tower before still fights here.
         Enter(static () => Game.SceneController.LobbyScene!.Outside.OnStartChallengeTowerAsync());
@@ -105,5 +108,12 @@ public sealed class ArenaTest : ArenaWalk
         Fight();
         Visitor.Until(static () => Game.PageManager.CurrentPage is TopHonorTournamentPage { IsOpened: true });
         Assert.Equal(1, ContentOf<TopHonorTournamentContent>().AttackCount);
+    }
+
+    private void EnterLeague()
+    {
+        Enter(static () => Game.SceneController.LobbyScene!.Outside.OnStartLeagueSelectAsync());
+        Visitor.Tap("Bronze League");
+        Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueLobbyPage { IsOpened: true });
     }
 }

@@ -59,6 +59,13 @@ public abstract class Page : BackViewBase, IPage
     /// <summary>The player comes back. What lay over the page may have led to other battles.</summary>
     internal void TakeUpMode() => DataManager.GameMode.TakeUp(_battle.Mode, _battle.Need);
 
+    /// <summary>The road's battles are the ones that can begin from here.</summary>
+    internal void EndBattleMode()
+    {
+        if (DataManager.GameMode.GameMode != GameMode.Campaign) DataManager.GameMode.ResetCampaignMode();
+        KeepMode();
+    }
+
     public override bool OnClick_Escape()
     {
         if (!IsOpened || !base.OnClick_Escape()) return false;
