@@ -19,9 +19,13 @@ public static class TouchDispatcher
     /// <summary>Somebody who taps again sooner has not looked in between.</summary>
     private const double LookSeconds = 0.5;
 
+    /// <summary>Somebody who taps something else at the same place sooner has hardly seen that it is another thing.</summary>
+    private const double ChangeSeconds = 1.2;
+
     private static bool _enabled = true;
     private static (double At, Vector2 Place) _lastTap = NoTap;
     private static (double Until, Vector2 Place) _repeat;
+    private static (double At, Vector2 Place, GameObject? On) _lastClick = NoClick;
 
     /// <summary>Off: no object gets any touch. For a lock that several may ask for there is <see cref="TouchBlock"/>.</summary>
     public static bool Enabled
@@ -54,12 +58,18 @@ public static class TouchDispatcher
 
     private static (double At, Vector2 Place) NoTap => (double.NegativeInfinity, default);
 
+    private static (double At, Vector2 Place, GameObject? On) NoClick => (double.NegativeInfinity, default, null);
+
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
 
     /// <summary>
     /// What the player tapped last is gone, or something else lies over it. If this was the first half of a double tap, the second one is not meant for that.
     /// </summary>
     public static void IgnoreRepeat() => _repeat = (_lastTap.At + RepeatSeconds, _lastTap.Place);
+
+    /// <summary>Whether the finger has just tapped another thing at this place, which has made way for this one.</summary>
+    internal static bool HasJustTappedElse(GameObject here, Vector2 place) =>
+        !ReferenceEquals(_lastClick.On, here) && Time.UnscaledNow < _lastClick.At + ChangeSeconds && Vector2.Distance(place, _lastClick.Place) < RepeatReach;
 
     /// <summary>This object takes touches from now on. A finger that was put down on it too early, and still lies there or moves, counts as well.</summary>
     public static void Welcome(GameObject opened)
@@ -115,6 +125,7 @@ public static class TouchDispatcher
         }
         else if (targets.Click != null && Answering<ITouchClick>(touch.Over) == targets.Click)
         {
+            _lastClick = (Time.UnscaledNow, touch.Position, targets.Click);
             Send<ITouchClick>(targets.Click, touch, static (on, touch) => on.OnTouchClick(touch));
         }
 
@@ -144,7 +155,7 @@ public static class TouchDispatcher
             Answering<ITouchWheel>(HitTest.Top(position)), (notches, isSideways), static (on, turn) => on.OnWheel(turn.Notches, turn.IsSideways));
     }
 
-    internal static void Reset() => (_enabled, Selected, ForeignWindow, _lastTap, _repeat) = (true, null, null, NoTap, default);
+    internal static void Reset() => (_enabled, Selected, ForeignWindow, _lastTap, _lastClick, _repeat) = (true, null, null, NoTap, NoClick, default);
 
     private static void Begin(Touch touch, GameObject? on)
     {

@@ -44,12 +44,14 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     /// <summary>
     /// It takes something that is not given back: only a finger presses it, never the Enter key, whatever the look of the key says. Nor does a
-    /// finger that taps on and on since before the key was there, for a moment.
+    /// finger that taps on and on since before the key was there, or has just tapped something else at this place, for a moment.
     /// </summary>
     public bool NeedsTouch { get; set; }
 
     /// <summary>A finger is on it and began there.</summary>
     public bool IsPressed { get; private set; }
+
+    private bool IsUnseen => TouchDispatcher.TapsSince <= _shownAt && Time.UnscaledNow < _shownAt + MostUnseenSeconds;
 
     /// <summary>Clicks as the player would, also when touches are off.</summary>
     public void Click() => Clicked?.Invoke();
@@ -97,7 +99,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     void ITouchPress.OnTouchDown(Touch touch)
     {
-        _wasLocked = !Interactable || (NeedsTouch && TouchDispatcher.TapsSince <= _shownAt && Time.UnscaledNow < _shownAt + MostUnseenSeconds);
+        _wasLocked = !Interactable || (NeedsTouch && (IsUnseen || TouchDispatcher.HasJustTappedElse(GameObject, touch.Position)));
         if (_wasLocked) return;
         IsPressed = true;
         (_hasRepeated, _repeatAt) = (false, Time.UnscaledNow + RepeatAfter);

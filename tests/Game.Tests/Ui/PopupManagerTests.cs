@@ -83,6 +83,22 @@ public sealed class PopupManagerTests : InterfaceTest
         Assert.Equal(["opened: yes"], _answers);
     }
 
+    [Theory]
+    [InlineData(45, new[] { "first: yes" })]                       // the key with the price has come up under the finger
+    [InlineData(80, new[] { "first: yes", "second: yes" })]
+    public void The_second_of_two_calm_taps_buys_nothing_that_was_not_seen(int framesBetween, string[] answers)
+    {
+        Ask("first");
+        Step(20);
+        var place = ScreenSearch.Find("OK", out _)!.Transform.Position;
+        Tap(place);
+        Ask("second");
+        ScreenSearch.Find("OK", out _)!.GetInParents<Button>()!.NeedsTouch = true;
+        Step(framesBetween);
+        Tap(place);
+        Assert.Equal(answers, _answers);
+    }
+
     [Fact]
     public void A_double_click_in_one_frame_does_not_close_what_its_first_half_opened()
     {

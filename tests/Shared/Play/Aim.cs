@@ -8,7 +8,7 @@ namespace Tests.Shared.Play;
 internal sealed class Aim(string what)
 {
     /// <summary>Who taps without a moment in between has not looked at what came to light, and presses no key there that costs something.</summary>
-    public const int FramesBetweenTaps = 32;
+    public const int FramesBetweenTaps = 74;
 
     private GameObject? _found;
     private string _problem = "";

@@ -64,6 +64,9 @@ public sealed partial class DeckSetupPage
         _rtStartLabel.SetOffsets(new Vector2(LabelEdge, price.Length > 0 ? RoomForPrice : LabelEdge), new Vector2(-LabelEdge, -LabelTop));
 
         var mode = DataManager.GameMode.GameMode;
+
+        // Where one battle leads to the next a quick finger knows what it does. Elsewhere the opponent is to be seen first.
+        _btnStart.NeedsTouch = !IsEdit && mode is not (GameMode.Campaign or GameMode.Challenge_Tower or GameMode.Sky_Island);
         _btnRepeatBattle.GameObject.SetActive(mode == GameMode.Campaign ? RepeatBattleService.IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition : mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
         _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
         var league = _content.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;

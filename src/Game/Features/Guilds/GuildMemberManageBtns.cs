@@ -42,7 +42,7 @@ public sealed class GuildMemberManageBtns : ContentPart<GuildMemberManagementCon
         _btnKickOut.GameObject.SetActive(kickOut);
         _btnCommander.Text = LocalText.GetString($"Guild_HumanResource_{_memberManagementType}_Commander");
         Transform.Position = place;
-        KeepInSight(NameHeight + (KeyHeight * (1 + new[] { manager, commander, kickOut }.Count(static isShown => isShown))));
+        KeepOffFinger(NameHeight + (KeyHeight * (1 + new[] { manager, commander, kickOut }.Count(static isShown => isShown))));
     }
 
     protected override void OnStarted()
@@ -77,10 +77,13 @@ public sealed class GuildMemberManageBtns : ContentPart<GuildMemberManagementCon
         return (may.IsDelegateManager, commander, isOfficer ? may.IsRemoveCommander : may.IsRemoveCrew);
     }
 
-    private void KeepInSight(float height)
+    /// <summary>The member's name comes up under the finger, or all of it above where there is no room: whoever taps twice moves nobody.</summary>
+    private void KeepOffFinger(float height)
     {
         var screen = GameObject.Parent!.Transform.Rect;
         var room = new Vector2((screen.Width / 2) - HalfWidth - Edge, (screen.Height - height) / 2 - Edge);
-        Transform.LocalPosition = Vector2.Clamp(Transform.LocalPosition, -room, room);
+        var finger = Transform.LocalPosition;
+        float below = finger.Y - ((height - NameHeight) / 2);
+        Transform.LocalPosition = Vector2.Clamp(new Vector2(finger.X, below >= -room.Y ? below : finger.Y + (height / 2) + Edge), -room, room);
     }
 }
