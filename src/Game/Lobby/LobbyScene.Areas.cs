@@ -65,6 +65,9 @@ public sealed partial class LobbyScene
         // A lesson that begins in this frame is to have nothing in its way. What is due waits at the server.
         await Wait.Frames(1);
         await WaitUntilSeen();
+
+        // An offer may have been quicker.
+        await WaitForTopPopup();
         if (IsSceneGone || IsInLesson) return;
         await NetworkHandler.InBackgroundAsync(OpenGuildContentsResultConfirmPopup);
         if (!IsSceneGone && _sceneView.CurBottomContentType == LobbyBottomContentType.Territory) _sceneView.TerritoryBg.SetGuild();

@@ -100,9 +100,9 @@ public sealed partial class LobbyScene
 
     private void OpenPopupsOnOutgameTutorialEnds()
     {
-        if (IsInLesson || !IsAtHome || PopupManager.GetTopPopup() != null) return;
+        if (IsInLesson || !IsAtHome) return;
         LookForGuildResults();
-        OpenPopupsOnPurpose();
+        if (PopupManager.GetTopPopup() == null) OpenPopupsOnPurpose();
     }
 
     private async Task OpenPopupsSeriesOnLobby(bool withOffers)

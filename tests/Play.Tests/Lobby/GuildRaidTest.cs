@@ -89,7 +89,14 @@ public sealed class GuildRaidTest : IDisposable
         _member.Server.Get(static () => SignedInGame.Data.Guild.OnReqGetGuildAndUserAsync(null));
         _member.Server.Arrange(static player => Assert.NotEmpty(player.State<GuildDues>().ForWars));
         TownStage.SkipLesson();
-        _member.Player.Until(static () => Game.PopupManager.GetTopPopup() is CommonRewardPopup { IsOpened: true });
+        _member.Player.Until(static () =>
+        {
+            // An offer may have been quicker than the answer.
+            var top = Game.PopupManager.GetTopPopup();
+            if (top is CommonRewardPopup { IsOpened: true }) return true;
+            if (top != null) top.OnClick_Escape();
+            return false;
+        });
     }
 
     [Fact]
