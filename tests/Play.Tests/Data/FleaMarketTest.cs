@@ -92,13 +92,15 @@ public sealed class FleaMarketTest : IDisposable
         Assert.Equal((coupons - 80, 2), (SignedInGame.Data.Inventory.GetCurrencyAmount(Coupons), Market.GetStallCount()));
         popups.CloseAll();
 
-        // The other stall opens once the player has seen what the first one brought in.
+        // The other stall sells while the player still looks at what the first one brought in.
         _game.Clock.Ahead += TimeSpan.FromHours(1);
         before = Gold;
         book.OnChangeMainStall(FlowerStall);
         _game.Tap("_btnConfirm");
         _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
         Assert.True(Gold > before);
+        _game.Until(static () => Market is { MainStall.Id: FlowerStall, AutoCollection: not null });
+        Assert.True(IsAt(PageId.FleamarketCollection) && popups.IsOpenPopup(PopupId.CommonReward));
         _game.Until(() =>
         {
             var top = popups.GetTopPopup();

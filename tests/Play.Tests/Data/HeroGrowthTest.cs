@@ -112,6 +112,12 @@ public sealed class HeroGrowthTest : IDisposable
         _game.Tap("DrawPassive");
         _game.Tap("_btnConfirm");
         _game.Tap("TurnCard");
+
+        // Whoever's game ends now finds the card again: it is paid for.
+        GameService.Instance.PopupManager.CloseAll();
+        _game.Tap("_item");
+        _game.Tap("ChangePassive");
+        _game.Tap("TurnCard");
         _game.Tap("TakeNew");
         _game.Tap("KeepThis");
         _game.Tap("_btnConfirm");

@@ -72,13 +72,16 @@ public sealed class FleaMarketCollectionContent : ContentBase
     {
         if (DataManager.FleaMarket.MainStall == null)
         {
-            SetMainStall(stallId);
+            SetMainStall(stallId, Task.CompletedTask);
             return;
         }
 
-        PopupManager.OpenMessagePopup_ConfirmCancel(
-            LocalText.GetString("Fleamarket_Main_Stall_Change_Title"), LocalText.GetString("Fleamarket_Main_Stall_Change_Body"),
-            () => OfScene<FleaMarketContent>().FinishCollect(() => SetMainStall(stallId)));
+        PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Fleamarket_Main_Stall_Change_Title"), LocalText.GetString("Fleamarket_Main_Stall_Change_Body"), () =>
+        {
+            // It sells from now on, however long the player looks at what came in.
+            var seen = new TaskCompletionSource();
+            OfScene<FleaMarketContent>().FinishCollect(() => seen.TrySetResult(), () => SetMainStall(stallId, seen.Task));
+        });
     }
 
     public void OnCustomerInfoPopup(FleaMarketCustomerData customer) => PopupManager.OpenPopup(PopupId.FleamarketCustomerInfo, popup =>
@@ -147,17 +150,22 @@ public sealed class FleaMarketCollectionContent : ContentBase
         PopupManager.OpenPopup(PopupId.FleamarketStallAcquire, popup => ((FleaMarketStallAcquirePopup)popup).SetData(stall.StallData.StrName, stall.LvData?.ResourceName));
     }
 
-    private void SetMainStall(int stallId) => NetworkHandler.FleaMarket.SetMainStallAsync(stallId, answer =>
+    /// <param name="seen">Ends when the player has seen what the stall before brought in. Only then the way leads back to the road.</param>
+    private void SetMainStall(int stallId, Task seen) => NetworkHandler.FleaMarket.SetMainStallAsync(stallId, answer =>
     {
         if (answer.MainStall is { } stall) DataManager.FleaMarket.UpdateMainStalls(stall);
         NetworkHandler.InBackground(DataManager.FleaMarket.OnReqFastCollectAsync);
         if (IsGone) return;
         PerformStallListItemData();
         if (_view != null) _view.UpdateView();
-        OfScene<FleaMarketContent>().StartCollect(() =>
+        OfScene<FleaMarketContent>().StartCollect(() => _ = Leave());
+
+        async Task Leave()
         {
+            await seen;
+            if (IsGone) return;
             if (_view != null && _view.IsOpened) _view.Close();
             _doneMainStall?.Invoke();
-        });
+        }
     });
 }

@@ -54,13 +54,14 @@ public sealed partial class HeroDetailContent
         if (answer == null || !Receive(answer.SlotId, answer.Consumes, answer.Acquires)) return;
         long[] before = GetStatValues();
         Owned!.PromoteCount = answer.NewPromoteCount;
-        // A promotion may fulfil a fate, which makes all heroes stronger.
-        DataManager.Hero.UpdateFateBuffList(hasChanged =>
+        TakeOver();
+
+        // A promotion may fulfil a fate, which makes all heroes stronger. That is known by the time the hero has made their entrance.
+        NetworkHandler.InBackground(() => DataManager.Hero.UpdateFateBuffList(hasChanged =>
         {
             if (hasChanged) UpdateAll();
-            TakeOver();
-            _ = CelebratePromotion(answer.OriginalPromoteCount, answer.NewPromoteCount, before);
-        });
+        }));
+        _ = CelebratePromotion(answer.OriginalPromoteCount, answer.NewPromoteCount, before);
     }
 
     /// <summary>From here one can page on to the others.</summary>
@@ -74,9 +75,9 @@ public sealed partial class HeroDetailContent
     private async Task CelebratePromotion(int preCount, int curCount, long[] before)
     {
         long hero = Row.Id;
-        var (after, costume) = (GetStatValues(), MetaTableManager.UnitCostumeRepository.Get(Owned!.CostumeMetaId));
+        var costume = MetaTableManager.UnitCostumeRepository.Get(Owned!.CostumeMetaId);
         await Popup.UntilClosed(await PopupManager.OpenCommonUnitInfoPopup(Unit, true, costume: costume, promoteCount: curCount));
-        if (!IsGone && _view != null && _view.IsOpened && Row.Id == hero) _view.OnResHeroUpgrade(preCount, curCount, before, after);
+        if (!IsGone && _view != null && _view.IsOpened && Row.Id == hero) _view.OnResHeroUpgrade(preCount, curCount, before, GetStatValues());
     }
 
     private void OnResAwaken(AwakeResponse? answer)

@@ -1,9 +1,12 @@
+using System.Globalization;
+using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Heroes;
 using QvCore.Logics;
 using QvCore.Models;
+using QvEngine.Storage;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -36,11 +39,19 @@ public sealed class HeroEquipPassiveContent : ContentBase
     /// <param name="index">Weapon, armour or accessory.</param>
     public void SetData(HeroDetailContent detail, int index) => (_detail, _index) = (detail, index);
 
-    public override void OnStartContent() => PopupManager.OpenPopup(PopupId.HeroEquipPassiveChange, popup =>
+    private static string OfferKey => string.Create(CultureInfo.InvariantCulture, $"EquipPassiveOffer_{DataManager.User.UserId}");
+
+    /// <summary>What the server keeps for the player is theirs to choose, also when the game ended meanwhile.</summary>
+    public override void OnStartContent()
     {
-        _view = (HeroEquipPassiveChangePopup)popup;
-        _view.OnInitialize(this);
-    });
+        PopupManager.OpenPopup(PopupId.HeroEquipPassiveChange, popup =>
+        {
+            _view = (HeroEquipPassiveChangePopup)popup;
+            _view.OnInitialize(this);
+        });
+        if (Preferences.GetString(OfferKey).Split(' ') is [var hero, var piece, var skill, var end] && hero == $"{_detail.Row.Id}" && piece == $"{_index}"
+            && int.TryParse(skill, out int skillId) && long.TryParse(end, out long expiresAt) && expiresAt > Util.GetCurrentTimeStampMilliseconds()) ShowOffer(skillId, expiresAt);
+    }
 
     public void OnLock() => _detail.OnReqLockEquipPassiveSkill(_index, !Piece.IsPassiveSkillLocked);
 
@@ -65,19 +76,15 @@ public sealed class HeroEquipPassiveContent : ContentBase
     /// <summary>The server has drawn.</summary>
     public void OnResChange(int newPassiveSkillId, long expiresAt)
     {
-        (NewPassiveSkillId, ExpiresAt) = (newPassiveSkillId, expiresAt);
-        if (_result != null && _result.IsOpened) _result.ShowRoll();
-        else PopupManager.OpenPopup(PopupId.HeroEquipPassiveChangeResult, popup =>
-        {
-            _result = (HeroEquipPassiveChangeResultPopup)popup;
-            _result.OnInitialize(this);
-        }, false);
-        UpdateView();
+        Preferences.SetString(OfferKey, string.Create(CultureInfo.InvariantCulture, $"{_detail.Row.Id} {_index} {newPassiveSkillId} {expiresAt}"));
+        Preferences.Save();
+        ShowOffer(newPassiveSkillId, expiresAt);
     }
 
     /// <summary>The server has noted the player's choice.</summary>
     public void OnResSelect()
     {
+        Preferences.DeleteKey(OfferKey);
         if (_result != null) _result.StopTime();
         UpdateView();
         Tell(Piece.PassiveSkillId == NewPassiveSkillId ? "Equip_Change_Passive_New_Passive_Done" : "Equip_Change_Passive_Remain_Passive_Done");
@@ -87,6 +94,18 @@ public sealed class HeroEquipPassiveContent : ContentBase
     public void UpdateView()
     {
         if (_view != null && _view.IsOpened) _view.UpdateView();
+    }
+
+    private void ShowOffer(int newPassiveSkillId, long expiresAt)
+    {
+        (NewPassiveSkillId, ExpiresAt) = (newPassiveSkillId, expiresAt);
+        if (_result != null && _result.IsOpened) _result.ShowRoll();
+        else PopupManager.OpenPopup(PopupId.HeroEquipPassiveChangeResult, popup =>
+        {
+            _result = (HeroEquipPassiveChangeResultPopup)popup;
+            _result.OnInitialize(this);
+        }, false);
+        UpdateView();
     }
 
     private static void Ask(string stringId, Action confirmed) =>

@@ -20,7 +20,11 @@ public sealed record UnseenCall(GachaDataType Type, int DrawId, int Count, int H
         ? new UnseenCall(kind, drawId, times, helperId, id)
         : null;
 
-    public static void Forget() => Preferences.DeleteKey(Key);
+    public static void Forget()
+    {
+        Preferences.DeleteKey(Key);
+        Preferences.Save();
+    }
 
     public void Remember()
     {
