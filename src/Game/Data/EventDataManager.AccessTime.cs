@@ -26,6 +26,9 @@ public sealed partial class EventDataManager
 
     public bool IsFocusCheck { get; private set; } = true;
 
+    /// <summary>Whether the events are known and the player's minutes count. The start passes over it when the server breaks down.</summary>
+    public bool HasBegun => _isLoginCheck;
+
     public static TimeSpan GetTime(long endTime) => Util.GetTimeMs(endTime);
 
     public static TimeSpan GetCurrentTime() => TimeSpan.FromMilliseconds(Util.GetCurrentTimeStampMilliseconds());
@@ -55,6 +58,10 @@ public sealed partial class EventDataManager
         SetFocusCheck(true);
         GameService.Instance.NetworkHandler.Event.EventAccessTimeTouchAsyncRetryOnFail(reset, _ => AccessTimeCounted?.Invoke());
     }
+
+    /// <summary>The player's minutes count from now on, for all events that run.</summary>
+    public void Begin(Action? done) =>
+        GameService.Instance.NetworkHandler.Event.EventAccessTimeTouchAsync(true, _ => OnReqGetUserAllEventMissionsAsync(done, true));
 
     public void RestartAccessTimeRoutine()
     {

@@ -123,12 +123,12 @@ public sealed partial class EventDataManager : Component
         return (waiting.Contains(EventCategory.Special), waiting.Contains(EventCategory.Season), waiting.Contains(EventCategory.Normal), waiting.Contains(EventCategory.Achievement));
     }
 
-    /// <summary>After a purchase for money, which may open an event, or the second rewards of a pass: the marks, and then the events at the door.</summary>
-    public void UpdatePaymentEventBadge() => Managers.Mission.OnReqMissionLobbyAlarm(() =>
+    /// <summary>After a purchase for money, which may open an event, or the second rewards of a pass: the marks, and the events at the door.</summary>
+    public void UpdatePaymentEventBadge()
     {
-        RefreshBadge();
-        _ = GetUserEventMissionsAsync(EventPopupType.Banner);
-    });
+        Managers.Mission.OnReqMissionLobbyAlarm(RefreshBadge);
+        GameService.Instance.NetworkHandler.InBackground(() => _ = GetUserEventMissionsAsync(EventPopupType.Banner));
+    }
 
     protected override void OnDestroyed() => StopRoutine(_coAccessTimeEvent);
 

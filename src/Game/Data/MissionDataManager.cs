@@ -11,7 +11,7 @@ public sealed partial class MissionDataManager : FeatureData
 
     public MissionLobbyResponse? MissionLobbyResponse { get; private set; }
 
-    /// <summary>For the lobby's menu: what waits, then whether a season pass runs, or all of the pass if the start had to pass it over.</summary>
+    /// <summary>For the lobby's menu: what waits, then whether a season pass runs; and all of the events and the pass if the start had to pass them over.</summary>
     public void OnReqMissionLobbyAlarm() => Network.Mission.GetMissionLobbyAsync(lobby =>
     {
         MissionLobbyResponse = lobby;
@@ -19,6 +19,7 @@ public sealed partial class MissionDataManager : FeatureData
         Managers.Badge.SetData(BadgeDataManager.Category.UserInfo);
         Managers.Badge.SetData(BadgeDataManager.Category.Event);
         ActionEventBanner?.Invoke();
+        if (!Managers.Event.HasBegun) Managers.Event.Begin(Managers.Event.OnActionEventBanner);
         if (SeasonPassInfo == null)
         {
             _ = FollowSeasonPass();

@@ -7,5 +7,5 @@ namespace Game.Requests;
 public sealed class ContentsUnlockRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
     public Task<ContentsUnlockResponse?> ContentsInfoAsync(Action<ContentsUnlockResponse>? done) =>
-        SendAsync(new Order<ContentsUnlockResponse>(nameof(ContentsInfoAsync), () => Client.Helper.ContentsInfoAsync(), done) { Repeats = BackOffTries });
+        SendAsync(new Order<ContentsUnlockResponse>(nameof(ContentsInfoAsync), () => Client.Helper.ContentsInfoAsync(), done) { BackgroundRepeats = BackOffTries });
 }

@@ -28,7 +28,7 @@ public sealed partial class GuildRequest(NetworkHandler handler, QvClient client
     public Task<GuildLobbyResponse?> GetGuildLobbyAsync(Action<GuildLobbyResponse>? done)
     {
         string id = NetworkHandler.TransactionId;
-        return SendAsync(new Order<GuildLobbyResponse>(nameof(GetGuildLobbyAsync), () => Client.Guild.GetGuildLobbyAsync(id), done) { Repeats = BackOffTries });
+        return SendAsync(new Order<GuildLobbyResponse>(nameof(GetGuildLobbyAsync), () => Client.Guild.GetGuildLobbyAsync(id), done) { BackgroundRepeats = BackOffTries });
     }
 
     public void GetAttendanceSeedAsync(Action<AttendanceSeedResponse>? done) => Send(() => Client.Guild.GetAttendanceSeedAsync(), done);

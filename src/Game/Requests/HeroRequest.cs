@@ -90,7 +90,7 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
     }
 
     public void GetFateBuffListAsync(List<long>? userIdList, Action<FateBuffsResponse>? done) =>
-        Send(new Order<FateBuffsResponse>(nameof(GetFateBuffListAsync), () => Client.Hero.GetBuffListAsync(userIdList), done) { Repeats = BackOffTries });
+        Send(new Order<FateBuffsResponse>(nameof(GetFateBuffListAsync), () => Client.Hero.GetBuffListAsync(userIdList), done) { BackgroundRepeats = BackOffTries });
 
     /// <summary>For whoever waits: null once it has failed.</summary>
     public Task<FateBuffsResponse?> GetFateBuffListAsync(List<long>? userIdList) =>

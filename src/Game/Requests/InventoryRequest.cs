@@ -38,7 +38,7 @@ public sealed class InventoryRequest(NetworkHandler handler, QvClient client) : 
     }
 
     public void CurrentMonoApAsync(int apCurrencyId, Action<MonoApResponse>? done) =>
-        Send(new Order<MonoApResponse>(nameof(CurrentMonoApAsync), () => Client.Inventory.CurrentMonoApAsync(apCurrencyId), done) { Repeats = BackOffTries });
+        Send(new Order<MonoApResponse>(nameof(CurrentMonoApAsync), () => Client.Inventory.CurrentMonoApAsync(apCurrencyId), done) { BackgroundRepeats = BackOffTries });
 
     public void CurrencyListAsync(Action<CurrencyResponse>? done) => Send(() => Client.Inventory.CurrencyListAsync(), done);
 

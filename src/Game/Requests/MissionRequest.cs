@@ -37,5 +37,5 @@ public sealed class MissionRequest(NetworkHandler handler, QvClient client) : Ne
         Send(() => Client.Mission.ReceiveAchievementRewardAsync(id, transactionId), done);
 
     public void GetMissionLobbyAsync(Action<MissionLobbyResponse>? done) =>
-        Send(new Order<MissionLobbyResponse>(nameof(GetMissionLobbyAsync), () => Client.Mission.GetMissionLobbyAsync(), done) { Repeats = BackOffTries });
+        Send(new Order<MissionLobbyResponse>(nameof(GetMissionLobbyAsync), () => Client.Mission.GetMissionLobbyAsync(), done) { BackgroundRepeats = BackOffTries });
 }

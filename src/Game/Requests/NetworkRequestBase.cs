@@ -34,7 +34,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
     protected async Task<T?> SendAsync<T>(Order<T> order)
     {
         bool isInBackground = handler.IsInBackground;
-        if (isInBackground) order = order with { IsSilent = true };
+        if (isInBackground) order = order with { IsSilent = true, Repeats = Math.Max(order.Repeats, order.BackgroundRepeats) };
         string? guard = order.IsGuarded ? $"{GetType().Name}.{order.Name}" : null;
         if (IsReleased || !Begin(guard)) return default;
         var wait = order.IsSilent ? null : handler.BeginWait();

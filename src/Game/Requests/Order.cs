@@ -23,6 +23,9 @@ public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done =
     /// <summary>How often it is sent again by itself when the line fails, with longer and longer pauses.</summary>
     public int Repeats { get; init; }
 
+    /// <summary>The same when nobody waits for it. A player who does hears of the first failure.</summary>
+    public int BackgroundRepeats { get; init; }
+
     /// <summary>Whether refusals are repeated as well.</summary>
     public bool RepeatsRefusals { get; init; }
 

@@ -6,7 +6,7 @@ namespace Game.Requests;
 /// <summary>Packages for money and for diamonds. Each answer is null once its request has failed and the player was told.</summary>
 public sealed class PackageShopRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public Task<PackageListResponse?> ListAsync() => SendAsync(new Order<PackageListResponse>(nameof(ListAsync), () => Client.Store.ListAsync()) { Repeats = BackOffTries });
+    public Task<PackageListResponse?> ListAsync() => SendAsync(new Order<PackageListResponse>(nameof(ListAsync), () => Client.Store.ListAsync()) { BackgroundRepeats = BackOffTries });
 
     public void PurchaseValidateAsync(int shopId, Action<PurchaseValidateResponse>? done) => Send(() => Client.Store.PurchaseValidateAsync(shopId), done);
 
@@ -20,7 +20,7 @@ public sealed class PackageShopRequest(NetworkHandler handler, QvClient client) 
         SendAsync(() => Client.Store.PeriodPackageReceiveAsync(shopId, transactionId), done);
 
     public Task<PackageExpiryResponse?> PackageExpiriesAsync(Action<PackageExpiryResponse>? done) =>
-        SendAsync(new Order<PackageExpiryResponse>(nameof(PackageExpiriesAsync), () => Client.Store.PackageExpiriesAsync(), done) { Repeats = BackOffTries });
+        SendAsync(new Order<PackageExpiryResponse>(nameof(PackageExpiriesAsync), () => Client.Store.PackageExpiriesAsync(), done) { BackgroundRepeats = BackOffTries });
 
     public Task<CashPackagePurchaseResponse?> PurchaseCashTypeAsync(CashPackagePurchaseRequest request, Action<CashPackagePurchaseResponse>? done) => SendAsync(
         () => Client.Store.PurchaseCashTypeAsync(

@@ -62,9 +62,9 @@ public sealed class TroubleTest
         // As soon as the server has recovered, the road knows all that the start had to do without.
         game.Line.Decide = static _ => null;
         var data = GameService.Instance.DataManager;
-        Assert.False(data.Mission.IsAvailSeasonPass() || data.FleaMarket.KnowsStalls);
+        Assert.False(data.Mission.IsAvailSeasonPass() || data.FleaMarket.KnowsStalls || data.Event.HasBegun);
         game.Player.Tap("Campaign");
-        game.Player.Until(() => data.Mission.IsAvailSeasonPass() && data.FleaMarket.KnowsStalls);
+        game.Player.Until(() => data.Mission.IsAvailSeasonPass() && data.FleaMarket.KnowsStalls && data.Event.HasBegun);
     }
 
     private static string[] Owned()

@@ -120,8 +120,7 @@ public sealed partial class GameInitializer
     private async Task GetEvent()
     {
         Data.Event.OnInitialize();
-        await Answer<long>(done => Network.Event.EventAccessTimeTouchAsync(true, done));
-        await Answer(done => Data.Event.OnReqGetUserAllEventMissionsAsync(done, true));
+        await Answer(done => Data.Event.Begin(done));
     }
 
     private async Task GetAttendance() =>
