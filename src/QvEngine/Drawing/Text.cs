@@ -194,7 +194,7 @@ public class Text : Graphic, IMeasured
     {
         Read();
         _layout.Break(_size, width, _letterSpacing, _lineSpacing);
-        KeepPhrases(_size, width);
+        KeepPhrases(_size, width, float.PositiveInfinity);
         _isPlaced = false;
         return new Vector2(MathF.Ceiling(_layout.Width), MathF.Ceiling(_layout.Height));
     }

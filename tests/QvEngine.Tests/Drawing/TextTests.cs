@@ -48,7 +48,7 @@ public class TextTests : PictureTest
         Assert.Equal(lines, string.Join('|', Lines(text)));
 
         text.Transform.Size = text.Measure(letters * 24);
-        if (language != TextLanguage.Japanese) Assert.Equal(lines, string.Join('|', Lines(text)));
+        Assert.Equal(lines, string.Join('|', Lines(text)));
     }
 
     [Theory]
