@@ -48,7 +48,7 @@ public static partial class Util
         currentCampaign.CompareTo(targetCampaign) >= 0;
 
     // From "!" to "=" is a range: it takes in quotes, brackets and the signs of arithmetic. After them come the same in full width, as Japanese and
-    // Chinese keyboards write them, and the marks that only those languages have.
-    [GeneratedRegex(@"^[\w\s!-=.,?+/();:<>~@#$%^&*'！-／：-＠～“”‘’…、。〈-】・-[_]]*\z")]
+    // Chinese keyboards write them, and the marks that only those languages have. Which wave and which dash a key writes depends on the system.
+    [GeneratedRegex(@"^[\w\s!-=.,?+/();:<>~@#$%^&*'！-／：-＠［］～〜—―“”‘’…、。〈-】·・※-[_]]*\z")]
     private static partial Regex OnlySentences();
 }

@@ -1,3 +1,4 @@
+using System.Text;
 using Game.Data;
 using Game.Services;
 using Game.Services.Texts;
@@ -33,6 +34,17 @@ public static partial class UIUtils
     public static string GetLocalChannelCodeString(LocalChannelCode code) => GetLanguageString(Languages.Find(language => language.Channel == code));
 
     public static string GetLanguageString(LocalizeType type) => LocalText.GetString(Languages.Of(type).NameKey);
+
+    /// <summary>What to sort a name by, letter for letter, so that it stands where a reader looks for it: in Chinese by its sound, or by its strokes.</summary>
+    public static string GetNameKey(string name) => GameService.Instance.GetLocalizeType() switch
+    {
+        // The old code pages have the usual characters in just these orders, and rare ones behind all others. A hero begins with one of those.
+        LocalizeType.CHS => InOrderOf("gb2312", name.Replace('薇', '威')),
+        LocalizeType.CHT => InOrderOf("big5", name),
+        _ => name,
+    };
+
+    private static string InOrderOf(string codePage, string name) => Encoding.Latin1.GetString(CodePagesEncodingProvider.Instance.GetEncoding(codePage)!.GetBytes(name));
 
     private static string GetLanguageString(LocalizeType? type) => type is { } known ? GetLanguageString(known) : "";
 

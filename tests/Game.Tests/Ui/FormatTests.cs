@@ -55,6 +55,16 @@ public sealed class FormatTests : FramedTest
         Assert.Equal("2026年3月9日 08:05まで", UIUtils.GetDateTimeString(new DateTime(2026, 3, 9, 8, 5, 0, DateTimeKind.Local)));
     }
 
+    [Theory]
+    [InlineData(LocalizeType.ENG, "Bran Gus Pip")]
+    [InlineData(LocalizeType.CHS, "阿苔 葛斯 露娜 玛拉 薇欧拉 小光")]     // a, ge, lu, ma, wei, xiao
+    [InlineData(LocalizeType.CHT, "小光 皮普 阿苔 葛斯 露娜")]            // 3, 5, 8, 13 and 21 strokes
+    public void Names_stand_where_a_reader_looks_for_them(LocalizeType language, string names)
+    {
+        OpenStage(language);
+        Assert.Equal(names, string.Join(' ', names.Split(' ').Reverse().OrderBy(UIUtils.GetNameKey, StringComparer.Ordinal)));
+    }
+
     [Fact]
     public void The_guilds_chat_says_what_happened()
     {
@@ -125,7 +135,7 @@ public sealed class FormatTests : FramedTest
         Assert.Equal(0, UIUtils.StringToColor("#FF8000").A);
         Assert.Equal(UIUtils.StringToColor("FF8000"), UIUtils.ToColor(0xFF8000));
         Assert.Equal((true, true, false), (UIUtils.CheckStringPattern("Mia7가"), UIUtils.CheckStringPattern(""), UIUtils.CheckStringPattern("Mia 7")));
-        Assert.All(["Welcome, all (new or not)!", "초보 환영!", "初心者歓迎。「灯火の会」へ、ようこそ！", "欢迎新人，一起玩吧～"], static text => Assert.True(Util.CheckStringOnlyWordAndSomeSpecialCharacters(text), text));
+        Assert.All(["Welcome, all (new or not)!", "초보 환영!", "初心者歓迎〜「灯火の会」へ、ようこそ！", "欢迎新人——一起玩吧～"], static text => Assert.True(Util.CheckStringOnlyWordAndSomeSpecialCharacters(text), text));
         Assert.All(["a_b", "a|b", "★"], static text => Assert.False(Util.CheckStringOnlyWordAndSomeSpecialCharacters(text), text));
         Assert.DoesNotContain('#', Enumerable.Range(0, 100).Select(static _ => UIUtils.RandomChar('#')));
         Assert.Equal((4, 0, 0), (UIUtils.GetExcludeInts(3, 6, [3, 5]), UIUtils.GetExcludeInt(0, 1, 0), UIUtils.GetExcludeInt(5, 2, 0)));

@@ -102,8 +102,8 @@ public sealed class FleaMarketCollectionContent : ContentBase
         {
             (0, true) => sorted.ThenByDescending(static customer => customer.BirthGrade),
             (0, false) => sorted.ThenBy(static customer => customer.BirthGrade),
-            (_, true) => sorted.ThenByDescending(static customer => customer.Name, StringComparer.CurrentCulture),
-            _ => sorted.ThenBy(static customer => customer.Name, StringComparer.CurrentCulture),
+            (_, true) => sorted.ThenByDescending(static customer => UIUtils.GetNameKey(customer.Name), StringComparer.Ordinal),
+            _ => sorted.ThenBy(static customer => UIUtils.GetNameKey(customer.Name), StringComparer.Ordinal),
         };
         CustomerListItemDatas = [.. sorted.ThenBy(static customer => customer.CustomerData.Id)];
         for (int i = 0; i < CustomerListItemDatas.Count; i++) CustomerListItemDatas[i].Index = i;

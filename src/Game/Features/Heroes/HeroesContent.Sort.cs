@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Stories;
+using Game.Ui;
 using Game.Ui.Rows.Heroes;
 using static Game.Data.SortDropdownDataManager;
 
@@ -23,8 +24,8 @@ public sealed partial class HeroesContent
         if (type is < HeroSortType.Power or > HeroSortType.Name) return;
         var sorted = HeroDatas.OrderByDescending(static hero => hero.ListItemData.IsAcquiredHero).ThenByDescending(static hero => hero.ListItemData.IsNew);
         sorted = type != HeroSortType.Name ? sorted.ThenBySortType(static hero => hero.ListItemData, type, isDescending)
-            : isDescending ? sorted.ThenByDescending(static hero => hero.ListItemData.Name, StringComparer.CurrentCulture)
-            : sorted.ThenBy(static hero => hero.ListItemData.Name, StringComparer.CurrentCulture);
+            : isDescending ? sorted.ThenByDescending(static hero => UIUtils.GetNameKey(hero.ListItemData.Name), StringComparer.Ordinal)
+            : sorted.ThenBy(static hero => UIUtils.GetNameKey(hero.ListItemData.Name), StringComparer.Ordinal);
         if (type is HeroSortType.Level or HeroSortType.Grade) sorted = sorted.ThenBySortType(static hero => hero.ListItemData, HeroSortType.Power, isDescending);
         Keep(sorted.ThenByDescending(static hero => hero.ListItemData.UnitData!.Id));
     }
