@@ -12,7 +12,10 @@ public sealed partial class LobbyScene
     {
         if (Wants(AlarmId.ALARM_EXPEDITION_RETURN)) DataManager.Expedition.OnReqExpeditionProgress(null);
         if (Wants(AlarmId.ALARM_LEAGUEWAR_OPEN)) GetLeaguePushInfoSeasonData();
-        if (Wants(AlarmId.ALARM_SKYISLAND_EVENT_OPEN)) GetSkyIslandPushInfoLobby();
+
+        // A new island and a prize of the league are also marked at the lobby's keys.
+        GetSkyIslandPushInfoLobby();
+        if (IsOpen(ContentsType.LeagueWar)) NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor);
     });
 
     public void GetLeaguePushInfoSeasonData()

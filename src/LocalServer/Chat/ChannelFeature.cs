@@ -30,9 +30,11 @@ internal sealed class ChannelFeature : IFeature
 
     private static Responses.LocalChannel Join(Call call, JoinLocalChannelRequest request)
     {
-        var channel = new LocalChannel(request.Code, (request.ChannelNumber ?? 0) + 1);
+        ChatSeat seat = call.Player.State<ChatSeat>();
+        LocalChannel channel = (request.ChannelNumber == null ? LocalChannel.Find(seat.ChosenChannel) : null) ?? new LocalChannel(request.Code, (request.ChannelNumber ?? 0) + 1);
         Refusal.Unless(LocalChannel.All.Contains(channel), QvErrorCode.ECC_CHANNEL_NOT_FOUND);
-        call.Player.State<ChatSeat>().LocalChannel = channel.Id;
+        seat.LocalChannel = channel.Id;
+        if (request.Manual) seat.ChosenChannel = channel.Id;
         return Describe(channel);
     }
 

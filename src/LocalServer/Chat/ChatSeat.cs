@@ -7,6 +7,9 @@ internal sealed class ChatSeat
 {
     public string? LocalChannel { get; set; }
 
+    /// <summary>The one that the player went to of their own accord, where they are again the next day.</summary>
+    public string? ChosenChannel { get; set; }
+
     public List<string> Groups { get; set; } = [];
 
     /// <summary>The other player of each channel for two.</summary>

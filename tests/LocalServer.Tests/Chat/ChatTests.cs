@@ -40,6 +40,18 @@ public sealed class ChatTests
     }
 
     [Fact]
+    public async Task Whoever_chose_a_channel_is_there_again_the_next_day()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        Responses.LocalChannel first = await player.Send(ChatApi.JoinLocalChannel, new() { Code = LocalChannelCode.EN });
+        Responses.LocalChannel chosen = await player.Send(ChatApi.JoinLocalChannel, new() { Code = LocalChannelCode.JP, ChannelNumber = 2, Manual = true });
+        await player.Ask(ChatApi.ExitLocalChannel);
+        Responses.LocalChannel next = await player.Send(ChatApi.JoinLocalChannel, new() { Code = LocalChannelCode.EN });
+        Assert.Equal(("local-EN-1", "local-JP-3", "local-JP-3"), (first.ChannelId, chosen.ChannelId, next.ChannelId));
+    }
+
+    [Fact]
     public async Task A_group_is_closed_to_strangers_on_both_channels_and_a_second_login_is_told()
     {
         await using TestServer server = await TestServer.Start();
