@@ -99,7 +99,11 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
     void ITouchPress.OnTouchDown(Touch touch)
     {
-        _wasLocked = !Interactable || (NeedsTouch && (IsUnseen || TouchDispatcher.HasJustTappedElse(GameObject, touch.Position)));
+        bool hasComeUp = NeedsTouch && TouchDispatcher.HasJustTappedElse(GameObject, touch.Position);
+
+        // The next tap is measured by the one on the other thing, too.
+        if (hasComeUp) touch.DropClick();
+        _wasLocked = !Interactable || hasComeUp || (NeedsTouch && IsUnseen);
         if (_wasLocked) return;
         IsPressed = true;
         (_hasRepeated, _repeatAt) = (false, Time.UnscaledNow + RepeatAfter);

@@ -84,9 +84,10 @@ public sealed class PopupManagerTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData(45, new[] { "first: yes" })]                       // the key with the price has come up under the finger
-    [InlineData(80, new[] { "first: yes", "second: yes" })]
-    public void The_second_of_two_calm_taps_buys_nothing_that_was_not_seen(int framesBetween, string[] answers)
+    [InlineData(1, 45, new[] { "first: yes" })]                    // the key with the price has come up under the finger
+    [InlineData(2, 34, new[] { "first: yes" })]
+    [InlineData(1, 80, new[] { "first: yes", "second: yes" })]
+    public void A_finger_that_calmly_taps_on_buys_nothing_that_was_not_seen(int taps, int framesBetween, string[] answers)
     {
         Ask("first");
         Step(20);
@@ -94,8 +95,12 @@ public sealed class PopupManagerTests : InterfaceTest
         Tap(place);
         Ask("second");
         ScreenSearch.Find("OK", out _)!.GetInParents<Button>()!.NeedsTouch = true;
-        Step(framesBetween);
-        Tap(place);
+        for (int i = 0; i < taps; i++)
+        {
+            Step(framesBetween);
+            Tap(place);
+        }
+
         Assert.Equal(answers, _answers);
     }
 
