@@ -94,6 +94,13 @@ public sealed class GuildWarTest : IDisposable
         GoToWar();
         _player.Tap("GuildWarPage/_btnBattleField");
         _player.Until(static () => Page == PageId.GuildWarBattleField);
+
+        // Whoever leaves for the road is not on the way back to the war's own page.
+        Game.SceneController.LobbyScene!.OnSelectCampaign(true);
+        Assert.False(Game.SceneController.LobbyScene.IsEntering);
+        GoToWar();
+        _player.Tap("GuildWarPage/_btnBattleField");
+        _player.Until(static () => Page == PageId.GuildWarBattleField);
         Attack(() =>
         {
             while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState is WarState.DuringWar or WarState.EndWar) _game.Clock.Ahead += TimeSpan.FromHours(6);

@@ -95,13 +95,15 @@ public sealed class PageManager : SingletonComponent<PageManager>
         if (pages.Length > 0) pages[^1].ForceClose(pages);
     }
 
-    /// <summary>Closes all but the page in front, as if the player had gone back through them. From there no way leads to their battles.</summary>
+    /// <summary>
+    /// Closes all but the page in front, from which no way leads to their battles. The lowest goes first: otherwise those above would lead back to it.
+    /// </summary>
     public void CloseOthers()
     {
         var front = CurrentPage;
         if (front == null) return;
         front.EndBattleMode();
-        foreach (var page in _hasOpenedPages.Where(page => page != front).Reverse().ToList()) page.Close();
+        foreach (var page in _hasOpenedPages.Where(page => page != front).ToList()) page.Close();
     }
 
     internal void OnOpen(Page page)
