@@ -93,6 +93,7 @@ public sealed class FateTest : IDisposable
             {
                 hero.OnReqHeroUpgrade();
                 _game.Until(() => grown.PromoteCount == next && GameService.Instance.PopupManager.IsOpenPopup(PopupId.CommonUnitInfo));
+                Assert.Equal(SignedInGame.Data.Hero.GetUnitPower(unit), hero.Row.Power);
                 GameService.Instance.PopupManager.CloseAll();
             }
         }

@@ -64,11 +64,11 @@ public sealed partial class HeroDetailContent
         _ = CelebratePromotion(answer.OriginalPromoteCount, answer.NewPromoteCount, before);
     }
 
-    /// <summary>From here one can page on to the others.</summary>
+    /// <summary>From here one can page on to the others, unless the hero is shown alone.</summary>
     private void UpdateAll()
     {
-        foreach (var row in _heroDatas ?? [])
-            if (DataManager.Hero.GetHeroInventoryUnit(row.ListItemData.Id) is { } hero) row.Update(hero);
+        foreach (var row in (_heroDatas ?? []).Append(_heroData))
+            if (row != null && DataManager.Hero.GetHeroInventoryUnit(row.ListItemData.Id) is { } hero) row.Update(hero);
     }
 
     /// <summary>The hero makes an entrance, and then one reads what the promotion has brought.</summary>
