@@ -35,11 +35,11 @@ public sealed class HeroEquipPassiveContent : ContentBase
 
     private static EquipmentReinforceData? PriceRow => MetaTableManager.EquipmentReinforceRepository.GetPassiveChangeData();
 
+    private static string OfferKey => string.Create(CultureInfo.InvariantCulture, $"EquipPassiveOffer_{DataManager.User.UserId}");
+
     /// <param name="detail">Whose equipment it is.</param>
     /// <param name="index">Weapon, armour or accessory.</param>
     public void SetData(HeroDetailContent detail, int index) => (_detail, _index) = (detail, index);
-
-    private static string OfferKey => string.Create(CultureInfo.InvariantCulture, $"EquipPassiveOffer_{DataManager.User.UserId}");
 
     /// <summary>What the server keeps for the player is theirs to choose, also when the game ended meanwhile.</summary>
     public override void OnStartContent()
@@ -85,6 +85,7 @@ public sealed class HeroEquipPassiveContent : ContentBase
     public void OnResSelect()
     {
         Preferences.DeleteKey(OfferKey);
+        Preferences.Save();
         if (_result != null) _result.StopTime();
         UpdateView();
         Tell(Piece.PassiveSkillId == NewPassiveSkillId ? "Equip_Change_Passive_New_Passive_Done" : "Equip_Change_Passive_Remain_Passive_Done");
