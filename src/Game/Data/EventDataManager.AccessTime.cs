@@ -17,7 +17,6 @@ public sealed partial class EventDataManager
     private const float SecondsBetweenTouches = 60;
 
     private Routine? _coAccessTimeEvent;
-    private bool _isLoginCheck;
     private double? _focusCurTime;
     private double _focusAccumulatedTime;
 
@@ -27,7 +26,7 @@ public sealed partial class EventDataManager
     public bool IsFocusCheck { get; private set; } = true;
 
     /// <summary>Whether the events are known and the player's minutes count. The start passes over it when the server breaks down.</summary>
-    public bool HasBegun => _isLoginCheck;
+    public bool HasBegun { get; private set; }
 
     public static TimeSpan GetTime(long endTime) => Util.GetTimeMs(endTime);
 
@@ -44,7 +43,7 @@ public sealed partial class EventDataManager
 
     public void SetFocusCheck(bool isValue)
     {
-        if (!_isLoginCheck) return;
+        if (!HasBegun) return;
         IsFocusCheck = isValue;
         if (isValue && _focusCurTime is { } left) _focusAccumulatedTime += Time.UnscaledNow - left;
         _focusCurTime = isValue ? null : Time.UnscaledNow;
@@ -54,7 +53,7 @@ public sealed partial class EventDataManager
     /// <param name="reset">Whether the server counts from now on, and not from the last time.</param>
     public void OnReqEventAccessTimeTouch(bool reset)
     {
-        if (!_isLoginCheck) return;
+        if (!HasBegun) return;
         SetFocusCheck(true);
         GameService.Instance.NetworkHandler.Event.EventAccessTimeTouchAsyncRetryOnFail(reset, _ => AccessTimeCounted?.Invoke());
     }
@@ -72,7 +71,7 @@ public sealed partial class EventDataManager
     private void BeginWith(EventInfoResponse events)
     {
         if (events.EventInfo?.Exists(static info => info.EventType == GetEventTypeConvert(EventType.Trade)) == true) LoadEventTradeBadge();
-        _isLoginCheck = true;
+        HasBegun = true;
         SetFocusCheck(true);
     }
 
