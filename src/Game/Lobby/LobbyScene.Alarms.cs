@@ -7,13 +7,12 @@ namespace Game.Lobby;
 /// <content>What the device's alarms need to know: when a party returns, a league opens or islands drift by.</content>
 public sealed partial class LobbyScene
 {
-    /// <summary>Asks only for what the player wants to be reminded of.</summary>
+    /// <summary>Asks for what the player wants to be reminded of, and for what the keys of the lobby mark.</summary>
     public void GetDataFromServerForLocalPush() => NetworkHandler.InBackground(() =>
     {
         if (Wants(AlarmId.ALARM_EXPEDITION_RETURN)) DataManager.Expedition.OnReqExpeditionProgress(null);
         if (Wants(AlarmId.ALARM_LEAGUEWAR_OPEN)) GetLeaguePushInfoSeasonData();
 
-        // A new island and a prize of the league are also marked at the lobby's keys.
         GetSkyIslandPushInfoLobby();
         if (IsOpen(ContentsType.LeagueWar)) NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor);
     });
