@@ -31,8 +31,8 @@ public sealed class CommonItemInfoPopup : InfoPopup
         _txtName.Value = reward.GetName();
         _txtDesc.Value = reward.GetDesc();
 
-        // Experience is spent the moment it comes.
-        bool isCounted = isHasCount && reward.MetaId != InventoryDataManager.UserExp;
+        // Experience and the points of a pass are spent the moment they come.
+        bool isCounted = isHasCount && reward.MetaId != InventoryDataManager.UserExp && reward.RewardType != RewardListItem.RewardType.QuestPoint;
         _imgHasCount.GameObject.SetActive(isCounted);
         _txtHasCount.Value = isCounted ? reward.GetHasCount() : "";
         _goToSource = isHasCount ? FindSource(reward) : null;

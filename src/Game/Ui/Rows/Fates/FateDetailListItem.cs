@@ -76,14 +76,17 @@ public sealed class FateDetailListItem : ListItem
 
         public bool IsApply { get; }
 
-        /// <summary>The conditions, with the progress of the last one: "Promote 3 heroes 10 times (4/10)".</summary>
+        /// <summary>The conditions, with the progress of the first that is still open, or of the last one: "Promote 3 heroes 10 times (4/10)".</summary>
         public string GetTitle()
         {
             var conditions = (MetaData?.FateActivates ?? []).TakeWhile(static one => one.FateActivateType != FateActivateType.None).Take(2).ToArray();
             if (conditions.Length == 0) return "";
             string text = LocalText.GetStringFormat(MetaData!.StrBuffTitle, [.. conditions.Select(static one => (object?)one.FateActivateValue)]);
-            int now = FateActivates.ElementAtOrDefault(conditions.Length - 1)?.FateActivateValue ?? 0;
-            return string.Create(CultureInfo.InvariantCulture, $"{text} ({now}/{conditions[^1].FateActivateValue})");
+            int shown = 0;
+            while (shown < conditions.Length - 1 && Now(shown) >= conditions[shown].FateActivateValue) shown++;
+            return string.Create(CultureInfo.InvariantCulture, $"{text} ({Now(shown)}/{conditions[shown].FateActivateValue})");
+
+            int Now(int index) => FateActivates.ElementAtOrDefault(index)?.FateActivateValue ?? 0;
         }
     }
 }
