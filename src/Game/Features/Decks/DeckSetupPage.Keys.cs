@@ -65,8 +65,8 @@ public sealed partial class DeckSetupPage
 
         var mode = DataManager.GameMode.GameMode;
 
-        // Where one battle leads to the next a quick finger knows what it does. Elsewhere the opponent is to be seen first.
-        _btnStart.NeedsTouch = !IsEdit && mode is not (GameMode.Campaign or GameMode.Challenge_Tower or GameMode.Sky_Island);
+        // Where somebody else waits each time, they are to be seen first. Elsewhere a quick finger knows what it does.
+        _btnStart.NeedsTouch = !IsEdit && mode is GameMode.LeagueWar or GameMode.TopHonorLeague or GameMode.TopHonorTournament;
         _btnRepeatBattle.GameObject.SetActive(mode == GameMode.Campaign ? RepeatBattleService.IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition : mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
         _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
         var league = _content.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
