@@ -42,8 +42,8 @@ internal sealed class Outing(SignedInGame game, Player player)
         int frames = 0;
         player.Until(() =>
         {
-            // Whoever is still on another way is not heard, and asks again.
-            if (Page != page && frames++ % FramesOfPatience == 0) lobby.InvokeShortCut(shortCut, null);
+            // Whoever is still on another way is not heard, and asks again. On the way itself a second call would load the page anew.
+            if (Page != page && !lobby.IsEntering && frames++ % FramesOfPatience == 0) lobby.InvokeShortCut(shortCut, null);
             return Page == page;
         });
     }
