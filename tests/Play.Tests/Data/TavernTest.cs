@@ -1,3 +1,4 @@
+using Game.Features.Heroes;
 using Game.Features.Tavern;
 using Game.Shell;
 using Game.Ui;
@@ -168,6 +169,9 @@ public sealed class TavernTest : IDisposable
         {
             if (popups.GetTopPopup() is var top && (top == null || top is MessagePopup or TavernPluralResultPopup { IsOpened: true })) after++;
             if (Time.Frame % framesBetweenTaps == 0) SignedInGame.Tap(place);
+
+            // The first words of somebody great go only by a key of their own.
+            if (popups.GetTopPopup() is CommonUnitAppearSpeech { IsOpened: true } words) words.Close();
             return after > 600;
         });
         Assert.Equal(1, SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket));
