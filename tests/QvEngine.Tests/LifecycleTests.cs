@@ -73,6 +73,17 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
+    public void A_delayed_call_does_not_outlive_its_object()
+    {
+        var victim = new GameObject().Add<Probe>();
+        int calls = 0;
+        victim.CallLater(1 / 60f, () => calls++);
+        new GameObject().Add<Killer>().Victim = victim.GameObject;
+        Step(3);
+        Assert.Equal(0, calls);
+    }
+
+    [Fact]
     public void Anchors_place_a_child_in_its_parent()
     {
         var parent = new GameObject();
@@ -89,6 +100,16 @@ public class LifecycleTests : EngineTest
         child.GameObject.SetParent(null, keepWorldPlace: true);
         Assert.Equal(90, child.Rotation, 3);
         Assert.Equal(new Vector2(10, 0), child.Position);
+    }
+
+    private sealed class Killer : Component
+    {
+        public GameObject? Victim { get; set; }
+
+        protected internal override void OnFrame()
+        {
+            if (Victim != null) Victim.Destroy();
+        }
     }
 
     private sealed class Probe : Component

@@ -54,6 +54,9 @@ public sealed partial class TavernDataManager : FeatureData
 
     public static void SetCheckOnceDialyBuyDia(bool isOn) => Preferences.SetInt(CheckOnceDailyKey, isOn ? 1 : 0);
 
+    /// <summary>The player is asked again today.</summary>
+    public static void 기록지우기() => Preferences.DeleteKey(CheckOnceDailyKey);
+
     /// <summary>Schedules are written by the server's clock, whatever their offset says.</summary>
     public static long TimeOf(DateTimeOffset date) => (long)Util.ToUnixTimeSpan(date.DateTime).TotalMilliseconds;
 

@@ -1,6 +1,6 @@
 namespace QvApiModels.Attendance;
 
-/// <summary>The answer to GET /attendance/AttendanceInfo.</summary>
+/// <summary>The answer to GET /attendance/AttendanceInfo. All its times are Unix seconds.</summary>
 public sealed class AttendanceInfoResponse
 {
     public long CurrentTime { get; set; }

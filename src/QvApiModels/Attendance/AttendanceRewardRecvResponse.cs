@@ -2,7 +2,7 @@ using QvApiModels.Common;
 
 namespace QvApiModels.Attendance;
 
-/// <summary>The answer to POST /attendance/AttendanceRewardRecv.</summary>
+/// <summary>The answer to POST /attendance/AttendanceRewardRecv. All its times are Unix seconds.</summary>
 public sealed class AttendanceRewardRecvResponse
 {
     public long CurrentTime { get; set; }

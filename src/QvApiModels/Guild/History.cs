@@ -4,7 +4,10 @@ namespace QvApiModels.Guild;
 public sealed class History
 {
     public long UserId { get; set; }
+
+    /// <summary>Unix seconds.</summary>
     public long CreatedAt { get; set; }
+
     public string? NickName { get; set; }
     public int Score { get; set; }
     public int ThumbnailID { get; set; }

@@ -84,7 +84,7 @@ internal static class RoutineScheduler
         for (int i = 0; i < count; i++)
         {
             var call = Calls[i];
-            if (!call.IsWaiting || call.Due > Time.Now) continue;
+            if (!call.IsWaiting || call.Owner.IsDestroyed || call.Due > Time.Now) continue;
             if (call.Repeat > 0) call.Due += call.Repeat;
             else call.Cancel();
             try

@@ -22,7 +22,7 @@ public sealed class ConfigurationTests : PackageTest
         Assert.Equal(("home", "ws://host:80/push"), (_config.GetServerName(), _config.GetServerInfo()!.Chat));
         Assert.All(Enum.GetValues<LocalizeType>(), language => Assert.True(_config.ExistRegionInfo(language)));
         Assert.True(_config.BuildInfo is { EnablePlay: true, WeakEnablePlay: false });
-        Assert.True(_config.AdMob && !_config.IsDevServer && _config.CheckSameConnectedServer("HOME"));
+        Assert.True(_config.AdMob && _config.IAP && !_config.IsDevServer && _config.CheckSameConnectedServer("HOME"));
         Assert.Empty(Errors);
     }
 

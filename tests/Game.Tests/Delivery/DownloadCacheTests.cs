@@ -52,6 +52,15 @@ public sealed class DownloadCacheTests : IDisposable
         Assert.Equal(1, TakeFetches());
     }
 
+    [Fact]
+    public async Task Films_whose_addresses_differ_only_in_capitals_are_one_file()
+    {
+        _host.Put("/Video/ko/Intro.webm", "film");
+        var films = new DownloadCache("Films", "Films", 1000, ignoresCase: true);
+        string path = await films.Get(_host.Address + "/Video/ko/Intro.webm");
+        Assert.Equal((path, 1), (await films.Get(_host.Address + "/video/KO/intro.webm"), TakeFetches()));
+    }
+
     [Theory]
     [InlineData("http://host/event/bg/Summer.png", "event/bg/Summer.png")]
     [InlineData("http://host/a/event/../Summer.png", null)]

@@ -4,6 +4,7 @@ using Game.Platform.Bridge;
 using Game.Tests.Platform;
 using Game.Ui;
 using Game.Ui.Pages;
+using QvEngine;
 using QvEngine.Input;
 using QvEngine.Widgets;
 using Showings.Interface;
@@ -36,5 +37,16 @@ public sealed class TavernPageTest : InterfaceTest
         Assert.Equal((2, 2 * pages.Transform.Width, 1), (calls.CurrentSwipePageIndex, pages.Offset.X, Visits()));
 
         int Visits() => _platform.Calls.Count(static call => call.Contains("ts1_shop_begin", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Lanterns_stand_in_a_ring()
+    {
+        var ring = new GameObject("Ring").Add<UICreateChildCircular>();
+        ring.Create();
+        ring.NumberOfObjects = 4;
+        ring.Create();
+        Assert.Equal([new(100, 0), new(0, 100), new(-100, 0), new(0, -100)], ring.ChildObjects.Select(static place => Vector2.Round(place.Transform.LocalPosition)));
+        Assert.Equal(4, ring.GameObject.ChildCount);
     }
 }

@@ -129,13 +129,7 @@ public partial class IngameStageManager
     protected virtual void AfterFall(Action goOn) => MakeHelperBlocks(goOn);
 
     /// <summary>The player has moved.</summary>
-    protected virtual void OnMsgExecutedUserCommandData(QVMsgExecutedUserCommandData command) => Steps.Add(new InGameStep
-    {
-        CommandType = (InputCommandType)command.CommandType,
-        Value1 = command.Value1,
-        Value2 = command.Value2,
-        Value3 = command.Value3,
-    });
+    protected virtual void OnMsgExecutedUserCommandData(QVMsgExecutedUserCommandData command) => Steps.Add(IngameUtil.ToIngameStep(command));
 
     private void OnNoMoveLeft()
     {

@@ -3,7 +3,7 @@ using QvMetaTable.Defines;
 
 namespace Game.Battle.Skills;
 
-/// <summary>How colours stand to each other, and how a skill acts on its targets.</summary>
+/// <summary>How colours stand to each other, how a skill acts on its targets, and small helpers of battles.</summary>
 public static partial class IngameUtil
 {
     /// <summary>How blocks of a colour do against a unit's colour.</summary>
@@ -52,4 +52,15 @@ public static partial class IngameUtil
         ColorType.Blue => BlockType.Blue,
         _ => throw new ArgumentOutOfRangeException(nameof(colorType), $"UnExpected Color Type : {colorType}"),
     };
+
+    /// <summary>The value after this one, by their numbers; after the last comes the first.</summary>
+    public static T Toggle<T>(T curValue) where T : struct, Enum
+    {
+        var values = Enum.GetValues<T>();
+        int index = Array.IndexOf(values, curValue);
+        return index >= 0 ? values[(index + 1) % values.Length] : throw new ArgumentOutOfRangeException(nameof(curValue), $"{curValue}");
+    }
+
+    public static float[] Sub(float[] a, float[] b) =>
+        a.Length == b.Length ? [.. a.Zip(b, static (from, what) => from - what)] : throw new ArgumentException("빼려면 배열 크기가 같아야 합니다.");
 }

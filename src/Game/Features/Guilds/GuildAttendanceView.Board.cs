@@ -1,3 +1,4 @@
+using Game.Battle.Skills;
 using Game.Board;
 using Game.Board.Views;
 using Game.Board.Views.Objects;
@@ -153,8 +154,7 @@ public sealed partial class GuildAttendanceView
     private void Send(QVMsgExecutedUserCommandData command)
     {
         int visit = _visit;
-        var step = new InGameStep { CommandType = (InputCommandType)command.CommandType, Value1 = command.Value1, Value2 = command.Value2, Value3 = command.Value3 };
-        _content.SendGuildAttendMarkPuzzleStep(step, () =>
+        _content.SendGuildAttendMarkPuzzleStep(IngameUtil.ToIngameStep(command), () =>
         {
             if (visit != _visit) return;
             _content.ViewData.IncreaseRemainCount(-1);

@@ -22,7 +22,8 @@ public sealed partial class TavernGachaPopup
     [Bind] private GameObject _goLanterns;
     [Bind] private GameObject[] _goSkies = [];
     [Bind] private GameObject _goTouch;
-    [Bind] private Image[] _lanterns = [];
+    [Bind] private UICreateChildCircular _ring;
+    [Bind] private Image _circling;
     [Bind] private ClipPlayer _lantern;
     [Bind] private Image _imgLantern;
     [Bind] private Graphic[] _lanternLights = [];
@@ -39,10 +40,12 @@ public sealed partial class TavernGachaPopup
         _goShow.SetActive(false);
         _lantern.GameObject.SetActive(false);
         _cover.GameObject.SetActive(false);
-        for (int i = 0; i < _lanterns.Length; i++)
+        _ring.Create();
+        foreach (var (place, result) in _ring.ChildObjects.Zip(results))
         {
-            _lanterns[i].GameObject.SetActive(i < results.Count);
-            if (i < results.Count) _lanterns[i].Sprite = LanternOf(results[i].Grade);
+            var lantern = _circling.GameObject.Copy(place);
+            lantern.Get<Image>()!.Sprite = LanternOf(result.Grade);
+            lantern.SetActive(true);
         }
 
         _goLanterns.SetActive(true);

@@ -16,6 +16,9 @@ public sealed partial class CDNConfig
     /// <summary>Whether rewarded adverts are offered.</summary>
     public bool AdMob => IsYes(static version => version.AdMob);
 
+    /// <summary>Whether things are sold for money.</summary>
+    public bool IAP => IsYes(static version => version.IAP);
+
     /// <summary>Whether battles send what happened in them.</summary>
     public bool InGameLog => IsYes(static version => version.InGameLog);
 

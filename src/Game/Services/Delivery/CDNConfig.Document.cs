@@ -119,6 +119,7 @@ public sealed partial class CDNConfig
         public string InGameLog { get; init; } = "";
         public string ImportIAPPriceIndividually { get; init; } = "";
         public string AdMob { get; init; } = "";
+        public string IAP { get; init; } = "";
 
         [JsonIgnore] internal bool IsUpdate => IsYes(Update);
 

@@ -13,7 +13,8 @@ namespace Game.Services.Delivery;
 /// <param name="folder">Below the player's folder.</param>
 /// <param name="preferenceKey">Where the checksums of what is there are remembered.</param>
 /// <param name="largest">The most bytes that a file can have.</param>
-internal sealed class DownloadCache(string folder, string preferenceKey, long largest)
+/// <param name="ignoresCase">Whether addresses that differ only in capital letters mean the same file.</param>
+internal sealed class DownloadCache(string folder, string preferenceKey, long largest, bool ignoresCase = false)
 {
     private const int PartsOfKey = 3;
     private const int LettersOfChecksum = 32;
@@ -58,7 +59,7 @@ internal sealed class DownloadCache(string folder, string preferenceKey, long la
     /// <summary>The path of the file on the device, which is downloaded when it is not there, not current or damaged. A failure is thrown.</summary>
     public async Task<string> Get(string url)
     {
-        string key = KeyOf(url);
+        string key = ignoresCase ? KeyOf(url).ToLowerInvariant() : KeyOf(url);
         // Two who want the same file at once get it from one download.
         if (!_running.TryGetValue(key, out var running)) _running[key] = running = Find(url, key);
         try

@@ -12,7 +12,7 @@ public sealed class UIMovieDownload
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
-    private readonly DownloadCache _cache = new("DownloadMovie", "DownloadMovieListKey", LargestFilm);
+    private readonly DownloadCache _cache = new("DownloadMovie", "DownloadMovieListKey", LargestFilm, ignoresCase: true);
     private Task? _list;
 
     /// <summary>The host of all films.</summary>
