@@ -10,6 +10,7 @@ using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.PuzzleModule;
 using QvCore.Puzzle.Maps;
 using QvCore.Puzzle.QVMessagePack;
+using QvEngine;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Flow;
@@ -58,8 +59,10 @@ public partial class IngameStageManager
         foreach (var heroes in TeamManager.GetUnits(TeamType.Card).GroupBy(static unit => unit.ColorType))
         {
             if (heroes.Key is < ColorType.Red or > ColorType.Purple || heroes.Count() < 2) continue;
-            int limit = Tables.ConstantRepository.GetInt(ConstantKeys.FirstBoardBlockNumberLimitHero(heroes.Count()));
-            if (limit > 0) setting.LimitCountInfo[IngameUtil.FromColorTypeToBlockType(heroes.Key)] = limit;
+            string key = ConstantKeys.FirstBoardBlockNumberLimitHero(heroes.Count());
+            int limit = Tables.ConstantRepository.GetInt(key);
+            if (limit < 1) Log.Error($"{key}값 0이하로 상용하지 않기로했음");
+            else setting.LimitCountInfo[IngameUtil.FromColorTypeToBlockType(heroes.Key)] = limit;
         }
     }
 
