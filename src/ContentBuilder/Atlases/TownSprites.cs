@@ -27,7 +27,7 @@ internal static class TownSprites
         Building("league", 310, 220, Landmarks.Arena),
         Building("advent", 310, 270, Landmarks.MothTent),
         Building("sky_island", 290, 290, Landmarks.KiteIsland),
-        Building("lamp", 80, 150, Town.Lamp),
+        Building("lamp", 80, 150, static c => Town.Lamp(c)),
         Building("balloon", 150, 210, Town.Balloon),
         Sprite.Icon("town_bird", 72, Scenes.Bird.Glide),
         .. StageSigns.All(),

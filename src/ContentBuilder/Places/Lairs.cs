@@ -139,7 +139,7 @@ internal static class Lairs
     }
 
     /// <summary>Old Hush's house: a nightcap for a roof, and one window that must not see the Lantern.</summary>
-    public static void Nightcap(Easel e)
+    public static void Nightcap(Easel e, Phrase p)
     {
         var c = e.Canvas;
         var (wall, cap) = (Tone.Of("#8C84D0"), Tone.Of("#5468D8"));
@@ -159,13 +159,13 @@ internal static class Lairs
         {
             c.Rim(window, Palette.Gold.Line, 15);
             c.Rim(window, Palette.Gold.Base, 9);
-            c.Flat(window, SKColor.Parse("#FFDC7A"));
+            c.Flat(window, SKColor.Parse(p.Has("dark") ? "#4A4890" : "#FFDC7A"));
             c.Inside(window, () =>
             {
                 c.Toy(Shape.Svg("M-40,-150 L-2,-150 C-8,-110 -6,-90 -14,-60 L-40,-60Z"), Palette.Red, 2, 8);
                 c.Toy(Shape.Svg("M40,-150 L8,-150 C12,-110 8,-90 16,-60 L40,-60Z"), Palette.Red, 2, 8);
             });
-            e.Glow(2, -104, 100, "#FFD060", .9f);
+            if (!p.Has("dark")) e.Glow(2, -104, 100, "#FFD060", .9f);
         }
         Town.Door(c, 0, 8, 44, 56);
         foreach (var (x, s) in new[] { (-98f, 1f), (100f, .9f), (-122f, .7f) })

@@ -10,10 +10,12 @@ internal static class Works
 {
     private static readonly Tone Iron = Tone.Of("#7A7FA8"), Copper = Tone.Of("#E08A4E"), Plank = Tone.Of("#C98B50");
 
-    public static void Lamp(Easel e)
+    /// <summary>"dark": it has gone out.</summary>
+    public static void Lamp(Easel e, Phrase p)
     {
-        Town.Lamp(e.Canvas);
-        e.Lamp(0, -100, 88, 4);
+        bool isLit = !p.Has("dark");
+        Town.Lamp(e.Canvas, isLit);
+        if (isLit) e.Lamp(0, -100, 88, 4);
     }
 
     /// <summary>thing X Y SIZE NAME: an icon of the game as a real object, with a shadow.</summary>

@@ -139,13 +139,13 @@ internal static class Town
             c.Toy(Shape.Oval(x, y, 10, 9), Palette.Green, 2.4f);
     }
 
-    public static void Lamp(SKCanvas c)
+    public static void Lamp(SKCanvas c, bool isLit = true)
     {
         c.Ground(0, 0, 40, .35f);
         c.Toy(Shape.Limb(0, -84, 4, 0, -2, 5), Palette.Navy, 2.8f);
         c.Toy(Shape.Box(-11, -8, 22, 10, 4), Palette.Navy, 2.6f);
-        c.Halo(0, -100, 34, Palette.Sun, .8f);
-        c.Toy(Shape.Round(5, (-12, -112), (12, -112), (8, -86), (-8, -86)), Palette.Yellow, 2.8f, 0, .7f);
+        if (isLit) c.Halo(0, -100, 34, Palette.Sun, .8f);
+        c.Toy(Shape.Round(5, (-12, -112), (12, -112), (8, -86), (-8, -86)), isLit ? Palette.Yellow : Palette.Stone, 2.8f, 0, .7f);
         c.Toy(Shape.Round(4, (0, -126), (17, -110), (-17, -110)), Palette.Navy, 2.6f);
     }
 

@@ -5,7 +5,7 @@ namespace LocalServer.Chat;
 
 /// <summary>
 /// The small talk of made-up players, from Config/Chatter. Time is cut into turns with one exchange each; all exchanges of a language
-/// come once before the first comes again.
+/// come once before the first comes again, in another order each time.
 /// </summary>
 internal sealed class Chatter(string packageFolder)
 {
@@ -20,13 +20,13 @@ internal sealed class Chatter(string packageFolder)
         string[][] exchanges = Read($"{(local == null ? "guild" : "town")}_{language}.txt");
         if (exchanges.Length == 0) yield break;
         long length = local is { } channel ? LocalTurn * channel.Number : GroupTurn;
-        List<string[]> order = new SeededDice(channelId).Shuffled(exchanges);
         for (long turn = Math.Max(after / length, (until / length) - TurnsRemembered); turn <= until / length; turn++)
         {
             var dice = new SeededDice(channelId, turn);
             long at = (turn * length) + dice.Below(length / 2);
             List<long> voices = local == null ? dice.Shuffled(members) : [.. Enumerable.Range(0, MostVoices).Select(_ => Speaker(language, dice))];
-            foreach (string line in order[(int)(turn % order.Count)])
+            List<string[]> round = new SeededDice(channelId, turn / exchanges.Length).Shuffled(exchanges);
+            foreach (string line in round[(int)(turn % exchanges.Length)])
             {
                 // A line begins with its speaker: A, B or C.
                 if (at > after && at <= until) yield return (at, voices[line[0] - 'A'], line[2..].Trim());
