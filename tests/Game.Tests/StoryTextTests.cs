@@ -36,7 +36,6 @@ public sealed class StoryTextTests(PackagedTables packaged) : IClassFixture<Pack
         var faults = new List<string>();
         foreach (var language in Enum.GetValues<LocalizeType>())
         {
-            if (language is < LocalizeType.KOR or > LocalizeType.CHS) continue;
             _tables.ScriptCustomRepository.LocalizeType = language;
             Font.Language = GameService.LettersOf(language);
             foreach (var (key, box) in lines)

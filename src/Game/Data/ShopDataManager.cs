@@ -38,11 +38,16 @@ public sealed partial class ShopDataManager : FeatureData
 
     public Stock? GetStock(ShopType type, int index) => GetStocks(type)?.ElementAtOrDefault(index);
 
+    /// <summary>Fills the shelves of a shop that is known already.</summary>
+    public void SetStocks(ShopType type, List<Stock> stocks) => _shopDatas[type] = _shopDatas[type] with { ShopStocks = stocks };
+
+    public void SetStock(ShopType type, int index, Stock stock) => _shopDatas[type].ShopStocks[index] = stock;
+
     /// <summary>Puts what a purchase has left in the place of what was bought. False when something else stands there by now.</summary>
     public bool RefreshShopItem(PurchaseResponse response, int index)
     {
         if (response.Stock is not { } stock || GetStock(response.ShopType, index)?.GoodsCurrencyId != stock.GoodsCurrencyId) return false;
-        _shopDatas[response.ShopType].ShopStocks[index] = stock;
+        SetStock(response.ShopType, index, stock);
         return true;
     }
 

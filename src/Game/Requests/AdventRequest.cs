@@ -1,6 +1,7 @@
 using QvApiModels.Advent;
 using QvApiModels.Advent.ClientLog;
 using QvApiModels.LogMq.Common.ClientLog;
+using QvApiModels.ErrorCodes;
 using QvSdk;
 
 namespace Game.Requests;
@@ -23,10 +24,17 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
         return SendAsync(() => Client.Helper.SelectOperationAsync(adventLobbyId, operationId, id), done);
     }
 
-    public Task<SearchOperationResponse?> SearchOperationAsync(int adventLobbyId, Action<SearchOperationResponse>? done)
+    /// <param name="done">Gets null when the server knows of no plan that could be exchanged.</param>
+    public Task<SearchOperationResponse?> SearchOperationAsync(int adventLobbyId, Action<SearchOperationResponse?>? done)
     {
         string id = NetworkHandler.TransactionId;
-        return SendAsync(() => Client.Helper.SearchOperationAsync(adventLobbyId, id), done);
+        return SendAsync(new Order<SearchOperationResponse>(nameof(SearchOperationAsync), () => Client.Helper.SearchOperationAsync(adventLobbyId, id), done)
+        {
+            Told = refusal =>
+            {
+                if (refusal.ResultCode == QvErrorCode.ECA_ADVENT_OPERATION_ENTITY_NOT_EXIST) done?.Invoke(null);
+            },
+        });
     }
 
     public void AbandonOperationAsync(int adventLobbyId, Action<AdventAbandonResponse>? done) =>

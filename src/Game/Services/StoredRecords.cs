@@ -34,5 +34,16 @@ public static class StoredRecords
     /// <summary>Stores a list as {"target":[...]}, the form in which all lists of a player stand.</summary>
     public static void WriteList<T>(string key, IEnumerable<T> list) => Write(key, new Serialization<T>([.. list]));
 
+    /// <summary>Reads a map that <see cref="WriteMap"/> has stored.</summary>
+    public static Dictionary<TKey, TValue> ReadMap<TKey, TValue>(string key) where TKey : notnull =>
+        Read<Serialization<TKey, TValue>>(key) is { Keys: { } keys, Values: { } values } ? keys.Zip(values).ToDictionary() : [];
+
+    /// <summary>Stores a map as {"_keys":[...],"_values":[...]}.</summary>
+    public static void WriteMap<TKey, TValue>(string key, IReadOnlyDictionary<TKey, TValue> map) =>
+        Write(key, new Serialization<TKey, TValue>([.. map.Keys], [.. map.Values]));
+
     private sealed record Serialization<T>([property: JsonPropertyName("target")] List<T>? Target);
+
+    private sealed record Serialization<TKey, TValue>(
+        [property: JsonPropertyName("_keys")] List<TKey>? Keys, [property: JsonPropertyName("_values")] List<TValue>? Values);
 }

@@ -32,7 +32,8 @@ public static partial class UIUtils
     public static bool CheckCurrencyLack(Text text, Color usual, long current, long needed) => CheckLack(text, usual, Lack, current, needed);
 
     /// <summary>The colour of a table's "RRGGBB". What is none is not seen.</summary>
-    public static Color StringToColor(string text) => text.Length == 6 && Color.TryParse($"#{text}", out var color) ? color : Color.Clear;
+    public static Color StringToColor(string text) =>
+        text.Length == 6 && Color.TryParse($"#{string.Concat(text.Select(static digit => char.IsAsciiHexDigit(digit) ? digit : '0'))}", out var color) ? color : Color.Clear;
 
     /// <summary>The colour of a number 0xRRGGBB.</summary>
     public static Color ToColor(int rgb) => new(((rgb >> 16) & 255) / 255f, ((rgb >> 8) & 255) / 255f, (rgb & 255) / 255f);

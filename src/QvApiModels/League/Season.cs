@@ -9,7 +9,10 @@ public sealed class Season
     public long RestEndedAt { get; set; }
     public long? LeagueStartedAt { get; set; }
     public long NextLeagueStartedAt { get; set; }
+
+    [Obsolete("Nobody reads it.")]
     public int LeagueDateInSeason { get; set; }
+
     public bool IsSeasonRestPeriod { get; set; }
     public bool IsLastLeagueInSeason { get; set; }
 }

@@ -187,11 +187,12 @@ public class Text : Graphic, IMeasured
     public float PreferredWidth => Measure(float.PositiveInfinity).X;
 
     /// <summary>Height of all lines in the present width.</summary>
-    public float PreferredHeight => Measure(_wraps ? Transform.Width : float.PositiveInfinity).Y;
+    public float PreferredHeight => Measure(Transform.Width).Y;
 
-    /// <summary>Size of the text when its lines may be so wide.</summary>
+    /// <summary>Size of the text when its lines may be so wide. One that does not wrap takes the room that it needs.</summary>
     public Vector2 Measure(float width)
     {
+        if (!_wraps) width = float.PositiveInfinity;
         Read();
         _layout.Break(_size, width, _letterSpacing, _lineSpacing);
         KeepPhrases(_size, width, float.PositiveInfinity);

@@ -33,6 +33,7 @@ internal static class BattleExamples
         ["BattleBlows"] = static game => ShowBlows(Fill(game)),
         ["BattleStatus"] = static game => ShowStatus(game, Fill(game)),
         ["BattleSkill"] = static game => ShowSkill(Fill(game)),
+        ["BattleCombo"] = static game => ShowCombo(Fill(game)),
     };
 
     private static UICanvas Prepare(GameService game)
@@ -217,6 +218,13 @@ internal static class BattleExamples
     {
         var card = Card(canvases, 3);
         card.StartRoutine(card.UseSkill(Game.Battle.Units.ActiveSkillType.Mana, []));
+    }
+
+    private static void ShowCombo(UICanvas canvases)
+    {
+        var notice = Create<UIComboNotice>(canvases, CanvasLayer.HUD);
+        notice.TestShowCombo(5);
+        notice.CallLater(3, notice.TestLast);
     }
 
     private static UICardUnit Card(UICanvas canvases, int place)

@@ -1,7 +1,10 @@
+using System.Numerics;
 using System.Security.Cryptography;
 using Game.Platform.StandIn;
 using Game.Shell;
 using QvApiModels.Store;
+using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Input;
 
 namespace Game.Tests.Platform;
@@ -46,6 +49,21 @@ public sealed class PurchaseTests : PlatformRig
         Platform.Purchase("no such thing", (_, _, _) => { });
         Pass();
         Assert.Single(Host.Shown);
+    }
+
+    [Theory]
+    [InlineData("Accounts")]
+    [InlineData("Advert")]
+    [InlineData("Buy")]
+    [InlineData("Page")]
+    public void Beside_an_open_window_nothing_of_the_game_can_be_touched(string window)
+    {
+        var below = new GameObject("Below").Add<Image>();
+        below.Transform.Size = new Vector2(5000);
+        below.CatchesTouches = true;
+        PlatformSheet.Open($"Platform/{window}", static _ => { }, static _ => { });
+        Pass();
+        Assert.Same(TouchDispatcher.ForeignWindow, HitTest.Top(new Vector2(-350, -630))!.Parent);
     }
 
     private async Task Open()

@@ -23,4 +23,13 @@ public sealed class TextFitTests : LayoutTest
         if (fault.Length == 0) Assert.Empty(faults);
         else Assert.Contains(fault, Assert.Single(faults), StringComparison.Ordinal);
     }
+
+    [Fact]
+    public void A_line_that_does_not_wrap_is_as_high_as_one_line()
+    {
+        Write(("Page", "<Column size='120 400'><Text text='much too long for so little room' width='120' wraps='false' fit='height' /><Text text='short' width='120' fit='height' /></Column>"));
+        var page = LayoutLibrary.Load("Page").Create();
+        FrameLoop.Step();
+        Assert.Equal(page.Child(1).Transform.Height, page.Child(0).Transform.Height);
+    }
 }

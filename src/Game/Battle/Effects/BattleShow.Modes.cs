@@ -26,6 +26,9 @@ public partial class BattleShow
     /// <param name="turns">The turns until it acts, or 0 for one that counts none.</param>
     public virtual void ShowStageEffect(int id, int turns) { }
 
+    /// <summary>A counted condition acts now; its next turns are shown afterwards.</summary>
+    public virtual void ActivateStageEffect(int id) { }
+
     /// <summary>The player gets to know the condition before the first turn.</summary>
     public virtual IEnumerator IntroduceStageEffect(StageEffectData row)
     {

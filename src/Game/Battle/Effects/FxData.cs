@@ -32,7 +32,7 @@ public abstract class FxData : Component
     public float[] Times { get; set; } = [];
 
     /// <summary>The offset of one more copy.</summary>
-    public Vector2 GetOffset() => RandomPosition
-        ? Threshold + new Vector2(Chance.Range(-RandomRange.X, RandomRange.X), Chance.Range(-RandomRange.Y, RandomRange.Y))
-        : Threshold;
+    public Vector2 GetOffset() => RandomPosition ? Threshold + GetChance() : Threshold;
+
+    protected Vector2 GetChance() => new(Chance.Range(-RandomRange.X, RandomRange.X), Chance.Range(-RandomRange.Y, RandomRange.Y));
 }

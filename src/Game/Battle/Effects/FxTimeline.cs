@@ -21,6 +21,8 @@ internal sealed class FxTimeline(
     /// <summary>After the last blow one sees for so long what it has done.</summary>
     private const float RestSeconds = 0.25f;
 
+    private const float MiddleOfRow = 0.5f;
+
     private readonly EnumeratorThread _blows = new(unit.Battle.Runner);
 
     /// <summary>How much of each hit has been seen.</summary>
@@ -167,13 +169,23 @@ internal sealed class FxTimeline(
     private void Shoot(FxShootData shot)
     {
         if (shot.FxTemplate is not { } template) return;
+        if (shot.TargetDockerType == DockerType.Team_Target)
+        {
+            ShootAt(GetTeamWorldPosition(own: false, MiddleOfRow) + shot.GetTargetOffset());
+            return;
+        }
+
         for (int i = 0; i < hits.Count; i++)
         {
             if (IsRepeated(i)) continue;
-            var flying = fx.Prepare(template, caster.Place + shot.GetOffset(), CanvasLayer.Fx, ReqType.New);
-            if (flying == null) return;
-            flying.GetOrAdd<Comp_Bezier>().Play(hits[i].Target.UI.CenterPos, shot.Duration, fx.Release);
+            ShootAt(hits[i].Target.UI.CenterPos);
             if (shot.TargetDockerType == DockerType.Target_Solo) return;
+        }
+
+        void ShootAt(Vector2 target)
+        {
+            var flying = fx.Prepare(template, caster.Place + shot.GetOffset(), CanvasLayer.Fx, ReqType.New);
+            if (flying != null) flying.GetOrAdd<Comp_Bezier>().Play(target, shot.Duration, fx.Release);
         }
     }
 

@@ -42,6 +42,8 @@ public sealed partial class IngameShow
 
     public override void ShowStageEffect(int id, int turns) => view.StageEffectController.Add(id).SetLeftTurn(turns);
 
+    public override void ActivateStageEffect(int id) => view.StageEffectController.Add(id).Activate(true);
+
     /// <summary>Floors of the tower begin with a card. Elsewhere the sign is enough, which the deck's page has shown already. Some conditions hang in the air.</summary>
     public override IEnumerator IntroduceStageEffect(StageEffectData row)
     {

@@ -44,6 +44,12 @@ public sealed class UIComboNotice : Component
         ];
     }
 
+    /// <summary>For who tunes the pops: shows a cascade of so many steps.</summary>
+    public void TestShowCombo(int count) => RequestShowPerComboCount(count);
+
+    /// <summary>Ends the turn with what <see cref="TestShowCombo"/> has shown.</summary>
+    public void TestLast() => LastComboShowOnTurnEnd(_targetShowNumber);
+
     protected override void OnFrame()
     {
         if (_pop.IsPlaying()) return;

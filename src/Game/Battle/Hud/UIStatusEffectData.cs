@@ -14,11 +14,16 @@ public sealed class UIStatusEffectData : Component
     [Bind] private Text _nameDesc;
     [Bind] private Text _turn;
 
-    public void Set(StatusEffect effect)
+    public void Set(StatusEffect effect) =>
+        Show(effect.TableId, effect.GetDesc(), effect.Turn < 1 ? "" : LocalText.GetStringFormat("Common_Turn", effect.Turn));
+
+    /// <summary>One that nobody has yet.</summary>
+    public void Set(int id, float[] values, int turn) => Show(id, GameService.Instance.MetaTableManager.GetStatusEffectSet(id, values, turn).GetDesc(), "");
+
+    private void Show(int id, string text, string turns)
     {
-        var row = GameService.Instance.MetaTableManager.StatusEffectCustomRepository.Get(effect.TableId).Data;
-        _icon.Sprite = GameService.Instance.AtlasService.GetStatusIcon(row.IconName);
-        _nameDesc.Value = effect.GetDesc();
-        _turn.Value = effect.Turn < 1 ? "" : LocalText.GetStringFormat("Common_Turn", effect.Turn);
+        string? icon = GameService.Instance.MetaTableManager.StatusEffectCustomRepository.Get(id).Data.IconName;
+        _icon.Sprite = GameService.Instance.AtlasService.GetStatusIcon(icon);
+        (_nameDesc.Value, _turn.Value) = (text, turns);
     }
 }

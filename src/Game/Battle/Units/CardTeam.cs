@@ -8,7 +8,7 @@ using QvMetaTable.Defines;
 namespace Game.Battle.Units;
 
 /// <summary>The player's heroes.</summary>
-public sealed class CardTeam(IBattle battle) : TeamBase(battle, TeamType.Card, startUId: 1000)
+public sealed class CardTeam(IBattle battle) : TeamBase(battle, TeamType.Card, UIDPerTeamTypeDefine.HOME_TEAM_START_UID)
 {
     /// <param name="getUnitStat">A value of the player's hero with an id. The prologue lends its heroes, so that theirs come from the tables.</param>
     public void SetUnits(IReadOnlyList<HeroInventoryUnitWithCostume> heroes, Func<long, StatType, long> getUnitStat)

@@ -47,7 +47,7 @@ public sealed class CircusIslandInfluencer : Influencer
         _battle.EventManager.RemoveEvent("OnUnitDead", OnUnitDie);
     }
 
-    /// <summary>New clowns choose their victims.</summary>
+    /// <summary>New clowns choose their victims, the fallen too.</summary>
     public override IEnumerator CardTeamPhaseStart()
     {
         foreach (var block in _battle.Match3GameSystem.Board.BlockList)
@@ -55,7 +55,7 @@ public sealed class CircusIslandInfluencer : Influencer
             if (block.GetBlockTypeExt() != BlockTypeExt.ColorClown) continue;
             if (!_victims.TryGetValue(block.GetID(), out var victim))
             {
-                UnitBase[] free = [.. Heroes.Where(hero => !hero.IsHpZero && GetCurseStep(hero) < MaxCurseStep && !_victims.ContainsValue(hero))];
+                UnitBase[] free = [.. Heroes.Where(hero => GetCurseStep(hero) < MaxCurseStep && !_victims.ContainsValue(hero))];
                 if (free.Length == 0) continue;
                 _victims[block.GetID()] = victim = free[_battle.Dice.Next(free.Length)];
             }

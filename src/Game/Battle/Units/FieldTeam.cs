@@ -7,7 +7,7 @@ using QvValues;
 namespace Game.Battle.Units;
 
 /// <summary>The enemies of a wave.</summary>
-public class FieldTeam(IBattle battle) : TeamBase(battle, TeamType.Field, startUId: 4000)
+public class FieldTeam(IBattle battle) : TeamBase(battle, TeamType.Field, UIDPerTeamTypeDefine.AWAY_TEAM_START_UID)
 {
     private int _currentWave;
 

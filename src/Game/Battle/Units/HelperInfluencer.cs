@@ -76,6 +76,9 @@ public sealed class HelperInfluencer : Influencer
         return true;
     }
 
+    /// <summary>Counts what his boosts do from now on.</summary>
+    public void ClearProp() => Damage = Recovery = 0;
+
     /// <returns>Whether the player was choosing whom a boost is for, and is no more.</returns>
     public bool EndsChoice() => _helperUI.OnClick_Escape();
 

@@ -95,6 +95,7 @@ public class StageEffect : Influencer
         if (--chunk.Left < 1)
         {
             chunk.Left = chunk.Every;
+            if (chunk.Every > 1 && timing != FunctionTiming.TurnEnd) Battle.Show.ActivateStageEffect(Row.Id);
             yield return Fire(timing);
         }
 

@@ -25,6 +25,13 @@ public abstract class TeamBase(IBattle battle, TeamType teamType, long startUId)
 
     public void ClearUnits() => Units = [];
 
+    /// <summary>A unit's place among <see cref="Units"/>.</summary>
+    public int GetIndexById(long id)
+    {
+        int index = Array.FindIndex(Units, unit => unit.UId == id);
+        return index >= 0 ? index : throw new KeyNotFoundException($"유닛중 해당하는 아이디의 유닛을 찾을 수 없어요. UID : {id}");
+    }
+
     /// <summary>Who stands next to a place, or nobody when the next one has fallen: one further out does not take his part.</summary>
     public UnitBase? GetLeftUnit(int refIdx) => Standing(Units.Where(unit => unit.Index < refIdx).MaxBy(static unit => unit.Index));
 

@@ -45,6 +45,7 @@ public sealed partial class AdventContent
         {
             await NetworkHandler.Advent.SearchOperationAsync(lobby.Id, answer =>
             {
+                if (answer == null) return;
                 DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
                 if (Advent.CurrentAdventLobbyId != lobby.Id) return;
                 Advent.SetOperationData(answer);

@@ -113,10 +113,8 @@ public sealed class CommunityContent : ContentBase
     /// <summary>What stands over the messages.</summary>
     public string GetChannelName() => ChatChannels.FirstOrDefault(channel => channel.ChannelId == CurrentChannelId)?.Name ?? "";
 
-    /// <summary>What was said last in a channel, and by whom.</summary>
-    public async Task<string> GetLastMessage(string channelId) => await ChatManager.GetLinesAsync(channelId) is not [.., var last] ? ""
-        : last.IsNews || last.Person == null ? last.Text
-        : $"{last.Person.Nickname} : {last.Text}";
+    /// <summary>What was said last in a channel.</summary>
+    public async Task<string> GetLastMessage(string channelId) => await ChatManager.GetLinesAsync(channelId) is [.., var last] ? last.Text : "";
 
     /// <summary>Moves to another channel of a language, and shows it where the chat stands. Returns 0, or why the server refused it.</summary>
     public async Task<int> OnJoinGlobalLocalChannelAsync(LocalChannelCode code, int channelNumber)

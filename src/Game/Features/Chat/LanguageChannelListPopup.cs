@@ -126,7 +126,17 @@ public sealed class LanguageChannelListPopup : Popup<CommunityContent>
     private async Task OnJoinChannel(Responses.LocalChannel channel)
     {
         if (_content == null) return;
-        int result = await _content.OnJoinGlobalLocalChannelAsync(channel.LocalChannelCode, channel.ChannelNumber);
+        int result;
+        try
+        {
+            result = await _content.OnJoinGlobalLocalChannelAsync(channel.LocalChannelCode, channel.ChannelNumber);
+        }
+        catch (Exception fault) when (ChatManager.IsOutage(fault))
+        {
+            ChatManager.TellOf(fault);
+            return;
+        }
+
         var toasts = GameService.Instance.ToastManager;
         if (result == 0)
         {

@@ -56,9 +56,7 @@ public sealed class GuildCreateContent : ContentBase
         Guild = guild;
         _changeMarkId = guild?.MarkId ?? MetaTableManager.GuildMarkRepository.GetValues()[0].Id;
         Powers = [.. MetaTableManager.GuildRestrictPowerRepository.GetValues().Select(static row => row.GuildRestrictPower)];
-        Languages = [.. ValidateNationLanguage.GetLocalizeTypes()
-            .Where(static type => Enum.TryParse<GuildLanguageType>(type.ToString(), true, out _))
-            .Select(static type => Enum.Parse<GuildLanguageType>(type.ToString(), true))];
+        Languages = [.. ValidateNationLanguage.GetLocalizeTypes().Select(static type => Services.Texts.Languages.Of(type).Guild)];
     }
 
     public override void OnStartContent() => PopupManager.OpenPopup(PopupId.GuildCreate, popup =>

@@ -2,6 +2,7 @@ using Game.Services.Texts;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.League;
+using QvEngine;
 using QvMetaTable.Defines;
 using LeagueType = QvApiModels.League.LeagueType;
 
@@ -56,6 +57,7 @@ public sealed class LeagueLobbyContent : ArenaContent
     {
         DataManager.League.SetLeagueLobby(lobby);
         LeagueLobby = lobby;
+        if (!IsPeriod && lobby is { LeagueUser.LeagueType: LeagueType.MASTER, Opponents: not { Count: > 0 } }) Log.Warning("적 정보를 정상적으로 받아오지 않음!!");
         CurrMatchingId = lobby.Opponents?.Find(static opponent => opponent.MatchResult == MatchResult.NONE)?.Id ?? 0;
         if (_page == null || !_page.IsOpened) OnStartContent();
         else _page.UpdateView();

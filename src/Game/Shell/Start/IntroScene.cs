@@ -91,6 +91,8 @@ public sealed class IntroScene : SceneBase, IPatchView
         if (_gameInitializer != null) _gameInitializer.StartLogin();
     }
 
+    public void GoToNextScene() => GameService.Instance.SceneController.OpenScene(SceneId.Lobby);
+
     /// <summary>The touch on the title.</summary>
     public void StartStepProgress()
     {

@@ -36,7 +36,7 @@ public sealed class UIIntroTitle : Component
         foreach (var text in _texts) text.Value = LocalText.GetSystemString(text.Value);
         var language = GameService.Instance.GetLocalizeType();
         _goTitleKr.SetActive(language == LocalizeType.KOR);
-        _goTitle.SetActive(language == LocalizeType.ENG);
+        _goTitle.SetActive(language is not (LocalizeType.KOR or LocalizeType.CHT or LocalizeType.JPN or LocalizeType.CHS));
         _goTitleCht.SetActive(language == LocalizeType.CHT);
         _goTitleJp.SetActive(language == LocalizeType.JPN);
         _goTitleChs.SetActive(language == LocalizeType.CHS);

@@ -38,4 +38,7 @@ public sealed class UIStageEffect : ContentViewBase
         _turnNum.Value = turn.ToString(CultureInfo.InvariantCulture);
         _lastTurnBg.SetActive(turn == 1);
     }
+
+    /// <summary>The warning of the last turn goes while the condition acts.</summary>
+    public void Activate(bool active) => _lastTurnBg.SetActive(!active);
 }
