@@ -1,7 +1,7 @@
 # Sourced by ./play, ./test and ./bench: brings what the machine lacks, then builds code and content, but only after a change.
 set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
-export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
 
 packages=(fonts-noto-cjk fonts-noto-cjk-extra fonts-noto-color-emoji libfontconfig1 ffmpeg
     libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0 libasound2 libpulse0)

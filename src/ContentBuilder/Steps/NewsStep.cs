@@ -13,7 +13,7 @@ internal sealed class NewsStep : IStep
         var book = NewsBook.Read(file);
         return
         [
-            new Job("news", output => Write(book, output)) { Files = [file], Code = ["ContentBuilder/News", "QvApiModels/Notice"] },
+            new Job("news", output => Write(book, output)) { Files = [file], Code = ["ContentBuilder/News", "QvApiModels/Notice"], Settings = DownloadStep.Languages },
             .. book.Banners.Select(DownloadStep.JobOf).Select(job => job with { Files = [file, .. job.Files] }),
         ];
     }

@@ -9,6 +9,7 @@ using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvValues;
 using Showings;
 
 namespace Game.Tests.Ui;
@@ -59,6 +60,26 @@ public sealed class WidgetTests : PackageTest
         Finger.Hold(press, 1.2f);
         Step(60);
         Assert.Equal((expected, 1), (string.Join(' ', times), releases));
+    }
+
+    [Fact]
+    public void A_switch_shows_hides_and_colours_what_stands_elsewhere()
+    {
+        var (shown, hidden, coloured) = (new GameObject("Shown"), new GameObject("Hidden"), new GameObject("Coloured").Add<Image>());
+        var toggle = new GameObject("Toggle").Add<Toggle>();
+        var things = toggle.GameObject.Add<Comp_UIToggleObjects>();
+        (things.Active, things.Deactive) = ([shown], [hidden]);
+        var color = toggle.GameObject.Add<Comp_UIToggleColor>();
+        (color.Target, color.ActiveColor) = (coloured, Color.Clear);
+        Step(1);
+        Assert.Equal((false, true, Color.White), (shown.ActiveSelf, hidden.ActiveSelf, coloured.Color));
+        toggle.IsOn = true;
+        Assert.Equal((true, false, Color.Clear), (shown.ActiveSelf, hidden.ActiveSelf, coloured.Color));
+
+        var keys = toggle.GameObject.Add<Comp_UIActiveObjects>();
+        keys.Deactive = [shown];
+        keys.OnClick(true);
+        Assert.False(shown.ActiveSelf);
     }
 
     [Fact]

@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Text.Json;
+using Game.Services;
 using Game.Services.Texts;
 using QvApiModels.Auth;
 using QvApiModels.Json;
@@ -36,15 +38,23 @@ public sealed partial class ChatManager
     private static void OnMaintenance(Maintenance? maintenance)
     {
         if (maintenance == null) return;
-        Log.Info($"The server closes from {maintenance.StartDt} to {maintenance.EndDt}");
+        Log.Warning(Describe(maintenance));
         Game.MaintenanceManager.SetTime(maintenance);
         Game.MaintenanceManager.ReserveIntroMove(maintenance.StartDt);
     }
 
+    private static string Describe(Maintenance maintenance) => string.Create(
+        CultureInfo.InvariantCulture,
+        $"recv maintenance notification. maintenance: storeType({maintenance.StoreType}), StartDt({Util.ToUtcDateTimeMilliseconds(maintenance.StartDt)}), EndDt({Util.ToUtcDateTimeMilliseconds(maintenance.EndDt)}), MessageType({maintenance.MessageType}), Message({maintenance.Message})");
+
     private static void OnNotice(bool isForAll, SystemNotification? notice)
     {
+        Log.Info($"recv {(isForAll ? "broadcast" : "personal")} notification. {notice?.NotiType} {(isForAll ? notice?.Payload : "")}");
         switch (notice?.NotiType)
         {
+            case SystemNotificationType.Maintenance when !isForAll && WireJson.Read<Maintenance>($"{notice.Payload}") is { } maintenance:
+                Log.Info(Describe(maintenance));
+                break;
             case SystemNotificationType.MetaDataUpdated when isForAll:
                 Game.GameDataModifyManager.SetTime();
                 break;

@@ -1,6 +1,8 @@
+using System.Numerics;
 using Game.Services.Texts;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Heroes;
+using Game.Ui.Tooltips;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -11,12 +13,15 @@ namespace Game.Features.Heroes;
 /// <summary>What a piece of equipment adds, its passive skill, and what can be done with it now.</summary>
 public sealed class HeroEquipInfoPopup : Popup<HeroEquipInfoContent>
 {
+    private const float InfoWidth = 564;
+
     [Bind] private Text _txtItemName;
     [Bind] private Text _txtItemDesc;
     [Bind] private EquipListItem _item;
     [Bind] private HeroEquipReinforceStatInfo _statInfo;
     [Bind] private HeroEquipPassiveSlot _passive;
     [Bind] private Text _txtNoPassive;
+    [Bind] private Button _btnPassiveInfo;
     [Bind] private Button _btnLock;
     [Bind] private GameObject _goLock;
     [Bind] private GameObject _goUnlock;
@@ -53,6 +58,11 @@ public sealed class HeroEquipInfoPopup : Popup<HeroEquipInfoContent>
 
     protected override void OnStarted()
     {
+        _btnPassiveInfo.Clicked += () =>
+        {
+            TooltipManager.ShowNameTitleBodyTooltip(LocalText.GetString("Common_Passive"), "", LocalText.GetString("Equip_Passive_Info"), TooltipPivotType.Down, TextAlign.Center, InfoWidth);
+            TooltipManager.SetPosition(_btnPassiveInfo.Transform.Position + new Vector2(0, _btnPassiveInfo.Transform.Size.Y / 2));
+        };
         _btnLock.Clicked += () => _content.OnLock();
         _btnReinforce.Clicked += () =>
         {

@@ -12,19 +12,27 @@ public sealed class NoticeDetailImage : Component
 
     private string _url = "";
 
-    public void SetImage(string url)
+    /// <param name="failed">Called when the picture cannot be had.</param>
+    public void SetImage(string url, Action? failed = null)
     {
         if (url == _url) return;
         _url = url;
         _image.Sprite = null;
-        _ = Load(url);
+        _ = Load(url, failed);
     }
 
-    private async Task Load(string url)
+    private async Task Load(string url, Action? failed)
     {
         var picture = await UINetwork.GetSpriteAsync(url);
         // Another notice may be open by now.
-        if (this == null || url != _url || picture == null) return;
+        if (this == null || url != _url) return;
+        if (picture == null)
+        {
+            _url = "";
+            failed?.Invoke();
+            return;
+        }
+
         _image.Sprite = picture;
         Transform.Height = picture.Size.Y * Transform.Width / picture.Size.X;
     }

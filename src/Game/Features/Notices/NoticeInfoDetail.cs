@@ -31,7 +31,8 @@ public sealed class NoticeInfoDetail : ContentViewBase
         Clear();
         bool hasPicture = !string.IsNullOrEmpty(notice.TitleImageUrl);
         _imgTitle.GameObject.SetActive(hasPicture);
-        if (hasPicture) _imgTitle.SetImage(notice.TitleImageUrl!);
+        _txtTitle.GameObject.SetActive(!hasPicture);
+        if (hasPicture) _imgTitle.SetImage(notice.TitleImageUrl!, failed: () => _txtTitle.GameObject.SetActive(true));
         _txtTitle.Value = WithBreaks(notice.TitleText);
         _txtDate.Value = BoardNoticeEvent.DateOf(notice);
         foreach (var part in notice.Contents ?? []) Add(part);

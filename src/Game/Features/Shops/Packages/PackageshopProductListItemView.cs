@@ -21,7 +21,7 @@ public sealed class PackageshopProductListItemView : ContentViewBase
     {
         for (int i = 0; i < lists.Length; i++)
         {
-            lists[i].GameObject.SetActive(i == package.PageResourcePresetNum - 1);
+            lists[i].GameObject.SetActive(package.ShowProductList && i == package.PageResourcePresetNum - 1);
             if (lists[i].GameObject.ActiveSelf) lists[i].Show(package);
         }
     }
