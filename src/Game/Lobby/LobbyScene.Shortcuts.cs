@@ -13,8 +13,37 @@ namespace Game.Lobby;
 public sealed partial class LobbyScene
 {
     public const string Inv_SummonLobby = "SummonLobby";
-    public const string Inv_PackageShopBuyDia = "PackageShopBuyDia";
+    public const string Inv_MoveLegendGacha = "MoveLegendGacha";
+    public const string Inv_ShopNormal = "ShopNormal";
+    public const string Inv_ShopLeagueWar = "ShopLeagueWar";
+    public const string Inv_ShopGuild = "ShopGuild";
+    public const string Inv_GuildLobby = "GuildLobby";
+    public const string Inv_GuildRaidLobby = "GuildRaidLobby";
+    public const string Inv_GuildWarLobby = "GuildWarLobby";
+    public const string Inv_GuildWarBattleField = "GuildWarBattleField";
+    public const string Inv_InventoryCategoryAll = "InventoryCategoryAll";
+    public const string Inv_InventoryCategoryHero = "InventoryCategoryHero";
+    public const string Inv_InventoryCategoryBoost = "InventoryCategoryBoost";
+    public const string Inv_InventoryCategoryConsume = "InventoryCategoryConsume";
+    public const string Inv_InventoryCategoryEtc = "InventoryCategoryEtc";
+    public const string Inv_InventoryUse = "InventoryUse";
+    public const string Inv_AdventLobby = "AdventLobby";
+    public const string Inv_AdventShop = "AdventShop";
+    public const string Inv_TowerLobby = "TowerLobby";
+    public const string Inv_LeagueWarLobby = "LeagueWarLobby";
+    public const string Inv_CampaignLobby = "CampaignLobby";
+    public const string Inv_MarketLobby = "MarketLobby";
+    public const string Inv_EnergyLobby = "EnergyLobby";
+    public const string Inv_HeroList = "HeroList";
+    public const string Inv_SkyIslandLobby = "SkyIslandLobby";
+    public const string Inv_ExpeditionLobby = "ExpeditionLobby";
     public const string Inv_PackageShopSeasonPass = "PackageShopSeasonPass";
+    public const string Inv_PackageShopBuyDia = "PackageShopBuyDia";
+    public const string Inv_MovePackageShop = "MovePackageShop";
+    public const string Inv_UserInfoLobby = "UserInfoLobby";
+    public const string Inv_MoveEvent = "MoveEvent";
+    public const string Inv_NoticeLobby = "NoticeLobby";
+    public const string Inv_MoveNoticeMainBanner = "MoveNoticeMainBanner";
 
     private const int SeasonPassPackage = 1030, DiamondPackage = 1045;
 
@@ -22,49 +51,52 @@ public sealed partial class LobbyScene
     private static readonly Dictionary<string, ShortCut> ShortCuts = new()
     {
         [Inv_SummonLobby] = Plain(static lobby => Pass(ContentsType.Tavern, lobby.Territory.OnSelectTavern)),
-        ["MoveLegendGacha"] = Plain(static lobby => lobby.Open(ContentsType.Tavern, lobby.Territory.OnSelectLegendGacha)),
-        ["ShopNormal"] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Normal))),
-        ["ShopLeagueWar"] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.League))),
-        ["ShopGuild"] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Guild))),
-        ["GuildLobby"] = Plain(static lobby => Pass(ContentsType.Guild, lobby.Territory.OnReqGetGuildAndUser)),
-        ["GuildRaidLobby"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildRaid)),
-        ["GuildWarLobby"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWar)),
-        ["GuildWarBattleField"] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWarBattleField)),
-        ["InventoryCategoryAll"] = Plain(static lobby => lobby.OpenBag(FilterType.All)),
-        ["InventoryCategoryHero"] = Plain(static lobby => lobby.OpenBag(FilterType.Hero)),
-        ["InventoryCategoryBoost"] = Plain(static lobby => lobby.OpenBag(FilterType.Boost)),
-        ["InventoryCategoryConsume"] = Plain(static lobby => lobby.OpenBag(FilterType.Consume)),
-        ["InventoryCategoryEtc"] = Plain(static lobby => lobby.OpenBag(FilterType.Etc)),
-        ["InventoryUse"] = Numbered(static async (lobby, itemId) =>
+        [Inv_MoveLegendGacha] = Plain(static lobby => lobby.Open(ContentsType.Tavern, lobby.Territory.OnSelectLegendGacha)),
+        [Inv_ShopNormal] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Normal))),
+        [Inv_ShopLeagueWar] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.League))),
+        [Inv_ShopGuild] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Guild))),
+        [Inv_GuildLobby] = Plain(static lobby => Pass(ContentsType.Guild, lobby.Territory.OnReqGetGuildAndUser)),
+        [Inv_GuildRaidLobby] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildRaid)),
+        [Inv_GuildWarLobby] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWar)),
+        [Inv_GuildWarBattleField] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWarBattleField)),
+        [Inv_InventoryCategoryAll] = Plain(static lobby => lobby.OpenBag(FilterType.All)),
+        [Inv_InventoryCategoryHero] = Plain(static lobby => lobby.OpenBag(FilterType.Hero)),
+        [Inv_InventoryCategoryBoost] = Plain(static lobby => lobby.OpenBag(FilterType.Boost)),
+        [Inv_InventoryCategoryConsume] = Plain(static lobby => lobby.OpenBag(FilterType.Consume)),
+        [Inv_InventoryCategoryEtc] = Plain(static lobby => lobby.OpenBag(FilterType.Etc)),
+        [Inv_InventoryUse] = Numbered(static async (lobby, itemId) =>
         {
             if (!await lobby.OpenBag(FilterType.All)) return false;
             lobby.Inventory.OnOpenItemPopup(itemId);
             return true;
         }),
-        ["AdventLobby"] = Either(static (lobby, lobbyId) => lobby.Open(ContentsType.Advent, () => lobby.Outside.OnStartAdventAsync(lobbyId))),
-        ["AdventShop"] = Plain(static lobby => lobby.Open(ContentsType.Advent, lobby.Outside.OnStartAdventShop)),
-        ["TowerLobby"] = Plain(static lobby => lobby.Open(ContentsType.ChallengeTower, lobby.Outside.OnStartChallengeTowerAsync)),
-        ["LeagueWarLobby"] = Plain(static lobby => lobby.Open(ContentsType.LeagueWar, () =>
+        [Inv_AdventLobby] = Either(static (lobby, lobbyId) => lobby.Open(ContentsType.Advent, () => lobby.Outside.OnStartAdventAsync(lobbyId))),
+        [Inv_AdventShop] = Plain(static lobby => lobby.Open(ContentsType.Advent, lobby.Outside.OnStartAdventShop)),
+        [Inv_TowerLobby] = Plain(static lobby => lobby.Open(ContentsType.ChallengeTower, lobby.Outside.OnStartChallengeTowerAsync)),
+        [Inv_LeagueWarLobby] = Plain(static lobby => lobby.Open(ContentsType.LeagueWar, () =>
         {
             lobby.OnSelectOutside(false);
             return lobby.Outside.OnStartLeagueLobbyAsync();
         })),
-        ["CampaignLobby"] = Plain(static lobby => Done(() => lobby.OnSelectCampaign(true))),
-        ["MarketLobby"] = Plain(static lobby => Done(lobby.OpenMarket)),
+        [Inv_CampaignLobby] = Plain(static lobby => Done(() => lobby.OnSelectCampaign(true))),
+        [Inv_MarketLobby] = Plain(static lobby => Done(lobby.OpenMarket)),
 
         // Where energy is of use: on the islands, when the road has no stage left.
-        ["EnergyLobby"] = Plain(static lobby => DataManager.Campaign.IsClearedMaxChapterStage ? lobby.OpenIslands() : Done(() => lobby.OnSelectCampaign(true))),
-        ["HeroList"] = Plain(static lobby => Done(lobby.OnSelectHeroes)),
-        ["SkyIslandLobby"] = Plain(static lobby => lobby.OpenIslands()),
-        ["ExpeditionLobby"] = Plain(static lobby => lobby.Open(ContentsType.Expedition, lobby.Territory.OnSelectExpedition)),
+        [Inv_EnergyLobby] = Plain(static lobby => DataManager.Campaign.IsClearedMaxChapterStage ? lobby.OpenIslands() : Done(() => lobby.OnSelectCampaign(true))),
+        [Inv_HeroList] = Plain(static lobby => Done(lobby.OnSelectHeroes)),
+        [Inv_SkyIslandLobby] = Plain(static lobby => lobby.OpenIslands()),
+        [Inv_ExpeditionLobby] = Plain(static lobby => lobby.Open(ContentsType.Expedition, lobby.Territory.OnSelectExpedition)),
         [Inv_PackageShopSeasonPass] = Plain(static lobby => lobby.Enter(() => lobby.OnSelectPackageShop(SeasonPassPackage))),
         [Inv_PackageShopBuyDia] = Plain(static lobby => lobby.Enter(() => lobby.OnSelectPackageShop(DiamondPackage))),
-        ["MovePackageShop"] = Either(static (lobby, package) => lobby.Enter(() => lobby.OnSelectPackageShop(package))),
-        ["UserInfoLobby"] = Plain(static lobby => Done(lobby.OnOpenUserSetup)),
-        ["MoveEvent"] = Either(static (lobby, eventId) => lobby.OpenEvent(eventId)),
-        ["NoticeLobby"] = Plain(static lobby => Silently(() => lobby.OnSelectNotice(0))),
-        ["MoveNoticeMainBanner"] = Numbered(static (lobby, bannerId) => Silently(() => lobby.OnSelectNotice(bannerId))),
+        [Inv_MovePackageShop] = Either(static (lobby, package) => lobby.Enter(() => lobby.OnSelectPackageShop(package))),
+        [Inv_UserInfoLobby] = Plain(static lobby => Done(lobby.OnOpenUserSetup)),
+        [Inv_MoveEvent] = Either(static (lobby, eventId) => lobby.OpenEvent(eventId)),
+        [Inv_NoticeLobby] = Plain(static lobby => Silently(() => lobby.OnSelectNotice(0))),
+        [Inv_MoveNoticeMainBanner] = Numbered(static (lobby, bannerId) => Silently(() => lobby.OnSelectNotice(bannerId))),
     };
+
+    /// <summary>All names that data can use.</summary>
+    public static IReadOnlyCollection<string> Inv_AllMethods => ShortCuts.Keys;
 
     public static bool HasMethod(string name) => ShortCuts.ContainsKey(name);
 
