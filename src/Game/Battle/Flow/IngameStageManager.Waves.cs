@@ -90,10 +90,12 @@ public partial class IngameStageManager
     }
 
     /// <summary>The start of a battle with waves, up to its first turn.</summary>
-    protected IEnumerator StartMultiWave()
+    /// <param name="guide">Explains what the conditions of the stage show next.</param>
+    protected IEnumerator StartMultiWave(string? guide = null)
     {
         yield return AnnounceWave(isStart: true);
         yield return StartRoutine(Show.Spawn(TeamManager.GetAliveUnits(TeamType.Field)));
+        yield return StartRoutine(Show.ShowImageGuideIfNeeded(guide));
         yield return ChangeState(eBattleState.StartBattle);
         yield return ChangeState(eBattleState.StartWave);
         yield return BossFocus();

@@ -98,8 +98,7 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
 
     private IEnumerator CoStartBattle()
     {
-        yield return StartMultiWave();
-        yield return StartRoutine(Show.ShowImageGuideIfNeeded(_towerData.ImageGuideAsset));
+        yield return StartMultiWave(_towerData.ImageGuideAsset);
         yield return StartTurn();
     }
 }

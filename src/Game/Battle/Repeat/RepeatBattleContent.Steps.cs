@@ -76,6 +76,7 @@ public sealed partial class RepeatBattleContent
         for (int left = Countdown; left >= 0; left--)
         {
             if (_view != null) _view.ShowCountdown(left);
+            while (!_isWaitSkipped && PopupManager.GetTopPopup() is IngameResultPopup { IsComingIn: true }) await NextFrame();
             for (float passed = 0; passed < 1 && !_isWaitSkipped; passed += Time.Delta) await NextFrame();
         }
     }

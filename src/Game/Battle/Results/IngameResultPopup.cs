@@ -48,6 +48,9 @@ public sealed partial class IngameResultPopup : Popup
         UpdateRepeatBattleButtons();
     }
 
+    /// <summary>Whether something of it still moves to its place.</summary>
+    public bool IsComingIn => Array.Exists(_animations, static animation => animation.IsPlaying());
+
     public void SetActiveLockplan(bool isValue)
     {
         _btnLockplne.GameObject.SetActive(isValue);

@@ -54,6 +54,12 @@ public sealed class GuildWarPage : Page<GuildWarContent>
         UpdateView();
     }
 
+    public override void Release(PageId nextPageID)
+    {
+        base.Release(nextPageID);
+        if (nextPageID is not (PageId.Community or PageId.Guild)) GameService.Instance.ChatManager.RemoveAllChatMessage();
+    }
+
     public override void Close()
     {
         _remainTime.Stop();
