@@ -5,7 +5,6 @@ using QvMetaTable.Interface;
 using QvMetaTable.Repositories;
 using QvMetaTable.Repositories.Client;
 using QvMetaTable.Tables;
-using QvMetaTable.Tables.Client;
 
 namespace QvMetaTable;
 
@@ -42,13 +41,9 @@ public static class MetaTableCheck
         }
 
         findings.AddRange(repositories.OfType<IKeyedTable>().Select(table => table.RepeatedKeys).Where(report => report != ""));
-        foreach (HelperData helper in service.HelperRepository.GetValues())
-        {
-            (bool success, string report) = helper.Verify(clientService);
-            if (!success)
-                findings.Add($"helper_data\nID : {helper.Id}\n{report}");
-        }
-
+        (bool areHelpersWhole, string helpers) = new HelperCustomRepository(service.HelperRepository).Verify(clientService);
+        if (!areHelpersWhole)
+            findings.Add(helpers);
         findings.AddRange(MissingConstants(service.ConstantRepository));
         findings.AddRange(TryOut(service, clientService));
         return findings;

@@ -28,7 +28,7 @@ public class MetaTableCheckTest
 
         Assert.Contains("npc_spine_data\nID : 7\nNpcSpineViewData ResourceName cannot contains '.' : a.b\n", findings);
         Assert.Contains("helper_data\nID : 3\nunitScriptGroupData not exist. check UnitDialogScriptId talk\n", findings);
-        Assert.Contains("helper_data\nID : 4\nhelperSpineData not exist. check SpineId 2\nunitScriptGroupData not exist", findings);
+        Assert.Contains("ID : 4\nhelperSpineData not exist. check SpineId 2\nunitScriptGroupData not exist", findings);
     }
 
     [Fact]

@@ -28,7 +28,7 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
     public async Task Show(Image? img, string? name, bool isNeeded = false)
     {
         if (img == null) return;
-        img.Color = img.Color.WithAlpha(0);
+        Util.SetAlpha(img, 0);
         _wanted.AddOrUpdate(img, name ?? "");
         var sprite = await Load(name);
         // The row may be gone by now, or show another record.
@@ -41,9 +41,12 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
 
         img.Sprite = sprite;
         img.SetNativeSize();
-        img.Color = img.Color.WithAlpha(1);
+        Util.SetAlpha(img, 1);
         img.GameObject.SetActive(true);
     }
+
+    /// <summary>Has all pictures loaded anew when they are next asked for.</summary>
+    public void Forget() => _sprites.Clear();
 
     /// <summary>Loads what is seen next, so that it stands when its screen does. A host that takes long holds up nobody: then the pictures come later.</summary>
     public Task ReadAhead(IEnumerable<string?> names) => Task.WhenAny(Task.WhenAll(names.Select(Load)), Task.Delay(MostMillisecondsToWait));

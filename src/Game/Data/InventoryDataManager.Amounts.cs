@@ -1,3 +1,4 @@
+using Game.Ui.Rows.Rewards;
 using QvApiModels.Common;
 using QvMetaTable.Defines;
 
@@ -72,6 +73,19 @@ public sealed partial class InventoryDataManager
         TransactionItemType.Helper => Managers.Helper.ContainsHelper(id) ? 1 : 0,
         _ => 0,
     };
+
+    /// <summary>The same by how a reward is shown. Stones, boosts, marks and pieces lie in the bag.</summary>
+    public long GetHasItemCount(RewardListItem.RewardType rewardType, int id) => GetHasItemCount(
+        rewardType switch
+        {
+            RewardListItem.RewardType.Currency => TransactionItemType.Currency,
+            RewardListItem.RewardType.Hero => TransactionItemType.Hero,
+            RewardListItem.RewardType.HeroCostume => TransactionItemType.HeroCostume,
+            RewardListItem.RewardType.HelperPortrait => TransactionItemType.Helper,
+            RewardListItem.RewardType.QuestPoint => TransactionItemType.Undefined,
+            _ => TransactionItemType.Item,
+        },
+        id);
 
     private long CountCopies(int unitId)
     {

@@ -65,6 +65,9 @@ public sealed partial class PackageshopDataManager : FeatureData
     /// <inheritdoc cref="DownloadedPictures.Show"/>
     public void ShowPicture(Image? image, string name, bool isNeeded = true) => _ = _pictures.Show(image, name, isNeeded);
 
+    /// <inheritdoc cref="DownloadedPictures.Forget"/>
+    public void ForgetPictures() => _pictures.Forget();
+
     /// <inheritdoc cref="DownloadedPictures.ReadAhead"/>
     public Task ReadPictures(IEnumerable<string> names) => _pictures.ReadAhead(names);
 

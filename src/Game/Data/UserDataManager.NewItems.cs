@@ -23,6 +23,8 @@ public sealed partial class UserDataManager
         SaveProfileNewItem();
     }
 
+    public bool ContainsKeyProfileNewItem(NewItemType type) => _profileNewItems.ContainsKey(type);
+
     public bool IsProfileNewItem(NewItemType type) => _profileNewItems.TryGetValue(type, out var ids) && ids.Count > 0;
 
     public bool ContainsProfileNewItem(NewItemType type, int metaId) => _profileNewItems.TryGetValue(type, out var ids) && ids.Contains(metaId);

@@ -1,3 +1,5 @@
+using QvEngine;
+
 namespace Game.Services;
 
 /// <content>How a battle rounds, and numbers by chance.</content>
@@ -29,4 +31,19 @@ public static partial class Util
 
     /// <summary>From 0 on, below <paramref name="count"/>.</summary>
     public static int RandomInt(int count) => Random.Shared.Next(count);
+
+    /// <summary>A new order for looks. What a battle depends on is drawn by the battle's own dice.</summary>
+    public static void Shuffle<T>(T[] arr)
+    {
+        for (int i = 0; i < arr.Length - 1; i++)
+        {
+            int other = Chance.Range(i, arr.Length);
+            (arr[i], arr[other]) = (arr[other], arr[i]);
+        }
+    }
+
+    public static void Shuffle<T>(Random rng, T[] array) => rng.Shuffle(array);
+
+    /// <summary>How many values an enumeration has.</summary>
+    public static int GetLength<T>() where T : struct, Enum => Enum.GetValues<T>().Length;
 }

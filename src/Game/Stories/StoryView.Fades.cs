@@ -1,3 +1,4 @@
+using Game.Services;
 using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
@@ -91,7 +92,7 @@ public sealed partial class StoryView
     {
         if (_currentData is not { } page || _isBGFxDirecting || IsTexting || IsMoviePlaying || IsFxRunning || _currentBgFx != BackGroundFxType.StoryEnd) return;
         _isBGFxDirecting = true;
-        _screenFade.Color = _screenFade.Color.WithAlpha(0);
+        Util.SetAlpha(_screenFade, 0);
         _screenFade.GameObject.SetActive(true);
         await _screenFade.FadeTo(1, EndFade).SetDelay(Fade);
         if (_currentData != page) return;
@@ -101,7 +102,7 @@ public sealed partial class StoryView
 
     private async Task ComeOutOfTheDark(float delay)
     {
-        _screenFade.Color = _screenFade.Color.WithAlpha(1);
+        Util.SetAlpha(_screenFade, 1);
         _screenFade.GameObject.SetActive(true);
         _canvasGroupContents.Alpha = _canvasGroupBtns.Alpha = 0;
         await _screenFade.FadeTo(0, Fade).SetDelay(delay);

@@ -19,9 +19,9 @@ public static partial class UIUtils
     public static string ToMonetary(long amount) => amount switch
     {
         < (long)Million => amount.ToString("n0", CultureInfo.InvariantCulture),
-        < 100 * (long)Million => Cut(amount / Million, 2, "{0:#.00}M"),
-        < (long)Billion => Cut(amount / Million, 1, "{0:#.0}M"),
-        _ => Cut(amount / Billion, 2, "{0:#.00}B"),
+        < 100 * (long)Million => Cut(amount / Million, 2, STR.Monetary.M2),
+        < (long)Billion => Cut(amount / Million, 1, STR.Monetary.M1),
+        _ => Cut(amount / Billion, 2, STR.Monetary.B2),
     };
 
     /// <summary>A chance in percent, "12.50%". The smallest one is not rounded down to nothing.</summary>

@@ -12,11 +12,11 @@ public readonly record struct UnitStatCustomData(UnitStatData Data)
         StatType.Hp => Logics.Logics.GetHPPerLevel(Data, targetLv),
         StatType.Atk => Logics.Logics.GetAtkPerLevel(Data, targetLv),
         StatType.Def => Logics.Logics.GetDefPerLevel(Data, targetLv),
-        StatType.Mp => Data.MaxMana,
-        StatType.CriChance => Data.CriticalChanceRateF3,
-        StatType.CriDamage => Data.CriticalDamageRateF3,
-        StatType.Dodge => Data.DodgeRateF3,
-        StatType.Accuracy => Data.AccuracyRateF3,
+        StatType.Mp => Logics.Logics.GetMana(Data),
+        StatType.CriChance => Logics.Logics.GetCriticalChanceRateF3(Data),
+        StatType.CriDamage => Logics.Logics.GetCriticalDamageRateF3(Data),
+        StatType.Dodge => Logics.Logics.GetDodgeRateF3(Data),
+        StatType.Accuracy => Logics.Logics.GetAccuracyRateF3(Data),
         _ => 0,
     };
 

@@ -37,31 +37,38 @@ public static partial class Logics
                 score += constantRepository.GetInt("TowerRakinScoregVictoryConditions2");
             if (isCondition3Passed)
                 score += constantRepository.GetInt("TowerRakinScoregVictoryConditions3");
-            return Cap(score, constantRepository.GetInt("TowerRakingMaxVictoryConditions"));
+            return Clamp(score, 0, constantRepository.GetInt("TowerRakingMaxVictoryConditions"));
         }
 
         public static uint GetScoreClearTurn(ConstantRepository constantRepository, int clearTurn) =>
-            Cap(
+            Clamp(
                 constantRepository.GetInt("TowerRakingBaseScoreClearTurn")
                 - ((long)clearTurn * constantRepository.GetInt("TowerRakingModificationScoreClearTurn")),
+                0,
                 constantRepository.GetInt("TowerRakingMaxScoreClearTurn"));
 
         public static uint GetScoreMaxMatchCombo(ConstantRepository constantRepository, int maxMatchCombo) =>
-            Cap(
+            Clamp(
                 constantRepository.GetInt("TowerRakingBaseScoreCombo")
                 + ((long)maxMatchCombo * constantRepository.GetInt("TowerRakingModificationScoreCombo")),
+                0,
                 constantRepository.GetInt("TowerRakingMaxScoreCombo"));
 
         public static uint GetScoreHeal(ConstantRepository constantRepository, int healAmount) =>
-            Cap(
+            Clamp(
                 constantRepository.GetInt("TowerRakingBaseScoreHeal")
                 + (long)(constantRepository.GetFloat("TowerRakingModificationScoreHeal") * healAmount),
+                0,
                 constantRepository.GetInt("TowerRakingMaxScoreHeal"));
 
         public static uint GetScoreDeckBattlePower(ConstantRepository constantRepository, int deckBattlePower) =>
-            Cap(
+            Clamp(
                 (long)(constantRepository.GetFloat("TowerRakingModificationScoreTeamPower") * deckBattlePower),
+                0,
                 constantRepository.GetInt("TowerRakingMaxTeamPower"));
+
+        /// <summary>With a limit below the lower one, the lower one holds.</summary>
+        public static uint Clamp(long value, int min, int max) => (uint)Math.Max(min, Math.Min(max, value));
 
         /// <summary>Whether the condition for a star holds. A condition that is not in the table never does.</summary>
         public static bool IsClearCondition(
@@ -130,8 +137,6 @@ public static partial class Logics
             InequalitySign.OrMore => value >= conditionValue,
             _ => throw new ArgumentOutOfRangeException(nameof(sign), sign, null),
         };
-
-        private static uint Cap(long score, int max) => (uint)Math.Clamp(score, 0, max);
 
         /// <summary>The score of a floor and which of its three stars were won.</summary>
         public readonly record struct ClearStageResult(uint Score, bool Condition1Cleared, bool Condition2Cleared, bool Condition3Cleared);

@@ -17,6 +17,16 @@ public static partial class Logics
 
     public static long GetDefPerLevel(UnitStatData data, int level) => GrowWithLevel(data.MinDef, data.LevelupDefRateF3, level);
 
+    public static long GetMana(UnitStatData data) => data.MaxMana;
+
+    public static long GetCriticalChanceRateF3(UnitStatData data) => data.CriticalChanceRateF3;
+
+    public static long GetCriticalDamageRateF3(UnitStatData data) => data.CriticalDamageRateF3;
+
+    public static long GetAccuracyRateF3(UnitStatData data) => data.AccuracyRateF3;
+
+    public static long GetDodgeRateF3(UnitStatData data) => data.DodgeRateF3;
+
     /// <summary>
     /// The stat of a hero, on the screen and in battle. The constants are added as they are; <paramref name="equipStatPercent"/> is a fraction.
     /// </summary>

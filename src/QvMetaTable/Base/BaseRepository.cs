@@ -34,6 +34,6 @@ public abstract class BaseRepository<T> : IRepository where T : class, new()
     private async Task LoadTable(IMetaFileProvider provider, int version, CancellationToken ct)
     {
         byte[] data = await provider.ProvideAsync(TableFileName, version, ct);
-        Postprocess(GenericCsvDeserializer<T>.Deserialize(data, TableFileName));
+        Postprocess(new CsvSerializer.CsvSerializer().Deserialize<T>(data, TableFileName));
     }
 }

@@ -8,15 +8,17 @@ namespace QvMetaTable.CsvSerializer;
 /// <summary>Knows which column fills which property of a row class.</summary>
 internal sealed class CsvColumns<T> where T : class, new()
 {
-    private static CsvColumns<T>? _instance;
+    private static readonly ConcurrentDictionary<int, CsvColumns<T>> Instances = new();
 
+    private readonly int _baseIdx;
     private readonly Dictionary<string, (Type Type, Func<CellSetter<T>> Make)> _setters = new(StringComparer.Ordinal);
     private readonly List<string> _lists = [];
     private readonly List<Action<T>> _partMakers = [];
     private readonly ConcurrentDictionary<string, CellSetter<T>> _trials = new(StringComparer.Ordinal);
 
-    private CsvColumns()
+    private CsvColumns(int baseIdx)
     {
+        _baseIdx = baseIdx;
         Require<CsvObjectAttribute>(typeof(T));
         foreach (PropertyInfo property in typeof(T).GetProperties())
         {
@@ -35,7 +37,10 @@ internal sealed class CsvColumns<T> where T : class, new()
         }
     }
 
-    public static CsvColumns<T> Instance => _instance ??= new();
+    public static CsvColumns<T> Instance => From(0);
+
+    /// <param name="baseIdx">The first number of numbered columns that leave it open.</param>
+    public static CsvColumns<T> From(int baseIdx) => Instances.GetOrAdd(baseIdx, static number => new(number));
 
     /// <summary>The setters in the order of a file's header; null where no property claims the column.</summary>
     public CellSetter<T>?[] Bind(List<string> header) => [.. header.Select(Bind)];
@@ -152,7 +157,7 @@ internal sealed class CsvColumns<T> where T : class, new()
         for (int i = 0; i < count; i++)
         {
             int index = i;
-            _setters[columnName + (i + baseIdx).ToString(CultureInfo.InvariantCulture)] = (type, () => makeSetter(index));
+            _setters[columnName + (i + (baseIdx < 0 ? _baseIdx : baseIdx)).ToString(CultureInfo.InvariantCulture)] = (type, () => makeSetter(index));
         }
     }
 

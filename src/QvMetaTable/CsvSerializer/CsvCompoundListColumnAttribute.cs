@@ -9,6 +9,6 @@ public sealed class CsvCompoundListColumnAttribute(int elementCount, int baseIdx
 {
     public int ElementCount { get; } = elementCount;
 
-    /// <summary>The number that the first element's columns end in.</summary>
+    /// <summary>The number that the first element's columns end in. Below 0 the options say it.</summary>
     public int BaseIdx { get; } = baseIdx;
 }

@@ -9,6 +9,6 @@ public sealed class CsvListColumnAttribute(string columnName, int elementCount, 
     public string ColumnName { get; } = columnName;
     public int ElementCount { get; } = elementCount;
 
-    /// <summary>The number that the first column ends in.</summary>
+    /// <summary>The number that the first column ends in. Below 0 the options say it.</summary>
     public int BaseIdx { get; } = baseIdx;
 }

@@ -11,9 +11,9 @@ internal static class GenericCsvDeserializer<T> where T : class, new()
     /// Gives the rows in the order of the file. The first cell that cannot be read ends it with an error that names the place; or, if that is
     /// asked for, it is a line on the standard output, and only its row is left out.
     /// </summary>
-    public static List<T> Deserialize(ReadOnlySpan<byte> data, string fileName, bool throwExceptionIfError = true)
+    public static List<T> Deserialize(ReadOnlySpan<byte> data, string fileName, bool throwExceptionIfError = true, int baseIdx = 0)
     {
-        CsvColumns<T> columns = CsvColumns<T>.Instance;
+        CsvColumns<T> columns = CsvColumns<T>.From(baseIdx);
         var parser = new CsvParser(data);
         var header = new List<string>();
         try

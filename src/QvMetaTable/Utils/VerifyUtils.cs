@@ -27,15 +27,18 @@ public static class VerifyUtils
     /// Checks every row of a table whose class has a check. The report begins with the table's name; each row that fails adds a line such as "ID : 7" and its own findings.
     /// </summary>
     public static (bool Success, string Report) VerifyRows<K, T>(
-        string tableFileName, IEnumerable<KeyValuePair<K, T>> rows, MetaTableService service, string? keyLabel = "ID")
+        string tableFileName, IEnumerable<KeyValuePair<K, T>> rows, MetaTableService service, string? keyLabel = "ID") =>
+        VerifyRows(tableFileName, rows, row => row is IVerify check ? check.Verify(service) : (true, ""), keyLabel);
+
+    /// <summary>The same for rows whose check is not their own.</summary>
+    public static (bool Success, string Report) VerifyRows<K, T>(
+        string tableFileName, IEnumerable<KeyValuePair<K, T>> rows, Func<T, (bool Success, string Report)> verify, string? keyLabel = "ID")
     {
         var report = new StringBuilder().Append(tableFileName).Append('\n');
         bool success = true;
         foreach ((K key, T row) in rows)
         {
-            if (row is not IVerify check)
-                continue;
-            (bool rowSuccess, string rowReport) = VerifyRow(check, service);
+            (bool rowSuccess, string rowReport) = VerifyRow(row, verify);
             if (rowSuccess)
                 continue;
             if (keyLabel != null)
@@ -48,11 +51,11 @@ public static class VerifyUtils
     }
 
     /// <summary>A check that breaks off must not hide what the other rows have to report.</summary>
-    private static (bool Success, string Report) VerifyRow(IVerify row, MetaTableService service)
+    private static (bool Success, string Report) VerifyRow<T>(T row, Func<T, (bool Success, string Report)> verify)
     {
         try
         {
-            return row.Verify(service);
+            return verify(row);
         }
         catch (Exception e)
         {

@@ -31,6 +31,16 @@ public class CellGeometryTest
     }
 
     [Fact]
+    public void An_object_can_be_as_large_on_the_screen_as_one_wants()
+    {
+        var (parent, child) = (new GameObject("parent"), new GameObject("child"));
+        (parent.Transform.Scale, parent.Transform.Rotation, child.Transform.Position) = (new Vector2(2, 4), 30, new Vector2(5, 5));
+        QvTransform.SetParent(parent.Transform, child.Transform);
+        QvTransform.SetGlobalScale(child.Transform, new Vector2(3, 2));
+        Assert.Equal((new Vector2(1.5f, 0.5f), Vector2.Zero), (child.Transform.Scale, child.Transform.LocalPosition));
+    }
+
+    [Fact]
     public void The_largest_board_is_scaled_to_fit_the_screen()
     {
         using var rig = new BoardRig();

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Game.Battle.Effects;
 using Game.Battle.Hud;
 using Game.Battle.Skills;
@@ -130,6 +131,18 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         int active = 0;
         foreach (var child in layer.Children) active += child.ActiveSelf ? 1 : 0;
         Assert.Equal((playing, isGiven), (active, last != null));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    [InlineData(1)]
+    public void What_is_left_of_the_points_of_a_flight_lies_on_its_curve(float way)
+    {
+        List<Vector2> points = [new(0, 0), new(0, 8), new(8, 8), new(9, 1)];
+        Vector2 place = ProjectileBase.CubicCurve(points[0], points[1], points[2], points[3], way);
+        while (points.Count > 1) points = ProjectileBase.GetLerpPoint(points, way);
+        Assert.Equal(place, points[0]);
     }
 
     private sealed class Somebody : UIUnitBase

@@ -1,3 +1,4 @@
+using Game.Services.Assets;
 using Game.Services.Delivery;
 using QvEngine.Storage;
 
@@ -48,6 +49,15 @@ public sealed class DownloadTests : IDisposable
         await Downloads.GetFile(Wanted("new"));
         Assert.Equal(["/file"], _host.Asked);
         Assert.Equal([Target], Directory.GetFiles(Path.GetDirectoryName(Target)!));
+    }
+
+    [Fact]
+    public async Task A_film_that_is_missing_is_none_and_one_that_comes_too_late_is_cancelled()
+    {
+        Assert.Equal(_data, await UINetwork.GetVideoAsync($"{_host.Address}/file", 20));
+        Assert.Null(await UINetwork.GetVideoAsync($"{_host.Address}/other", 20));
+        (_host.Breaks, _host.FallsSilent) = (1, true);
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => UINetwork.GetVideoAsync($"{_host.Address}/file", 0.1f));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Text;
 using Game.Services;
 using Game.Services.Assets;
+using QvEngine;
 using QvEngine.Storage;
 
 namespace Game.Tests.Services;
@@ -82,6 +83,20 @@ public sealed class UtilityTests : IDisposable
     [InlineData(10, 20, 7f, 20)]
     [InlineData(10, 20, -7f, 10)]
     public void A_share_of_the_way_ends_at_both_values(long from, long to, float share, long expected) => Assert.Equal(expected, Util.Lerp(from, to, share));
+
+    [Fact]
+    public void Every_new_order_is_as_likely_as_any_other()
+    {
+        Chance.Seed(1);
+        var orders = Enumerable.Range(0, 6000).CountBy(static _ =>
+        {
+            int[] mixed = [1, 2, 3];
+            Util.Shuffle(mixed);
+            return string.Concat(mixed);
+        }).ToList();
+        Assert.Equal(6, orders.Count);
+        Assert.All(orders, static order => Assert.InRange(order.Value, 880, 1120));
+    }
 
     [Fact]
     public void A_member_is_found_by_its_name_and_its_exact_type()

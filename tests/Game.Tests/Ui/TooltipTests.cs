@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Tooltips;
 using QvEngine;
@@ -22,6 +23,25 @@ public sealed class TooltipTests : InterfaceTest
         var place = Shown()!.Transform;
         var reach = Vector2.Abs(place.Position) + (place.Size / 2);
         Assert.True(reach.X <= Screen.Width / 2 && reach.Y <= Screen.Height / 2, $"{reach}");
+    }
+
+    [Fact]
+    public void A_tooltip_finds_a_place_from_the_screen_its_layer_or_its_anchor()
+    {
+        Game.TooltipManager.ShowNameTooltip("Gold", TooltipPivotType.Up);
+        var places = new HashSet<Vector2>();
+        foreach (Action<Vector2> put in (Action<Vector2>[])[Game.TooltipManager.SetPosition, Game.TooltipManager.SetLocalPosition, Game.TooltipManager.SetAnchoredPosition])
+        {
+            put(new Vector2(40, 90));
+            places.Add(Shown()!.Transform.Position);
+            put(Vector2.Zero);
+        }
+
+        Assert.Single(places);
+        var canvas = new GameObject("canvas").Add<Canvas>();
+        (canvas.Transform.Size, canvas.Transform.Pivot) = (Screen.Size, Vector2.Zero);
+        canvas.Transform.Position = -Screen.Size / 2;
+        Assert.Equal(UIUtils.WorldToCanvasPosition(canvas, new Vector2(0, 320)), UIUtils.ScreenToCanvasPosition(canvas, new Vector2(360, 960)));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using QvEngine;
 namespace Game.Battle.Effects;
 
 /// <summary>Something that flies: straight, or in a bow that its layout gives it. It always arrives.</summary>
-public sealed class Comp_Bezier : Component
+public sealed class Comp_Bezier : ProjectileBase
 {
     private const float Tolerance = 0.00001f;
 
@@ -53,7 +53,7 @@ public sealed class Comp_Bezier : Component
         if (_arrived is null) return;
         _time += Time.Delta;
         float way = MathF.Pow(Math.Min(1, _time / _seconds), Haste);
-        var place = Vector2.Lerp(Vector2.Lerp(_from, _bow, way), Vector2.Lerp(_bow, _to, way), way);
+        var place = QuadractiCurve(_from, _bow, _to, way);
         if (Turns) TurnTo(place - Transform.Position);
         Transform.Position = place;
         if (_time >= _seconds) Arrive();

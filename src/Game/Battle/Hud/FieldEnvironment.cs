@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Game.Services.Assets;
+using Game.Ui;
 using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
@@ -76,7 +77,7 @@ public sealed class FieldEnvironment : Component
     private static void SetTile(RawImage layer, string name, string layerName)
     {
         layer.Texture = Load(name);
-        layer.Part = layer.Part with { X = 0, Y = 0 };
+        UIUtils.SetImageUVTiling(layer, 0, 0);
         if (layer.Texture is { } texture) texture.Repeats = true;
         else Log.Warning($"SetTileMaptextures : {layerName}.texture == null");
     }
@@ -90,8 +91,8 @@ public sealed class FieldEnvironment : Component
             yield return null;
             time += Time.Delta;
             float way = Math.Min(1, time / duration);
-            _textureMapBackgroundFront.Part = front with { X = front.X + (FrontWay * way) };
-            _textureMapBackgroundBack.Part = back with { X = back.X + (BackWay * way) };
+            UIUtils.SetImageUVTiling(_textureMapBackgroundFront, front.X + (FrontWay * way), front.Y);
+            UIUtils.SetImageUVTiling(_textureMapBackgroundBack, back.X + (BackWay * way), back.Y);
         }
     }
 }

@@ -17,9 +17,12 @@ public sealed class UIBonusGaugeView : Component
     /// <summary>Where it ends, on the screen.</summary>
     public Vector2 GetPositionOfMaking() => _follower.Get_ThumbPosition();
 
+    /// <summary>What follows the bar catches up at once.</summary>
+    public void OnStart_UserInput() => _follower.Update_Value(_bar.Value);
+
     protected override void OnCreated()
     {
         _bar.Value = 0;
-        _follower.Update_Value(0);
+        OnStart_UserInput();
     }
 }

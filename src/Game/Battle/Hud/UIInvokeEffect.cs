@@ -1,3 +1,4 @@
+using Game.Battle.Flow;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -11,21 +12,27 @@ public sealed class UIInvokeEffect : Component
 
     [Bind] private UIInvokeEffectSlot _effectSlotOrg;
 
-    private readonly Queue<(Sprite? Icon, string Text)> _waiting = new();
-    private float _nextIn;
+    private readonly SequencialProcessor _seqProcessor = new();
+    private float _heldFor;
 
     /// <summary>Something that must be read first stands here for so long.</summary>
-    public void Hold(float seconds) => _nextIn = Math.Max(_nextIn, seconds);
+    public void Hold(float seconds) => _heldFor = Math.Max(_heldFor, seconds);
 
-    public void Push(Sprite? sprite, string txtShown) => _waiting.Enqueue((sprite, txtShown));
+    public void Push(Sprite? sprite, string txtShown) => _seqProcessor.AddProcess(new InvokeProc(this, sprite, txtShown) { LeftTime = SecondsBetween });
 
     protected override void OnFrame()
     {
-        if (_nextIn > 0) _nextIn -= Time.Delta;
-        if (_nextIn > 0 || !_waiting.TryDequeue(out var notice)) return;
-        _nextIn = SecondsBetween;
-        var slot = _effectSlotOrg.Copy(GameObject);
-        slot.Set(notice.Icon, notice.Text);
-        slot.GameObject.SetActive(true);
+        if (_heldFor > 0) _heldFor -= Time.Delta;
+        if (_heldFor <= 0 || _seqProcessor.IsRunning) _seqProcessor.OnUpdate(Time.Delta);
+    }
+
+    private sealed class InvokeProc(UIInvokeEffect owner, Sprite? icon, string text) : SequenceProcess
+    {
+        public override void Init()
+        {
+            var slot = owner._effectSlotOrg.Copy(owner.GameObject);
+            slot.Set(icon, text);
+            slot.GameObject.SetActive(true);
+        }
     }
 }

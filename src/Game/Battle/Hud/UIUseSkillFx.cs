@@ -1,4 +1,5 @@
 using System.Collections;
+using Game.Services;
 using Game.Services.Assets;
 using QvEngine;
 using QvEngine.Animation.Clips;
@@ -28,13 +29,7 @@ public sealed class UIUseSkillFx : Component
     /// <summary>Reads the picture beside the game. It is large, and makes room for others when it was not seen for a while.</summary>
     public Task LoadAsync() => _charImage.Sprite?.Texture.LoadAsync() ?? Task.CompletedTask;
 
-    public IEnumerator Flip()
-    {
-        yield return _animation.Play("Char_SkillUse");
-    }
+    public IEnumerator Flip() => Util.CoPlay(_animation, "Char_SkillUse");
 
-    public IEnumerator UnFlip()
-    {
-        yield return _animation.Play("Char_SkillUse_End");
-    }
+    public IEnumerator UnFlip() => Util.CoPlay(_animation, "Char_SkillUse_End");
 }

@@ -51,7 +51,7 @@ public abstract class RivalStageManager : IngameStageManager
         Initialize(heroes, mapAsset: null);
         Show.SetField(background, far: null);
         int[] turns = [1, 2, 3, 4, 5];
-        Dice.Shuffle(turns);
+        Util.Shuffle(Dice, turns);
         AwayData[] team = [.. (rivals ?? []).Take(TeamSize).Select((hero, i) => GetAwayData(hero, turns[i], GetStat(hero, fateBuffs)))];
         SetWave(1, new WaveData(Formation, bgm, team, HasBossEffect: false));
     }

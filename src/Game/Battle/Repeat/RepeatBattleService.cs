@@ -67,6 +67,10 @@ public sealed class RepeatBattleService : Component
     /// <summary>Whether the next battle of the road has something to explain, which only somebody who looks can learn.</summary>
     public static bool IsLessonNext => Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Campaign && IsIngameTutorialInvokable(Data.Campaign.ClearedStage?.NextStageId ?? 0);
 
+    /// <summary>Whether the last won stage of the road still has a lesson for town.</summary>
+    public static bool IsOutGameTutorialInvokable =>
+        Data.Campaign.ClearedStage is { } stage && GameService.Instance.TutorialManager.IsDueInTown(stage.StageId, isRepeating: false, out _);
+
     private static bool IsLastStage => Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Campaign && Data.Campaign.ClearedStage is { NextStageId: 0 };
 
     /// <summary>Whether a run could set off now.</summary>

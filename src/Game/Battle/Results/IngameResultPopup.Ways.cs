@@ -73,6 +73,8 @@ public sealed partial class IngameResultPopup
 
     private void OnClick_QuickSale() => Leave(static scene => scene.ToLobbyQuickSale());
 
+    [Bind] private void OnClick_Diamond() => Game.PopupManager.OpenMessagePopup("준비중입니다.", isDimmedCloseable: true);
+
     /// <summary>The popup goes with its battle. In the gallery there is none.</summary>
     private void Leave(Action<IngameScene> way)
     {

@@ -14,14 +14,6 @@ internal static class Placing
         transform.Scale = Vector2.One;
     }
 
-    /// <summary>Moves it below the parent, onto the parent's origin.</summary>
-    public static void PutUnder(this Transform transform, Transform parent)
-    {
-        transform.GameObject.SetParent(parent.GameObject);
-        transform.ResetPlace();
-        transform.LocalPosition = Vector2.Zero;
-    }
-
     public static void Restart(this TweenComponent tween)
     {
         tween.ResetToBeginning();

@@ -110,7 +110,7 @@ public sealed partial class QvUIBlock : Component
     {
         if (ReferenceEquals(parent, _parentTransform)) return;
         _parentTransform = parent;
-        Transform.PutUnder(parent);
+        QvTransform.SetParent(parent, Transform);
     }
 
     public void SetName(string name) => GameObject.Name = name;

@@ -47,10 +47,7 @@ public sealed class QvUIPuzzleMain : Component
 
     public void SetActive(bool active) => GameObject.SetActive(active);
 
-    public void SetParent(Transform? parent)
-    {
-        if (parent is not null) Transform.PutUnder(parent);
-    }
+    public void SetParent(Transform? parent) => QvTransform.SetParent(parent, Transform);
 
     public void InitializeDepth(QvUIPuzzleDepth? depthControl)
     {

@@ -15,7 +15,6 @@ public sealed class FateDetailPage : FateFigurePage
 {
     [Bind] private Image[] _progressIcons = [];
     [Bind] private HeroStatIcon _mainStatIcon;
-    [Bind] private Button _btnMainStat;
     [Bind] private FateDetailSlotListItem[] _slots = [];
     [Bind] private ListView _loopScroll;
 
@@ -69,10 +68,10 @@ public sealed class FateDetailPage : FateFigurePage
     protected override void OnStarted()
     {
         foreach (var slot in _slots) slot.ClickEvent = data => _content.OnSelectHero((FateDetailSlotListItem.ItemData)data);
-        _btnMainStat.Clicked += () =>
+        _mainStatIcon.ClickEvent = () =>
         {
             FatePage.Explain(GlobalEnum.ConvertTo<MainGlobalBuffStatType, StatType>(_content.Fate.MainGlobalBuffStatType));
-            TooltipManager.SetPosition(_btnMainStat.Transform.Position);
+            TooltipManager.SetPosition(_mainStatIcon.Transform.Position);
         };
     }
 

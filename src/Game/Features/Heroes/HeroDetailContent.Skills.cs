@@ -24,7 +24,7 @@ public sealed partial class HeroDetailContent
     /// Name of a skill, with what the hero still needs to learn it, and in one line what it does at its present level: what the hero says to it
     /// stands in the popup.
     /// </summary>
-    public (string Name, string Desc)? GetSkillDescriptionData(int index)
+    public UIDescriptionTooltip.DescriptionTooltipData? GetSkillDescriptionData(int index)
     {
         if (SkillDatas[index] is not { } skill) return null;
         int level = Math.Max(skill.Level, 1);
@@ -39,7 +39,7 @@ public sealed partial class HeroDetailContent
             name = index == (int)SkillPosition.PassiveAwake
                 ? LocalText.GetStringFormat("HeroInfo_Skill_Awaken", name)
                 : LocalText.GetStringFormat("HeroInfo_Skill_Level", name, index == (int)SkillPosition.Passive1 ? Unit.GetPassive1Lv : Unit.GetPassive2Lv);
-        return (name, UIUtils.GetEffectString(functions ?? []));
+        return new(name, UIUtils.GetEffectString(functions ?? []));
     }
 
     /// <summary>

@@ -22,8 +22,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     [Bind] private HeroDetailReinforceSkillIcon[] _skillIcons = [];
     [Bind] private GameObject _goReinforceSkill;
     [Bind] private Text _txtReinforceSkill;
-    [Bind] private Text _txtSkillName;
-    [Bind] private Text _txtSkillDesc;
+    [Bind] private UIDescriptionTooltip _skillDescription;
     [Bind] private Button _btnSkillInfo;
     [Bind] private GameObject _goView;
     [Bind] private GameObject _goNotice;
@@ -154,8 +153,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     private void Explain(int index, bool goesOn)
     {
         while (_content.SkillDatas[index] == null) index = (index + 1) % _skillIcons.Length;
-        var (name, desc) = _content.GetSkillDescriptionData(index)!.Value;
-        (_txtSkillName.Value, _txtSkillDesc.Value) = (name, desc);
+        _skillDescription.Show(_content.GetSkillDescriptionData(index));
         _reading?.Kill();
         _resume?.Cancel();
         for (int i = 0; i < _skillIcons.Length; i++) _skillIcons[i].UpdateFill(i == index ? 1 : 0);

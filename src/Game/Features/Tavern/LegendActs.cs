@@ -19,6 +19,14 @@ public sealed class LegendActs : Component
         _loops.Clear();
     }
 
+    [Bind]
+    private void PlayBGM(string name)
+    {
+        if (name.Length > 0) SoundManager.Play_BGM(name);
+    }
+
+    [Bind] private void StopBGM() => SoundManager.Stop_BGM();
+
     [Bind] private void PlaySoundFx(string clip) => SoundManager.Play_SoundClipOneInSameTime(Folder, clip);
 
     [Bind]

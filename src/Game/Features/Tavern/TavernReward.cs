@@ -1,3 +1,4 @@
+using Game.Services;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Rows;
@@ -117,7 +118,7 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
     public static List<TavernReward> Mix(IReadOnlyList<TavernReward> guests)
     {
         TavernReward[] mixed = [.. guests];
-        Random.Shared.Shuffle(mixed);
+        Util.Shuffle(mixed);
         foreach (var copies in guests.Where(static guest => guest.Unit != null).GroupBy(static guest => guest.Unit))
         {
             var inTurn = new Queue<TavernReward>(copies.OrderByDescending(static copy => copy.IsNew).ThenBy(static copy => copy.Mileage).ThenBy(static copy => copy.SoulStones));

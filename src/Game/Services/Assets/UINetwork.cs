@@ -9,6 +9,7 @@ namespace Game.Services.Assets;
 public static class UINetwork
 {
     private const int LargestPicture = 32 << 20;
+    private const int LargestFilm = 1 << 30;
     private const float SecondsForSound = 5;
 
     /// <summary>Null, and a line in the log, when it cannot be had.</summary>
@@ -37,6 +38,22 @@ public static class UINetwork
     public static Task<AudioClip?> DownloadAudioAsync(string url) =>
         InTime(url, SecondsForSound, static (url, data) => AudioClip.FromBytes(Path.GetFileNameWithoutExtension(url), data));
 
+    /// <summary>A film as it was sent. Null when it cannot be had; one that does not come in time is cancelled, with a line in the log.</summary>
+    public static async Task<byte[]?> GetVideoAsync(string url, float seconds)
+    {
+        try
+        {
+            return await GetBytes(url, LargestFilm, seconds);
+        }
+        catch (Exception fault) when (Downloads.IsFailure(fault))
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Cancels after so many seconds.</summary>
+    public static CancellationTokenSource GetCts(float seconds) => new(TimeSpan.FromSeconds(seconds));
+
     /// <summary>Shows the picture when it comes. Until then, and when it does not, the image stays as it is.</summary>
     public static async Task DownloadTexture(Image image, string url)
     {
@@ -50,16 +67,28 @@ public static class UINetwork
 
     private static async Task<T?> InTime<T>(string url, float seconds, Func<string, byte[], T> read) where T : class
     {
-        using var time = new CancellationTokenSource(TimeSpan.FromSeconds(seconds));
         try
         {
-            byte[] data = await Downloads.GetBytes(url, LargestPicture, time.Token);
+            byte[] data = await GetBytes(url, LargestPicture, seconds);
             return await Task.Run(() => read(url, data));
         }
         catch (OperationCanceledException)
         {
-            Log.Warning($"timeout path url = {url}");
             return null;
+        }
+    }
+
+    private static async Task<byte[]> GetBytes(string url, int largest, float seconds)
+    {
+        using var time = GetCts(seconds);
+        try
+        {
+            return await Downloads.GetBytes(url, largest, time.Token);
+        }
+        catch (OperationCanceledException)
+        {
+            Log.Warning($"timeout path url = {url}");
+            throw;
         }
     }
 }

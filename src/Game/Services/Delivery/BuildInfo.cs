@@ -3,6 +3,9 @@ namespace Game.Services.Delivery;
 /// <summary>Whether this build may still play. What was once found out holds until the program ends.</summary>
 public sealed class BuildInfo
 {
+    /// <summary>This build's own version, once it was compared.</summary>
+    public Version Version { get; private set; } = new();
+
     /// <summary>False once an update is due.</summary>
     public bool EnablePlay { get; private set; } = true;
 
@@ -15,9 +18,9 @@ public sealed class BuildInfo
     /// <exception cref="FormatException">One of them is no version.</exception>
     public void SettingVersionCheck(string own, string version, string minVersion)
     {
-        var (build, forced, offered) = (Parse(own), Parse(version), Parse(minVersion));
-        WeakEnablePlay |= build < offered;
-        EnablePlay &= build >= forced;
+        (Version, var forced, var offered) = (Parse(own), Parse(version), Parse(minVersion));
+        WeakEnablePlay |= Version < offered;
+        EnablePlay &= Version >= forced;
     }
 
     private static Version Parse(string text) => Version.TryParse(text, out var version) ? version : throw new FormatException($"'{text}' is no version such as 1.2.3.");

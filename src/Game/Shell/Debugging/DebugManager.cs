@@ -63,6 +63,9 @@ public sealed class DebugManager : Component
     /// <summary>Shows an error that somebody has dealt with, as if it stood in the log.</summary>
     public void AddException(Exception e) => AddLog(new DebugData(QVDebugType.Error, e.Message, e.ToString()));
 
+    /// <summary>Whether messages of this kind are kept by themselves.</summary>
+    public bool ContainsKey(QVDebugType type) => (int)type < _logs.Length;
+
     protected override void OnFrame()
     {
         if (_view != null && _view.IsOpen) ShowNews(_view);

@@ -46,6 +46,11 @@ public sealed class DebugView : Component
         ScrollToEnd();
     }
 
+    public void ChangeTab(QVDebugType type) => _toggles.Selected = (int)type;
+
+    /// <summary>Empties the list. The messages are there again with the next tab.</summary>
+    public void Clear() => _msgPool?.Reset();
+
     [Bind]
     private void ShowTab(int tab)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Services;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
@@ -37,7 +38,7 @@ public sealed class TutorialCover : Component
     [NotInLayout]
     public float Shade
     {
-        set => _cover.Color = _cover.Color.WithAlpha(value);
+        set => Util.SetAlpha(_cover, value);
     }
 
     /// <summary>Whether touches go through everywhere: what the player shall do now keeps them away from all else by itself.</summary>

@@ -22,9 +22,14 @@ public abstract class TooltipBase : ContentViewBase
             TooltipPivotType.Down => new Vector2(0, half.Y),
             _ => Vector2.Zero,
         };
-        var room = Vector2.Max((new Vector2(Screen.Width, Screen.Height) / 2) - half, Vector2.Zero);
-        Transform.Position = Vector2.Clamp(position + away, -room, room);
+        Transform.Position = UIUtils.KeepInsidePosition(Screen.Size, Transform.Size, position + away);
     }
+
+    /// <summary>The same for a place in the layer of the tooltips.</summary>
+    public void SetLocalPosition(Vector2 position) => SetPosition(GameObject.Parent!.Transform.ToWorld(position));
+
+    /// <summary>The same from the tooltip's anchor there.</summary>
+    public void SetAnchoredPosition(Vector2 position) => SetLocalPosition(position + Transform.LocalPosition - Transform.AnchoredPosition);
 
     /// <summary>After the texts were set: their size is needed at once, because the place follows from it.</summary>
     protected void Show(TooltipPivotType pivotType)

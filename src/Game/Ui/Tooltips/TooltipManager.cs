@@ -72,6 +72,18 @@ public sealed class TooltipManager : Component
         if (_view != null) _view.SetPosition(position);
     }
 
+    /// <param name="position">In the layer of the tooltips.</param>
+    public void SetLocalPosition(Vector2 position)
+    {
+        if (_view != null) _view.SetLocalPosition(position);
+    }
+
+    /// <param name="position">From the tooltip's anchor.</param>
+    public void SetAnchoredPosition(Vector2 position)
+    {
+        if (_view != null) _view.SetAnchoredPosition(position);
+    }
+
     public void HideTooltip()
     {
         if (_view != null) _view.Close();

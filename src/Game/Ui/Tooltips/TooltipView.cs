@@ -46,6 +46,16 @@ public sealed class TooltipView : Component
         if (_shown != null) _shown.SetPosition(position);
     }
 
+    public void SetLocalPosition(Vector2 position)
+    {
+        if (_shown != null) _shown.SetLocalPosition(position);
+    }
+
+    public void SetAnchoredPosition(Vector2 position)
+    {
+        if (_shown != null) _shown.SetAnchoredPosition(position);
+    }
+
     public void Close()
     {
         if (_shown != null) _shown.Hide();

@@ -1,3 +1,4 @@
+using Game.Services;
 using QvApiModels.ContentsUnlock;
 using QvEngine;
 using QvEngine.Drawing;
@@ -23,7 +24,7 @@ public sealed class ContentUnlockObject : ContentViewBase
         bool isLocked = DataManager.ContentUnlock.GetContentUnlockState(ContentsType) == UnlockType.Lock;
         _goLock.SetActive(isLocked);
         if (_goOpen != null) _goOpen.SetActive(!isLocked);
-        if (_dimmed != null) _dimmed.Color = _dimmed.Color.WithAlpha(isLocked ? 0.6f : 1);
+        Util.SetAlpha(_dimmed, isLocked ? 0.6f : 1);
     }
 
     protected override void OnShown()

@@ -17,5 +17,7 @@ public sealed class EventPartMissionSubRepository : QvDictRepository<EventPartMi
         return row != null ? row.ResourceName! : "";
     }
 
+    public EventPartMissionSubData GetSubDataByID(int id) => GetOrThrow(id);
+
     protected override int KeySelector(EventPartMissionSubData row) => row.Id;
 }

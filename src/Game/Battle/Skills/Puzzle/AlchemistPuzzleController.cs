@@ -1,4 +1,5 @@
 using System.Collections;
+using Game.Services;
 using QvCore.Puzzle.Common;
 
 namespace Game.Battle.Skills.Puzzle;
@@ -13,7 +14,7 @@ internal sealed class AlchemistPuzzleController : FxPuzzleControllerBase
         : base(skill)
     {
         BlockType[] colors = [BlockType.Red, BlockType.Green, BlockType.Blue, BlockType.Purple, BlockType.Yellow];
-        skill.StageManager.Dice.Shuffle(colors);
+        Util.Shuffle(skill.StageManager.Dice, colors);
         (_from, _to) = (colors[0], colors[1]);
     }
 

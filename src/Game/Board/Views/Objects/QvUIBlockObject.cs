@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Board.Views.Gimmicks;
+using Game.Services;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
@@ -81,7 +82,7 @@ public abstract class QvUIBlockObject : Component
         }
 
         if (_afterImage == null) return;
-        _afterImage.Color = _afterImage.Color.WithAlpha(0);
+        Util.SetAlpha(_afterImage, 0);
         _afterImage.Transform.Scale = Vector2.One;
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Services;
 using Game.Services.Assets;
 using Game.Settings;
 using QvCore.Puzzle.Common;
@@ -49,7 +50,7 @@ public abstract class QvUIBlockObjectBlockBase : QvUIBlockObject
         if (AfterImage != null) AfterImage.Sprite = sprite;
     }
 
-    public void SetSpriteAlpha(float alpha) => _blockSprite.Color = _blockSprite.Color.WithAlpha(alpha);
+    public void SetSpriteAlpha(float alpha) => Util.SetAlpha(_blockSprite, alpha);
 
     protected override void Do_ResetInfo()
     {

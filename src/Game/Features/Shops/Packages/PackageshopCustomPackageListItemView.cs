@@ -30,9 +30,14 @@ public sealed class PackageshopCustomPackageListItemView : PackageshopItemView
         UpdateBuyButton();
     }
 
+    /// <summary>What the player has picked so far.</summary>
+    public List<int> GetCustomItemIDs() => [.. Picks.OfType<CustomPick>().Select(static pick => pick.Reward.MetaId)];
+
+    private IEnumerable<CustomPick?> Picks => _productList.Where(static list => list.GameObject.ActiveSelf).Select(static list => list.Pick);
+
     private List<CustomPick>? GetPicks()
     {
-        var picks = _productList.Where(static list => list.GameObject.ActiveSelf).Select(static list => list.Pick).ToList();
+        var picks = Picks.ToList();
         return picks.TrueForAll(static pick => pick != null) ? picks.ConvertAll(static pick => pick!) : null;
     }
 

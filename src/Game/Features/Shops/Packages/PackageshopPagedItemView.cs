@@ -1,3 +1,4 @@
+using Game.Shell;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Tables;
@@ -22,6 +23,14 @@ public abstract class PackageshopPagedItemView : PackageshopItemView
         for (int i = 0; i < _btnPages.Length; i++) _btnPages[i].GameObject.SetActive(Packages.Count > 1 && i < Packages.Count);
         _pages.SelectQuietly(_page);
         ShowPackage();
+    }
+
+    /// <summary>For who paints the shop: the page fetches its pictures anew.</summary>
+    public void RedownloadImages()
+    {
+        GameService.Instance.UITextureDownload.DeletePreferences();
+        DataManager.Packageshop.ForgetPictures();
+        ShowPicture(Shelf.PictureOf(_page));
     }
 
     protected override void OnStarted() => _pages.Changed += OnClick_Page;

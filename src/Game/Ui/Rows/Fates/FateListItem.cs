@@ -4,7 +4,6 @@ using QvApiModels.Hero;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -18,7 +17,6 @@ public sealed class FateListItem : ListItem
     [Bind] private Text _txtTitle;
     [Bind] private Image[] _progressIcons = [];
     [Bind] private HeroStatIcon _mainStatIcon;
-    [Bind] private Button _btnMainStat;
     [Bind] private GameObject _goRedDot;
 
     /// <summary>The player asks what the stat is.</summary>
@@ -47,7 +45,7 @@ public sealed class FateListItem : ListItem
     protected override void OnStarted()
     {
         base.OnStarted();
-        _btnMainStat.Clicked += OnClick_MainStatIcon;
+        _mainStatIcon.ClickEvent = OnClick_MainStatIcon;
     }
 
     private void OnClick_MainStatIcon()

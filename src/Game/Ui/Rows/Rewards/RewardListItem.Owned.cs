@@ -15,10 +15,8 @@ public partial class RewardListItem
         {
             RewardType.Hero or RewardType.HeroCostume or RewardType.HelperPortrait or RewardType.UserFlag or RewardType.UserTitle or RewardType.UserFrame =>
                 LocalText.GetString(HasItem(RewardType, MetaId) ? "Shop_Popup_Notice_Earn" : "Shop_Popup_Notice_NotEarn"),
-            RewardType.Item or RewardType.SoulStone or RewardType.HelperBattleBoost or RewardType.LegendPiece => Owned(DataManager.Inventory.GetItemAmount(MetaId)),
             RewardType.Currency when DataManager.Ap.GetApItem(MetaId) is { } energy => Owned(energy.ApCount),
-            RewardType.Currency => Owned(DataManager.Inventory.GetCurrencyAmount(MetaId)),
-            _ => Owned(0),
+            _ => Owned(DataManager.Inventory.GetHasItemCount(RewardType, MetaId)),
         };
 
         /// <summary>For who chooses or buys: what nobody should learn afterwards. Null: nothing but what everybody expects.</summary>
