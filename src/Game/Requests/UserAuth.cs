@@ -70,7 +70,7 @@ public sealed class UserAuth
             {
                 if (!isGone)
                 {
-                    _platformService.Restart();
+                    StartAgain(failure);
                     return;
                 }
 
@@ -87,8 +87,17 @@ public sealed class UserAuth
             Log.Info($"QVLog : fail result_msg - {failure.result_msg}");
             Log.Info($"QVLog : fail result_code - {failure.result_code}");
             _platformService.ProcessFirebaseError_Android(failure, null);
-            _platformService.Restart();
+            StartAgain(failure);
         });
+    }
+
+    /// <summary>Without a word only what passes by itself.</summary>
+    private void StartAgain(LoginByFirebaseAuthFailValue_Android failure)
+    {
+        // The platform could not keep the sign-in on this device.
+        if (failure.result_code == ((int)Constants.ErrorCode.API_ERR_EXEC).ToString(CultureInfo.InvariantCulture))
+            Game.PopupManager.OpenSystemPopupOnTop(LocalText.GetSystemString("SYS_MSG_SAVE_DISK_FULL"), _platformService.Restart);
+        else _platformService.Restart();
     }
 
     /// <summary>Signs in to the game server.</summary>

@@ -46,6 +46,13 @@ public sealed class SoundManagerTests : PackageTest
         Start();
         for (int i = 0; i < 5; i++) SoundManager.PlayUISoundOneInSameTime(SoundManager.Efx.Reward);
         Assert.Single(All(), static source => source.IsPlaying);
+
+        // A volley goes on for some frames, and each of it is softer.
+        Step(2);
+        SoundManager.PlayUISoundOneInSameTime(SoundManager.Efx.Reward);
+        float[] volumes = [.. All().Where(static source => source.IsPlaying).Select(static source => source.Volume)];
+        Assert.Equal(2, volumes.Length);
+        Assert.True(volumes.Min() < volumes.Max());
     }
 
     [Fact]

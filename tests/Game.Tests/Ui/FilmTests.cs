@@ -72,7 +72,7 @@ public sealed class FilmTests : FramedTest
 
     /// <summary>Another film needs no new program, and a host without one takes none away. Only the game's own is wordless and gets the game's name laid over it.</summary>
     [Theory]
-    [InlineData(true, "DownloadMovie/Video/ja/prologue.webm", null)]
+    [InlineData(true, "DownloadMovie/video/ja/prologue.webm", null)]
     [InlineData(false, "Video/prologue.webm", "logo_jpn")]
     public void The_prologue_comes_from_the_host_if_there_is_one(bool isThere, string played, string? name)
     {

@@ -39,6 +39,7 @@ public sealed partial class TavernGachaPopup : Popup
     private string _music = LobbyMusic;
     private bool _isTapped;
     private bool _isSkipped;
+    private int _lastLine = -1;
 
     private bool IsOver => IsGone || !IsOpened;
 
@@ -131,7 +132,7 @@ public sealed partial class TavernGachaPopup : Popup
         }
     }
 
-    /// <summary>The guest's own page, and before it the first words of somebody great.</summary>
+    /// <summary>The guest's own page, and before it some words of somebody great.</summary>
     private async Task Enter(TavernReward guest, UnitData unit, bool isGreat)
     {
         _cover.GameObject.SetActive(true);
@@ -141,8 +142,10 @@ public sealed partial class TavernGachaPopup : Popup
         var popups = GameService.Instance.PopupManager;
         if (isGreat && MetaTableManager.UnitScriptGroupRepository.Get(unit.UnitDialogScriptId) is { FirstGet: { Length: > 0 } words } script)
         {
-            if (!string.IsNullOrEmpty(script.FirstGetVoice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN) SoundManager.Play_Voice(script.FirstGetVoice);
-            await Popup.UntilClosed(await popups.OpenCommonUnitAppearSpeech(words));
+            if (guest.IsNew && !string.IsNullOrEmpty(script.FirstGetVoice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN) SoundManager.Play_Voice(script.FirstGetVoice);
+            // Who has been here before says what is on their mind, and does not introduce themselves again.
+            string line = guest.IsNew ? "" : MetaTableManager.UnitScriptGroupRepository.GetRandomUnitInfoPageScript(script.Id, ref _lastLine, Random.Shared);
+            await Popup.UntilClosed(await popups.OpenCommonUnitAppearSpeech(line.Length > 0 ? line : words));
         }
 
         if (IsOver) return;

@@ -20,6 +20,10 @@ public sealed partial class SoundManager : Component
     private const float UsualMusicVolume = 0.5f;
     private const int ChannelsAtStart = 10;
 
+    // Four decibels less for each of a volley: all are heard, and together they are hardly louder than one.
+    private const float VolleySeconds = 0.3f;
+    private const float ShareInVolley = 0.63f;
+
     // Music that is faded to nothing ends. This little keeps it going unheard.
     private const float Silence = 0.0001f;
 
@@ -88,12 +92,18 @@ public sealed partial class SoundManager : Component
     /// <summary>A sound that goes on until its channel is stopped.</summary>
     public static AudioSource Play_SoundLoop(string path, string clipName) => Instance.Play(path + clipName, true);
 
-    /// <inheritdoc cref="PlayUISoundOneInSameTime"/>
+    /// <summary>Once in a frame. A volley is heard as one: what begins while its like has hardly begun is softer each time.</summary>
     public static void Play_SoundClipOneInSameTime(string path, string clipName, bool loop = false)
     {
+        float share = 1;
         foreach (var channel in Instance._channels)
-            if (channel.IsPlaying && channel.Position <= 0 && channel.Clip?.Name == clipName) return;
-        Instance.Play(path + clipName, loop);
+        {
+            if (!channel.IsPlaying || channel.Position >= VolleySeconds || channel.Clip?.Name != clipName) continue;
+            if (channel.Position <= 0) return;
+            share *= ShareInVolley;
+        }
+
+        Instance.Play(path + clipName, loop).Volume *= share;
     }
 
     public static void Stop_EfxLoop(Efx type) => Stop_SoundClip($"UI_Efx_{type}");
