@@ -12,13 +12,17 @@ say() {
     printf '%s\n' "$*" >&2
 }
 
+# Newer releases call some libraries by a longer name, such as libasound2t64.
+name_here() {
+    if apt-cache show "${1}t64" >/dev/null 2>&1; then echo "${1}t64"; else echo "$1"; fi
+}
+
 install_packages() {
     command -v dpkg-query >/dev/null || return 0
-    local missing=() package
+    local missing=() names=() package
     local installed
     installed=$(dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null || true)
     for package in "${packages[@]}"; do
-        # Newer releases of Debian call some libraries by a longer name, such as libasound2t64.
         grep -qE "^$package(t64)? installed$" <<<"$installed" || missing+=("$package")
     done
     [ ${#missing[@]} -gt 0 ] || return 0
@@ -26,14 +30,16 @@ install_packages() {
     local root=()
     if [ "$(id -u)" -ne 0 ]; then
         if sudo -n true 2>/dev/null; then root=(sudo -n); else
-            say "These system packages are missing: ${missing[*]}"
-            say "Install them with:  sudo apt-get install ${missing[*]}"
+            for package in "${missing[@]}"; do names+=("$(name_here "$package")"); done
+            say "These system packages are missing: ${names[*]}"
+            say "Install them with:  sudo apt-get install ${names[*]}"
             exit 1
         fi
     fi
     say "Installing ${missing[*]} ..."
-    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get update -qq >/dev/null
-    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
+    ${root[@]+"${root[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get update -qq >/dev/null
+    for package in "${missing[@]}"; do names+=("$(name_here "$package")"); done
+    ${root[@]+"${root[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${names[@]}" >/dev/null
 }
 
 # A file that is newer than the stamp, or a folder in which one came or went. A stamp from another checkout does not count.
@@ -65,7 +71,7 @@ compile() {
         fi
     done
     say "Building the code ..."
-    dotnet msbuild "$project" "${restore[@]}" -m -p:Configuration=Release -v:q -nologo >&2
+    dotnet msbuild "$project" ${restore[@]+"${restore[@]}"} -m -p:Configuration=Release -v:q -nologo >&2
     for stamp in "$@"; do mv "build/$stamp.new" "build/$stamp.stamp"; done
 }
 
@@ -98,7 +104,7 @@ prepare_game() {
     local due=()
     if changed_since build/game.stamp "${settings[@]}" "${game[@]}"; then due+=(game); fi
     if changed_since build/painters.stamp "${settings[@]}" "${painters[@]}"; then due+=(painters); fi
-    if [ "${due[*]}" = "game painters" ] && [ ! -e build/content.stamp ]; then
+    if [ "${due[*]-}" = "game painters" ] && [ ! -e build/content.stamp ]; then
         # Painting everything takes longer than all the rest, which is made meanwhile.
         compile src/ContentBuilder painters
         begin_content
@@ -107,7 +113,7 @@ prepare_game() {
         end_content
         return
     fi
-    case "${due[*]}" in
+    case "${due[*]-}" in
         game) compile src/App game ;;
         painters) compile src/ContentBuilder painters ;;
         ?*) compile tools/Play.slnf game painters ;;
@@ -122,7 +128,11 @@ make_ready() { [ "$1" != build/game ] || compile_ahead; }
 compile_ahead() {
     [ build/game.stamp -nt build/ahead.stamp ] || [ ! -e build/game/App.dll ] || return 0
     say "Making the game fast ..."
-    dotnet msbuild src/App -t:Publish -p:NoBuild=true -p:Configuration=Release -v:q -nologo >&2
+    # Made apart and then moved into place: of a copy that was torn, newer files would count as whole for ever.
+    rm -rf build/game.fresh
+    dotnet msbuild src/App -t:Publish -p:NoBuild=true -p:Configuration=Release -p:PublishDir=../../build/game.fresh/ -v:q -nologo >&2
+    rm -rf build/game
+    mv build/game.fresh build/game
     touch build/ahead.stamp
 }
 

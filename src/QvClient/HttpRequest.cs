@@ -116,7 +116,7 @@ public sealed class HttpRequest
         try
         {
             using HttpRequestMessage message = ToMessage(address);
-            return await Connections.For(address).SendAsync(message, patience.Token);
+            return await Connections.Http.SendAsync(message, patience.Token);
         }
         catch (OperationCanceledException)
         {

@@ -78,7 +78,7 @@ internal sealed class EventBook(Player player)
             coins.AddRange(Goods.OfReward(_call.Tables, goal.RewardId, earned - paid));
         }
 
-        player.Mail.SendUnlessEmpty(MissionMails.EventCoins, coins);
+        player.Mail.SendMore(MissionMails.EventCoins, coins);
     }
 
     private void SendLeftovers(RunningEvent over)

@@ -21,7 +21,7 @@ internal sealed class Mailbox(Player player)
             Goods = Goods.Sorted(player.Call.Tables, [.. Goods.OfReward(player.Call.Tables, template.RewardIndex), .. goods]),
             SentAt = now,
             UpdatedAt = now,
-            ExpiresAt = now + ((template.ExpireTime > 0 ? template.ExpireTime : UsualHours) * Calendar.Hour),
+            ExpiresAt = ExpiryOf(template),
         });
     }
 
@@ -30,5 +30,23 @@ internal sealed class Mailbox(Player player)
         if (goods.Count > 0) Send(templateId, goods);
     }
 
+    /// <summary>For what comes many times a day: while a mail of this kind waits to be emptied, the goods go into that one.</summary>
+    public void SendMore(int templateId, List<Goods> goods)
+    {
+        if (goods.Count == 0) return;
+        long now = player.Call.NowMs;
+        MailState.Letter? waiting = player.State<MailState>().Letters.Find(letter => letter.TemplateId == templateId && letter.HoldsGoods && letter.ExpiresAt > now);
+        if (waiting == null)
+        {
+            Send(templateId, goods);
+            return;
+        }
+
+        waiting.Goods = Goods.Sorted(player.Call.Tables, [.. waiting.Goods, .. goods]);
+        (waiting.IsRead, waiting.UpdatedAt, waiting.ExpiresAt) = (false, now, ExpiryOf(player.Call.Tables.MailRepository.GetOrThrow(templateId)));
+    }
+
     public void SendReward(int templateId, int rewardId) => Send(templateId, Goods.OfReward(player.Call.Tables, rewardId));
+
+    private long ExpiryOf(MailData template) => player.Call.NowMs + ((template.ExpireTime > 0 ? template.ExpireTime : UsualHours) * Calendar.Hour);
 }

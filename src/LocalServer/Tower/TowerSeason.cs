@@ -36,9 +36,11 @@ internal sealed class TowerSeason(Call call, int number)
     public Person? Conqueror()
     {
         int top = call.Tables.TowerRepository.GetTowerDatas().Count;
-        for (int place = 0; place < Contenders && State.ConquerorId == 0; place++)
+        if (State.ConquerorId == 0)
         {
-            if (MadeUpClimb(place).Floors == top) State.ConquerorId = Crowd.IdOf(place);
+            // In another order each season, or the very strongest would be first in nearly all of them.
+            State.ConquerorId = new SeededDice("conqueror", number).Shuffled(Enumerable.Range(0, Contenders))
+                .Where(place => MadeUpClimb(place).Floors == top).Select(Crowd.IdOf).FirstOrDefault();
         }
 
         return call.People.Find(State.ConquerorId);

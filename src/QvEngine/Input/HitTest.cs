@@ -21,6 +21,8 @@ public static class HitTest
 
     private static void Collect(Vector2 point, GameObject? ignored, List<GameObject> hits, int limit)
     {
+        // What waits beside the screen is not seen, also when the window is wider.
+        if (Math.Abs(point.X) > Screen.Width / 2 || Math.Abs(point.Y) > Screen.Height / 2) return;
         var canvases = Canvas.InOrder();
         int next = canvases.Length - 1;
         for (; next >= 0 && canvases[next].SortingOrder >= 0; next--)

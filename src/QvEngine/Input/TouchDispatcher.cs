@@ -64,8 +64,13 @@ public static class TouchDispatcher
 
     /// <summary>
     /// What the player tapped last is gone, or something else lies over it. If this was the first half of a double tap, the second one is not meant for that.
+    /// And a finger that still rests there clicks nothing below when it goes.
     /// </summary>
-    public static void IgnoreRepeat() => _repeat = (_lastTap.At + RepeatSeconds, _lastTap.Place);
+    public static void IgnoreRepeat()
+    {
+        _repeat = (_lastTap.At + RepeatSeconds, _lastTap.Place);
+        foreach (var touch in InputState.Touches) touch.Targets = touch.Targets with { Click = null, Hold = null };
+    }
 
     /// <summary>Whether the finger has just tapped another thing at this place, which has made way for this one.</summary>
     internal static bool HasJustTappedElse(GameObject here, Vector2 place) =>

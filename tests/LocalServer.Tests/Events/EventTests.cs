@@ -7,6 +7,7 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Event;
 using QvApiModels.Event.Enums;
 using QvApiModels.Inventory.Private;
+using QvApiModels.Postbox.Private;
 using QuestObject = QvMetaTable.Defines.QuestObject;
 
 namespace LocalServer.Tests.Events;
@@ -107,6 +108,24 @@ public sealed class EventTests
         foreach (int tier in new[] { 1, 2, 1, 2 }) player.Arrange(inside => inside.Reached(QuestObject.LeagueWarTier, tier, tier));
 
         Assert.Equal([1, 2, 0, 0], (await player.MissionsOf(Ladder)).Select(mission => mission.QuestScore));
+    }
+
+    [Fact]
+    public async Task Coins_that_come_one_after_the_other_wait_in_one_mail()
+    {
+        await using TestServer server = await TestServer.Start(EventSteps.CycleStart);
+        TestPlayer player = await server.NewPlayer();
+        for (int errand = 0; errand < 3; errand++)
+        {
+            player.Do(QuestObject.ExpeditionCompletion, 1);
+            await player.Ask(PostboxApi.List);
+        }
+
+        PostboxItem mail = Assert.Single((await player.Ask(PostboxApi.List)).List!);
+        Assert.Equal(60, Assert.Single(mail.Rewards!).Amount);
+        await player.EmptyPostbox();
+        player.Do(QuestObject.ExpeditionCompletion, 1);
+        Assert.Equal(20, (await player.EmptyPostbox()).AmountOf(EventCoins));
     }
 
     [Fact]

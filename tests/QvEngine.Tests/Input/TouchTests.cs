@@ -55,6 +55,20 @@ public class TouchTests : EngineTest
     }
 
     [Fact]
+    public void Nothing_is_clicked_beside_the_screen_or_below_what_came_over_the_finger()
+    {
+        Area("button", 2000, 100).Add<Witness>();
+        Finger.Tap(new Vector2(500, 0));
+        Assert.Empty(Take());
+
+        Finger.Down(Vector2.Zero);
+        Take();
+        TouchDispatcher.IgnoreRepeat();
+        Finger.Up(Vector2.Zero);
+        Assert.DoesNotContain("button click", Take());
+    }
+
+    [Fact]
     public void Touches_go_through_canvases_from_the_top()
     {
         Witnessed("plain", 0);

@@ -48,7 +48,7 @@ public sealed partial class IngameShow
         bool isTold = false;
         GameService.Instance.StoryManager.PlayAdventRaidPhaseChangeStoryByGroupId(shape.PhaseStartStory, () => isTold = true);
         while (!isTold) yield return null;
-        Speak(shape.AfterStoryVoice);
+        if (shape.PhaseStartStory != 0) Speak(shape.AfterStoryVoice);
         yield return ExplainBoss(shape);
     }
 

@@ -1,6 +1,7 @@
 using Game.Battle.Flow;
 using Game.Battle.Units;
 using Game.Services;
+using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Popups;
@@ -47,6 +48,7 @@ public sealed class IngameGuildDuelResultPopup : Popup
     public void SetLog(bool isWin, IReadOnlyList<UnitBase> enemies, IReadOnlyList<UnitBase> heroes, BattleLog log)
     {
         NeedDimmed = false;
+        SoundManager.PlayResultMusic();
         (_enemies, _heroes, _log) = (enemies, heroes, log);
         var guild = DataManager.Guild;
         _enemy.Init(!isWin, guild.SelectGuildDuelUser?.NickName ?? "", guild.DuelOpponentIngamePower, enemies);

@@ -1,14 +1,15 @@
 using System.Globalization;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 using Game.Data;
+using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Ui.Widgets;
 using QvApiModels.Hero;
-using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvEngine;
 using QvMetaTable.Defines;
-using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Battle.Results;
@@ -36,6 +37,7 @@ public sealed partial class IngameResultPopup
     public void SetFailView(IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
         Play("Ingame_Result_lose");
+        SoundManager.PlayResultMusic();
         GameObject.SetActive(true);
         _transWin.SetActive(false);
         _transLose.SetActive(true);

@@ -1,14 +1,15 @@
 using System.Collections;
-using Game.Ui;
+using Game.Services.Sounds;
 using Game.Ui.Rows.Rewards;
+using Game.Ui;
 using QvApiModels.Common;
 using QvApiModels.Hero;
 using QvApiModels.Member;
-using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvEngine.Widgets;
+using QvEngine;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Results;
@@ -50,6 +51,7 @@ public sealed partial class IngameResultPopup
     public void SetClearView(GameMode gameMode, List<RewardItem>? clearRewardItems, int stageId, int nextStageId)
     {
         Play("Ingame_Result_Win");
+        SoundManager.PlayResultMusic();
         GameObject.SetActive(true);
         _transLose.SetActive(false);
         _transWin.SetActive(true);

@@ -42,6 +42,7 @@ public abstract class MatchResultPopup : Popup
         _trLose.SetActive(!isWon);
         (isWon ? _spineWin : _spineFail).Show(heroes);
         Play(sound);
+        SoundManager.PlayResultMusic();
     }
 
     protected static void Play(string sound) => SoundManager.Play_SoundClip("Sounds/Ingame/", sound);

@@ -40,6 +40,7 @@ public abstract class RaidResultPopup : Popup
     {
         base.Open(playOpenSound);
         SoundManager.Play_SoundClip("Sounds/Ingame/", "Ingame_Result_Guild_Raid");
+        SoundManager.PlayResultMusic();
         StopAllRoutines();
         StartRoutine(Count());
     }

@@ -1,3 +1,5 @@
+using QvSdk;
+
 namespace Game.Services.Delivery;
 
 /// <summary>
@@ -12,7 +14,7 @@ public static partial class Downloads
     /// <summary>How long a line may be silent.</summary>
     public static TimeSpan StallLimit { get; set; } = TimeSpan.FromSeconds(20);
 
-    public static HttpClient Http { get; } = new();
+    public static HttpClient Http { get; } = new(new SocketsHttpHandler { Proxy = new OutsideProxy() });
 
     /// <summary>Whether it is a fault of the line, the host, its files or the disk, and not of the program.</summary>
     public static bool IsFailure(Exception fault) =>

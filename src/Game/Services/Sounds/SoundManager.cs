@@ -51,6 +51,9 @@ public sealed partial class SoundManager : Component
     /// <summary>Music by its name, such as "BGM_Campaign_Forest". What plays already goes on, also where two places share a tune.</summary>
     public static void Play_BGM(string bgmName, float crossFade = 0.5f, bool loop = true) => Instance.PlayMusic(bgmName, crossFade, loop);
 
+    /// <summary>While the player reads how a battle went. It swells as the fanfare dies away.</summary>
+    public static void PlayResultMusic() => Play_BGM("BGM_Result", crossFade: 4);
+
     public static void Stop_BGM()
     {
         if (Instance._music != null) Instance._music.Stop();

@@ -44,7 +44,7 @@ public sealed class TamoHttpClient
         using var patience = new CancellationTokenSource(_timeout);
         try
         {
-            using HttpResponseMessage response = await Connections.For(request.RequestUri!).SendAsync(request, patience.Token);
+            using HttpResponseMessage response = await Connections.Http.SendAsync(request, patience.Token);
             return HandleResponse(response, await response.Content.ReadAsByteArrayAsync());
         }
         catch (Exception error) when (error is not TamoException)

@@ -14,7 +14,7 @@ internal static class LineBreaks
     /// <param name="after">The first one of the next line.</param>
     public static bool IsAllowed(int beforeLast, int before, int after)
     {
-        if (IsBlank(after)) return false;
+        if (IsBlank(after) || after == '·') return false;
 
         // A number stays with what it counts, also where Chinese has a blank between them.
         if (IsBlank(before)) return !(before == ' ' && IsDigit(beforeLast) && IsIdeograph(after));
