@@ -25,14 +25,21 @@ internal sealed class Chatter(string packageFolder)
             var dice = new SeededDice(channelId, turn);
             long at = (turn * length) + dice.Below(length / 2);
             List<long> voices = local == null ? dice.Shuffled(members) : [.. Enumerable.Range(0, MostVoices).Select(_ => Speaker(language, dice))];
-            List<string[]> round = new SeededDice(channelId, turn / exchanges.Length).Shuffled(exchanges);
-            foreach (string line in round[(int)(turn % exchanges.Length)])
+            foreach (string line in ExchangeOf(turn, channelId, exchanges))
             {
                 // A line begins with its speaker: A, B or C.
                 if (at > after && at <= until) yield return (at, voices[line[0] - 'A'], line[2..].Trim());
                 at += dice.Between(6, 25) * Calendar.Second;
             }
         }
+    }
+
+    /// <summary>Each half is mixed by itself: what ended one round must not open the next.</summary>
+    private static string[] ExchangeOf(long turn, string channelId, string[][] exchanges)
+    {
+        int place = (int)(turn % exchanges.Length), half = exchanges.Length / 2;
+        var dice = new SeededDice(channelId, turn / exchanges.Length);
+        return place < half ? dice.Shuffled(exchanges[..half])[place] : dice.Shuffled(exchanges[half..])[place - half];
     }
 
     private static long Speaker(LocalChannelCode language, Dice dice) => Crowd.IdOf(dice.Pick(Nicknames.PlacesOf(language)));

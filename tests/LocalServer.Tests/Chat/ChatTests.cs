@@ -40,6 +40,19 @@ public sealed class ChatTests
     }
 
     [Fact]
+    public async Task Nobody_says_again_what_was_said_a_moment_ago()
+    {
+        const int Turns = 300, Apart = 10;
+        const long Turn = 6 * Calendar.Minute;
+        await using TestServer server = await TestServer.Start();
+        var chatter = new Chatter(server.Server.Realm.Options.PackageFolder);
+        string[] talk = [.. Enumerable.Range(1, Turns).Select(turn => string.Join('|', chatter
+            .Between((turn * Turn) - 1, ((turn + 1) * Turn) - 1, "local-EN-1", LocalChannelCode.EN, LocalChannel.Find("local-EN-1"), [])
+            .Select(line => line.Text)))];
+        Assert.All(Enumerable.Range(0, Turns - Apart), first => Assert.Distinct(talk[first..(first + Apart)]));
+    }
+
+    [Fact]
     public async Task Whoever_chose_a_channel_is_there_again_the_next_day()
     {
         await using TestServer server = await TestServer.Start();
