@@ -1,7 +1,7 @@
 using QvApiModels.Advent;
 using QvApiModels.Advent.ClientLog;
-using QvApiModels.LogMq.Common.ClientLog;
 using QvApiModels.ErrorCodes;
+using QvApiModels.LogMq.Common.ClientLog;
 using QvSdk;
 
 namespace Game.Requests;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Data;
 using Game.Platform;
+using Game.Platform.Bridge;
 using Game.Services;
 using Game.Services.Delivery;
 using Game.Services.Texts;
@@ -10,7 +11,6 @@ using Game.Ui;
 using QvApiModels.Auth;
 using QvApiModels.Member;
 using QvEngine;
-using Game.Platform.Bridge;
 using static Game.Platform.PlatformService;
 
 namespace Game.Requests;

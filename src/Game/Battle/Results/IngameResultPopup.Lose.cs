@@ -1,15 +1,15 @@
 using System.Globalization;
-using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 using Game.Data;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Ui.Widgets;
 using QvApiModels.Hero;
+using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
-using QvEngine;
 using QvMetaTable.Defines;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Battle.Results;

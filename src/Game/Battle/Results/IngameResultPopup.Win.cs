@@ -1,15 +1,15 @@
 using System.Collections;
 using Game.Services.Sounds;
-using Game.Ui.Rows.Rewards;
 using Game.Ui;
+using Game.Ui.Rows.Rewards;
 using QvApiModels.Common;
 using QvApiModels.Hero;
 using QvApiModels.Member;
+using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 using QvEngine.Widgets;
-using QvEngine;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Results;

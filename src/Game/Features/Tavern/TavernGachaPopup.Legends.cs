@@ -4,10 +4,10 @@ using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
-using QvValues;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
+using QvValues;
 
 namespace Game.Features.Tavern;
 
