@@ -80,9 +80,9 @@ public sealed class SceneController : Component
     /// <summary>Holds all scrolling of the scene still, for a lesson that points at something.</summary>
     public void SetDisableScroll()
     {
-        if (_curScene?.GetSceneView() is not { } view) return;
+        if (_curScene?.GetSceneView() is not Component view) return;
         var scrolls = new List<ScrollView>();
-        view.GetCanvas().GetAllInChildren(scrolls);
+        view.GameObject.GetAllInChildren(scrolls);
         foreach (var scroll in scrolls)
         {
             _enableScrollState.TryAdd(scroll, scroll.CanScroll);

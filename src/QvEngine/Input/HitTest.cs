@@ -13,7 +13,10 @@ public static class HitTest
     {
         First.Clear();
         Collect(point, ignored, First, 1);
-        return First.Count > 0 ? First[0] : null;
+        var top = First.Count > 0 ? First[0] : null;
+        // A filter may ask in the middle of somebody else's question, which has found nothing yet.
+        First.Clear();
+        return top;
     }
 
     /// <summary>Adds all objects there that catch touches, the topmost first.</summary>

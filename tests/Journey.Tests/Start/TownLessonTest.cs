@@ -1,7 +1,11 @@
+using System.Numerics;
 using Game.Lobby.Menus;
 using Game.Shell;
+using Game.Stories.Lessons;
+using QvEngine.Input;
 using QvEngine.Widgets;
 using Showings;
+using Tests.Shared.Play;
 
 namespace Journey.Tests.Start;
 
@@ -20,7 +24,7 @@ public sealed class TownLessonTest
             game.Player.Until(() => winning.IsCompletedSuccessfully);
             GameService.Instance.Restart();
             game.Player.Tap("Tap to begin");
-            game.Player.FollowLesson();
+            game.Player.FollowLesson(hand => Fumble(game.Player, hand));
 
             // The player is free again, wherever the lesson has led.
             if (GameService.Instance.PageManager.CurrentPage!.GameObject.GetInChildren<LobbyRightMenu>() is { } menu)
@@ -29,4 +33,25 @@ public sealed class TownLessonTest
 
         Assert.Empty(game.Errors);
     }
+
+    /// <summary>Neither a finger beside what the hand points at nor a wheel over it leads away from the lesson.</summary>
+    private static void Fumble(Player player, Vector2 hand)
+    {
+        var target = WidgetAt(hand);
+        if (target == null) return;
+        for (int x = -160; x <= 160; x += 8)
+            for (int y = -160; y <= 160; y += 8)
+            {
+                var there = HitTest.Top(hand + new Vector2(x, y));
+                Assert.True(there == null || there.IsWithin(target.GameObject) || there.GetInParents<OutGameTutorialPlayer>() != null, $"{there} answers beside {target}");
+            }
+
+        if (target.GameObject.GetInParents<ScrollView>() is not { } list) return;
+        var offset = list.Offset;
+        InputFeed.Wheel(hand, -3);
+        player.Pass(20);
+        Assert.Equal(offset, list.Offset);
+    }
+
+    private static LabelledWidget? WidgetAt(Vector2 place) => HitTest.Top(place) is { } hit ? hit.GetInParents<LabelledWidget>() : null;
 }

@@ -71,7 +71,7 @@ public class TouchTests : EngineTest
     [Fact]
     public void Touches_go_through_canvases_from_the_top()
     {
-        Witnessed("plain", 0);
+        var plain = Witnessed("plain", 0);
         var low = Witnessed("low", -1);
         var high = Witnessed("high", 5);
         Finger.Tap(Vector2.Zero);
@@ -90,6 +90,14 @@ public class TouchTests : EngineTest
         Assert.Equal("plain click", Take()[3]);
 
         cover.Get<TouchHoles>()!.Holes.Clear();
+        cover.Get<TouchHoles>()!.Spared.Add(low);
+        Finger.Tap(Vector2.Zero);
+        Assert.Empty(Take());
+        cover.Get<TouchHoles>()!.Spared.Add(plain);
+        Finger.Tap(Vector2.Zero);
+        Assert.Equal("plain click", Take()[3]);
+
+        cover.Get<TouchHoles>()!.Spared.Clear();
         cover.Add<CanvasGroup>().CatchesTouches = false;
         Finger.Tap(Vector2.Zero);
         Assert.Equal("plain click", Take()[3]);

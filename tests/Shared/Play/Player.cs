@@ -157,20 +157,21 @@ internal sealed class Player(Action? afterFrame = null)
     }
 
     /// <summary>Waits for a lesson and does what it wants, up to its end.</summary>
-    public void FollowLesson()
+    /// <param name="atHand">Runs with the place of each hand before it is followed.</param>
+    public void FollowLesson(Action<Vector2>? atHand = null)
     {
         Until(static () => Scenes.Find<TutorialCover>() != null);
         Until(() =>
         {
             var cover = Scenes.Find<TutorialCover>();
-            if (cover != null) FollowStep(cover);
+            if (cover != null) FollowStep(cover, atHand);
             Pass(20);
             return GameService.Instance.TutorialManager.IsPlaying(TutorialType.None);
         });
     }
 
     /// <summary>Reads on, taps where the hand points, or draws a block as the hand does.</summary>
-    private void FollowStep(TutorialCover cover)
+    private void FollowStep(TutorialCover cover, Action<Vector2>? atHand)
     {
         var hands = cover.GameObject.Children.ToArray().Where(static child => child.ActiveSelf && child.Get<ClipPlayer>() != null).ToList();
         if (hands.Count == 0)
@@ -180,6 +181,7 @@ internal sealed class Player(Action? afterFrame = null)
         }
 
         var place = hands[0].Transform.Position;
+        atHand?.Invoke(place);
         var drawn = hands[0].Find("way");
         var way = drawn == null ? default : Vector2.Transform(new(0, 98), Matrix3x2.CreateRotation(drawn.Transform.Rotation * MathF.PI / 180));
         Swipe(place, place + way);

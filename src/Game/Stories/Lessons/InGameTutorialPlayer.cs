@@ -156,19 +156,19 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
             case eMaskType.FieldUnit when IsKind(mask):
                 // Chance decides who stands in a wave.
                 var kin = ViewsOf(TeamType.Field, unit => unit.MetaId / ColorsOfKind == mask.Int(1)).ToList();
-                foreach (var one in kin) Cut(one.Frame, letsThrough, mask);
+                foreach (var one in kin) Cut(one.Frame, one.GameObject, letsThrough, mask);
                 return kin.Count > 0;
             case eMaskType.FieldUnit when Find(TeamType.Field, mask.Int(0)) is { } enemy:
-                Cut(enemy.Frame, letsThrough, mask);
+                Cut(enemy.Frame, enemy.GameObject, letsThrough, mask);
                 return true;
             case eMaskType.CardUnit when Find(TeamType.Card, mask.Int(0)) is { } hero:
-                Cut(hero.Frame, letsThrough, mask);
+                Cut(hero.Frame, hero.GameObject, letsThrough, mask);
                 return true;
             case eMaskType.Helper:
                 var helper = Scenes.Find<UIHelperPanel>();
                 if (helper == null || helper.FindBoost(mask.Int(0)) is not { } boost) return false;
                 if (letsThrough) OpenBoard(true);
-                Cut(boost, letsThrough, mask);
+                Cut(boost, boost.GameObject, letsThrough, mask);
                 return true;
             default:
                 Log.Error($"A lesson points at {mask.Type} {string.Join(' ', mask.IntDatas)}, which is not there.");
@@ -187,16 +187,16 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
         ? []
         : _battle.TeamManager.GetAliveUnits(team).Where(isMeant).Select(static unit => unit.UI).OfType<UIUnitView>().Where(static view => view != null);
 
-    private void Cut(Transform frame, bool letsThrough, MaskData mask)
+    private void Cut(Transform frame, GameObject target, bool letsThrough, MaskData mask)
     {
         var place = frame.ToWorld(frame.Rect.Center);
-        Cut(place, (Vector2.Abs(frame.ToWorld(new(frame.Rect.MaxX, frame.Rect.MaxY)) - place) * 2) + new Vector2(UnitRoom), letsThrough, mask);
+        Cut(place, (Vector2.Abs(frame.ToWorld(new(frame.Rect.MaxX, frame.Rect.MaxY)) - place) * 2) + new Vector2(UnitRoom), letsThrough, mask, target);
     }
 
-    private void Cut(Vector2 place, Vector2 size, bool letsThrough, MaskData mask)
+    private void Cut(Vector2 place, Vector2 size, bool letsThrough, MaskData mask, GameObject? target = null)
     {
         WaitsForDeed |= letsThrough;
-        Cover.AddHole(place, size, letsThrough);
+        Cover.AddHole(place, size, letsThrough, target);
         Cover.Point(place, mask.StrDatas);
     }
 

@@ -138,10 +138,12 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
     /// <summary>What the target does by itself it does first.</summary>
     private void Place(MaskData mask, LabelledWidget target)
     {
+        // The list in which it stands may have come after the step began.
+        Game.SceneController.SetDisableScroll();
         if (target is Button button) button.Clicked += Advance;
         else if (target is Toggle toggle) toggle.Changed += OnTurned;
         WaitsForDeed |= Current is not { Function: eFunction.Talk } || mask.Int(0) >= 0;
-        var hole = Cover.AddHole(default, default, letsTouchesThrough: true);
+        var hole = Cover.AddHole(default, default, letsTouchesThrough: true, target.GameObject);
         _btnEvents.Add((target, ShapesOf(target), hole, mask.Int(0) >= 0 ? Cover.Tap(default, mask.Int(0)) : null));
         OnLateFrame();
     }

@@ -52,8 +52,9 @@ public sealed class TutorialCover : Component
     /// <param name="place">Its centre on the screen.</param>
     /// <param name="size">In units of the screen.</param>
     /// <param name="letsTouchesThrough">Otherwise it only shows what is there.</param>
+    /// <param name="target">All that a touch reaches then, since the neighbours look into a hole that is larger. Without it a touch reaches whatever lies there.</param>
     /// <returns>The hole, for whoever moves it with its target.</returns>
-    public Transform AddHole(Vector2 place, Vector2 size, bool letsTouchesThrough)
+    public Transform AddHole(Vector2 place, Vector2 size, bool letsTouchesThrough, GameObject? target = null)
     {
         var hole = _hole.Copy(_hole.GameObject.Parent);
         hole.Transform.Position = place;
@@ -61,7 +62,8 @@ public sealed class TutorialCover : Component
         hole.GameObject.SetActive(true);
         _clonedMask.Add(hole);
         _cutOut.Holes.Add(hole);
-        if (letsTouchesThrough) _filter.Holes.Add(hole.GameObject);
+        if (letsTouchesThrough && target != null) _filter.Spared.Add(target);
+        else if (letsTouchesThrough) _filter.Holes.Add(hole.GameObject);
         return hole.Transform;
     }
 
@@ -92,6 +94,7 @@ public sealed class TutorialCover : Component
         _clonedMask.Clear();
         _cutOut.Holes.Clear();
         _filter.Holes.Clear();
+        _filter.Spared.Clear();
         HideFingers();
     }
 
