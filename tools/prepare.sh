@@ -128,8 +128,9 @@ make_ready() { [ "$1" != build/game ] || compile_ahead; }
 compile_ahead() {
     [ build/game.stamp -nt build/ahead.stamp ] || [ ! -e build/game/App.dll ] || return 0
     say "Making the game fast ..."
-    # Made apart and then moved into place: of a copy that was torn, newer files would count as whole for ever.
-    rm -rf build/game.fresh
+    # Made apart and then moved into place. Where one was broken off, torn files would count as whole for ever.
+    [ ! -e build/game.fresh ] || rm -rf build/game.fresh src/App/obj/Release/net10.0/R2R
+    mkdir -p build/game.fresh
     dotnet msbuild src/App -t:Publish -p:NoBuild=true -p:Configuration=Release -p:PublishDir=../../build/game.fresh/ -v:q -nologo >&2
     rm -rf build/game
     mv build/game.fresh build/game
