@@ -1,21 +1,12 @@
 using QvEngine;
-using QvEngine.Layouts;
 using QvEngine.Widgets;
 
 namespace Game.Ui.Widgets;
 
-/// <summary>Beside a button: things anywhere in the layout that a tap shows, and others that it hides.</summary>
-public sealed class Comp_UIActiveObjects : Component
+/// <summary>Beside a button: what a tap shows, and what it hides.</summary>
+public sealed class Comp_UIActiveObjects : ShownElsewhere
 {
-    [LayoutName("shows")] public GameObject[] Active { get; set; } = [];
-
-    [LayoutName("hides")] public GameObject[] Deactive { get; set; } = [];
-
-    public void OnClick(bool state)
-    {
-        foreach (var thing in Active) thing.SetActive(state);
-        foreach (var thing in Deactive) thing.SetActive(!state);
-    }
+    public void OnClick(bool state) => Show(state);
 
     protected override void OnStarted()
     {
