@@ -35,10 +35,6 @@ public sealed partial class LeagueDataManager
 
     public Deck? GetLastDeck() => GetLastDeckUpdateRequest()?.Deck;
 
-    public DeckUpdateRequest? GetLastUseDeckUpdateRequest() => GetLastDeckUpdateRequest();
-
-    public Deck? GetLastUseDeck() => GetLastDeck();
-
     public List<int>? GetLastUseDeckHeroMetaIds() => GetLastDeckUpdateRequest()?.HeroMetaIds;
 
     /// <summary>Whether a place of the team is free. Without a team the player is sent to the road first.</summary>

@@ -8,8 +8,6 @@ namespace Game.Services;
 /// <content>What one does with objects of a scene.</content>
 public static partial class Util
 {
-    public static T SafeAddComponent<T>(GameObject target) where T : Component, new() => target.GetOrAdd<T>();
-
     /// <summary>The first one on any of the objects. That none has it is an error.</summary>
     public static T FindComponent<T>(ReadOnlySpan<GameObject> objects) where T : class
     {
@@ -22,8 +20,6 @@ public static partial class Util
     {
         if (graphic != null) graphic.Color = graphic.Color.WithAlpha(alpha);
     }
-
-    public static void DestroyChildrenEx(GameObject parent) => parent.DestroyChildren();
 
     /// <summary>Plays a clip, and calls when it is over. One that goes round never is, so nobody waits for it.</summary>
     public static IEnumerator CoPlay(ClipPlayer animation, string name, Action? end = null)

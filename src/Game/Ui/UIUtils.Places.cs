@@ -23,8 +23,6 @@ public static partial class UIUtils
         return Vector2.Clamp(position, -room, room);
     }
 
-    public static void MakeImageSizeToTextureRectSize(Image image) => image.SetNativeSize();
-
     /// <summary>Moves the part of the picture that is seen.</summary>
     public static void SetImageUVTiling(RawImage image, float x, float y) => image.Part = image.Part with { X = x, Y = y };
 }
