@@ -20,7 +20,7 @@ namespace Journey.Tests.Wander;
 /// </summary>
 internal sealed partial class Wanderer(PlayedGame game, int seed)
 {
-    private const int StepsBetweenReturns = 80, MostOfBattle = 30, MostTapsHome = 150, StepsOfCircle = 20, MostKeysToStay = 5, Remembered = 30;
+    private const int StepsBetweenReturns = 80, MostOfBattle = 30, MostTapsHome = 150, StepsOfCircle = 20, Remembered = 30;
 
     private const string Guest = "_guest";
 
@@ -76,16 +76,21 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
 
         for (int i = 0; AsksToLeave(); i++)
         {
-            if (i == MostKeysToStay) Fail("The question whether to leave the game does not go");
-            PressBack();
+            if (i == MostTapsHome) Fail("The question whether to leave the game does not go");
+
+            // What was asked for on the way and came late stands before the question, and some of it wants a tap.
+            if (IsAskedLast()) PressBack();
+            else TouchSomething();
         }
     }
 
     private static bool AsksToLeave() => Player.Texts().Contains(LocalText.GetString("Common_Game_Quit"));
 
+    private static bool IsAskedLast() => Place() == nameof(MessagePopup);
+
     private void TouchSomething()
     {
-        if (AsksToLeave())
+        if (AsksToLeave() && IsAskedLast())
         {
             PressBack();
             return;
