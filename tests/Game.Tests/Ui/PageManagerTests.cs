@@ -52,6 +52,16 @@ public sealed class PageManagerTests : InterfaceTest
     }
 
     [Fact]
+    public void While_a_page_is_read_no_other_way_can_be_gone()
+    {
+        var opening = Pages.OpenPageAsync(PageId.Library);
+        Assert.NotEmpty(TouchBlock.Reasons);
+        while (!opening.IsCompleted) Step(1);
+        Assert.Empty(TouchBlock.Reasons);
+        Assert.Equal(PageId.Library, Pages.CurrentPage!.GetId());
+    }
+
+    [Fact]
     public void Several_pages_close_at_once()
     {
         Open(PageId.Territory, PageId.Heroes, PageId.Inventory);

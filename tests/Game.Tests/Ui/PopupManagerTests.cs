@@ -184,6 +184,16 @@ public sealed class PopupManagerTests : InterfaceTest
     }
 
     [Fact]
+    public void While_a_popup_is_read_nothing_else_can_be_touched()
+    {
+        var opening = Popups.OpenPopupAsync(PopupId.CommonImageGuide);
+        Assert.NotEmpty(TouchBlock.Reasons);
+        while (!opening.IsCompleted) Step(1);
+        Assert.Empty(TouchBlock.Reasons);
+        Assert.NotNull(Popups.GetTopPopup());
+    }
+
+    [Fact]
     public void The_systems_message_lies_above_everything_and_keeps_others_of_the_system_away()
     {
         Ask("scene");

@@ -4,6 +4,7 @@ using Game.Services;
 using Game.Shell;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Events;
+using QvEngine.Input;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -47,7 +48,7 @@ public sealed partial class EventBannerContent : EventContentBase
         var popup = PopupManager.Prepare(PopupId.EventBanner);
         var picture = DataManager.Event.GetEventInfo(type, groupNum) is { } known ? ReadPictures([known]) : Task.CompletedTask;
         await DataManager.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
-        await Task.WhenAll(popup, picture);
+        using (TouchBlock.Begin("an event that was asked for", sparesTouches: true)) await Task.WhenAll(popup, picture);
         if (!IsGone && DataManager.Event.GetEventInfo(type, groupNum) is { } info) Show([info], isAskedFor: true);
     }
 

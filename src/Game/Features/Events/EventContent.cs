@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Ui.Popups;
+using QvEngine.Input;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
 
@@ -30,7 +31,7 @@ public sealed partial class EventContent : EventContentBase
     {
         var page = ReadAheadAsync(eventId);
         await ReadAsync();
-        await page;
+        using (TouchBlock.Begin("the page of events", sparesTouches: true)) await page;
         if (!IsGone) Open(eventId);
     }
 

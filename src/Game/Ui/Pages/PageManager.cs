@@ -68,7 +68,10 @@ public sealed class PageManager : SingletonComponent<PageManager>
                 var view = _view;
                 _loading.Add(id);
                 Layout? layout = null;
-                await ResourceManager.LoadResourceAsync<Layout>(PathOf(id), ResourceManager.Bundle.ui_page, loaded => layout = loaded);
+
+                // Another way would lead to a place over which this page then opens.
+                using (TouchBlock.Begin("a page that is read", sparesTouches: true))
+                    await ResourceManager.LoadResourceAsync<Layout>(PathOf(id), ResourceManager.Bundle.ui_page, loaded => layout = loaded);
                 if (view != _view || !_loading.Remove(id)) return;
                 page = Make(id, layout);
             }

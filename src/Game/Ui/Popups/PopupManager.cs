@@ -1,6 +1,7 @@
 using Game.Services.Assets;
 using Game.Shell;
 using QvEngine;
+using QvEngine.Input;
 using QvEngine.Layouts;
 
 namespace Game.Ui.Popups;
@@ -187,7 +188,12 @@ public abstract partial class PopupManager : Component
 
     private async Task<Popup?> TryOpenAsync(PopupId id, Action<Popup>? done, bool isDimmedCloseable)
     {
-        if (!CanOpen(id) || await FindAsync(id) is not { } popup || popup == null) return null;
+        if (!CanOpen(id)) return null;
+        Popup? popup;
+
+        // What would be touched in the meantime may be gone or changed when the popup is there.
+        using (TouchBlock.Begin("a popup that is read", sparesTouches: true)) popup = await FindAsync(id);
+        if (popup == null) return null;
         try
         {
             Show(popup, done, isDimmedCloseable);

@@ -5,6 +5,7 @@ using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Packages;
+using QvEngine.Input;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -43,8 +44,7 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         if (await asking is not { } list) return;
         await today;
         DataManager.Packageshop.SetDisplayStand(list);
-        await pictures;
-        if (page != null) await page;
+        using (TouchBlock.Begin("the shop of packages", sparesTouches: true)) await Task.WhenAll(pictures, page ?? Task.CompletedTask);
         if (IsGone) return;
         Open(tableId);
         RetryUnfinishedPurchase();
