@@ -128,6 +128,20 @@ public sealed class RepeatBattleTest : IDisposable
     }
 
     [Fact]
+    public void Whoever_fights_on_reads_the_sum_of_the_run_before_the_price()
+    {
+        OpenTroop(heroLevel: 1);
+        Game.RepeatBattleService.IsStopOnFail = false;
+        Set(energy: 3 * Cost);
+        Game.RepeatBattleService.AquiredClearRewards.Add(new RewardItem { Type = TransactionItemType.Currency, MetaId = InventoryDataManager.GoldId, Amount = 10 });
+        _player.Tap("_buttonContinue");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
+        Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonCurrency));
+        _player.Tap("_btnClose");
+        _player.Until(static () => Game.PopupManager.GetTopPopup() is CommonCurrencyPopup);
+    }
+
+    [Fact]
     public void A_refused_battle_ends_the_run_without_blaming_the_line()
     {
         OpenTroop();

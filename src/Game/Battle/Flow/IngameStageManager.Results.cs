@@ -1,15 +1,19 @@
+using System.Collections;
 using Game.Battle.Repeat;
 using Game.Battle.Results;
 using Game.Services.Texts;
 using Game.Ui.Popups;
 using QvCore.Logics;
 using QvCore.Models;
+using QvEngine.Routines;
 
 namespace Game.Battle.Flow;
 
 /// <content>What the player is offered after a defeat.</content>
 public partial class IngameStageManager
 {
+    private const int FramesToSum = 2;
+
     /// <summary>Whether a defeat can be turned, at least as long as the player has tries left. If not, the server hears of it at once.</summary>
     protected virtual bool CanContinue => !Setting.IsOffline && IngameScene != null && Tables.GameModeRepository.Get(Mode) is { CanContinue: true };
 
@@ -26,12 +30,21 @@ public partial class IngameStageManager
     }
 
     /// <summary>Asks once more before it costs something. The server hears of the defeat only when the player leaves it at that.</summary>
-    private void ShowRetryPopup()
-    {
-        if (NextContinue is not { } price) return;
+    private void ShowRetryPopup() => StartRoutine(AskForRetry());
 
-        // The next battle of a run would otherwise take away what is about to be paid for.
-        Game.RepeatBattleService.Stop(RepeatStop.ByPlayer);
+    private IEnumerator AskForRetry()
+    {
+        // The next battle of a run would otherwise take away what is about to be paid for. The run's sum is read first.
+        var run = Game.RepeatBattleService;
+        if (run.IsRepeatRunning)
+        {
+            run.Stop(RepeatStop.ByPlayer);
+            yield return Wait.Until(() => !run.IsRepeatRunning);
+            yield return Wait.Frames(FramesToSum);
+            yield return Wait.Until(static () => Game.PopupManager.GetTopPopup() is IngameResultPopup);
+        }
+
+        if (NextContinue is not { } price) yield break;
         Game.PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(
             "", LocalText.GetString("Common_AddChance_Text"), price.Id, price.Amount, SendContinueNetwork);
     }
