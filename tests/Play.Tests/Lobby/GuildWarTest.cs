@@ -103,7 +103,7 @@ public sealed class GuildWarTest : IDisposable
         _player.Until(static () => Page == PageId.GuildWarBattleField);
         Attack(() =>
         {
-            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState is WarState.DuringWar or WarState.EndWar) _game.Clock.Ahead += TimeSpan.FromHours(6);
+            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null)) is { WarState: WarState.DuringWar or WarState.EndWar } war) PassTo(war.EndTime);
         });
         _player.Until(static () => Page == PageId.GuildWar && Game.PopupManager.IsOpenPopup(PopupId.CommonReward));
     }
@@ -117,7 +117,7 @@ public sealed class GuildWarTest : IDisposable
         Game.SceneController.LobbyScene!.OnSelectTerritory(false, null);
         _member.Enter(static town => town.OnReqGetGuildAndUserAsync(true));
         Assert.Equal(WarState.Waiting, Guild.WarLobbyResponse!.WarState);
-        _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarLobbyResponse.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+        PassTo(Guild.WarLobbyResponse.EndTime);
 
         // With any answer comes the new time.
         _game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null));
@@ -150,7 +150,9 @@ public sealed class GuildWarTest : IDisposable
     }
 
     /// <summary>Lets the time pass for which the war stays as it is.</summary>
-    private void EndState() => _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarResponse!.EndTime) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+    private void EndState() => PassTo(Guild.WarResponse!.EndTime);
+
+    private void PassTo(long end) => _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
 
     private void OpenDefence()
     {
