@@ -116,6 +116,43 @@ public sealed class PackageShopTest : IDisposable
     }
 
     [Fact]
+    public void No_offer_lies_over_the_page_to_which_the_player_is_on_the_way()
+    {
+        _game.Arrange(static player => player.Grant(TransactionReason.Test, Goods.UserExp(1_000_000)));
+        _game.ArriveInLobby();
+        var popups = GameService.Instance.PopupManager;
+        _game.Until(() =>
+        {
+            if (popups.GetTopPopup() is PackageshopTriggerPopup { IsOpened: true }) return true;
+            CloseWhatCame();
+            return false;
+        });
+        popups.CloseAll();
+        var lobby = GameService.Instance.SceneController.LobbyScene!;
+        _game.Until(() => !lobby.IsShowingTriggerPopup);
+
+        // The next one is due while the answer to a tap takes its time.
+        var offers = SignedInGame.Data.Packageshop.GetTimeDealListToShow();
+        foreach (var offer in offers) offer.IsShown = false;
+        PackageshopDataManager.SaveTimeDealPopupShownList(offers);
+        var answer = new TaskCompletionSource();
+        var entering = lobby.Enter(async () =>
+        {
+            await answer.Task;
+            GameService.Instance.PageManager.OpenPage(Game.Ui.Pages.PageId.Shop);
+        });
+        var offering = ContentBase.OfScene<PackageshopMainContent>().OpenTimeDealTriggerdPopups();
+        var pictures = SignedInGame.Data.Packageshop.ReadPictures(offers.ConvertAll(static offer => PackageshopTriggerPopup.PictureOf(Row(offer.Id))));
+        _game.Until(() => pictures.IsCompleted);
+        for (int i = 0; i < 60; i++) QvEngine.FrameLoop.Step();
+        Assert.Null(popups.GetTopPopup());
+        answer.SetResult();
+        _game.Until(() => entering.IsCompleted && offering.IsCompleted);
+        Assert.Null(popups.GetTopPopup());
+        Assert.Contains(SignedInGame.Data.Packageshop.GetTimeDealListToShow(), static offer => !offer.IsShown);
+    }
+
+    [Fact]
     public void An_offer_that_was_bought_from_its_own_list_is_gone_and_one_that_found_the_player_elsewhere_comes_again()
     {
         _game.Arrange(static player => player.Grant(TransactionReason.Test, Goods.UserExp(1_000_000)));

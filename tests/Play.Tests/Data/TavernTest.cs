@@ -167,7 +167,7 @@ public sealed class TavernTest : IDisposable
         int after = 0;
         _game.Until(() =>
         {
-            if (popups.GetTopPopup() is var top && (top == null || top is MessagePopup or TavernPluralResultPopup { IsOpened: true })) after++;
+            if (popups.GetTopPopup() is var top && (top is MessagePopup || (!calls.IsBusy && (top == null || top is TavernPluralResultPopup { IsOpened: true })))) after++;
             if (Time.Frame % framesBetweenTaps == 0) SignedInGame.Tap(place);
 
             // The first words of somebody great go only by a key of their own.

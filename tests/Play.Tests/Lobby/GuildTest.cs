@@ -153,7 +153,10 @@ public sealed class GuildTest : IDisposable
             _player.Until(static () => Page == PageId.Territory);
         }
 
-        _ = chat.InitializeGlobalAsync();
+        // An offer may have come to town meanwhile.
+        var lobby = Game.SceneController.LobbyScene!;
+        _player.Until(() => Player.CloseWhatCame() && !lobby.IsEntering);
+        lobby.OnSelectCommunity();
         _player.Until(static () => Page == PageId.Community);
         Assert.Equal((false, Game.ChatManager.LocalChannel, ""), (Guild.IsInGuildState(), chat.CurrentChannelId, Game.ChatManager.GuildChannel));
         Assert.Null(Game.PopupManager.GetTopPopup());

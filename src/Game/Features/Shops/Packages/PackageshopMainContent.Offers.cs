@@ -15,6 +15,9 @@ public sealed partial class PackageshopMainContent
 
     private static bool IsInLesson => GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
 
+    /// <summary>The player has tapped something whose answer is still under way. An offer would lie over the page that it leads to.</summary>
+    private static bool IsOnTheWay => SceneController.LobbyScene is { IsEntering: true };
+
     /// <summary>The player has gone on to something by now, and an offer would be in the way. It comes another time.</summary>
     private static bool IsElsewhere => PageManager.IsLoading
         || (PageManager.CurrentPage is { } page && page != null && page.GetId() is not (PageId.Territory or PageId.Outside or PageId.Campaign));
@@ -24,7 +27,7 @@ public sealed partial class PackageshopMainContent
     {
         // A place that calls this while it comes up is the current page in the next frame.
         do await Wait.Frames(1);
-        while (!IsGone && (PopupManager.GetTopPopup() != null || DataManager.Packageshop.NeedWaitDisplayStandResponse));
+        while (!IsGone && (PopupManager.GetTopPopup() != null || IsOnTheWay || DataManager.Packageshop.NeedWaitDisplayStandResponse));
         if (IsGone || IsInLesson || IsElsewhere) return;
         int left = MetaTableManager.ConstantRepository.GetInt("Packageshop_Trigger_MaxCount");
         foreach (var offer in DataManager.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown))
@@ -33,7 +36,7 @@ public sealed partial class PackageshopMainContent
             if (package != null)
             {
                 await DataManager.Packageshop.ReadPictures([PackageshopTriggerPopup.PictureOf(package)]);
-                await WaitUntilNoPopup();
+                await WaitUntilFree();
                 if (IsGone || IsElsewhere) return;
                 OpenPopup_TriggigeredTimeDeal(package);
             }
@@ -41,16 +44,16 @@ public sealed partial class PackageshopMainContent
             // One that found no room today does not wait in line for the next visit.
             PackageshopDataManager.CheckTimeDealPackageAsShown(offer.Id, offer.StartTime, offer.EndTime);
             if (package == null) continue;
-            await WaitUntilNoPopup();
+            await WaitUntilFree();
             await _wayToShop;
             while (!IsGone && IsOpen) await Wait.Frames(1);
             if (IsGone) return;
         }
     }
 
-    private async Task WaitUntilNoPopup()
+    private async Task WaitUntilFree()
     {
-        while (!IsGone && PopupManager.GetTopPopup() != null) await Wait.Frames(1);
+        while (!IsGone && (PopupManager.GetTopPopup() != null || IsOnTheWay)) await Wait.Frames(1);
     }
 
     public void OpenPopup_TriggigeredTimeDeal(PackageShopData package) =>
