@@ -21,6 +21,7 @@ internal static partial class ExamplePlayer
         {
             StartedAt = now - ((long)minutes * Minute),
             CompletedAt = now + ((600L - minutes) * Minute),
+            ServerTime = now,
             StageId = stage.Id,
             AcquiresStall = tables.RewardCustomRepository.GetCurrencies(stage.AutoRewardId)
                 .ConvertAll(rate => new RewardItem { Type = TransactionItemType.Currency, MetaId = rate.Id, Amount = market.GetIncome(rate.Amount, minutes) }),

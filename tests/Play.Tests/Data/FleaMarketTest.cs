@@ -2,10 +2,14 @@ using Game.Data;
 using Game.Features.Campaign;
 using Game.Features.FleaMarkets;
 using Game.Features.FleaMarkets.Lane;
+using Game.Services;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using QvEngine;
+using AutoCollection = QvApiModels.FleaMarket.AutoCollection;
+using RewardItem = QvApiModels.Common.RewardItem;
 using TransactionItemType = QvApiModels.Common.TransactionItemType;
 using GetStallResponse = QvApiModels.FleaMarket.GetStallResponse;
 
@@ -112,6 +116,25 @@ public sealed class FleaMarketTest : IDisposable
     }
 
     private static FleaMarketSaleActionController Lane => GameService.Instance.PageManager.CurrentPage!.GameObject.GetInChildren<FleaMarketSaleActionController>()!;
+
+    [Fact]
+    public void The_till_counts_no_minute_again_that_the_server_has_counted()
+    {
+        OpenLane();
+        long start = Util.GetCurrentTimeStampMilliseconds() - (long)TimeSpan.FromMinutes(120).TotalMilliseconds + 500;
+        Market.UpdateAutoCollectionInfo(new AutoCollection
+        {
+            StartedAt = start,
+            ServerTime = start + (long)TimeSpan.FromMinutes(120).TotalMilliseconds,
+            CompletedAt = start + (long)TimeSpan.FromHours(10).TotalMilliseconds,
+            StageId = SignedInGame.Data.Campaign.ClearedStage!.StageId,
+        });
+        var takings = Market.AutoCollection!.AcquiresStall = Foretold(120).ConvertAll(static taking => new RewardItem { Type = TransactionItemType.Currency, MetaId = taking.CurrencyId, Amount = taking.Amount });
+        ContentBase.OfScene<FleaMarketContent>().ShowTill();
+        _game.Until(static () => Market.GetAutoCollectSpendTime() > TimeSpan.FromMinutes(120));
+        for (int i = 0; i < 5; i++) FrameLoop.Step();
+        Assert.Equal(Foretold(120), takings.ConvertAll(static taking => (taking.MetaId, taking.Amount)));
+    }
 
     /// <summary>What the client works out by itself, as for the rush hour.</summary>
     private static List<(int CurrencyId, long Amount)> Foretold(int minutes) =>

@@ -3,6 +3,7 @@ using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Market;
 using Game.Ui.Widgets;
+using QvApiModels.FleaMarket;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -13,7 +14,7 @@ namespace Game.Features.FleaMarkets;
 /// <summary>The till, which fills while one looks. Between two answers of the server it counts by itself.</summary>
 public sealed class FleaMarketRewardPopup : Popup<FleaMarketContent>
 {
-    private const int MinutesBetweenAnswers = 5;
+    private const int MinutesBetweenAnswers = 5, MillisecondsInMinute = 60_000;
 
     [Bind] private Text _txtTimeSpan;
     [Bind] private Text _txtCurrentStage;
@@ -41,8 +42,8 @@ public sealed class FleaMarketRewardPopup : Popup<FleaMarketContent>
         _loopScroll.Init<FleaMarketRewardListItem>(gifts.Count, (cell, index) => cell.UpdateView(gifts[index]));
         _loopScroll.Refill();
         _goNoGifts.SetActive(gifts.Count == 0);
-        SetRewardInfo(0);
         UpdateTime(DataManager.FleaMarket.GetAutoCollectSpendTime());
+        SetRewardInfo();
     }
 
     protected override void OnStarted() => _btnGetReward.Clicked += OnClick_GetReward;
@@ -53,9 +54,8 @@ public sealed class FleaMarketRewardPopup : Popup<FleaMarketContent>
         if (!IsOpened || (int)spent.TotalSeconds == _shownSeconds) return;
         int minute = _shownSeconds / 60;
         UpdateTime(spent);
-        int passed = (_shownSeconds / 60) - minute;
-        if (passed < 1) return;
-        SetRewardInfo(passed);
+        if (_shownSeconds / 60 <= minute) return;
+        SetRewardInfo();
         if (_shownSeconds / 60 % MinutesBetweenAnswers == 0) _content.OnRefreshReqGetCurrentCollect();
     }
 
@@ -68,15 +68,21 @@ public sealed class FleaMarketRewardPopup : Popup<FleaMarketContent>
         _goMax.SetActive(DataManager.FleaMarket.AutoCollection is { } sale && spent.TotalMilliseconds >= sale.CompletedAt - sale.StartedAt);
     }
 
-    /// <param name="minutes">How many have passed since the last time.</param>
-    private void SetRewardInfo(int minutes)
+    private void SetRewardInfo()
     {
-        var takings = DataManager.FleaMarket.AutoCollection?.AcquiresStall ?? [];
-        int now = _shownSeconds / 60;
-        foreach (var taking in takings) taking.Amount += IncomeUntil(taking.MetaId, now) - IncomeUntil(taking.MetaId, now - minutes);
-        EarningCell.Show(_currencies, takings.ConvertAll(static taking => (taking.MetaId, UIUtils.ToMonetary(taking.Amount))));
+        if (DataManager.FleaMarket.AutoCollection is { } sale) CountOn(sale);
+        EarningCell.Show(_currencies, (DataManager.FleaMarket.AutoCollection?.AcquiresStall ?? []).ConvertAll(static taking => (taking.MetaId, UIUtils.ToMonetary(taking.Amount))));
+    }
 
-        long IncomeUntil(int currencyId, int minute) => DataManager.FleaMarket.GetIncome(_content.AutoRewards.GetValueOrDefault(currencyId), minute);
+    /// <summary>The server's clock and this one change their minute at different moments. What was counted there is not counted again.</summary>
+    private void CountOn(AutoCollection sale)
+    {
+        long counted = (Math.Min(sale.ServerTime, sale.CompletedAt) - sale.StartedAt) / MillisecondsInMinute;
+        long now = Math.Max(counted, _shownSeconds / 60);
+        foreach (var taking in sale.AcquiresStall ?? []) taking.Amount += IncomeUntil(taking.MetaId, now) - IncomeUntil(taking.MetaId, counted);
+        sale.ServerTime = sale.StartedAt + (now * MillisecondsInMinute);
+
+        long IncomeUntil(int currencyId, long minute) => DataManager.FleaMarket.GetIncome(_content.AutoRewards.GetValueOrDefault(currencyId), minute);
     }
 
     private void OnClick_GetReward()
