@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Features.Shops.Packages;
+using Game.Features.Shops.Pass;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
@@ -76,7 +77,15 @@ public sealed class NewDayTest : IDisposable
         GameService.Instance.SceneController.LobbyScene!.OnSelectSeasonPass();
         _player.Until(static () => Outing.Page == PageId.Seasonpass);
         int season = Data.Mission.SeasonPassInfo!.MetaId;
-        PassTo(DateTimeOffset.FromUnixTimeMilliseconds(Data.Mission.SeasonPassInfo.EndAt));
+
+        // The answer that brings the new time may have missions for the page, too.
+        var page = (SeasonPassPage)GameService.Instance.PageManager.CurrentPage!;
+        _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Data.Mission.SeasonPassInfo.EndAt) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(5);
+        _game.Ask(done => Data.Ap.RequestInventoryAp(() =>
+        {
+            page.UpdateView();
+            done();
+        }));
         _player.Until(() => Data.Mission.SeasonPassInfo.MetaId != season);
         string title = LocalText.GetString(GameService.Instance.MetaTableManager.SeasonPassRepository.GetOrThrow(Data.Mission.SeasonPassInfo.MetaId).SeasonTitleStr);
         _player.Until(() => Player.Texts().Contains(title));

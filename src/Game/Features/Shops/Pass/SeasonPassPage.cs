@@ -43,6 +43,7 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     [Bind] private Button _btnReceiveAll;
 
     private bool _isFresh;
+    private bool _isFollowing;
     private Tab? _shown;
     private int _points;
 
@@ -119,9 +120,7 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     {
         _txtTitle.Value = LocalText.GetString(MetaTableManager.SeasonPassRepository.Get(pass.MetaId)?.SeasonTitleStr);
 
-        // A month that is over already is being followed.
-        bool isOn = Missions.GetSeasonPassRemainTime() > TimeSpan.Zero;
-        _remainTime.Begin(pass.EndAt, isOn ? () => _ = FollowSeason() : null, static left => left > TimeSpan.Zero
+        _remainTime.Begin(pass.EndAt, _isFollowing ? null : () => _ = FollowSeason(), static left => left > TimeSpan.Zero
             ? LocalText.GetStringFormat("SeasonPass_SeasonReward_TimeRemaining", UIUtils.GetRemainingDateString2(left)) : LocalText.GetString("SeasonPass_SeasonReward_SeasonEnd"));
         _btnPurchase.Interactable = !pass.UsingPass;
         _btnPurchase.Text = LocalText.GetString(pass.UsingPass ? "SeasonPass_SeasonReward_PassActive_Done" : "SeasonPass_SeasonReward_PassActive");
@@ -132,9 +131,18 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     /// <summary>The month is over while the player looks: the next one has its own pass, with its own missions.</summary>
     private async Task FollowSeason()
     {
-        // The server's clock may be a little behind.
-        await Wait.RealSeconds(1);
-        await Missions.FollowSeasonPass();
+        _isFollowing = true;
+        try
+        {
+            // The server's clock may be a little behind.
+            await Wait.RealSeconds(1);
+            await Missions.FollowSeasonPass();
+        }
+        finally
+        {
+            _isFollowing = false;
+        }
+
         if (this == null || !IsOpened || _content == null || !_content.CheckSeasonPassValid()) return;
         _shown = null;
         LookAgain();
