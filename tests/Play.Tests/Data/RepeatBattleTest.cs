@@ -133,9 +133,17 @@ public sealed class RepeatBattleTest : IDisposable
         OpenTroop(heroLevel: 1);
         Game.RepeatBattleService.IsStopOnFail = false;
         Set(energy: 3 * Cost);
-        Game.RepeatBattleService.AquiredClearRewards.Add(new RewardItem { Type = TransactionItemType.Currency, MetaId = InventoryDataManager.GoldId, Amount = 10 });
+        Game.RepeatBattleService.AquiredClearRewards.Add(new RewardItem { Type = TransactionItemType.Hero, MetaId = SignedInGame.Data.Hero.GetHeroInventoryUnits()[0].UnitMetaId, Amount = 1 });
         _player.Tap("_buttonContinue");
-        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
+
+        // Whom the run has brought comes before its sum.
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonUnitInfo));
+        Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonCurrency));
+        _player.Until(static () =>
+        {
+            Player.CloseWhatCame();
+            return Game.PopupManager.IsOpenPopup(PopupId.CommonReward2);
+        });
         Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonCurrency));
         _player.Tap("_btnClose");
         _player.Until(static () => Game.PopupManager.GetTopPopup() is CommonCurrencyPopup);

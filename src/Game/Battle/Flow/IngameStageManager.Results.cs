@@ -12,8 +12,6 @@ namespace Game.Battle.Flow;
 /// <content>What the player is offered after a defeat.</content>
 public partial class IngameStageManager
 {
-    private const int FramesToSum = 2;
-
     /// <summary>Whether a defeat can be turned, at least as long as the player has tries left. If not, the server hears of it at once.</summary>
     protected virtual bool CanContinue => !Setting.IsOffline && IngameScene != null && Tables.GameModeRepository.Get(Mode) is { CanContinue: true };
 
@@ -39,9 +37,7 @@ public partial class IngameStageManager
         if (run.IsRepeatRunning)
         {
             run.Stop(RepeatStop.ByPlayer);
-            yield return Wait.Until(() => !run.IsRepeatRunning);
-            yield return Wait.Frames(FramesToSum);
-            yield return Wait.Until(static () => Game.PopupManager.GetTopPopup() is IngameResultPopup);
+            yield return Wait.Until(() => run.IsToldOf && Game.PopupManager.GetTopPopup() is IngameResultPopup);
         }
 
         if (NextContinue is not { } price) yield break;

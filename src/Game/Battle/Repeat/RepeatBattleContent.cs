@@ -79,7 +79,7 @@ public sealed partial class RepeatBattleContent : ContentBase
         if (_view != null && Battle is { } battle && battle != null) _view.UpdateTooltipButtons(battle);
     }
 
-    /// <summary>The run, from its first battle to the sum of what it has brought.</summary>
+    /// <summary>The run, from its first battle until the sum of what it has brought is on the screen.</summary>
     public async Task StartRepeatGame()
     {
         if (CurrentState != State.None || AutoPlayToggle.IgnoreCondition) return;
@@ -115,7 +115,7 @@ public sealed partial class RepeatBattleContent : ContentBase
         var rewards = _repeatBattleService.SumUpRewards();
         int count = CurrentCount;
         OnEndContent();
-        _ = Tell(rewards, count);
+        await Tell(rewards, count);
     }
 
     public override void OnEndContent()
@@ -175,9 +175,10 @@ public sealed partial class RepeatBattleContent : ContentBase
         // A level that floors or islands have brought was not celebrated on the way. Where the run ends in a battle, its result does that.
         var levels = Shell.GameService.Instance.UserLevelupNotify;
         if (Battle == null) _ = levels.StartRoutine(levels.CO_ShowUserLevelup());
+        var sum = Task.CompletedTask;
         if (rewards.Count > 0 && !(Mode.IsRoad && _stop.HasFlag(RepeatStop.PlayerNeeded)))
         {
-            PopupManager.OpenRewardPopupWithMessage(
+            sum = PopupManager.OpenRewardPopupWithMessage(
                 Mode.Text("Campaign_Auto_Progress_Complete", "RepeatBattle_Popup_End_Repeat_Title"),
                 Mode.Text(_stop.HasFlag(RepeatStop.Lesson) ? "Campaign_Auto_Progress_Lesson" : "Campaign_Auto_Progress_Complete_Reward", "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
         }
@@ -192,6 +193,7 @@ public sealed partial class RepeatBattleContent : ContentBase
 
         // A computer cannot buzz, but it can chime.
         if (!_stop.HasFlag(RepeatStop.ByPlayer) && _repeatBattleService.IsVibrateOnResult) SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
+        await sum;
 
         static void Say(string title, string body) => GamePopupManager.Instance.OpenMessagePopup(LocalText.GetString(title), LocalText.GetString(body), null);
     }

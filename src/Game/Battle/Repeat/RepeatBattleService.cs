@@ -24,6 +24,7 @@ public sealed class RepeatBattleService : Component
 
     private RepeatBattleContent _repeatBattleContent = null!;
     private RepeatBattleSettingContent _repeatBattleSettingContent = null!;
+    private Task _run = Task.CompletedTask;
 
     /// <summary>All that the battles of the run have brought.</summary>
     public List<RewardItem> AquiredClearRewards { get; } = [];
@@ -35,6 +36,9 @@ public sealed class RepeatBattleService : Component
     public bool KeepPlay { get; set; }
 
     public bool IsRepeatRunning => _repeatBattleContent != null && _repeatBattleContent.CurrentState != RepeatBattleContent.State.None;
+
+    /// <summary>Whether no run is left of which the player has still to be told.</summary>
+    public bool IsToldOf => _run.IsCompleted;
 
     /// <summary>Whether a battle of the run is under way.</summary>
     public bool IsFighting => _repeatBattleContent.IsFighting;
@@ -133,7 +137,7 @@ public sealed class RepeatBattleService : Component
     /// <summary>Sets off, unless the troop is on its way already.</summary>
     public void ApplyRepeatBattleSetting()
     {
-        if (!IsRepeatRunning && GameMode.RequestCount > 0 && GameMode.CanStart) _ = _repeatBattleContent.StartRepeatGame();
+        if (!IsRepeatRunning && GameMode.RequestCount > 0 && GameMode.CanStart) _run = _repeatBattleContent.StartRepeatGame();
     }
 
     /// <summary>A battle of the run was won. What it cost counts now: the next stage may cost more.</summary>

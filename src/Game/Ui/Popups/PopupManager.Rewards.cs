@@ -31,9 +31,10 @@ public abstract partial class PopupManager
             doneOpen?.Invoke();
         }, isDimmedCloseable);
 
-    public void OpenRewardPopupWithMessage(
+    /// <summary>Ends when the popup is there, after the heroes.</summary>
+    public Task OpenRewardPopupWithMessage(
         string title, string desc, List<RewardListItem.RewardListItemData> rewards, Action? doneClose = null, bool isDimmedCloseable = true) =>
-        _ = OpenRewardPopupAsync<CommonHighRewardPopup>(
+        OpenRewardPopupAsync<CommonHighRewardPopup>(
             PopupId.CommonReward2, rewards, popup => popup.UpdateView(title, desc, rewards, doneClose), isDimmedCloseable);
 
     public void OpenHighRewardPopup(
