@@ -51,7 +51,7 @@ public abstract class ArenaWalk : IDisposable
         return battle;
     }
 
-    /// <summary>Looks at the league twice.</summary>
+    /// <summary>Looks at the league twice. The page may have looked by itself before, and then it is the one that tells.</summary>
     /// <returns>How often the player is told that a season has ended.</returns>
     protected int SeasonEndsSeen()
     {
@@ -61,7 +61,7 @@ public abstract class ArenaWalk : IDisposable
             var way = ContentOf<LeagueLobbyContent>().OnReqLeagueLobbyAsync();
             Visitor.Until(() =>
             {
-                if (Game.PopupManager.GetTopPopup() is not { IsOpened: true } popup) return way.IsCompleted;
+                if (Game.PopupManager.GetTopPopup() is not { IsOpened: true } popup) return way.IsCompleted && !Game.PageManager.CurrentPage!.IsWaitEscape;
                 if (popup is LeagueLobbyEndPopup) seen++;
                 popup.Close();
                 return false;
