@@ -15,8 +15,14 @@ public sealed class TroubleTest
 
     private static readonly string[] WaysOn = ["Try Again", "OK", "Tap to begin"];
 
-    [Fact]
-    public void Every_request_may_fail()
+    /// <summary>Each request fails in one way: all ways for all of them take minutes. Each way has its own test, since whatever takes minutes on a busy machine is ended as hanging.</summary>
+    [Theory]
+    [InlineData(Trouble.CutBefore)]
+    [InlineData(Trouble.CutAfter)]
+    [InlineData(Trouble.Refusal)]
+    [InlineData(Trouble.Breakdown)]
+    [InlineData(Trouble.Nonsense)]
+    public void Every_request_may_fail(Trouble kind)
     {
         using var game = new PlayedGame();
         game.Open();
@@ -24,18 +30,17 @@ public sealed class TroubleTest
         string[] owned = Owned();
         int before = game.Line.Requests.Length;
         GoToTown(game);
-        string[] chain = [.. game.Line.Requests.Skip(before)];
+        // In an order that no line changes, so that every request has its way.
+        string[] chain = [.. game.Line.Requests.Skip(before).Order(StringComparer.Ordinal)];
         Assert.True(chain.Length > 30, string.Join(' ', chain));
 
         var stuck = new List<string>();
-        for (int i = 0; i < chain.Length; i++)
+        for (int i = Array.IndexOf(Kinds, kind); i < chain.Length; i += Kinds.Length)
         {
-            // Each in one way: all ways for all of them take minutes.
-            var kind = Kinds[i % Kinds.Length];
             int left = chain.Take(i + 1).Count(path => path == chain[i]);
             game.Line.Decide = path => path == chain[i] && --left == 0 ? kind : null;
             bool arrived = GoToTown(game);
-            if (!arrived || !owned.SequenceEqual(Owned())) stuck.Add($"{chain[i]} {kind}: {string.Join(' ', Owned())}, {string.Join(" | ", Player.Texts())}");
+            if (!arrived || !owned.SequenceEqual(Owned())) stuck.Add($"{chain[i]}: {string.Join(' ', Owned())}, {string.Join(" | ", Player.Texts())}");
         }
 
         Assert.Equal("", string.Join('\n', stuck));
