@@ -11,9 +11,16 @@ using QvApiModels.Inventory.Private;
 namespace LocalServer.Tests;
 
 /// <summary>The game's time when somebody sets the machine's clock.</summary>
-public sealed class GameClockTests
+public sealed class GameClockTests : IDisposable
 {
     private const int DailyGift = 1023;
+
+    /// <summary>Of a game that was made before all dates here, whenever this checkout was: no clock is believed that shows a time before.</summary>
+    private readonly string _package = Directory.CreateTempSubdirectory("package-test").FullName;
+
+    public GameClockTests() => Directory.SetLastWriteTimeUtc(_package, TestServer.UsualStart.UtcDateTime.AddDays(-1));
+
+    public void Dispose() => Directory.Delete(_package);
 
     [Fact]
     public async Task Setting_the_clock_back_and_forth_brings_no_day_twice()
@@ -39,7 +46,7 @@ public sealed class GameClockTests
     public async Task A_clock_that_was_weeks_ahead_ends_nothing_that_was_bought_for_a_time()
     {
         const int Letters = 1014;
-        await using TestServer server = await TestServer.Start();
+        await using TestServer server = await TestServer.Start(package: _package);
         TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
         await player.BuyForMoney(Shopping.SeasonPassPackage);
         await player.BuyForMoney(Letters);
@@ -69,7 +76,7 @@ public sealed class GameClockTests
     [Fact]
     public async Task A_clock_that_was_years_ahead_takes_nothing_and_holds_nothing_back()
     {
-        await using TestServer server = await TestServer.Start();
+        await using TestServer server = await TestServer.Start(package: _package);
         TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
         await player.Send(StoreApi.Purchase, Shopping.Order(DailyGift));
         server.Clock.Advance(TimeSpan.FromDays(9 * 365));
