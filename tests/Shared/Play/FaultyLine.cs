@@ -17,6 +17,9 @@ internal sealed class FaultyLine : IHttpApplication<HttpContext>, IDisposable
     private readonly string _server;
     private readonly List<string> _requests = [];
 
+    /// <summary>When the server last answered, by its own clock. The line's own answers tell it too: the machine's date may be months later.</summary>
+    private string? _date;
+
     public FaultyLine(string server)
     {
         _server = server;
@@ -81,6 +84,7 @@ internal sealed class FaultyLine : IHttpApplication<HttpContext>, IDisposable
             };
             if (own != null)
             {
+                context.Response.Headers.Date = _date;
                 await Reply(context.Response, Encoding.UTF8.GetBytes(own));
                 return;
             }
@@ -99,7 +103,7 @@ internal sealed class FaultyLine : IHttpApplication<HttpContext>, IDisposable
             }
 
             context.Response.StatusCode = (int)answer.StatusCode;
-            if (answer.Headers.Date is { } date) context.Response.Headers.Date = date.ToString("R");
+            if (answer.Headers.Date is { } date) context.Response.Headers.Date = _date = date.ToString("R");
             context.Response.ContentType = answer.Content.Headers.ContentType?.ToString();
             await Reply(context.Response, body);
         }
