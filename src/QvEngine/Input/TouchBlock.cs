@@ -20,7 +20,7 @@ public sealed class TouchBlock : IDisposable
 
     /// <summary>Blocks the touches until the result is disposed, or all blocks are ended.</summary>
     /// <param name="reason">What the block waits for.</param>
-    /// <param name="sparesTouches">A touch that is under way comes to its end as if there were no block: for one that the player did not cause.</param>
+    /// <param name="sparesTouches">A touch that is under way comes to its end as if there were no block: for one that has nothing to do with it.</param>
     public static TouchBlock Begin(string reason, bool sparesTouches = false)
     {
         var block = new TouchBlock(reason);

@@ -13,15 +13,13 @@ public sealed class TroubleTest
 {
     private static readonly Trouble[] Kinds = [Trouble.CutBefore, Trouble.CutAfter, Trouble.Refusal, Trouble.Breakdown, Trouble.Nonsense];
 
+    public static TheoryData<Trouble> Each => new(Kinds);
+
     private static readonly string[] WaysOn = ["Try Again", "OK", "Tap to begin"];
 
     /// <summary>Each request fails in one way: all ways for all of them take minutes. Each way has its own test, since whatever takes minutes on a busy machine is ended as hanging.</summary>
     [Theory]
-    [InlineData(Trouble.CutBefore)]
-    [InlineData(Trouble.CutAfter)]
-    [InlineData(Trouble.Refusal)]
-    [InlineData(Trouble.Breakdown)]
-    [InlineData(Trouble.Nonsense)]
+    [MemberData(nameof(Each))]
     public void Every_request_may_fail(Trouble kind)
     {
         using var game = new PlayedGame();

@@ -14,7 +14,7 @@ namespace Game.Features.FleaMarkets;
 /// <summary>The till, which fills while one looks. Between two answers of the server it counts by itself.</summary>
 public sealed class FleaMarketRewardPopup : Popup<FleaMarketContent>
 {
-    private const int MinutesBetweenAnswers = 5, MillisecondsInMinute = 60_000;
+    private const int MinutesBetweenAnswers = 5;
 
     [Bind] private Text _txtTimeSpan;
     [Bind] private Text _txtCurrentStage;
@@ -70,17 +70,18 @@ public sealed class FleaMarketRewardPopup : Popup<FleaMarketContent>
 
     private void SetRewardInfo()
     {
-        if (DataManager.FleaMarket.AutoCollection is { } sale) CountOn(sale);
-        EarningCell.Show(_currencies, (DataManager.FleaMarket.AutoCollection?.AcquiresStall ?? []).ConvertAll(static taking => (taking.MetaId, UIUtils.ToMonetary(taking.Amount))));
+        var sale = DataManager.FleaMarket.AutoCollection;
+        if (sale != null) CountOn(sale);
+        EarningCell.Show(_currencies, (sale?.AcquiresStall ?? []).ConvertAll(static taking => (taking.MetaId, UIUtils.ToMonetary(taking.Amount))));
     }
 
     /// <summary>The server's clock and this one change their minute at different moments. What was counted there is not counted again.</summary>
     private void CountOn(AutoCollection sale)
     {
-        long counted = (Math.Min(sale.ServerTime, sale.CompletedAt) - sale.StartedAt) / MillisecondsInMinute;
+        long counted = (Math.Min(sale.ServerTime, sale.CompletedAt) - sale.StartedAt) / TimeSpan.MillisecondsPerMinute;
         long now = Math.Max(counted, _shownSeconds / 60);
         foreach (var taking in sale.AcquiresStall ?? []) taking.Amount += IncomeUntil(taking.MetaId, now) - IncomeUntil(taking.MetaId, counted);
-        sale.ServerTime = sale.StartedAt + (now * MillisecondsInMinute);
+        sale.ServerTime = sale.StartedAt + (now * TimeSpan.MillisecondsPerMinute);
 
         long IncomeUntil(int currencyId, long minute) => DataManager.FleaMarket.GetIncome(_content.AutoRewards.GetValueOrDefault(currencyId), minute);
     }

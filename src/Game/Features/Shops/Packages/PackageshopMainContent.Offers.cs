@@ -15,8 +15,8 @@ public sealed partial class PackageshopMainContent
 
     private static bool IsInLesson => GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
 
-    /// <summary>The player has tapped something whose answer is still under way. An offer would lie over the page that it leads to.</summary>
-    private static bool IsOnTheWay => SceneController.LobbyScene is { IsEntering: true };
+    /// <summary>A popup is open, or the player has tapped something whose answer is still under way: an offer would lie over the page that it leads to.</summary>
+    private static bool IsBusy => PopupManager.GetTopPopup() != null || SceneController.LobbyScene is { IsEntering: true };
 
     /// <summary>The player has gone on to something by now, and an offer would be in the way. It comes another time.</summary>
     private static bool IsElsewhere => PageManager.IsLoading
@@ -27,7 +27,7 @@ public sealed partial class PackageshopMainContent
     {
         // A place that calls this while it comes up is the current page in the next frame.
         do await Wait.Frames(1);
-        while (!IsGone && (PopupManager.GetTopPopup() != null || IsOnTheWay || DataManager.Packageshop.NeedWaitDisplayStandResponse));
+        while (!IsGone && (IsBusy || DataManager.Packageshop.NeedWaitDisplayStandResponse));
         if (IsGone || IsInLesson || IsElsewhere) return;
         int left = MetaTableManager.ConstantRepository.GetInt("Packageshop_Trigger_MaxCount");
         foreach (var offer in DataManager.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown))
@@ -53,7 +53,7 @@ public sealed partial class PackageshopMainContent
 
     private async Task WaitUntilFree()
     {
-        while (!IsGone && (PopupManager.GetTopPopup() != null || IsOnTheWay)) await Wait.Frames(1);
+        while (!IsGone && IsBusy) await Wait.Frames(1);
     }
 
     public void OpenPopup_TriggigeredTimeDeal(PackageShopData package) =>
