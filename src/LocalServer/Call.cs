@@ -23,6 +23,9 @@ internal sealed partial class Call(Realm realm, DateTimeOffset now)
     /// <summary><see cref="Now"/> in Unix milliseconds, as most records want it.</summary>
     public long NowMs { get; } = now.ToUnixTimeMilliseconds();
 
+    /// <summary>What the machine's clock shows. The game's may be ahead (see <see cref="GameClock"/>).</summary>
+    public long MachineMs => realm.Options.Clock.GetUtcNow().ToUnixTimeMilliseconds();
+
     /// <summary>The number of the day, see <see cref="Calendar"/>.</summary>
     public int Today => Calendar.DayOf(NowMs);
 

@@ -1,5 +1,6 @@
 using LocalServer.Events;
 using LocalServer.Inventory;
+using LocalServer.Missions;
 using LocalServer.Postbox;
 using LocalServer.Store;
 using LocalServer.Tests.Campaign;
@@ -70,6 +71,57 @@ public sealed class GameClockTests : IDisposable
         }
 
         await player.Refused(QvErrorCode.ECS_STORE_INVALID_PERIOD, StoreApi.PeriodPackageReceive, new() { ShopId = Letters });
+    }
+
+    [Fact]
+    public async Task A_subscription_pays_no_more_than_its_parts_however_often_the_date_leaps()
+    {
+        const int Letters = 1014;
+        await using TestServer server = await TestServer.Start(package: _package);
+        TestPlayer player = await server.NewPlayer();
+        await player.BuyForMoney(Letters);
+        long before = player.Look(inside => inside.Bag.Currency(Currencies.FreeDiamonds));
+        for (int trip = 0; trip < 4; trip++)
+        {
+            foreach (int days in new[] { 0, 8 })
+            {
+                server.Clock.Now = TestServer.UsualStart.AddDays(days);
+                await server.Restart();
+                server.Faults.Clear();
+                if ((await player.Ask(StoreApi.PackageExpiries)).PackageExpiries!.Single().ReceiveAt < server.Clock.NowMs)
+                    await player.Send(StoreApi.PeriodPackageReceive, new() { ShopId = Letters });
+                else
+                    await player.Refused(QvErrorCode.ECS_STORE_PERIOD_REWARD_ALREADY_RECEIVE, StoreApi.PeriodPackageReceive, new() { ShopId = Letters });
+            }
+        }
+
+        Assert.Equal(9 * 60, player.Look(inside => inside.Bag.Currency(Currencies.FreeDiamonds)) - before);
+    }
+
+    /// <summary>One start with the date a few days ahead, or some weeks, over the end of the month.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(12)]
+    public async Task A_season_pass_and_its_points_outlast_a_wrong_date(int daysAhead)
+    {
+        DateTimeOffset start = TestServer.UsualStart.AddDays(18);   // 28 March
+        await using TestServer server = await TestServer.Start(start, _package);
+        TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
+        await player.BuyForMoney(Shopping.SeasonPassPackage);
+        player.Arrange(inside => SeasonProgress.Get(inside).AddPoints(280));
+
+        server.Clock.Advance(TimeSpan.FromDays(daysAhead));
+        await server.Restart();
+        Assert.Equal((0, false), Pass());
+
+        server.Clock.Now = start.AddMinutes(5);
+        await server.Restart();
+        server.Faults.Clear();
+        Assert.Equal((280, true), Pass());
+        server.Clock.Advance(TimeSpan.FromDays(4));
+        Assert.Equal((0, false), Pass());
+
+        (int, bool) Pass() => player.Look(inside => (SeasonProgress.Get(inside).Track.Points, SeasonPass.IsBought(inside)));
     }
 
     /// <summary>Somebody has played for weeks with a wrong year. All that they have stays, and nothing makes them wait for that year.</summary>

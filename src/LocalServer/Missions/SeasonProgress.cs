@@ -95,9 +95,18 @@ internal sealed class SeasonProgress
         leftovers.AddRange(Track.Take(_player.Call.Tables, Steps));
         leftovers.AddRange(TakeRepeats());
         _player.Mail.SendUnlessEmpty(MissionMails.PassLeftovers, leftovers);
-        (_state.Number, _state.RowId, _state.RepeatPoints, _state.RepeatsWithoutPass) = (Season.Number, Season.Row.Id, 0, 0);
-        _state.Track = new PassTrack { IsBought = SeasonPass.IsBought(_player) };
-        _state.SeasonGoals = new GoalSheet();
+
+        SeasonState next = _state.Previous is { } known && known.Number == Season.Number ? known : new SeasonState { Number = Season.Number, RowId = Season.Row.Id };
+        _state.Previous = new SeasonState();
+        Copy(_state, _state.Previous);
+        Copy(next, _state);
+        Track.IsBought |= SeasonPass.IsBought(_player);
+    }
+
+    private static void Copy(SeasonState from, SeasonState to)
+    {
+        (to.Number, to.RowId, to.Track, to.SeasonGoals) = (from.Number, from.RowId, from.Track, from.SeasonGoals);
+        (to.RepeatPoints, to.RepeatsWithoutPass) = (from.RepeatPoints, from.RepeatsWithoutPass);
     }
 
     private bool IsOpen(QuestData mission) => IsInItsDays(mission) && mission.QuestUnlockCondition switch

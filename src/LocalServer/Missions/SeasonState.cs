@@ -21,4 +21,7 @@ internal sealed class SeasonState
     public int Day { get; set; }
 
     public GoalSheet DailyGoals { get; set; } = new();
+
+    /// <summary>The season before, as it was left. A wrong date that is put right leads back into it.</summary>
+    public SeasonState? Previous { get; set; }
 }

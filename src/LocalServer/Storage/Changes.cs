@@ -10,6 +10,9 @@ internal sealed class Changes
 
     public List<KeptAnswer> Answers { get; } = [];
 
+    /// <summary>For what somebody else holds done from then on, such as a payment: it waits until the disk has it, so that no power cut takes it back.</summary>
+    public bool MustBeOnDisk { get; set; }
+
     /// <summary>An answer alone is not worth keeping: where nothing changed, a repeat may simply be answered anew.</summary>
     public bool IsEmpty => Documents.Count == 0 && Ledger.Count == 0;
 }

@@ -7,6 +7,12 @@ namespace LocalServer.Storage;
 /// <summary>The SQLite file. All SQL of the server stands here and in <see cref="Migrations"/>. One caller at a time.</summary>
 internal sealed class Database : IDisposable
 {
+    /// <summary>A commit survives the death of the program; a power cut may cost the last ones, but never half of one.</summary>
+    private const string Quick = "PRAGMA synchronous = NORMAL";
+
+    /// <summary>A commit, and all before it, is on the disk when it returns.</summary>
+    private const string SafeFromPowerCuts = "PRAGMA synchronous = FULL";
+
     private readonly SqliteConnection _connection;
     private readonly Dictionary<string, SqliteCommand> _prepared = [];
 
@@ -14,6 +20,9 @@ internal sealed class Database : IDisposable
 
     /// <summary>What had to be done before the file could be opened, for its players to hear.</summary>
     public SaveRescue Rescue { get; private set; }
+
+    /// <summary>For tests that listen to what SQLite does.</summary>
+    public SQLitePCL.sqlite3 Handle => _connection.Handle!;
 
     /// <summary>How many <see cref="Migrations"/> the file has run: 0 when it has just come into being.</summary>
     public int Version
@@ -126,26 +135,24 @@ internal sealed class Database : IDisposable
 
     public void ForgetAnswers(long playerId, long before) => Execute("DELETE FROM answer WHERE player = $1 AND at < $2", playerId, before);
 
-    public void Write(Changes changes) => InTransaction(() =>
+    public void Write(Changes changes)
     {
-        foreach ((string kind, string key, byte[]? json) in changes.Documents)
+        if (!changes.MustBeOnDisk)
         {
-            if (json == null) Execute("DELETE FROM document WHERE kind = $1 AND key = $2", kind, key);
-            else Execute("INSERT OR REPLACE INTO document (kind, key, json) VALUES ($1, $2, $3)", kind, key, json);
+            InTransaction(() => Store(changes));
+            return;
         }
 
-        foreach (LedgerLine line in changes.Ledger)
+        Run(SafeFromPowerCuts);
+        try
         {
-            Execute("INSERT INTO ledger (player, at, reason, type, meta_id, change) VALUES ($1, $2, $3, $4, $5, $6)",
-                line.PlayerId, line.At, (int)line.Reason, (int)line.Type, line.MetaId, line.Change);
+            InTransaction(() => Store(changes));
         }
-
-        foreach (KeptAnswer answer in changes.Answers)
+        finally
         {
-            Execute("INSERT INTO answer (player, endpoint, transaction_id, at, body) VALUES ($1, $2, $3, $4, $5)",
-                answer.PlayerId, answer.Endpoint, answer.TransactionId, answer.At, answer.Body);
+            Run(Quick);
         }
-    });
+    }
 
     public void Dispose()
     {
@@ -182,9 +189,8 @@ internal sealed class Database : IDisposable
             database._connection.Open();
             // Documents are kept in memory, so a second server on this file would overwrite them with stale ones: it must not get in.
             database.Execute("PRAGMA locking_mode = EXCLUSIVE");
-            // A commit survives the death of the program; a power cut may cost the last ones, but never half of one.
             database.Execute("PRAGMA journal_mode = WAL");
-            database.Execute("PRAGMA synchronous = NORMAL");
+            database.Run(Quick);
             database.Check();
             return database;
         }
@@ -217,6 +223,27 @@ internal sealed class Database : IDisposable
         if (fault == "ok" && Version > 0)
             fault = (string?)Command("SELECT kind || ' ' || key FROM document WHERE NOT json_valid(CAST(json AS TEXT)) LIMIT 1").ExecuteScalar() ?? "ok";
         if (fault != "ok") throw new DamagedFileException($"The players' file {_connection.DataSource} is damaged: {fault}.");
+    }
+
+    private void Store(Changes changes)
+    {
+        foreach ((string kind, string key, byte[]? json) in changes.Documents)
+        {
+            if (json == null) Execute("DELETE FROM document WHERE kind = $1 AND key = $2", kind, key);
+            else Execute("INSERT OR REPLACE INTO document (kind, key, json) VALUES ($1, $2, $3)", kind, key, json);
+        }
+
+        foreach (LedgerLine line in changes.Ledger)
+        {
+            Execute("INSERT INTO ledger (player, at, reason, type, meta_id, change) VALUES ($1, $2, $3, $4, $5, $6)",
+                line.PlayerId, line.At, (int)line.Reason, (int)line.Type, line.MetaId, line.Change);
+        }
+
+        foreach (KeptAnswer answer in changes.Answers)
+        {
+            Execute("INSERT INTO answer (player, endpoint, transaction_id, at, body) VALUES ($1, $2, $3, $4, $5)",
+                answer.PlayerId, answer.Endpoint, answer.TransactionId, answer.At, answer.Body);
+        }
     }
 
     private void Replace(string kind, string key, JsonObject document) =>

@@ -37,8 +37,7 @@ internal sealed class CashFeature : IFeature
         List<int>? products = packages.ObstacleTo(package) == 0 ? packages.Compose(package, picks) : null;
         if (products != null)
         {
-            long now = call.Realm.Options.Clock.GetUtcNow().ToUnixTimeMilliseconds();
-            call.Player.State<PackageState>().Order(package.Id, new PackageOrder { MachineMs = now, Products = products });
+            call.Player.State<PackageState>().Order(package.Id, new PackageOrder { MachineMs = call.MachineMs, Products = products });
         }
 
         return new PurchaseValidateResponse { ShopId = package.Id, Validate = products != null };
@@ -64,6 +63,9 @@ internal sealed class CashFeature : IFeature
 
         SettledReceipt settled = call.World<SettledReceipt>(receipt.PayId);
         (settled.PackageId, settled.SettledAt) = (package.Id, call.NowMs);
+
+        // The store closes the payment when it hears of this, and nothing reports it again.
+        call.Changes.MustBeOnDisk = true;
         state.CashPurchases++;
         state.WonSpent += package.PriceAmount;
 

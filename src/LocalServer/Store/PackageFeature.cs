@@ -64,17 +64,21 @@ internal sealed class PackageFeature : IFeature
         _ => throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CURRENCY),
     };
 
-    private static PackageExpiryResponse Subscriptions(Call call) =>
-        new() { PackageExpiries = [.. call.Player.State<PackageState>().Subscriptions.Values.Where(each => call.NowMs < each.ExpiryAt)] };
+    private static PackageExpiryResponse Subscriptions(Call call)
+    {
+        var packages = new Packages(call.Player);
+        IEnumerable<Subscription> running = call.Player.State<PackageState>().Subscriptions.Values.Where(each => call.NowMs < each.ExpiryAt);
+        return new PackageExpiryResponse { PackageExpiries = [.. running.Select(each => each.Tell(packages.Get(each.ShopId), call))] };
+    }
 
     private static PeriodPackageReceiveResponse ReceiveDailyPart(Call call, PeriodPackageReceiveRequest request)
     {
         var packages = new Packages(call.Player);
         PackageShopData package = packages.Get(request.ShopId);
-        PackageExpiry subscription = packages.RunningSubscription(package.Id) ?? throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PERIOD);
-        Refusal.If(Calendar.DayOf(subscription.ReceiveAt) >= call.Today, QvErrorCode.ECS_STORE_PERIOD_REWARD_ALREADY_RECEIVE);
+        Subscription subscription = packages.RunningSubscription(package.Id) ?? throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PERIOD);
+        Refusal.If(subscription.PartsDue(package, call.Today) == 0, QvErrorCode.ECS_STORE_PERIOD_REWARD_ALREADY_RECEIVE);
 
         Receipt receipt = call.Player.Grant(TransactionReason.StorePackageReceivePeriod, packages.TakeDailyParts(package, subscription));
-        return new PeriodPackageReceiveResponse { Acquires = receipt.All, PackageExpiry = subscription };
+        return new PeriodPackageReceiveResponse { Acquires = receipt.All, PackageExpiry = subscription.Tell(package, call) };
     }
 }

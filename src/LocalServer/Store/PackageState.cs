@@ -1,5 +1,3 @@
-using QvApiModels.Store;
-
 namespace LocalServer.Store;
 
 /// <summary>A player's dealings with the package shop. All maps are by package id.</summary>
@@ -13,7 +11,7 @@ internal sealed class PackageState
     public Dictionary<int, long> OfferedAt { get; set; } = [];
 
     /// <summary>The packages that pay something every day.</summary>
-    public Dictionary<int, PackageExpiry> Subscriptions { get; set; } = [];
+    public Dictionary<int, Subscription> Subscriptions { get; set; } = [];
 
     /// <summary>
     /// Purchases for money that were allowed and are not settled yet, the oldest first. There can be several of one package: called off in the store,

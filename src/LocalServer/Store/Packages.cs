@@ -5,7 +5,6 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
-using PackageExpiry = QvApiModels.Store.PackageExpiry;
 
 namespace LocalServer.Store;
 
@@ -50,18 +49,12 @@ internal sealed class Packages(Player player)
         return _state.Counts.TryGetValue(package.Id, out PackageCount? bought) && bought.Since == LimitPeriod(package)?.Start ? bought.Count : 0;
     }
 
-    public PackageExpiry? RunningSubscription(int packageId) =>
-        _state.Subscriptions.TryGetValue(packageId, out PackageExpiry? subscription) && _call.NowMs < subscription.ExpiryAt ? subscription : null;
+    public Subscription? RunningSubscription(int packageId) =>
+        _state.Subscriptions.TryGetValue(packageId, out Subscription? subscription) && _call.NowMs < subscription.ExpiryAt ? subscription : null;
 
     /// <summary>The parts of all days that have come since the last visit: what was paid for waits.</summary>
-    public Goods TakeDailyParts(PackageShopData package, PackageExpiry subscription)
-    {
-        subscription.ExpiryAt = Math.Min(subscription.ExpiryAt, EndOfDays(package));
-        int lastDay = Calendar.DayOf(subscription.ExpiryAt) - 1;
-        int paidUntil = Math.Max(lastDay - package.ActivationDays, Calendar.DayOf(subscription.ReceiveAt));
-        subscription.ReceiveAt = _call.NowMs;
-        return Goods.Currency(package.DailyRewardCurrencyId, (long)package.DailyRewardAmount * Math.Max(0, Math.Min(_call.Today, lastDay) - paidUntil));
-    }
+    public Goods TakeDailyParts(PackageShopData package, Subscription subscription) =>
+        Goods.Currency(package.DailyRewardCurrencyId, (long)package.DailyRewardAmount * subscription.Take(package, _call));
 
     /// <summary>Sends by mail what was paid for and never fetched: from subscriptions that are over, and behind the last steps of relays.</summary>
     public void MailUnfetched()
@@ -103,7 +96,9 @@ internal sealed class Packages(Player player)
         if (package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod)
         {
             MailUnfetchedParts();
-            _state.Subscriptions[package.Id] = new PackageExpiry { ShopId = package.Id, ExpiryAt = EndOfDays(package) + Calendar.Day };
+            if (!_state.Subscriptions.TryGetValue(package.Id, out Subscription? subscription))
+                _state.Subscriptions[package.Id] = subscription = new Subscription { ShopId = package.Id };
+            subscription.Extend(package, _call.Today);
         }
         else
         {
@@ -119,7 +114,7 @@ internal sealed class Packages(Player player)
 
     private void MailUnfetchedParts()
     {
-        foreach (PackageExpiry subscription in _state.Subscriptions.Values.Where(each => each.ExpiryAt <= _call.NowMs).ToList())
+        foreach (Subscription subscription in _state.Subscriptions.Values.Where(each => each.ExpiryAt <= _call.NowMs).ToList())
         {
             _state.Subscriptions.Remove(subscription.ShopId);
             if (_call.Tables.PackageShopRepository.Get(subscription.ShopId) is { } package && TakeDailyParts(package, subscription) is { Count: > 0 } parts)
@@ -138,12 +133,6 @@ internal sealed class Packages(Player player)
             player.Mail.Send(UnfetchedStepMail, [.. ProductsOf(step).Select(GoodsOf)]);
         }
     }
-
-    /// <summary>
-    /// When a subscription ends whose first part is taken today. The rest of the day on which it was bought may be short, so that day counts only if
-    /// its part is taken: everybody can have as many as they paid for.
-    /// </summary>
-    private long EndOfDays(PackageShopData package) => Calendar.StartOfDay(_call.Today + package.ActivationDays);
 
     private bool IsBoughtOut(PackageShopData package) =>
         package.PackagePurchaseLimitType != PackagePurchaseLimitType.None && package.PackagePurchaseCount > 0 && CountOf(package) >= package.PackagePurchaseCount;

@@ -1,3 +1,4 @@
+using LocalServer.Storage;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -13,8 +14,13 @@ internal static class SeasonPass
     {
         DateTime now = call.Now.UtcDateTime;
         List<SeasonPassData> rows = [.. call.Tables.SeasonPassRepository.GetValues().Where(row => row.StartDate <= now && now < row.EndDate)];
-        int month = Calendar.MonthOf(call.NowMs);
-        return rows.Count == 0 ? null : new Season(month, rows[month % rows.Count], Period.OfMonth(month));
+
+        // A clock that was a few days ahead leaves the game there for a while. That must not cut a pass short, so its month ends by the clock that was put right.
+        long lead = call.NowMs - call.MachineMs;
+        if (lead is < 0 or >= FalseDate.Leap) lead = 0;
+        int month = Calendar.MonthOf(call.NowMs - lead);
+        Period period = Period.OfMonth(month);
+        return rows.Count == 0 ? null : new Season(month, rows[month % rows.Count], period with { End = period.End + lead });
     }
 
     public static bool IsBought(Player player)

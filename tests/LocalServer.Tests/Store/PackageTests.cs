@@ -140,6 +140,21 @@ public sealed class PackageTests
         Assert.False((await player.Ask(StoreApi.PurchaseValidate, Starter)).Validate);
     }
 
+    /// <summary>The store closes a payment as soon as the game says that it was delivered, so that must be on the disk by then.</summary>
+    [Fact]
+    public async Task What_was_paid_for_is_safe_from_a_power_cut()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        List<string> statements = [];
+        SQLitePCL.raw.sqlite3_trace(server.Server.Realm.Database.Handle, (_, statement) => statements.Add(statement), null);
+        await player.BuyForMoney(SmallDiamonds);
+
+        int safe = statements.FindIndex(statement => statement.Contains("synchronous = FULL")), quick = statements.FindIndex(statement => statement.Contains("synchronous = NORMAL"));
+        Assert.Contains(statements[safe..quick], statement => statement.Contains("SettledReceipt"));
+        Assert.Equal("COMMIT", statements[quick - 1]);
+    }
+
     /// <summary>The player changed the basket in the store, lost the game after paying, and changed the next one too.</summary>
     [Fact]
     public async Task Each_payment_brings_what_was_picked_for_it()
@@ -232,6 +247,23 @@ public sealed class PackageTests
         }
 
         server.Clock.Advance(TimeSpan.FromDays(1));
+        await player.Refused(QvErrorCode.ECS_STORE_INVALID_PERIOD, StoreApi.PeriodPackageReceive, new PeriodPackageReceiveRequest { ShopId = Letters });
+    }
+
+    /// <summary>The report of the first payment was still on its way when the player ordered and paid again.</summary>
+    [Fact]
+    public async Task Two_payments_for_one_subscription_bring_the_parts_of_both()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        for (int order = 0; order < 2; order++) Assert.True(await player.MayBuy(Letters));
+        for (int payment = 0; payment < 2; payment++) await player.Send(StoreApi.PurchaseCashType, Report(Letters));
+        for (int day = 0; day < 60; day++)
+        {
+            Assert.Equal(60, (await player.Send(StoreApi.PeriodPackageReceive, new PeriodPackageReceiveRequest { ShopId = Letters })).Acquires!.Single().Amount);
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        }
+
         await player.Refused(QvErrorCode.ECS_STORE_INVALID_PERIOD, StoreApi.PeriodPackageReceive, new PeriodPackageReceiveRequest { ShopId = Letters });
     }
 
