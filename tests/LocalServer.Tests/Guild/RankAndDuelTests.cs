@@ -52,12 +52,22 @@ public sealed class RankAndDuelTests
         Assert.NotEmpty((await forgetful.Ask(PostboxApi.List)).List!);
         Assert.True(await Rank(forgetful) is { Rewarded: false });
         Assert.Single(forgetful.Look(LeftBehind));
+    }
 
-        static Task<RankResponse> Rank(TestPlayer player) => player.Send(GuildApi.GetRank, new RankRequest { UserId = player.Id });
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    [InlineData(52, 4)] // as many as a mail would have been kept
+    public async Task Weeks_in_which_nobody_looked_are_paid_by_mail(int weeks, int missed)
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer member = await server.NewMember();
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        await member.Send(GuildApi.GetRankReward, Claim(member));
 
-        static List<MailState.Letter> LeftBehind(Player player) => player.State<MailState>().Letters.FindAll(letter => letter.TemplateId == GuildMails.LeftBehind);
-
-        static RankRewardRequest Claim(TestPlayer player) => new() { UserId = player.Id };
+        server.Clock.Advance(TimeSpan.FromDays(7 * weeks));
+        List<RewardItem> reward = (await member.Send(GuildApi.GetRankReward, Claim(member))).RewardItems!;
+        Assert.Equal(missed * reward.Sum(one => one.Amount), member.Look(LeftBehind).Sum(letter => letter.Goods.Sum(one => one.Count)));
     }
 
     [Fact]
@@ -79,4 +89,10 @@ public sealed class RankAndDuelTests
         Assert.Equal(chosen.HeroIds, mates.Single(mate => mate.UserId == defender.Id).CostumedHeroes!.Select(hero => hero.Id));
         Assert.All(mates, mate => Assert.True(mate.UserId != attacker.Id && mate.CostumedHeroes!.Count == 5));
     }
+
+    private static Task<RankResponse> Rank(TestPlayer player) => player.Send(GuildApi.GetRank, new RankRequest { UserId = player.Id });
+
+    private static List<MailState.Letter> LeftBehind(Player player) => player.State<MailState>().Letters.FindAll(letter => letter.TemplateId == GuildMails.LeftBehind);
+
+    private static RankRewardRequest Claim(TestPlayer player) => new() { UserId = player.Id };
 }

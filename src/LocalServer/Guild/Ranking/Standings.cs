@@ -43,9 +43,18 @@ internal sealed class Standings
 
     private void Settle(Call call)
     {
+        int thisWeek = Calendar.WeekOf(call.NowMs), firstMissed = Math.Max(Week + 1, OldestWeekInMail(call));
         MailLeftovers(call);
-        Week = Calendar.WeekOf(call.NowMs);
-        List<Entry> entries = [.. Lodges.All(call).Where(guild => guild.FoundedAt < Calendar.StartOfWeek(Week))
+        Entries = Rank(call, thisWeek);
+
+        // A week in which nobody looked was never settled. It is paid by the place that a guild has now.
+        for (Week = firstMissed; Week < thisWeek; Week++) MailLeftovers(call);
+        Week = thisWeek;
+    }
+
+    private List<Entry> Rank(Call call, int week)
+    {
+        List<Entry> entries = [.. Lodges.All(call).Where(guild => guild.FoundedAt < Calendar.StartOfWeek(week))
             .Select(guild => Score(call, guild)).OrderByDescending(entry => entry.Points)];
         List<GuildRankRewardData> bands = call.Tables.GuildRankRewardRepository.GetDatas();
         foreach ((int index, Entry entry) in entries.Index())
@@ -56,7 +65,7 @@ internal sealed class Standings
             entry.BandId = bands.Find(band => Holds(band, band.Type == ValueConfigType.Constant ? entry.Order : percent))?.Id ?? 0;
         }
 
-        Entries = entries;
+        return entries;
     }
 
     private void MailLeftovers(Call call)
@@ -64,9 +73,13 @@ internal sealed class Standings
         foreach ((_, Lodge guild) in call.Every<Lodge>())
         {
             foreach (Player player in guild.Members.Select(member => call.FindPlayer(member.UserId)).OfType<Player>())
-                player.Mail.SendUnlessEmpty(GuildMails.LeftBehind, TakeDue(player, guild));
+                player.Mail.SendMore(GuildMails.LeftBehind, TakeDue(player, guild));
         }
     }
+
+    /// <summary>The first week whose reward, mailed when the week was over, would not have run out by now.</summary>
+    private static int OldestWeekInMail(Call call) =>
+        Calendar.WeekOf(call.NowMs - (call.Tables.MailRepository.GetOrThrow(GuildMails.LeftBehind).ExpireTime * Calendar.Hour));
 
     private static bool Holds(GuildRankRewardData band, int value) => value > band.MinRankValue && value <= band.MaxRankValue;
 
