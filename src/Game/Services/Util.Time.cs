@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Shell;
+using QvEngine.Routines;
 
 namespace Game.Services;
 
@@ -67,6 +68,11 @@ public static partial class Util
 
     /// <summary>What is left until a time in Unix seconds, never below zero.</summary>
     public static TimeSpan GetTimeS(long endTimeS) => NotBelowZero(TimeSpan.FromSeconds(endTimeS - GetCurrentTimeStamp()));
+
+    /// <summary>
+    /// Waits for a time in Unix milliseconds. A wait for the seconds that are left would stand still while the computer sleeps, and end that much too late.
+    /// </summary>
+    public static Wait Until(long timeMs) => Wait.Until(() => GetCurrentTimeStampMilliseconds() >= timeMs);
 
     /// <summary>"04:59", and "01:04:59" from an hour on.</summary>
     public static string TimeToString(long milliseconds)

@@ -136,6 +136,18 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
     }
 
     [Fact]
+    public void Whoever_sleeps_through_the_end_of_a_guild_battle_has_lost_it()
+    {
+        var (battle, now) = (_battles.Begin("war", heroLevel: 10), DateTime.UnixEpoch);
+        battle.Setting = battle.Setting with { Now = () => now };
+        Step(600);
+        Assert.False(battle.Ended);
+        now += TimeSpan.FromMinutes(10);
+        Step(600);
+        Assert.True(battle.Failed);
+    }
+
+    [Fact]
     public void A_clown_that_nobody_stops_curses_a_hero()
     {
         var battle = _battles.Begin("circus", heroLevel: 1);

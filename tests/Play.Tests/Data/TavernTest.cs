@@ -139,7 +139,9 @@ public sealed class TavernTest : IDisposable
         SkipAll(popups);
         long tickets = SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket);
 
+        // The game hears of it by its next question.
         _game.Clock.Ahead += TimeSpan.FromMinutes(2);
+        SignedInGame.Data.Ap.RefreshData();
         _game.Until(static () => GameService.Instance.PageManager.CurrentPage is TavernPage { IsOpened: true });
         Assert.NotEqual(guest.Draw.Id, tavern.Packs[1].Draw.Id);
         Assert.True(popups.GetTopPopup() is TavernPluralResultPopup { IsOpened: true });

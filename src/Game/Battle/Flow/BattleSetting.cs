@@ -22,6 +22,9 @@ public sealed record BattleSetting(MetaTableManager Tables, EventManager EventMa
 
     public Random Dice { get; init; } = new();
 
+    /// <summary>The clock by which real time runs out. It goes on while the computer sleeps.</summary>
+    public Func<DateTime> Now { get; init; } = static () => DateTime.UtcNow;
+
     /// <summary>Builds the same boards again. 0 asks for new ones.</summary>
     public uint Seed { get; init; }
 

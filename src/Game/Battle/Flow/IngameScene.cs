@@ -105,6 +105,7 @@ public sealed partial class IngameScene : SceneBase
             GetUnitStat = DataManager.Hero.GetUnitStat,
             Helper = DataManager.GameMode.CanUseHelper ? DataManager.Helper.SelectedHelper : null,
             AutoPlay = AutoPlayToggle.Chosen,
+            Now = Util.GetCurrentDateTime,
             IsOffline = GameService.Instance.TestMode,
         };
         return manager;

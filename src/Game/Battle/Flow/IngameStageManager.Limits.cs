@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Diagnostics;
 using Game.Battle.Effects;
 using QvEngine;
 
@@ -55,7 +54,7 @@ public partial class IngameStageManager
     {
         int round = _round;
         float left = limitSec;
-        long start = Stopwatch.GetTimestamp();
+        var end = Setting.Now().AddSeconds(limitSec);
         while (left > 0)
         {
             if (round != _round || number != _lastTimeAttack) yield break;
@@ -67,7 +66,7 @@ public partial class IngameStageManager
 
             if (!isRealTime || left <= Math.Max(shownSeconds, CountdownSeconds)) Show.ShowLeftTime(left, !isRealTime || left > CountdownSeconds);
             yield return null;
-            if (isRealTime) left = limitSec - (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
+            if (isRealTime) left = (float)(end - Setting.Now()).TotalSeconds;
             else if (!PuzzleProcessing && !_isTurnProcessing && !Networking) left -= Time.Delta;
         }
 

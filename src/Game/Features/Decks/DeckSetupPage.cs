@@ -74,7 +74,11 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
         UpdateView();
         ShowBlockColors();
         _end?.Cancel();
-        if (DataManager.GameMode.IsEndTimeCheckGameMode) _end = CallLater(MathF.Max((float)_content.Processor.EndTime.TotalSeconds, ShortestStay), Close);
+        if (!DataManager.GameMode.IsEndTimeCheckGameMode) return;
+
+        // The clock is looked at again and again, because a computer that sleeps stops all waits.
+        long end = Countdown.After(_content.Processor.EndTime);
+        _end = CallLater(ShortestStay, () => CloseAt(end), ShortestStay);
     }
 
     /// <summary>Shows the troop as it is now, and what follows from it.</summary>
@@ -124,6 +128,11 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
     {
         // At the end of the game the counter may be gone already.
         if (DataManager.Ap != null) DataManager.Ap.ApCountChanged -= SetEnableButton;
+    }
+
+    private void CloseAt(long time)
+    {
+        if (Services.Util.GetCurrentTimeStampMilliseconds() >= time) Close();
     }
 
     /// <summary>On the road and on the islands this page is where a battle begins. Elsewhere it is the mode's own.</summary>

@@ -8,6 +8,9 @@ namespace Game.Features.Guilds;
 /// <summary>A key that founds or joins a guild. Who has just left one sees it grey until the time is over, and still gets an answer.</summary>
 public sealed class GuildAvailableJoinCheck : ContentViewBase
 {
+    /// <summary>The server's clock is looked at every second, because a computer that sleeps stops all waits.</summary>
+    private const float Look = 1;
+
     [Bind] private Button _btn;
 
     private DelayedCall? _waiting;
@@ -24,9 +27,9 @@ public sealed class GuildAvailableJoinCheck : ContentViewBase
     public void UpdateView()
     {
         _waiting?.Cancel();
-        var left = DataManager.Guild.GetAvailableJointTime();
-        _btn.LooksEnabled = left <= TimeSpan.Zero;
-        _waiting = left > TimeSpan.Zero ? CallLater((float)left.TotalSeconds, UpdateView) : null;
+        float left = (float)DataManager.Guild.GetAvailableJointTime().TotalSeconds;
+        _btn.LooksEnabled = left <= 0;
+        _waiting = left > 0 ? CallLater(MathF.Min(left, Look), UpdateView) : null;
     }
 
     protected override void OnStarted() => _btn.Clicked += () => ClickEvent?.Invoke(_btn.LooksEnabled);

@@ -110,8 +110,8 @@ public sealed class TavernContent : ContentBase
     {
         while (Packs.Exists(static pack => pack.ChangesAt > 0))
         {
-            var left = Util.GetTimeMs(Packs.Where(static pack => pack.ChangesAt > 0).Min(static pack => pack.ChangesAt));
-            await Wait.RealSeconds(left > TimeSpan.Zero ? (float)left.TotalSeconds : LeastSeconds).AsTask(Lifetime);
+            long next = Packs.Where(static pack => pack.ChangesAt > 0).Min(static pack => pack.ChangesAt);
+            await (next > Util.GetCurrentTimeStampMilliseconds() ? Util.Until(next) : Wait.RealSeconds(LeastSeconds)).AsTask(Lifetime);
             var draws = OfScene<TavernSwipeContent>();
             while (!IsGone && round == _watch && draws.IsBusy) await Wait.Frames(1);
             if (IsGone || round != _watch) return;

@@ -77,7 +77,8 @@ public sealed partial class FleaMarketSaleActionController : ContentViewBase
             }
 
             if (SaleState is FleaMarketSaleState.Empty or FleaMarketSaleState.Closed || DataManager.FleaMarket.AutoCollection is not { } sale) yield break;
-            yield return Wait.RealSeconds(sale.GetSecondsForStateFinishTime(SaleState, Util.GetCurrentTimeStampMilliseconds()));
+            long now = Util.GetCurrentTimeStampMilliseconds();
+            yield return Util.Until(now + (long)MathF.Ceiling(sale.GetSecondsForStateFinishTime(SaleState, now) * 1000));
         }
     }
 
