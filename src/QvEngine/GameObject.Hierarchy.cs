@@ -23,6 +23,8 @@ public sealed partial class GameObject
         get => Siblings.IndexOf(this);
         set
         {
+            // It has left its siblings for good.
+            if (IsDestroyed) return;
             var siblings = Siblings;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
@@ -41,7 +43,7 @@ public sealed partial class GameObject
     /// <summary>Puts the object below another one as its last child, keeping its local placement or its place on the screen.</summary>
     public void SetParent(GameObject? parent, bool keepWorldPlace = false)
     {
-        if (ReferenceEquals(parent, _parent) && !IsDestroyed) return;
+        if (IsDestroyed || ReferenceEquals(parent, _parent)) return;
         for (var above = parent; above is not null; above = above._parent)
             if (ReferenceEquals(above, this)) throw new ArgumentException($"{this} cannot stand below itself.", nameof(parent));
 

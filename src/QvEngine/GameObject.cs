@@ -111,7 +111,7 @@ public sealed partial class GameObject
     /// <summary>Moves the object to the scene that stays when scenes change.</summary>
     public void KeepAcrossScenes()
     {
-        if (ReferenceEquals(Scene, Scenes.Persistent) && _parent is null) return;
+        if (IsDestroyed || (ReferenceEquals(Scene, Scenes.Persistent) && _parent is null)) return;
         LeaveParent();
         _parent = null;
         SetScene(Scenes.Persistent);

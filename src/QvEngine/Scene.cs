@@ -23,6 +23,11 @@ public sealed class Scene(string name)
 
     internal void Clear()
     {
-        while (RootList.Count > 0) RootList[^1].DestroyNow();
+        while (RootList.Count > 0)
+        {
+            var last = RootList[^1];
+            last.DestroyNow();
+            RootList.Remove(last);
+        }
     }
 }

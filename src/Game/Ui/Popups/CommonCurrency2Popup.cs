@@ -28,7 +28,7 @@ public sealed class CommonCurrency2Popup : PricePopup
 
     public override void Close()
     {
-        SoundManager.PlayUISound(SoundManager.Btn.Bell);
+        if (IsOpened) SoundManager.PlayUISound(SoundManager.Btn.Bell);
         var onClose = _onCloseAction;
         _onCloseAction = null;
         onClose?.Invoke();

@@ -30,7 +30,7 @@ public abstract class Popup : BackViewBase, IPopup
     public bool IsOpened { get; private set; }
 
     /// <summary>Until it stands, a tap beside it was meant for what lay there before.</summary>
-    public bool HasArrived => Time.UnscaledNow - _openedAt >= ArrivalSeconds;
+    public bool HasArrived => SecondsOpen >= ArrivalSeconds;
 
     /// <summary>Tells whoever shows several popups in a row that the next one may come.</summary>
     [NotInLayout]
@@ -43,11 +43,13 @@ public abstract class Popup : BackViewBase, IPopup
     /// <summary>Whether what lies below is dimmed while this popup is on top.</summary>
     public bool NeedDimmed { get; set; } = true;
 
+    protected double SecondsOpen => Time.UnscaledNow - _openedAt;
+
     /// <summary>Whether the finger has rested since the popup came. If it taps on and on where it did before, that is not meant for the popup.</summary>
     protected bool IsMeant => TouchDispatcher.TapsSince > _openedAt;
 
     /// <summary>What comes by itself is seen for a moment, whatever the finger was about to do.</summary>
-    protected bool HasHadFirstLook => Time.UnscaledNow - _openedAt >= FirstLookSeconds;
+    protected bool HasHadFirstLook => SecondsOpen >= FirstLookSeconds;
 
     /// <summary>
     /// What comes by itself may come under a finger that was on its way to something else, or that taps on and on. Until it has rested once,
@@ -95,12 +97,16 @@ public abstract class Popup : BackViewBase, IPopup
         action?.Invoke();
     }
 
-    /// <summary>A popup that was made for one request is destroyed when this returns.</summary>
+    /// <summary>
+    /// A popup that was made for one request is destroyed when this returns. One that is closed already, such as by its own answer, stays as it is.
+    /// </summary>
     public virtual void Close()
     {
-        if (IsOpened) SoundManager.PlayUISound(SoundManager.Btn.Back);
+        if (!IsOpened) return;
+        SoundManager.PlayUISound(SoundManager.Btn.Back);
         TouchDispatcher.IgnoreRepeat();
         InvokeClose();
+        if (!IsOpened) return;
         if (LinkedDimmedView != null) LinkedDimmedView.SetDimmed(false, this);
         if (Manager != null) Manager.OnClose(this);
         IsOpened = false;
