@@ -12,5 +12,6 @@ public interface ITouchDrag
 
     void OnDrag(Touch touch);
 
+    /// <summary>The finger was lifted, or is still down: then the touch was taken away, and nothing is meant by it.</summary>
     void OnDragEnd(Touch touch);
 }

@@ -140,8 +140,9 @@ public static class InputState
     {
         if (happened.Kind == InputKind.TouchCancel)
         {
-            (touch.IsDown, touch.Ended) = (false, true);
+            // To those who answer it is still down, as in every touch that is taken away.
             TouchDispatcher.Cancel(touch);
+            (touch.IsDown, touch.Ended) = (false, true);
             return;
         }
 

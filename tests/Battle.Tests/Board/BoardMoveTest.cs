@@ -47,6 +47,45 @@ public sealed class BoardMoveTest : IDisposable
         Assert.True(pushed.GameObject.SiblingIndex > other.GameObject.SiblingIndex);
     }
 
+    [Theory]
+    [InlineData(0, 42, 14, 12, 40, 20)]         // through the block above, before the way is clear
+    [InlineData(0, 0, 14, 8, 104, 96)]          // so quick that the next frame finds it over the diagonal block
+    [InlineData(0, 0, 14, 0, 210, 30)]          // and over the one after the next
+    public void The_way_of_a_hurried_finger_decides_and_not_the_block_that_it_is_over(float x, float y, float firstX, float firstY, float thenX, float thenY)
+    {
+        _rig.Start(Stages.Of(Plain));
+        (QvUIBlock pushed, QvUIBlock right) = (_rig.ViewAt(1, 2), _rig.ViewAt(2, 2));
+        Vector2 start = _rig.Puzzle.GetBlockCoordPos(1, 2) + new Vector2(x, y);
+        InputFeed.TouchDown(0, start);
+        _rig.Step();
+        InputFeed.TouchMove(0, start + new Vector2(firstX, firstY));
+        _rig.Step();
+        InputFeed.TouchMove(0, start + new Vector2(thenX, thenY));
+        _rig.Step(3);
+        Assert.InRange(_rig.DrawnCell(pushed).X, 1.05f, 2);
+        Assert.InRange(_rig.DrawnCell(right).X, 1, 1.95f);
+    }
+
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(16, true)]
+    [InlineData(25, true)]
+    [InlineData(32, false)]                     // this one swaps, and springs back
+    public void A_tap_on_a_special_block_may_slip_until_it_is_a_swipe(float slip, bool isTap)
+    {
+        _rig.Start(Stages.Of("R G B Y P", "G R- Y P B", "B R P G Y", "Y P G B R"));
+        Vector2 place = _rig.Puzzle.GetBlockCoordPos(1, 1);
+        InputFeed.TouchDown(0, place);
+        _rig.Step();
+        InputFeed.TouchMove(0, place + new Vector2(0, slip));
+        _rig.Step();
+        InputFeed.TouchUp(0, place + new Vector2(0, slip));
+        _rig.Step(2);
+        Assert.Equal(isTap, !_rig.IsInputOpen);
+        _rig.PlayUntilInputOpens();
+        Assert.Equal(isTap ? 2 : 1, _rig.Puzzle.CurrTurn);
+    }
+
     [Fact]
     public void A_refused_swap_springs_back_and_keeps_the_input_open()
     {

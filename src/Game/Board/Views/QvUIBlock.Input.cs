@@ -18,6 +18,9 @@ public sealed partial class QvUIBlock
     private static QvUIBlock? _dragged;
     private static QvUIBlock? _lastAsked;
 
+    /// <summary>The finger has gone too far for the widgets' tap.</summary>
+    private static bool _hasSlipped;
+
     [Bind] private TouchArea _dragImage;
     [Bind] private TouchTrigger _trigger;
 
@@ -77,34 +80,45 @@ public sealed partial class QvUIBlock
 
     private void OnDown(Touch touch)
     {
+        _hasSlipped = false;
         if (_playerInputController is not null) PlayScaleTween(PressSeconds, PressedScale);
     }
 
     private void OnUp(Touch touch)
     {
+        // What has not become a swipe is a tap, unless the touch was taken away.
+        bool isTap = _hasSlipped && !touch.IsDown && _lastAsked == null && !HasDirection(WayOf(touch));
         EndDrag();
         PlayScaleTween(ReleaseSeconds, 1);
+        if (!isTap) return;
+        foreach (var click in _trigger.Of(TriggerKind.Click)) click(touch);
     }
 
     private void OnEnter(Touch touch)
     {
         // The end of a drag is lost when its block bursts under the finger; a new touch must not go on with it.
+        // The way of the finger decides on the first neighbour: a hurried one is soon over others.
         if (touch.Position == touch.Start) EndDrag();
-        else OnPointerOver();
+        else if (_lastAsked != null) OnPointerOver();
     }
 
     private void OnDrag(Touch touch)
     {
+        _hasSlipped = true;
         if (!IsDraggingOtherBlock || _lastAsked != null) return;
-        var cell = _dragImage.Transform.Size;
-        var way = (Transform.ToLocal(touch.Position) - Transform.ToLocal(touch.Start)) / cell;
-        if (MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) < SwipeShare) return;
+        var way = WayOf(touch);
+        if (!HasDirection(way)) return;
 
         var step = MathF.Abs(way.X) > MathF.Abs(way.Y) ? new Vector2(MathF.Sign(way.X), 0) : new Vector2(0, MathF.Sign(way.Y));
-        var hit = HitTest.Top(_transferRoot.ToWorld(step * cell));
+        var hit = HitTest.Top(_transferRoot.ToWorld(step * _dragImage.Transform.Size));
         var neighbour = hit == null ? null : hit.GetInParents<QvUIBlock>();
         if (neighbour == null || neighbour == this) return;
         PlayScaleTween(ReleaseSeconds, 1);
         neighbour.OnPointerOver();
     }
+
+    /// <summary>How far the finger is from where it began, in cells.</summary>
+    private Vector2 WayOf(Touch touch) => (Transform.ToLocal(touch.Position) - Transform.ToLocal(touch.Start)) / _dragImage.Transform.Size;
+
+    private static bool HasDirection(Vector2 way) => MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) >= SwipeShare;
 }
