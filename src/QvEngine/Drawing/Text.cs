@@ -238,18 +238,25 @@ public class Text : Graphic, IMeasured
         if (!(scale > 0.01f)) return;
 
         var corner = Corner();
-        var lines = _layout.Lines;
-        while (_pictures.Count < lines.Length) _pictures.Add(new LinePicture());
-        for (int i = 0; i < lines.Length; i++)
+        int count = 0;
+        foreach (ref readonly var line in _layout.Lines)
         {
-            var picture = _pictures[i];
-            var foot = new Vector2(corner.X + lines[i].X, corner.Y - lines[i].Baseline);
+            var foot = new Vector2(corner.X + line.X, corner.Y - line.Baseline);
+            int start = line.Start;
+            do
+            {
+                var part = _layout.PartOf(line, start, _placedSize, TextPages.WidestPart / scale);
+                start = part.End;
+                if (count == _pictures.Count) _pictures.Add(new LinePicture());
+                var picture = _pictures[count++];
 
-            // While a text grows or shrinks it is drawn from the picture that is there, and painted sharp again when it rests.
-            bool isSharp = picture.Scale == scale || (!isAtRest && picture.Scale > scale * 0.6f && picture.Scale < scale * 2.5f);
-            if (!isSame || !isSharp || !picture.IsReady(list.Renderer.TextPages)) picture.Paint(list.Renderer.TextPages, _layout, lines[i], look, scale, VisibleCharacters);
-            picture.Touch();
-            if (!picture.IsEmpty) list.Line(picture, world, foot, Color.White.WithAlpha(Color.A), isAtRest, Effect);
+                // While a text grows or shrinks it is drawn from the picture that is there, and painted sharp again when it rests.
+                bool isSharp = picture.Scale == scale || (!isAtRest && picture.Scale > scale * 0.6f && picture.Scale < scale * 2.5f);
+                if (!isSame || !isSharp || !picture.Shows(part) || !picture.IsReady(list.Renderer.TextPages)) picture.Paint(list.Renderer.TextPages, _layout, part, look, scale, VisibleCharacters);
+                picture.Touch();
+                if (!picture.IsEmpty) list.Line(picture, world, foot, Color.White.WithAlpha(Color.A), isAtRest, Effect);
+            }
+            while (start < line.End);
         }
 
         DrawSprites(list, world, corner);

@@ -29,6 +29,32 @@ public sealed class TextPageTests : EngineTest
         Assert.True(before.GetPixelSpan().SequenceEqual(after.GetPixelSpan()));
     }
 
+    /// <summary>As a field moves it whose player writes on and on.</summary>
+    [Fact]
+    public void A_line_that_is_longer_than_a_page_can_be_seen_up_to_its_end()
+    {
+        var text = Add(new string('H', 300), 24, 0);
+        (text.Wraps, text.Align) = (false, TextAlign.Left);
+        float width = text.PreferredWidth;
+        Assert.True(width > 4000);
+        int atStart = CountInk();
+        for (float moved = 500; moved < width - 560; moved += 500)
+        {
+            text.Transform.AnchoredPosition = new(-moved, 0);
+            Assert.InRange(CountInk(), atStart, atStart * 2);
+        }
+
+        text.Transform.AnchoredPosition = new(400 - width, 0);
+        Assert.InRange(CountInk(), atStart * 0.95, atStart * 1.05);
+    }
+
+    private static int CountInk()
+    {
+        using var picture = Snapshot.Take();
+        var paper = picture.GetPixel(0, 0);
+        return picture.Pixels.Count(pixel => pixel != paper);
+    }
+
     private static Text Add(string value, float size, float y)
     {
         var text = new GameObject(value).Add<Text>();

@@ -41,6 +41,9 @@ public class TextTests : PictureTest
     [InlineData(TextLanguage.SimplifiedChinese, "原来我家树篱是这么没的。瞧，全都睡熟了！", 18, "原来我家树篱是这么没的。|瞧，全都睡熟了！")]
     [InlineData(TextLanguage.SimplifiedChinese, "这一次对方得 48 分，你得了三十分", 8, "这一次对方得 |48 分，|你得了三十分")]
     [InlineData(TextLanguage.Japanese, "先にモンスターの色を見ておきましょう。ズルじゃないです、確認しました。", 18, "先にモンスターの色を|見ておきましょう。|ズルじゃないです、確認しました。")]
+    [InlineData(TextLanguage.TraditionalChinese, "整晚都在下蛋，蛋都淹到膝蓋了啦！", 9, "整晚都在下蛋，|蛋都淹到膝蓋了啦！")]
+    [InlineData(TextLanguage.Korean, "드디어 날씨가 맞아요.", 7, "드디어 |날씨가 맞아요.")]
+    [InlineData(TextLanguage.English, "We have been out in the rain since yesterday.", 19, "We have been out in the |rain since yesterday.")]
     public void No_line_is_left_to_a_single_character_and_a_phrase_takes_one_more_if_there_is_room(TextLanguage language, string value, int letters, string lines)
     {
         var text = Write(value, letters * 24, 400);

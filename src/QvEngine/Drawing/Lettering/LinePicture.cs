@@ -3,7 +3,7 @@ using QvValues;
 
 namespace QvEngine.Drawing.Lettering;
 
-/// <summary>The painted picture of one line, kept until the text, its look or its size in pixels changes.</summary>
+/// <summary>The painted picture of one line, or of a part of a very long one, kept until the text, its look or its size in pixels changes.</summary>
 internal sealed class LinePicture
 {
     /// <summary>Clear pixels all round, or a text that is drawn while it grows or shrinks shows specks of its neighbours on the page.</summary>
@@ -13,6 +13,7 @@ internal sealed class LinePicture
 
     private TextPages? _pages;
     private TextSlot? _slot;
+    private (int Start, int End) _glyphs;
     private int _left;
     private int _top;
     private int _width;
@@ -34,6 +35,8 @@ internal sealed class LinePicture
 
     public bool IsReady(TextPages pages) => ReferenceEquals(_pages, pages) && (IsEmpty || _slot is { IsLost: false });
 
+    public bool Shows(in TextLine line) => _glyphs == (line.Start, line.End);
+
     /// <summary>Keeps its place for another frame.</summary>
     public void Touch()
     {
@@ -51,7 +54,7 @@ internal sealed class LinePicture
     {
         if (!ReferenceEquals(_pages, pages)) Release();
         _pages = pages;
-        Scale = scale;
+        (Scale, _glyphs) = (scale, (line.Start, line.End));
         Pieces.Clear();
         foreach (ref readonly var glyph in layout.Glyphs[line.Start..line.End])
             if (glyph.Font is not null && !LineBreaks.IsBlank(glyph.Codepoint)) AddPiece(glyph, glyph.X, layout.Spans[glyph.Span].Style, look, glyph.Ordinal < visibleCharacters);

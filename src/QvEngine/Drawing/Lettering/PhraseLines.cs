@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace QvEngine.Drawing.Lettering;
 
 /// <summary>
-/// Plans the lines of a Japanese or Chinese text: they end between sentences or phrases and are alike in length, but no more than full ones
+/// Plans the lines of a text: they are alike in length, and in Japanese and Chinese end between sentences or phrases, but no more than full ones
 /// would be. Where there is room, one more is better than a broken Japanese phrase.
 /// The width has no say in what is best, so that a text which gets just the room that it measured keeps its lines.
 /// </summary>
@@ -21,18 +21,21 @@ internal sealed class PhraseLines
 
     private const float AfterComma = 2;
 
+    /// <summary>Where blanks part the words: one that is left to the last line.</summary>
+    private const float LoneWord = 10;
+
     /// <summary>By glyph: what it costs to begin a line with it.</summary>
     private readonly List<float> _breaks = [];
 
     /// <summary>By glyph: the best lines for the rest of the text if one begins here.</summary>
     private readonly List<Rest> _rests = [];
 
-    private bool _isChinese;
+    private TextLanguage _language;
     private bool _mayGrow;
 
-    public void Plan(ReadOnlySpan<TextGlyph> glyphs, float size, float width, float letterSpacing, bool isChinese, bool mayGrow)
+    public void Plan(ReadOnlySpan<TextGlyph> glyphs, float size, float width, float letterSpacing, TextLanguage language, bool mayGrow)
     {
-        (_isChinese, _mayGrow) = (isChinese, mayGrow);
+        (_language, _mayGrow) = (language, mayGrow);
         CollectionsMarshal.SetCount(_breaks, glyphs.Length + 1);
         CollectionsMarshal.SetCount(_rests, glyphs.Length + 1);
         _rests[^1] = default;
@@ -43,6 +46,9 @@ internal sealed class PhraseLines
         }
     }
 
+    /// <summary>Blanks part what belongs together.</summary>
+    private bool HasWords => _language is not (TextLanguage.Japanese or TextLanguage.SimplifiedChinese or TextLanguage.TraditionalChinese);
+
     /// <summary>Where the line ends that begins here.</summary>
     public int EndOf(int start) => _rests[start].End;
 
@@ -52,7 +58,8 @@ internal sealed class PhraseLines
         int last = glyphs[i - 1].Codepoint, next = glyphs[i].Codepoint;
         int beforeLast = i > 1 ? glyphs[i - 2].Codepoint : 0, afterNext = i + 1 < glyphs.Length ? glyphs[i + 1].Codepoint : 0;
         if (!LineBreaks.IsAllowed(beforeLast, last, next)) return float.PositiveInfinity;
-        if (_isChinese) return ChineseCost(last, next);
+        if (HasWords) return 0;
+        if (_language != TextLanguage.Japanese) return ChineseCost(last, next);
         if (JapanesePhrases.IsPause(last, next)) return 0;
         return JapanesePhrases.IsEnd(beforeLast, last, next, afterNext) ? BrokenSentence : BrokenPhrase;
     }
@@ -70,6 +77,7 @@ internal sealed class PhraseLines
     {
         var best = new Rest(start, int.MaxValue, 0);
         float x = 0, inked = 0;
+        bool isOneWord = true;
         int i = start;
         for (; i < glyphs.Length && glyphs[i].Codepoint != '\n'; i++)
         {
@@ -81,10 +89,12 @@ internal sealed class PhraseLines
             else if (isFull && best.Lines == int.MaxValue) best = _rests[i].After(i, inked / size, BrokenPhrase);
             if (isFull) return best;
             x = end + letterSpacing;
+            isOneWord &= !isBlank;
             if (!isBlank) inked = end;
         }
 
-        return best.Or(_rests[Math.Min(i + 1, glyphs.Length)].After(i, inked / size, 0));
+        bool isLone = HasWords && isOneWord && start > 0 && glyphs[start - 1].Codepoint != '\n';
+        return best.Or(_rests[Math.Min(i + 1, glyphs.Length)].After(i, inked / size, isLone ? LoneWord : 0));
     }
 
     /// <param name="End">Where its first line ends.</param>

@@ -71,14 +71,13 @@ internal sealed class TextLayout
     public void Break(float size, float width, float letterSpacing, float lineSpacing) => Fill(size, width, letterSpacing, lineSpacing, plan: null);
 
     /// <summary>
-    /// After the second step: lines that keep the phrases whole where no blanks part them. They are as many, or more where a
-    /// phrase would break and <paramref name="height"/> has room for them. Takes the same values.
+    /// After the second step: lines that keep the phrases whole where no blanks part them, and leave no crumb to the last one. They are as many,
+    /// or more where a phrase would break and <paramref name="height"/> has room for them. Takes the same values.
     /// </summary>
     public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing, float height)
     {
-        bool isJapanese = _language == TextLanguage.Japanese, isChinese = _language is TextLanguage.SimplifiedChinese or TextLanguage.TraditionalChinese;
-        if (!_isWrapped || !(isJapanese || isChinese)) return;
-        if (isChinese && !LeavesFewAlone() && MathF.Abs(width - _plannedWidth) >= 1) return;
+        bool isJapanese = _language == TextLanguage.Japanese;
+        if (!_isWrapped || (!isJapanese && !LeavesCrumb() && MathF.Abs(width - _plannedWidth) >= 1)) return;
         _phrases ??= new PhraseLines();
         bool mayGrow = isJapanese && Height < height;
         Follow(mayGrow);
@@ -87,7 +86,7 @@ internal sealed class TextLayout
 
         void Follow(bool grows)
         {
-            _phrases.Plan(Glyphs, size, width, letterSpacing, isChinese, grows);
+            _phrases.Plan(Glyphs, size, width, letterSpacing, _language, grows);
             Fill(size, width, letterSpacing, lineSpacing, _phrases);
         }
     }
@@ -133,13 +132,47 @@ internal sealed class TextLayout
         }
     }
 
-    /// <summary>Whether a paragraph ends with a character or two on a line of their own. Chinese lines are full otherwise.</summary>
-    private bool LeavesFewAlone()
+    /// <summary>What fits a width of a line, from one of its glyphs on: nearly always the whole line.</summary>
+    public TextLine PartOf(in TextLine line, int start, float size, float width)
     {
-        const int Few = 3; // with the full stop
+        if (line.Width <= width) return line;
+        int end = start + 1;
+        while (end < line.End && _glyphs[end].X + (_glyphs[end].Advance * size) - _glyphs[start].X <= width) end++;
+        return line with { Start = start, End = end, IsCut = line.IsCut && end == line.End };
+    }
+
+    /// <summary>
+    /// Whether a paragraph ends with next to nothing on a line of its own, or a Chinese line with the first characters of a sentence.
+    /// But for that lines are full.
+    /// </summary>
+    private bool LeavesCrumb()
+    {
+        const float Little = 0.25f;
+        const int Few = 4; // with the full stop
+        bool isChinese = _language is TextLanguage.SimplifiedChinese or TextLanguage.TraditionalChinese;
         foreach (var line in _lines)
-            if (line.End - line.Start is > 0 and <= Few && line.Start > 0 && _glyphs[line.Start - 1].Codepoint != '\n') return true;
+        {
+            if (line.Start == 0 || line.End == line.Start || _glyphs[line.Start - 1].Codepoint == '\n') continue;
+            if (isChinese && (BeginsSentence(line.Start - 1) || BeginsSentence(line.Start - 2))) return true;
+            if (line.End < _glyphs.Count && _glyphs[line.End].Codepoint != '\n') continue;
+            if (isChinese ? line.End - line.Start <= Few : line.Width < Width * Little || IsOneWord(line)) return true;
+        }
+
         return false;
+    }
+
+    private bool BeginsSentence(int glyph)
+    {
+        if (glyph < 1) return false;
+        int before = _glyphs[glyph - 1].Codepoint, here = _glyphs[glyph].Codepoint;
+        return JapanesePhrases.IsPause(before, here) && LineBreaks.IsAllowed(0, before, here);
+    }
+
+    private bool IsOneWord(in TextLine line)
+    {
+        for (int i = line.Start; i < line.End; i++)
+            if (LineBreaks.IsBlank(_glyphs[i].Codepoint)) return false;
+        return true;
     }
 
     /// <summary>Fills each line up to its end, or as far as the plan says.</summary>

@@ -11,6 +11,9 @@ internal sealed class TextPages(GRContext? gpu) : IDisposable
     public const int PageWidth = 2048;
     public const int PageHeight = 1024;
 
+    /// <summary>A longer line is painted in several parts. Rims and slanted letters reach a little farther.</summary>
+    public const int WidestPart = PageWidth - 128;
+
     private const int WidthStep = 64;
 
     private readonly List<TextPage> _pages = [];
