@@ -1,6 +1,7 @@
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Input;
+using Showings.Interface;
 
 namespace Game.Tests.Ui;
 
@@ -59,6 +60,18 @@ public sealed class PageManagerTests : InterfaceTest
         while (!opening.IsCompleted) Step(1);
         Assert.Empty(TouchBlock.Reasons);
         Assert.Equal(PageId.Library, Pages.CurrentPage!.GetId());
+    }
+
+    [Fact]
+    public void A_page_that_is_still_read_when_the_scene_changes_opens_in_the_new_one_when_it_is_asked_for_there()
+    {
+        var left = Pages.OpenPageAsync(PageId.Library);
+        Stage.GameObject.DestroyNow();
+        InterfaceStage.Show(static _ => { });
+        var opening = Pages.OpenPageAsync(PageId.Library);
+        while (!left.IsCompleted || !opening.IsCompleted) Step(1);
+        Assert.Equal(PageId.Library, Pages.CurrentPage!.GetId());
+        Assert.Empty(Errors);
     }
 
     [Fact]

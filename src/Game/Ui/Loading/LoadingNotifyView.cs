@@ -16,12 +16,13 @@ public sealed class LoadingNotifyView : Component
     [Bind] private GameObject _sequence;
 
     private Color _usual;
+    private Tween? _fade;
 
     public void Show()
     {
         SetCover(_usual, true);
         _canvasGroup.GameObject.SetActive(true);
-        _canvasGroup.FadeTo(1, FadeTime).SetRealTime();
+        Fade(1);
     }
 
     /// <summary>A black cover without the sign.</summary>
@@ -29,22 +30,30 @@ public sealed class LoadingNotifyView : Component
     {
         SetCover(new Color(0, 0, 0), false);
         _canvasGroup.GameObject.SetActive(true);
-        _canvasGroup.FadeTo(1, 0);
+        _fade?.Kill();
         _canvasGroup.Alpha = 1;
     }
 
     public void Hide()
     {
-        if (_canvasGroup.GameObject.ActiveSelf) _canvasGroup.FadeTo(0, FadeTime).SetRealTime().OnComplete(HideAtOnce);
+        if (_canvasGroup.GameObject.ActiveSelf) Fade(0).OnComplete(HideAtOnce);
     }
 
     public void HideAtOnce()
     {
+        _fade?.Kill();
         _canvasGroup.Alpha = 0;
         _canvasGroup.GameObject.SetActive(false);
     }
 
     protected override void OnCreated() => _usual = _imgBg.Color;
+
+    /// <summary>One that still hides the sign of before would take the new one along at its end.</summary>
+    private Tween Fade(float alpha)
+    {
+        _fade?.Kill();
+        return _fade = _canvasGroup.FadeTo(alpha, FadeTime).SetRealTime();
+    }
 
     private void SetCover(Color color, bool hasSign)
     {

@@ -11,8 +11,10 @@ namespace Game.Ui.Pages;
 public sealed class PageManager : SingletonComponent<PageManager>
 {
     private readonly Dictionary<PageId, Page> _resources = [];
-    private readonly HashSet<PageId> _loading = [];
     private readonly List<Page> _hasOpenedPages = [];
+
+    /// <summary>Each scene has its own, so that a request of the one before ends only itself.</summary>
+    private HashSet<PageId> _loading = [];
 
     private PageView? _view;
     private PageTransitionView? _pageTransitionView;
@@ -33,7 +35,7 @@ public sealed class PageManager : SingletonComponent<PageManager>
         if (_view != null) _view.GameObject.SetActive(true);
         _pageTransitionView = scene.GetSceneView()?.GetPageTransitionView();
         _resources.Clear();
-        _loading.Clear();
+        _loading = [];
         _hasOpenedPages.Clear();
         CurrentPage = null;
         CollectPlacedPages(scene);
@@ -60,19 +62,20 @@ public sealed class PageManager : SingletonComponent<PageManager>
     public async Task OpenPageAsync(PageId id, Action<Page>? done = null)
     {
         if (!CanOpen(id)) return;
+        var loading = _loading;
         try
         {
             var page = Find(id);
             if (page == null)
             {
-                var view = _view;
-                _loading.Add(id);
+                loading.Add(id);
                 Layout? layout = null;
 
                 // Another way would lead to a place over which this page then opens.
                 using (TouchBlock.Begin("a page that is read", sparesTouches: true))
                     await ResourceManager.LoadResourceAsync<Layout>(PathOf(id), ResourceManager.Bundle.ui_page, loaded => layout = loaded);
-                if (view != _view || !_loading.Remove(id)) return;
+                if (loading != _loading) return;
+                loading.Remove(id);
                 page = Make(id, layout);
             }
 
@@ -84,7 +87,7 @@ public sealed class PageManager : SingletonComponent<PageManager>
         }
         finally
         {
-            _loading.Remove(id);
+            loading.Remove(id);
         }
     }
 
