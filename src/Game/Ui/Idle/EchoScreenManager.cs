@@ -83,10 +83,11 @@ public sealed class EchoScreenManager : SingletonComponent<EchoScreenManager>
         }
 
         if (_startPos is not { } start) return;
-        float left = 1 - (2 * Vector2.Distance(start, InputState.Pointer) / CheckDistance);
+        float left = Math.Clamp(1 - (2 * Vector2.Distance(start, InputState.Pointer) / CheckDistance), 0, 1);
         if (isDown)
         {
-            _view!.SetAlphaFactor(Math.Clamp(left, 0, 1));
+            _view!.SetAlphaFactor(left);
+            _view.SetCircleAlpha(left);
             return;
         }
 

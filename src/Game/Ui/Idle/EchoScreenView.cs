@@ -9,6 +9,8 @@ namespace Game.Ui.Idle;
 /// <summary>The veil over the screen while nobody plays, and the circle below the finger that wipes it away.</summary>
 public sealed class EchoScreenView : Component
 {
+    private const float CircleStrength = 0.5f;
+
     [Bind] private GameObject _goScreen;
     [Bind] private CanvasGroup _canvasGroup;
     [Bind] private Image _imgCircle;
@@ -34,8 +36,12 @@ public sealed class EchoScreenView : Component
 
     public void SetAlphaFactor(float factor) => _canvasGroup.Alpha = factor;
 
+    /// <summary>The circle fades faster than the veil that it lies on.</summary>
+    public void SetCircleAlpha(float factor) => _imgCircle.Color = _imgCircle.Color.WithAlpha(CircleStrength * factor);
+
     public void ShowCircle(Vector2 position, float size)
     {
+        SetCircleAlpha(1);
         _imgCircle.GameObject.SetActive(true);
         _imgCircle.Transform.Position = position;
         _imgCircle.Transform.Size = new Vector2(size);

@@ -12,6 +12,9 @@ public sealed class ToggleSwitch : Component
 
     public event Action<int>? Changed;
 
+    /// <summary>Something else shows its state; its pictures stay as they are.</summary>
+    public bool IgnoreEffect { get; set; }
+
     /// <summary>The number of its state. Setting it tells everybody who listens, unless it is so already.</summary>
     public int Value
     {
@@ -25,16 +28,15 @@ public sealed class ToggleSwitch : Component
         }
     }
 
-    protected override void OnCreated()
-    {
-        _button.Clicked += Step;
-        ShowState();
-    }
+    protected override void OnCreated() => _button.Clicked += Step;
 
-    private void Step() => Value = (Value + 1) % _graphics.Length;
+    protected override void OnShown() => ShowState();
+
+    private void Step() => Value = Value + 1 == _graphics.Length ? 0 : Value + 1;
 
     private void ShowState()
     {
+        if (IgnoreEffect) return;
         for (int i = 0; i < _graphics.Length; i++) _graphics[i].SetActive(i == Value);
     }
 }
