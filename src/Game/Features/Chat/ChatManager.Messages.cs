@@ -101,7 +101,8 @@ public sealed partial class ChatManager
     public static bool IsOutage(Exception fault) => fault is QvSdkException or JsonException;
 
     /// <summary>Tells the player that the chat did not do what they wanted, and why.</summary>
-    public static void TellOf(Exception fault)
+    /// <param name="mayRefuse">The server may have a good reason, which then stands alone: nothing went wrong.</param>
+    public static void TellOf(Exception fault, bool mayRefuse = false)
     {
         Log.Warning($"The chat: {fault.Message}");
         string why = fault switch
@@ -110,7 +111,7 @@ public sealed partial class ChatManager
             QvSdkException { ErrorText: { } text } => text,
             _ => "",
         };
-        Game.PopupManager.OpenMessagePopup($"{LocalText.GetString("SYS_MSG_CHATTING_ERROR")}\n{why}".TrimEnd());
+        Game.PopupManager.OpenMessagePopup(mayRefuse && fault is QvApiException ? why : $"{LocalText.GetString("SYS_MSG_CHATTING_ERROR")}\n{why}".TrimEnd());
     }
 
     private async Task<bool> Deliver(ChatDelivery delivery)

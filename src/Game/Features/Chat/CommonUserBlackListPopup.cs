@@ -121,7 +121,7 @@ public sealed class CommonUserBlackListPopup : Popup, IPopupFor<Profile>
         }
         catch (Exception fault) when (ChatManager.IsOutage(fault))
         {
-            ChatManager.TellOf(fault);
+            ChatManager.TellOf(fault, mayRefuse: true);
             return false;
         }
 

@@ -111,7 +111,11 @@ public sealed class CommunityPage : Page<CommunityContent>
     }
 
     /// <summary>Rows tell how long ago something was said, and which day it is.</summary>
-    protected override void OnShown() => CallLater(SecondsBetweenLooks, _lsMessageList.Refresh, SecondsBetweenLooks);
+    protected override void OnShown()
+    {
+        CallLater(SecondsBetweenLooks, _lsMessageList.Refresh, SecondsBetweenLooks);
+        AwaitMidnight();
+    }
 
     protected override void OnHidden() => CancelCalls();
 
@@ -120,6 +124,17 @@ public sealed class CommunityPage : Page<CommunityContent>
         var lobby = GameService.Instance.SceneController.LobbyScene;
         if (_content != null && _content.IsLobby && lobby != null) lobby.OnSelectCampaign(true);
         else base.GoBack();
+    }
+
+    /// <summary>What was said today is yesterday's then.</summary>
+    private void AwaitMidnight()
+    {
+        var now = UIUtils.GetDateTimeByMilliseconds(Util.GetCurrentTimeStampMilliseconds());
+        CallLater((float)(now.Date.AddDays(1) - now).TotalSeconds, () =>
+        {
+            _lsMessageList.Refresh();
+            AwaitMidnight();
+        });
     }
 
     private void UpdateChannel(ChatChannelListItem row, int index)
