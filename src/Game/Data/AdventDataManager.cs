@@ -1,6 +1,7 @@
 using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
+using Game.Ui.Popups;
 using QvApiModels.Advent;
 using QvMetaTable.Defines;
 using AdventLobbyData = QvMetaTable.Tables.AdventLobbyData;
@@ -94,20 +95,19 @@ public sealed partial class AdventDataManager : FeatureData
     /// <summary>After a new search for operations.</summary>
     public void SetOperationData(SearchOperationResponse response) => ChangeCurrent(lobby => lobby.OperationIds = response.OperationIds);
 
-    /// <summary>Asks whether the player gives the operation up. The second button does it.</summary>
+    /// <summary>Asks whether the player gives the operation up.</summary>
     public void SelectOperationGiveUp(Action? doneGiveUp) => GameService.Instance.PopupManager.OpenMessagePopup_ConfirmCancel(
         LocalText.GetString("Advent_Operation_Retire_Title"),
         LocalText.GetString("Advent_Operation_Retire_Body"),
-        LocalText.GetString("Common_Btn_Close"),
         LocalText.GetString("Advent_Operation_Retire_Btn"),
-        doneConfirm: null,
-        doneCancel: () => Network.Advent.AbandonOperationAsync(CurrentAdventLobbyId, answer =>
+        LocalText.GetString("Common_Btn_Close"),
+        () => Network.Advent.AbandonOperationAsync(CurrentAdventLobbyId, answer =>
         {
             SetAdventLobby(answer);
             doneGiveUp?.Invoke();
         }),
-        doneEsc: null,
-        isDimmedCloseable: true);
+        isDimmedCloseable: true,
+        Stake.Loses);
 
     public TimeSpan GetEndTime() => CurrentAdventLobby is { } lobby ? Util.GetTimeMs(lobby.EndAt) : TimeSpan.Zero;
 

@@ -45,7 +45,8 @@ public interface IPlatformHost
 
     void ShowMessage(string message);
 
-    void AskYesNo(string question, Action yes);
+    /// <summary>Yes or no to something that cannot be taken back.</summary>
+    void AskBeforeLoss(string question, Action yes);
 
     void ShowToast(string message);
 

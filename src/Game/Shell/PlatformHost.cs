@@ -1,5 +1,6 @@
 using Game.Platform;
 using Game.Services;
+using Game.Ui.Popups;
 using QvEngine.Platform;
 using QvMetaTable.Defines;
 
@@ -39,7 +40,7 @@ internal sealed class PlatformHost(GameService game) : IPlatformHost
 
     public void ShowMessage(string message) => game.PopupManager.OpenMessagePopup(message, isDimmedCloseable: true);
 
-    public void AskYesNo(string question, Action yes) => game.PopupManager.OpenMessagePopup_YesNo(question, yes, isDimmedCloseable: true);
+    public void AskBeforeLoss(string question, Action yes) => game.PopupManager.OpenMessagePopup_YesNo(question, yes, isDimmedCloseable: true, stake: Stake.Loses);
 
     public void ShowToast(string message) => game.ToastManager.ShowSystemMsg(message);
 

@@ -43,7 +43,7 @@ internal sealed class TestHost : IPlatformHost
 
     public void ShowMessage(string message) => Shown.Add(message);
 
-    public void AskYesNo(string question, Action yes)
+    public void AskBeforeLoss(string question, Action yes)
     {
         Shown.Add(question);
         if (SaysYes) yes();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Data;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Input;
@@ -252,6 +253,47 @@ public sealed class PopupManagerTests : InterfaceTest
         Popups.CloseAll();
         Assert.Null(Popups.GetTopPopup());
         Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(PopupId.CommonCurrency, "Buy")]
+    [InlineData(PopupId.CommonCurrency2, "OK")]
+    [InlineData(PopupId.CommonOneMessageCheckBox, "Yes")]
+    public void A_question_whose_answer_closes_everything_closes_once_and_its_scene_ends(PopupId id, string key)
+    {
+        const int Gold = InventoryDataManager.GoldId;
+        int closed = 0;
+        Action answer = Popups.CloseAll;
+        if (id == PopupId.CommonCurrency) Popups.OpenMessageCurrencyPopup_ConfirmCancel("", "Fight on?", Gold, 0, answer);
+        else if (id == PopupId.CommonCurrency2) Popups.OpenMessageCurrencyPopup2_ConfirmCancel(Gold, Gold, 0, 0, "", "Fight on?", answer);
+        else Popups.OpenOneMessageCheckBoxPopup("", "Fight on?", "No", "Yes", "", doneRight: answer);
+        var asked = Popups.GetTopPopup()!;
+        asked.AddCloseAction(() => closed++);
+        Step(120);
+        Tap(key);
+        Assert.True(asked == null && closed == 1);
+        Assert.DoesNotContain(Stage.GameObject.Scene.Roots.ToArray(), static root => root == null);
+        Stage.GameObject.DestroyNow();
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(Stake.None, 20, "Enter", true)]
+    [InlineData(Stake.Spends, 20, "tap", true)]
+    [InlineData(Stake.Spends, 120, "Enter", false)]
+    [InlineData(Stake.Loses, 50, "tap", false)]             // nobody has read it yet
+    [InlineData(Stake.Loses, 70, "tap", true)]
+    [InlineData(Stake.Loses, 120, "Enter", false)]
+    public void The_more_a_question_takes_the_less_it_is_answered_by_accident(Stake stake, int frames, string how, bool isAnswered)
+    {
+        Popups.OpenMessagePopup_ConfirmCancel("Really?", () => _answers.Add("yes"), stake: stake);
+        Step(frames);
+        if (how == "tap") Tap("OK");
+        else Press(Key.Enter);
+        Assert.Equal(isAnswered, _answers.Count == 1);
+        Press(Key.Back);
+        Assert.Equal(isAnswered, _answers.Count == 1);
+        Assert.Null(Popups.GetTopPopup());
     }
 
     [Fact]

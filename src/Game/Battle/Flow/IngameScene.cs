@@ -7,6 +7,7 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui.Pages;
+using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Layouts;
 using QvMetaTable.Defines;
@@ -82,8 +83,8 @@ public sealed partial class IngameScene : SceneBase
             _ when StageManager.KeepsDamage => ("Common_Battle_Retire_Title", "Guild_Raid_Battle_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
             _ => ("Common_Battle_Retire_Title", "Common_Battle_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
         };
-        PopupManager.OpenMessagePopup_Danger(
-            LocalText.GetString(title), LocalText.GetString(body), LocalText.GetString(yes), LocalText.GetString(no), StageManager.GiveUp, isDimmedCloseable: true);
+        PopupManager.OpenMessagePopup_ConfirmCancel(
+            LocalText.GetString(title), LocalText.GetString(body), LocalText.GetString(yes), LocalText.GetString(no), StageManager.GiveUp, isDimmedCloseable: true, Stake.Loses);
     }
 
     private void OnNetworkingChanged(bool isWaiting)

@@ -43,11 +43,13 @@ public sealed class AccountConflictContent : ContentBase
             if (isDone) GameService.Instance.PlatformService.LogoutSns();
             else PopupManager.OpenMessagePopup(LocalText.GetString("Common_Cannot_Select_Account"));
         }),
-        isDimmedCloseable: true);
+        isDimmedCloseable: true,
+        stake: Stake.Loses);
 
     /// <summary>The other player goes on; signing in with the account leads there.</summary>
     public void OnSelectConflictAccount() =>
-        PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Common_Choose_Existing_Account"), static () => GameService.Instance.PlatformService.LogoutSns(), isDimmedCloseable: true);
+        PopupManager.OpenMessagePopup_YesNo(
+            LocalText.GetString("Common_Choose_Existing_Account"), static () => GameService.Instance.PlatformService.LogoutSns(), isDimmedCloseable: true, stake: Stake.Loses);
 
     private static ConflictVeskMember MemberOf(PlatformService.LinkSNSWithFirebaseAuthFailConflict conflict, long memberId) => new()
     {

@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Services.Texts;
+using Game.Ui.Popups;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -22,7 +23,7 @@ public sealed partial class EventContent
                 if (!IsOpen || DataManager.Event.GetEventInfo(offer.EventType, offer.GroupNum) is not { } info) return;
                 SetEventData();
                 _view!.TransitionChoiceEventListView(info);
-            }));
+            }), stake: Stake.Loses);
     }
 
     /// <summary>Some wait until the player has come far enough, and say so.</summary>

@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Services.Texts;
+using Game.Ui.Popups;
 using QvApiModels.Expedition;
 using Slot = Game.Ui.Rows.Expeditions.ExpeditionListItem.ExpeditionListItemData;
 
@@ -28,7 +29,8 @@ public sealed partial class ExpeditionContent
     {
         if (_isRequest) return;
         PopupManager.OpenMessagePopup_ConfirmCancel(
-            LocalText.GetString("Expedition_List_Refresh_Title"), LocalText.GetString("Expedition_List_Refresh_Body"), () => _ = Reset(index, slotId));
+            LocalText.GetString("Expedition_List_Refresh_Title"), LocalText.GetString("Expedition_List_Refresh_Body"), () => _ = Reset(index, slotId),
+            stake: Stake.Loses);
     }
 
     /// <summary>Reads the errand that was found, or pays for it to be found at once.</summary>
@@ -65,7 +67,8 @@ public sealed partial class ExpeditionContent
             () =>
             {
                 if (!ExpeditionDataManager.IsCompletion(endTime)) _ = GiveUp(index, slotId);
-            });
+            },
+            stake: Stake.Loses);
     }
 
     private async Task Reset(int index, int slotId)

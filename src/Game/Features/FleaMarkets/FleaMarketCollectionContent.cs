@@ -57,10 +57,11 @@ public sealed class FleaMarketCollectionContent : ContentBase
     /// <param name="done">When it is the player's.</param>
     public void OnPurchase(FleaMarketStallListItemData stall, Action? done)
     {
-        if (stall.StallData.BuyCurrencyAmount < 1) Purchase();
-        else PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Common_Do_Buy"), Purchase);
+        var row = stall.StallData;
+        if (row.BuyCurrencyAmount < 1) Purchase();
+        else PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(LocalText.GetString(row.StrName), LocalText.GetString("Common_Do_Buy"), row.BuyCurrencyId, row.BuyCurrencyAmount, Purchase);
 
-        void Purchase() => NetworkHandler.FleaMarket.PurchaseStallAsync(stall.StallData.Id, answer =>
+        void Purchase() => NetworkHandler.FleaMarket.PurchaseStallAsync(row.Id, answer =>
         {
             OnPurchased(stall, answer);
             done?.Invoke();

@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Services.Texts;
 using Game.Ui.Pages;
+using Game.Ui.Popups;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
 using QvMetaTable.Defines;
@@ -117,6 +118,6 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
             ToastManager.ShowSystemMsgStringId("Guild_Leave_Toast");
             _ = ChatManager.OnReInitializeAsync(null);
             GuildContent.Leave();
-        }));
+        }), stake: Stake.Loses);
     }
 }

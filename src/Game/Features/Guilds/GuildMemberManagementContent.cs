@@ -56,7 +56,8 @@ public sealed class GuildMemberManagementContent : ContentBase
 
     public void OnReqManager(long userId, string nickname) => PopupManager.OpenMessagePopup_ConfirmCancel(
         LocalText.GetStringFormat("Guild_HumanResource_Delegate_Manager_Confirm", nickname),
-        () => Grade(userId, nickname, GuildUserGrade.MANAGER, true, "Guild_HumanResource_Delegate_Manager_Toast"));
+        () => Grade(userId, nickname, GuildUserGrade.MANAGER, true, "Guild_HumanResource_Delegate_Manager_Toast"),
+        stake: Stake.Loses);
 
     public void OnReqCommander(long userId, string nickname, GuildMemberManagementType type)
     {
@@ -69,14 +70,18 @@ public sealed class GuildMemberManagementContent : ContentBase
                 Grade(userId, nickname, GuildUserGrade.CREW, false, "Guild_HumanResource_Dismiss_Commander_Toast");
                 break;
             default:
-                Grade(userId, nickname, GuildUserGrade.COMMANDER, true, "Guild_HumanResource_Delegate_Commander_Toast");
+                PopupManager.OpenMessagePopup_ConfirmCancel(
+                    LocalText.GetStringFormat("Guild_HumanResource_Delegate_Commander_Confirm", nickname),
+                    () => Grade(userId, nickname, GuildUserGrade.COMMANDER, true, "Guild_HumanResource_Delegate_Commander_Toast"),
+                    stake: Stake.Loses);
                 break;
         }
     }
 
     public void OnReqKickOut(long userId, string nickname) => PopupManager.OpenMessagePopup_ConfirmCancel(
         LocalText.GetStringFormat("Guild_HumanResource_KickOut_Confirm", nickname),
-        () => NetworkHandler.Guild.KickGuildUserAsync(userId, users => OnDecided(users, "Guild_HumanResource_KickOut_Toast", nickname), () => OnLeft(nickname)));
+        () => NetworkHandler.Guild.KickGuildUserAsync(userId, users => OnDecided(users, "Guild_HumanResource_KickOut_Toast", nickname), () => OnLeft(nickname)),
+        stake: Stake.Loses);
 
     private void Grade(long userId, string nickname, GuildUserGrade grade, bool isDelegate, string toast) =>
         NetworkHandler.Guild.GradeGuildUserAsync(userId, grade, isDelegate, users =>

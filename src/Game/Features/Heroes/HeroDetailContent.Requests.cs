@@ -24,7 +24,7 @@ public sealed partial class HeroDetailContent
     }
 
     /// <summary>Asks before the hero awakens.</summary>
-    public void OnAwaken() => PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("HeroInfo_Awake_ProgressPopUp"), OnReqAwaken, true);
+    public void OnAwaken() => PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("HeroInfo_Awake_ProgressPopUp"), OnReqAwaken, true, Stake.Spends);
 
     public void OnReqReinforceSkill(int skillUpCount)
     {

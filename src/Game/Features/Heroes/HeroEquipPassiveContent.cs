@@ -22,6 +22,7 @@ public sealed class HeroEquipPassiveContent : ContentBase
     private int _index;
     private HeroEquipPassiveChangePopup? _view;
     private HeroEquipPassiveChangeResultPopup? _result;
+    private Popup? _question;
 
     public EquipListItem.EquipListItemData Piece => _detail.Row.EquipListItemDatas[_index];
 
@@ -59,19 +60,25 @@ public sealed class HeroEquipPassiveContent : ContentBase
     public void OnPassiveList() => PopupManager.OpenPopup(PopupId.HeroEquipPassiveList, popup => ((HeroEquipPassiveListPopup)popup).SetData(
         Piece.PassiveSkillId, MetaTableManager.EquipmentPassiveRepository.GetPassiveIds((EquipmentCategory)_index)));
 
-    public void OnChangeConfirmPop() => Ask("Equip_Change_Passive_Check_New_Passive", OnChange);
+    public void OnChangeConfirmPop() => Ask("Equip_Change_Passive_Check_New_Passive", OnChange, Stake.Spends);
 
     public void OnRetryConfirmPop()
     {
         if (PriceRow is not { } price) return;
         PopupManager.OpenMessageCurrencyPopup2_ConfirmCancel(
             price.Currency1, price.Currency2, price.CurrencyAmount1, price.CurrencyAmount2, LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString("Equip_Change_Passive_New_And_New_Passive"), OnChange);
+        _question = PopupManager.GetTopPopup();
     }
 
     public void OnSelectConfirmPop(bool isNewPassive) =>
-        Ask(isNewPassive ? "Equip_Change_Passive_New_Passive" : "Equip_Change_Passive_Remain_Passive", () => _detail.OnReqConfirmEquipPassiveSkill(_index, isNewPassive));
+        Ask(isNewPassive ? "Equip_Change_Passive_New_Passive" : "Equip_Change_Passive_Remain_Passive", () => _detail.OnReqConfirmEquipPassiveSkill(_index, isNewPassive), Stake.Loses);
 
-    public void OnTimeOutDonePop() => Tell("Equip_Change_Passive_Time_Out");
+    /// <summary>What the player was just asked has no answer any more.</summary>
+    public void OnTimeOutDonePop()
+    {
+        if (_question != null) _question.Close();
+        Tell("Equip_Change_Passive_Time_Out");
+    }
 
     /// <summary>The server has drawn.</summary>
     public void OnResChange(int newPassiveSkillId, long expiresAt)
@@ -109,8 +116,11 @@ public sealed class HeroEquipPassiveContent : ContentBase
         UpdateView();
     }
 
-    private static void Ask(string stringId, Action confirmed) =>
-        PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString(stringId), confirmed);
+    private void Ask(string stringId, Action confirmed, Stake stake)
+    {
+        PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString(stringId), confirmed, stake: stake);
+        _question = PopupManager.GetTopPopup();
+    }
 
     private void OnChange() => _detail.OnReqChangeEquipPassiveSkill(_index);
 

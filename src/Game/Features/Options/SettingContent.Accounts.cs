@@ -3,6 +3,7 @@ using Game.Features.Account;
 using Game.Platform;
 using Game.Platform.Bridge;
 using Game.Services.Texts;
+using Game.Ui.Popups;
 using Conflict = Game.Platform.PlatformService.LinkSNSWithFirebaseAuthFailConflict;
 
 namespace Game.Features.Options;
@@ -19,7 +20,7 @@ public sealed partial class SettingContent
         if (provider == SnsProvider.Guest) Logout();
         else if (!Platform.IsSnsLogin(provider)) Interconnect(provider);
         else if (!Platform.CheckUnlickSnsLogin()) GameToast("Account_SNS_Double_Connection");
-        else PopupManager.OpenMessagePopup_YesNo(LocalText.GetStringFormat("Account_SNS_Disconnecting", provider.GetName()), () => UnlinkConnect(provider));
+        else PopupManager.OpenMessagePopup_YesNo(LocalText.GetStringFormat("Account_SNS_Disconnecting", provider.GetName()), () => UnlinkConnect(provider), stake: Stake.Loses);
 
         static void GameToast(string key) => ToastManager.ShowSystemMsgGetSystemStringId(key);
     }

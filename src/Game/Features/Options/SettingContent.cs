@@ -108,7 +108,7 @@ public sealed partial class SettingContent : ContentBase
             Platform.AppEventWithdraw();
             Util.ApplicationQuit();
         });
-    }));
+    }), stake: Stake.Loses);
 
     /// <summary>Achievements are deeds of the tour through the town. Without one that runs, those of before are shown.</summary>
     public void ShowAchievement()

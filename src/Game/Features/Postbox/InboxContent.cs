@@ -82,7 +82,7 @@ public sealed class InboxContent : ContentBase
     /// <summary>Throws away what is finished, after a question.</summary>
     public void OnClearAll() => PopupManager.OpenMessagePopup_ConfirmCancel(
         LocalText.GetString("Inbox_Delete_All_Title"), LocalText.GetString("Sys_Msg_Alert_Inbox_Delete_All_Check"),
-        () => NetworkHandler.Inbox.DeleteManyAsync(OnDeleted));
+        () => NetworkHandler.Inbox.DeleteManyAsync(OnDeleted), stake: Stake.Loses);
 
     private void CloseLetter()
     {

@@ -143,7 +143,8 @@ public sealed partial class TavernSwipeContent : ContentBase
         {
             if (isMeant) return Task.FromResult(true);
             PopupManager.OpenMessagePopup_YesNo(
-                LocalText.GetStringFormat("Tavern_Call_Again_Confirm", isTen ? 10 : 1), () => answer.TrySetResult(true), () => answer.TrySetResult(false));
+                LocalText.GetStringFormat("Tavern_Call_Again_Confirm", isTen ? 10 : 1), () => answer.TrySetResult(true), () => answer.TrySetResult(false),
+                stake: Stake.Spends);
             return answer.Task;
         }
 

@@ -14,6 +14,7 @@ public class MessagePopup : Popup
     private const float ShortBoard = 300;
     private const float LongestBoard = 1000;
     private const float ShortMessage = 70;
+    private const double ReadSeconds = 1;
 
     [Bind] private Transform _rtView;
     [Bind] private GameObject? _goTitle;
@@ -22,7 +23,7 @@ public class MessagePopup : Popup
     [Bind] private Button? _btnCancel;
     [Bind] private Button? _btnConfirm;
 
-    /// <summary>Stands in for the usual key when something is lost by it. The Enter key does not press it.</summary>
+    /// <summary>Stands in for the usual key when something is lost by it.</summary>
     [Bind] private Button? _btnDanger;
 
     private Action? _doneConfirm;
@@ -30,19 +31,21 @@ public class MessagePopup : Popup
     private Action? _doneEsc;
 
     /// <param name="onEscape">For the back key. Where the second key is the one that does it, this is not what <paramref name="onCancel"/> is.</param>
-    /// <param name="isDanger">Whether the player loses something by it.</param>
-    public void Initialize(string title, string message, string confirm, string cancel, Action? onConfirm, Action? onCancel, Action? onEscape, bool isDanger = false)
+    public void Initialize(string title, string message, string confirm, string cancel, Action? onConfirm, Action? onCancel, Action? onEscape)
     {
-        if (_btnDanger != null)
-        {
-            _btnDanger.Text = confirm;
-            _btnDanger.GameObject.SetActive(isDanger);
-            if (_btnConfirm != null) _btnConfirm.GameObject.SetActive(!isDanger);
-        }
-
+        if (_btnDanger != null) _btnDanger.Text = confirm;
         if (_btnConfirm != null) _btnConfirm.Text = confirm;
         if (_btnCancel != null) _btnCancel.Text = cancel;
         Initialize(title, message, onConfirm, onCancel, onEscape);
+    }
+
+    public void SetStake(Stake stake)
+    {
+        if (stake == Stake.Spends && _btnConfirm != null) _btnConfirm.NeedsTouch = true;
+        if (stake != Stake.Loses || _btnDanger == null) return;
+        if (_btnConfirm != null) _btnConfirm.GameObject.SetActive(false);
+        _btnDanger.Interactable = false;
+        _btnDanger.GameObject.SetActive(true);
     }
 
     public override bool OnClick_Escape()
@@ -77,6 +80,11 @@ public class MessagePopup : Popup
         if (_btnConfirm != null) _btnConfirm.Clicked += OnClick_Confirm;
         if (_btnDanger != null) _btnDanger.Clicked += OnClick_Confirm;
         if (_btnCancel != null) _btnCancel.Clicked += OnClick_Cancel;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_btnDanger != null && !_btnDanger.Interactable && SecondsOpen >= ReadSeconds) _btnDanger.Interactable = true;
     }
 
     /// <summary>The board grows with its text.</summary>

@@ -23,34 +23,32 @@ public abstract partial class PopupManager
     public void OpenMessagePopup(string title, string message, Action? done, bool isDimmedCloseable = false) =>
         OpenMessage(PopupId.CommonMessageConfirm, isDimmedCloseable, new(title, message, Approve, "", done, null, done));
 
-    public void OpenMessagePopup_ConfirmCancel(string message, Action? doneConfirm, bool isDimmedCloseable = false) =>
-        OpenMessagePopup_ConfirmCancel("", message, doneConfirm, null, isDimmedCloseable);
+    public void OpenMessagePopup_ConfirmCancel(string message, Action? doneConfirm, bool isDimmedCloseable = false, Stake stake = Stake.None) =>
+        OpenMessagePopup_ConfirmCancel("", message, doneConfirm, isDimmedCloseable, stake);
 
-    public void OpenMessagePopup_ConfirmCancel(string title, string message, Action? doneConfirm, bool isDimmedCloseable = false) =>
-        OpenMessagePopup_ConfirmCancel(title, message, doneConfirm, null, isDimmedCloseable);
+    public void OpenMessagePopup_ConfirmCancel(string title, string message, Action? doneConfirm, bool isDimmedCloseable = false, Stake stake = Stake.None) =>
+        OpenMessagePopup_ConfirmCancel(title, message, Approve, Cancel, doneConfirm, isDimmedCloseable, stake);
 
     public void OpenMessagePopup_ConfirmCancel(string title, string message, Action? doneConfirm, Action? doneCancel, bool isDimmedCloseable = false) =>
         OpenMessagePopup_ConfirmCancel(title, message, Approve, Cancel, doneConfirm, doneCancel, isDimmedCloseable);
 
-    public void OpenMessagePopup_ConfirmCancel(string title, string message, string confirm, string cancel, Action? doneConfirm, bool isDimmedCloseable = false) =>
-        OpenMessagePopup_ConfirmCancel(title, message, confirm, cancel, doneConfirm, null, isDimmedCloseable);
+    public void OpenMessagePopup_ConfirmCancel(
+        string title, string message, string confirm, string cancel, Action? doneConfirm, bool isDimmedCloseable = false, Stake stake = Stake.None) =>
+        OpenMessagePopup_ConfirmCancel(title, message, confirm, cancel, doneConfirm, null, null, isDimmedCloseable, stake);
 
     public void OpenMessagePopup_ConfirmCancel(
         string title, string message, string confirm, string cancel, Action? doneConfirm, Action? doneCancel, bool isDimmedCloseable = false) =>
         OpenMessagePopup_ConfirmCancel(title, message, confirm, cancel, doneConfirm, doneCancel, doneCancel, isDimmedCloseable);
 
     public void OpenMessagePopup_ConfirmCancel(
-        string title, string message, string confirm, string cancel, Action? doneConfirm, Action? doneCancel, Action? doneEsc, bool isDimmedCloseable = false) =>
-        OpenMessage(PopupId.CommonMessageConfirmCancel, isDimmedCloseable, new(title, message, confirm, cancel, doneConfirm, doneCancel, doneEsc));
+        string title, string message, string confirm, string cancel, Action? doneConfirm, Action? doneCancel, Action? doneEsc, bool isDimmedCloseable = false,
+        Stake stake = Stake.None) =>
+        OpenMessage(PopupId.CommonMessageConfirmCancel, isDimmedCloseable, new(title, message, confirm, cancel, doneConfirm, doneCancel, doneEsc, stake));
 
-    /// <summary>Asks before something is lost: the key that does it is red.</summary>
-    public void OpenMessagePopup_Danger(string title, string message, string confirm, string cancel, Action? doneConfirm, bool isDimmedCloseable = false) =>
-        OpenMessage(PopupId.CommonMessageConfirmCancel, isDimmedCloseable, new(title, message, confirm, cancel, doneConfirm, null, null, IsDanger: true));
-
-    public void OpenMessagePopup_YesNo(string message, Action? doneYes = null, Action? doneNo = null, bool isDimmedCloseable = false)
+    public void OpenMessagePopup_YesNo(string message, Action? doneYes = null, Action? doneNo = null, bool isDimmedCloseable = false, Stake stake = Stake.None)
     {
         string yes = LocalText.GetSystemString("Sys_Msg_Common_Yes");
-        OpenMessagePopup_ConfirmCancel("", message, yes, LocalText.GetSystemString("Sys_Msg_Common_No"), doneYes, doneNo, isDimmedCloseable);
+        OpenMessagePopup_ConfirmCancel("", message, yes, LocalText.GetSystemString("Sys_Msg_Common_No"), doneYes, doneNo, doneNo, isDimmedCloseable, stake);
     }
 
     /// <summary>A fault of the line or the server, with another try.</summary>
@@ -65,18 +63,24 @@ public abstract partial class PopupManager
     public void OpenRetryPopup(string message, Action? doneRetry, Action? close, bool isDimmedCloseable = false) =>
         OpenSystemErrorPopup(message, doneRetry, close, isDimmedCloseable);
 
-    public void OpenMessagePopup_Notice(string message, Action? done, bool isDimmedCloseable = false) =>
-        OpenMessagePopup_ConfirmCancel(LocalText.GetSystemString("Sys_Msg_Common_Notice"), message, done, isDimmedCloseable);
+    public void OpenMessagePopup_Notice(string message, Action? done, bool isDimmedCloseable = false, Stake stake = Stake.None) =>
+        OpenMessagePopup_ConfirmCancel(LocalText.GetSystemString("Sys_Msg_Common_Notice"), message, done, isDimmedCloseable, stake);
 
     public void OpenMessagePopup_Notice(int errorCode, Action? done, bool isDimmedCloseable = false) =>
         OpenMessagePopup_Notice(LocalText.GetSystemString(errorCode.ToString(CultureInfo.InvariantCulture)), done, isDimmedCloseable);
 
     /// <summary>Confirms itself at its end, which is given in Unix seconds.</summary>
     public void OpenMessageTimePopup_ConfirmCancel(
-        string title, string message, string timeDesc, long endTime, Action? doneConfirm = null, Action? doneCancel = null, bool isDimmedCloseable = false) =>
+        string title, string message, string timeDesc, long endTime, Action? doneConfirm = null, Action? doneCancel = null, bool isDimmedCloseable = false,
+        Stake stake = Stake.None) =>
         OpenMultiPopup(
             PopupId.CommonMessageTime,
-            popup => ((CommonMessageTimePopup)popup).Initialize(title, message, timeDesc, endTime, doneConfirm, doneCancel),
+            popup =>
+            {
+                var question = (CommonMessageTimePopup)popup;
+                question.Initialize(title, message, timeDesc, endTime, doneConfirm, doneCancel);
+                question.SetStake(stake);
+            },
             isDimmedCloseable);
 
     /// <param name="onCheckBox">Hears how the box stands when the popup closes.</param>
@@ -102,8 +106,12 @@ public abstract partial class PopupManager
 
     private void OpenMessage(PopupId id, bool isDimmedCloseable, Message text) => OpenMultiPopup(id, popup => text.Fill((MessagePopup)popup), isDimmedCloseable);
 
-    private sealed record Message(string Title, string Body, string Confirm, string Cancel, Action? OnConfirm, Action? OnCancel, Action? OnEscape, bool IsDanger = false)
+    private sealed record Message(string Title, string Body, string Confirm, string Cancel, Action? OnConfirm, Action? OnCancel, Action? OnEscape, Stake Stake = Stake.None)
     {
-        public void Fill(MessagePopup popup) => popup.Initialize(Title, Body, Confirm, Cancel, OnConfirm, OnCancel, OnEscape, IsDanger);
+        public void Fill(MessagePopup popup)
+        {
+            popup.Initialize(Title, Body, Confirm, Cancel, OnConfirm, OnCancel, OnEscape);
+            popup.SetStake(Stake);
+        }
     }
 }
