@@ -52,7 +52,7 @@ public sealed class ExpeditionDiaryPopup : ExpeditionReport<ExpeditionDiaryConte
             if (IsOver(round)) return;
             _loopScroll.SetCount(i + 1);
             _loopScroll.StartWith(i, ScrollSpeed);
-            if (_loopScroll.RowAt<ExpeditionDiaryListItem>(i) is { } row && row != null) await SlideIn(row, _content.ListItemDatas[i]);
+            if (_loopScroll.RowAt<ExpeditionDiaryListItem>(i) is { } row && row != null) await SlideIn(row, _content.ListItemDatas[i], round);
         }
 
         if (IsOver(round)) return;
@@ -75,7 +75,7 @@ public sealed class ExpeditionDiaryPopup : ExpeditionReport<ExpeditionDiaryConte
         _gauge.UpdateView(_content.Diary.BonusPointRate, _content.Diary.BonusPointApplyRate);
     }
 
-    private static async Task SlideIn(ExpeditionDiaryListItem row, ExpeditionDiaryListItem.ExpeditionDiaryListItemData entry)
+    private async Task SlideIn(ExpeditionDiaryListItem row, ExpeditionDiaryListItem.ExpeditionDiaryListItemData entry, int round)
     {
         SoundManager.PlayUISound(SoundManager.Efx.ExpeditionDiaryListUp);
         int points = Math.Abs(entry.Data?.BonusPointValue ?? 0);
@@ -84,6 +84,9 @@ public sealed class ExpeditionDiaryPopup : ExpeditionReport<ExpeditionDiaryConte
         row.RtAni.AnchoredPosition = new(SlideFrom, row.RtAni.AnchoredPosition.Y);
         _ = row.CanvasGroup.FadeTo(1, SlideSeconds).SetEase(Ease.OutQuad);
         await row.RtAni.MoveXTo(0, SlideSeconds).SetEase(Ease.OutQuad);
+
+        // Skipped or scrolled meanwhile: the row shows another line, with its points.
+        if (IsOver(round) || row.GetData() != entry) return;
         await row.Run(0, points, ScoreSeconds, step => row.UpdateScore(entry.IsPlus, $"{(entry.IsPlus ? "" : "-")}{(int)step}")).SetEase(Ease.OutQuad);
     }
 
