@@ -66,7 +66,13 @@ public sealed class HeroGrowthTest : IDisposable
         Grow(static hero => hero.Level, "LevelUp");
         Grow(static hero => hero.Level, "ChooseLevel", "MaxLevel", "LevelUp");
         Assert.Equal(Detail.MaxLevel, Detail.HeroLevel);
-        Grow(static hero => hero.PromoteCount, "Promote", "PromoteNow");
+
+        // Whoever looks elsewhere for what is lacking comes back to the promotion.
+        _game.Tap("Promote");
+        _game.Tap("_btnIllust");
+        _game.Tap("_btnBack");
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HeroDetailPage { IsOpened: true });
+        Grow(static hero => hero.PromoteCount, "PromoteNow");
         _game.Tap("HeroCardOk");
         _game.Tap("PromotedOk");
         Grow(static hero => hero.Level, "HeroTab", "LevelUp");                                  // from below the board of the next promotion

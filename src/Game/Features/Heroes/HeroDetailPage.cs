@@ -57,20 +57,23 @@ public sealed partial class HeroDetailPage : Page<HeroDetailContent>
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
-        foreach (var panel in Panels()) panel.OnInitialize(content);
+        foreach (var panel in Panels())
+        {
+            panel.OnInitialize(content);
+            panel.GameObject.SetActive(false);
+        }
+
         (_curBottomTabType, _selectEquipIndex) = (BottomTabType.Hero, 0);
     }
 
-    /// <summary>Whoever comes back from where something is to be had finds the tab on which it was needed.</summary>
+    /// <summary>Whoever comes back from where something is to be had finds the tab, the promotion or the awakening for which it was needed.</summary>
     public override void Open(bool playOpenSound = true)
     {
-        _figureInfo.StopAction();
-        CloseLevelSelector();
         _goLockPlane.SetActive(false);
         base.Open(playOpenSound);
         _content.UpdateHero();
-        SetBottomTabView(_curBottomTabType);
-        Refresh();
+        _tgBottomTab.SelectQuietly((int)_curBottomTabType);
+        ShowHero();
     }
 
     public override void Close()
