@@ -14,7 +14,10 @@ public sealed partial class LobbyScene
     {
         if (thing is CurrencyListItem.CurrencyListItemData) return thing.MetaId switch
         {
-            InventoryDataManager.GoldId or Dust or Soul => ("Contents_Title_Campaign", () => OnSelectCampaign(true)),
+            // The road pays with its stages. Once all are won, more comes from the market.
+            InventoryDataManager.GoldId or Dust or Soul => DataManager.Campaign.IsClearedMaxChapterStage
+                ? ("Fleamarket_Title", () => InvokeShortCut(Inv_MarketLobby, null))
+                : ("Contents_Title_Campaign", () => OnSelectCampaign(true)),
             Invitation => ("Contents_Title_Inbox", OnSelectMail),
             >= FirstOre and <= PassiveStone => ("Contents_Title_Tower", () => InvokeShortCut("TowerLobby", null)),
             _ => null,
