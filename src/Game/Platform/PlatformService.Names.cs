@@ -1,4 +1,5 @@
 using Game.Platform.Bridge;
+using Game.Platform.Parts;
 using Game.Platform.Sponsors;
 using QvApiModels.Event;
 using QvEngine.Layouts;
@@ -65,6 +66,7 @@ public sealed partial class PlatformService
     public void OpenTermsAndPolicy() => _consent.OpenTermsAndPolicy();
     public void OpenPrivacyPolicy() => _consent.OpenPrivacyPolicy();
     public void OpenPersonalPolicy() => _consent.OpenPersonalPolicy();
+    public static bool HasCustomerCenter => Consent.HasCustomerCenter;
     public void OpenCustomerCenterV2() => _consent.OpenCustomerCenterV2();
     public void OpenTermDetail(RefundRaw refundRaw) => _consent.OpenTermDetail(refundRaw);
     internal void SendEMail() => _mail.SendEMail();

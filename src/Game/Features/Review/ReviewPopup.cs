@@ -1,3 +1,4 @@
+using Game.Platform;
 using Game.Shell;
 using Game.Ui.Popups;
 using QvEngine;
@@ -23,6 +24,7 @@ public sealed class ReviewPopup : Popup
     {
         ShowOnly(_trMain);
         _btnReview.GameObject.SetActive(GameService.Instance.CDNConfig.StorePage != "");
+        _btnFeedback.GameObject.SetActive(PlatformService.HasCustomerCenter);
         base.Open(playOpenSound);
     }
 

@@ -13,6 +13,9 @@ internal sealed class Consent(PlatformService platform) : PlatformPart(platform)
     /// <summary>The player has agreed in this run, and the platform has yet to hear of it.</summary>
     private bool _agree;
 
+    /// <summary>Whether somebody answers there: the deployment has an address for it.</summary>
+    public static bool HasCustomerCenter => ZorlaPlusSettings.Hosts.SupportMail != "";
+
     /// <summary>Keeps the player's answers to the terms and to both kinds of news.</summary>
     public void SetAgree(bool agree, bool adTermsAgree, bool adNightAgree)
     {
