@@ -39,6 +39,8 @@ public sealed partial class HeroDetailContent
             name = index == (int)SkillPosition.PassiveAwake
                 ? LocalText.GetStringFormat("HeroInfo_Skill_Awaken", name)
                 : LocalText.GetStringFormat("HeroInfo_Skill_Level", name, index == (int)SkillPosition.Passive1 ? Unit.GetPassive1Lv : Unit.GetPassive2Lv);
+        else if (IsWaiting(skill))
+            name = LocalText.GetStringFormat("HeroInfo_Skill_Waits", name);
         return new(name, UIUtils.GetEffectString(functions ?? []));
     }
 
@@ -63,6 +65,13 @@ public sealed partial class HeroDetailContent
     {
         _heroSkillInfo.SetData(Unit.Id, CurHeroData!.SkillLevels);
         await _heroSkillInfo.OnStartContentAsync();
+    }
+
+    /// <summary>Whether a skill is as high as it may be until the others have followed, and goes on then.</summary>
+    private bool IsWaiting(SkillData skill)
+    {
+        int cap = GetHeroGradeSkillUpMaxLv(1);
+        return skill.Level >= cap && cap < Logics.GetSkillLevelCap(Unit.BirthGrade, MaxSkillLv);
     }
 
     private bool IsCheckSkill(SkillPosition position) => HeroDataManager.IsCheckSkill(position, Row.Grade);

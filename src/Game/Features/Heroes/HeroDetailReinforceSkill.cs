@@ -40,6 +40,9 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     private DelayedCall? _preview;
     private DelayedCall? _resume;
 
+    /// <summary>Every skill begins at level 1, which players count as well.</summary>
+    private int SkillCount => HeroDataManager.GetHeroGradeSkillCount(_content.Row.Grade);
+
     public void Show(List<ReinforceSkillData> datas)
     {
         Show();
@@ -88,7 +91,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
         _goView.SetActive(canLearn);
         _goNotice.SetActive(!canLearn);
         _txtNotice.Value = LocalText.GetString(_content.IsReinforceSkillMaxLv ? "HeroInfo_SkillUp_MaxLevel_Text" : "HeroInfo_NotEarnHero");
-        int total = _content.Row.SkillLv + HeroDataManager.GetHeroGradeSkillCount(_content.Row.Grade);
+        int total = _content.Row.SkillLv + SkillCount;
         _goReinforceSkill.SetActive(total > 0);
         _txtReinforceSkill.Value = total.ToString(CultureInfo.InvariantCulture);
         int maxLevel = _content.GetHeroGradeSkillUpMaxLv(1);
@@ -99,7 +102,7 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     private void UpdateStep()
     {
         var step = _datas[_curStepIdx];
-        _txtStep.Value = LocalText.GetStringFormat("HeroInfo_SkillUp_Step", step.NextStep);
+        _txtStep.Value = LocalText.GetStringFormat("HeroInfo_SkillUp_Step", step.NextStep + SkillCount);
         _btnMinus.LooksEnabled = _curStepIdx > 0;
         _btnPlus.LooksEnabled = _btnMax.LooksEnabled = _curStepIdx < _datas.Count - 1;
         _btnReinforceSkill.LooksEnabled = HeroUpConsumeListItem.Show(_items, step.ConsumeDatas) && !HeroDataManager.IsContentsLock(ContentsType.SkillUp);
