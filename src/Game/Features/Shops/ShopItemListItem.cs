@@ -34,7 +34,7 @@ public sealed class ShopItemListItem : ListItem
         _rewardGroup.Alpha = data.IsSoldOut || data.AlreadyHasHelper ? GoneAlpha : 1;
         _goSoldOut.SetActive(data.IsSoldOut && !data.AlreadyHasHelper);
         _goOwned.SetActive(data.AlreadyHasHelper);
-        _btnBuy.LooksEnabled = !data.AlreadyHasHelper && (data.IsSoldOut || data.HasEnoughAmount);
+        _btnBuy.LooksEnabled = !data.AlreadyHasHelper && !data.IsSoldOut && data.HasEnoughAmount;
         _imgCurrency.Sprite = AtlasService.GetCurrencySmallIcon(data.CurrencyId);
         _txtPrice.Value = UIUtils.ToMonetary(data.CurrencyAmount);
     }
