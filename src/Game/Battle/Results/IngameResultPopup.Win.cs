@@ -45,7 +45,8 @@ public sealed partial class IngameResultPopup
     public static float GetUserLevelAndFillAmount(User user)
     {
         int level = user.Level;
-        return level + (MetaTableManager.UserLevelRepository.Get(Math.Max(level, 1)) is { ExpAmount: > 0 } row ? Math.Min((float)user.Exp / row.ExpAmount, 1) : 1);
+        int needed = MetaTableManager.UserLevelRepository.GetExpToNext(level);
+        return level + (needed > 0 ? Math.Min((float)user.Exp / needed, 1) : 1);
     }
 
     public void SetClearView(GameMode gameMode, List<RewardItem>? clearRewardItems, int stageId, int nextStageId)

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Data;
 using Game.Services.Assets;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -49,8 +50,8 @@ public sealed class UserInfo : ContentViewBase
         SetNickname();
         SetEquipInfo();
         _txtLevel.Value = user.Level.ToString(CultureInfo.InvariantCulture);
-        long needed = MetaTableManager.UserLevelRepository.Get(Math.Max(user.Level, 1))?.ExpAmount ?? 0;
-        _exp.Text = $"{UIUtils.ToMonetary(user.Exp)}/{UIUtils.ToMonetary(needed)}";
+        long needed = MetaTableManager.UserLevelRepository.GetExpToNext(user.Level);
+        _exp.Text = needed > 0 ? $"{UIUtils.ToMonetary(user.Exp)}/{UIUtils.ToMonetary(needed)}" : LocalText.GetString("Common_Full");
         _exp.Value = needed > 0 ? Math.Min((float)user.Exp / needed, 1) : 1;
         ShowPowers(DataManager.User.GetUserPowers(profile));
         _records.Clear();

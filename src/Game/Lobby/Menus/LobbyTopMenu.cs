@@ -53,7 +53,7 @@ public sealed class LobbyTopMenu : ContentViewBase
 
     public void UpdateUserExp()
     {
-        long needed = MetaTableManager.UserLevelRepository.Get(Level)?.ExpAmount ?? 0;
+        long needed = MetaTableManager.UserLevelRepository.GetExpToNext(Level);
         long exp = DataManager.User.User?.Exp ?? 0;
         _barExp.Value = needed > 0 ? MathF.Min((float)exp / needed, 1) : 1;
     }
