@@ -109,15 +109,23 @@ internal sealed class Parade
         DrawOffers();
     }
 
-    /// <summary>One operation of each difficulty, and none of those that were on offer before.</summary>
-    public void DrawOffers() => Progress.Offers =
-    [
-        .. Tables.AdventOperationRepository.GetValues()
+    /// <summary>One operation of each difficulty, each another plan, and none of those that were on offer before.</summary>
+    public void DrawOffers()
+    {
+        List<AdventOperationData> drawn = [];
+        foreach (IGrouping<AdventDifficulty, AdventOperationData> rows in Tables.AdventOperationRepository.GetValues()
             .Where(row => row.GroupNum == Season.Row.OperationGroupNum)
             .GroupBy(row => row.Difficulty)
-            .OrderBy(rows => rows.Key)
-            .Select(rows => Player.Call.Dice.Shuffled(rows).OrderBy(row => Progress.Offers.Contains(row.Id)).First().Id),
-    ];
+            .OrderBy(rows => rows.Key))
+        {
+            drawn.Add(Player.Call.Dice.Shuffled(rows)
+                .OrderBy(row => drawn.Exists(other => other.StrOpTitle == row.StrOpTitle))
+                .ThenBy(row => Progress.Offers.Contains(row.Id))
+                .First());
+        }
+
+        Progress.Offers = drawn.ConvertAll(row => row.Id);
+    }
 
     private void SendDues()
     {

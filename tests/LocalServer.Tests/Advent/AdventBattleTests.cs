@@ -20,6 +20,7 @@ public sealed class AdventBattleTests
         long gold = marcher.Has(Currencies.Gold);
         List<int> second = (await player.Send(HelperApi.SearchOperation, new SearchOperationRequest { AdventLobbyId = 1 })).OperationIds!;
         Assert.Equal([11, 12, 13], second.Select(id => id / 10));
+        Assert.All([first, second], static plans => Assert.Distinct(plans.Select(id => id % 10)));
         Assert.Empty(first.Intersect(second));
         Assert.Equal(gold - 1000, marcher.Has(Currencies.Gold));
         await player.Refused(QvErrorCode.ECA_ADVENT_OPERATION_NOT_IN_CANDIDATE, HelperApi.SelectOperation, Choice(first[0]));
