@@ -39,9 +39,11 @@ public sealed class FleaMarketTest : IDisposable
         _game.Until(() => popups.GetTopPopup() is FleaMarketStallInfoPopup);
         _game.Tap("_btnPurchase");
         _game.Until(() => popups.GetTopPopup() is FleaMarketStallAcquirePopup);
+
+        // It sells at once, and the way leads there when the player has seen it.
+        _game.Until(static () => Market.AutoCollection != null);
+        Assert.True(IsAt(PageId.FleamarketCollection));
         _game.Tap("_btnClose");
-        Assert.Null(Market.MainStall);
-        _game.Tap("_btnEquip");
         _game.Until(static () => IsAt(PageId.Campaign) && Market.AutoCollection != null);
         Assert.Equal(FleaMarketSaleState.WaitCustomer, Lane.SaleState);
 

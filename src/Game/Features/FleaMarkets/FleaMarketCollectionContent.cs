@@ -149,6 +149,9 @@ public sealed class FleaMarketCollectionContent : ContentBase
         PerformStallListItemData();
         if (_view != null) _view.UpdateView();
         PopupManager.OpenPopup(PopupId.FleamarketStallAcquire, popup => ((FleaMarketStallAcquirePopup)popup).SetData(stall.StallData.StrName, stall.LvData?.ResourceName));
+
+        // The first one opens by itself: whoever leaves at the cheer earns from now on.
+        if (DataManager.FleaMarket.MainStall == null) SetMainStall(stall.StallData.Id, Popup.UntilClosed(PopupManager.GetTopPopup()));
     }
 
     /// <param name="seen">Ends when the player has seen what the stall before brought in. Only then the way leads back to the road.</param>
