@@ -14,5 +14,5 @@ public readonly record struct EquipReinforceStatBundle(EquipmentStat StatType, V
         _ => "",
     };
 
-    private static string Rounded(float value) => MathF.Round(value, 1).ToString("0.#", CultureInfo.InvariantCulture);
+    private static string Rounded(float value) => MathF.Round(value, 1).ToString("#,0.#", CultureInfo.InvariantCulture);
 }

@@ -6,6 +6,7 @@ using Game.Data;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Shell;
+using Game.Ui;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -71,7 +72,7 @@ public sealed partial class DeckSetupPage
         _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
         var league = _content.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
         _btnLeagueWarReMatch.GameObject.SetActive(league is { LeagueType: not LeagueType.Master });
-        if (league != null) (_imgReMatch.Sprite, _txtReMatch.Value) = (AtlasService.GetCurrencySmallIcon(league.RenewCostId), Write(league.RenewCostValue));
+        if (league != null) (_imgReMatch.Sprite, _txtReMatch.Value) = (AtlasService.GetCurrencySmallIcon(league.RenewCostId), UIUtils.ToMonetary(league.RenewCostValue));
         _btnFieldType.GameObject.SetActive(_content.Mode == SetupMode.GuildDuelMode);
         if (_content.Mode == SetupMode.GuildDuelMode) SetFieldTypeButtonImage();
     }

@@ -50,7 +50,7 @@ public sealed class FatePage : Page<FateContent>
     {
         if (_content == null) return;
         _txtCount.Value = $"{_content.ActivateCount}/{_content.ItemDatas.Count}";
-        for (int i = 0; i < _txtStats.Length; i++) _txtStats[i].Value = "+" + DataManager.Hero.GetGlobalBuffValue(Stats[i]).ToString("0.##", CultureInfo.InvariantCulture);
+        for (int i = 0; i < _txtStats.Length; i++) _txtStats[i].Value = "+" + DataManager.Hero.GetGlobalBuffValue(Stats[i]).ToString("#,0.##", CultureInfo.InvariantCulture);
         _loopScroll.Refresh();
     }
 

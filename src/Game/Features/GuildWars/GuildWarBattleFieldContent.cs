@@ -126,7 +126,7 @@ public sealed class GuildWarBattleFieldContent : ContentBase
         void ShowWarBattlePoints()
         {
             const float LongToast = 3;
-            ToastManager.ShowSystemMsg(LocalText.GetStringFormat("Guild_War_Battle_Result", result.VictoryPoints, result.TotalVictoryPoints), LongToast);
+            ToastManager.ShowSystemMsg(LocalText.GetStringFormat("Guild_War_Battle_Result", UIUtils.ToMonetary(result.VictoryPoints), UIUtils.ToMonetary(result.TotalVictoryPoints)), LongToast);
         }
     }
 
