@@ -55,7 +55,7 @@ internal sealed class EventBook(Player player)
         if (!_runs.TryGetValue(row.Id, out EventRun? run) || run.Start < period.Start)
         {
             if (run != null) SendDues(row, run, isOver: true);
-            run = _runs[row.Id] = new EventRun { Start = period.Start };
+            run = _runs[row.Id] = new EventRun { Start = period.Start, FirstDay = _call.Today };
         }
 
         if (row.EventType == EventType.EventSeasonPass) (run.Pass ??= new PassTrack()).IsBought |= EventSchedule.IsPaidFor(player, row);

@@ -7,6 +7,9 @@ internal sealed class EventRun
 {
     public long Start { get; set; }
 
+    /// <summary>The day on which the player met it.</summary>
+    public int FirstDay { get; set; }
+
     public GoalSheet Goals { get; set; } = new();
 
     /// <summary>Attendance: on how many days the player came, and the last of them.</summary>

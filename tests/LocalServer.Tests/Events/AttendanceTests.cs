@@ -79,6 +79,17 @@ public sealed class AttendanceTests
     }
 
     [Fact]
+    public async Task So_has_whoever_comes_back_in_their_middle()
+    {
+        await using TestServer server = await TestServer.Start(EventSteps.CycleStart);
+        TestPlayer player = await server.NewPlayer();
+        server.Clock.Advance(TimeSpan.FromDays(28 + 9));
+        for (int day = 0; day < 14; day++, server.Clock.Advance(TimeSpan.FromDays(1)))
+            Assert.Equal(EventSteps.CycleStart.Date.AddDays(28 + 23), DateTimeOffset.FromUnixTimeMilliseconds((await player.Event(Tales))!.EndAt!.Value).Date);
+        Assert.Null(await player.Event(Tales));
+    }
+
+    [Fact]
     public async Task Paid_days_begin_with_the_purchase_and_outlast_the_offer()
     {
         await using TestServer server = await TestServer.Start();
