@@ -107,6 +107,31 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
         Assert.All(heroes, hero => Assert.Equal((1, 0, 0), (battle.BattleLog.Get(ExtractType.Total, hero.UId, LogValue.DeadCount), hero.CurrentHp, hero.IngStatusEffects.Count)));
     }
 
+    /// <summary>The floor asks for a win without a loss. Whoever gets up by himself is none, and every move counts anew.</summary>
+    [Fact]
+    public void A_star_goes_out_with_the_hero_who_stays_on_the_ground()
+    {
+        const int SpareFlame = 5051;
+        var stars = new Stars();
+        var battle = new ModeBattles(tables.Manager) { Show = stars }.Begin("tower", heroLevel: 10, seed: 3);
+        var hero = battle.TeamManager.GetUnits(TeamType.Card)[0];
+        StepUntil(() => battle.Touchable);
+        hero.ApplyStatusEffect(SpareFlame, [0.3f], -1, null, null);
+        Fall();
+        Assert.True(((HeadlessPuzzle)battle.Match3GameSystem).TryMove());
+        StepUntil(() => battle.Steps.Count == 1);
+        Assert.Equal((false, true, 1), (hero.IsDead, stars.Death.IsOn, stars.Death.Number));
+        Fall();
+        Assert.Equal((true, false, 0), (hero.IsDead, stars.Death.IsOn, stars.Death.Number));
+
+        void Fall()
+        {
+            hero.AddHp(-hero.CurrentHp, forceDmg: true, out _, out _);
+            hero.Die();
+            battle.RunDeadFx();
+        }
+    }
+
     /// <summary>The mana of a block arrives when a passive skill has given some, and before that is seen.</summary>
     [Fact]
     public void A_gift_of_mana_is_shown_once()
@@ -235,6 +260,16 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
             int before = Battle.Steps.Count;
             for (int i = 0; i < Frames; i++) yield return null;
             Moves += Battle.Steps.Count - before;
+        }
+    }
+
+    private sealed class Stars : BattleShow
+    {
+        public TowerStar Death { get; private set; }
+
+        public override void ShowStar(int place, TowerStar star)
+        {
+            if (star.LabelKey == "Tower_Conditions_Victory_Death_Ingame") Death = star;
         }
     }
 

@@ -51,7 +51,7 @@ public sealed partial class ChallengeTowerStageManager
         Steps = Steps,
         HealAmount = int.CreateSaturating(Heal),
         BattlePowers = (uint)Power,
-        DeathCount = HeroDeadCount,
+        DeathCount = _heroDeadCount,
         BlockDestroyCount = Enumerable.Range((int)BlockType.Red, 5).Sum(color => BattleLog.GetRemovedCount(ExtractType.Total, (BlockType)color)),
         MaxCombo = BattleLog.GetCombo(ExtractType.Total),
     };

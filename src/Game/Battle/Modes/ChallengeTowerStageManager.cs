@@ -17,6 +17,9 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
     private readonly bool[] _lostStars = new bool[3];
     private TowerData _towerData = null!;
 
+    /// <summary>Whoever gets up by himself has not fallen. Those whom the player pays for have, all the same.</summary>
+    private int _heroDeadCount;
+
     public override GameMode Mode => GameMode.Challenge_Tower;
 
     protected override string WaveStr => "UI_Label_Tower_Floor";
@@ -28,15 +31,12 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
     /// <summary>Every step of this mode is a move.</summary>
     private int PlayTurn => Steps.Count;
 
-    /// <summary>Those who got up again have fallen all the same.</summary>
-    private int HeroDeadCount => (int)TeamManager.GetUnits(TeamType.Card).Sum(hero => BattleLog.Get(ExtractType.Total, hero.UId, LogValue.DeadCount));
-
     public void Initialize(int stageId, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
         _towerData = Tables.TowerRepository.GetOrThrow(stageId);
         var row = _towerData;
         Initialize(heroes, row.MapAsset);
-        EventManager.AddEvent(EventClassType.InGame, "OnUnitDead", (_, _, _, _, _) => UpdateStarUI());
+        EventManager.AddEvent(EventClassType.InGame, "OnUnitDead", CountDeath);
         Show.SetField(row.IngameBg, far: null);
         Show.SetImageGuide(row.ImageGuideAsset);
         (int Unit, int Level, int Turn)[] places =
@@ -66,7 +66,14 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
     }
 
     private bool IsClearCondition(int conditionId) => Logics.ChallengeTower.IsClearCondition(
-        Tables.TowerConditionsVictoryRepository.Get(conditionId), TeamManager.GetUnits(TeamType.Card).Select(static hero => hero.BirthGrade), PlayTurn, HeroDeadCount);
+        Tables.TowerConditionsVictoryRepository.Get(conditionId), TeamManager.GetUnits(TeamType.Card).Select(static hero => hero.BirthGrade), PlayTurn, _heroDeadCount);
+
+    private void CountDeath(string text, long uId, long second, float third, float fourth)
+    {
+        if (TeamManager.GetUnitById(TeamType.Card, uId) == null) return;
+        _heroDeadCount++;
+        UpdateStarUI();
+    }
 
     /// <summary>A star that is lost stays so.</summary>
     private void UpdateStarUI()
@@ -91,7 +98,7 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
     private int GetNumber(TowerConditionsVictoryData condition) => condition.VictoryCondition switch
     {
         VictoryCondition.Turn => Math.Max(0, condition.VictoryConditionValue - PlayTurn),
-        VictoryCondition.Death => Math.Max(0, condition.VictoryConditionValue - HeroDeadCount),
+        VictoryCondition.Death => Math.Max(0, condition.VictoryConditionValue - _heroDeadCount),
         _ => TeamManager.GetUnits(TeamType.Card).Count(hero =>
             Logics.ChallengeTower.IsClearStarCondition(condition.VictoryConditionValue, condition.InequalitySign, [hero.BirthGrade])),
     };
