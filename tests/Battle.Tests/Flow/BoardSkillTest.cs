@@ -79,6 +79,23 @@ public sealed class BoardSkillTest(SmallTables tables) : PackageTest, IClassFixt
         Assert.Equal([0, 1], targets.Distinct().Order());
     }
 
+    /// <summary>Others have painted over the glims that these heroes need.</summary>
+    [Theory]
+    [InlineData(FunctionType.PuzzlePurpleWitchBlock)]
+    [InlineData(FunctionType.PuzzleSoldierBlock)]
+    public void A_skill_without_a_block_to_change_costs_nothing(FunctionType skill)
+    {
+        Begin(skill, 2, -1);
+        foreach (var block in _puzzle.Board.BlockList)
+        {
+            if (block.GetBlockType() == BlockType.Purple) block.SetBlockType(BlockType.Red);
+        }
+
+        Hero.AddMp(Hero.MaxMp, out _);
+        Hero.UseSkill(ActiveSkillType.Mana);
+        Assert.Equal((true, false), (Hero.IsFullMp, _battle.PuzzleProcessing));
+    }
+
     [Fact]
     public void Skills_used_together_play_one_after_the_other()
     {

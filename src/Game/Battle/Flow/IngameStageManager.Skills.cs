@@ -31,7 +31,7 @@ public partial class IngameStageManager
                 or FunctionType.PuzzleEnhancedGatlingGun or FunctionType.PuzzleBlockReinforceAndDestroy or FunctionType.PuzzleDevilArrowBlock
                 or FunctionType.PuzzleVenakaVerticalHorizontalBlock => Has(BlockTypeExt.Normal),
             FunctionType.PuzzleAddMissileBlockAndDestroy => Has(BlockTypeExt.Normal) || Has(BlockTypeExt.Missile),
-            FunctionType.PuzzleSoldierBlock => board.GetBlockCountByBlockType(BlockType.Purple, BlockTypeExt.Normal) > 0,
+            FunctionType.PuzzleSoldierBlock or FunctionType.PuzzlePurpleWitchBlock => board.GetBlockCountByBlockType(BlockType.Purple, BlockTypeExt.Normal) > 0,
             FunctionType.PuzzleChangeRandomBlockColor => board.GetColoredBlockCount() > 0,
             _ => true,
         };
