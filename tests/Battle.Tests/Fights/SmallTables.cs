@@ -23,6 +23,7 @@ public sealed class SmallTables : IMetaTableHost, IAsyncLifetime
         (StatusEffectCategory.DebuffCC, StatusEffectApplyType.Maintain, StatusEffectApplyTiming.Own, FunctionType.OffSkillUse),
         (StatusEffectCategory.BuffAbsolute, StatusEffectApplyType.Maintain, StatusEffectApplyTiming.Own, FunctionType.StatPctAtk),
         (StatusEffectCategory.DebuffCC, StatusEffectApplyType.Maintain, StatusEffectApplyTiming.Own, FunctionType.OffAttackTurnCount),
+        (StatusEffectCategory.DebuffAbsolute, StatusEffectApplyType.Maintain, StatusEffectApplyTiming.Own, FunctionType.StatPctAtk),
     ];
 
     /// <summary>With the number of a puzzle function added, the red hero who has it as his skill.</summary>

@@ -16,6 +16,7 @@ public sealed class StatusEffectTests(SmallTables tables) : IClassFixture<SmallT
     private const int Barrier = 5;
     private const int Soul = 6;
     private const int Silence = 7;
+    private const int Curse = 10;
 
     private readonly Fight _fight = new(tables.Manager);
 
@@ -70,6 +71,15 @@ public sealed class StatusEffectTests(SmallTables tables) : IClassFixture<SmallT
         Hero.RemoveStatusEffect(Strength);
         strength.Clear();
         Assert.Equal(100, Hero[StatCategory.Current, StatType.Atk]);
+    }
+
+    [Fact]
+    public void A_cleansing_leaves_the_curse_that_nothing_may_remove()
+    {
+        foreach (int id in new[] { Poison, Curse }) Hero.ApplyStatusEffect(id, [-0.5f], 3, null, null);
+        _fight.Use("RemoveDebuff", _fight.Enemy);
+        Assert.Equal([Curse], Hero.IngStatusEffects.Keys);
+        Assert.Single(Hero.GetRemovableStatusEffects(StatusEffectCategory.DebuffAbsolute));
     }
 
     [Fact]

@@ -52,6 +52,9 @@ public sealed class TargetTests(SmallTables tables) : IClassFixture<SmallTables>
             [ColorType.Red, ColorType.Green, ColorType.Blue, ColorType.Yellow, ColorType.Purple]);
         fight.Heroes[1].SetHp(0);
         fight.Heroes[2].SetHp(0.9f);
+
+        // The weakest has the smallest share, and still more points than the others.
+        fight.Heroes[3].AddStat(StatCategory.Base, StatType.Hp, 9000);
         fight.Heroes[3].SetHp(0.4f);
         fight.Enemies[1].SetHp(0);
         var info = new TargetInfo(fight.Heroes[0], fight.Heroes[2], fight.Enemies[2], fight.Enemies[2]);

@@ -48,6 +48,8 @@ public sealed class AutoPlayTest(SmallTables tables) : PackageTest, IClassFixtur
     [InlineData("ToOwnSelectedDead", 0)]
     [InlineData("ToBoard", 0)]
     [InlineData(nameof(FunctionType.HealNormal), 0)]
+    [InlineData(nameof(FunctionType.HealNormalPct), 0)]
+    [InlineData(nameof(FunctionType.HealNormalPctMaxHP), 0)]
     public void Only_those_whom_it_helps_or_hurts_can_be_chosen(string function, int count)
     {
         Begin();

@@ -40,10 +40,10 @@ public abstract partial class UnitBase
 
     public bool HasStatusEffect(StatusEffectCategory category) => IngStatusEffects.Values.Any(effect => effect.Category == category);
 
-    /// <summary>Those of some categories that a skill can take away.</summary>
+    /// <summary>Those of some categories that a skill can take away. What nothing may remove goes only when its very category is asked for.</summary>
     public List<StatusEffect> GetRemovableStatusEffects(params StatusEffectCategory[] categories) => [
-        .. categories.SelectMany(GetStatusEffects)
-            .Where(static effect => effect.Category is not (StatusEffectCategory.BuffAbsolute or StatusEffectCategory.DebuffAbsolute)),
+        .. categories.SelectMany(category => GetStatusEffects(category)
+            .Where(effect => effect.Category == category || effect.Category is not (StatusEffectCategory.BuffAbsolute or StatusEffectCategory.DebuffAbsolute))),
     ];
 
     /// <summary>Those that are used up.</summary>
