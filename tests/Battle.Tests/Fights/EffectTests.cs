@@ -56,7 +56,7 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         var layout = LayoutLibrary.Read($"""
             <FxFunction size="0" also="ClipPlayer" playsOnShow="false">
               <Clip name="play" length="0.5">{events}</Clip>
-              <FxHitData name="hit" dockerType="target_alives" size="0" /><FxHitData name="part" applyAmount="0.4" size="0" />
+              <FxHitData name="hit" dockerType="target_alives" size="0" /><FxHitData name="part" dockerType="target_alives" applyAmount="0.4" size="0" />
             </FxFunction>
             """);
         var hit = new SkillHitInfo(QvMetaTable.Defines.FunctionType.None, fight.Enemy, fight.Hero);

@@ -54,6 +54,12 @@ public partial class BattleShow
         yield break;
     }
 
+    /// <summary>The parts of a skill, one after the other. What comes back to the caster and what stays with the victims is seen after the last.</summary>
+    public virtual IEnumerator Hit(IReadOnlyList<FxHits> parts, UnitBase caster)
+    {
+        foreach (var (fx, hits) in parts) yield return Hit(fx, hits, caster);
+    }
+
     /// <summary>What a hit has led to: answers to a death above all.</summary>
     public virtual IEnumerator AnotherHit(HitInfo hit)
     {

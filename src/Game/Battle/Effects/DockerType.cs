@@ -16,7 +16,7 @@ public enum DockerType
     /// <summary>In the row of the other team.</summary>
     Team_Target,
 
-    /// <summary>In the middle of the field.</summary>
+    /// <summary>In the middle of the screen.</summary>
     Center,
 
     /// <summary>In the middle of the board.</summary>

@@ -77,13 +77,19 @@ internal sealed class FxTimeline(
                 case DockerType.Caster_Spine: PlaceOnBone(template, data); break;
                 case DockerType.Team_Caster: PlaceAt(template, GetTeamWorldPosition(own: true, data.TeamXPos) + data.GetOffset()); break;
                 case DockerType.Team_Target: PlaceAt(template, GetTeamWorldPosition(own: false, data.TeamXPos) + data.GetOffset()); break;
-                case DockerType.Center: PlaceAt(template, GetFieldCenter() + data.Threshold); break;
+                case DockerType.Center: PlaceAt(template, data.Threshold); break;
                 case DockerType.Board: PlaceAt(template, fx.BoardCenter); break;
                 default: PlaceOnTargets(template, data); break;
             }
         }
 
         if (data is not FxHitData blow) return;
+        if (blow.ForceIdx == 0 && blow.DockerType is DockerType.Caster or DockerType.Team_Caster)
+        {
+            Log.Warning($"{blow.GameObject.Name} is a blow at its own caster, and strikes nobody.");
+            return;
+        }
+
         Strike(blow.ForceIdx, blow.ApplyAmount, blow.ValueDelay);
     }
 
@@ -113,13 +119,7 @@ internal sealed class FxTimeline(
         if (effect == null) return;
         view.Carry(effect, bone.BoneName);
         effect.SetActive(true);
-        unit.Battle.Runner.StartRoutine(ReleaseLater(effect, bone.Duration));
-    }
-
-    private IEnumerator ReleaseLater(GameObject effect, float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        fx.Release(effect);
+        unit.Battle.Runner.StartRoutine(fx.ReleaseLater(effect, bone.Duration));
     }
 
     /// <summary>A place in the row in which a team stands.</summary>
@@ -178,15 +178,17 @@ internal sealed class FxTimeline(
         for (int i = 0; i < hits.Count; i++)
         {
             if (IsRepeated(i)) continue;
-            ShootAt(hits[i].Target.UI.CenterPos);
+            ShootAt(GetEnd(hits[i].Target.UI));
             if (shot.TargetDockerType == DockerType.Target_Solo) return;
         }
 
         void ShootAt(Vector2 target)
         {
-            var flying = fx.Prepare(template, caster.Place + shot.GetOffset(), CanvasLayer.Fx, ReqType.New);
+            var flying = fx.Prepare(template, (caster.View != null ? GetEnd(caster.View) : caster.Place) + shot.GetOffset(), CanvasLayer.Fx, ReqType.New);
             if (flying != null) flying.GetOrAdd<Comp_Bezier>().Play(target, shot.Duration, fx.Release);
         }
+
+        Vector2 GetEnd(UIUnitBase view) => shot.SubDockerType == SubDockerType.Center ? view.CenterPos : view.GaugePos;
     }
 
     private void Strike(int forced, float amount, float valueDelay)
@@ -201,14 +203,6 @@ internal sealed class FxTimeline(
     }
 
     private static bool IsMeant(HitInfo hit, int forced) => forced == 0 || hit.Target.Index == forced - 1;
-
-    private Vector2 GetFieldCenter()
-    {
-        Vector2 sum = default;
-        var foes = unit.Battle.TeamManager.GetUnits(TeamType.Field);
-        foreach (var foe in foes) sum += foe.UI.CenterPos;
-        return foes.Length > 0 ? new Vector2(0, sum.Y / foes.Length) : default;
-    }
 
     private static Vector2 GetDockPos(UIUnitBase view, SubDockerType point) => point switch
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions;
@@ -42,18 +43,26 @@ internal sealed class FxUtils
     public HitNumbers Numbers { get; }
 
     /// <param name="path">The effect. Without one, or when it is missing, the hits are seen at once.</param>
-    public IEnumerator Hit(string? path, IReadOnlyList<HitInfo> hits, FxCaster caster)
+    public IEnumerator Hit(string? path, IReadOnlyList<HitInfo> hits, FxCaster caster) => Hit([new FxHits(path, [.. hits])], caster);
+
+    /// <summary>All parts of a skill, and only then what comes back and what stays.</summary>
+    public IEnumerator Hit(IReadOnlyList<FxHits> parts, FxCaster caster)
     {
-        yield return MainHit(path, hits, caster);
-        yield return ToCasterHit(hits);
-        StatusEffect(hits);
+        foreach (var (path, hits) in parts) yield return MainHit(path, hits, caster);
+        HitInfo[] all = [.. parts.SelectMany(static part => part.Hits)];
+        yield return ToCasterHit(all);
+        StatusEffect(all);
     }
 
     /// <summary>An effect that does nothing to anybody.</summary>
     /// <param name="statusEffect">The one whose effect it is: what it places on the unit may stay as long as that. 0 for none.</param>
-    public IEnumerator Play(string? path, UnitBase unit, int statusEffect = 0) => Find(path, new FxCaster(unit).Part) is { } function
-        ? new FxTimeline(Fx, _shown, function, new FxCaster(unit), unit, [], statusEffect).Run()
-        : Array.Empty<object>().GetEnumerator();
+    public IEnumerator Play(string? path, UnitBase unit, int statusEffect = 0)
+    {
+        var caster = new FxCaster(unit);
+        if (!FindPart(path, caster.Part, out var part)) yield break;
+        if (part.Get<FxFunction>() is { } function) yield return new FxTimeline(Fx, _shown, function, caster, unit, [], statusEffect).Run();
+        else ShowStill(part, caster, unit);
+    }
 
     /// <summary>What a hit has led to: answers to a death, and those to them.</summary>
     public IEnumerator AnotherHit(HitInfo hit)
@@ -107,14 +116,17 @@ internal sealed class FxUtils
 
     private IEnumerator MainHit(string? path, IReadOnlyList<HitInfo> hits, FxCaster caster)
     {
-        if (Find(path, caster.Part) is { } function && (hits.Count > 0 || caster.View is UIUnitView { Unit: not null }))
+        var unit = hits.Count > 0 ? hits[0].Target : caster.View is UIUnitView { Unit: { } own } ? own : null;
+        if (unit == null) yield break;
+        bool isFound = FindPart(path, caster.Part, out var part);
+        if (isFound && part!.Get<FxFunction>() is { } function)
         {
-            var unit = hits.Count > 0 ? hits[0].Target : ((UIUnitView)caster.View!).Unit!;
             yield return new FxTimeline(Fx, _shown, function, caster, unit, hits).Run();
         }
-        else if (hits.Count > 0)
+        else
         {
-            var group = new EnumeratorThread(hits[0].Target.Battle.Runner);
+            if (isFound) ShowStill(part!, caster, unit);
+            var group = new EnumeratorThread(unit.Battle.Runner);
             foreach (var hit in hits) group.Run(_shown.Show(hit, 0, 1, FxHitData.UsualValueDelay));
             yield return group.Wait();
         }
@@ -122,20 +134,37 @@ internal sealed class FxUtils
         foreach (var hit in hits) HitFunction(hit);
     }
 
-    /// <returns>Null when there is no effect. One that is missing is a line in the log.</returns>
-    public static FxFunction? Find(string? path, string partName)
+    /// <returns>Null when there is no effect.</returns>
+    public static FxFunction? Find(string? path, string partName) => FindPart(path, partName, out var part) ? part.Get<FxFunction>() : null;
+
+    /// <summary>What of an effect is for one kind of caster, or all of it where it makes no difference.</summary>
+    /// <returns>False when there is no effect. One that is missing is a line in the log.</returns>
+    private static bool FindPart(string? path, string partName, [NotNullWhen(true)] out GameObject? part)
     {
-        if (path is null) return null;
+        part = null;
+        if (path is null) return false;
         if (!LayoutLibrary.Has(path))
         {
             Log.Error($"The effect {path} is missing. The battle goes on without it.");
-            return null;
+            return false;
         }
 
-        var template = LayoutLibrary.Load(path).Template;
-        foreach (var part in template.Children)
-            if (part.Name == partName) return part.Get<FxFunction>();
-        return template.Get<FxFunction>();
+        part = LayoutLibrary.Load(path).Template;
+        foreach (var child in part.Children)
+        {
+            if (child.Name != partName) continue;
+            part = child;
+            break;
+        }
+
+        return true;
+    }
+
+    /// <summary>An effect that does not say when it is seen stands at its caster for a while.</summary>
+    private void ShowStill(GameObject part, FxCaster caster, UnitBase unit)
+    {
+        const float Seconds = 3;
+        if (Fx.Create(part, caster.Place, CanvasLayer.Fx, ReqType.UnLimit) is { } effect) unit.Battle.Runner.StartRoutine(Fx.ReleaseLater(effect, Seconds));
     }
 
     private void Preload(string? path, string part)

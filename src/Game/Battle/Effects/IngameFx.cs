@@ -3,6 +3,7 @@ using System.Numerics;
 using Game.Battle.Hud;
 using QvEngine;
 using QvEngine.Layouts;
+using QvEngine.Routines;
 
 namespace Game.Battle.Effects;
 
@@ -86,4 +87,10 @@ public sealed class IngameFx(UICanvas canvases)
     }
 
     public void Release(GameObject effect) => _pool.Release(effect);
+
+    public IEnumerator ReleaseLater(GameObject effect, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        Release(effect);
+    }
 }

@@ -41,14 +41,14 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         if (hits.Count == 0) yield break;
         var cell = shot.Block?.GetCoord();
         var from = cell is { } at ? board.GetBlockCoordPos(at.x, at.y) : caster.UI.CenterPos;
-        var look = FindLook(caster);
+        var looks = FindLooks(caster);
         UnitBase[] targets = [.. hits.Select(static hit => hit.Target).Distinct()];
         if (shot.BlockTypeExt is BlockTypeExt.Special_Gatling or BlockTypeExt.Special_EnhancedGatling or BlockTypeExt.Special_SnowGatling)
         {
             for (int i = 0; i < VolleyShots; i++)
             {
                 yield return Throw("Bullet", from, targets, BulletSeconds, "SFX_Ingame_Skill_Shooting_1");
-                foreach (var target in targets) Burst(look, target);
+                foreach (var target in targets) Burst(looks, target, i);
                 if (i + 1 < VolleyShots) yield return Wait.Seconds(i == VolleyShots / 2 - 1 ? BreathSeconds : VolleySeconds);
             }
         }
@@ -56,7 +56,7 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         {
             yield return shot.BlockTypeExt == BlockTypeExt.Soldier
                 ? ThrowToken(QvPuzzleChunkType.Marshal, from, targets, "SFX_Ingame_Skill_Arrow_1") : ThrowToken(QvPuzzleChunkType.Witch, from, targets, "SFX_Ingame_Skill_Magic_1");
-            foreach (var target in targets) Burst(look, target);
+            foreach (var target in targets) Burst(looks, target);
         }
         else
         {
@@ -65,7 +65,7 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
             yield return Throw(isSong ? "Note" : "Ball", from, targets, FlightSeconds, isSong ? "SFX_Ingame_Skill_Magic_1" : "SFX_Ingame_Skill_Cannon_1");
             SoundManager.Play_SoundClipOneInSameTime(SoundFolder, isSong ? "SFX_Ingame_Skill_Debuff_1" : "SFX_Ingame_Skill_Explosion_1");
             if (aim != null) aim.Release();
-            foreach (var target in targets) Burst(look, target);
+            foreach (var target in targets) Burst(looks, target);
         }
 
         yield return skills.Hit(null, hits, new FxCaster(caster));
@@ -99,22 +99,24 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         return turning;
     }
 
-    /// <summary>The burst of a shot belongs to the skill that has put the block there.</summary>
-    private static GameObject? FindLook(UnitBase caster)
+    /// <summary>The bursts of the shots belong to the skill that has put the block there.</summary>
+    private static IReadOnlyList<FxHitData> FindLooks(UnitBase caster)
     {
         foreach (var function in caster.ActiveSkill?.Functions ?? [])
         {
             if (FxUtils.Find(function.GetFxPath(caster.UI.CostumeMetaId), new FxCaster(caster).Part) is not { } effect) continue;
             foreach (var (_, data) in effect.Moments)
-                if (data is FxPuzzleData { HitData: [var first, ..] }) return first.FxTemplate;
+                if (data is FxPuzzleData { HitData: { Count: > 0 } looks }) return looks;
         }
 
-        return null;
+        return [];
     }
 
-    private void Burst(GameObject? look, UnitBase target)
+    /// <param name="shot">Its number in a volley. Where a skill has fewer bursts than shots, the last one stands for the rest.</param>
+    private void Burst(IReadOnlyList<FxHitData> looks, UnitBase target, int shot = 0)
     {
         target.UI.Negative();
+        var look = looks.Count > 0 ? looks[Math.Min(shot, looks.Count - 1)].FxTemplate : null;
         if (look != null) skills.Fx.Create(look, target.UI.CenterPos, CanvasLayer.Fx, ReqType.New);
         else skills.Fx.Create("Fx/FX_Ingame_UI/FX_Block_Hit/fx_block_hit_normal", target.UI.CenterPos, CanvasLayer.Fx, ReqType.New);
     }

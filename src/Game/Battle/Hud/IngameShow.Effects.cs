@@ -32,6 +32,8 @@ public sealed partial class IngameShow
 
     public override IEnumerator Hit(string? fx, IReadOnlyList<HitInfo> hits, UnitBase caster) => Alone(_blocks.Skills.Hit(fx, hits, new FxCaster(caster)));
 
+    public override IEnumerator Hit(IReadOnlyList<FxHits> parts, UnitBase caster) => Alone(_blocks.Skills.Hit(parts, new FxCaster(caster)));
+
     public override IEnumerator AnotherHit(HitInfo hit) => Alone(_blocks.Skills.AnotherHit(hit));
 
     public override IEnumerator Boost(string? fx, UIHelperUnit helper, IReadOnlyList<HitInfo> hits) =>

@@ -47,6 +47,13 @@ public sealed class UIAdvGauge : Component
         if (addedSp != 0) _bpGauge.SetText(curSp, maxSp);
     }
 
+    /// <summary>Moves both to what is true now.</summary>
+    public void SetValue(long curHp, long maxHp, long curSp, long maxSp)
+    {
+        MoveToHp(curHp, maxHp);
+        MoveToSp(curSp, maxSp);
+    }
+
     /// <summary>Back to life: there is no shield any more.</summary>
     public void MoveToHp(long curHp, long maxHp)
     {
@@ -60,6 +67,12 @@ public sealed class UIAdvGauge : Component
         _hpGoal = curHpPct;
         _sp = _spGoal = Share(curSp, maxSp);
         ShowShield();
+        _bpGauge.SetText(curSp, maxSp);
+    }
+
+    public void MoveToSp(long curSp, long maxSp)
+    {
+        _spGoal = Share(curSp, maxSp);
         _bpGauge.SetText(curSp, maxSp);
     }
 

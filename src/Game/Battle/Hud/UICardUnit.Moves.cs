@@ -39,9 +39,7 @@ public sealed partial class UICardUnit
     public override void Revive(long addedHp, long curHp, long maxHp, long curMp, long maxMp)
     {
         base.Revive(addedHp, curHp, maxHp, curMp, maxMp);
-        _statusBar.Health.MoveToHp(curHp, maxHp);
         SetGray(false);
-        SetMp(Share(curMp, maxMp));
     }
 
     /// <summary>The card turns, the hero's picture springs out of it and goes back, and then the skill does its work.</summary>

@@ -57,6 +57,8 @@ public sealed partial class UICardUnit : UIUnitView
 
     protected override UIInvokeEffect Notices => _invokeEffect;
 
+    protected override UIAdvGauge Health => _statusBar.Health;
+
     public void Initialize(long uId, int tableId, bool hasManaSkill, long curHp, long maxHp, bool awaken, int costumeMetaId)
     {
         (UId, TableId, CostumeMetaId) = (uId, tableId, costumeMetaId);
@@ -104,11 +106,6 @@ public sealed partial class UICardUnit : UIUnitView
         (place.SizeDelta, place.AnchoredPosition) = (place.SizeDelta with { Y = height }, new Vector2(0, height * Above));
     }
 
-    public override void InitHp(long curHp, long maxHp) => _statusBar.Health.Init(curHp, maxHp);
-
-    public override void AddHp(long addedHp, long curHp, long maxHp, long addedSp, long curSp, long maxSp) =>
-        _statusBar.Health.AddValue(addedHp, curHp, maxHp, addedSp, curSp, maxSp);
-
     public override void InitMp(float pct)
     {
         _statusBar.Mana.Init(pct);
@@ -122,10 +119,6 @@ public sealed partial class UICardUnit : UIUnitView
     }
 
     public override void AddMp(float pct) => _statusBar.Mana.AddValue(pct);
-
-    public override void SetSp(float curHpPct, long curSp, long maxSp) => _statusBar.Health.SetSp(curHpPct, curSp, maxSp);
-
-    public override void RemoveSp() => _statusBar.Health.RemoveSp();
 
     public override void FadeGaugeAlpha(float alpha, float seconds) => _statusBar.GameObject.GetOrAdd<CanvasGroup>().FadeTo(alpha, seconds);
 

@@ -70,9 +70,7 @@ public abstract partial class UIFieldUnit
         Tween.KillAll(_canvasGroup);
         _canvasGroup.Alpha = 1;
         _figure.Play(Rest);
-        _statusBar.Health.MoveToHp(curHp, maxHp);
         _statusBar.FadeAlpha(1, BarSeconds);
-        SetMp(Share(curMp, maxMp));
         if (_ring != null) _ring.SetActive(true);
         _raycaster.TakesTouches = true;
     }

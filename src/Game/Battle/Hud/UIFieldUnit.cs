@@ -75,6 +75,8 @@ public abstract partial class UIFieldUnit : UIUnitView
 
     protected override UIInvokeEffect Notices => _statusBar.Notices;
 
+    protected override UIAdvGauge Health => _statusBar.Health;
+
     /// <summary>Whether the unit waits unseen until <see cref="UIUnitBase.Spawn"/>.</summary>
     protected virtual bool ComesWithWave => true;
 
@@ -139,20 +141,11 @@ public abstract partial class UIFieldUnit : UIUnitView
         FitHitBox();
     }
 
-    public override void InitHp(long curHp, long maxHp) => _statusBar.Health.Init(curHp, maxHp);
-
-    public override void AddHp(long addedHp, long curHp, long maxHp, long addedSp, long curSp, long maxSp) =>
-        _statusBar.Health.AddValue(addedHp, curHp, maxHp, addedSp, curSp, maxSp);
-
     public override void InitMp(float pct) => _statusBar.InitMp(pct);
 
     public override void SetMp(float pct) => _statusBar.SetMp(pct);
 
     public override void AddMp(float pct) => _statusBar.AddMp(pct);
-
-    public override void SetSp(float curHpPct, long curSp, long maxSp) => _statusBar.Health.SetSp(curHpPct, curSp, maxSp);
-
-    public override void RemoveSp() => _statusBar.Health.RemoveSp();
 
     public override void SetLeftTurn(int turn) => _statusBar.SetLeftTurn(turn);
 

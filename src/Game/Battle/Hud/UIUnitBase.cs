@@ -59,6 +59,9 @@ public partial class UIUnitBase : Component
     /// <summary>Sets the bar at once.</summary>
     public virtual void InitHp(long curHp, long maxHp) { }
 
+    /// <summary>Moves the bar to what the unit has now.</summary>
+    public virtual void SetHp(long curHp, long maxHp, long curSp, long maxSp) { }
+
     public virtual void AddHp(long addedHp, long curHp, long maxHp, long addedSp, long curSp, long maxSp) { }
 
     /// <summary>Sets the bar at once.</summary>
@@ -72,6 +75,8 @@ public partial class UIUnitBase : Component
     /// <summary>The shield on the health bar.</summary>
     public virtual void SetSp(float curHpPct, long curSp, long maxSp) { }
 
+    public virtual void AddSp(long addedSp, long curSp, long maxSp) { }
+
     public virtual void RemoveSp() { }
 
     /// <summary>The unit has got something good.</summary>
@@ -80,8 +85,16 @@ public partial class UIUnitBase : Component
     /// <summary>The unit has been hurt.</summary>
     public virtual void Negative() { }
 
+    /// <summary>Moves the bar to the health with which the unit gets up.</summary>
+    public virtual void SetToHp(long addedHp, long curHp, long maxHp) { }
+
     /// <summary>Brings the unit back. Views add how it looks.</summary>
-    public virtual void Revive(long addedHp, long curHp, long maxHp, long curMp, long maxMp) => IsDead = false;
+    public virtual void Revive(long addedHp, long curHp, long maxHp, long curMp, long maxMp)
+    {
+        IsDead = false;
+        SetToHp(addedHp, curHp, maxHp);
+        SetMp(maxMp > 0 ? (float)curMp / maxMp : 0);
+    }
 
     /// <summary>Lets the unit fall. Views add how it looks.</summary>
     public virtual IEnumerator Dead(UnitBase unit)

@@ -64,6 +64,23 @@ public abstract class UIUnitView : UIUnitBase
 
     protected abstract UIInvokeEffect Notices { get; }
 
+    protected abstract UIAdvGauge Health { get; }
+
+    public override void InitHp(long curHp, long maxHp) => Health.Init(curHp, maxHp);
+
+    public override void SetHp(long curHp, long maxHp, long curSp, long maxSp) => Health.SetValue(curHp, maxHp, curSp, maxSp);
+
+    public override void AddHp(long addedHp, long curHp, long maxHp, long addedSp, long curSp, long maxSp) =>
+        Health.AddValue(addedHp, curHp, maxHp, addedSp, curSp, maxSp);
+
+    public override void SetToHp(long addedHp, long curHp, long maxHp) => Health.MoveToHp(curHp, maxHp);
+
+    public override void SetSp(float curHpPct, long curSp, long maxSp) => Health.SetSp(curHpPct, curSp, maxSp);
+
+    public override void AddSp(long addedSp, long curSp, long maxSp) => Health.MoveToSp(curSp, maxSp);
+
+    public override void RemoveSp() => Health.RemoveSp();
+
     public override void ShowStatusEffect(int id, int turn)
     {
         if (!_statusEffects.ContainsKey(id))
@@ -143,15 +160,13 @@ public abstract class UIUnitView : UIUnitBase
             if (counter != null) counter.GameObject.Destroy();
     }
 
-    protected static float Share(long part, long whole) => whole > 0 ? (float)part / whole : 0;
-
     protected abstract UIStatusEffectIcon AddStatusEffectIcon();
 
     /// <summary>Lets the hits of a skill fly, one function after the other.</summary>
     protected IEnumerator ShowHits(IReadOnlyList<FxHits> funcHits)
     {
         if (Unit is not { } unit) yield break;
-        foreach (var (fx, hits) in funcHits) yield return unit.Battle.Show.Hit(fx, hits, unit);
+        yield return unit.Battle.Show.Hit(funcHits, unit);
         foreach (var (_, hits) in funcHits) UpdatePost(hits);
     }
 
