@@ -113,6 +113,9 @@ public partial class IngameStageManager
         var hits = Hit.CreateStraightBlockHit(
             attack, accuracy, colorRate, GetStraightTargetUnits(x, extType), PuzzleProcessing, isOfSkill ? stripe.Value03 * 0.01f : 1);
         PrePostProcess(hits, attackers);
+
+        // The light of a row comes from the right.
+        if (extType is BlockTypeExt.Horizontal or BlockTypeExt.VenakaHorizontal) hits.Reverse();
         Apply(hits);
         AddBlockMana(stripe.eBlockType, extType, isSquare: false, hits.Count > 0, x, y);
         _blockFxThread.Run(Show.StripeAttack(attack, y, stripe.fDelay + seconds, hits));

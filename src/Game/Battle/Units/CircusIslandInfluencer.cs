@@ -5,6 +5,7 @@ using Game.Services;
 using QvApiModels.SkyIsland;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;
+using QvEngine.Routines;
 
 namespace Game.Battle.Units;
 
@@ -86,7 +87,7 @@ public sealed class CircusIslandInfluencer : Influencer
             if (clown.CurrRemainTurn > 0) continue;
             AddCurse(victim);
             isCursed = true;
-            _battle.StartRoutine(Act("skyislandblocks_clown_curse_1", victim.UId, factor: 1));
+            _battle.StartRoutine(ShowLater(clown.DelayTime, Act("skyislandblocks_clown_curse_1", victim.UId, factor: 1)));
         }
 
         if (!isCursed) return;
@@ -113,6 +114,13 @@ public sealed class CircusIslandInfluencer : Influencer
     private void ShowCurses()
     {
         foreach (var hero in Heroes) _battle.Show.ShowCurse(hero, GetCurseStep(hero));
+    }
+
+    /// <summary>A curse acts at once, and is seen when its clown goes.</summary>
+    private static IEnumerator ShowLater(float seconds, IEnumerator show)
+    {
+        if (seconds > 0) yield return Wait.Seconds(seconds);
+        yield return show;
     }
 
     /// <param name="victimId">0 where nobody in particular is meant.</param>

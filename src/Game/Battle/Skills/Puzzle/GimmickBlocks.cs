@@ -1,6 +1,7 @@
 using System.Collections;
 using Game.Battle.Flow;
 using Game.Battle.Units;
+using Game.Services;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine.Routines;
@@ -111,6 +112,8 @@ internal sealed class GimmickBlocks(IngameStageManager battle)
         if (seconds > 0) yield return Wait.Seconds(seconds);
         yield return battle.Show.Hit(function.GetFxPath(0), hits, caster);
         battle.RunDeadFx();
-        foreach (var hit in hits) yield return battle.Show.AnotherHit(hit);
+        var group = new EnumeratorThread(battle);
+        foreach (var hit in hits) group.Run(battle.Show.AnotherHit(hit));
+        yield return group.Wait();
     }
 }
