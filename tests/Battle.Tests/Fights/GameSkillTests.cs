@@ -4,6 +4,7 @@ using Game.Battle.Skills.Functions;
 using Game.Battle.Units;
 using QvCore.Puzzle.Common;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Battle.Tests.Fights;
 
@@ -51,24 +52,50 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
             functions, static function => function.Data.FunctionType is FunctionType.DamageRatePctSkill or FunctionType.StatPctCriRate or FunctionType.StatPctCriDmgRate);
     }
 
-    /// <summary>A supply is paid for, and a shield for the weariest is the one that counts: what everybody gets comes on top.</summary>
+    /// <summary>A supply is paid for, a shield for the weariest is the one that counts, and what a foe has brought along stays: whatever comes later comes on top.</summary>
     [Theory]
     [InlineData("boost_power", "rosa_5")]
     [InlineData("boost_power", "boost_rainbow")]
+    [InlineData("boost_luck", "boost_rainbow")]
     [InlineData("boost_rainbow", "rosa_5")]
     [InlineData("boost_shield", "bram_5")]
     [InlineData("sela_5", "bram_5")]
-    public void A_weak_effect_for_all_does_not_end_a_strong_one(string strong, string weak)
+    [InlineData("sela_5", "juno_b_5")]
+    [InlineData("sela_5", "dozer_b_5")]
+    [InlineData("sela_5", "bolt_p1_5")]
+    [InlineData("rosa_5", "charm")]
+    [InlineData("pumpkin_red", "charm")]
+    [InlineData("rosa_5", "wick_awake")]
+    [InlineData("mina_b_5", "flurry_5")]
+    [InlineData("mina_b_5", "gus_b_5")]
+    [InlineData("mina_p1_9", "flurry_awake")]
+    [InlineData("pip_5", "juno_5")]
+    [InlineData("stage_aura", "ring", true)]
+    [InlineData("stage_immortal", "bubbles", true)]
+    public void A_weak_effect_does_not_end_a_strong_one(string strong, string weak, bool isOfFoe = false)
     {
-        var fight = new Fight(tables.Manager, _heroes[..1], _monsters[..1]);
-        long before = Strength();
+        const int Rosa = 1009;
+        var fight = new Fight(tables.Manager, [Rosa], _monsters[..1]);
+        fight.Enemy.AddStat(StatCategory.Base, StatType.Hp, 1_000_000);
+        fight.Enemy.SetHp(1);
         fight.Use(strong);
-        long after = Strength();
-        Assert.True(after > before);
-        fight.Use(weak);
-        Assert.True(Strength() > after);
+        var effects = GetEffects();
+        Assert.NotEmpty(effects);
+        fight.Use(weak, isOfFoe ? fight.Enemy : null);
+        Assert.Empty(effects.Except(GetEffects()));
 
-        long Strength() => fight.Hero[StatCategory.Current, StatType.Atk] + fight.Hero.Sp.Current;
+        StatusEffect[] GetEffects() => [.. fight.Hero.IngStatusEffects.Values, .. fight.Enemy.IngStatusEffects.Values];
+    }
+
+    /// <summary>Each costs gold and a handbook.</summary>
+    [Fact]
+    public void Every_lesson_makes_a_skill_better()
+    {
+        var sets = tables.Manager.FunctionSetRepository.GetValues().Where(static set => char.IsDigit(set.Id[^1])).ToDictionary(static set => set.Id, Read);
+        Assert.DoesNotContain(sets, set => sets.GetValueOrDefault(set.Key[..^1] + (char)(set.Key[^1] + 1)) == set.Value);
+
+        string Read(FunctionSetData set) => string.Join(' ', tables.Manager.FunctionSetCustomRepository.Get(set.Id).SkillFunctions.Select(static function => function.Data)
+            .Select(static row => $"{row.Value1} {row.Value2} {row.Value3} {row.SE1V1} {row.SE1V2} {row.SE2V1} {row.LinkFunctionSet}"));
     }
 
     /// <summary>Some skills take a bare share of the attack, or let glims strike: nothing makes them critical or stronger.</summary>
