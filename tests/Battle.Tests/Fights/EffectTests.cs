@@ -6,6 +6,7 @@ using Game.Battle.Skills;
 using Game.Battle.Skills.Functions;
 using Game.Shell;
 using QvEngine;
+using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 
@@ -143,6 +144,35 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         Vector2 place = ProjectileBase.CubicCurve(points[0], points[1], points[2], points[3], way);
         while (points.Count > 1) points = ProjectileBase.GetLerpPoint(points, way);
         Assert.Equal(place, points[0]);
+    }
+
+    /// <summary>Numbers and the sign of a cascade are used again and again.</summary>
+    [Theory]
+    [InlineData("UI/Ingame/UIHit")]
+    [InlineData("UI/Ingame/UIComboNotice")]
+    public void What_has_played_before_leaves_nothing_crooked(string path)
+    {
+        string[] clips = [.. Make().Clips.Select(static clip => clip.Name)];
+        foreach (string before in clips)
+        {
+            foreach (string clip in clips)
+            {
+                var used = Make();
+                End(used, before);
+                Assert.Equal(End(Make(), clip), End(used, clip));
+            }
+        }
+
+        ClipPlayer Make() => LayoutLibrary.Load(path).Create(null).GetInChildren<ClipPlayer>()!;
+
+        static List<(Vector2 Place, Vector2 Scale, float Slant)> End(ClipPlayer player, string clip)
+        {
+            player.Play(clip);
+            player.JumpToEnd();
+            List<Transform> all = [];
+            player.GameObject.GetAllInChildren(all);
+            return all.ConvertAll(static part => (part.AnchoredPosition, part.Scale, part.Rotation));
+        }
     }
 
     private sealed class Somebody : UIUnitBase

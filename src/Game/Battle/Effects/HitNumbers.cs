@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions;
@@ -48,6 +49,7 @@ internal sealed class HitNumbers(IngameFx fx)
         var template = LayoutLibrary.Load(Path).Template;
         var made = fx.Prepare(template, _places.Take(view.NumberPos, view.FxScale > 1, Time.Now), CanvasLayer.UIValue, ReqType.UnLimit);
         if (made == null) return;
+        made.Transform.Scale = new Vector2(Math.Min(view.FxScale, 1));
         made.Get<UIHit>()!.Set(look, Math.Abs(amount));
         made.SetActive(true);
         view.HoldNotices(SecondsToRead);

@@ -49,7 +49,8 @@ public sealed partial class UICardUnit : UIUnitView
 
     public override Vector2 GaugePos => _statusBar.Health.Transform.Position;
 
-    public override Vector2 NumberPos => CenterPos - new Vector2(0, 34);
+    /// <summary>On the bars: higher up they would cover the face.</summary>
+    public override Vector2 NumberPos => CenterPos - new Vector2(0, 88);
 
     public override float FxScale => 0.72f;
 
