@@ -107,14 +107,19 @@ internal static class Props
     public static void Cards(SKCanvas c)
     {
         foreach (var (turn, color, kind) in new[] { (-44f, "#B45CF5", 0), (-15f, "#FF5A5C", 1), (15f, "#2FB0FF", 2), (44f, "#5FCB3A", 3) })
-            c.At(0, 0, 1, () =>
-            {
-                var t = Tone.Of(color);
-                c.Cloth(Shape.Box(-27, -96, 54, 82, 7), Palette.Cream, 2);
-                c.Cloth(Shape.Box(-21, -90, 42, 70, 5), t, 1.4f);
-                using var sign = kind switch { 0 => Shape.Star(0, -55, 14, 7, 4, 1), 1 => Shape.Star(0, -55, 15, 7.5f, 5, 2), 2 => Shape.Oval(0, -55, 11, 11), _ => Shape.Balls(-7, -60, 7.5f, 7, -60, 7.5f, -7, -48, 7.5f, 7, -48, 7.5f) };
-                c.Metal(sign, Palette.Gold, 1.4f);
-            }, turn);
+            c.At(0, 0, 1, () => c.At(0, -55, 1, () => Card(c, Tone.Of(color), kind)), turn);
+    }
+
+    /// <summary>One of them, round (0, 0).</summary>
+    /// <param name="c">Where to.</param>
+    /// <param name="t">Its colour.</param>
+    /// <param name="kind">0 a spark, 1 a star, 2 a moon, 3 a clover.</param>
+    public static void Card(SKCanvas c, Tone t, int kind)
+    {
+        c.Cloth(Shape.Box(-27, -41, 54, 82, 7), Palette.Cream, 2);
+        c.Cloth(Shape.Box(-21, -35, 42, 70, 5), t, 1.4f);
+        using var sign = kind switch { 0 => Shape.Star(0, 0, 14, 7, 4, 1), 1 => Shape.Star(0, 0, 15, 7.5f, 5, 2), 2 => Shape.Oval(0, 0, 11, 11), _ => Shape.Balls(-7, -5, 7.5f, 7, -5, 7.5f, -7, 7, 7.5f, 7, 7, 7.5f) };
+        c.Metal(sign, Palette.Gold, 1.4f);
     }
 
     /// <summary>A tray with a cake on it, carried on the open hand.</summary>

@@ -17,6 +17,9 @@ public sealed class HeroCostumeListItem : ListItem
 {
     private const int SomebodysFigure = 8100200;
 
+    /// <summary>What is not owned yet keeps enough of its colours to be wished for.</summary>
+    private static readonly GreyEffect Faded = new() { Amount = .3f };
+
     [Bind] private Image _imgBg;
     [Bind] private SkeletonGraphic _skeleton;
     [Bind] private Text _txtName;
@@ -44,7 +47,7 @@ public sealed class HeroCostumeListItem : ListItem
     {
         if (Data is not HeroCostumeListItemData data) return;
         _goLock.SetActive(data.IsLock);
-        SetUIEffectModeInGroup(data.IsLock ? UIEffectMode.GrayScale : UIEffectMode.None);
+        _imgBg.Effect = _skeleton.Effect = data.IsLock ? Faded : null;
         _imgBg.Color = _skeleton.Color = data.IsLock ? LockedColor : Color.White;
     }
 
