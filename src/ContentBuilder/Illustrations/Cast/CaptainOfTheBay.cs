@@ -9,10 +9,10 @@ namespace ContentBuilder.Illustrations.Cast;
 /// <summary>Pip has a ship. Where it goes is wherever the sword points, and a gull sees to the gold.</summary>
 internal static class CaptainOfTheBay
 {
-    private const string Navy = "#2F6AD0", Gold = "#FFD24A", Linen = "#FFF4E0", Red = "#F0503E";
+    private const string Navy = "#2F6AD0", Gold = "#FFD24A", Red = "#F0503E";
 
     private static readonly Sleeve Coat = new() { Color = Navy, Reach = .88f, Flare = 1.5f, Cuff = Gold };
-    private static readonly Legwear Boots = new("#7A4A58", .74f) { Trousers = Linen, Cuff = Gold };
+    private static readonly Legwear Boots = new("#7A4A58", .74f) { Trousers = "#E4ECFF", Stripes = "#6E9CF0", Cuff = Gold };
 
     public static readonly Illustration Picture = Pip.Picture with
     {

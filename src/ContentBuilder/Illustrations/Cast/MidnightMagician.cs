@@ -12,7 +12,7 @@ internal static class MidnightMagician
     private const string Night = "#343A8C", Gold = "#FFD24A", Red = "#E8434A", Violet = "#9A66F0", Linen = "#FFF6E8";
 
     private static readonly Sleeve Tails = new() { Color = Night, Reach = .86f, Flare = 1.3f, Cuff = Gold, Glove = "#FFFFFF" };
-    private static readonly Legwear Boots = new("#54398E", .9f) { Trousers = Linen, Cuff = Gold, HasHeel = true };
+    private static readonly Legwear Boots = new("#54398E", .9f) { Trousers = "#8E6AD8", Cuff = Gold, HasHeel = true };
 
     public static readonly Illustration Picture = Nyx.Picture with
     {
