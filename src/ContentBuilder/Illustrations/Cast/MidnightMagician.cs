@@ -9,7 +9,7 @@ namespace ContentBuilder.Illustrations.Cast;
 /// <summary>Nyx on a stage of her own. The cards fly by themselves, and the rabbit has found the way out by itself as well.</summary>
 internal static class MidnightMagician
 {
-    private const string Night = "#343A8C", Gold = "#FFD24A", Red = "#E8434A", Violet = "#9A66F0", Linen = "#FFF6E8";
+    private const string Night = "#343A8C", Gold = "#FFD24A", Red = "#E8434A", Linen = "#FFF6E8";
 
     private static readonly Sleeve Tails = new() { Color = Night, Reach = .86f, Flare = 1.3f, Cuff = Gold, Glove = "#FFFFFF" };
     private static readonly Legwear Boots = new("#54398E", .9f) { Trousers = "#8E6AD8", Cuff = Gold, HasHeel = true };
