@@ -37,6 +37,7 @@ public static partial class PopupExamples
         result.OnInitialize();
         result.SetFailView(Troop);
         result.AddRetryBtn(20, null);
+        result.ExplainSoftHits();
     });
 
     internal static void ShowFloor(PopupManager popups) => popups.OpenPopup(PopupId.IngameResult, static popup => Win((IngameResultPopup)popup, GameMode.Challenge_Tower));

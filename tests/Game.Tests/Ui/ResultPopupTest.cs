@@ -3,6 +3,7 @@ using Game.Battle.Results;
 using Game.Ui.Popups;
 using QvApiModels.Member;
 using QvEngine.Drawing;
+using QvEngine.Input;
 using Showings.Interface;
 
 namespace Game.Tests.Ui;
@@ -45,5 +46,30 @@ public sealed class ResultPopupTest : InterfaceTest
         Assert.Equal(0, givenUp);
         for (int i = 0; i < 5 && givenUp == 0; i++) page.OnClick_Escape();
         Assert.Equal(1, givenUp);
+    }
+
+    [Theory]
+    [InlineData(true, "key_cream", "card_green")]
+    [InlineData(false, "key_green", "common_list_bg")]
+    public void A_try_for_diamonds_is_the_loud_way_on_only_when_no_hero_can_grow(bool canGrow, string tryAgain, string heroes)
+    {
+        if (!canGrow)
+        {
+            Game.DataManager.Inventory.SetInventoryItems([]);
+            Game.DataManager.Inventory.SetInventoryCurrencies([]);
+        }
+
+        Popups.OpenPopup(PopupId.IngameResult, popup =>
+        {
+            var result = (IngameResultPopup)popup;
+            result.OnInitialize();
+            result.SetFailView(Game.DataManager.Hero.GetHeroInventoryUnits());
+            result.AddRetryBtn(20, null);
+        });
+        Step(90);
+        Assert.Equal(tryAgain, Sprite("_buttonContinue"));
+        Assert.Equal(heroes, Sprite("_btnHeroUpgrade"));
+
+        static string? Sprite(string key) => ((Image)ScreenSearch.Find(key, out _)!.Get<Image>()!).Sprite?.Name;
     }
 }

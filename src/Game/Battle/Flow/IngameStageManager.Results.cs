@@ -24,6 +24,7 @@ public partial class IngameStageManager
         result.SetFailView(CardHeroes);
         if (NextContinue is { } price) result.AddRetryBtn(price.Amount, ShowRetryPopup);
         else result.RemoveRetryBtn();
+        if (CorrectLevelGap() > 0) result.ExplainSoftHits();
         result.AddClose(() => SendResult(isClear: false));
     }
 

@@ -47,8 +47,12 @@ public sealed partial class IngameResultPopup
         Offer(_btnQuickSales, CanSell, OnClick_QuickSale);
         _defButtons.SetActive(Array.Exists([_btnContract, _btnHeroUpgrade, _btnEquip, _btnQuickSales], static way => way.GameObject.ActiveSelf));
 
-        // Levels help the soonest, and in town no mark tells of them.
-        _markHeroUpgrade.SetActive(heroes.Any(static hero => DataManager.Hero.CanLevelUp(hero.UnitMetaId)) || DataManager.Hero.CanHeroesGrow());
+        // Levels help the soonest, and in town no mark tells of them. As long as what helps costs nothing, it is louder than another try for diamonds.
+        bool canGrow = heroes.Any(static hero => DataManager.Hero.CanLevelUp(hero.UnitMetaId)) || DataManager.Hero.CanHeroesGrow();
+        _markHeroUpgrade.SetActive(canGrow);
+        canGrow &= _btnHeroUpgrade.GameObject.ActiveSelf;
+        _btnHeroUpgrade.GameObject.GetOrAdd<Looks>().Turn("on", canGrow);
+        _buttonContinue.GameObject.GetOrAdd<Looks>().Turn("quiet", canGrow);
         _spineFail.Show(heroes);
         _title.SetLoseTitle();
         StartRoutine(OpenToTouches());
@@ -74,6 +78,9 @@ public sealed partial class IngameResultPopup
         _buttonContinue.SetClick(null);
         _buttonContinue.GameObject.SetActive(false);
     }
+
+    /// <summary>Far below a stage's level no troop and no other try helps, which nothing on the board tells.</summary>
+    public void ExplainSoftHits() => _txtFailBody.Value = LocalText.GetString("Contents_Fail_Level_Body");
 
     /// <summary>What happens when the player leaves it at that. As long as the battle can go on, only its key gives it up, and no tap that was meant for the board.</summary>
     public void AddClose(Action? action)
