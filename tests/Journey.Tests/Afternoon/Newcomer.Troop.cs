@@ -10,7 +10,7 @@ namespace Journey.Tests.Afternoon;
 /// <content>Whom they call, raise and take along.</content>
 internal sealed partial class Newcomer
 {
-    private const int TavernOpens = 2000004, LevelsOpen = 2000002, TicketsInPost = 10;
+    private const int TavernOpens = 2000003, LevelsOpen = 2000002, TicketsInPost = 10;
 
     private bool _hasCalled;
 

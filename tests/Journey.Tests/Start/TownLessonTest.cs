@@ -18,7 +18,7 @@ public sealed class TownLessonTest
         using var game = new PlayedGame();
         game.Open();
         game.Player.BecomePlayer("Juno");
-        foreach (int stage in (int[])[2, 4, 5, 7, 8, 10, 11, 13, 14, 16, 17, 20, 21, 23, 24, 26, 27, 29, 30, 33, 43])
+        foreach (int stage in (int[])[2, 3, 4, 7, 8, 10, 11, 13, 14, 16, 17, 20, 21, 23, 24, 26, 27, 29, 30, 33, 43])
         {
             var winning = TownStage.WinStages(stage);
             game.Player.Until(() => winning.IsCompletedSuccessfully);

@@ -20,7 +20,7 @@ public sealed class TownTest
         var lobby = GameService.Instance.SceneController.LobbyScene!;
         Assert.Equal(LobbyBottomContentType.Campaign, lobby.LobbySceneView.CurBottomContentType);
         game.Player.Tap("Town");
-        game.Player.Until(static () => PlayedGame.Sees("1-4"));
+        game.Player.Until(static () => PlayedGame.Sees("1-3"));
         lobby.OnSelectTerritory(true, null);
         game.Player.Tap("Library");
         game.Player.Tap("Fates");
@@ -28,7 +28,7 @@ public sealed class TownTest
         Back(game.Player);
         Back(game.Player);
         game.Player.Tap("Tavern");
-        game.Player.Until(static () => PlayedGame.Sees("1-4"));
+        game.Player.Until(static () => PlayedGame.Sees("1-3"));
 
         lobby.OnSelectOutside(true);
         Assert.Equal(LobbyBottomContentType.Outside, lobby.LobbySceneView.CurBottomContentType);

@@ -154,7 +154,7 @@ public sealed class TavernTests
     [Fact]
     public async Task The_first_call_leaves_out_who_joins_everybody_on_the_road()
     {
-        const int Fern = 1004, Other = 1003, TavernStage = 2000004;
+        const int Fern = 1004, Other = 1003, TavernStage = 2000003;
         await using TestServer server = await TestServer.Start();
         var odds = Logics.Draws.GetHeroOdds(server.Tables, server.Tables.HeroGachaTypeRepository.GetOrThrow(Regular).GachaGroupId);
         List<Goods> guests = [.. odds.Pools.SelectMany(static pool => pool.Prizes).Select(static prize => prize.CharTableId)
