@@ -21,6 +21,9 @@ namespace Game.Lobby;
 /// <content>What opens by itself when the player arrives, one after the other.</content>
 public sealed partial class LobbyScene
 {
+    /// <summary>The notice board and the events that call by themselves on a day. Whoever comes to play has to close them all.</summary>
+    private const int MostCallers = 3;
+
     /// <summary>Whoever came while the game was closed has the stage alone.</summary>
     private Task _unseenGuests = Task.CompletedTask;
     private bool _isShowingSeries;
@@ -67,7 +70,7 @@ public sealed partial class LobbyScene
         await WaitForTopPopup();
     }
 
-    /// <summary>The first arrival of the day begins with the notice board.</summary>
+    /// <summary>The first arrival of the day begins with the notice board, if there is news on it.</summary>
     private void OpenNotice() => _ = OpenNoticeAsync();
 
     private async Task OpenNoticeAsync()
@@ -80,22 +83,26 @@ public sealed partial class LobbyScene
         await (_unseenGuests = TavernSwipeContent.ShowUnseen());
         await WaitForTopPopup();
         if (IsSceneGone) return;
-        await OpenNoticePopup();
-        if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday(WaitUntilAtHome);
+        int callers = await OpenNoticePopup() ? MostCallers - 1 : MostCallers;
+        if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday(callers, WaitUntilAtHome);
         await WaitForTopPopup();
         if (!IsSceneGone) OpenPopupsOnPurpose();
     }
 
-    private async Task OpenNoticePopup()
+    /// <summary>A board that has hung there like that before waits behind its key.</summary>
+    /// <returns>Whether it was shown.</returns>
+    private async Task<bool> OpenNoticePopup()
     {
         string key = NoticeKey;
-        if (Preferences.HasKey(key)) return;
-        if (!await NetworkHandler.InBackgroundAsync(() => Notice.GetAll(false, 0))) return;
+        if (Preferences.HasKey(key)) return false;
+        if (!await NetworkHandler.InBackgroundAsync(() => Notice.GetAll(false, 0))) return false;
         await WaitUntilAtHome();
-        if (IsSceneGone) return;
-        NoticeContent.Open(0);
+        if (IsSceneGone) return false;
         Preferences.SetInt(key, 1);
+        if (!NoticeContent.TakeNews()) return false;
+        NoticeContent.Open(0);
         await WaitForTopPopup();
+        return true;
     }
 
     private void OpenPopupsOnOutgameTutorialEnds()

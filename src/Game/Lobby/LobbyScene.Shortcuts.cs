@@ -50,15 +50,15 @@ public sealed partial class LobbyScene
     /// <summary>Each name with its way. A way answers whether the player got there; its number is null when none was given.</summary>
     private static readonly Dictionary<string, ShortCut> ShortCuts = new()
     {
-        [Inv_SummonLobby] = Plain(static lobby => Pass(ContentsType.Tavern, lobby.Territory.OnSelectTavern)),
-        [Inv_MoveLegendGacha] = Plain(static lobby => lobby.Open(ContentsType.Tavern, lobby.Territory.OnSelectLegendGacha)),
-        [Inv_ShopNormal] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Normal))),
-        [Inv_ShopLeagueWar] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.League))),
-        [Inv_ShopGuild] = Plain(static lobby => Pass(ContentsType.Store, () => lobby.Territory.OnSelectShop(ShopType.Guild))),
-        [Inv_GuildLobby] = Plain(static lobby => Pass(ContentsType.Guild, lobby.Territory.OnReqGetGuildAndUser)),
-        [Inv_GuildRaidLobby] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildRaid)),
-        [Inv_GuildWarLobby] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWar)),
-        [Inv_GuildWarBattleField] = Plain(static lobby => lobby.Open(ContentsType.Guild, lobby.Territory.OnStartGuildWarBattleField)),
+        [Inv_SummonLobby] = Behind(ContentsType.Tavern, static lobby => lobby.Territory.OnSelectTavern()),
+        [Inv_MoveLegendGacha] = Behind(ContentsType.Tavern, static lobby => lobby.Enter(lobby.Territory.OnSelectLegendGacha)),
+        [Inv_ShopNormal] = Behind(ContentsType.Store, static lobby => lobby.Territory.OnSelectShop(ShopType.Normal)),
+        [Inv_ShopLeagueWar] = Behind(ContentsType.Store, static lobby => lobby.Territory.OnSelectShop(ShopType.League)),
+        [Inv_ShopGuild] = Behind(ContentsType.Store, static lobby => lobby.Territory.OnSelectShop(ShopType.Guild)),
+        [Inv_GuildLobby] = Behind(ContentsType.Guild, static lobby => lobby.Territory.OnReqGetGuildAndUser()),
+        [Inv_GuildRaidLobby] = Behind(ContentsType.Guild, static lobby => lobby.Enter(lobby.Territory.OnStartGuildRaid)),
+        [Inv_GuildWarLobby] = Behind(ContentsType.Guild, static lobby => lobby.Enter(lobby.Territory.OnStartGuildWar)),
+        [Inv_GuildWarBattleField] = Behind(ContentsType.Guild, static lobby => lobby.Enter(lobby.Territory.OnStartGuildWarBattleField)),
         [Inv_InventoryCategoryAll] = Plain(static lobby => lobby.OpenBag(FilterType.All)),
         [Inv_InventoryCategoryHero] = Plain(static lobby => lobby.OpenBag(FilterType.Hero)),
         [Inv_InventoryCategoryBoost] = Plain(static lobby => lobby.OpenBag(FilterType.Boost)),
@@ -70,10 +70,10 @@ public sealed partial class LobbyScene
             lobby.Inventory.OnOpenItemPopup(itemId);
             return true;
         }),
-        [Inv_AdventLobby] = Either(static (lobby, lobbyId) => lobby.Open(ContentsType.Advent, () => lobby.Outside.OnStartAdventAsync(lobbyId))),
-        [Inv_AdventShop] = Plain(static lobby => lobby.Open(ContentsType.Advent, lobby.Outside.OnStartAdventShop)),
-        [Inv_TowerLobby] = Plain(static lobby => lobby.Open(ContentsType.ChallengeTower, lobby.Outside.OnStartChallengeTowerAsync)),
-        [Inv_LeagueWarLobby] = Plain(static lobby => lobby.Open(ContentsType.LeagueWar, () =>
+        [Inv_AdventLobby] = Either(static (lobby, lobbyId) => lobby.Enter(() => lobby.Outside.OnStartAdventAsync(lobbyId))) with { Gate = ContentsType.Advent },
+        [Inv_AdventShop] = Behind(ContentsType.Advent, static lobby => lobby.Enter(lobby.Outside.OnStartAdventShop)),
+        [Inv_TowerLobby] = Behind(ContentsType.ChallengeTower, static lobby => lobby.Enter(lobby.Outside.OnStartChallengeTowerAsync)),
+        [Inv_LeagueWarLobby] = Behind(ContentsType.LeagueWar, static lobby => lobby.Enter(() =>
         {
             lobby.OnSelectOutside(false);
             return lobby.Outside.OnStartLeagueLobbyAsync();
@@ -84,8 +84,8 @@ public sealed partial class LobbyScene
         // Where energy is of use: on the islands, when the road has no stage left.
         [Inv_EnergyLobby] = Plain(static lobby => DataManager.Campaign.IsClearedMaxChapterStage ? lobby.OpenIslands() : Done(() => lobby.OnSelectCampaign(true))),
         [Inv_HeroList] = Plain(static lobby => Done(lobby.OnSelectHeroes)),
-        [Inv_SkyIslandLobby] = Plain(static lobby => lobby.OpenIslands()),
-        [Inv_ExpeditionLobby] = Plain(static lobby => lobby.Open(ContentsType.Expedition, lobby.Territory.OnSelectExpedition)),
+        [Inv_SkyIslandLobby] = Behind(ContentsType.SkyIsland, static lobby => lobby.Enter(lobby.Outside.OnStartSkyIslandAsync)),
+        [Inv_ExpeditionLobby] = Behind(ContentsType.Expedition, static lobby => lobby.Enter(lobby.Territory.OnSelectExpedition)),
         [Inv_PackageShopSeasonPass] = Plain(static lobby => lobby.Enter(() => lobby.OnSelectPackageShop(SeasonPassPackage))),
         [Inv_PackageShopBuyDia] = Plain(static lobby => lobby.Enter(() => lobby.OnSelectPackageShop(DiamondPackage))),
         [Inv_MovePackageShop] = Either(static (lobby, package) => lobby.Enter(() => lobby.OnSelectPackageShop(package))),
@@ -107,24 +107,41 @@ public sealed partial class LobbyScene
     /// <param name="done">When the player is there.</param>
     public void InvokeShortCut(string? shortCut, Action? done)
     {
-        string name = (shortCut ?? "").Trim();
-        int number = Util.GetNumeric(name);
-        if (number >= 0) name = name.Replace(number.ToString(CultureInfo.InvariantCulture), "", StringComparison.Ordinal);
-        if (!ShortCuts.TryGetValue(name, out var way) || !(number >= 0 ? way.TakesNumber : way.GoesWithout)) return;
+        if (Find(shortCut, out int number) is not { } way) return;
         // After the tap that asked for it: the popup in which the banner hangs may still want to close.
         CallLater(0, () => _ = Follow(way, Math.Max(number, 0), done));
     }
+
+    /// <summary>Whether the player has opened the place that a text names.</summary>
+    public static bool IsOpen(string shortCut) => Find(shortCut, out _) is not { Gate: { } gate } || IsOpen(gate);
 
     public void PackageShopBuyDia() => InvokeShortCut(Inv_PackageShopBuyDia, null);
 
     public void PackageShopRelayPackage(int tableId) => _ = Enter(() => OnSelectPackageShop(tableId));
 
-    private async Task Follow(ShortCut way, int number, Action? done)
+    private static ShortCut? Find(string? shortCut, out int number)
     {
-        if (await way.Go(this, number)) done?.Invoke();
+        string name = (shortCut ?? "").Trim();
+        number = Util.GetNumeric(name);
+        if (number >= 0) name = name.Replace(number.ToString(CultureInfo.InvariantCulture), "", StringComparison.Ordinal);
+        return ShortCuts.TryGetValue(name, out var way) && (number >= 0 ? way.TakesNumber : way.GoesWithout) ? way : null;
     }
 
-    private Task<bool> OpenIslands() => Open(ContentsType.SkyIsland, Outside.OnStartSkyIslandAsync);
+    private async Task Follow(ShortCut way, int number, Action? done)
+    {
+        if (await Go(way, number)) done?.Invoke();
+    }
+
+    /// <summary>Who is turned away at the gate has been told why.</summary>
+    private Task<bool> Go(ShortCut way, int number)
+    {
+        if (way.Gate is not { } gate) return way.Go(this, number);
+        var result = Task.FromResult(false);
+        DataManager.ContentUnlock.OpenContent(gate, () => result = way.Go(this, number));
+        return result;
+    }
+
+    private Task<bool> OpenIslands() => Go(ShortCuts[Inv_SkyIslandLobby], 0);
 
     /// <summary>The market stands by the road, which also leads to it as long as it is locked.</summary>
     private void OpenMarket()
@@ -153,17 +170,6 @@ public sealed partial class LobbyScene
         return await (row.EventPopupType == EventPopupType.List ? OnSelectEvent(eventId) : OpenEventBannerPopup(row.EventType, row.GroupNum));
     }
 
-    /// <summary>The gate before a feature. Who is turned away has been told why.</summary>
-    private Task<bool> Open(ContentsType content, Func<Task> way) => Pass(content, () => Enter(way));
-
-    /// <summary>The same for a way that enters by itself. A second entrance within it would find the door held by the first.</summary>
-    private static Task<bool> Pass(ContentsType content, Func<Task<bool>> way)
-    {
-        var result = Task.FromResult(false);
-        DataManager.ContentUnlock.OpenContent(content, () => result = way());
-        return result;
-    }
-
     private static Task<bool> Done(Action way)
     {
         way();
@@ -179,9 +185,12 @@ public sealed partial class LobbyScene
 
     private static ShortCut Plain(Func<LobbyScene, Task<bool>> go) => new((lobby, _) => go(lobby), false, true);
 
+    /// <summary>A place that is still locked for some.</summary>
+    private static ShortCut Behind(ContentsType gate, Func<LobbyScene, Task<bool>> go) => Plain(go) with { Gate = gate };
+
     private static ShortCut Numbered(Func<LobbyScene, int, Task<bool>> go) => new(go, true, false);
 
     private static ShortCut Either(Func<LobbyScene, int, Task<bool>> go) => new(go, true, true);
 
-    private sealed record ShortCut(Func<LobbyScene, int, Task<bool>> Go, bool TakesNumber, bool GoesWithout);
+    private sealed record ShortCut(Func<LobbyScene, int, Task<bool>> Go, bool TakesNumber, bool GoesWithout, ContentsType? Gate = null);
 }

@@ -22,7 +22,7 @@ public sealed class EventBannerTest : IDisposable
         var door = ContentBase.OfScene<EventBannerContent>();
         var reading = SignedInGame.Data.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
         _game.Until(() => reading.IsCompleted);
-        var calling = door.ShowAllOfToday();
+        var calling = door.ShowAllOfToday(3);
         _game.Until(() => calling.IsCompleted);
         Assert.True(popups.IsOpenPopup(PopupId.EventBanner));
         var info = Assert.Single(door.Banners);
@@ -40,7 +40,7 @@ public sealed class EventBannerTest : IDisposable
         Assert.True(EventBannerContent.GetDays(info)[0].IsComplete);
 
         popups.CloseAll();
-        calling = door.ShowAllOfToday();
+        calling = door.ShowAllOfToday(3);
         Assert.True(calling.IsCompleted);
         Assert.False(popups.IsOpenPopup(PopupId.EventBanner));
 
@@ -48,5 +48,22 @@ public sealed class EventBannerTest : IDisposable
         var asked = door.Show(EventType.WeeklyAttendance, info.MetaData.GroupNum);
         _game.Until(() => asked.IsCompleted);
         Assert.True(popups.IsOpenPopup(PopupId.EventBanner));
+    }
+
+    [Fact]
+    public void Who_has_nothing_to_give_today_does_not_call()
+    {
+        _game.Clock.Ahead = TimeSpan.FromDays(1);
+        _game.Arrive();
+        _game.OpenStage();
+        var door = ContentBase.OfScene<EventBannerContent>();
+        var reading = SignedInGame.Data.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
+        _game.Until(() => reading.IsCompleted);
+        Assert.True(SignedInGame.Data.Event.HasEventType(EventType.EventSeasonPass));
+        var calling = door.ShowAllOfToday(3);
+        _game.Until(() => calling.IsCompleted);
+        var callers = door.Banners.ConvertAll(static info => info.MetaData!.EventType);
+        Assert.Contains(EventType.WeeklyAttendance, callers);
+        Assert.DoesNotContain(EventType.EventSeasonPass, callers);
     }
 }

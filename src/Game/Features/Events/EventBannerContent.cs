@@ -23,21 +23,19 @@ public sealed partial class EventBannerContent : EventContentBase
     /// <summary>The player came for this one event. When all of them call, none leads away from the others.</summary>
     public bool IsAskedFor { get; private set; }
 
-    /// <summary>Shows every event that has not called today.</summary>
+    /// <summary>Shows the events that have not called today and have something to give. The others wait behind their keys.</summary>
+    /// <param name="most">No more than so many call.</param>
     /// <param name="waitForTurn">Ends when they may come in.</param>
-    public async Task ShowAllOfToday(Func<Task>? waitForTurn = null)
+    public async Task ShowAllOfToday(int most, Func<Task>? waitForTurn = null)
     {
-        List<EventInfoData> banners =
-        [
-            .. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? [])
-                .Where(static info => info.MetaData is { } row && !Preferences.HasKey(KeyOfToday(row)))
-                .OrderBy(static info => info.MetaData!.OrderNum),
-        ];
+        List<EventInfoData> due = [.. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? []).Where(static info => info.MetaData is { } row && !Preferences.HasKey(KeyOfToday(row)))];
+        List<EventInfoData> banners = [.. due.Where(HasPresent).OrderBy(static info => info.MetaData!.OrderNum).Take(most)];
         if (banners.Count == 0) return;
         await Task.WhenAll(PopupManager.Prepare(PopupId.EventBanner), ReadPictures(banners));
         if (waitForTurn != null) await waitForTurn();
         if (IsGone) return;
-        foreach (var info in banners) Preferences.SetInt(KeyOfToday(info.MetaData!), 1);
+        // What is earned in the course of the day does not call between two battles.
+        foreach (var info in due) Preferences.SetInt(KeyOfToday(info.MetaData!), 1);
         Show(banners, isAskedFor: false);
     }
 
@@ -90,6 +88,10 @@ public sealed partial class EventBannerContent : EventContentBase
     {
         if (_view != null && _view.IsOpened) _view.UpdateView();
     }
+
+    private static bool HasPresent(EventInfoData info) => info.MetaData!.EventType == EventType.EventSeasonPass
+        ? GetPassRewards(info).Exists(CanReceive) || GetPassMissions(info, canLeave: false).Exists(static mission => mission is { IsPossibleReward: true, IsComplete: false })
+        : GetDays(info).Exists(static day => day is { IsPossibleReward: true, IsComplete: false });
 
     private static Task ReadPictures(List<EventInfoData> banners) => DataManager.Event.ReadPictures(banners.Select(static info => info.MetaData!.ImageResource1));
 

@@ -25,8 +25,8 @@ public sealed class BoardNoticeHome : ContentViewBase
     public void SetData(NoticeV2Popup popup)
     {
         _popup = popup;
-        _mainBannerListItemDatas = BannerPager.Running<NoticeMainBannerListItemData>(popup.NoticeDataManager.Banners, BannerType.Main);
-        _subBannerListItemDatas = BannerPager.Running<NoticeSubBannerListItemData>(popup.NoticeDataManager.Banners, BannerType.Sub);
+        _mainBannerListItemDatas = NoticeContent.GetOpenBanners<NoticeMainBannerListItemData>(BannerType.Main);
+        _subBannerListItemDatas = NoticeContent.GetOpenBanners<NoticeSubBannerListItemData>(BannerType.Sub);
         _mainBanners.Show(_mainBannerListItemDatas, OnClick_MainBanner);
         _subBanners.Init<NoticeSubBannerListItem>(
             _subBannerListItemDatas.Count, (row, i) => row.UpdateView(_subBannerListItemDatas[i]), (_, i) => OnClick_SubBanner(_subBannerListItemDatas[i]));

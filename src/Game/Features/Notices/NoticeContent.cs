@@ -1,9 +1,15 @@
+using System.Globalization;
+using Game.Lobby;
 using Game.Services;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using Game.Ui.Rows.Notices;
 using QvApiModels.Common;
 using QvApiModels.Notice;
+using QvEngine.Storage;
+using static Game.Ui.Rows.Notices.NoticeMainBannerListItem;
+using static Game.Ui.Rows.Notices.NoticeSubBannerListItem;
 
 namespace Game.Features.Notices;
 
@@ -28,6 +34,24 @@ public sealed class NoticeContent : ContentBase
     /// <summary>Opens the board with what was fetched already.</summary>
     /// <inheritdoc cref="GetAll"/>
     public static void Open(int shortCutId) => PopupManager.OpenPopup(PopupId.NoticeV2, popup => Fill((NoticeV2Popup)popup, shortCutId));
+
+    /// <summary>Whether the board calls the player to something to which it has not called before. Asked once, it counts as called.</summary>
+    public static bool TakeNews()
+    {
+        string key = $"SeenBanners_{DataManager.User.UserId}";
+        string[] seen = Preferences.GetString(key).Split(' ');
+        string[] now =
+        [
+            .. GetOpenBanners<NoticeMainBannerListItemData>(BannerType.Main).Concat<BannerListItemBase.BannerData>(GetOpenBanners<NoticeSubBannerListItemData>(BannerType.Sub))
+                .Select(static banner => banner.Id.ToString(CultureInfo.InvariantCulture)),
+        ];
+        Preferences.SetString(key, string.Join(' ', now));
+        return now.Except(seen).Any();
+    }
+
+    /// <summary>The banners of a kind that hang there now. They call nobody to a door that is still locked.</summary>
+    internal static List<T> GetOpenBanners<T>(BannerType type) where T : BannerListItemBase.BannerData, new() =>
+        BannerPager.Running<T>(DataManager.Notice.Banners, type).FindAll(static banner => LobbyScene.IsOpen(banner.ShortCut));
 
     /// <summary>Whoever asks while somebody else does gets the same answer.</summary>
     public Task<TypeNoticeResponse?> GetTypeNotices() =>
