@@ -55,7 +55,10 @@ internal sealed class EventBook(Player player)
         if (!_runs.TryGetValue(row.Id, out EventRun? run) || run.Start < period.Start)
         {
             if (run != null) SendDues(row, run, isOver: true);
-            run = _runs[row.Id] = new EventRun { Start = period.Start, FirstDay = _call.Today };
+
+            // Whoever has not heard a story's end hears on where they left, and not its beginning again.
+            if (run != null && row.EventType == EventType.WeeklyAttendanceStory && run.Days < _rules.Goals(row, run).Count) (run.Start, run.FirstDay) = (period.Start, _call.Today);
+            else run = _runs[row.Id] = new EventRun { Start = period.Start, FirstDay = _call.Today };
         }
 
         if (row.EventType == EventType.EventSeasonPass) (run.Pass ??= new PassTrack()).IsBought |= EventSchedule.IsPaidFor(player, row);

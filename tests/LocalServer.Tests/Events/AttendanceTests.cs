@@ -90,6 +90,22 @@ public sealed class AttendanceTests
     }
 
     [Fact]
+    public async Task A_tale_that_was_left_in_its_middle_goes_on_there_and_one_that_was_heard_begins_anew()
+    {
+        await using TestServer server = await TestServer.Start(EventSteps.CycleStart);
+        TestPlayer player = await server.NewPlayer();
+        int day = 0;
+        foreach ((int next, int evening) in new[] { (1, 1), (2, 2), (3, 3), (30, 4), (31, 5), (32, 6), (33, 7), (57, 1) })
+        {
+            server.Clock.Advance(TimeSpan.FromDays(next - day));
+            day = next;
+            EventInfo tales = (await player.Event(Tales))!;
+            Assert.Equal(evening, tales.UserEventMission![^1].QuestScore);
+            await player.Claim(EventType.WeeklyAttendanceStory, Tales, 200 + evening);
+        }
+    }
+
+    [Fact]
     public async Task Paid_days_begin_with_the_purchase_and_outlast_the_offer()
     {
         await using TestServer server = await TestServer.Start();
