@@ -37,6 +37,9 @@ public sealed class CampaignPage : Page<CampaignContent>
     public void UpdateView()
     {
         _txtStage.Value = DataManager.Campaign.CampaignData?.StageNum ?? "";
+
+        // At the road's end a tap only tells why it leads no further.
+        _btnChallenge.LooksEnabled = !DataManager.Campaign.IsClearedMaxChapterStage;
         _background.Refresh();
     }
 
