@@ -33,6 +33,9 @@ public sealed partial class StoryManager
         });
     }
 
+    /// <summary>Whether a battle of the road begins with a story that the player has not been told.</summary>
+    public bool IsStageStoryDue(int campaignStageId) => !HasDone(StartType.StageStart, campaignStageId) && Find(StartType.StageStart, campaignStageId) != null;
+
     /// <summary>What goes before a battle of the parade.</summary>
     public bool CheckAndPlayAdventFieldStageStartStory(int lobbyId, AttackType type, int currentStageId, Action? onFinishedStory)
     {

@@ -23,7 +23,7 @@ namespace Play.Tests.Data;
 [Collection(nameof(SignedInGame))]
 public sealed class RepeatBattleTest : IDisposable
 {
-    private const int LastStage = 2000035, LastStageOfChapter = 2000020, VeryLastStage = 2000120;
+    private const int LastStage = 2000035, LastStageOfChapter = 2000020, VeryLastStage = 2000120, BossOfChapter = 2000040;
     private const int Loaf = 9200411;
 
     private readonly SignedInGame _game = new();
@@ -83,23 +83,39 @@ public sealed class RepeatBattleTest : IDisposable
         _player.Until(Fighter.Leave);
     }
 
-    [Fact]
-    public void A_run_passes_a_story_by_and_stops_before_a_stage_with_a_lesson()
+    [Theory]
+    [InlineData(2000032)] // a lesson
+    [InlineData(BossOfChapter)] // a story that nobody has told yet
+    public void A_run_stops_before_a_stage_that_only_the_player_can_see(int stage)
     {
-        const int Won = 2000029, WithStory = 2000030, WithLesson = 2000032;
-        OpenTroop(Won);
+        OpenTroop(stage - 2);
         Game.SetLocalizeType(LocalizeType.ENG, true);
         Set(energy: 6 * Cost);
         _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning, Where);
-        Assert.Equal(WithLesson - 1, Road.ClearedStage!.StageId);
-        Assert.False(Game.StoryManager.HasDone(StorySystemData.StartType.StageStart, WithStory));
+        Assert.Equal(stage - 1, Road.ClearedStage!.StageId);
 
         // Whom the road has brought comes before the sum.
-        _player.Tap("OK");
-        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
+        _player.Until(IsSummedUp);
         Assert.Contains(Player.Texts(), static text => text.StartsWith("Something new waits", StringComparison.Ordinal));
         Assert.Null(Fighter.Battle);
         Assert.False(RepeatBattleService.CanSetOff);
+    }
+
+    [Fact]
+    public void A_run_that_reaches_the_end_of_a_chapter_is_summed_up_after_the_stories()
+    {
+        const int End = 204, Opening = 301;
+        OpenTroop(BossOfChapter - 1);
+        Game.StoryManager.SaveStoryDone(StorySystemData.StartType.StageStart, BossOfChapter);
+        Set(energy: 6 * Cost);
+        var told = new HashSet<int>();
+        _player.Until(() =>
+        {
+            if (Player.Story is { } story) told.Add(story.CurrentStoryGroupId);
+            return _player.TapIfThere("_btnSkip") ? false : IsSummedUp();
+        }, Where);
+        Assert.Superset(new HashSet<int> { End, Opening }, told);
+        Assert.Null(Player.Story);
     }
 
     [Fact]
@@ -139,11 +155,7 @@ public sealed class RepeatBattleTest : IDisposable
         // Whom the run has brought comes before its sum.
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonUnitInfo));
         Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonCurrency));
-        _player.Until(static () =>
-        {
-            Player.CloseWhatCame();
-            return Game.PopupManager.IsOpenPopup(PopupId.CommonReward2);
-        });
+        _player.Until(IsSummedUp);
         Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonCurrency));
         _player.Tap("_btnClose");
         _player.Until(static () => Game.PopupManager.GetTopPopup() is CommonCurrencyPopup);
@@ -239,6 +251,13 @@ public sealed class RepeatBattleTest : IDisposable
             InputFeed.KeyUp(Key.Back);
             FrameLoop.Step();
         }
+    }
+
+    private static bool IsSummedUp()
+    {
+        if (Game.PopupManager.IsOpenPopup(PopupId.CommonReward2)) return true;
+        Player.CloseWhatCame();
+        return false;
     }
 
     private static int Cost => SignedInGame.Data.GameMode.NeedCurrencyCost;

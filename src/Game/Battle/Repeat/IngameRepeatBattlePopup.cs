@@ -30,13 +30,15 @@ public sealed class IngameRepeatBattlePopup : Popup<RepeatBattleContent>
     /// <summary>Copied for each fighter.</summary>
     [Bind] private LongPress _tooltipBtn;
 
-    /// <summary>Where the bar hangs, and where below a defeat, which offers ways to get stronger there.</summary>
+    /// <summary>Where the bar hangs, where below a defeat, which offers ways to get stronger there, and where on the way, which has something to read.</summary>
     [Bind] private float _usualY;
     [Bind] private float _lostY;
+    [Bind] private float _loadingY;
 
     private readonly List<LongPress> _tooltipBtns = [];
     private RepeatGameMode _mode = null!;
     private Popup? _unitInfoPopup;
+    private bool _isLost;
 
     /// <summary>The bar never closes by a key: it asks whether the run is to stop.</summary>
     public override bool OnClick_Escape()
@@ -61,11 +63,13 @@ public sealed class IngameRepeatBattlePopup : Popup<RepeatBattleContent>
 
     public void OnFinishedIngame(bool isLost)
     {
+        _isLost = isLost;
         Show(isFighting: false, isWaiting: true);
         HangBar(isLost ? _lostY : _usualY);
     }
 
-    public void ShowCountdown(int seconds) => _txtState.Value = _mode.Text("Campaign_Auto_Progress_Next_Start", "RepeatBattle_Next_Start", seconds);
+    /// <summary>After a defeat the same stage comes again.</summary>
+    public void ShowCountdown(int seconds) => _txtState.Value = _mode.Text(_isLost ? "RepeatBattle_Next_Start" : "Campaign_Auto_Progress_Next_Start", "RepeatBattle_Next_Start", seconds);
 
     /// <summary>Lays a place to press over everybody who fights in this wave.</summary>
     public void UpdateTooltipButtons(IngameStageManager battle)
@@ -91,7 +95,7 @@ public sealed class IngameRepeatBattlePopup : Popup<RepeatBattleContent>
     {
         _txtState.Value = _mode.Text("Campaign_Auto_Progress_During", "RepeatBattle_During");
         Show(isFighting, isWaiting: false);
-        HangBar(_usualY);
+        HangBar(isFighting ? _usualY : _loadingY);
     }
 
     private void Show(bool isFighting, bool isWaiting)

@@ -31,7 +31,7 @@ public sealed partial class RepeatBattleContent
         CheckAp();
         await Until(static () => PageManager.CurrentPage is { } page && page != null && page.GetId() == PageId.DeckSetup);
         CheckAp();
-        if (RepeatBattleService.IsLessonNext) Stop(RepeatStop.Lesson);
+        if (RepeatBattleService.IsPlayerNeededNext) Stop(RepeatStop.Lesson);
         await NextFrame();
         GameConfig.AutoPlay = AutoPlayMode.Full;
         var troop = OfScene<DeckSetupContent>();

@@ -2,10 +2,14 @@ using Game.Battle.Hud;
 using Game.Battle.Results;
 using Game.Services.Sounds;
 using Game.Services.Texts;
+using Game.Shell;
+using Game.Stories;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
+using QvEngine.Input;
 using QvEngine.Platform;
 using QvEngine.Routines;
 using QvSdk;
@@ -163,28 +167,42 @@ public sealed partial class RepeatBattleContent : ContentBase
         if (CurrentState == State.WaitResultPopup) Time.Scale = isPaused ? 0 : 1;
     }
 
+    /// <summary>The story or the lesson that has ended the run comes first, and whatever follows it by itself.</summary>
+    private async Task WaitUntilAllIsTold()
+    {
+        const int StillFrames = 30;
+        for (int still = 0; still < StillFrames && !IsGone; still = IsQuiet() ? still + 1 : 0) await Wait.Frames(1);
+
+        static bool IsQuiet() =>
+            IsInLobby && GameService.Instance.TutorialManager.IsPlaying(TutorialType.None) && !TouchBlock.Reasons.Any() && GameService.Instance.EscapeManager.GetLastBackView() is Page;
+    }
+
     private async Task Tell(List<RewardListItem.RewardListItemData> rewards, int count)
     {
         // Without a reason to stop there was no battle to fight.
-        if (_stop == RepeatStop.None || _stop.HasFlag(RepeatStop.Restart)) return;
+        // Another run may set off while this one is told of.
+        var stop = _stop;
+        if (stop == RepeatStop.None || stop.HasFlag(RepeatStop.Restart)) return;
 
         // Between two scenes there is nothing on which it could be read.
         await Wait.Until(() => IsGone || !SceneController.IsBusy);
         if (IsGone) return;
 
         // A level that floors or islands have brought was not celebrated on the way. Where the run ends in a battle, its result does that.
-        var levels = Shell.GameService.Instance.UserLevelupNotify;
+        var levels = GameService.Instance.UserLevelupNotify;
         if (Battle == null) _ = levels.StartRoutine(levels.CO_ShowUserLevelup());
         var sum = Task.CompletedTask;
-        if (rewards.Count > 0 && !(Mode.IsRoad && _stop.HasFlag(RepeatStop.PlayerNeeded)))
+        if (rewards.Count > 0)
         {
+            if (Mode.IsRoad && stop.HasFlag(RepeatStop.PlayerNeeded) && Battle == null) await WaitUntilAllIsTold();
+            if (IsGone) return;
             sum = PopupManager.OpenRewardPopupWithMessage(
                 Mode.Text("Campaign_Auto_Progress_Complete", "RepeatBattle_Popup_End_Repeat_Title"),
-                Mode.Text(_stop.HasFlag(RepeatStop.Lesson) ? "Campaign_Auto_Progress_Lesson" : "Campaign_Auto_Progress_Complete_Reward", "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
+                Mode.Text(SumOf(stop), "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
         }
 
-        if (_stop.HasFlag(RepeatStop.Network)) Say("RepeatBattle_Popup_End_Repeat_Title", "RepeatBattle_Popup_Close_Repeat_Body_Network");
-        if (_stop.HasFlag(RepeatStop.StageGone) && !Mode.IsRoad)
+        if (stop.HasFlag(RepeatStop.Network)) Say("RepeatBattle_Popup_End_Repeat_Title", "RepeatBattle_Popup_Close_Repeat_Body_Network");
+        if (stop.HasFlag(RepeatStop.StageGone) && !Mode.IsRoad)
         {
             Say("RepeatBattle_Popup_Close_Repeat_Title", Mode.GameMode == QvMetaTable.Defines.GameMode.Sky_Island
                 ? "RepeatBattle_Popup_Close_Repeat_Body_Skyisland"
@@ -192,8 +210,14 @@ public sealed partial class RepeatBattleContent : ContentBase
         }
 
         // A computer cannot buzz, but it can chime.
-        if (!_stop.HasFlag(RepeatStop.ByPlayer) && _repeatBattleService.IsVibrateOnResult) SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
+        if (!stop.HasFlag(RepeatStop.ByPlayer) && _repeatBattleService.IsVibrateOnResult) SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
         await sum;
+
+        // The lost battle that ends a run is not among those that are counted.
+        static string SumOf(RepeatStop stop) =>
+            stop.HasFlag(RepeatStop.Lesson) ? "Campaign_Auto_Progress_Lesson"
+            : stop.HasFlag(RepeatStop.Defeat) ? "Campaign_Auto_Progress_Defeat"
+            : "Campaign_Auto_Progress_Complete_Reward";
 
         static void Say(string title, string body) => GamePopupManager.Instance.OpenMessagePopup(LocalText.GetString(title), LocalText.GetString(body), null);
     }

@@ -68,8 +68,11 @@ public sealed class RepeatBattleService : Component
         _ => false,
     };
 
-    /// <summary>Whether the next battle of the road has something to explain, which only somebody who looks can learn.</summary>
-    public static bool IsLessonNext => Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Campaign && IsIngameTutorialInvokable(Data.Campaign.ClearedStage?.NextStageId ?? 0);
+    /// <summary>Whether the next battle of the road has something to explain or to tell, which is lost on somebody who does not look.</summary>
+    public static bool IsPlayerNeededNext =>
+        Data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Campaign
+        && Data.Campaign.ClearedStage?.NextStageId is { } next
+        && (IsIngameTutorialInvokable(next) || GameService.Instance.StoryManager.IsStageStoryDue(next));
 
     /// <summary>Whether the last won stage of the road still has a lesson for town.</summary>
     public static bool IsOutGameTutorialInvokable =>
@@ -83,7 +86,7 @@ public sealed class RepeatBattleService : Component
     /// <summary>The key of the text that says why no run can set off, or null.</summary>
     public static string? ReasonToStay =>
         IsLastStage ? "Contents_Btn_Last_Stage"
-        : IsLessonNext ? "RepeatBattle_Toast_Msg_Lesson"
+        : IsPlayerNeededNext ? "RepeatBattle_Toast_Msg_Lesson"
         : !IsPossibleRepeatBattleStage ? "RepeatBattle_Toast_Msg_Clear_Stage"
         : AutoPlayToggle.IgnoreCondition ? GameConfig.LockedMessage
         : null;

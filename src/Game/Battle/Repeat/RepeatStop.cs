@@ -25,7 +25,7 @@ public enum RepeatStop
     /// <summary>A step took so long that something must be wrong.</summary>
     TooLong = 256,
 
-    /// <summary>The next battle begins with a lesson. Nothing is paid for it yet.</summary>
+    /// <summary>The next battle begins with a lesson or a story. Nothing is paid for it yet.</summary>
     Lesson = 512,
 
     /// <summary>The troop may not fight there any more. The player has read why.</summary>
