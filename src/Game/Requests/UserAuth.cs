@@ -142,6 +142,8 @@ public sealed class UserAuth
     {
         Data.User.MemberId = member.MemberId;
         (_accessToken, _unRegStatus) = (member.AccessToken, member.unreg_status);
+        // Whoever chose an account may have gone on as the guest after all.
+        if (_platformService.GuestLogin) connectingSnsProvider = SnsProvider.Guest;
         _platformService.SnsProviderType = connectingSnsProvider.GetTypeString();
         Game.CDNConfig.ChangeLiveServer(_platformService.NationCode);
         _networkHandler.OnInitialize();
@@ -197,11 +199,21 @@ public sealed class UserAuth
         string question = string.Format(CultureInfo.InvariantCulture, LocalText.GetSystemString("SYS_MSG_CANCEL_LEAVE_MEMBER"), left);
         Game.PopupManager.OpenMessagePopup_YesNo(question, () => _networkHandler.Member.CancelUnregisterAsync(_ => Login(_doneLogin!)), () =>
         {
-            // The next start asks who comes in, or nobody else could play here until the account is gone.
-            _platformService.CancelAllAlarm();
-            _platformService.UserId = "";
-            _platformService.SavePrefs();
-            Util.ApplicationQuit();
+            if (_platformService.GuestLogin) OfferToBeginAnew();
+            else LeaveToOthers();
         });
+    }
+
+    /// <summary>The platform knows one guest on this device, so a new one can only come when the old one goes for good.</summary>
+    private void OfferToBeginAnew() =>
+        Game.PopupManager.OpenMessagePopup_YesNo(LocalText.GetSystemString("SYS_MSG_NEW_GUEST"), _platformService.LogoutSns, LeaveToOthers);
+
+    /// <summary>The next start asks who comes in, or nobody else could play here until the account is gone.</summary>
+    private void LeaveToOthers()
+    {
+        _platformService.CancelAllAlarm();
+        _platformService.UserId = "";
+        _platformService.SavePrefs();
+        Util.ApplicationQuit();
     }
 }

@@ -51,7 +51,24 @@ public sealed class SignInTests : PlatformRig
         Assert.NotEqual(guest, SignIn(SnsProvider.Guest));
         var conflict = Link("FB", "SetUp_User_Account_Facebook 1");
         Assert.Equal(("17025", MemberKey.NumberOf(MemberKey.Of(guest!.Value.Token)).ToString()), (conflict!.value.result_code, conflict.value.conflict_list[0].member_id));
+        Platform.LogoutSns();
+        Pass();
         Assert.Equal(guest, SignIn(SnsProvider.Facebook, "SetUp_User_Account_Facebook 1"));
+    }
+
+    [Theory]
+    [InlineData("Platform_Guest_Keep", true)]
+    [InlineData("SetUp_User_Account_Facebook 1", false)]
+    public void A_guest_takes_a_new_account_and_is_given_up_for_another_player_only_by_choice(string choice, bool staysGuest)
+    {
+        var other = SignIn(SnsProvider.Facebook, "Platform_Accounts_New");
+        Platform.LogoutSns();
+        Pass();
+        var guest = SignIn(SnsProvider.Guest);
+        Assert.Null(SignIn(SnsProvider.Facebook, "SetUp_User_Account_Facebook 1"));
+        Tap(choice);
+        Assert.Equal((staysGuest ? guest : other, staysGuest), (Answer(), Platform.GuestLogin));
+        if (staysGuest) Assert.Equal(guest, SignIn(SnsProvider.Facebook, "Platform_Accounts_New"));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Game.Features.Options;
 using Game.Platform;
+using Game.Settings;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -38,25 +39,49 @@ public sealed class AccountConflictTest
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>There is one server here. A tap on it asks all the same.</summary>
+    /// <summary>On the way to another server a guest picks an account that nobody has yet, and says who they are there.</summary>
     [Fact]
-    public void A_guest_who_changes_the_server_and_comes_back_has_lost_nothing()
+    public void A_guest_who_changes_the_server_and_signs_in_with_an_account_has_lost_nothing()
     {
         using var game = new PlayedGame();
         var player = game.Player;
         game.Open();
         player.BecomePlayer("Juno");
         ContentBase.OfScene<SettingContent>().SelectServer(Game.CDNConfig.GetServerInfoList()[0]);
-        player.Tap("_btnConfirm");
+        Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonMessageConfirmCancel));      // they are on it already
+        HomeRegion.Forget();
+        Game.PlatformService.ChangeServer();
         player.Until(static () => !Player.IsInTown);
-        player.SignIn();
+        player.Tap("Tap to begin");
+        player.Tap("_facebook");
+        player.Tap(NewAccount);
 
-        // Who they are on which server is asked anew.
         player.Tap("Juno(Lv. 2)");
         player.Tap("_btnConfirm");
-        player.SignIn();
+        player.Tap("Tap to begin");
         player.Until(static () => Player.IsInTown);
         Assert.Equal("Juno", Game.DataManager.User.User?.Nickname);
+        Assert.True(Game.PlatformService.IsSnsLogin(SnsProvider.Facebook));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_guest_who_was_deleted_makes_room_for_a_new_one()
+    {
+        using var game = new PlayedGame();
+        var player = game.Player;
+        game.Open();
+        player.BecomePlayer("Juno");
+        long before = Game.DataManager.User.UserId;
+        game.Arrange(static inside => (inside.Account.State, inside.Account.DeleteAt) = (User.STATE_DEL_REQ, inside.Call.NowMs + (3 * 24 * 3600 * 1000)));
+        game.Kill();
+        player.Tap("No");
+        player.Until(static () => PlayedGame.Sees("Begin anew as another guest?"));
+        player.Tap("Yes");
+        player.SignIn();
+        player.SkipStory();
+        Assert.NotEqual(before, Game.DataManager.User.UserId);
+        Assert.Empty(game.Errors);
     }
 
     private static void BeginAsGuest(PlayedGame game, string name)

@@ -51,6 +51,8 @@ public sealed class ClosedDoorTest
         game.Player.Until(static () => PlayedGame.Sees("Keep it and play on?"));
         Assert.True(GameService.Instance.PlatformService.IsExistUserId);
         game.Player.Tap("No");
+        game.Player.Until(static () => PlayedGame.Sees("Begin anew as another guest?"));
+        game.Player.Tap("No");
         Assert.False(GameService.Instance.PlatformService.IsExistUserId);
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Services.Texts;
 using Game.Settings;
 using Game.Shell;
@@ -23,7 +24,10 @@ public sealed class AccountSelectContent : ContentBase
 
     public void OnSelectAccount(UserRegion account) => PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Account_Change_Notice"), () =>
     {
+        // The platform knows who signed in, so the next start asks for nothing more.
+        var game = GameService.Instance;
         HomeRegion.Value = account.Region;
-        GameService.Instance.Restart();
+        game.PlatformService.UserId = account.UserId.ToString(CultureInfo.InvariantCulture);
+        game.Restart();
     });
 }

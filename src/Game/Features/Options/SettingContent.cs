@@ -87,6 +87,7 @@ public sealed partial class SettingContent : ContentBase
     /// <summary>Asks first: the player signs in anew on the other server.</summary>
     public void SelectServer(ServerInfo server)
     {
+        if (IsSelected(server)) return;
         PopupManager.OpenMessagePopup_ConfirmCancel(
             "", LocalText.GetString("Server_Change_Notice"), LocalText.GetString("Common_Execute_Change"), LocalText.GetString("Common_Btn_Close"), () =>
             {

@@ -28,21 +28,36 @@ internal sealed partial class ZLFacade
 
     private static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
 
-    /// <summary>A guest who has not signed out stays the same one.</summary>
+    /// <summary>A guest who has not signed out stays the same one, and takes the account that is chosen, unless it has a player already.</summary>
     private object? SignIn(string id, string provider)
     {
-        if (provider == GuestProvider)
-        {
-            var guest = Device.Find(Device.SignedIn);
-            return Welcome(id, Callbacks.ON_LOGIN, guest is { Links.Count: 0 } ? guest : null, provider, account: null);
-        }
+        Member? guest = Device.Find(Device.SignedIn) is { Links.Count: 0 } known ? known : null;
+        if (provider == GuestProvider) return Welcome(id, Callbacks.ON_LOGIN, guest, provider, account: null);
 
         ChooseAccount(provider, account =>
         {
             if (account is null) Cancel(id, Callbacks.ON_LOGIN_FAIL);
-            else Welcome(id, Callbacks.ON_LOGIN, OwnerOf(provider, account), provider, account);
+            else if (OwnerOf(provider, account) is not { } owner) Welcome(id, Callbacks.ON_LOGIN, guest, provider, account);
+            else if (guest is null) Welcome(id, Callbacks.ON_LOGIN, owner, provider, account);
+            else AskWhoPlaysOn(id, guest, owner, provider, account);
         });
         return null;
+    }
+
+    /// <summary>Nobody could sign in as the guest again, so the player says whether to give them up.</summary>
+    private void AskWhoPlaysOn(string id, Member guest, Member owner, string provider, string account)
+    {
+        string name = NameOf(provider, account[(provider.Length + 1)..]);
+        PlatformSheet.Open("Platform/Accounts", sheet =>
+        {
+            sheet.Say("Platform_Guest_Title", "Platform_Guest_Text", name);
+            sheet.Offer(LocalText.GetSystemString("Platform_Guest_Keep"), name);
+        }, choice =>
+        {
+            if (choice == PlatformSheet.NoChoice) Cancel(id, Callbacks.ON_LOGIN_FAIL);
+            else if (choice == 1) Welcome(id, Callbacks.ON_LOGIN, guest, GuestProvider, account: null);
+            else Welcome(id, Callbacks.ON_LOGIN, owner, provider, account);
+        });
     }
 
     private object? SignInAgain(string id) => Device.Find(Device.SignedIn) is { } member
@@ -151,12 +166,13 @@ internal sealed partial class ZLFacade
         return links;
     }
 
+    private static string NameOf(string provider, string number) => $"{PlatformService.GetSnsProviderFromType(provider).GetName()} {number}";
+
     /// <summary>Lets the player pick one of this computer's accounts of a provider, or make another. No choice is null.</summary>
     private void ChooseAccount(string provider, Action<string?> done)
     {
         int known = Device.Accounts.GetValueOrDefault(provider);
-        string name = PlatformService.GetSnsProviderFromType(provider).GetName();
-        var choices = Enumerable.Range(1, known).Select(number => string.Create(CultureInfo.InvariantCulture, $"{name} {number}")).ToList();
+        var choices = Enumerable.Range(1, known).Select(number => NameOf(provider, number.ToString(CultureInfo.InvariantCulture))).ToList();
         if (known < MostAccounts) choices.Add(LocalText.GetSystemString("Platform_Accounts_New"));
         PlatformSheet.Open("Platform/Accounts", sheet =>
         {
