@@ -37,6 +37,9 @@ internal sealed class Account
     /// <summary>The hash of the one session that holds.</summary>
     public string? SessionKey { get; set; }
 
+    /// <summary>The store in which the player pays, as their device told at the last sign-in. Null: not known.</summary>
+    public string? StoreName { get; set; }
+
     /// <summary>Heroes, costumes and stacks of items share one series of slot ids.</summary>
     public long LastSlotId { get; set; }
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using Game.Data;
 using Game.Platform;
 using Game.Platform.Bridge;
+using Game.Platform.StandIn;
 using Game.Services;
 using Game.Services.Delivery;
 using Game.Services.Texts;
@@ -107,8 +108,9 @@ public sealed class UserAuth
         _doneLogin = done;
         var build = Game.BuildConfig;
         var store = build.IsOneStore ? StoreType.OneStore : build.IsHuawei ? StoreType.Huawei : StoreType.Android;
-        string extraInfo = JSON.ToJson(new Dictionary<string, string> { ["ADID"] = _platformService.ADID });
-        _networkHandler.Auth.LoginAsync(_accessToken, store, build.GetInfoType(InfoType.Version), HomeRegion.Value, extraInfo, OnResLogin);
+        var extraInfo = new Dictionary<string, string> { ["ADID"] = _platformService.ADID };
+        if (StoreSeal.Name is { } name) extraInfo[LoginRequest.StoreInfo] = name;
+        _networkHandler.Auth.LoginAsync(_accessToken, store, build.GetInfoType(InfoType.Version), HomeRegion.Value, JSON.ToJson(extraInfo), OnResLogin);
     }
 
     /// <summary>Asks for the player's accounts on all servers.</summary>

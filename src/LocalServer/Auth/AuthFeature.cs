@@ -1,3 +1,4 @@
+using System.Text.Json;
 using LocalServer.Inventory;
 using LocalServer.People;
 using QvApiModels.Auth;
@@ -80,6 +81,7 @@ internal sealed class AuthFeature : IFeature
         // Whoever was cut off asks for the answers of the last visit, however long ago that was.
         long lastVisit = player.Account.LastLoginAt;
         player.Account.LastLoginAt = call.NowMs;
+        player.Account.StoreName = StoreOf(request.ExtraInfo);
         call.AfterCommit(() => call.Realm.Database.ForgetAnswers(player.Id, lastVisit - AnswersKeptFor));
         return new LoginResponse
         {
@@ -88,6 +90,18 @@ internal sealed class AuthFeature : IFeature
             Maintenance = new Maintenance(),
             ServiceMaintenances = [],
         };
+    }
+
+    private static string? StoreOf(string? extraInfo)
+    {
+        try
+        {
+            return extraInfo == null ? null : JsonSerializer.Deserialize<Dictionary<string, string>>(extraInfo)?.GetValueOrDefault(LoginRequest.StoreInfo);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     private static void Logout(Call call)

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using LocalServer.Auth;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -33,6 +32,7 @@ internal sealed class CashFeature : IFeature
     private static PurchaseValidateResponse Allow(Call call, PackageShopData package, List<int>? picks)
     {
         Refusal.Unless(package.PriceType == PriceType.Cash, QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CASH);
+        Refusal.Unless(StoreKeys.Knows(call.Realm.Options, call.Player.Account.StoreName), QvErrorCode.ECS_STORE_VESK_UNAVAILABLE, "The key of the player's store is not in the server's folder.");
         var packages = new Packages(call.Player);
         List<int>? products = packages.ObstacleTo(package) == 0 ? packages.Compose(package, picks) : null;
         if (products != null)
@@ -45,7 +45,7 @@ internal sealed class CashFeature : IFeature
 
     private static CashPackagePurchaseResponse Settle(Call call, CashPackagePurchaseRequest request)
     {
-        StoreReceipt? receipt = Check(call, request.Receipt);
+        StoreReceipt? receipt = StoreKeys.Check(call.Realm.Options, request.Receipt);
         bool isGenuine = receipt != null && receipt.PayId == request.PayId && receipt.ProductId == request.StoreProductId;
         Refusal.Unless(isGenuine, QvErrorCode.ECS_STORE_VESK_PURCHASE_VALIDATE_FAIL, "The store has signed no such receipt.");
         var answer = new CashPackagePurchaseResponse { ShopId = NoPackage, PurchaseCount = NoPackage, Receipt = request.Receipt, PayId = request.PayId };
@@ -81,30 +81,6 @@ internal sealed class CashFeature : IFeature
 
     private static bool IsOf(Player player, string payer) =>
         Membership.All(player.Call).Any(entry => MemberKey.PayerOf(entry.Key) == payer && entry.Member.Has(player));
-
-    /// <summary>Players with a folder of their own have a store of their own. The server trusts those whose keys lie beside its own.</summary>
-    private static StoreReceipt? Check(Call call, string? receipt)
-    {
-        if (call.Realm.Options.StoreKeyFile is not { } own || Path.GetDirectoryName(Path.GetFullPath(own)) is not { } folder) return null;
-        foreach (string file in Directory.EnumerateFiles(folder, $"{Path.GetFileNameWithoutExtension(own)}*{Path.GetExtension(own)}"))
-        {
-            using var key = ECDsa.Create();
-            try
-            {
-                key.ImportFromPem(File.ReadAllText(file));
-            }
-            catch (Exception fault) when (fault is ArgumentException or CryptographicException or IOException)
-            {
-                // They are copied by hand, and one that is broken must not shut the shop for everybody else.
-                call.Realm.Options.LogError($"{file} is no store's key: {fault.Message}");
-                continue;
-            }
-
-            if (StoreReceipt.Read(receipt, key) is { } genuine) return genuine;
-        }
-
-        return null;
-    }
 
     /// <summary>The package that has this product id in this store, so that a cheap product never pays for a dear package.</summary>
     private static PackageShopData Identify(Call call, int packageId, StoreType store, string? productId)

@@ -22,6 +22,9 @@ public sealed record StoreReceipt(string PayId, string ProductId, long PaidAt, s
         return $"{Base64Url.EncodeToString(content)}.{Base64Url.EncodeToString(storeKey.SignData(content, HashAlgorithmName.SHA256))}";
     }
 
+    /// <summary>What a store is known by: the same for its key and for the public half of it.</summary>
+    public static string NameOf(ECDsa storeKey) => Convert.ToHexStringLower(SHA256.HashData(storeKey.ExportSubjectPublicKeyInfo()));
+
     /// <summary>The receipt, or null when the text is none or somebody else has signed it.</summary>
     public static StoreReceipt? Read(string? text, ECDsa storeKey)
     {

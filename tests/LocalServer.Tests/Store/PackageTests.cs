@@ -7,6 +7,7 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Store;
 using static LocalServer.Tests.Store.Shopping;
+using LoginRequest = QvApiModels.Auth.LoginRequest;
 using MemberKey = QvApiModels.Auth.MemberKey;
 
 namespace LocalServer.Tests.Store;
@@ -138,6 +139,21 @@ public sealed class PackageTests
         Assert.Equal((-1, -1, null, "3"), (again.ShopId, again.PurchaseCount, again.Acquires, again.PayId));
         Assert.Equal(300, player.Look(inside => inside.Bag.Currency(Currencies.BoughtDiamonds)));
         Assert.False((await player.Ask(StoreApi.PurchaseValidate, Starter)).Validate);
+    }
+
+    /// <summary>Somebody plays here from a folder of their own, whose store's key nobody has copied to the server.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Nobody_orders_in_a_store_that_the_server_does_not_know(bool isKnown)
+    {
+        await using TestServer server = await TestServer.Start();
+        using var stranger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        TestPlayer player = await server.NewPlayer();
+        string info = $$"""{ "STORE": "{{StoreReceipt.NameOf(isKnown ? TestServer.StoreKey : stranger)}}" }""";
+        player.SessionId = (await player.Send(AuthApi.Login, new LoginRequest { AccessToken = "token of player 1", ExtraInfo = info })).SessionId!;
+        if (isKnown) Assert.True(await player.MayBuy(SmallDiamonds));
+        else await player.Refused(QvErrorCode.ECS_STORE_VESK_UNAVAILABLE, StoreApi.PurchaseValidateV2, Question(SmallDiamonds));
     }
 
     /// <summary>The store closes a payment as soon as the game says that it was delivered, so that must be on the disk by then.</summary>

@@ -13,15 +13,35 @@ public static class StoreSeal
     private const string PrivateKey = "store.key";
     private const string PublicKey = "store.pub";
 
-    /// <summary>What a server needs to check receipts. The file appears with the first purchase.</summary>
+    /// <summary>What a server needs to check receipts. The file appears with the first sign-in.</summary>
     public static string PublicKeyFile => PlayerFiles.PathOf(PublicKey);
+
+    /// <summary>By which a server says whether it knows this store, so that nobody pays in vain. Null when its key cannot be kept.</summary>
+    public static string? Name
+    {
+        get
+        {
+            using ECDsa? key = Open();
+            return key == null ? null : StoreReceipt.NameOf(key);
+        }
+    }
 
     /// <summary>Null when the key cannot be kept: a receipt that nobody can check later is worth nothing.</summary>
     internal static string? Sign(StoreReceipt receipt)
     {
-        using var key = PlayerFiles.Read(PrivateKey, Import) ?? ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        bool isKept = File.Exists(PlayerFiles.PathOf(PrivateKey)) || PlayerFiles.Write(PrivateKey, key.ExportPkcs8PrivateKeyPem());
-        return isKept && PlayerFiles.Write(PublicKey, key.ExportSubjectPublicKeyInfoPem()) ? receipt.Sign(key) : null;
+        using ECDsa? key = Open();
+        return key == null ? null : receipt.Sign(key);
+    }
+
+    private static ECDsa? Open()
+    {
+        ECDsa key = PlayerFiles.Read(PrivateKey, Import) ?? ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        string half = key.ExportSubjectPublicKeyInfoPem();
+        bool isKept = (File.Exists(PlayerFiles.PathOf(PrivateKey)) || PlayerFiles.Write(PrivateKey, key.ExportPkcs8PrivateKeyPem()))
+            && (PlayerFiles.Read(PublicKey, static text => text) == half || PlayerFiles.Write(PublicKey, half));
+        if (isKept) return key;
+        key.Dispose();
+        return null;
     }
 
     private static ECDsa Import(string pem)
