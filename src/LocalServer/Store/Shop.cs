@@ -1,4 +1,5 @@
 using LocalServer.Inventory;
+using QvApiModels.Common;
 using QvCore.Logics;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -41,7 +42,7 @@ internal sealed class Shop(Player player, ShopData row)
         {
             List<int> products = ProductsOf(place);
             List<int> notShownYet = [.. products.Except(ShownBeside(stand, place.ProductSlot))];
-            List<int> ofMostUse = [.. (notShownYet.Count > 0 ? notShownYet : products).GroupBy(UseOf).MaxBy(static group => group.Key)!];
+            List<int> ofMostUse = [.. (notShownYet.Count > 0 ? notShownYet : products).GroupBy(UseOfProduct).MaxBy(static group => group.Key)!];
             stand.Shelves.Add(new Shelf { Slot = place.ProductSlot, ProductId = _call.Dice.Pick(ofMostUse) });
         }
     }
@@ -69,18 +70,25 @@ internal sealed class Shop(Player player, ShopData row)
 
     /// <summary>
     /// 2 for what the player can use, 1 for a hero who would leave but a soul stone and for stones whose hero has not come yet, 0 for what is there
-    /// already, needed no more or carried by none of the helpers.
+    /// already, needed no more or carried by none of the helpers. A box from which one chooses is of as much use as the best in it.
     /// </summary>
-    private int UseOf(int productId)
+    private int UseOfProduct(int productId)
     {
         ShopProductData product = _call.Tables.ShopProductRepository.GetOrThrow(productId);
-        return product.GoodsType switch
+        return product.GoodsType == RewardType.Item && _call.Tables.ConsumableSelectRepository.Find(product.GoodsId) is { } choices
+            ? choices.Max(choice => UseOf(Goods.Of(choice.Type, choice.RewardId, choice.RewardAmount)))
+            : UseOf(Goods.Of(product.GoodsType, product.GoodsId, 1));
+    }
+
+    private int UseOf(Goods goods)
+    {
+        return goods.Type switch
         {
-            RewardType.Hero when player.Heroes.FindByUnit(product.GoodsId) != null =>
-                IsNeeded(Logics.Growth.GetPromotionItemId(_call.Tables.UnitRepository.GetOrThrow(product.GoodsId))) ? 1 : 0,
-            RewardType.Helper when player.Heroes.HasHelper(product.GoodsId) => 0,
-            RewardType.Item when !IsNeeded(product.GoodsId) || (_call.Tables.BoostRepository.GetDataToItemId(product.GoodsId) is { } boost && !CanCarry(boost)) => 0,
-            RewardType.Item when Keepsakes.HeroOf(player, _call.Tables.ItemRepository.GetOrThrow(product.GoodsId)) is { } unit && player.Heroes.FindByUnit(unit.Id) == null => 1,
+            TransactionItemType.Hero when player.Heroes.FindByUnit(goods.Id) != null =>
+                IsNeeded(Logics.Growth.GetPromotionItemId(_call.Tables.UnitRepository.GetOrThrow(goods.Id))) ? 1 : 0,
+            TransactionItemType.Helper when player.Heroes.HasHelper(goods.Id) => 0,
+            TransactionItemType.Item when !IsNeeded(goods.Id) || (_call.Tables.BoostRepository.GetDataToItemId(goods.Id) is { } boost && !CanCarry(boost)) => 0,
+            TransactionItemType.Item when Keepsakes.HeroOf(player, _call.Tables.ItemRepository.GetOrThrow(goods.Id)) is { } unit && player.Heroes.FindByUnit(unit.Id) == null => 1,
             _ => 2,
         };
 

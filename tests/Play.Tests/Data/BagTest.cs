@@ -80,6 +80,12 @@ public sealed class BagTest : IDisposable
         Assert.Null(Notice(RewardType.Item, here.SoulStoneId));
         Assert.NotNull(Notice(RewardType.Item, absent.SoulStoneId));
         Assert.NotNull(Notice(RewardType.HeroCostume, absent.AwakenCostumeId));
+
+        // A box with a piece of one's choice is of use until nothing in it is.
+        const int LegendBox = 9200607;
+        Assert.Null(Notice(RewardType.Item, LegendBox, 2));
+        foreach (var choice in tables.ConsumableSelectRepository.Get(LegendBox)) SignedInGame.Data.Inventory.UpdateItemAmount(choice.RewardId, choice.RewardId, 1000);
+        Assert.Contains("100", Notice(RewardType.Item, LegendBox, 2), StringComparison.Ordinal);
         Assert.Equal((null, true, true), (Notice(RewardType.Hero, absent.Id), Notice(RewardType.Hero, absent.Id, 2) != null, Notice(RewardType.Hero, here.Id) != null));
 
         static string? Notice(RewardType type, int id, int amount = 1) => UIUtils.GetRewardData(type, id, amount, 0)!.GetNotice();

@@ -2,6 +2,7 @@ using System.Globalization;
 using Game.Data;
 using Game.Services.Texts;
 using QvCore.Logics;
+using ItemPopupType = QvMetaTable.Defines.ItemPopupType;
 
 namespace Game.Ui.Rows.Rewards;
 
@@ -39,17 +40,33 @@ public partial class RewardListItem
             if (RewardType == RewardType.HeroCostume)
                 return HasItem(RewardType, MetaId) && ItemData is { Value: > 0 and var worth } ? InCoins("Shop_Popup_Stone_Notice_Full", worth) : null;
 
+            if (ItemData?.PopupType == ItemPopupType.ConsumableSelectBox) return GetSpareChoiceNotice();
+            if (GetSpare() is not var (needed, coins)) return null;
+            string key = needed > 0 ? "Shop_Popup_Stone_Notice_Rest" : RewardType == RewardType.Hero ? "Shop_Popup_Hero_Notice_Full" : "Shop_Popup_Stone_Notice_Full";
+            return InCoins(key, coins, needed);
+        }
+
+        /// <summary>A box from which one chooses is of use as long as anything in it is.</summary>
+        private string? GetSpareChoiceNotice()
+        {
+            int boxes = Math.Max(1, Amount);
+            var spares = MetaTableManager.ConsumableSelectRepository.Get(MetaId)
+                .Select(choice => UIUtils.GetRewardData(choice.Type, choice.RewardId, choice.RewardAmount * boxes, 0)?.GetSpare()).ToList();
+            long needed = spares.Sum(static spare => spare?.Needed ?? 0);
+            if (needed >= boxes || spares.Contains(null) || spares[0] is not var (first, coins)) return null;
+            return InCoins(needed > 0 ? "Shop_Popup_Stone_Notice_Rest" : "Shop_Popup_Stone_Notice_Full", coins / (boxes - first) * (boxes - needed), needed);
+        }
+
+        /// <summary>How many of them are still of use, and how many guest coins the others become; null when all are of use.</summary>
+        private (long Needed, long Coins)? GetSpare()
+        {
             if (GetPromoted() is not { } unit) return null;
 
             // A hero who comes again leaves stones or pieces. The first time they stay themselves.
-            bool isHero = RewardType == RewardType.Hero;
             var left = MetaTableManager.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
-            int step = isHero ? Math.Max(1, left.LegendPieceCount) : 1, first = FirstVisit;
+            int step = RewardType == RewardType.Hero ? Math.Max(1, left.LegendPieceCount) : 1, first = FirstVisit;
             long lacking = DataManager.Hero.GetLackingStones(unit), spare = ((Math.Max(1L, Amount) - first) * step) - lacking;
-            if (spare <= 0) return null;
-            long needed = first + ((lacking + step - 1) / step);
-            string key = needed > 0 ? "Shop_Popup_Stone_Notice_Rest" : isHero ? "Shop_Popup_Hero_Notice_Full" : "Shop_Popup_Stone_Notice_Full";
-            return InCoins(key, spare * left.Value, needed);
+            return spare > 0 ? (first + ((lacking + step - 1) / step), spare * left.Value) : null;
         }
 
         /// <summary>The hero who comes, or whom it helps to a promotion.</summary>
