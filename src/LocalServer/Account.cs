@@ -5,9 +5,6 @@ namespace LocalServer;
 /// <summary>Who a real player is. Times are Unix milliseconds.</summary>
 internal sealed class Account
 {
-    /// <summary>What old battles and brackets call somebody whose account is erased. Their name is free for others.</summary>
-    public const string NoName = "-";
-
     public string Nickname { get; set; } = "";
 
     public string State { get; set; } = User.STATE_REG;

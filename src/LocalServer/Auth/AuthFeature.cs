@@ -120,7 +120,7 @@ internal sealed class AuthFeature : IFeature
         {
             foreach (Action<Player> listener in call.Realm.Routes.OnErased) listener(player);
             Sessions.Close(player);
-            (player.Account.State, player.Account.Nickname) = (User.STATE_DEL, Account.NoName);
+            (player.Account.State, player.Account.Nickname) = (User.STATE_DEL, User.NoName);
         }
 
         return player?.Account.State == User.STATE_DEL ? null : player;

@@ -35,7 +35,7 @@ internal sealed class FirstClearFeature : IFeature
                    StageId = reached.Goal.RankingObjectId,
                    ThumbnailMetaId = first.Account.ThumbnailId,
                    FrameMetaId = first.Account.FrameId,
-                   Nickname = first.Nickname,
+                   Nickname = reached.Nickname,
                    RankingFirstAchievedDataId = reached.Goal.Id,
                },
         ],

@@ -69,7 +69,7 @@ internal sealed class GrowthRankingFeature : IFeature
                {
                    UserId = first.UserId,
                    GrowthScore = reached.Goal.RankingObjectValue,
-                   Nickname = first.Nickname,
+                   Nickname = reached.Nickname,
                    ThumbnailMetaId = first.Account.ThumbnailId,
                    FrameMetaId = first.Account.FrameId,
                    FlagMetaId = first.Account.FlagId,

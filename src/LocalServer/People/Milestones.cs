@@ -1,5 +1,6 @@
 using LocalServer.Inventory;
 using QvApiModels.Inventory.Private;
+using QvApiModels.Member;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -9,11 +10,12 @@ namespace LocalServer.People;
 /// <param name="madeUpPioneer">The made-up player who has reached a goal by now, if any has.</param>
 internal sealed class Milestones(Call call, RankingObjectType type, Func<RankingFirstAchievedData, Person?> madeUpPioneer)
 {
-    public IEnumerable<(RankingFirstAchievedData Goal, Person First)> Reached =>
+    /// <summary>Who was first, by the name of today; those whose account is erased by the name of then.</summary>
+    public IEnumerable<(RankingFirstAchievedData Goal, Person First, string Nickname)> Reached =>
         from goal in Goals
         let first = FirstAt(goal)
         where first != null
-        select (goal, first);
+        select (goal, first, first.Nickname == User.NoName ? call.World<Pioneers>().NameByGoal.GetValueOrDefault(goal.Id, User.NoName) : first.Nickname);
 
     /// <summary>The goals whose rewards the calling player has fetched.</summary>
     public IEnumerable<RankingFirstAchievedData> Rewarded => Goals.Where(goal => call.Player.State<MilestoneRewards>().GoalIds.Contains(goal.Id));
@@ -24,7 +26,10 @@ internal sealed class Milestones(Call call, RankingObjectType type, Func<Ranking
     public void Note(Player player, Func<RankingFirstAchievedData, bool> hasReached)
     {
         foreach (RankingFirstAchievedData goal in Goals.Where(goal => hasReached(goal) && FirstAt(goal) == null))
-            call.World<Pioneers>().UserByGoal[goal.Id] = player.Id;
+        {
+            Pioneers pioneers = call.World<Pioneers>();
+            (pioneers.UserByGoal[goal.Id], pioneers.NameByGoal[goal.Id]) = (player.Id, player.Account.Nickname);
+        }
     }
 
     public Receipt Reward(RankingFirstAchievedData goal, TransactionReason reason, int unreachedCode, int repeatedCode)
@@ -41,6 +46,8 @@ internal sealed class Milestones(Call call, RankingObjectType type, Func<Ranking
     private sealed class Pioneers
     {
         public Dictionary<int, long> UserByGoal { get; set; } = [];
+
+        public Dictionary<int, string> NameByGoal { get; set; } = [];
     }
 
     private sealed class MilestoneRewards

@@ -9,6 +9,9 @@ public sealed class User
     public const string STATE_DEL = "DEL";
     public const string STATE_BAN = "BAN";
 
+    /// <summary>What old battles and brackets call somebody whose account is erased. Their name is free for others.</summary>
+    public const string NoName = "-";
+
     public long UserId { get; set; }
     public string? Nickname { get; set; }
     public int ThumbnailMetaId { get; set; }

@@ -5,6 +5,7 @@ using QvApiModels.ContentsUnlock;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
+using QvApiModels.Member;
 using static LocalServer.Tests.Campaign.CampaignSteps;
 using QuestObject = QvMetaTable.Defines.QuestObject;
 
@@ -161,6 +162,11 @@ public sealed class CampaignTests
         Assert.Equal([.. Enumerable.Range(1, 7).Select(static ten => 2000000 + (10 * ten)), Goal], list.FirstClearStages!.Select(stage => stage.StageId));
         Assert.Equal(first.Id, list.FirstClearStages![^1].UserId);
         Assert.Equal([Goal], list.ReceiveStageIds);
+
+        // Also when the account is erased.
+        string name = list.FirstClearStages[^1].Nickname!;
+        first.Arrange(static inside => inside.Account.Nickname = User.NoName);
+        Assert.Equal(name, (await second.Ask(CampaignApi.GetFirstClearList)).FirstClearStages![^1].Nickname);
 
         static StageFirstClearRewardRequest Claim(int stageId) => new() { StageId = stageId };
     }

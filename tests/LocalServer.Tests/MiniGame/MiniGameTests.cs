@@ -6,6 +6,7 @@ using LocalServer.Tests.Missions;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Event.Enums;
+using QvApiModels.Member;
 using QvApiModels.Mission.MiniGame;
 
 namespace LocalServer.Tests.MiniGame;
@@ -97,7 +98,7 @@ public sealed class MiniGameTests
         await server.Login("leaver");
 
         Assert.DoesNotContain((await Lobby(other)).TopRankList!, row => row.UserId == leaver.Id);
-        Assert.Equal(Account.NoName, (await other.Ask(MemberApi.GetChatProfile, leaver.Id)).ChatProfile!.Nickname);
+        Assert.Equal(User.NoName, (await other.Ask(MemberApi.GetChatProfile, leaver.Id)).ChatProfile!.Nickname);
     }
 
     private static Task<MiniGameLobbyResponse> Lobby(TestPlayer player) =>

@@ -55,11 +55,12 @@ public sealed partial class ChatManager
         return new ChatLine(message, UserOf(ReadNews(message)) ?? message.UserId, null, text, true, false);
     }
 
-    /// <summary>In the words of the player's language, with the name that somebody has now or had then.</summary>
+    /// <summary>In the words of the player's language, with the name that somebody has now, or had then if they have none any more.</summary>
     private static string ToSentence(Responses.ChatMessage message, string? nickname)
     {
         if (ReadNews(message) is not { } news) return "";
-        return UIUtils.ParseSystemChatMsg(nickname ?? (news.Parameters is [_, { } then, ..] ? then.ToString()! : ""), news);
+        string? name = nickname is null or User.NoName && news.Parameters is [_, { } then, ..] ? then.ToString() : nickname;
+        return UIUtils.ParseSystemChatMsg(name ?? "", news);
     }
 
     /// <summary>Whether the player's guild says that they are no member any more.</summary>

@@ -62,7 +62,7 @@ internal sealed class LeagueRankingFeature : IFeature
                {
                    FirstAchievedDataId = reached.Goal.Id,
                    UserId = first.UserId,
-                   Nickname = first.Nickname,
+                   Nickname = reached.Nickname,
                    FrameMetaId = first.Account.FrameId,
                    ThumbnailMetaId = first.Account.ThumbnailId,
                },
