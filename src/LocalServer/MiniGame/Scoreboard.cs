@@ -9,7 +9,9 @@ internal sealed class Scoreboard
 {
     private const double ShareOfRivals = 0.3;
     private const int WeakestRival = 1500;
-    private const int StrongestRival = 90_000;
+
+    /// <summary>What quick hands reach that hardly ever err: a right answer every 0.7 seconds.</summary>
+    private const int StrongestRival = 32_000;
 
     public Dictionary<long, long> BestByUser { get; set; } = [];
 
