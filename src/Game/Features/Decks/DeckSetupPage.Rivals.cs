@@ -1,4 +1,5 @@
 using Game.Ui.Tooltips;
+using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -17,7 +18,7 @@ public sealed partial class DeckSetupPage
     [Bind] private VSPower _player;
     [Bind] private GameObject _goLeagueWarMatch;
     [Bind] private Button _btnStageEffect;
-    [Bind] private Image[] _imgStageEffects = [];
+    [Bind] private UIStageEffect[] _stageEffects = [];
 
     private void SetRivals()
     {
@@ -30,11 +31,10 @@ public sealed partial class DeckSetupPage
     {
         var ids = DataManager.GameMode.GameModeData is { CanStageEffectIcon: true } ? _content.Processor.StageEffectIds : [];
         _btnStageEffect.GameObject.SetActive(ids.Count > 0);
-        for (int i = 0; i < _imgStageEffects.Length; i++)
+        for (int i = 0; i < _stageEffects.Length; i++)
         {
-            var effect = i < ids.Count ? MetaTableManager.StageEffectRepository.Get(ids[i]) : null;
-            _imgStageEffects[i].GameObject.SetActive(effect != null);
-            if (effect != null) _imgStageEffects[i].Sprite = AtlasService.GetUISkillIcon(MetaTableManager.PassiveSkillCustomRepository.Get(effect.PassiveSkillId).Data.IconName);
+            _stageEffects[i].GameObject.SetActive(i < ids.Count);
+            if (i < ids.Count) _stageEffects[i].Set(ids[i]);
         }
     }
 

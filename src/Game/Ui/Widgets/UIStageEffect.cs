@@ -9,6 +9,8 @@ namespace Game.Ui.Widgets;
 /// <summary>The sign of a condition that a stage puts on the battle, and the turns until it acts.</summary>
 public sealed class UIStageEffect : ContentViewBase
 {
+    private const string CollapseFx = "Fx/fx_ingame_stage_effect/fx_stage_collapse/fx_stage_collapse_countdown";
+
     [Bind] private Image _icon;
     [Bind] private GameObject _turnBg;
     [Bind] private Text _turnNum;
@@ -37,6 +39,13 @@ public sealed class UIStageEffect : ContentViewBase
         _turnBg.SetActive(turn > 0);
         _turnNum.Value = turn.ToString(CultureInfo.InvariantCulture);
         _lastTurnBg.SetActive(turn == 1);
+    }
+
+    /// <summary>A turn is over: where the ground will cave in, some of it comes down already.</summary>
+    public void EndTurn()
+    {
+        if (MetaTableManager.StageEffectRepository.Get(Id)?.StageEffectType != StageEffectType.Collapse) return;
+        if (GameObject.GetInParents<Canvas>() is var canvas && canvas != null) LayoutLibrary.Load(CollapseFx).Create(canvas.GameObject);
     }
 
     /// <summary>The warning of the last turn goes while the condition acts.</summary>
