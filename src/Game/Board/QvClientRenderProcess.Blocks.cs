@@ -1,5 +1,6 @@
 using Game.Board.Blocks;
 using Game.Board.States;
+using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
 using QvEngine;
@@ -28,6 +29,10 @@ public sealed partial class QvClientRenderProcess
     {
         foreach (QvRenderBlock block in RenderBlockManager.All) block.SetActiveRootObject(startY - 1 <= block.CoordY && block.CoordY <= endY);
     }
+
+    /// <returns>Seconds. 0 for a block that is not drawn.</returns>
+    public float GetRenderBlockObjectAnimationLength(uint id, QvUIBlockObjectType objectType, QvUIBlockAnimationState state) =>
+        RenderBlockManager.GetRenderBlock(id)?.GetBlockObjectAnimationLength(objectType, state) ?? 0;
 
     public override void UpdateSwampNeighborInfo()
     {

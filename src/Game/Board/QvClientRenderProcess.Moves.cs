@@ -29,6 +29,7 @@ public sealed partial class QvClientRenderProcess
     public override void PlaySwapSuccessDirect(uint srcID, uint destID, float delay = 0, bool isCatHand = false) =>
         Queue<QvPuzzleRenderProcessorDataSwapSuccess>(delay)?.Set(srcID, destID, isCatHand);
 
+    /// <summary>Blocks that stand fast rattle and are heard, too: that says why nothing moves.</summary>
     public override void PlaySwapFailedDirect(uint srcID, uint destID)
     {
         if (IsAtRest(srcID) && IsAtRest(destID)) Queue<QvPuzzleRenderProcessorDataSwapFailed>()?.Set(srcID, destID);

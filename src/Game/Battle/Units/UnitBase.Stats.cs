@@ -22,7 +22,7 @@ public abstract partial class UnitBase
         {
             _level = value;
             SetStats(ReadStat(Battle, StatId, value));
-            IsDead = false;
+            (IsDead, ReviveCnt) = (false, ReviveCnt + 1);
         }
     }
 
@@ -36,6 +36,9 @@ public abstract partial class UnitBase
     public long MaxHp => _base[StatType.Hp];
 
     public float HpPct => (float)CurrentHp / MaxHp;
+
+    /// <summary>How often the unit was brought back, or got other values.</summary>
+    public int ReviveCnt { get; private set; }
 
     public bool IsHpZero => CurrentHp < 1;
 
@@ -75,7 +78,7 @@ public abstract partial class UnitBase
 
     public void Revive(float pct)
     {
-        IsDead = false;
+        (IsDead, ReviveCnt) = (false, ReviveCnt + 1);
         SetHp(pct);
     }
 

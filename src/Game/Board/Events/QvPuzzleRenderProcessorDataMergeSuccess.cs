@@ -9,5 +9,10 @@ internal sealed class QvPuzzleRenderProcessorDataMergeSuccess() : QvPuzzleRender
     public BlockSnapshot SrcTargetInfo { get; private set; }
     public BlockSnapshot DestTargetInfo { get; private set; }
 
-    public void Set(QV3MBlockExtInfo src, QV3MBlockExtInfo dest) => (SrcTargetInfo, DestTargetInfo) = (BlockSnapshot.Of(src), BlockSnapshot.Of(dest));
+
+    /// <summary>Whether the merge is seen halfway between the two, and not where the second one stands.</summary>
+    public bool IsUseCenterPos { get; private set; }
+
+    public void Set(QV3MBlockExtInfo src, QV3MBlockExtInfo dest, bool isUseCenterPos = false) =>
+        (SrcTargetInfo, DestTargetInfo, IsUseCenterPos) = (BlockSnapshot.Of(src), BlockSnapshot.Of(dest), isUseCenterPos);
 }

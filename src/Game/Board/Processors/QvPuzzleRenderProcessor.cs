@@ -61,6 +61,8 @@ internal abstract class QvPuzzleRenderProcessor
 
     protected void ResetUpdateTime() => UpdateTime = 0;
 
+    protected void MinusUpdateTime(float time) => UpdateTime = MathF.Max(0, UpdateTime - time);
+
     protected Vector2 WorldPosition(QVCoordinate cell) => Services.Cells.ConvertCellPosToWorldPosition(cell);
 
     /// <summary>

@@ -31,7 +31,9 @@ internal sealed class QvPuzzleRenderProcessorMergeSuccess : ProcessorOf<QvPuzzle
         bool isHorizontal = source.Coord.x != target.Coord.x;
         bool isSourceFirst = isHorizontal ? source.Coord.x < target.Coord.x : source.Coord.y < target.Coord.y;
         (BlockLook first, BlockLook second) = isSourceFirst ? (source.Look, target.Look) : (target.Look, source.Look);
+        var offset = Data.IsUseCenterPos ? (WorldPosition(source.Coord) - WorldPosition(target.Coord)) / 2 : default;
         Effects.CreateBlockMergeCompleteEffect(
-            PositionWithRoom(target.Coord, RoomInCells, isHorizontal), WorldPosition(target.Coord), isHorizontal, isSourceFirst, first.BlockType, first.BlockTypeExt, second.BlockType, second.BlockTypeExt);
+            PositionWithRoom(target.Coord, RoomInCells, isHorizontal) + offset, WorldPosition(target.Coord) + offset,
+            isHorizontal, isSourceFirst, first.BlockType, first.BlockTypeExt, second.BlockType, second.BlockTypeExt);
     }
 }
