@@ -39,7 +39,7 @@ public sealed class PostboxTest : IDisposable
         popups.GetTopPopup()!.Close();
 
         postbox.OnClearAll();
-        TapKey(popups);
+        _game.Tap("_btnConfirm");
         _game.Until(() => postbox.Letters.Count == 0);
     }
 
