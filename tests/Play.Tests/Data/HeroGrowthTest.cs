@@ -126,6 +126,19 @@ public sealed class HeroGrowthTest : IDisposable
         _game.Tap("TurnCard");
         _game.Tap("TakeNew");
         _game.Tap("KeepThis");
+
+        // Once the time is up nothing is asked any more.
+        ContentBase.OfScene<HeroEquipPassiveContent>().OnTimeOutDonePop();
+        Assert.False(GameService.Instance.PopupManager.IsOpenPopup(Game.Ui.Popups.PopupId.CommonMessageConfirmCancel));
+        _game.Tap("_btnConfirm");
+        Assert.False(GameService.Instance.PopupManager.IsOpenPopup(Game.Ui.Popups.PopupId.HeroEquipPassiveChangeResult));
+
+        GameService.Instance.PopupManager.CloseAll();
+        _game.Tap("_item");
+        _game.Tap("ChangePassive");
+        _game.Tap("TurnCard");
+        _game.Tap("TakeNew");
+        _game.Tap("KeepThis");
         _game.Tap("_btnConfirm");
         _game.Until(() => Weapon().PassiveSkillId != passive);
         Assert.Equal(_game.Ask<SlotResponse>(done => network.GetAsync(strongest, done)).Hero!.PassiveSkillIds![0], Weapon().PassiveSkillId);
