@@ -147,6 +147,21 @@ public sealed class TestBattleTests : FramedTest
         Assert.True(isRead);
     }
 
+    [Theory]
+    [InlineData(0.5f, "Attack Over")]
+    [InlineData(0, "Victory!")]
+    public void The_result_of_a_raid_says_whether_the_leader_of_a_parade_is_beaten(float health, string title)
+    {
+        Open("""{ "Scene": "AdventRaidTestScene", "ListId": 11, "Phase": 3, "CardUnits": [{ "MetaId": 1001, "Lv": 12 }] }""");
+        var scene = Scenes.Find<IngameScene>()!;
+        var boss = (AdventRaidBoss)scene.StageManager!.TeamManager.GetUnits(TeamType.Field)[0];
+        boss.SetHp(health);
+        _ = ResultShow.Open(scene, new BattleResult.AdventRaid(boss, new AdventRaidResultResponse { IsClear = boss.IsBeaten }));
+        List<Text> texts = [];
+        GameService.Instance.PopupManager.GetTopPopup()!.GameObject.GetAllInChildren(texts);
+        Assert.Contains(title, texts.Select(static text => text.Value));
+    }
+
     [Fact]
     public void The_boss_of_a_guild_raid_rises_a_level_higher()
     {
