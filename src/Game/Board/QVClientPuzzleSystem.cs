@@ -4,6 +4,7 @@ using Game.Board.Effects;
 using Game.Board.Processors;
 using Game.Board.Sounds;
 using Game.Board.Views;
+using Game.Services.Sounds;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.PuzzleModule;
@@ -21,7 +22,6 @@ public sealed class QVClientPuzzleSystem : QVPuzzleSystem
     private const float StartFallDelay = 1;
     private const string SoundFolder = "Sounds/Ingame/";
 
-    private readonly Dictionary<string, string> _soundPaths = [];
     private QvUIPuzzleMain? _ingameMainUI;
     private QvPuzzleSoundSystem? _soundSystem;
 
@@ -86,11 +86,7 @@ public sealed class QVClientPuzzleSystem : QVPuzzleSystem
     /// <summary>The width and the height of a cell in the board's own units, before the board is scaled.</summary>
     public Vector2 TileSize => new(CellPosCalculator.CellWidth, CellPosCalculator.CellHeight);
 
-    public void PlaySound(string clipName)
-    {
-        if (!_soundPaths.TryGetValue(clipName, out string? path)) _soundPaths[clipName] = path = SoundFolder + clipName;
-        SoundEffects.Play(path);
-    }
+    public void PlaySound(string clipName) => SoundManager.Play_SoundClipOneInSameTime(SoundFolder, clipName);
 
     protected override void ResetInfoAll()
     {

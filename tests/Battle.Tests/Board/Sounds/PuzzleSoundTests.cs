@@ -60,6 +60,39 @@ public sealed class PuzzleSoundTests : IDisposable
         Assert.All(names, static name => Assert.NotNull(AudioClip.Find("Sounds/Ingame/" + name)));
     }
 
+    /// <summary>A colour gem strikes a dozen blocks in half a second. It may not drown the music.</summary>
+    [Fact]
+    public void A_dozen_bolts_are_hardly_louder_than_one()
+    {
+        using var rig = new BoardRig();
+        float one = Play(1);
+        rig.Step(300);
+        Assert.InRange(Play(12) / one, 1, 1.6f);        // 4 dB; at full volume they make 12
+
+        float Play(int bolts)
+        {
+            const int SlicesHeardAsOne = 12;
+            List<float> energies = [];
+            void Hear(ReadOnlySpan<float> mix)
+            {
+                float sum = 0;
+                foreach (float sample in mix) sum += sample * sample;
+                energies.Add(sum / mix.Length);
+            }
+
+            Mixer.Heard += Hear;
+            for (int frame = 0; frame < 60; frame++)
+            {
+                if (frame % 3 == 0 && frame / 3 < bolts) QVIngameSoundSystem.PlaySoundClipOneInSameTime(QVIngameSoundSystem.ClipName.SPECIAL_GEM_START);
+                rig.Step();
+            }
+
+            Mixer.Heard -= Hear;
+            float loudest = Enumerable.Range(0, energies.Count - SlicesHeardAsOne).Max(i => energies.Skip(i).Take(SlicesHeardAsOne).Average());
+            return MathF.Sqrt(loudest);
+        }
+    }
+
     private static void Step(int frames)
     {
         for (int i = 0; i < frames; i++) FrameLoop.Step();
