@@ -20,6 +20,8 @@ public sealed partial class StoryView : BackViewBase
     private readonly Queue<StoryPageData> _currentQueue = [];
     private StoryPageData? _currentData;
     private Action? _actionOnPlayFinished;
+
+    /// <summary>What played before the story, and plays again after it.</summary>
     private string _lastPlayedBGM = "";
 
     /// <summary>Counts the stories. What belongs to an earlier one comes too late.</summary>
@@ -75,6 +77,7 @@ public sealed partial class StoryView : BackViewBase
         _preparedGroupId = data.GroupId;
         _currentQueue.Clear();
         var pages = data.DataList.ConvertAll(static row => new StoryPageData(row));
+        if (!GameObject.ActiveSelf) _lastPlayedBGM = SoundManager.CurrentBgm;
 
         // While its pictures are fetched it is dark already: nothing shows between two stories, or before one that follows a battle.
         if (!GameObject.ActiveSelf && pages.Count > 0 && !IsTransparent(pages[0].Data.BgFX))
@@ -82,6 +85,9 @@ public sealed partial class StoryView : BackViewBase
             GameObject.SetActive(true);
             Initialize();
             _boardMainCanvas.Alpha = 1;
+
+            // Nor is a scrap of the music between them heard.
+            if (!string.IsNullOrEmpty(pages[0].Data.StoryBgm)) SoundManager.Stop_BGM();
         }
 
         try
@@ -102,7 +108,7 @@ public sealed partial class StoryView : BackViewBase
         }
 
         _preparedGroupId = 0;
-        _lastPlayedBGM = SoundManager.CurrentBgm;
+        if (SoundManager.CurrentBgm is { Length: > 0 } music) _lastPlayedBGM = music;
         _boardMainCanvas.Alpha = 1;
         SetSpeed(GetPlaySpeed());
         foreach (var page in pages) _currentQueue.Enqueue(page);

@@ -116,7 +116,7 @@ public sealed partial class TavernGachaPopup : Popup
                 GreatGrade => SoundManager.Efx.GachaCardChanging5Star,
                 _ => SoundManager.Efx.GachaCardChanging3Star,
             });
-            SoundManager.Play_BGM(grade == GreatGrade ? "BGM_Gacha_5Star" : _music, loop: grade != GreatGrade);
+            SoundManager.Play_BGM(grade == GreatGrade ? "BGM_Gacha_5Star" : _music);
             await Play(grade, "playidle");
             if (IsOver || _isSkipped) return;
             _ = _doors[grade - 1].Play(ClipOf(grade, "idle"));
