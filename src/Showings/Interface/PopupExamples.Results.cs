@@ -74,7 +74,12 @@ public static partial class PopupExamples
         GameService.Instance.DataManager.User.User = new User { Level = Level };
         result.OnInitialize();
         result.SetClearView(mode, Spoils, 2000003, 2000004);
-        if (mode == GameMode.Challenge_Tower) result.SetClearStars(true, false, true);
+        if (mode == GameMode.Challenge_Tower)
+        {
+            result.SetClearStars(true, false, true);
+            result.SetStarGoals(2100003);
+        }
+
         result.SetWinSpine(Troop, mode == GameMode.Challenge_Tower ? 2 : 3);
         result.SetUserExp(Level + 0.4f, Level + 0.74f, null);
     }

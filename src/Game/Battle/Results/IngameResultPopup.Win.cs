@@ -22,14 +22,23 @@ public sealed partial class IngameResultPopup
     private const float ReasonDelay = 2;
 
     [Bind] private ListView _scrollRewardList;
+
+    /// <summary>The same with smaller pictures: every star of a floor brings something, too.</summary>
+    [Bind] private ListView _floorRewardList;
     [Bind] private Text[] _txtsLevel;
     [Bind] private ProgressBar[] _imgsExp;
     [Bind] private GameObject _trTowerUI;
     [Bind] private Image _star1;
     [Bind] private Image _star2;
     [Bind] private Image _star3;
+    [Bind] private Text[] _txtGoals;
+    [Bind] private Transform _sheet;
+
+    /// <summary>Of the sheet, where stars take a part of it.</summary>
+    [Bind] private float _floorHeight;
 
     private List<RewardListItem.RewardListItemData> _rewardItemDatas = [];
+    private ListView _rewards = null!;
     private Action? _addEventToLobby;
 
     /// <summary>The player does not want to wait for numbers.</summary>
@@ -57,8 +66,12 @@ public sealed partial class IngameResultPopup
         _transLose.SetActive(false);
         _transWin.SetActive(true);
         _rewardItemDatas = UIUtils.GetRewardList(clearRewardItems);
-        _scrollRewardList.Init<RewardListItem>(_rewardItemDatas.Count, UpdateRewardScrollItem);
-        _scrollRewardList.Refill();
+        bool isFloor = gameMode == GameMode.Challenge_Tower;
+        _scrollRewardList.GameObject.SetActive(!isFloor);
+        _floorRewardList.GameObject.SetActive(isFloor);
+        _rewards = isFloor ? _floorRewardList : _scrollRewardList;
+        _rewards.Init<RewardListItem>(_rewardItemDatas.Count, UpdateRewardScrollItem);
+        _rewards.Refill();
         ShowWaysOn(gameMode, stageId, nextStageId);
         if (_rewardItemDatas.Count > 0) StartRoutine(ShowReasons());
     }
@@ -67,7 +80,17 @@ public sealed partial class IngameResultPopup
     public void SetClearStars(bool condition1, bool condition2, bool condition3)
     {
         _trTowerUI.SetActive(true);
+        _sheet.SizeDelta = _sheet.SizeDelta with { Y = _floorHeight };
         (_star1.Enabled, _star2.Enabled, _star3.Enabled) = (condition1, condition2, condition3);
+    }
+
+    /// <summary>What the stars of this floor were for.</summary>
+    public void SetStarGoals(int floorId)
+    {
+        if (MetaTableManager.TowerRepository.Get(floorId) is not { } floor) return;
+        int[] goals = [floor.ConditionVictory1, floor.ConditionVictory2, floor.ConditionVictory3];
+        for (int i = 0; i < goals.Length; i++)
+            _txtGoals[i].Value = MetaTableManager.TowerConditionsVictoryRepository.Get(goals[i]) is { } goal ? UIUtils.GetVictoryConditionDescription(goal) : "";
     }
 
     /// <summary>The better the win, the louder its title, and the larger who celebrates it.</summary>
@@ -124,7 +147,7 @@ public sealed partial class IngameResultPopup
         yield return Wait.Seconds(ReasonDelay);
         for (int i = 0; i < _rewardItemDatas.Count; i++)
         {
-            var row = _scrollRewardList.RowAt<RewardListItem>(i);
+            var row = _rewards.RowAt<RewardListItem>(i);
             if (row != null) row.ShowReasonItemFx();
             // Scrolled to later, it is what it became.
             _rewardItemDatas[i].ReasonItemFx = true;

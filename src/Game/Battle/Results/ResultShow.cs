@@ -62,7 +62,12 @@ internal static class ResultShow
         if (await Game.PopupManager.OpenPopupAsync(PopupId.IngameResult, isDimmedCloseable: false) is not IngameResultPopup popup) return;
         popup.OnInitialize();
         popup.SetClearView(Game.DataManager.GameMode.GameMode, stage.Rewards.ClearAcquires, stage.StageId, stage.NextStageId);
-        if (floor is not null) popup.SetClearStars(floor.Stars[0], floor.Stars[1], floor.Stars[2]);
+        if (floor is not null)
+        {
+            popup.SetClearStars(floor.Stars[0], floor.Stars[1], floor.Stars[2]);
+            popup.SetStarGoals(stage.StageId);
+        }
+
         popup.SetWinSpine(battle.CardHeroes, floor?.Stars.Count(static isWon => isWon) ?? BestWin);
         var counted = new TaskCompletionSource();
         popup.HasMoreToShow = floor is not null && !IsBrief;
