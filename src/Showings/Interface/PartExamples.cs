@@ -54,6 +54,7 @@ public static class PartExamples
         }),
         ["TavernComing"] = static game => PopupExamples.ShowComing(game),
         ["TavernLegendCall"] = static game => _ = PopupExamples.WatchLegends(game.PopupManager),
+        ["TavernGuest"] = static game => PopupExamples.ShowGuest(game.PopupManager),
         ["TavernLegends"] = static game => PopupExamples.ShowLegends(game.PopupManager),
         ["Toast"] = static game => game.ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency"),
         ["Wait"] = static game => game.LoadingNotifyManager.Show(0),

@@ -23,7 +23,13 @@ public sealed class TavernPluralResultPopup : Popup
 
     // The log tells nothing before the cards have turned.
     private const float LogStartDelay = 2, LogDelay = 0.04f;
-    private const float CalmSeconds = 2, LogHeight = 196, OneLineHeight = 100;
+    private const float CalmSeconds = 2;
+
+    /// <summary>The log is as high as four lines, or one, so that it never begins in the middle of a line.</summary>
+    private const float LogHeight = 160, OneLineHeight = 70;
+
+    /// <summary>How far the keeper stands behind the log: up to the knees behind one line, and below the cards of ten guests.</summary>
+    private const float DepthBehindLog = 90, DepthBehindLine = 56;
 
     [Bind] private Text _txtTitle;
     [Bind] private UICurrencyIcon _currencyIcon;
@@ -129,7 +135,9 @@ public sealed class TavernPluralResultPopup : Popup
     {
         _goSky.SetActive(IsLegend);
         _keeper.SetActive(!IsLegend);
-        _goLog.Transform.Size = _goLog.Transform.Size with { Y = isSingle ? OneLineHeight : LogHeight };
+        var log = _goLog.Transform;
+        log.Size = log.Size with { Y = isSingle ? OneLineHeight : LogHeight };
+        _keeper.Transform.AnchoredPosition = _keeper.Transform.AnchoredPosition with { Y = log.AnchoredPosition.Y + log.Size.Y - (isSingle ? DepthBehindLine : DepthBehindLog) };
     }
 
     private static string LineOf(TavernReward result) => result.Unit is not { } hero ? "" : LocalText.GetStringFormat(
