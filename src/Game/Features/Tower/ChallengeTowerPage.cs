@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Ui;
@@ -16,6 +17,9 @@ public sealed partial class ChallengeTowerPage : Page<ChallengeTowerContent>
     /// <summary>So many rows lie before one picture of clouds.</summary>
     private const int RowsPerCloud = 6;
     private const int MinCloudCount = 2;
+
+    /// <summary>How much higher than in the middle the next floor but one stands, so that no prize looks out beside the title.</summary>
+    private const float AboveMiddle = 35;
 
     /// <summary>Clouds are far away.</summary>
     private const float CloudSpeed = 0.2f;
@@ -69,7 +73,12 @@ public sealed partial class ChallengeTowerPage : Page<ChallengeTowerContent>
     /// <summary>Shows the tower around a floor. The one above it stands in the middle, because that is where the player wants to go.</summary>
     public void MoveCell(int targetStageId)
     {
-        if (_content != null) _loopScroll.CenterOn(_content.GetListItemIndexByStageId(targetStageId + 1));
+        if (_content != null)
+        {
+            _loopScroll.CenterOn(_content.GetListItemIndexByStageId(targetStageId + 1));
+            _loopScroll.Offset += new Vector2(0, AboveMiddle);
+        }
+
         FollowScroll();
     }
 

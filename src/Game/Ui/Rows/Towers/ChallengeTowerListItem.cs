@@ -15,6 +15,9 @@ public sealed partial class ChallengeTowerListItem : ListItem
 {
     private const int HolloweenEventId = 13;
 
+    /// <summary>Of the stars that nobody can win yet.</summary>
+    private const float ClosedAlpha = 0.35f;
+
     [Bind] private GameObject[] _goTowers = [];
     [Bind] private GameObject _goTop;
     [Bind] private GameObject _goOn;
@@ -25,6 +28,7 @@ public sealed partial class ChallengeTowerListItem : ListItem
     [Bind] private Text _txtFloor;
     [Bind] private GameObject _goStars;
     [Bind] private GameObject[] _goStarOns = [];
+    [Bind] private CanvasGroup _starPlaces;
     [Bind] private Text _txtScore;
     [Bind] private Image[] _imgDefaults = [];
     [Bind] private Image[] _imgHolloweens = [];
@@ -55,6 +59,7 @@ public sealed partial class ChallengeTowerListItem : ListItem
         _goFloor.SetActive(isFloor);
         _txtFloor.Value = LocalText.GetStringFormat("Tower_Stage_Info_Floor", data.Stage);
         _goStars.SetActive(isFloor);
+        _starPlaces.Alpha = data.IsOn ? 1 : ClosedAlpha;
         ReadOnlySpan<bool> stars = [data.Star1On, data.Star2On, data.Star3On];
         for (int i = 0; i < _goStarOns.Length; i++) _goStarOns[i].SetActive(stars[i]);
         _txtScore.Value = data.IsCleared ? data.MaxScore.ToString("N0", CultureInfo.InvariantCulture) : "";
