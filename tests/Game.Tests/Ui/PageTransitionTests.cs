@@ -24,6 +24,22 @@ public sealed class PageTransitionTests : FramedTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>One goes there all day.</summary>
+    [Fact]
+    public void Next_door_nobody_waits_longer_than_a_third_of_a_second()
+    {
+        OpenStage();
+        var view = Scenes.Find<PageTransitionView>()!;
+        var (blocker, breeze) = (view.GameObject.Child(0), view.GameObject.Find("breeze")!);
+        view.Show(PageId.Tavern);
+        Step(2);
+        Assert.True(breeze.ActiveSelf);
+        Step(18);
+        Assert.False(blocker.ActiveSelf);
+        Step(40);
+        Assert.False(breeze.ActiveSelf);
+    }
+
     [Fact]
     public void Rows_without_weight_are_never_drawn()
     {
