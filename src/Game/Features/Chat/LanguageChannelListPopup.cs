@@ -26,6 +26,7 @@ public sealed class LanguageChannelListPopup : Popup<CommunityContent>
     private List<LocalChannelCode> _codes = [];
     private List<Responses.LocalChannel> _channels = [];
     private LocalChannelCode _code;
+    private LocalChannelCode? _shownCode;
     private DelayedCall? _next;
     private int _reading;
 
@@ -86,6 +87,10 @@ public sealed class LanguageChannelListPopup : Popup<CommunityContent>
     {
         _txtCurrentLanguage.Value = UIUtils.GetLocalChannelCodeString(Chat.ResLocalChannel.LocalChannelCode);
         _txtCurrentChanelIndex.Value = UIUtils.GetLocalChannelCodeString(_code);
+
+        // The channels of another language begin with the first.
+        if (_shownCode != _code) _lsLocalChannelList.Clear();
+        _shownCode = _code;
         Show<LocalChannelCodeListItem>(_lsLocalChannelCodeList, _codes.Count, UpdateCode);
         Show<LocalChannelListItem>(_lsLocalChannelList, _channels.Count, UpdateChannel);
     }

@@ -19,6 +19,7 @@ public sealed class SettingPage : Page<SettingContent>
 {
     [Bind] private ToggleGroup _tabs;
     [Bind] private GameObject[] _sheets = [];
+    [Bind] private ScrollView _scroll;
     [Bind] private Slider _sliderVolumeBackground;
     [Bind] private Slider _sliderVolumeEffect;
     [Bind] private Button _btnLanguage;
@@ -37,6 +38,7 @@ public sealed class SettingPage : Page<SettingContent>
     {
         base.OnInitialize(content);
         ShowSheet(0);
+        _scroll.Offset = default;
         _tabs.SelectQuietly(0);
         _sliderVolumeBackground.Value = GameService.Instance.SoundManager.BgmVolume;
         _sliderVolumeEffect.Value = GameService.Instance.SoundManager.EffectVolume;

@@ -20,6 +20,7 @@ namespace Game.Features.Players;
 /// <summary>Who a player is: marks, level, the strongest heroes, and what they have done so far.</summary>
 public sealed class UserInfo : ContentViewBase
 {
+    [Bind] private ScrollView _scroll;
     [Bind] private UserMark _userMark;
     [Bind] private Image _imgGround;
     [Bind] private Image _imgFloor;
@@ -42,6 +43,8 @@ public sealed class UserInfo : ContentViewBase
     public Action? ClickUserMarkChange { get; set; }
 
     public void SetProfile(Profile profile) => _profile = profile;
+
+    public void ScrollToTop() => _scroll.Offset = default;
 
     public void UpdateView()
     {
@@ -71,6 +74,7 @@ public sealed class UserInfo : ContentViewBase
     {
         if (type == ThumbnailType.Helper)
         {
+            ShowGround(ColorType.Blue);
             GameUtils.SetSpineHelperId(_figure, id, HelperSpineViewType.UserInfo);
             return;
         }
@@ -78,9 +82,14 @@ public sealed class UserInfo : ContentViewBase
         var costume = type == ThumbnailType.Costume ? MetaTableManager.UnitCostumeRepository.Get(id) : null;
         int unitId = costume?.UnitId ?? id;
         if (MetaTableManager.UnitRepository.Get(unitId) is not { } unit) return;
-        _imgGround.Sprite = AtlasService.GetTavernAttributeBg(unit.ColorType);
-        _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(unit.ColorType);
-        GameUtils.SetUnitSpine(_figure, unitId, ResourceType.SD, costume?.Id ?? 0);
+        ShowGround(unit.ColorType);
+        GameUtils.SetUnitSpine(_figure, unitId, ResourceType.SD, costume?.Id ?? 0, view: UnitSpineViewType.UserInfo);
+    }
+
+    private void ShowGround(ColorType color)
+    {
+        _imgGround.Sprite = AtlasService.GetTavernAttributeBg(color);
+        _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(color);
     }
 
     private void ShowPowers(List<UserPower> powers)

@@ -34,6 +34,7 @@ public sealed class UserSetupPage : Page<UserSetupContent>
         base.Open(playOpenSound);
         if (_content == null) return;
         UpdateProfile();
+        _userInfo.ScrollToTop();
         bool isBack = _content.IsShortCut;
         _content.IsShortCut = false;
         _tabs.SelectQuietly(isBack ? 1 : 0);
