@@ -52,6 +52,13 @@ public sealed class PackageShopTest : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_new_to_whoever_looks_in_for_the_first_time()
+    {
+        Open(DailySnack);
+        Assert.False(SignedInGame.Data.Packageshop.HaveNewItem());
+    }
+
+    [Fact]
     public void What_comes_daily_says_on_its_last_day_that_this_was_all()
     {
         var (popups, shop) = Open(DiamondPost);

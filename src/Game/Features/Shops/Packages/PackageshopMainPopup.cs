@@ -50,6 +50,8 @@ public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
             _views.Add(null);
         }
 
+        // Whoever looks in for the first time finds nothing newer than the rest.
+        if (!PackageshopDataManager.GetPackageNewList().Exists(static known => known.IsShown)) SeeAll();
         _refunds.UpdateView();
         WaitForChange();
         _pages.Arrange(_content.CurrentShelf?.Index ?? 0);
@@ -90,6 +92,7 @@ public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
     public override void Close()
     {
         SendVeskEvent(Process.end);
+        SeeAll();
         base.Close();
         DataManager.Badge.SetData(BadgeDataManager.Category.PackageShop);
     }
@@ -104,6 +107,12 @@ public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
     protected override void OnShown() => DataManager.Badge.AddAction(BadgeDataManager.Category.PackageShop, UpdateBadges);
 
     protected override void OnHidden() => DataManager.Badge.RemoveAction(BadgeDataManager.Category.PackageShop, UpdateBadges);
+
+    /// <summary>New is what comes after the player has looked in, not each shelf that was passed by.</summary>
+    private void SeeAll()
+    {
+        if (_content != null) Packages.SetPackagesSeen([.. _content.Shelves.SelectMany(static shelf => shelf.Packages).Select(static package => package.Id)]);
+    }
 
     private void WaitForChange() => _change.Begin(Packages.NextChange, async () =>
     {
