@@ -25,6 +25,19 @@ public sealed class ResultPopupTest : InterfaceTest
     }
 
     [Fact]
+    public void The_profile_of_the_last_level_counts_towards_no_other()
+    {
+        int last = Game.MetaTableManager.UserLevelRepository.GetValues().Max(static row => row.UserLevel);
+        Popups.OpenUserInfoPopup(new Profile { User = new User { Level = last, Exp = 1665 } });
+        Step(2);
+        var labels = new List<Text>();
+        Popups.GetTopPopup()!.GameObject.GetAllInChildren(labels);
+        string[] texts = [.. labels.Select(static label => label.Value)];
+        Assert.Contains("MAX", texts);
+        Assert.DoesNotContain(texts, static text => text.StartsWith("1,665", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void No_tap_that_was_meant_for_the_board_gives_a_battle_up_that_can_go_on()
     {
         int givenUp = 0;
