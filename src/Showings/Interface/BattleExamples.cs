@@ -200,7 +200,11 @@ internal static class BattleExamples
         var units = new List<UIUnitView>();
         canvases.GameObject.GetAllInChildren(units);
         var tables = game.MetaTableManager;
-        int[] lasting = [.. tables.StatusEffectRepository.GetValues().Where(static row => row.ApplyType == StatusEffectApplyType.Maintain).Select(static row => row.Id)];
+        int[] lasting =
+        [
+            .. tables.StatusEffectRepository.GetValues().Where(static row => row.ApplyType == StatusEffectApplyType.Maintain)
+                .DistinctBy(static row => row.FunctionSet).Select(static row => row.Id),
+        ];
         for (int i = 0; i < units.Count * Each; i++)
         {
             // Neighbours in the table are alike, and seldom come together.
