@@ -5,7 +5,6 @@ using Game.Battle.Skills;
 using Game.Battle.Units;
 using Game.Services;
 using QvEngine;
-using QvEngine.Routines;
 
 namespace Game.Battle.Effects;
 

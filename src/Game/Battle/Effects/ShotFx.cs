@@ -12,7 +12,6 @@ using Game.Services.Sounds;
 using Game.Ui.Widgets;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.QVMessagePack;
-using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Routines;
 

@@ -1,7 +1,6 @@
 using Game.Ui.Tooltips;
 using Game.Ui.Widgets;
 using QvEngine;
-using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using SetupMode = Game.Features.Decks.DeckSetupContent.SetupMode;
