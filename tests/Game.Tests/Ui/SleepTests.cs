@@ -6,7 +6,6 @@ using Game.Services;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Guild;
-using QvApiModels.Guild.Enums;
 using QvApiModels.League.TopHonor;
 using QvEngine;
 using QvEngine.Widgets;

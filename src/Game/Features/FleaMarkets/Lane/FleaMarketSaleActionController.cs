@@ -3,7 +3,6 @@ using Game.Services;
 using Game.Ui;
 using QvEngine;
 using QvEngine.Layouts;
-using QvEngine.Routines;
 using static Game.Features.FleaMarkets.Lane.FleaMarketNPCBase;
 
 namespace Game.Features.FleaMarkets.Lane;
