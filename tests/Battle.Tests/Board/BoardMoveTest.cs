@@ -48,7 +48,7 @@ public sealed class BoardMoveTest : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 42, 14, 12, 40, 20)]         // through the block above, before the way is clear
+    [InlineData(0, 42, 13, 2, 40, 20)]          // through the block above, before the way is clear
     [InlineData(0, 0, 14, 8, 104, 96)]          // so quick that the next frame finds it over the diagonal block
     [InlineData(0, 0, 14, 0, 210, 30)]          // and over the one after the next
     public void The_way_of_a_hurried_finger_decides_and_not_the_block_that_it_is_over(float x, float y, float firstX, float firstY, float thenX, float thenY)
