@@ -53,7 +53,7 @@ public abstract partial class NetworkRequestBase
         string log = Describe(refusal, name);
         Log.Warning(log);
         // Somebody else has the name already: that is no fault.
-        if (refusal.ResultCode != QvErrorCode.ECM_DUPLICATED_NICKNAME) ReportFault(log);
+        if (refusal.ResultCode != QvErrorCode.ECM_DUPLICATED_NICKNAME) ReportRefusal(refusal, name);
         OpenPopupPerApiExceptionErrorCode(refusal.ResultCode, log, retry);
     }
 
@@ -110,7 +110,7 @@ public abstract partial class NetworkRequestBase
     {
         string log = Describe(refusal, name);
         Log.Warning(log);
-        ReportFault(log);
+        ReportRefusal(refusal, name);
         string codeName = NameOf(refusal.ResultCode);
         string text = codeName.Length > 0 ? LocalText.GetString(codeName) : log;
         switch (refusal.ResultCode)
@@ -140,15 +140,22 @@ public abstract partial class NetworkRequestBase
             _ => $"SDK Exception: {name}\n\n errorMessage:\n{failure.Message}",
         };
         Log.Warning($"{GetType().Name}.{name}: {failure.Type}, {failure.ResponseCode}, {failure.ErrorText}");
-        ReportFault($"{text}\nMethod: {GetType().Name}.{name}\ndetail : {failure.DownloadHandlerText}");
+        ReportFault($"{text}{MethodLine(name)}\ndetail : {failure.DownloadHandlerText}");
         text = WithDetail(text, name);
         if (failure.ResponseCode is 500 or 503) Popups.OpenSystemPopupOnTop(text, Restart);
         else retry.Offer(text);
     }
 
-    private string Describe(QvApiException refusal, string name) => WithDetail(
-        $"API Exception: {name}\n\n resultCode: {refusal.ResultCode}\n\n errorMessage:\n{refusal.ErrorMessage}\n\n traceId: {refusal.TraceId}", name);
+    /// <summary>Several classes have methods of the same name.</summary>
+    private void ReportRefusal(QvApiException refusal, string name) => ReportFault(TextOf(refusal, name) + MethodLine(name));
+
+    private string Describe(QvApiException refusal, string name) => WithDetail(TextOf(refusal, name), name);
+
+    private static string TextOf(QvApiException refusal, string name) =>
+        $"API Exception: {name}\n\n resultCode: {refusal.ResultCode}\n\n errorMessage:\n{refusal.ErrorMessage}\n\n traceId: {refusal.TraceId}";
 
     /// <summary>Only developers read which method it was.</summary>
-    private string WithDetail(string text, string name) => IsDevServer ? $"{text}\nMethod: {GetType().Name}.{name}" : text;
+    private string WithDetail(string text, string name) => IsDevServer ? text + MethodLine(name) : text;
+
+    private string MethodLine(string name) => $"\nMethod: {GetType().Name}.{name}";
 }

@@ -50,8 +50,7 @@ public abstract partial class NetworkRequestBase
 
     protected static void OfferToLeaveBattle(string textKey) => Popups.OpenSystemPopupOnTop(LocalText.GetString(textKey), static () =>
     {
-        var scenes = GameService.Instance.SceneController;
-        if (scenes.GetCurScene()?.GetId() == SceneId.Ingame) scenes.OpenScene(SceneId.Lobby, (int)NextActionInLobby.ToLobby);
+        if (GameService.Instance.SceneController.GetCurScene() is SceneBase scene && scene != null) scene.LeaveForLobby();
     });
 
     /// <summary>Shows a refusal, and <paramref name="closed"/> hears of it when the player has read it. Nothing is sent again.</summary>

@@ -54,6 +54,9 @@ public abstract class SceneBase : Component, IScene
 
     public ISceneView? GetSceneView() => SceneView;
 
+    /// <summary>Leads to the lobby's main page, from where there is one behind this scene.</summary>
+    public virtual void LeaveForLobby() { }
+
     public PageView? GetPageView() => SceneView?.GetPageView();
 
     public PopupView? GetPopupView() => SceneView?.GetPopupView();

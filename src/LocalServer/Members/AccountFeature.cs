@@ -26,7 +26,7 @@ internal sealed class AccountFeature : IFeature
         routes.Map(MemberApi.AccessTouch, Touch);
         routes.Map(MemberApi.Unregister, Leave);
         routes.Map(MemberApi.CancelUnregister, Stay);
-        routes.OnErased.Add(player => player.Call.Remove<NameHolder>(KeyOf(player.Account.Nickname)));
+        routes.OnErased.Add(ReleaseName);
     }
 
     private static RegisterResponse Register(Call call, RegisterRequest request)
@@ -93,13 +93,23 @@ internal sealed class AccountFeature : IFeature
         Call call = player.Call;
         Refusal.Unless(Logics.Names.IsWellFormed(name), QvErrorCode.ECM_INVALID_NICKNAME);
         Refusal.If(call.Derived(tables => new BanNameCustomRepository(tables.BanNameRepository)).IsBanName(name), QvErrorCode.ECM_BAN_NICKNAME);
-        call.Remove<NameHolder>(KeyOf(player.Account.Nickname));
-        Refusal.If(Nicknames.Has(name) || call.Find<NameHolder>(KeyOf(name)) != null, QvErrorCode.ECM_DUPLICATED_NICKNAME);
+        ReleaseName(player);
+        Refusal.If(Nicknames.Has(Plain(name)) || call.Find<NameHolder>(KeyOf(name)) != null, QvErrorCode.ECM_DUPLICATED_NICKNAME);
         call.World<NameHolder>(KeyOf(name)).UserId = player.Id;
         player.Account.Nickname = name;
     }
 
-    private static string KeyOf(string name) => name.ToUpperInvariant();
+    /// <summary>Older names were kept as they were written, so somebody else may hold what this one is read as.</summary>
+    private static void ReleaseName(Player player)
+    {
+        string key = KeyOf(player.Account.Nickname);
+        if (player.Call.Find<NameHolder>(key)?.UserId == player.Id) player.Call.Remove<NameHolder>(key);
+    }
+
+    /// <summary>What looks like another name is that name, however wide its letters are.</summary>
+    private static string KeyOf(string name) => Plain(name).ToUpperInvariant();
+
+    private static string Plain(string name) => string.Concat(name.Select(static letter => letter is >= '！' and <= '～' ? (char)(letter - '！' + '!') : letter));
 
     private static User UserOf(Call call) => Population.Of(call.Player).ToUser(call.NowMs);
 

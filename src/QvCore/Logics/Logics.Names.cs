@@ -23,10 +23,10 @@ public static partial class Logics
         /// <summary>Whether there is room for one more letter.</summary>
         public static bool HasRoom(string text, char added) => WidthOf(text) + WidthOf(added) <= MaxWidth;
 
-        /// <summary>Letters of any script and digits, but no marks that nobody would see.</summary>
+        /// <summary>Letters of any script and digits, but nothing that nobody would see: neither marks nor Korean's letters for an empty place.</summary>
         public static bool IsOneWord(string text) => OnlyWords().IsMatch(text);
 
-        [GeneratedRegex(@"^[\p{L}\p{Nd}]*\z")]
+        [GeneratedRegex(@"^[\p{L}\p{Nd}-[\u115F\u1160\u3164\uFFA0]]*\z")]
         private static partial Regex OnlyWords();
     }
 }

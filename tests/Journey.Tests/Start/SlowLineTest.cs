@@ -77,7 +77,7 @@ public sealed class SlowLineTest
         var opening = shop.OpenAsync(DailyFree);
         game.Player.Until(() => opening.IsCompleted && shop.IsOpen);
         _ = shop.ReqBuyItem(DailyFree, null, null);
-        game.Player.Until(static () => GameService.Instance.PopupManager.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        game.Player.Until(static () => GameService.Instance.PopupManager.IsOpenPopup(PopupId.CommonMessageConfirm));
         game.Line.Decide = static _ => null;
         GameService.Instance.PopupManager.CloseAll();
     }

@@ -70,7 +70,7 @@ public sealed class EventPassTest : IDisposable
         Assert.True(EventBannerContent.IsPassOnSale(info));
         var buying = shop.ReqBuyItem(Package, null, null);
         _game.Tap("StoreYes");
-        _game.Until(() => buying.IsCompleted && popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        _game.Until(() => buying.IsCompleted && popups.IsOpenPopup(PopupId.CommonMessageConfirm));
         _game.Until(() => SignedInGame.Data.Mission.HasEventReward(Group));
         popups.CloseAll();
         info = Look(door);

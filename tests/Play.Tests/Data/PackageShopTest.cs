@@ -94,7 +94,7 @@ public sealed class PackageShopTest : IDisposable
         // However often it is looked for, it comes once.
         OpenAgain(shop);
         shop.RetryUnfinishedPurchase();
-        _game.Until(() => popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonMessageConfirm));
         popups.CloseAll();
         OpenAgain(shop);
         for (int i = 0; i < 60; i++) QvEngine.FrameLoop.Step();
@@ -176,10 +176,10 @@ public sealed class PackageShopTest : IDisposable
         shop.OpenPopup_TriggigeredTimeDeal(Row(Apprentice));
         _game.Tap("_goDetail");
         _game.Tap("BuyPackage");
-        _game.Until(() => popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonMessageConfirm));
         _game.Until(() =>
         {
-            if (popups.GetTopPopup() is CommonHighRewardPopup thanks) thanks.OnClick_Escape();
+            if (popups.GetTopPopup() is { IsOpened: true } thanks) thanks.OnClick_Escape();
             return popups.GetTopPopup() == null;
         });
         Assert.False(PackageshopMainContent.CanBuyItem(Row(Apprentice)));
@@ -231,7 +231,7 @@ public sealed class PackageShopTest : IDisposable
         var buying = shop.ReqBuyItem(package, null, null);
         _ = shop.ReqBuyItem(package, null, null);
         if (storeKey != null) _game.Tap(storeKey);
-        _game.Until(() => buying.IsCompleted && popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true });
+        _game.Until(() => buying.IsCompleted && popups.IsOpenPopup(PopupId.CommonMessageConfirm));
         popups.GetTopPopup()!.Close();
     }
 

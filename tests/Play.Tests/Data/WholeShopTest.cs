@@ -130,7 +130,7 @@ public sealed class WholeShopTest : IDisposable
             _game.Tap("StoreYes");
         }
 
-        _game.Until(() => buying.IsCompleted && popups.GetTopPopup() is CommonHighRewardPopup { IsOpened: true }, () => $"Package {package.Id}");
+        _game.Until(() => buying.IsCompleted && popups.IsOpenPopup(PopupId.CommonMessageConfirm), () => $"Package {package.Id}");
         popups.GetTopPopup()!.Close();
         Assert.Equal(expected, goods.ConvertAll(one => inventory.GetAmount(one.Type, one.Id)));
     }

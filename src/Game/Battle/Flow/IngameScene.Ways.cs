@@ -31,6 +31,8 @@ public sealed partial class IngameScene
     /// <summary>The lobby starts the next battle by itself.</summary>
     public void ToLobbyRepeatBattleMode() => ToLobby(NextActionInLobby.RepeatBattleMode, _stageId);
 
+    public override void LeaveForLobby() => ToLobby(NextActionInLobby.ToLobby);
+
     private static void ToLobby(NextActionInLobby next, params int[] more)
     {
         // Whoever goes elsewhere does not want the next battle to begin there.

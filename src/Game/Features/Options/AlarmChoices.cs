@@ -39,11 +39,12 @@ public sealed class AlarmChoices
         }
     }
 
-    /// <summary>Keeps the choices. What is wanted anew is fetched, because its alarm is set with the answer.</summary>
+    /// <summary>Keeps the choices. What is wanted anew is fetched, because its alarm is set with the answer, and all of it when the nights are wanted or not any more.</summary>
     public void Apply()
     {
         var platform = GameService.Instance.PlatformService;
-        if (_on[AlarmType.Notice_Event] != platform.IsAdvertiseTerm() || _on[AlarmType.Evening_Alarm] != platform.IsAdvertiseNightTerm())
+        bool isNightTurned = _on[AlarmType.Evening_Alarm] != platform.IsAdvertiseNightTerm();
+        if (_on[AlarmType.Notice_Event] != platform.IsAdvertiseTerm() || isNightTurned)
             platform.SetAdvertisePolicy(_on[AlarmType.Notice_Event], _on[AlarmType.Evening_Alarm]);
 
         var before = Features.ToDictionary(static feature => feature, IsKept);
@@ -52,9 +53,8 @@ public sealed class AlarmChoices
         foreach (var feature in Features)
         {
             platform.SetUserAllowedLocalPushType(AlarmIdOf(feature), _on[feature]);
-            if (before[feature] == _on[feature]) continue;
-            if (_on[feature]) Fetch(feature);
-            else Cancel(feature);
+            if (_on[feature] && (isNightTurned || !before[feature])) Fetch(feature);
+            else if (before[feature] && !_on[feature]) Cancel(feature);
         }
     }
 

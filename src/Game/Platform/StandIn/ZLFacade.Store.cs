@@ -15,7 +15,7 @@ internal sealed partial class ZLFacade
     {
         if (StoreCatalogue.Find(productId) is not { } product)
         {
-            FailPurchase(ResponseCode.MARKET_FAIL, ErrorCode.API_ERR_PAY_GOOGLE_ITEM_UNAVAILABLE);
+            FailPurchase(ResponseCode.MARKET_FAIL, nameof(ErrorCode.API_ERR_PAY_GOOGLE_ITEM_UNAVAILABLE));
             return false;
         }
 
@@ -26,7 +26,7 @@ internal sealed partial class ZLFacade
         }, choice =>
         {
             if (choice == BuyKey) Sell(productId, userPayload);
-            else FailPurchase(ResponseCode.USER_CANCEL, ErrorCode.API_ERR_PAY_USER_CANCEL);
+            else FailPurchase(ResponseCode.USER_CANCEL, nameof(ErrorCode.API_ERR_PAY_USER_CANCEL));
         });
         return true;
     }
@@ -40,15 +40,16 @@ internal sealed partial class ZLFacade
         if (payment.Receipt == "" || !_device.Save())
         {
             Device.Payments.Remove(payment);
-            FailPurchase(ResponseCode.MARKET_FAIL, ErrorCode.API_ERR_PAY_GOOGLE_ERROR);
+            FailPurchase(ResponseCode.MARKET_FAIL, nameof(ErrorCode.API_ERR_PAY_GOOGLE_ERROR));
             return;
         }
 
         Answer(MainOwner, Callbacks.ON_PURCHASE, Success(Describe(payment)));
     }
 
-    private static void FailPurchase(ResponseCode response, ErrorCode code) =>
-        Answer(MainOwner, Callbacks.ON_PURCHASE_FAIL, Failure(response, ((int)code).ToString(CultureInfo.InvariantCulture), code.ToString()));
+    /// <param name="code">By its name: two have the same number.</param>
+    private static void FailPurchase(ResponseCode response, string code) =>
+        Answer(MainOwner, Callbacks.ON_PURCHASE_FAIL, Failure(response, ((int)Enum.Parse<ErrorCode>(code)).ToString(CultureInfo.InvariantCulture), code));
 
     /// <summary>The game has delivered: the purchase is known by its receipt or, where the store's token counts, by that.</summary>
     private object? Finish(string receipt)

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Services;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui.Pages;
@@ -32,6 +33,8 @@ public sealed partial class PackageshopMainContent
         int left = MetaTableManager.ConstantRepository.GetInt("Packageshop_Trigger_MaxCount");
         foreach (var offer in DataManager.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown))
         {
+            // The player may have looked at the one before for long.
+            if (offer.EndTime < Util.GetCurrentTimeStampMilliseconds()) continue;
             var package = left-- > 0 ? MetaTableManager.PackageShopRepository.Get(offer.Id) : null;
             if (package != null)
             {

@@ -85,10 +85,10 @@ public sealed partial class PackageshopMainContent
         RefreshExpiries();
         if (IsGone) return;
         ViewRefresh();
-        PopupManager.OpenRewardPopupWithMessage(LocalText.GetString("Shop_Purchase_Done"), LocalText.GetString("Package_Buy_Complete"), UIUtils.GetRewardList(acquires), () =>
+        PopupManager.OpenMessagePopup(LocalText.GetString("Package_Buy_Complete"), () => PopupManager.OpenRewardPopup(UIUtils.GetRewardList(acquires), () =>
         {
             if (popup != null && popup.IsOpened) popup.Close();
-        });
+        }));
     }
 
     private static void ActivateSeasonPass()
