@@ -27,6 +27,12 @@ internal sealed class BundleStep : IStep
         foreach (var source in files.GroupBy(file => PlaceOf(content.NameOf(file)).Bundle))
         {
             string name = source.Key;
+            if (name[0] == '.' || !name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.'))
+            {
+                output.Errors.Add($"Bundles/{name}: players' games take a bundle only when its name has letters of the Latin alphabet, digits and _ - . alone.");
+                continue;
+            }
+
             byte[] bundle = Pack(source.Select(file => (file, PlaceOf(content.NameOf(file)).Path)));
             output.Write($"{Folder}/{name}", bundle);
             list.Add(new XElement(
@@ -44,7 +50,7 @@ internal sealed class BundleStep : IStep
 
     private static (string Bundle, string Path) PlaceOf(string name) => name.Split('/', 3) switch
     {
-        ["Bundles", var bundle, var path] => (bundle, path),
+        ["Bundles", var bundle, var path] => (bundle.ToLowerInvariant(), path),
         ["Maps", ..] => ("mapdata", name),
         var parts => (parts[0].ToLowerInvariant(), name),
     };

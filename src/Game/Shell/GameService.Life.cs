@@ -1,5 +1,7 @@
 using Game.Battle.Repeat;
 using Game.Services.Assets;
+using Game.Services.Delivery;
+using Game.Services.Network;
 using QvEngine.Layouts;
 using QvSdk;
 
@@ -20,6 +22,9 @@ public sealed partial class GameService
     {
         startScene.OnInitialize();
         BuildConfig.OnInitialize();
+
+        // A build that names its host gets everything from there, whatever runs in this program.
+        if (BuildConfig.GetInfoType(InfoType.CDNUrl).Length > 0) ServerLink.IsInside = false;
         LendToServerClient();
         PlatformService.OnInitialize();
         SceneController.OnInitialize(startScene);

@@ -77,10 +77,10 @@ public sealed class BundleTests : IDisposable
     public async Task A_number_that_cannot_be_read_spoils_its_own_bundle_alone()
     {
         string list = Encoding.UTF8.GetString(_host.Files["/bundles/Android/AssetBundleList.xml"]);
-        _host.Put("/bundles/Android/AssetBundleList.xml", list.Replace("</A>", "<B Index='0' BundleName='x' CRC='?' URL='Android' BundleSize='-1' UpdateDate=''/></A>", StringComparison.Ordinal));
+        _host.Put("/bundles/Android/AssetBundleList.xml", list.Replace("</A>", "<B Index='0' BundleName='winter-fair' CRC='?' URL='Android' BundleSize='-1' UpdateDate=''/></A>", StringComparison.Ordinal));
         using var bundles = await Open();
 
-        Assert.Equal(["x"], await bundles.DownloadAssetBundles());
+        Assert.Equal(["winter-fair"], await bundles.DownloadAssetBundles());
         Assert.Equal("new rules", Read(bundles, "rules", "game"));
     }
 

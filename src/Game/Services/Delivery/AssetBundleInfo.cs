@@ -11,4 +11,8 @@ public sealed record AssetBundleInfo(string Name, uint CRC, string URL, long Siz
 
     /// <summary>Null while it is closed.</summary>
     public AssetBundle? AssetBundle { get; set; }
+
+    /// <summary>Whether it names a file of its own in any folder. The build writes all names in small letters.</summary>
+    public static bool IsName(string name) =>
+        name.Length > 0 && name[0] != '.' && name.All(static letter => char.IsAsciiLetterLower(letter) || char.IsAsciiDigit(letter) || letter is '_' or '-' or '.');
 }

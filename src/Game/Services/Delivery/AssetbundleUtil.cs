@@ -24,7 +24,7 @@ public static class AssetbundleUtil
     private static AssetBundleInfo Read(XElement entry)
     {
         string name = Text("BundleName");
-        if (name.Length == 0 || !name.All(static letter => char.IsAsciiLetterLower(letter) || char.IsAsciiDigit(letter) || letter == '_'))
+        if (!AssetBundleInfo.IsName(name))
             throw new InvalidDataException($"'{name}' is no name for a bundle.");
 
         // Numbers that cannot be read are 0: that one bundle then cannot be had, but all others can.
