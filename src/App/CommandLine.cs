@@ -32,7 +32,7 @@ internal sealed record CommandLine
                                         "4 type Good morning"    into the field that was tapped
                                         "5 key RightShift+C"     "5 key Back"
                                         "6 swipe 3,2 3,3"        "6 tap 4,0"    cells of the board, COLUMN,ROW from 0,0 at the upper left
-        ./play --frames               shows over it how long a frame takes
+        ./play --frames               shows over it how long a frame takes, and prints what is otherwise only in services.log
         ./play --host URL             plays on the server at that address, not on the one inside
         ./play --server               runs only the server, and prints its address
           --port N                    on this port of 127.0.0.1 (default: a free one)

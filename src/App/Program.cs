@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Platform.StandIn;
 using Game.Services.Network;
 using Game.Shell;
 using QvEngine;
@@ -21,6 +22,9 @@ internal static class Program
     /// <summary>The whole game talks to its server, which takes real time, also when nobody watches.</summary>
     private static bool _keepsPace;
 
+    /// <summary>Somebody plays, and reads only what they can do something about.</summary>
+    private static bool _isQuiet;
+
     private static int Main(string[] args)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -33,6 +37,7 @@ internal static class Program
             return 2;
         }
 
+        _isQuiet = asked.IsForReal && !asked.Frames && !asked.Watch && asked.Cues.Count == 0;
         if (asked.Help)
         {
             Console.WriteLine(CommandLine.HelpText);
@@ -151,5 +156,9 @@ internal static class Program
         }
     }
 
-    private static void Print(LogLevel level, string line) => (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
+    private static void Print(LogLevel level, string line)
+    {
+        if (_isQuiet && level == LogLevel.Info) ServiceLog.Write("game", line);
+        else (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
+    }
 }

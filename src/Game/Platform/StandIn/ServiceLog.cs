@@ -7,10 +7,10 @@ using QvSdk.Util;
 namespace Game.Platform.StandIn;
 
 /// <summary>
-/// Where everything goes that a phone's game would tell analytics, attribution and crash services: one file of the player. Nothing leaves this
+/// Where everything goes that a phone's game would tell analytics, attribution and crash services, and what the game and its platform say of their work: one file of the player. Nothing leaves this
 /// computer. May be called from any thread.
 /// </summary>
-internal static class ServiceLog
+public static class ServiceLog
 {
     private const string FileName = "services.log";
     private const long LongestFile = 1_000_000;
@@ -18,7 +18,7 @@ internal static class ServiceLog
     private static readonly Lock Turn = new();
 
     /// <summary>The first line takes many times as long as the next. This one goes nowhere.</summary>
-    public static void Prepare() => Secrets.Mask(LineOf("", "", [""]));
+    internal static void Prepare() => Secrets.Mask(LineOf("", "", [""]));
 
     /// <summary>Writes who would hear of it, what happened, and its details. A line that cannot be written is given up.</summary>
     public static void Write(string service, string what, params object?[] details)
