@@ -29,6 +29,19 @@ public sealed class TableTests : IDisposable
         Assert.Equal("Id,Rate,Name\n21,101,gus\n51,51,pip\n52,50,nyx\n79,,Pip\n97,,Nyx\n", File.ReadAllText(Path.Combine(_folder, "out/Tables/pool_data.csv")));
     }
 
+    /// <summary>The money would buy 1,200 diamonds on the shelf; gold costs one for 200 there, and a boost 1,800 gold in the store.</summary>
+    [Fact]
+    public void A_badge_says_what_a_package_holds_by_the_prices_next_door()
+    {
+        Put("package_shop_data.csv", "Id,MainPackageCategory,PriceType,PriceTypeId,PriceAmount,ProductListId\n"
+            + "1,Currency,Cash,,1500,1\n2,Currency,Cash,,15000,2\n3,Currency,Currency,9100019,50,3\n4,Normal,Cash,,16500,4\n5,Normal,Currency,9100019,100,5\n6,Normal,Free,,,5\n");
+        Put("package_product_data.csv", "Id,ProductListId,ProductId,ProductAmount\n1,1,9100004,100\n2,2,9100004,1100\n3,3,9100000,10000\n4,4,9100005,1300\n5,4,9100000,100000\n6,5,9200011,13\n");
+        Put("shop_product_data.csv", "Id,GoodsId,GoodsValue,Priceid,PriceValue\n1,9200011,1,9100000,1800\n2,9200011,1,9100019,20\n");
+        Assert.Empty(Build());
+        string[] badges = [.. File.ReadAllLines(Path.Combine(_folder, "out/Tables/package_shop_data.csv")).Select(static line => line.Split(',')[^1])];
+        Assert.Equal(["PackageEfficiency", "", "", "", "150", "110", ""], badges);
+    }
+
     [Fact]
     public void Every_fault_is_named_with_its_line()
     {

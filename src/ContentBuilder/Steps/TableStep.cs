@@ -30,23 +30,29 @@ internal sealed class TableStep : IStep
         var tables = files.ToLookup(file => TableOf(content, file));
         var curves = CurveBook.Read(tables[Curves]);
         var lists = ListBook.Read(tables[Lists]);
+        var sources = new Dictionary<string, TableSource>();
+        foreach (var table in tables.Where(static table => table.Key is not (Curves or Lists)))
+        {
+            var source = sources[table.Key] = new TableSource(table.Key);
+            foreach (string file in table)
+                try { source.Add(file, curves, lists, output); }
+                catch (ContentException fault) { output.Errors.Add(fault.Message); }
+        }
+
+        PackageWorth.Fill(sources, output);
         using var packed = new MemoryStream();
         using (var archive = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
-            foreach (var table in tables.Where(static table => table.Key is not (Curves or Lists)))
+            foreach (var (name, source) in sources)
             {
-                var source = new TableSource(table.Key);
-                foreach (string file in table)
-                    try { source.Add(file, curves, lists, output); }
-                    catch (ContentException fault) { output.Errors.Add(fault.Message); }
                 string text = source.Write();
-                if (table.Key == BuiltIn)
+                if (name == BuiltIn)
                 {
-                    output.Write($"{Folder}/BuiltIn/{table.Key}.csv", text);
+                    output.Write($"{Folder}/BuiltIn/{name}.csv", text);
                     continue;
                 }
 
-                output.Write($"{Folder}/{table.Key}.csv", text);
-                var entry = archive.CreateEntry(table.Key + ".csv", CompressionLevel.Fastest);
+                output.Write($"{Folder}/{name}.csv", text);
+                var entry = archive.CreateEntry(name + ".csv", CompressionLevel.Fastest);
                 entry.LastWriteTime = TimeInArchives;
                 using var writer = new StreamWriter(entry.Open());
                 writer.Write(text);

@@ -12,6 +12,16 @@ internal sealed class TableSource(string name)
     private readonly List<Dictionary<string, string>> _rows = [];
     private readonly HashSet<((string File, int Line) Place, string Column)> _faults = [];
 
+    /// <summary>By column. A cell that is empty is missing.</summary>
+    public IReadOnlyList<Dictionary<string, string>> Rows => _rows;
+
+    /// <summary>Fills in a cell that no designer has to.</summary>
+    public void Set(Dictionary<string, string> row, string column, string cell)
+    {
+        if (!_columns.Contains(column)) _columns.Add(column);
+        row[column] = cell;
+    }
+
     /// <summary>Adds a file. Faults are reported and the rows behind them still read.</summary>
     public void Add(string file, CurveBook curves, ListBook lists, Output output)
     {
