@@ -88,6 +88,16 @@ public sealed class PlayerDataTest : IDisposable
         Assert.Equal(QvErrorCode.ECA_INVALID_SESSIONID, refusal.ResultCode);
     }
 
+    /// <summary>Several classes have methods of the same name.</summary>
+    [Fact]
+    public void The_report_of_a_refusal_names_the_class_that_asked()
+    {
+        _game.Arrive();
+        Network.Member.ModifyNicknameAsync("x", "1", null);
+        string log = QvEngine.Storage.PlayerFiles.PathOf("services.log");
+        _game.Until(() => File.Exists(log) && File.ReadAllText(log).Contains("Method: MemberRequest.ModifyNicknameAsync", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Energy_comes_back_while_the_player_looks_on()
     {
