@@ -109,6 +109,13 @@ public sealed partial class GuildDataManager
         if (WarLobbyResponse is { } lobby) (lobby.AttackCount, lobby.AttackMaxCount) = (response.AttackCount, response.AttackMaxCount);
     }
 
+    /// <summary>Says that the player's attacks are used up, and by day that another one comes.</summary>
+    public void TellOfNoAttacks()
+    {
+        bool isDay = WarBattleFieldResponse?.AttackMaxCount <= Tables.ConstantRepository.GetInt(ConstantKeys.GuildWarAttackCount);
+        Toasts.ShowSystemMsgStringId(isDay ? "Guild_War_Lack_Attack_Count_Day" : "Guild_War_Lack_Attack_Count");
+    }
+
     /// <returns>Whether the field is known anew.</returns>
     public async Task<bool> OnReqWarBattleFieldAsync() => await Network.Guild.GetWarBattleFieldAsync(field =>
     {

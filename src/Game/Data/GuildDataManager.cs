@@ -115,7 +115,11 @@ public sealed partial class GuildDataManager : FeatureData
     public void SetGuildUsers(GuildUsers? guildUsers)
     {
         GuildUsers = guildUsers;
-        if (guildUsers?.Members is { } members) guildUsers.Members = [.. members.OrderBy(static member => member.Grade)];
+        if (guildUsers?.Members is not { } members) return;
+        guildUsers.Members = [.. members.OrderBy(static member => member.Grade)];
+
+        // The master may have given the player another post meanwhile.
+        if (GuildAndUser is { } own && members.Find(static member => member.UserId == Managers.User.UserId) is { } self) own.GuildUserGrade = self.Grade;
     }
 
     /// <summary>Forgets a wish to join.</summary>

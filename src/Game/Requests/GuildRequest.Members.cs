@@ -101,7 +101,7 @@ public sealed partial class GuildRequest
     private void Decide(string name, long joinId, Func<Task<GuildUsers>> call, Action<GuildUsers?, bool>? done) =>
         Send(new Order<GuildUsers>(name, call, users => done?.Invoke(users, true))
         {
-            Told = refusal => RefreshFor(refusal, () => Drop(joinId, done), QvErrorCode.ECG_ALREADY_HAS_GUILD),
+            Told = refusal => RefreshFor(refusal, () => Drop(joinId, done), QvErrorCode.ECG_ALREADY_HAS_GUILD, QvErrorCode.ECG_JOIN_REQUEST_NOT_FOUND),
         });
 
     private static void Drop(long joinId, Action<GuildUsers?, bool>? done)

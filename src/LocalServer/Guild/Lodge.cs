@@ -34,6 +34,9 @@ internal sealed class Lodge
 
     public List<Request> Applications { get; set; } = [];
 
+    /// <summary>The ids of applications that were refused last. Another officer may still see them.</summary>
+    public List<long> LastRefused { get; set; } = [];
+
     public List<Request> Invitations { get; set; } = [];
 
     public string ChatChannelId => $"guild-{Id}";

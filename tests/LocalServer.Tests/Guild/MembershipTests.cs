@@ -186,6 +186,12 @@ public sealed class MembershipTests
         await applicant.Refused(ECG_NO_PERMISSION, GuildApi.AcceptJoinGuild, decision);
         await manager.Refused(ECG_ALREADY_HAS_GUILD, GuildApi.AcceptJoinGuild, decision);
         await manager.Refused(ECG_JOIN_REQUEST_NOT_FOUND, GuildApi.AcceptJoinGuild, new JoinIdRequest { JoinId = -1 });
+
+        // Another officer may have refused somebody who still stands on the manager's list.
+        await (await server.NewRecruit()).Join(guildId);
+        var refused = new JoinIdRequest { JoinId = (await manager.Ask(GuildApi.ListGuildUser, guildId)).Joinings!.Single().JoinId };
+        await manager.Send(GuildApi.RejectJoinGuild, refused);
+        await manager.Refused(ECG_JOIN_REQUEST_NOT_FOUND, GuildApi.AcceptJoinGuild, refused);
     }
 
     [Fact]

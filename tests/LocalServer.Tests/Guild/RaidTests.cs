@@ -66,7 +66,7 @@ public sealed class RaidTests
         long coins = Enumerable.Range(5001101, ended.Raid.RaidBossLevel - 1).Sum(id => Goods.OfReward(server.Tables, id)[0].Count);
         Assert.True((await fighter.Lobby()).GuildRaid is { Raid.State: RaidState.Open, Acquires: [] });
         Assert.Equal(coins, fighter.Holds(GuildSteps.GuildCoins));
-        Assert.Equal(coins, leaver.Look(inside => inside.State<MailState>().Letters.Single(letter => letter.TemplateId == 5002).Goods[0].Count));
+        Assert.Equal(coins, leaver.Look(inside => inside.State<MailState>().Letters.Last(letter => letter.TemplateId == 5002).Goods[0].Count));
         Assert.Empty((await idler.Lobby()).GuildRaid!.Acquires!);
     }
 
@@ -90,6 +90,20 @@ public sealed class RaidTests
         Assert.True(await late.Send(GuildApi.ResultRaidBattle, Result(start, 800)) is { ApReturn: true, Contribution: 0, Ap.Amount: 3 });
         server.Clock.MoveTo(start.EndTime);
         Assert.Equal(1, (int)server.Tables.GuildRaidBossListRepository.GetOrThrow((await RaidOf(hero)).RaidBossId).Difficulty);
+    }
+
+    [Fact]
+    public async Task Whoever_is_sent_away_during_an_attack_leaves_the_boss_to_the_others()
+    {
+        await using TestServer server = await TestServer.Start(GuildSteps.CycleStart);
+        (TestPlayer manager, long guildId) = await server.NewGuild(isPublic: false);
+        TestPlayer fighter = await server.NewMember(guildId);
+        await Prepare(fighter, await RaidOf(manager));
+        Assert.True(await IsFought());
+        await manager.Ask(GuildApi.KickGuildUser, fighter.Id);
+        Assert.False(await IsFought());
+
+        async Task<bool> IsFought() => (await manager.Send(GuildApi.GetRaidState, new RaidStateRequest { GuildId = guildId })).Attacked;
     }
 
     [Fact]

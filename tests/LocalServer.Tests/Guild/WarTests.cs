@@ -1,4 +1,5 @@
 using System.Text.Json;
+using LocalServer.Guild.Wars;
 using QvApiModels.Endpoints;
 using QvApiModels.Guild.War;
 using static QvApiModels.ErrorCodes.QvErrorCode;
@@ -100,6 +101,20 @@ public sealed class WarTests
         server.Clock.Advance(TimeSpan.FromHours(20));
         Assert.True(await player.Send(GuildApi.ResultWarBattle, Result(foes[0], fallen: 5)) is { IsClear: false, VictoryPoints: 10 });
         Assert.True((await player.Lobby()).GuildWar is { AttackCount: 2, AttackMaxCount: 3 });
+    }
+
+    [Fact]
+    public async Task Nobody_was_attacked_before_they_joined()
+    {
+        await using TestServer server = await TestServer.Start(BattlesBegin.AddHours(30));
+        for (long guildId = GuildSteps.Beginners; guildId > GuildSteps.Beginners - 10; guildId--)
+        {
+            TestPlayer newcomer = await server.NewMember(guildId);
+            Assert.True((await newcomer.Ask(GuildApi.GetWar)).IsParticipant);
+            List<WarMatch.Battle> battles = server.Inside(call => call.Find<WarMatch>(guildId)!.Battles);
+            Assert.NotEmpty(battles);
+            Assert.DoesNotContain(battles, battle => battle.DefenderId == newcomer.Id);
+        }
     }
 
     [Fact]

@@ -93,6 +93,7 @@ public sealed class GuildWarDefenseInfoPopup : Popup<GuildWarDefenseInfoContent>
     {
         var data = _content.Data;
         if (data.Type == DefenceInfoType.GuildDuel || _btnStart.LooksEnabled) _ = _content.OnStartBattle();
-        else ToastManager.ShowSystemMsgStringId(data.IsAllDie ? "Guild_War_Another_member_RegenTime" : "Guild_War_Lack_Attack_Count");
+        else if (data.IsAllDie) ToastManager.ShowSystemMsgStringId("Guild_War_Another_member_RegenTime");
+        else DataManager.Guild.TellOfNoAttacks();
     }
 }

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Services.Texts;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using QvApiModels.ErrorCodes;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
 using QvMetaTable.Defines;
@@ -100,6 +101,12 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
     public void OnMemberManagement(GuildDataManager.GuildManagementType type) => NetworkHandler.Guild.ListGuildUserAsync(Data!.GuildData.GuildId, users =>
     {
         UpdateData(users);
+        if (type == GuildDataManager.GuildManagementType.RequestJoining && MemberFuncData is not { IsGuildApproveJoin: true })
+        {
+            ToastManager.ShowSystemMsgStringId(nameof(QvErrorCode.ECG_NO_PERMISSION));
+            return;
+        }
+
         var management = OfScene<GuildMemberManagementContent>();
         management.SetData(type);
         management.OnStartContent();

@@ -99,7 +99,7 @@ public sealed class GuildMemberManagementContent : ContentBase
     /// <summary>Both lists follow the server's answer, whatever it was.</summary>
     private void OnDecided(GuildUsers? users, string? toast, string nickname)
     {
-        if (toast != null) ToastManager.ShowSystemMsg(LocalText.GetStringFormat(toast, nickname));
+        if (toast != null) ToastManager.ShowSystemMsg(LocalText.GetStringFormat(toast, nickname), isAboveWindow: true);
         if (users == null || IsGone) return;
         OfScene<GuildLobbyInfoContent>().UpdateData(users);
         SetData(ManageType);

@@ -20,9 +20,10 @@ public sealed class ToastManager : Component
         if (_view != null) _view.GameObject.SetActive(true);
     }
 
-    public void ShowSystemMsg(string message, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f)
+    /// <param name="isAboveWindow">For a window in whose rows the player goes on tapping: none of them is covered.</param>
+    public void ShowSystemMsg(string message, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f, bool isAboveWindow = false)
     {
-        if (_view != null) _view.ShowSystemMsg(message, stayTime, fadeInTime, fadeOutTime);
+        if (_view != null) _view.ShowSystemMsg(message, stayTime, fadeInTime, fadeOutTime, isAboveWindow);
     }
 
     public void ShowSystemMsgStringId(string stringId, float stayTime = 1.5f, float fadeInTime = 0.2f, float fadeOutTime = 0.3f) =>

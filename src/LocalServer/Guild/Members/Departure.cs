@@ -31,7 +31,7 @@ internal static class Departure
 
     private static void Remove(Call call, Lodge guild, long userId, bool wasKicked)
     {
-        GuildRaid.CatchUp(call, guild);
+        GuildRaid.CatchUp(call, guild)?.EndAttackOf(userId);
         GuildWar.CatchUp(call, guild);
         if (call.FindPlayer(userId) is { } player) Unseat(player, guild);
         else call.World<GuildRegister>().GuildIdOfGuest.Remove(userId);

@@ -52,14 +52,15 @@ internal sealed class JoinFeature : IFeature
     {
         Lodge guild = Admission.AsDoorkeeper(call);
         Admission.DropApplication(call, guild, ApplicantOf(call, guild, request.JoinId));
+        guild.LastRefused = [request.JoinId, .. guild.LastRefused.Take(GuildRules.Of(call).MostApplications - 1)];
         return GuildRecords.Users(call, guild);
     }
 
-    /// <summary>An application mostly vanishes because its player has found a guild. That code also makes the client drop the row.</summary>
+    /// <summary>An application that nobody has refused vanishes because its player has found a guild. Both codes make the client drop the row.</summary>
     private static long ApplicantOf(Call call, Lodge guild, long joinId)
     {
         if (guild.Applications.Find(application => application.Id == joinId) is { } found) return found.UserId;
-        bool onceExisted = joinId > 0 && joinId <= call.World<GuildRegister>().LastApplicationId;
-        throw new Refusal(onceExisted ? QvErrorCode.ECG_ALREADY_HAS_GUILD : QvErrorCode.ECG_JOIN_REQUEST_NOT_FOUND);
+        bool hasFoundGuild = joinId > 0 && joinId <= call.World<GuildRegister>().LastApplicationId && !guild.LastRefused.Contains(joinId);
+        throw new Refusal(hasFoundGuild ? QvErrorCode.ECG_ALREADY_HAS_GUILD : QvErrorCode.ECG_JOIN_REQUEST_NOT_FOUND);
     }
 }

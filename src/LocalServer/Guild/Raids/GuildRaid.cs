@@ -91,6 +91,12 @@ internal sealed class GuildRaid(Call call, Lodge guild, RaidProgress progress)
         return true;
     }
 
+    /// <summary>For somebody who is no member any more: the boss is free for the others.</summary>
+    public void EndAttackOf(long userId)
+    {
+        foreach (RaidProgress.Attack attack in progress.Attacks.Where(attack => attack.UserId == userId)) attack.IsRunning = false;
+    }
+
     /// <summary>A boost adds to the guild's bonus when the boss's row lists its item.</summary>
     public void UseBoost(int boostId)
     {

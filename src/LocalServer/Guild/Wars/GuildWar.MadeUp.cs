@@ -39,12 +39,15 @@ internal sealed partial class GuildWar
         }
     }
 
-    /// <summary>Picks the defence whose remaining strength is nearest to the attacker's own, and wounds its heroes one after the other.</summary>
+    /// <summary>
+    /// Picks the defence whose remaining strength is nearest to the attacker's own, and wounds its heroes one after the other. Somebody who joined
+    /// only later was not there yet.
+    /// </summary>
     private void Attack(WarFighter attacker, WarMatch.Side foes, long at)
     {
         var dice = new SeededDice("war attack", guild.Id, attacker.UserId, at);
         double force = attacker.Power * (1 - (LossPerDeck * AttacksOf(attacker)));
-        WarFighter? defender = foes.Fighters.Where(foe => StateOf(foe) == MemberState.None)
+        WarFighter? defender = foes.Fighters.Where(foe => StateOf(foe) == MemberState.None && !(guild.FindMember(foe.UserId)?.JoinedAt > at))
             .MinBy(foe => Math.Abs(Math.Log(foe.Power * ShareLeft(foe) / force)) + dice.Between(0, 0.8));
         if (defender == null) return;
 

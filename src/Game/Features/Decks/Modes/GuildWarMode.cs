@@ -26,7 +26,7 @@ public sealed class GuildWarMode : GameModeProcessor
 
         if (Guild.WarBattleFieldResponse is not { } field) return false;
         if (field.AttackCount < field.AttackMaxCount) return true;
-        fail = static () => GameService.Instance.ToastManager.ShowSystemMsgStringId("Guild_War_Lack_Attack_Count");
+        fail = Guild.TellOfNoAttacks;
         return false;
     }
 
