@@ -1,5 +1,7 @@
 using LocalServer.Inventory;
 using LocalServer.People;
+using QvCore.Logics;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace LocalServer.Campaign;
@@ -9,6 +11,8 @@ internal static class CampaignProgress
 {
     /// <summary>Swaps neighbours in the crowd, so that those who lead here are not those with the finest heroes. The crowd's size is a multiple of 16, so nobody is swapped out of it.</summary>
     private const int Swap = 11;
+
+    private const int SwapGroup = 16;
 
     /// <summary>The place in the crowd of the made-up player who is at this place in the campaign, and the other way round.</summary>
     public static int Swapped(int place) => place ^ Swap;
@@ -37,6 +41,15 @@ internal static class CampaignProgress
     /// <summary>The last stage that somebody has won, or 0.</summary>
     public static int ClearedStageId(Call call, Person person) =>
         person.IsMadeUp ? StageIdAt(call, call.People.ProgressOf(Swapped(Crowd.PlaceOf(person.UserId)))) : call.Find<CampaignState>(person.UserId)?.ClearedStageId ?? 0;
+
+    /// <summary>How many of the crowd's first places have come as far as the feature asks, when the world was so many days old.</summary>
+    public static int PlacesWith(Call call, ContentsType contents, int age)
+    {
+        var unlocks = call.Tables.ContentsUnlockRepository;
+        int places = Enumerable.Range(0, Crowd.Size).TakeWhile(place =>
+            Logics.Unlocks.IsOpen(unlocks, contents, userLevel: 1, StageIdAt(call, Crowd.ProgressOf(place, age)))).Count();
+        return places / SwapGroup * SwapGroup;
+    }
 
     /// <summary>The last stage that a made-up player of this progress has won, or 0.</summary>
     public static int StageIdAt(Call call, double progress)

@@ -1,5 +1,7 @@
+using LocalServer.Campaign;
 using LocalServer.Events;
 using LocalServer.People;
+using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace LocalServer.MiniGame;
@@ -23,7 +25,8 @@ internal sealed class Scoreboard
         long close = EventSchedule.MissionEndOf(row, start) ?? Period.Always.End;
         double elapsed = Math.Min(1, (double)(call.NowMs - start) / (close - start));
         IEnumerable<(long, long)> real = Of(call, row.Id, start).BestByUser.Select(entry => (entry.Key, entry.Value));
-        return new Ranking(call, real, place => RivalScore(place, start, elapsed));
+        int players = CampaignProgress.PlacesWith(call, ContentsType.Territory, Math.Max(0, Calendar.DayOf(start) - Calendar.DayOf(call.People.FoundedAt)));
+        return new Ranking(call, real, place => place < players ? RivalScore(place, start, elapsed) : 0);
     }
 
     /// <summary>Quick fingers have nothing to do with a strong troop. Rivals join as the run goes on, and beat their own best a few times.</summary>

@@ -1,6 +1,8 @@
 using System.Security.Cryptography;
 using System.Text;
+using LocalServer.Campaign;
 using LocalServer.Inventory;
+using LocalServer.People;
 using LocalServer.Tests.Events;
 using LocalServer.Tests.Missions;
 using QvApiModels.Endpoints;
@@ -15,6 +17,9 @@ public sealed class MiniGameTests
 {
     private const int Group = 23;
     private const int EventCoins = 9100015;
+
+    /// <summary>Who has not won it knows no town, and no events.</summary>
+    private const int StageToTown = 2000004;
 
     private static FindWayPrepareRequest Start => new() { EventType = EventType.FindWay, GroupNum = Group };
 
@@ -72,6 +77,8 @@ public sealed class MiniGameTests
         MiniGameLobbyResponse closed = await Lobby(winner);
         Assert.True(closed.TotalUser > early.TotalUser && closed.TopRankList![2].Score > early.TopRankList![2].Score);
         Assert.Equal([winner.Id, absent.Id], closed.TopRankList.Take(2).Select(row => row.UserId));
+        Assert.All(closed.TopRankList.Where(row => Crowd.Has(row.UserId)), row =>
+            Assert.True(server.Inside(call => CampaignProgress.ClearedStageId(call, call.People.Get(row.UserId))) >= StageToTown));
 
         Assert.Contains(Group, (await winner.Ask(MissionApi.GetMissionLobby)).EventIdHasReward!);
         Assert.Equal(300, (await winner.Send(MissionApi.GetRankReward, RankPrize)).ClearAcquires.AmountOf(Currencies.FreeDiamonds));
