@@ -5,6 +5,8 @@ namespace Game.Data;
 /// <content>The stage in which all fight all for points.</content>
 public sealed partial class TopHonorDataManager
 {
+    private const int TroopSize = 5;
+
     private List<long> _usedHeroes = [];
     private TopHonorLeagueAttackerDecksResponse? _attackerDecks;
 
@@ -89,6 +91,10 @@ public sealed partial class TopHonorDataManager
     public TopHonorLeagueOpponent? GetLeagueOpponents() => LeagueResponse?.Opponents?.Find(opponent => opponent.UserId == LeagueCurrentOpponentUserId);
 
     public bool IsLeagueAlreadyUsedHero(long heroSlotId) => _usedHeroes.Contains(heroSlotId);
+
+    /// <summary>Whether the player still has a troop to attack with. Each hero attacks only once.</summary>
+    public bool HasLeagueTroop() => Managers.Hero.GetHeroInventoryUnits()
+        .Count(hero => !IsLeagueAlreadyUsedHero(hero.Id) && _attackerDecks?.BanHeroMetaId?.Contains(hero.UnitMetaId) != true) >= TroopSize;
 
     public bool IsLeagueBanHero(int unitMetaId) => DeckSetupMode switch
     {

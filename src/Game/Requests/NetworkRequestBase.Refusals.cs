@@ -44,9 +44,13 @@ public abstract partial class NetworkRequestBase
         return true;
     }
 
-    /// <summary>The time for this battle has run out: tells the player and leads out of it.</summary>
-    protected static bool LeaveBattleWhen(QvApiException refusal, int resultCode) =>
-        When(refusal, resultCode, () => OfferToLeaveBattle(ErrorCodeNames.NameOf(resultCode)));
+    /// <summary>The time for this battle has run out, or the server knows nothing of it any more: tells the player and leads out of it.</summary>
+    protected static bool LeaveBattleWhen(QvApiException refusal, params ReadOnlySpan<int> resultCodes)
+    {
+        if (!resultCodes.Contains(refusal.ResultCode)) return false;
+        OfferToLeaveBattle(ErrorCodeNames.NameOf(refusal.ResultCode));
+        return true;
+    }
 
     protected static void OfferToLeaveBattle(string textKey) => Popups.OpenSystemPopupOnTop(LocalText.GetString(textKey), static () =>
     {

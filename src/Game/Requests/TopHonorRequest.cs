@@ -66,7 +66,8 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
         {
             IsGuarded = true,
             AsksToResend = true,
-            Refused = refusal => LeaveBattleWhen(refusal, QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_INVALID_BATTLE_TIME),
+            Refused = static refusal => LeaveBattleWhen(
+                refusal, QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_INVALID_BATTLE_TIME, QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_PREPARATION_NOT_EXIST),
         });
 
     public Task<TopHonorRewardInfoResponse?> GetRewardInfoAsync(Action<TopHonorRewardInfoResponse>? done = null) => SendAsync(() => Client.League.GetRewardInfoAsync(), done);

@@ -16,7 +16,11 @@ public static partial class PageExamples
         [PageId.LeagueLobby] = static _ => Enter(ExamplePlayer.League(LeagueType.GOLD, 2, 3)),
         [PageId.TopHonorParticipate] = static _ => Finish(ContentBase.OfScene<TopHonorParticipateContent>().Show(ExamplePlayer.Entry(), ExamplePlayer.In(41))),
         [PageId.TopHonorLeague] = static _ => EnterHonour(true),
-        [PageId.TopHonorReward] = static _ => Finish(ContentBase.OfScene<TopHonorRewardContent>().Show(ExamplePlayer.Honours())),
+        [PageId.TopHonorReward] = static _ =>
+        {
+            ExamplePlayer.EnterArena(ExamplePlayer.League(LeagueType.GOLD, 2, 3), new SelectTopHonor { TopHonorState = TopHonorState.Tournament8, EndAt = ExamplePlayer.In(26), TournamentVote = true });
+            Finish(ContentBase.OfScene<TopHonorRewardContent>().Show(ExamplePlayer.Honours()));
+        },
         [PageId.TopHonorTournament] = static _ => Finish(ContentBase.OfScene<TopHonorTournamentContent>().Show(ExamplePlayer.Tournament(TopHonorState.Tournament8), ExamplePlayer.In(5))),
         [PageId.TopHonorBetting] = static _ => EnterBetting(true),
         [PageId.TopHonorHistoryList] = static _ => Finish(ContentBase.OfScene<TopHonorHistoryContent>().Show(ExamplePlayer.Winners())),

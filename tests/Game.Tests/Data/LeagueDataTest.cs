@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Services.Texts;
 using QvApiModels.Common;
 using QvApiModels.Hero;
+using QvApiModels.Inventory;
 using QvApiModels.League;
 using QvApiModels.League.TopHonor;
 using Deck = QvApiModels.League.Deck;
@@ -30,6 +31,21 @@ public sealed class LeagueDataTest : DataTest
             Season = new() { IsSeasonRestPeriod = rests },
         });
         Assert.Equal(LocalText.GetString(expected), League.GetLeagueCount());
+    }
+
+    /// <summary>Five heroes open a battle, each of them once.</summary>
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(1, 0, false)]
+    [InlineData(0, 1, false)]
+    public void A_key_of_honour_is_offered_only_where_it_opens_something(int keys, int haveFought, bool isOffered)
+    {
+        Honor.SetSelectResponse(null);
+        int key = Honor.LeagueData!.CostId;
+        Managers.Hero.SetResponse(new() { Heroes = [.. Tables.UnitRepository.GetValues().Take(5).Select(static (unit, i) => Hero(i + 1, unit.Id))] });
+        Honor.SetLeagueUsedDecksResponse(new() { UsedHeroes = [.. Enumerable.Range(1, haveFought)] });
+        Managers.Ap.InitData(new ApResponse { ApItems = [new() { ApCurrencyId = key, Count = keys, MaxCount = 3 }] });
+        Assert.Equal(isOffered, Managers.Ap.GetApItem(key)!.CanBeOffered);
     }
 
     [Fact]

@@ -49,11 +49,7 @@ public sealed class HonorBattleTest : IDisposable
     [Fact]
     public void Points_of_the_league_lead_into_the_tournament()
     {
-        Arrive();
-        WaitFor(TopHonorState.Prepare);
-        _bans = _game.Ask<TopHonorPrepareInfoResponse>(static done => Network.TopHonor.GetTopHonorLeaguePrepareInfoAsync(done)).BanHeroMetaId!;
-        _game.Ask<TopHonorLeaguePrepareResponse>(done => Network.TopHonor.TopHonorPrepareAsync(DeckOf(0), UnitsOf(0), done));
-        WaitFor(TopHonorState.League);
+        EnterLeague();
         for (int attack = 0; attack < 4; attack++, _game.Clock.Ahead += TimeSpan.FromHours(12)) Attack(attack);
         Assert.True(Standing.LeaguePoint > 0);
 
@@ -74,16 +70,26 @@ public sealed class HonorBattleTest : IDisposable
         _game.Until(() => Standing.TournamentPoint > 0);
     }
 
+    /// <summary>The next league has begun by then, and knows nothing of the attack.</summary>
+    [Fact]
+    public void A_battle_that_outlasts_its_season_leads_back_to_town()
+    {
+        EnterLeague();
+        Begin(0);
+        var battle = _game.OpenBattle(GameMode.TopHonorLeague);
+        SignedInGame.ShowLayerAbove();
+        _game.Clock.Ahead += TimeSpan.FromDays(10);
+        Assert.Equal((TopHonorState.League, false), (Standing.TopHonorState, Standing.Participate));
+        _game.Until(() => battle.Ended);
+        _game.Until(Fighter.Leave);
+    }
+
     private SelectTopHonor Standing => _game.Ask<SelectTopHonorResponse>(static done => Network.TopHonor.GetLeagueSelectTopHonorAsync(done)).TopHonor!;
 
     /// <summary>The first attack is fought, the others are only reported.</summary>
     private void Attack(int number)
     {
-        Honor.SetLeagueResponse(_game.Ask<TopHonorLeagueResponse>(static done => Network.TopHonor.TopHonorLeagueAsync(done)));
-        Honor.SetLeagueResponse(_game.Ask<SearchLeagueOpponentResponse>(done => Network.TopHonor.TopHonorLeagueSearchOpponentAsync(number + 1, done)));
-        long rival = Honor.LeagueCurrentOpponentUserId = Honor.LeagueResponse!.Opponents![0].UserId;
-        Honor.LeagueCurrentDeck = new TopHonorLeagueBattlePrepareRequest { OpponentUserId = rival, AttackDeck = DeckOf(number), HeroMetaIds = UnitsOf(number) };
-        _game.Ask<TopHonorLeagueBattlePrepareResponse>(done => Network.TopHonor.TopHonorLeaguePrepareAsync(rival, DeckOf(number), UnitsOf(number), done));
+        long rival = Begin(number);
         if (number == 0)
         {
             Fight(GameMode.TopHonorLeague);
@@ -96,9 +102,29 @@ public sealed class HonorBattleTest : IDisposable
         _game.Ask<TopHonorLeagueBattleFinishResponse>(done => Network.TopHonor.TopHonorLeagueFinishAsync(rival, true, log, done));
     }
 
+    /// <returns>Whom the player attacks.</returns>
+    private long Begin(int number)
+    {
+        Honor.SetLeagueResponse(_game.Ask<TopHonorLeagueResponse>(static done => Network.TopHonor.TopHonorLeagueAsync(done)));
+        Honor.SetLeagueResponse(_game.Ask<SearchLeagueOpponentResponse>(done => Network.TopHonor.TopHonorLeagueSearchOpponentAsync(number + 1, done)));
+        long rival = Honor.LeagueCurrentOpponentUserId = Honor.LeagueResponse!.Opponents![0].UserId;
+        Honor.LeagueCurrentDeck = new TopHonorLeagueBattlePrepareRequest { OpponentUserId = rival, AttackDeck = DeckOf(number), HeroMetaIds = UnitsOf(number) };
+        _game.Ask<TopHonorLeagueBattlePrepareResponse>(done => Network.TopHonor.TopHonorLeaguePrepareAsync(rival, DeckOf(number), UnitsOf(number), done));
+        return rival;
+    }
+
     private Deck DeckOf(int troop) => new() { HeroIds = [.. Troops[troop].Select(static hero => hero.Id)] };
 
     private List<int> UnitsOf(int troop) => [.. Troops[troop].Select(static hero => hero.UnitMetaId)];
+
+    private void EnterLeague()
+    {
+        Arrive();
+        WaitFor(TopHonorState.Prepare);
+        _bans = _game.Ask<TopHonorPrepareInfoResponse>(static done => Network.TopHonor.GetTopHonorLeaguePrepareInfoAsync(done)).BanHeroMetaId!;
+        _game.Ask<TopHonorLeaguePrepareResponse>(done => Network.TopHonor.TopHonorPrepareAsync(DeckOf(0), UnitsOf(0), done));
+        WaitFor(TopHonorState.League);
+    }
 
     /// <summary>Somebody with all heroes.</summary>
     private void Arrive()

@@ -18,7 +18,11 @@ public sealed class TopHonorLeagueContent : ArenaContent
 
     public async Task OnReqLeague(bool isParticipate, long endAt)
     {
-        if (await NetworkHandler.TopHonor.TopHonorLeagueAsync() is { } answer && !IsGone) await Show(answer, isParticipate, endAt);
+        if (await NetworkHandler.TopHonor.TopHonorLeagueAsync() is not { } answer || IsGone) return;
+
+        // Who has fought tells whether another key would be of use.
+        if (isParticipate) await NetworkHandler.Await(static () => NetworkHandler.TopHonor.TopHonorLeagueAttackDeckAsync(Honour.SetLeagueUsedDecksResponse));
+        if (!IsGone) await Show(answer, isParticipate, endAt);
     }
 
     public async Task Show(TopHonorLeagueResponse answer, bool isParticipate, long endAt)

@@ -1,3 +1,4 @@
+using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Rows.Rewards;
 using QvApiModels.League.TopHonor;
@@ -16,6 +17,7 @@ public sealed class TopHonorRewardInfo : ContentViewBase<TopHonorRewardContent>
     [Bind] private GameObject _goReward;
     [Bind] private CanvasGroup _canvasGroup;
     [Bind] private GameObject _goNoneReward;
+    [Bind] private Text _txtNone;
     [Bind] private RewardListItem[] _rewardListItems = [];
     [Bind] private Button _btnRewardInfo;
     [Bind] private Button _btnRewardGet;
@@ -30,6 +32,7 @@ public sealed class TopHonorRewardInfo : ContentViewBase<TopHonorRewardContent>
         bool hasRewards = data is { IsRewardAble: true, RewardDatas.Count: > 0 };
         _goReward.SetActive(hasRewards);
         _goNoneReward.SetActive(!hasRewards);
+        _txtNone.Value = LocalText.GetString(IsToCome(data.Type) ? "Top_Honor_Reward_Later" : "League_Reward_None");
         _btnRewardGet.GameObject.SetActive(hasRewards && !data.IsRewarded);
         _goTaken.SetActive(hasRewards && data.IsRewarded);
         _canvasGroup.Alpha = data.IsRewarded ? TakenAlpha : 1;
@@ -41,6 +44,15 @@ public sealed class TopHonorRewardInfo : ContentViewBase<TopHonorRewardContent>
         _btnRewardInfo.Clicked += () => _content.OnRewardInfo(_type);
         _btnRewardGet.Clicked += () => _ = ArenaContent.Go(() => _content.OnRewardGet(_type));
     }
+
+    /// <summary>Everything is paid when the season ends, and until then what was won looks lost.</summary>
+    private static bool IsToCome(TopHonorReward type) => DataManager.TopHonor.SelectResponse?.TopHonor is { } season && type switch
+    {
+        TopHonorReward.League => season.Participate,
+        TopHonorReward.Tournament => season.TournamentParticipate,
+        TopHonorReward.Vote => season.TournamentVote,
+        _ => false,
+    };
 
     /// <param name="Type">For what it is.</param>
     /// <param name="RewardGroupId">The season's rewards.</param>

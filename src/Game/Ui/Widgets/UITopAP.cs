@@ -32,11 +32,8 @@ public sealed class UITopAP : ContentViewBase
     public void SetData(int apCurrencyId)
     {
         ApCurrencyID = apCurrencyId;
+        ShowChargeKey(DataManager.GameMode.GameModeData?.CanApCharge == true);
         UpdateApCount();
-        if (_btnCharge == null) return;
-        bool canCharge = DataManager.GameMode.GameModeData?.CanApCharge == true;
-        _btnCharge.GameObject.SetActive(canCharge);
-        _txtCount.Transform.Width = canCharge ? WidthWithKey : WidthWithoutKey;
     }
 
     public void UpdateApCount()
@@ -44,6 +41,7 @@ public sealed class UITopAP : ContentViewBase
         if (ApItemInfo is not { } item) return;
         UpdateApIcon();
         _txtCount.Value = item.GetApCountString();
+        if (!item.CanBeOffered) ShowChargeKey(false);
     }
 
     public void UpdateApIcon()
@@ -80,6 +78,13 @@ public sealed class UITopAP : ContentViewBase
         _shownRemainTime = seconds;
         _txtTime.Value = item is { IsChargeType: true } ? item.GetRemainTime() : "";
         _txtCount.Transform.AnchoredPosition = _txtCount.Transform.AnchoredPosition with { Y = _txtTime.Value.Length > 0 ? _countAboveTime : 0 };
+    }
+
+    private void ShowChargeKey(bool isShown)
+    {
+        if (_btnCharge == null) return;
+        _btnCharge.GameObject.SetActive(isShown);
+        _txtCount.Transform.Width = isShown ? WidthWithKey : WidthWithoutKey;
     }
 
     private void OnClick_Add() => DataManager.Ap.OpenApChargingPopup(ApCurrencyID, ChargeApOpenType.Recharge);
