@@ -10,6 +10,7 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Event.Enums;
 using QvApiModels.Member;
 using QvApiModels.Mission.MiniGame;
+using ContentsType = QvMetaTable.Defines.ContentsType;
 
 namespace LocalServer.Tests.MiniGame;
 
@@ -17,9 +18,6 @@ public sealed class MiniGameTests
 {
     private const int Group = 23;
     private const int EventCoins = 9100015;
-
-    /// <summary>Who has not won it knows no town, and no events.</summary>
-    private const int StageToTown = 2000004;
 
     private static FindWayPrepareRequest Start => new() { EventType = EventType.FindWay, GroupNum = Group };
 
@@ -77,8 +75,11 @@ public sealed class MiniGameTests
         MiniGameLobbyResponse closed = await Lobby(winner);
         Assert.True(closed.TotalUser > early.TotalUser && closed.TopRankList![2].Score > early.TopRankList![2].Score);
         Assert.Equal([winner.Id, absent.Id], closed.TopRankList.Take(2).Select(row => row.UserId));
+
+        // Without the town there are no events.
+        int toTown = server.Tables.ContentsUnlockRepository.GetValues().Single(static row => row.ContentsType == ContentsType.Territory).CampaignStageId;
         Assert.All(closed.TopRankList.Where(row => Crowd.Has(row.UserId)), row =>
-            Assert.True(server.Inside(call => CampaignProgress.ClearedStageId(call, call.People.Get(row.UserId))) >= StageToTown));
+            Assert.True(server.Inside(call => CampaignProgress.ClearedStageId(call, call.People.Get(row.UserId))) >= toTown));
 
         Assert.Contains(Group, (await winner.Ask(MissionApi.GetMissionLobby)).EventIdHasReward!);
         Assert.Equal(300, (await winner.Send(MissionApi.GetRankReward, RankPrize)).ClearAcquires.AmountOf(Currencies.FreeDiamonds));
