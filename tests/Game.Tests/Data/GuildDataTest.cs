@@ -27,6 +27,10 @@ public sealed class GuildDataTest : DataTest
         Assert.Equal(GuildMemberType.Crew, Guild.HumanResourceData!.GuildPosition);
         Guild.GuildAndUser!.GuildUserGrade = GuildUserGrade.MANAGER;
         Assert.Equal(GuildMemberType.Manager, Guild.HumanResourceData!.GuildPosition);
+
+        // The master has given the player another post meanwhile.
+        Guild.SetGuildUsers(new() { Members = [Member(PlayerId, GuildUserGrade.COMMANDER)] });
+        Assert.Equal(GuildMemberType.Commander, Guild.HumanResourceData!.GuildPosition);
         Guild.GuildAndUser.State = GuilAndUserState.NotGuild;
         Assert.Null(Guild.HumanResourceData);
 

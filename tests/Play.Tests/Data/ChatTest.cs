@@ -207,6 +207,17 @@ public sealed class ChatTest : IDisposable
     }
 
     [Fact]
+    public void News_of_somebody_whose_account_is_gone_keep_the_name()
+    {
+        Enter();
+        long gone = _game.Get(Neighbour().Member.GetProfileAsync).Profile!.User!.UserId;
+        _game.Arrange(player => player.Call.FindPlayer(gone)!.Account.Nickname = User.NoName);
+        string left = WireJson.ToText(new SystemMessageSchema { Type = SystemMessageSchema.MessageType.ExitChannel, Parameters = [gone, "Ada", "MYSELF"] });
+        Chat.OnRecvChatMessage(new() { ChannelId = Chat.LocalChannel, ChatMessageId = left, MessageType = ChatMessageType.SYSTEM, Message = left });
+        _game.Until(static () => Community.ChatMessages.Any(static row => row.Type == ChatMessageListItem.MessageType.SYSTEM && row.Body.Contains("Ada", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void A_second_login_elsewhere_ends_this_one_and_other_notices_do_not()
     {
         _game.Arrive();

@@ -101,7 +101,8 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
     public void OnMemberManagement(GuildDataManager.GuildManagementType type) => NetworkHandler.Guild.ListGuildUserAsync(Data!.GuildData.GuildId, users =>
     {
         UpdateData(users);
-        if (type == GuildDataManager.GuildManagementType.RequestJoining && MemberFuncData is not { IsGuildApproveJoin: true })
+        bool may = type == GuildDataManager.GuildManagementType.RequestJoining ? MemberFuncData is { IsGuildApproveJoin: true } : MemberFuncData is { IsGuildHumanResource: true };
+        if (!may)
         {
             ToastManager.ShowSystemMsgStringId(nameof(QvErrorCode.ECG_NO_PERMISSION));
             return;
