@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Features.Guilds;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvEngine.Input;
 using QvEngine.Widgets;
 using Showings.Interface;
 
@@ -28,5 +29,28 @@ public sealed class GuildMemberManagementPopupTest : InterfaceTest
         Step(1);
         Assert.Equal(place, list.Offset.Y);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Whoever_lets_people_in_still_sees_the_next_one()
+    {
+        PopupExamples.All[PopupId.GuildRequestJoining](Popups);
+        Step(30);
+        Game.ToastManager.ShowSystemMsg("BraveFox is now a member.", isAboveWindow: true);
+        Step(30);
+        float message = HeightOf("BraveFox is now a member."), title = HeightOf("Applications"), next = HeightOf("NightOwl");
+        Assert.True((message - title) * (title - next) > 0, $"{message} {title} {next}");
+
+        // Other messages stand where they always do.
+        Game.ToastManager.ShowSystemMsg("Hello!");
+        Step(30);
+        Assert.NotEqual(message, HeightOf("Hello!"));
+    }
+
+    private static float HeightOf(string text)
+    {
+        var found = ScreenSearch.Find(text, out string problem);
+        Assert.True(found != null, problem);
+        return found!.Transform.ToWorld(found.Transform.Rect.Center).Y;
     }
 }
