@@ -1,10 +1,13 @@
 using System.Numerics;
 using Game.Battle.Repeat;
 using Game.Features.Decks;
+using Game.Features.Guilds;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using Game.Ui.Tooltips;
+using QvApiModels.Guild;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -38,6 +41,13 @@ public static class PartExamples
         ["HonourCheer"] = static _ => PageExamples.EnterBetting(false),
         ["HonourWatch"] = static _ => PageExamples.EnterHonour(false),
         ["LeagueRest"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.GOLD, 2, 3, isRest: true)),
+        ["GuildPuzzle"] = static game =>
+        {
+            PageExamples.All[PageId.Guild](game);
+            var puzzle = ContentBase.OfScene<GuildAttendanceContent>();
+            puzzle.Page = (GuildPage)game.PageManager.CurrentPage!;
+            puzzle.Open(new AttendanceSeedResponse { Seed = 1, RemainCount = 20 });
+        },
         ["RaidOver"] = static _ => PageExamples.Finish(ExamplePlayer.FillRaid(isOver: true).OpenPageAsync()),
         ["RaidMissed"] = static _ => PageExamples.Finish(ExamplePlayer.FillRaid(isOver: true, hasFought: false).OpenPageAsync()),
         ["RaidTroop"] = static _ =>

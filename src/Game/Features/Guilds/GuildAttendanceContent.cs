@@ -114,7 +114,7 @@ public sealed partial class GuildAttendanceContent : ContentBase
 
     private static void ReportFault(string text) => GameService.Instance.PlatformService.CrashlyticsLogException(text);
 
-    private void Open(AttendanceSeedResponse day)
+    internal void Open(AttendanceSeedResponse day)
     {
         _day = day;
         Steps = [.. day.Steps ?? []];

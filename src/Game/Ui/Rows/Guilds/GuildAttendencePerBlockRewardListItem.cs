@@ -13,6 +13,8 @@ public sealed class GuildAttendencePerBlockRewardListItem : ListItem
     [Bind] private RewardListItem _reward;
     [Bind] private Text _txtBlockCount;
     [Bind] private GameObject _goDotOn;
+    [Bind] private GameObject _goGaugeStart;
+    [Bind] private GameObject _goGaugeStartOn;
     [Bind] private GameObject _goGaugeRightBg;
     [Bind] private GameObject _goGaugeRightOn;
     [Bind] private GameObject _goCanGet;
@@ -38,6 +40,8 @@ public sealed class GuildAttendencePerBlockRewardListItem : ListItem
         RewardCells.Show(_reward, data.RewardData);
         _txtBlockCount.Value = data.BlockCount.ToString(CultureInfo.InvariantCulture);
         SetGuageOnOff(data.Reached);
+        _goGaugeStart.SetActive(data.Position == IndexPosition.First);
+        _goGaugeStartOn.SetActive(data.Reached);
         SetGaugeRight(data.Position != IndexPosition.Last);
         SetRewardState(data.Reached && data.Completed);
     }
