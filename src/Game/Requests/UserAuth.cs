@@ -9,6 +9,7 @@ using Game.Services.Texts;
 using Game.Settings;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Popups;
 using QvApiModels.Auth;
 using QvApiModels.Member;
 using QvEngine;
@@ -208,7 +209,7 @@ public sealed class UserAuth
 
     /// <summary>The platform knows one guest on this device, so a new one can only come when the old one goes for good.</summary>
     private void OfferToBeginAnew() =>
-        Game.PopupManager.OpenMessagePopup_YesNo(LocalText.GetSystemString("SYS_MSG_NEW_GUEST"), _platformService.LogoutSns, LeaveToOthers);
+        Game.PopupManager.OpenMessagePopup_YesNo(LocalText.GetSystemString("SYS_MSG_NEW_GUEST"), _platformService.LogoutSns, LeaveToOthers, stake: Stake.Loses);
 
     /// <summary>The next start asks who comes in, or nobody else could play here until the account is gone.</summary>
     private void LeaveToOthers()

@@ -66,6 +66,11 @@ public sealed class SignInTests : PlatformRig
         Pass();
         var guest = SignIn(SnsProvider.Guest);
         Assert.Null(SignIn(SnsProvider.Facebook, "SetUp_User_Account_Facebook 1"));
+
+        // A second tap at the same place gives nobody up.
+        Tap("SetUp_User_Account_Facebook 1");
+        Assert.True(Platform.GuestLogin);
+        Pass(61);
         Tap(choice);
         Assert.Equal((staysGuest ? guest : other, staysGuest), (Answer(), Platform.GuestLogin));
         if (staysGuest) Assert.Equal(guest, SignIn(SnsProvider.Facebook, "Platform_Accounts_New"));

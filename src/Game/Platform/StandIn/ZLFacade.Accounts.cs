@@ -47,16 +47,18 @@ internal sealed partial class ZLFacade
     /// <summary>Nobody could sign in as the guest again, so the player says whether to give them up.</summary>
     private void AskWhoPlaysOn(string id, Member guest, Member owner, string provider, string account)
     {
+        const int OtherPlayer = 2;
         string name = NameOf(provider, account[(provider.Length + 1)..]);
         PlatformSheet.Open("Platform/Accounts", sheet =>
         {
             sheet.Say("Platform_Guest_Title", "Platform_Guest_Text", name);
             sheet.Offer(LocalText.GetSystemString("Platform_Guest_Keep"), name);
+            sheet.HoldBack(OtherPlayer);
         }, choice =>
         {
             if (choice == PlatformSheet.NoChoice) Cancel(id, Callbacks.ON_LOGIN_FAIL);
-            else if (choice == 1) Welcome(id, Callbacks.ON_LOGIN, guest, GuestProvider, account: null);
-            else Welcome(id, Callbacks.ON_LOGIN, owner, provider, account);
+            else if (choice == OtherPlayer) Welcome(id, Callbacks.ON_LOGIN, owner, provider, account);
+            else Welcome(id, Callbacks.ON_LOGIN, guest, GuestProvider, account: null);
         });
     }
 
