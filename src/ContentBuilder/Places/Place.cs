@@ -7,6 +7,9 @@ namespace ContentBuilder.Places;
 /// <summary>A place as its file describes it: one light, and planes from the farthest to the nearest.</summary>
 internal sealed class Place(string name, float width, float height, string file)
 {
+    /// <summary>From here down the ground of a battle covers what is far. Painted, it would only make the package larger.</summary>
+    private const float Covered = 400;
+
     private readonly List<Cut> _cuts = [];
 
     public string Name { get; } = name;
@@ -17,6 +20,9 @@ internal sealed class Place(string name, float width, float height, string file)
     public Phrase? Light { get; set; }
 
     public List<Plane> Planes { get; } = [];
+
+    /// <summary>The earlier place that has the same near ground under the same light: its picture serves both.</summary>
+    public string? Ground { get; set; }
 
     /// <summary>Whether it has no edges, as a small drawing in a book.</summary>
     public bool IsVignette { get; init; }
@@ -41,7 +47,7 @@ internal sealed class Place(string name, float width, float height, string file)
             if (Near > 0)
             {
                 yield return Picture(Name + "_far", Height, c => Endless(c, PaintFar));
-                yield return Picture(Name + "_near", Height, c => Endless(c, PaintNear)) with { IsCutOut = true };
+                if (Ground is null) yield return Picture(Name + "_near", Height, c => Endless(c, PaintNear)) with { IsCutOut = true };
             }
         }
     }
@@ -74,9 +80,12 @@ internal sealed class Place(string name, float width, float height, string file)
     private void PaintFar(SKCanvas c)
     {
         var e = Begin(c);
+        c.Save();
+        c.ClipRect(new SKRect(-Width, 0, 2 * Width, Covered));
         foreach (var plane in Planes.Take(Near)) plane.Paint(e, false);
         Weather.Over(e, Light!);
         Weather.Fall(e, Light!);
+        c.Restore();
     }
 
     /// <summary>The light over a place is painted on all of it, so what is air is cut out again.</summary>

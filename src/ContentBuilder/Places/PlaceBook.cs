@@ -9,6 +9,7 @@ namespace ContentBuilder.Places;
 /// light HOUR X Y [HORIZON] ...  hour, where sun or moon stand, weather
 /// plane AIR [BLUR]              what follows stands at a distance: 0 is near, 0.9 nearly sky
 /// near                          what follows is the ground of a battle: the place also comes as NAME_far and NAME_near, which run past at their own pace
+/// ground NAME                   has the near ground of an earlier place, so that the tables name that one's picture
 /// strips COUNT                  the place comes as NAME_01, NAME_02 ... from above
 /// </code>
 /// All other lines are words of <see cref="Words"/>.
@@ -67,6 +68,9 @@ internal static class PlaceBook
                 break;
             case "near":
                 place.Planes.Add(new Plane(0, 0, true));
+                break;
+            case "ground":
+                place.Ground = places.Find(other => other != place && other.Name == phrase.Name)?.Name ?? throw phrase.Wrong($"there is no earlier place '{phrase.Name}'");
                 break;
             case "strips":
                 place.Split((int)phrase.Number(0, 3));
