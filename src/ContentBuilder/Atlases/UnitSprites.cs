@@ -98,8 +98,11 @@ internal static class UnitSprites
         foreach (var e in Enum.GetValues<Element>())
         {
             string color = e.ToString().ToLowerInvariant();
-            foreach (var (prefix, size) in new[] { ("unit_frame_attribute_", 34f), ("unit_info_attribute_", 46f), ("common_enemy_attribute_", 34f), ("ingame_enemy_attribute_", 28f), ("common_block_", 40f) })
+            foreach (var (prefix, size) in new[] { ("unit_frame_attribute_", 34f), ("unit_info_attribute_", 46f), ("ingame_enemy_attribute_", 28f), ("common_block_", 40f) })
                 yield return Sprite.Icon(prefix + color, size, c => Blocks.Draw(c, e));
+
+            // It lies on the glim itself, and so is the sign alone.
+            yield return Sprite.Icon("common_enemy_attribute_" + color, 34, c => PowerBlocks.Symbol(c, e));
         }
         foreach (var (name, tone) in new[] { ("gold", Palette.Yellow), ("promote", Palette.Red), ("awaken", Palette.Purple), ("off", Palette.Off) })
         {

@@ -1,8 +1,8 @@
 using Game.Ui.Rows;
+using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
 namespace Game.Ui.Widgets;
@@ -16,6 +16,8 @@ public sealed class HelperBonusBlock : ContentViewBase
     [Bind] private Image? _imgSymbol;
     [Bind] private Graphic[] _uiEffected = [];
 
+    private bool _holdsBlocks;
+
     public Transform Rt => Transform;
 
     public void UpdateView(BonusBlockData? block, bool isAcquired)
@@ -25,9 +27,26 @@ public sealed class HelperBonusBlock : ContentViewBase
         if (_imgSymbol != null)
         {
             _imgSymbol.GameObject.SetActive(hasSymbol);
-            if (hasSymbol && Enum.TryParse<ColorType>(block!.BlockType, out var color)) _imgSymbol.Sprite = AtlasService.GetUnitFrameAttributeIcon(color);
+            if (hasSymbol && Enum.TryParse<BlockType>(block!.BlockType, out var color))
+            {
+                HoldBlocks();
+                _imgSymbol.Sprite = AtlasService.GetIngameBlockSymbolMi(color);
+            }
         }
 
         UIUtils.SetUIEffectModeInGroup(_uiEffected, isAcquired ? UIEffectMode.None : UIEffectMode.GrayScale);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_holdsBlocks) AtlasService.UnloadIngameItemBlockAtlas();
+    }
+
+    /// <summary>The sign is the board's own, and outside a battle nobody else may have its pictures.</summary>
+    private void HoldBlocks()
+    {
+        if (_holdsBlocks) return;
+        _holdsBlocks = true;
+        AtlasService.LoadIngameItemBlockAtlas();
     }
 }
