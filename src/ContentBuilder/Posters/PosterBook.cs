@@ -25,7 +25,7 @@ internal static class PosterBook
         new Poster(Palette.Blue, "Finn", ["season_pass", "boost_feather", "dia_pile"]).Page("season_pass_2"),
         new Poster(Palette.Green, "Barley", ["season_pass", "cake", "dia_pile"]).Page("season_pass_3"),
         new Poster(Palette.Purple, "Luna", ["season_pass", "boost_luck", "dia_pile"]).Page("season_pass_4"),
-        new Poster(Palette.Blue, "Toby", ["season_pass", "boost_feather", "event_coin"]).Page("event_kitepass"),
+        new Poster(Palette.Blue, "Toby", ["kite", "boost_feather", "event_coin"]).Page("event_kitepass"),
 
         Poster.Ground("relay", Palette.Blue), Poster.Ground("deal", Palette.Navy), Poster.Ground("daily", Palette.Navy), Poster.Ground("weekly", Palette.Navy),
         Poster.Ground("growth", Palette.Purple), Poster.Ground("dia", Palette.Navy, 1008), Poster.Ground("gold", Palette.Gold, 1008), Poster.Ground("monthly", Palette.Navy),

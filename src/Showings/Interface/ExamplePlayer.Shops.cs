@@ -1,5 +1,7 @@
 using Game.Shell;
 using QvApiModels.Common;
+using QvApiModels.Event;
+using QvApiModels.Event.Enums;
 using QvApiModels.Mission;
 using QvApiModels.Store;
 
@@ -26,6 +28,17 @@ internal static partial class ExamplePlayer
                 CurrenyAmount = (i % money.Length == 0 ? 1800 : 60) * (i + 1),
             })],
         });
+    }
+
+    /// <summary>An event's pass is on sale only while that event runs.</summary>
+    public static void SellEventPass(GameService game)
+    {
+        var row = game.MetaTableManager.EventRepository.GetEventData(QvMetaTable.Defines.EventType.EventSeasonPass)!;
+        game.DataManager.Event.OnResEventInfo(new EventInfoResponse
+        {
+            EventInfo = [new EventInfo { MetaId = row.Id, EventType = (EventType)row.EventType, OrderNum = row.OrderNum, GroupNum = row.GroupNum, EndAt = DateTimeOffset.UtcNow.AddDays(4).ToUnixTimeMilliseconds() }],
+        });
+        FillPackages(game);
     }
 
     private static void FillPackages(GameService game)

@@ -14,8 +14,13 @@ public static partial class PopupExamples
         new (string Name, int Package)[]
         {
             ("Starter", 1001), ("Steps", 1003), ("Basket", 1006), ("Surprises", 1010), ("Daily", 1023), ("Weekly", 1026), ("Monthly", 1031), ("DiamondPost", 1014),
-            ("SeasonPass", 1030), ("EventPass", 1040), ("Diamonds", 1045), ("Gold", 1051),
+            ("SeasonPass", 1030), ("Diamonds", 1045), ("Gold", 1051),
         }.Select(static shelf => KeyValuePair.Create<string, Action<GameService>>("Shelf" + shelf.Name, _ => Packages.Open(shelf.Package)))
+            .Append(KeyValuePair.Create<string, Action<GameService>>("ShelfEventPass", static game =>
+            {
+                ExamplePlayer.SellEventPass(game);
+                Packages.Open(1040);
+            }))
             .Append(KeyValuePair.Create<string, Action<GameService>>("OfferSteps", static _ => Packages.OpenPopup_TriggigeredTimeDeal(Package(1003))))
             .Append(KeyValuePair.Create<string, Action<GameService>>("OfferForDiamonds", static _ => Packages.OpenPopup_TriggigeredTimeDeal(Package(1013))))
             .Append(KeyValuePair.Create<string, Action<GameService>>("OfferBasket", static _ => Packages.OpenPopup_TriggigeredTimeDeal(Package(1006))));

@@ -14,6 +14,7 @@ namespace Game.Features.Shops.Packages;
 public sealed class PackageshopSeasonPassItemView : PackageshopPagedItemView
 {
     [Bind] private PackageOffer _offer;
+    [Bind] private Image _imgPass;
     [Bind] private Text _txtSeason;
     [Bind] private Text _txtDiamonds;
     [Bind] private Text _txtEnd;
@@ -28,6 +29,8 @@ public sealed class PackageshopSeasonPassItemView : PackageshopPagedItemView
     {
         _offer.Show(_content, Package);
         var season = Package.PackageLayoutType == PackageLayoutType.SeasonPass ? PackageshopMainContent.CurrSeasonPassData : null;
+        _imgPass.Sprite = season == null ? AtlasService.GetEvent(Package.PackageResource) : null;
+        _imgPass.GameObject.SetActive(season == null);
         _txtSeason.Value = LocalText.GetString(season != null ? season.SeasonTitleStr : Package.StrLabelTitle);
         var diamonds = PackageshopMainContent.GetProducts(Package).Find(static product => InventoryDataManager.IsDiaId(product.MetaId));
         _txtDiamonds.Value = LocalText.GetStringFormat("Package_Pass_Gain_1", diamonds?.Amount);
