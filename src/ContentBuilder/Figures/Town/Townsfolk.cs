@@ -73,7 +73,7 @@ internal static class Townsfolk
     {
         Puppet puppet = HeroRig.Build(person);
         puppet.Moves["idle2"] = "town_wave";
-        if (person.Name == "dogear") puppet.Moves["idle_nobook"] = person.Idle;
+        if (person.Name == "dogear") puppet.Moves["idle_nobook"] = "idle_nobook";
         if (person.Name == "mabel") (puppet.Moves["gacha"], puppet.Moves["gacha2"]) = ("town_stir", "cast_big");
         return puppet;
     }

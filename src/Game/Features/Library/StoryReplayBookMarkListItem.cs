@@ -25,13 +25,14 @@ public sealed class StoryReplayBookMarkListItem : ListItem
         base.UpdateView(listItemData);
         var data = (ItemData)listItemData;
         bool isFilm = data.Row.ContentsType == StoryReplayData.Type.Video;
-        _imgLock.SetActive(data.IsLock);
-        _imgVideo.SetActive(isFilm && !data.IsLock);
-        _imgStory.SetActive(!isFilm && !data.IsLock);
+        bool showsLock = data.IsLock && !data.IsCurrent;
+        _imgLock.SetActive(showsLock);
+        _imgVideo.SetActive(isFilm && !showsLock);
+        _imgStory.SetActive(!isFilm && !showsLock);
         _imgSelected.SetActive(data.IsCurrent);
         _txtCurrent.GameObject.SetActive(data.IsCurrent);
         _txtTitle.GameObject.SetActive(!data.IsCurrent);
-        _look.Alpha = data.IsLock && !data.IsCurrent ? Pale : 1;
+        _look.Alpha = showsLock ? Pale : 1;
         _txtTitle.Value = _txtCurrent.Value = LocalText.GetScriptString(data.IsLock ? data.Row.ScriptUnlock : data.Row.ScriptBookMarkTitle);
     }
 
