@@ -29,13 +29,10 @@ public sealed class AdventBg : ContentBgBase<AdventContent>, IContentPart
     {
         var (type, row) = (_content.CurPageType, DataManager.Advent.CurrentAdventData);
         bool isOver = type is PageType.Reward or PageType.Rest or PageType.Wait, isBlue = _content.CurRestBgType == AdventContent.RestBgType.Blue;
-
-        // The best are celebrated in the street of their own parade.
-        bool isRanking = type == PageType.Reward && isBlue;
         _goSelect.SetActive(type == PageType.Select);
-        _imgLobby.GameObject.SetActive(isRanking || type is PageType.Prepare or PageType.Lobby);
+        _imgLobby.GameObject.SetActive(type is PageType.Prepare or PageType.Lobby);
         if (row?.FieldBgImage is { Length: > 0 } picture) _imgLobby.Sprite = SpriteService.GetAdventBg(picture);
-        _imgRestBlue.GameObject.SetActive(isOver && isBlue && !isRanking);
+        _imgRestBlue.GameObject.SetActive(isOver && isBlue);
         _goRestDoor.SetActive(type == PageType.Wait);
         _goRestRed.SetActive(isOver && !isBlue);
         bool isMarch = type is PageType.Operation or PageType.Field;
