@@ -26,6 +26,12 @@ internal static class MarketSprites
             yield return Sprite.Icon($"customer_si_{person.Name}", 64, c => Likeness.Face(c, person));
         }
 
+        yield return Sprite.Icon("customer_frame", 116, static c => Ring(c, Palette.Cream, 9));
+        yield return Sprite.Icon("customer_frame_vip", 116, static c =>
+        {
+            Ring(c, Palette.Gold, 13);
+            for (int i = 0; i < 6; i++) c.At(0, 0, 1, () => c.Toy(Shape.Round(2, (0, -53), (7, -45), (0, -37), (-7, -45)), Palette.Purple, 2, 4), 30 + (i * 60));
+        });
         foreach (var (page, amount, icons) in Cells)
             yield return new Sprite($"packageshop_page_{page}", 190, 206, c =>
             {
@@ -40,5 +46,14 @@ internal static class MarketSprites
         yield return new Sprite("market_board", 170, 180, static c => c.At(85, 168, 1, () => ThimbleLane.Board(c))) { Pivot = new(.5f, 168 / 180f) };
         yield return new Sprite("market_covered", 320, 300, static c => c.At(160, 280, .94f, () => ThimbleLane.Covered(c))) { Pivot = new(.5f, 280 / 300f) };
         foreach (var sprite in IconSprites.OfItem("fastautoreward_customergift_10m", static c => IconBook.Paint(c, "gift"))) yield return sprite;
+    }
+
+    /// <summary>Round a customer's face.</summary>
+    private static void Ring(SKCanvas c, Tone t, float width)
+    {
+        using var ring = Shape.Oval(0, 0, 45, 45);
+        c.Rim(ring, t.Line, width);
+        c.Rim(ring, t.Base, width - 4);
+        c.Rim(ring, t.Light, (width - 4) * .4f);
     }
 }

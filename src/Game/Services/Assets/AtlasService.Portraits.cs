@@ -51,6 +51,8 @@ public sealed partial class AtlasService
 
     public Sprite? GetCustomerSmall(string name) => Get(AtlasType.Customer, "customer_si_" + name);
 
+    public Sprite? GetCustomerFrame(bool isVip) => Get(AtlasType.Customer, isVip ? "customer_frame_vip" : "customer_frame");
+
     /// <summary>A player's profile picture, by the id of its row.</summary>
     public Sprite? GetUserThumbnail(ThumbnailType thumbnailType, int id) => thumbnailType switch
     {

@@ -6,10 +6,13 @@ using Game.Ui.Rows.Expeditions;
 using Game.Ui.Rows.Fates;
 using Game.Ui.Rows.Helpers;
 using Game.Ui.Rows.Heroes;
+using Game.Ui.Rows.Market;
 using Game.Ui.Rows.Rewards;
 using QvApiModels.Advent;
 using QvApiModels.Expedition.Enums;
 using QvApiModels.Hero;
+using QvEngine.Drawing;
+using QvEngine.Layouts;
 using QvMetaTable.Defines;
 
 namespace Game.Tests.Ui.Rows;
@@ -34,6 +37,19 @@ public sealed class FeatureRowTests : RowTest
         Assert.Equal(isMine, Sees(row, "_txtLowRankMy"));
         row.UpdateView(null);
         Assert.False(row.IsActive);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(6, true)] // the mayor
+    [InlineData(11, false)]
+    [InlineData(13, true)] // a hero
+    public void A_customer_who_is_a_VIP_has_a_star_and_a_frame_of_their_own(int customer, bool isVip)
+    {
+        var icon = LayoutLibrary.Load("Parts/CustomerIcon").Create<FleaMarketCustomerIcon>(Root);
+        icon.UpdateView(customer, isCheckGrayscale: false);
+        Assert.Equal(isVip, Sees(icon, "_goVip"));
+        Assert.Equal(Sprites.Find(isVip ? "customer_frame_vip" : "customer_frame"), Find(icon, "_imgFrame").Get<Image>()!.Sprite);
     }
 
     [Fact]

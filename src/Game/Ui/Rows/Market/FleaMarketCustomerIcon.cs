@@ -11,6 +11,7 @@ namespace Game.Ui.Rows.Market;
 public sealed class FleaMarketCustomerIcon : ContentViewBase
 {
     [Bind] private Image _imgIcon;
+    [Bind] private Image _imgFrame;
     [Bind] private GameObject _goVip;
     [Bind] private Graphic[] _uiEffects = [];
     [Bind] private Button? _btn;
@@ -29,7 +30,9 @@ public sealed class FleaMarketCustomerIcon : ContentViewBase
         GameObject.SetActive(customer != null);
         if (customer == null) return;
         _imgIcon.Sprite = AtlasService.GetCustomerSmall(customer.ResourceName ?? "");
-        _goVip.SetActive(IsVip(customer.CustomerType));
+        bool isVip = IsVip(customer.CustomerType);
+        _goVip.SetActive(isVip);
+        _imgFrame.Sprite = AtlasService.GetCustomerFrame(isVip);
         UIUtils.SetUIEffectModeInGroup(_uiEffects, isCheckGrayscale && !IsOwned(customer) ? UIEffectMode.GrayScale : UIEffectMode.None);
     }
 
