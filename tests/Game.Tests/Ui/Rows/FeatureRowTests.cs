@@ -12,7 +12,6 @@ using QvApiModels.Advent;
 using QvApiModels.Expedition.Enums;
 using QvApiModels.Hero;
 using QvEngine.Drawing;
-using QvEngine.Layouts;
 using QvMetaTable.Defines;
 
 namespace Game.Tests.Ui.Rows;
@@ -46,7 +45,9 @@ public sealed class FeatureRowTests : RowTest
     [InlineData(13, true)] // a hero
     public void A_customer_who_is_a_VIP_has_a_star_and_a_frame_of_their_own(int customer, bool isVip)
     {
-        var icon = LayoutLibrary.Load("Parts/CustomerIcon").Create<FleaMarketCustomerIcon>(Root);
+        var icons = new List<FleaMarketCustomerIcon>();
+        Make<FleaMarketStallListItem>("Market/FleaMarketStallListItem").GameObject.GetAllInChildren(icons);
+        var icon = icons[0];
         icon.UpdateView(customer, isCheckGrayscale: false);
         Assert.Equal(isVip, Sees(icon, "_goVip"));
         Assert.Equal(Sprites.Find(isVip ? "customer_frame_vip" : "customer_frame"), Find(icon, "_imgFrame").Get<Image>()!.Sprite);
