@@ -13,6 +13,7 @@ public sealed class UIInvokeEffect : Component
     [Bind] private UIInvokeEffectSlot _effectSlotOrg;
 
     private readonly SequencialProcessor _seqProcessor = new();
+    private UIInvokeEffectSlot? _last;
     private float _heldFor;
 
     /// <summary>Something that must be read first stands here for so long.</summary>
@@ -30,7 +31,8 @@ public sealed class UIInvokeEffect : Component
     {
         public override void Init()
         {
-            var slot = owner._effectSlotOrg.Copy(owner.GameObject);
+            if (owner._last != null) owner._last.GiveWay();
+            var slot = owner._last = owner._effectSlotOrg.Copy(owner.GameObject);
             slot.Set(icon, text);
             slot.GameObject.SetActive(true);
         }
