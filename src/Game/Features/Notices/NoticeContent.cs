@@ -50,7 +50,7 @@ public sealed class NoticeContent : ContentBase
     }
 
     /// <summary>The banners of a kind that hang there now. They call nobody to a door that is still locked.</summary>
-    internal static List<T> GetOpenBanners<T>(BannerType type) where T : BannerListItemBase.BannerData, new() =>
+    public static List<T> GetOpenBanners<T>(BannerType type) where T : BannerListItemBase.BannerData, new() =>
         BannerPager.Running<T>(DataManager.Notice.Banners, type).FindAll(static banner => LobbyScene.IsOpen(banner.ShortCut));
 
     /// <summary>Whoever asks while somebody else does gets the same answer.</summary>
