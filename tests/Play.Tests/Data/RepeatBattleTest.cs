@@ -134,6 +134,7 @@ public sealed class RepeatBattleTest : IDisposable
     public void After_a_defeat_that_ends_the_run_its_sum_lies_above_the_result()
     {
         OpenTroop(heroLevel: 1);
+        Game.SetLocalizeType(LocalizeType.ENG, true);
         Game.RepeatBattleService.IsStopOnFail = true;
         Set(energy: 3 * Cost);
         Game.RepeatBattleService.AquiredClearRewards.Add(new RewardItem { Type = TransactionItemType.Currency, MetaId = InventoryDataManager.GoldId, Amount = 10 });
@@ -141,6 +142,7 @@ public sealed class RepeatBattleTest : IDisposable
         Assert.True(Game.PopupManager.IsOpenPopup(PopupId.IngameResult));
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         Assert.Equal(PopupId.CommonReward2, Game.PopupManager.GetTopPopup()!.GetId());
+        Assert.Contains(Player.Texts(), static text => text.StartsWith("Battles won: 0.", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -196,9 +196,12 @@ public sealed partial class RepeatBattleContent : ContentBase
         {
             if (Mode.IsRoad && stop.HasFlag(RepeatStop.PlayerNeeded) && Battle == null) await WaitUntilAllIsTold();
             if (IsGone) return;
+
+            // The lost battle that ends a run is not among those that are counted.
             sum = PopupManager.OpenRewardPopupWithMessage(
                 Mode.Text("Campaign_Auto_Progress_Complete", "RepeatBattle_Popup_End_Repeat_Title"),
-                Mode.Text(SumOf(stop), "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
+                stop.HasFlag(RepeatStop.Defeat) ? LocalText.GetStringFormat("RepeatBattle_Popup_End_Defeat_Body", count)
+                    : Mode.Text(stop.HasFlag(RepeatStop.Lesson) ? "Campaign_Auto_Progress_Lesson" : "Campaign_Auto_Progress_Complete_Reward", "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
         }
 
         if (stop.HasFlag(RepeatStop.Network)) Say("RepeatBattle_Popup_End_Repeat_Title", "RepeatBattle_Popup_Close_Repeat_Body_Network");
@@ -212,12 +215,6 @@ public sealed partial class RepeatBattleContent : ContentBase
         // A computer cannot buzz, but it can chime.
         if (!stop.HasFlag(RepeatStop.ByPlayer) && _repeatBattleService.IsVibrateOnResult) SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
         await sum;
-
-        // The lost battle that ends a run is not among those that are counted.
-        static string SumOf(RepeatStop stop) =>
-            stop.HasFlag(RepeatStop.Lesson) ? "Campaign_Auto_Progress_Lesson"
-            : stop.HasFlag(RepeatStop.Defeat) ? "Campaign_Auto_Progress_Defeat"
-            : "Campaign_Auto_Progress_Complete_Reward";
 
         static void Say(string title, string body) => GamePopupManager.Instance.OpenMessagePopup(LocalText.GetString(title), LocalText.GetString(body), null);
     }
