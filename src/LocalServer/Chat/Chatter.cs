@@ -17,7 +17,7 @@ internal sealed class Chatter(string packageFolder)
 
     public IEnumerable<(long At, long UserId, string Text)> Between(long after, long until, string channelId, LocalChannelCode language, LocalChannel? local, List<long> members)
     {
-        string[][] exchanges = Read($"{(local == null ? "guild" : "town")}_{language}.txt");
+        string[][] exchanges = Read($"{(local == null ? "guild" : "town")}_{Tongues.Of(language).Talk}.txt");
         if (exchanges.Length == 0) yield break;
         long length = local is { } channel ? LocalTurn * channel.Number : GroupTurn;
         for (long turn = Math.Max(after / length, (until / length) - TurnsRemembered); turn <= until / length; turn++)

@@ -4,6 +4,7 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
+using GuildLanguageType = QvMetaTable.Defines.GuildLanguageType;
 using GuildRecord = QvApiModels.Guild.Guild;
 
 namespace LocalServer.Guild;
@@ -36,7 +37,7 @@ internal sealed class SearchFeature : IFeature
         return new SearchGuildResponse { Guilds = Describe(call, Listed(call).OrderBy(guild => standings.Find(guild.Id)?.Order ?? int.MaxValue), "count") };
     }
 
-    /// <summary>Guilds that would take the player: those of their language first, and among them those with real players or of a fitting strength.</summary>
+    /// <summary>Guilds that would take the player: those of their language first, then those of English, and among them those with real players or of a fitting strength.</summary>
     private static RecommendGuildResponse Recommend(Call call)
     {
         int language = call.Query<int>("language"), power = call.Player.Heroes.Power, room = GuildRules.Of(call).MostMembers;
@@ -44,6 +45,7 @@ internal sealed class SearchFeature : IFeature
         IEnumerable<Lodge> open = Listed(call)
             .Where(guild => guild.Id != ownId && guild.JoinType != GuildJoinType.INVITE && guild.Members.Count < room && guild.RequiredPower <= power)
             .OrderBy(guild => guild.Language != language)
+            .ThenBy(guild => guild.Language != (int)GuildLanguageType.Eng)
             .ThenBy(guild => Misfit(guild) + call.Dice.Between(0, 0.6));
         return new RecommendGuildResponse { Guilds = Describe(call, open, "count") };
 

@@ -18,25 +18,30 @@ internal sealed class Crowd(MetaTableService tables)
     public const int Size = 2000;
     private const long FirstId = 1_000_000_000;
     private const int MaxSkillLevel = 9;
+    private const int Stride = 617;
     private static readonly double[] Talents = [.. Enumerable.Range(0, Size).Select(place => Math.Pow(1 - ((double)place / Size), 2.2))];
-    private readonly Person?[] _people = new Person?[Size];
+    private readonly Person?[] _people = new Person?[Nicknames.Count];
     private (int Day, int Age) _madeFor;
 
-    public static bool Has(long userId) => userId is >= FirstId and < FirstId + Size;
+    public static bool Has(long userId) => userId >= FirstId && userId < FirstId + Nicknames.Count;
 
     public static long IdOf(int place) => FirstId + place;
 
-    public static int PlaceOf(long userId) => (int)(userId - FirstId);
+    /// <summary>People who came with a later language stand in no list, but talk and have a profile. They share the fortunes of a place somewhere.</summary>
+    public static int PlaceOf(long userId) => NumberOf(userId) is var number && number < Size ? number : number * Stride % Size;
 
     /// <summary>Many beginners and few masters, who are half way when the world opens and nearly through after half a year.</summary>
-    public static double ProgressOf(int place, int age) => Talents[place] * (0.97 - (0.47 * Math.Exp(-age / 70.0)));
+    public static double ProgressOf(int place, int age) => Talents[PlaceOf(IdOf(place))] * (0.97 - (0.47 * Math.Exp(-age / 70.0)));
 
-    public Person Get(int place, int day, int age)
+    public Person Get(long userId, int day, int age)
     {
+        int place = NumberOf(userId);
         if (_madeFor != (day, age)) Array.Clear(_people);
         _madeFor = (day, age);
         return _people[place] ??= MakeUp(place, day, age);
     }
+
+    private static int NumberOf(long userId) => (int)(userId - FirstId);
 
     private Person MakeUp(int place, int day, int age)
     {

@@ -2,36 +2,29 @@ using QvApiModels.Chat.Enums;
 
 namespace LocalServer.People;
 
-/// <summary>The names of the made-up players: no two alike, in the scripts of all five languages.</summary>
+/// <summary>The names of the made-up players: no two alike, in the scripts of all languages.</summary>
 internal static class Nicknames
 {
-    private static readonly (LocalChannelCode Language, string First, string Second)[] Words =
-    [
-        (LocalChannelCode.EN, "Sunny Misty Jolly Tiny Lucky Sleepy Brave Cosy Fuzzy Dizzy Swift Minty Rusty Peppy Maple Honey Pixel Velvet Frosty Mellow",
-            "Otter Fox Moth Bean Plum Wick Finch Toast Newt Acorn Panda Comet Waffle Badger Pickle Sprout Mochi Robin Noodle Yak"),
-        (LocalChannelCode.EN, "Captain Sir Lady Doc Chef Aunt Mr Miss Prof Baron Major Little Old King Queen Count Agent Papa Nana Mayor",
-            "Glim Combo Crumb Ember Clover Spark Dewy Dusk Ladle Socks Fudge Puff Jam Tea Kite Nap Bonk Peach Scone Zap"),
-        (LocalChannelCode.KR, "졸린 배고픈 반짝 용감한 수줍은 달콤 말랑 느긋한 새벽 별빛 구름 동글 날쌘 포근 꼬마 행복한 엉뚱 초록 노을 바삭",
-            "수달 여우 감자 고양이 만두 토끼 호떡 참새 곰돌이 등불 도토리 펭귄 당근 복숭아 햄찌 오리 붕어빵 나방 고래 인절미"),
-        (LocalChannelCode.JP, "ねむい ふわふわ きらり はらぺこ のんびり 月夜の ちび まんまる あさやけ こもれび しろ くろ もち 星くず おひるね ゆず さくら あまから 旅する となりの",
-            "ねこ うさぎ たぬき だんご ラッコ きつね ぷりん ほたる ペンギン ひよこ くま おにぎり いるか みかん ふくろう パンダ ランプ りす たいやき かえる"),
-        (LocalChannelCode.TW, "奶茶 月光 晚安 芝麻 元宵 快快 小小 甜甜 星星 南瓜 花生 微光 山楂 白日 清晨 桂花 抹茶 芒果 海苔 泡泡",
-            "狐狸 兔子 勇者 包子 白熊 浣熊 松鼠 布丁 旅人 海豹 熊仔 河童 柴犬 地瓜 仙子 丸子 羊羊 船夫 青蛙 年糕"),
-    ];
-
-    private static readonly List<(LocalChannelCode Language, string Name)> All = new SeededDice("nicknames").Shuffled(
-        from words in Words
+    private static readonly List<(Tongue Tongue, string Name)> All = Mix(
+        from tongue in Tongues.All.DistinctBy(tongue => tongue.Names).OrderBy(tongue => tongue != Tongues.Of(LocalChannelCode.EN))
+        from words in tongue.Names
         from first in words.First.Split(' ')
         from second in words.Second.Split(' ')
-        select (words.Language, first + second));
+        select (tongue, first + second));
 
-    private static readonly Dictionary<LocalChannelCode, int[]> Places =
-        Enumerable.Range(0, Crowd.Size).GroupBy(place => All[place].Language).ToDictionary(group => group.Key, group => group.ToArray());
+    private static readonly Dictionary<(string, string)[], int[]> Places =
+        Enumerable.Range(0, All.Count).GroupBy(place => All[place].Tongue.Names).ToDictionary(group => group.Key, group => group.ToArray());
+
+    public static int Count => All.Count;
 
     public static string Of(int place) => All[place].Name;
 
     public static bool Has(string nickname) => All.Exists(known => known.Name.Equals(nickname, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The places of those whose names suit a language. The Chinese ones are written alike in both scripts.</summary>
-    public static IReadOnlyList<int> PlacesOf(LocalChannelCode language) => Places[language == LocalChannelCode.CN ? LocalChannelCode.TW : language];
+    /// <summary>The places of those whose names suit a language.</summary>
+    public static IReadOnlyList<int> PlacesOf(LocalChannelCode language) => Places[Tongues.Of(language).Names];
+
+    /// <summary>Names that an update adds come behind the others, or everybody would be called otherwise after it.</summary>
+    private static List<(Tongue Tongue, string Name)> Mix(IEnumerable<(Tongue Tongue, string Name)> names) =>
+        [.. new SeededDice("nicknames").Shuffled(names.Take(Crowd.Size)), .. names.Skip(Crowd.Size)];
 }

@@ -13,7 +13,7 @@ internal sealed class Population(Call call)
 
     public Person? Find(long userId)
     {
-        if (Crowd.Has(userId)) return MadeUp(Crowd.PlaceOf(userId));
+        if (Crowd.Has(userId)) return MadeUp(userId);
         return call.FindPlayer(userId) is { } player ? Of(player) : null;
     }
 
@@ -31,7 +31,7 @@ internal sealed class Population(Call call)
     };
 
     /// <summary>A made-up player by place, from 0 (roughly the strongest) to <see cref="Crowd.Size"/> - 1 (a beginner).</summary>
-    public Person MadeUp(int place) => call.Realm.Crowd.Get(place, call.Today, Age);
+    public Person MadeUp(int place) => MadeUp(Crowd.IdOf(place));
 
     /// <summary>The <see cref="Person.Progress"/> of that place today, without the cost of making up the whole person. It falls with the place.</summary>
     public double ProgressOf(int place) => Crowd.ProgressOf(place, Age);
@@ -57,4 +57,6 @@ internal sealed class Population(Call call)
         int first = Math.Clamp(PlaceNear(power) - (span / 2), 0, Crowd.Size - span);
         return [.. dice.Shuffled(Enumerable.Range(first, span)).Take(count).Select(MadeUp)];
     }
+
+    private Person MadeUp(long userId) => call.Realm.Crowd.Get(userId, call.Today, Age);
 }

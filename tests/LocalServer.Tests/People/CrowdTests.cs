@@ -1,3 +1,4 @@
+using LocalServer.Guild;
 using LocalServer.People;
 using QvApiModels.Endpoints;
 
@@ -18,6 +19,15 @@ public sealed class CrowdTests
         Assert.All(before, person => Assert.Equal(5, person.Best.Count));
         Assert.All(before.Zip(after), both => Assert.True(both.First.Power <= both.Second.Power && both.First.Nickname == both.Second.Nickname));
         Assert.True(after[0].Power > before[0].Power);
+    }
+
+    /// <summary>Friends, rivals and mates are known by their names: an update may add some, but must leave these where they are.</summary>
+    [Fact]
+    public async Task Nobody_is_called_otherwise_after_an_update()
+    {
+        await using TestServer server = await TestServer.Start();
+        Assert.Equal(["もちねこ", "배고픈인절미", "花生兔子"], ((int[])[0, 1000, Crowd.Size - 1]).Select(Nicknames.Of));
+        Assert.Equal(["꺼지지않는불", "干饭小分队"], server.Inside(call => ((long[])[1, 80]).Select(id => Lodges.Get(call, id).Name).ToArray()));
     }
 
     [Theory]

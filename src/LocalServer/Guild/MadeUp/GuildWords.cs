@@ -5,55 +5,55 @@ internal sealed record GuildWords(string[] Names, string[] Intros, string[] Noti
 {
     public const int NamesPerLanguage = 16;
 
-    /// <summary>In the order of the guild languages.</summary>
-    public static readonly GuildWords[] ByLanguage =
-    [
-        new(
-            [
-                "도시락원정대", "새싹점등사", "느긋한밤산책", "글림한입", "국자주점단골", "반딧불우체국", "오늘도출석", "클로버소풍",
-                "야식동맹", "별사탕공방", "잠못드는밤", "구리솥광부들", "달빛도둑단", "심지수호대", "새벽을여는자", "꺼지지않는불",
-            ],
-            [
-                "초보 환영! 천천히 같이 커요.", "하루 한 번 출석이면 충분해요~", "레이드 좋아하시는 분 모여라!", "매너 필수, 수다는 선택이에요.",
-                "직장인 길드예요. 밤에 북적여요.", "길드전 꼭 참여하실 분만 오세요!",
-            ],
-            ["출석 퍼즐 잊지 마세요! 레이드 입장권은 매일 채워져요.", "길드전은 비슷한 전투력의 상대부터! 방어 팀도 확인해 주세요.", "새로 오신 분들 환영해요. 궁금한 건 채팅으로!"]),
-        new(
-            [
-                "LunchFirst", "WeeWicks", "SlowStrollers", "GlimNibblers", "LadleRegulars", "FireflyPost", "TeaAndCombos", "CloverPicnic",
-                "MidnightSnack", "MothPatrol", "WideAwake", "CopperpotCrew", "MoonThieves", "WickWardens", "DawnBringers", "Everbright",
-            ],
-            [
-                "New Lamplighters welcome! We grow at our own pace.", "One puzzle a day is all we ask.", "We raid, we snack, we raid again.",
-                "Be kind. Chatting is optional, biscuits are not.", "Busy by day, bright by night.", "We play every war, and we play to win!",
-            ],
-            [
-                "Don't forget the daily puzzle! Raid passes come back every day.", "In the war, pick a foe of your own size. And check your defence team!",
-                "Welcome, newcomers! No question is too small for the chat.",
-            ]),
-        new(
-            [
-                "おべんとう部", "ひよっこ点灯士", "のんびり夜さんぽ", "つまみぐい同盟", "おたまの常連", "ほたる郵便局", "まいにち出席", "よつばの遠足",
-                "夜食クラブ", "こんぺいとう工房", "ねむれない夜に", "あかがね鉱夫団", "月夜の怪盗団", "灯芯守護隊", "あかつき旅団", "不滅のともしび",
-            ],
-            [
-                "初心者さん歓迎！ のんびりいきましょう", "1日1回の出席だけでOKです", "レイド好きさん集まれ！", "あいさつ自由 マナー重視です",
-                "社会人多め 夜がにぎやかです", "ギルド戦に毎回出られる方 募集中！",
-            ],
-            ["出席パズルをお忘れなく！ レイド入場券は毎日回復します", "ギルド戦は戦闘力の近い相手から！ 防衛チームの確認もお願いします", "新人さんようこそ！ 質問はチャットでどうぞ"]),
-        new(
-            [
-                "便當遠征隊", "菜鳥點燈人", "慢慢走夜路", "偷吃一口糖", "湯勺老主顧", "螢火蟲郵局", "天天來簽到", "幸運草野餐團",
-                "宵夜同好會", "星星糖工坊", "今晚不想睡", "銅鍋礦工團", "月光怪盜團", "燈芯守護隊", "破曉旅團", "長明不滅",
-            ],
-            ["歡迎新手！一起慢慢變強", "每天簽到就好 佛系不強求", "愛打王的快進來！", "有禮貌就好 潛水也歡迎", "上班族公會 晚上最熱鬧", "公會戰必打 目標前十！"],
-            ["記得玩簽到遊戲！討伐入場券每天都會補滿", "公會戰先挑戰力相近的 防守隊伍也要檢查喔", "歡迎新夥伴！有問題就在聊天室問"]),
-        new(
-            [
-                "干饭小分队", "萌新点灯社", "夜里遛个弯", "再吃一颗糖", "酒馆老熟客", "萤火快递站", "打卡不缺席", "四叶草茶话会",
-                "夜宵研究所", "星糖小作坊", "熬夜冠军", "铜锅挖矿队", "月下神偷", "灯芯护卫队", "黎明先锋", "万家灯火",
-            ],
-            ["欢迎萌新！咱们一起慢慢玩", "每天打个卡就行 养老公会", "喜欢打首领的速来！", "和气第一 潜水随意", "上班族公会 晚上人多", "公会战必须参加 冲榜中！"],
-            ["别忘了签到游戏！讨伐入场券每天都会补满", "公会战先打战力相近的 记得检查防守队伍", "欢迎新人！有问题直接在聊天里问"]),
-    ];
+    public static readonly GuildWords Korean = new(
+        [
+            "도시락원정대", "새싹점등사", "느긋한밤산책", "글림한입", "국자주점단골", "반딧불우체국", "오늘도출석", "클로버소풍",
+            "야식동맹", "별사탕공방", "잠못드는밤", "구리솥광부들", "달빛도둑단", "심지수호대", "새벽을여는자", "꺼지지않는불",
+        ],
+        [
+            "초보 환영! 천천히 같이 커요.", "하루 한 번 출석이면 충분해요~", "레이드 좋아하시는 분 모여라!", "매너 필수, 수다는 선택이에요.",
+            "직장인 길드예요. 밤에 북적여요.", "길드전 꼭 참여하실 분만 오세요!",
+        ],
+        ["출석 퍼즐 잊지 마세요! 레이드 입장권은 매일 채워져요.", "길드전은 비슷한 전투력의 상대부터! 방어 팀도 확인해 주세요.", "새로 오신 분들 환영해요. 궁금한 건 채팅으로!"]);
+
+    public static readonly GuildWords English = new(
+        [
+            "LunchFirst", "WeeWicks", "SlowStrollers", "GlimNibblers", "LadleRegulars", "FireflyPost", "TeaAndCombos", "CloverPicnic",
+            "MidnightSnack", "MothPatrol", "WideAwake", "CopperpotCrew", "MoonThieves", "WickWardens", "DawnBringers", "Everbright",
+        ],
+        [
+            "New Lamplighters welcome! We grow at our own pace.", "One puzzle a day is all we ask.", "We raid, we snack, we raid again.",
+            "Be kind. Chatting is optional, biscuits are not.", "Busy by day, bright by night.", "We play every war, and we play to win!",
+        ],
+        [
+            "Don't forget the daily puzzle! Raid passes come back every day.", "In the war, pick a foe of your own size. And check your defence team!",
+            "Welcome, newcomers! No question is too small for the chat.",
+        ]);
+
+    public static readonly GuildWords Japanese = new(
+        [
+            "おべんとう部", "ひよっこ点灯士", "のんびり夜さんぽ", "つまみぐい同盟", "おたまの常連", "ほたる郵便局", "まいにち出席", "よつばの遠足",
+            "夜食クラブ", "こんぺいとう工房", "ねむれない夜に", "あかがね鉱夫団", "月夜の怪盗団", "灯芯守護隊", "あかつき旅団", "不滅のともしび",
+        ],
+        [
+            "初心者さん歓迎！ のんびりいきましょう", "1日1回の出席だけでOKです", "レイド好きさん集まれ！", "あいさつ自由 マナー重視です",
+            "社会人多め 夜がにぎやかです", "ギルド戦に毎回出られる方 募集中！",
+        ],
+        ["出席パズルをお忘れなく！ レイド入場券は毎日回復します", "ギルド戦は戦闘力の近い相手から！ 防衛チームの確認もお願いします", "新人さんようこそ！ 質問はチャットでどうぞ"]);
+
+    public static readonly GuildWords TraditionalChinese = new(
+        [
+            "便當遠征隊", "菜鳥點燈人", "慢慢走夜路", "偷吃一口糖", "湯勺老主顧", "螢火蟲郵局", "天天來簽到", "幸運草野餐團",
+            "宵夜同好會", "星星糖工坊", "今晚不想睡", "銅鍋礦工團", "月光怪盜團", "燈芯守護隊", "破曉旅團", "長明不滅",
+        ],
+        ["歡迎新手！一起慢慢變強", "每天簽到就好 佛系不強求", "愛打王的快進來！", "有禮貌就好 潛水也歡迎", "上班族公會 晚上最熱鬧", "公會戰必打 目標前十！"],
+        ["記得玩簽到遊戲！討伐入場券每天都會補滿", "公會戰先挑戰力相近的 防守隊伍也要檢查喔", "歡迎新夥伴！有問題就在聊天室問"]);
+
+    public static readonly GuildWords SimplifiedChinese = new(
+        [
+            "干饭小分队", "萌新点灯社", "夜里遛个弯", "再吃一颗糖", "酒馆老熟客", "萤火快递站", "打卡不缺席", "四叶草茶话会",
+            "夜宵研究所", "星糖小作坊", "熬夜冠军", "铜锅挖矿队", "月下神偷", "灯芯护卫队", "黎明先锋", "万家灯火",
+        ],
+        ["欢迎萌新！咱们一起慢慢玩", "每天打个卡就行 养老公会", "喜欢打首领的速来！", "和气第一 潜水随意", "上班族公会 晚上人多", "公会战必须参加 冲榜中！"],
+        ["别忘了签到游戏！讨伐入场券每天都会补满", "公会战先打战力相近的 记得检查防守队伍", "欢迎新人！有问题直接在聊天里问"]);
 }

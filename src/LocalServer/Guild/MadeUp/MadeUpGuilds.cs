@@ -15,7 +15,10 @@ internal sealed class MadeUpGuilds
 {
     public const int PerTier = 10;
 
-    private static readonly int Count = GuildWords.ByLanguage.Length * GuildWords.NamesPerLanguage;
+    /// <summary>In the order of the guild languages.</summary>
+    private static readonly GuildWords[] Words = [.. Tongues.All.Select(tongue => tongue.Guilds).Distinct()];
+
+    private static readonly int Count = Words.Length * GuildWords.NamesPerLanguage;
 
     private readonly Dictionary<long, long> _guildIdOfUser;
 
@@ -39,10 +42,10 @@ internal sealed class MadeUpGuilds
     /// <summary>Makes an empty record into the made-up guild of this id.</summary>
     public static Lodge Furnish(MetaTableService tables, Lodge guild, long guildId)
     {
-        int place = (int)guildId - 1, languages = GuildWords.ByLanguage.Length;
+        int place = (int)guildId - 1, languages = Words.Length;
         int tiersBelow = (Count - 1 - place) / PerTier;
         var dice = new SeededDice("guild", guildId);
-        GuildWords words = GuildWords.ByLanguage[place % languages];
+        GuildWords words = Words[place % languages];
         IReadOnlyList<GuildMarkData> marks = tables.GuildMarkRepository.GetValues();
         IReadOnlyList<GuildRestrictPowerData> powers = tables.GuildRestrictPowerRepository.GetValues();
 
