@@ -2,10 +2,11 @@ using QvCore.Logics;
 using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
+using SentType = QvApiModels.Event.Enums.EventType;
 
 namespace ContentBuilder.Names;
 
-/// <summary>What the game would pass over in silence: events without goals never pay, and those without a page are never seen.</summary>
+/// <summary>What the game would pass over in silence: events without goals never pay, those without a page are never seen, and those that cannot be named to the server never claimed.</summary>
 internal static class EventCheck
 {
     private const string Pages = "Layouts/UI/OutGame/Event", Banners = "Layouts/UI/Popup/event/popup_event_banner.xml";
@@ -20,6 +21,7 @@ internal static class EventCheck
             if (MissingGoals(tables, row.EventType, row.GroupNum) is { } fault) yield return $"{place}, {fault}";
             bool isBanner = row.EventPopupType == EventPopupType.Banner;
             bool isSeen = isBanner ? banners.Contains($"eventType=\"{row.EventType}\"", StringComparison.Ordinal) : pages.Contains(row.EventType.ToString().ToLowerInvariant());
+            if ($"{(SentType)row.EventType}" != $"{row.EventType}") yield return $"{place}, column EventType: QvApiModels has no {row.EventType} of the same number, so that nobody can claim it";
             if (!isSeen) yield return $"{place}, column EventType: {(isBanner ? Banners : Pages)} has nothing that shows a {row.EventType}";
         }
 
