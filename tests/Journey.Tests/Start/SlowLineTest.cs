@@ -118,7 +118,7 @@ public sealed class SlowLineTest
         Assert.All(inbox.InBoxItems!, static letter => Assert.True(letter.AlreadyReceived));
     }
 
-    /// <summary>The fourth stage opens the town. That answer is lost over the result, and again on the way back.</summary>
+    /// <summary>The third stage opens the town. That answer is lost over the result, and again on the way back.</summary>
     private static void LessonsFindTheirDoorOpen(PlayedGame game)
     {
         const string Unlocks = "/contents-unlock/ContentsInfo";
@@ -129,7 +129,7 @@ public sealed class SlowLineTest
         game.Player.Until(() => leaving.IsCompletedSuccessfully);
         scenes.OpenScene(SceneId.Ingame);
         game.Player.Until(() => !scenes.IsBusy && scenes.GetCurScene()?.GetId() == SceneId.Ingame);
-        var winning = TownStage.WinStages(4);
+        var winning = TownStage.WinStages(3);
         game.Player.Until(() => winning.IsCompletedSuccessfully);
         int sent = 0;
         game.Line.Decide = path => path != Unlocks ? null : sent++ == 0 ? Trouble.Breakdown : Trouble.CutBefore;

@@ -149,7 +149,7 @@ public sealed class EventPartsTest : IDisposable
         var popups = Open(Partner);
         ContentBase.OfScene<EventContent>().OnReqChoice(GameService.Instance.MetaTableManager.EventChoiceGroupRepository.GetData(Partner, BramsRoad)!);
         _game.Until(() => popups.GetTopPopup() is not EventPopup);
-        Tap(Find<Button>(static button => button.AnswersEnter));
+        _game.Tap("_btnConfirm");
         _game.Until(static () => FindAll<EventPartMissionHeroGrownTap>().Count > 1);
 
         for (int i = 0; i < 3; i++)
