@@ -98,7 +98,8 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
 
     private static string StampOf(Job job, CodeStampFile code, Func<string, string> fileStamp)
     {
-        var text = new StringBuilder(job.Settings);
+        // How pictures are packed is no job's own code.
+        var text = new StringBuilder(job.Settings).Append(PicturePacker.Quality);
         if (job.IsStampedByUse) text.Append('\n').Append(code.Of(job));
         else foreach (string folder in job.Code) text.Append('\n').Append(CodeStamps.Of(folder));
         foreach (string file in job.Files) text.Append('\n').Append(fileStamp(file));

@@ -9,7 +9,7 @@ namespace ContentBuilder;
 internal static class PicturePacker
 {
     /// <summary>Of JPEG's 100. Beside the painted picture no difference is seen at twice the size.</summary>
-    private const int Quality = 90;
+    public const int Quality = 88;
 
     /// <summary>JPEG works on squares of so many pixels. What is transparent gets the colour of its square, or it would blur the edge.</summary>
     private const int Square = 8;
