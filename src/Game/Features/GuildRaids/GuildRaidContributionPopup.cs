@@ -1,6 +1,8 @@
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Guilds;
+using Game.Ui.Widgets;
+using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
@@ -10,7 +12,9 @@ namespace Game.Features.GuildRaids;
 public sealed class GuildRaidContributionPopup : Popup<GuildRaidContent>
 {
     [Bind] private ListView _loopScrollContribution;
+    [Bind] private GameObject _goDays;
     [Bind] private ListView _loopScrollPlayer;
+    [Bind] private UIEmptyListView _empty;
 
     public override void OnInitialize(IContent content)
     {
@@ -19,6 +23,10 @@ public sealed class GuildRaidContributionPopup : Popup<GuildRaidContent>
         var days = _content.GetDays();
         _loopScrollPlayer.Init<GuildRaidParticipateListItem>(days.Count, (row, index) => row.UpdateView(days[index]));
         _loopScrollPlayer.Refill();
+        bool isEmpty = days.Count == 0 && _loopScrollContribution.Count == 0;
+        _goDays.SetActive(!isEmpty);
+        _empty.SetActive(isEmpty);
+        _empty.UpdateView("Guild_Nobody_Attacked");
     }
 
     internal static void ShowShares(ListView list)

@@ -17,6 +17,7 @@ public sealed class GuildWarRecordPopup : Popup
     [Bind] private Text _txtVictoryCount;
     [Bind] private Text _txtDefeatCount;
     [Bind] private ListView _wars;
+    [Bind] private UIEmptyListView _empty;
 
     public void UpdateView(WarRecord record)
     {
@@ -27,5 +28,7 @@ public sealed class GuildWarRecordPopup : Popup
         var wars = record.WarRecordList ?? [];
         _wars.Init<GuildWarRecordListItem>(wars.Count, (row, i) => row.UpdateView(new GuildWarRecordListItem.ItemData(wars[i], i)));
         _wars.Refill();
+        _empty.SetActive(wars.Count == 0);
+        _empty.UpdateView("Guild_War_Record_Empty");
     }
 }
