@@ -8,6 +8,7 @@ namespace LocalServer.People;
 /// <param name="Progress">From 0 for a beginner to 1 for who has seen everything.</param>
 internal readonly record struct MadeUpDeeds(MetaTableService Tables, double Progress)
 {
+    private const double ProgressForTop = 0.65;
     private const int IslandsOfAMaster = 30;
     private const int ExpeditionsOfAMaster = 600;
 
@@ -17,8 +18,11 @@ internal readonly record struct MadeUpDeeds(MetaTableService Tables, double Prog
     /// <summary>How many stages of the road are won.</summary>
     public int Stages => (int)Math.Ceiling(Progress * Tables.CampaignRepository.GetValues().Count);
 
+    /// <summary>How high their troop can climb the tower on the best day of a season: 1 is the top, and the strongest have more than they need.</summary>
+    public double TowerReach => Progress / ProgressForTop;
+
     /// <summary>The highest floor of the tower that is won, or null.</summary>
-    public TowerData? Floor => Tables.TowerRepository.GetValues() is var floors ? floors.ElementAtOrDefault((int)(Progress * floors.Count) - 1) : null;
+    public TowerData? Floor => Tables.TowerRepository.GetTowerDatas() is var floors ? floors.ElementAtOrDefault((int)(Math.Min(1, TowerReach) * floors.Count) - 1) : null;
 
     public int Islands => (int)(Progress * Progress * IslandsOfAMaster);
 

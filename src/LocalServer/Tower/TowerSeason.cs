@@ -6,9 +6,6 @@ namespace LocalServer.Tower;
 /// <summary>One season of the tower: its dates, its ranking and its conqueror. Seasons follow each other for ever, and begin on Mondays.</summary>
 internal sealed class TowerSeason(Call call, int number)
 {
-    /// <summary>Made-up players of this progress have troops that can reach the top.</summary>
-    private const double ProgressForTop = 0.68;
-
     /// <summary>The share of a season that made-up players take to climb as far as they can.</summary>
     private const double ClimbingTime = 0.5;
 
@@ -65,7 +62,7 @@ internal sealed class TowerSeason(Call call, int number)
 
         long time = Math.Min(call.NowMs, EndsAt - 1);
         int age = Math.Max(0, Calendar.DayOf(time) - Calendar.DayOf(call.People.FoundedAt));
-        double reach = Crowd.ProgressOf(place, age) / ProgressForTop * dice.Between(0.85, 1.05);
+        double reach = new MadeUpDeeds(call.Tables, Crowd.ProgressOf(place, age)).TowerReach * dice.Between(0.81, 1);
         double effort = Math.Min(1, Math.Sqrt((time - (EndsAt - _length)) / (_length * ClimbingTime)));
         int floors = (int)(Math.Min(1, reach) * effort * call.Tables.TowerRepository.GetTowerDatas().Count);
         return (floors, (long)(floors * dice.Between(PoorFloorScore, GoodFloorScore)));

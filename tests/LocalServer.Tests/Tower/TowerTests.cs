@@ -6,6 +6,8 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.InGameVerifier;
 using QvApiModels.Inventory.Private;
+using QvApiModels.Member;
+using QvMetaTable.Defines;
 using static LocalServer.Tests.Campaign.CampaignSteps;
 
 namespace LocalServer.Tests.Tower;
@@ -122,6 +124,30 @@ public sealed class TowerTests
         // Who has not taken the present in its season gets it with the reward for the place.
         SeasonRankRewardResponse late = await hero.Send(ChallengeTowerApi.ReceiveSeasonRankReward, new SeasonRankRewardRequest());
         Assert.Equal(200 + 50, late.Acquires.AmountOf(Currencies.FreeDiamonds));
+    }
+
+    [Fact]
+    public async Task Made_up_climbers_have_won_the_floors_that_their_season_shows()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await Climber(server);
+
+        // The last day of a season, when the strongest have long been at the top.
+        server.Clock.Advance(TimeSpan.FromDays(100));
+        server.Clock.MoveTo((await player.Ask(ChallengeTowerApi.GetLobby)).SeasonEndTime - Calendar.Day);
+        string first = (await player.Ask(ChallengeTowerApi.GetLobby)).Conquer!.ConquerUserNickname!;
+        foreach (Rank rank in (await player.Ask(ChallengeTowerApi.GetRanks)).Ranks!)
+        {
+            int floor = await HighestFloor(rank.UserId);
+            Assert.InRange(rank.Score, 1, floor * 10_000L);
+            if (rank.Nickname == first) Assert.Equal(Floors, floor);
+        }
+
+        async Task<int> HighestFloor(long userId)
+        {
+            Profile profile = (await player.Ask(MemberApi.GetUserProfile, userId)).Profile!;
+            return profile.TypeToUserLog![nameof(UserLogType.ChallengeTower)].NumVal1!.Value - FirstFloor + 1;
+        }
     }
 
     [Fact]
