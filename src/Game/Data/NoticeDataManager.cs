@@ -54,16 +54,13 @@ public sealed class NoticeDataManager : FeatureData
         _ => true,
     };
 
-    /// <summary>What hung there before the player came is no news to them.</summary>
-    public bool IsRead(TypeNotice notice) => notice.StartAt <= Managers.User.User?.CreatedAt || HasReadHistory(notice.Id, ReadNoticeType.ALL);
-
     /// <summary>Whether there is news that still counts and was not read.</summary>
     public bool HasNotReadItem(ReadNoticeType readNoticeType)
     {
         long now = Util.GetCurrentTimeStampMilliseconds();
         return (readNoticeType != ReadNoticeType.SYSTEM && EventNotices.Exists(IsUnread)) || (readNoticeType != ReadNoticeType.EVENT && SystemNotices.Exists(IsUnread));
 
-        bool IsUnread(TypeNotice notice) => Util.ContainsTime(now, notice.StartAt, notice.EndAt) && !IsRead(notice);
+        bool IsUnread(TypeNotice notice) => Util.ContainsTime(now, notice.StartAt, notice.EndAt) && !HasReadHistory(notice.Id, ReadNoticeType.ALL);
     }
 
     public TypeNotice? GetTypeNoticeByID(NoticeType type, long id) => type switch

@@ -100,8 +100,6 @@ public sealed class ModeDataTest : DataTest
         Assert.Equal((false, false, false), Unread());
         news.SetTypeNotices(new() { System = [News(4, -Hour, Hour)] });
         Assert.Equal((true, false, true), Unread());
-        Managers.User.User = new() { CreatedAt = Now };
-        Assert.Equal((false, false, false), Unread());
         news.SetBanners([new() { Id = 1, BannerType = BannerType.Sns, Order = 2 }, new() { Id = 2, BannerType = BannerType.Sns, Order = 1 }]);
         Assert.Equal((2L, 0), (news.SNSBanner!.Id, news.Banners[BannerType.Main].Count));
 

@@ -57,7 +57,7 @@ public abstract class BoardNotices<TRow, TData> : ContentViewBase where TRow : L
         Index = index,
         Id = notice.Id,
         IsActive = true,
-        Read = DataManager.Notice.IsRead(notice),
+        Read = DataManager.Notice.HasReadHistory(notice.Id, NoticeDataManager.ReadNoticeType.ALL),
         Title = notice.TitleText ?? "",
         Date = DateOf(notice),
     };
