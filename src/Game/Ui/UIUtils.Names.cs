@@ -29,6 +29,9 @@ public static partial class UIUtils
         _ => "",
     };
 
+    /// <summary>The place of a guild that has none. The dash brings a blank along for languages that have none around a number.</summary>
+    public static string GetNoGuildRankString() => LocalText.GetStringFormat("Guild_Join_Ranking", "- ").Replace("  ", " ", StringComparison.Ordinal);
+
     public static string GetLanguageString(GuildLanguageType type) => GetLanguageString(Languages.Find(language => language.Guild == type));
 
     public static string GetLocalChannelCodeString(LocalChannelCode code) => GetLanguageString(Languages.Find(language => language.Channel == code));

@@ -33,10 +33,12 @@ public sealed class GuildInfo : ContentPart<GuildInfoContentBase>
 
     public Transform List => _loopScroll.Transform;
 
-    public void Show()
+    /// <param name="beginsAtTop">Whether the list is read from its first member on, or goes on where it was.</param>
+    public void Show(bool beginsAtTop = true)
     {
         UpdateInfoView();
         UpdateMemberView();
+        if (beginsAtTop) _loopScroll.Refill();
     }
 
     public void UpdateInfoView()
@@ -49,7 +51,7 @@ public sealed class GuildInfo : ContentPart<GuildInfoContentBase>
         _txtLanguage.Value = UIUtils.GetLanguageString((GuildLanguageType)guild.Language);
         _txtRank.Value = MetaTableManager.GuildRankRewardRepository.Get(guild.RankRewardDataId) is { } rank
             ? LocalText.GetString(rank.StringId)
-            : LocalText.GetStringFormat("Guild_Join_Ranking", "- ");
+            : UIUtils.GetNoGuildRankString();
         bool hasPoints = _content.PopupType == GuildInfoContentBase.PopupOpenType.Rank;
         _goIntro.SetActive(!hasPoints);
         _txtIntro.Value = guild.Intro ?? "";
@@ -69,6 +71,6 @@ public sealed class GuildInfo : ContentPart<GuildInfoContentBase>
             row.UpdateView(data.Members[index]);
             row.ClickEvent = static member => DataManager.User.OnOtherUserInfoPopup(((GuildMemberListItem.GuildMemberListItemData)member).Member.UserId, null);
         });
-        _loopScroll.Refill();
+        _loopScroll.Refresh();
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Animation.Tweens;
@@ -27,10 +28,17 @@ public sealed class GuildLobbyInfoPage : Page<GuildLobbyInfoContent>
     [Bind] private Button _btnManagement;
 
     private Tween? _folding;
+    private bool _isFresh;
     private bool _isManageOpen;
     private float _manageBtnSizeY;
 
     public override PageId GetId() => PageId.GuildLobbyInfo;
+
+    public override void OnInitialize(IContent content)
+    {
+        base.OnInitialize(content);
+        _isFresh = true;
+    }
 
     public override void Open(bool playOpenSound = true)
     {
@@ -39,7 +47,10 @@ public sealed class GuildLobbyInfoPage : Page<GuildLobbyInfoContent>
         _isManageOpen = false;
         HideFoldedMenu();
         _rtManage.Height = ClosedMenu;
-        _info.Show();
+
+        // Who comes back from another page finds the members where they left them.
+        _info.Show(_isFresh);
+        _isFresh = false;
         UpdateManageBtn();
     }
 

@@ -67,7 +67,7 @@ public sealed class GuildRankingPopup : Popup<GuildRankingContent>
         if (isHigh) _imgHighRank.Sprite = AtlasService.GetRankMarkBig(own!.Order);
         _txtLowRank.Value = own is { Order: > 0 }
             ? LocalText.GetString(MetaTableManager.GuildRankRewardRepository.Get(own.RewardDataId)?.StringIdEnter)
-            : LocalText.GetStringFormat("Guild_Join_Ranking", "- ");
+            : UIUtils.GetNoGuildRankString();
         _txtRankPoint.Value = (own?.GuildPoint ?? 0).ToString("n0", CultureInfo.InvariantCulture);
         _txtPowerScore.Value = ranking.GuildBattlePowerPoint.ToString("n0", CultureInfo.InvariantCulture);
         _txtWarScore.Value = ranking.GuildWarPoint.ToString("n0", CultureInfo.InvariantCulture);
