@@ -31,11 +31,19 @@ internal sealed class ChannelFeature : IFeature
     private static Responses.LocalChannel Join(Call call, JoinLocalChannelRequest request)
     {
         ChatSeat seat = call.Player.State<ChatSeat>();
+        if (request.ChannelNumber == null) FollowLanguage(seat, request.Code);
         LocalChannel channel = (request.ChannelNumber == null ? LocalChannel.Find(seat.ChosenChannel) : null) ?? new LocalChannel(request.Code, (request.ChannelNumber ?? 0) + 1);
         Refusal.Unless(LocalChannel.All.Contains(channel), QvErrorCode.ECC_CHANNEL_NOT_FOUND);
         seat.LocalChannel = channel.Id;
         if (request.Manual) seat.ChosenChannel = channel.Id;
         return Describe(channel);
+    }
+
+    /// <summary>A channel chosen in the game's own language is left with that language. One in a foreign language was meant, and stays.</summary>
+    private static void FollowLanguage(ChatSeat seat, LocalChannelCode language)
+    {
+        if (seat.Language != language && LocalChannel.Find(seat.ChosenChannel)?.Code == seat.Language) seat.ChosenChannel = null;
+        seat.Language = language;
     }
 
     private static Responses.LocalChannel Exit(Call call)

@@ -1,4 +1,5 @@
 using QvApiModels.Chat;
+using QvApiModels.Chat.Enums;
 
 namespace LocalServer.Chat;
 
@@ -9,6 +10,9 @@ internal sealed class ChatSeat
 
     /// <summary>The one that the player went to of their own accord, where they are again the next day.</summary>
     public string? ChosenChannel { get; set; }
+
+    /// <summary>The language that the game last came in by itself.</summary>
+    public LocalChannelCode? Language { get; set; }
 
     public List<string> Groups { get; set; } = [];
 

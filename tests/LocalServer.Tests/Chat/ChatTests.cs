@@ -65,6 +65,18 @@ public sealed class ChatTests
     }
 
     [Fact]
+    public async Task A_channel_chosen_in_the_games_own_language_is_left_with_that_language()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.Send(ChatApi.JoinLocalChannel, new() { Code = LocalChannelCode.KR });
+        await player.Send(ChatApi.JoinLocalChannel, new() { Code = LocalChannelCode.KR, ChannelNumber = 2, Manual = true });
+        Responses.LocalChannel same = await player.Send(ChatApi.JoinLocalChannel, new() { Code = LocalChannelCode.KR });
+        Responses.LocalChannel japanese = await player.Send(ChatApi.JoinLocalChannel, new() { Code = LocalChannelCode.JP });
+        Assert.Equal(("local-KR-3", "local-JP-1"), (same.ChannelId, japanese.ChannelId));
+    }
+
+    [Fact]
     public async Task A_group_is_closed_to_strangers_on_both_channels_and_a_second_login_is_told()
     {
         await using TestServer server = await TestServer.Start();
