@@ -31,6 +31,7 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     [Bind] private PointFlight _flight;
     [Bind] private Button _btnPurchase;
     [Bind] private RewardListItem _specialReward;
+    [Bind] private ListView _specialRewards;
     [Bind] private ToggleGroup _tabs;
     [Bind] private GameObject _tabFunctions;
     [Bind] private GameObject[] _goBadges = [];
@@ -125,7 +126,16 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
         _btnPurchase.Interactable = !pass.UsingPass;
         _btnPurchase.Text = LocalText.GetString(pass.UsingPass ? "SeasonPass_SeasonReward_PassActive_Done" : "SeasonPass_SeasonReward_PassActive");
         int special = MetaTableManager.QuestPointRewardCustomRepository.GetSesaonPassQuestPointRewards(pass.MetaId)?.FirstOrDefault()?.SeasonPassRewardId ?? 0;
-        RewardCells.Show(_specialReward, UIUtils.GetMainRewardItemData(special, 0));
+        ShowSpecialReward(UIUtils.GetRewardItemDatas(special));
+    }
+
+    /// <summary>One thing is shown large. Several share its place.</summary>
+    private void ShowSpecialReward(List<RewardListItem.RewardListItemData> things)
+    {
+        bool isOne = things.Count == 1;
+        RewardCells.Show(_specialReward, isOne ? things[0] : null);
+        _specialRewards.Init<RewardListItem>(isOne ? 0 : things.Count, (cell, index) => RewardCells.Show(cell, things[index]));
+        _specialRewards.Refill();
     }
 
     /// <summary>The month is over while the player looks: the next one has its own pass, with its own missions.</summary>
