@@ -19,11 +19,15 @@ public sealed partial class ExpeditionListItem : ListItem
     /// <summary>A balloon that waits is tied to its berth, one that is under way floats beside it, and what it may find makes room for the keys.</summary>
     private static readonly Vector2 Berth = new(88, 24), Air = new(268, 20), FindsBelow = new(-92, 8), FindsAbove = new(-12, 110);
 
+    /// <summary>Who asked for help stands on the letter, in the sky while the party is away, and above its finds.</summary>
+    private static readonly Vector2 OnLetter = new(220, -20), InSky = new(84, -18), AboveFinds = new(178, -16);
+
     [Bind] private Transform _rtAni;
     [Bind] private CanvasGroup _canvasGroupBtns;
     [Bind] private GameObject _goView;
     [Bind] private Image _imgGrade;
     [Bind] private Image _imgBalloon;
+    [Bind] private Transform _asker;
     [Bind] private HelperPortraitListItem _helperPortrait;
     [Bind] private GameObject _goEareIcon;
     [Bind] private Image _imgEareIcon;
@@ -113,6 +117,8 @@ public sealed partial class ExpeditionListItem : ListItem
         bool isAway = !isDone && state == ExpeditionState.Expedition;
         _imgGrade.GameObject.SetActive(state != ExpeditionState.Reset);
         _imgBalloon.Transform.AnchoredPosition = isAway ? Air : Berth;
+        _asker.GameObject.SetActive(state != ExpeditionState.Reset);
+        _asker.AnchoredPosition = isAway ? InSky : isDone ? AboveFinds : OnLetter;
         _rewardPart.Transform.AnchoredPosition = isAway ? FindsAbove : FindsBelow;
         _requestTime.SetActive(!isDone);
         _requestConfirm.SetActive(isDone);
