@@ -97,6 +97,7 @@ public sealed class CommonHelperInfoPopup : Popup, IPopupFor<HelperToShow>
         _btnSkip.GameObject.SetActive(false);
         _sgIllust.Play(Idle);
         ShowAbilities(true);
+        _starGrade.StartStarAnim();
     }
 
     private void ShowAbilities(bool isShown)
@@ -121,7 +122,6 @@ public sealed class CommonHelperInfoPopup : Popup, IPopupFor<HelperToShow>
         _goBalloon.GameObject.SetActive(_txtSpeech.Value.Length > 0);
         yield return Wait.Seconds(_txtSpeech.Value.Length > 0 ? WordSeconds : 0);
         ShowAnimStop();
-        _starGrade.StartStarAnim();
     }
 
     private static void OnClick_BoostItemTooltip(ListItem.ListItemData data, Vector2 place)

@@ -28,13 +28,13 @@ public sealed class UIStarGrade : Component
 
     public void SetStarGrade(int birthGrade, bool awaken, int promoteCount)
     {
-        _promoteCount = awaken ? 0 : promoteCount;
-        _shownStars = Math.Max(birthGrade, _promoteCount);
+        _promoteCount = promoteCount;
+        _shownStars = awaken ? birthGrade : Math.Max(birthGrade, promoteCount);
         var (usual, promoted) = (Star(awaken ? "awaken" : "gold"), Star("promote"));
         for (int i = 0; i < _stars.Length; i++)
         {
             _stars[i].GameObject.SetActive(i < _shownStars);
-            _stars[i].Sprite = i < _promoteCount ? promoted : usual;
+            _stars[i].Sprite = i < promoteCount && !awaken ? promoted : usual;
         }
     }
 
