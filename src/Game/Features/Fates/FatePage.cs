@@ -80,7 +80,7 @@ public sealed class FatePage : Page<FateContent>
         row.ClickMainStatIcon = stat =>
         {
             Explain(stat);
-            TooltipManager.SetPosition(row.Transform.Position);
+            TooltipManager.SetPosition(row.StatPlace);
         };
     }
 

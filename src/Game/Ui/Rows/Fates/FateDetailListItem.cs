@@ -22,6 +22,7 @@ public sealed class FateDetailListItem : ListItem
     [Bind] private RewardListItem _reward;
     [Bind] private Button _btnGet;
     [Bind] private GameObject _goApply;
+    [Bind] private GameObject[] _goApplyFxs = [];
     [Bind] private GameObject _goComplete;
 
     public override void UpdateView(ListItemData listItemData)
@@ -31,6 +32,7 @@ public sealed class FateDetailListItem : ListItem
         _goNotAchievedTitle.SetActive(!data.IsComplete);
         _goDefaultTitle.SetActive(data is { IsComplete: true, IsApply: false });
         _goApplyTitle.SetActive(data.IsApply);
+        foreach (var effect in _goApplyFxs) effect.SetActive(data.IsApply);
         _goApply.SetActive(data is { IsRewarded: true, IsApply: true });
         _goComplete.SetActive(data is { IsComplete: true, IsRewarded: true, IsApply: false });
         _txtTitle.Value = data.GetTitle();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Services.Texts;
 using Game.Ui.Widgets;
 using QvApiModels.Hero;
@@ -22,6 +23,8 @@ public sealed class FateListItem : ListItem
     /// <summary>The player asks what the stat is.</summary>
     [NotInLayout]
     public Action<StatType>? ClickMainStatIcon { get; set; }
+
+    public Vector2 StatPlace => _mainStatIcon.Transform.Position;
 
     public ItemData? FateItemData => Data as ItemData;
 
