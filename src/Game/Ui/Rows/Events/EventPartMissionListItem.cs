@@ -9,7 +9,6 @@ namespace Game.Ui.Rows.Events;
 /// <summary>A mission of an event that comes in parts. Those of a later part are locked.</summary>
 public sealed class EventPartMissionListItem : EventMissionListItemBase
 {
-    [Bind] private GameObject _goUnlock;
     [Bind] private GameObject _goLock;
 
     protected override string? ShortCut => (Data as EventListItemData)?.ShortCut;
@@ -19,7 +18,6 @@ public sealed class EventPartMissionListItem : EventMissionListItemBase
         base.UpdateView(listItemData);
         if (listItemData is not EventListItemData data) return;
         ShowMission(data, data.IsLock);
-        _goUnlock.SetActive(!data.IsLock);
         _goLock.SetActive(data.IsLock);
     }
 
