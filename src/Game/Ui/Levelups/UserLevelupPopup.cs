@@ -18,7 +18,7 @@ public sealed class UserLevelupPopup : Popup<UserLevelupContent>
     [Bind] private Text _txtPrevAp;
     [Bind] private Text _txtCurrAp;
     [Bind] private GameObject _goRewards;
-    [Bind] private RewardCells _rewards;
+    [Bind] private ListView _rewards;
     [Bind] private ClipPlayer _animation;
     [Bind] private Button _btnCancel;
 
@@ -30,7 +30,8 @@ public sealed class UserLevelupPopup : Popup<UserLevelupContent>
         _txtPrevAp.Value = _content.PrevAp.ToString(CultureInfo.InvariantCulture);
         _txtCurrAp.Value = _content.CurrAp.ToString(CultureInfo.InvariantCulture);
         _goRewards.SetActive(_content.RewardItemDatas.Count > 0);
-        _rewards.Show(_content.RewardItemDatas);
+        _rewards.Init<RewardListItem>(_content.RewardItemDatas.Count, (cell, index) => RewardCells.Show(cell, _content.RewardItemDatas[index]));
+        _rewards.Refill();
         _animation.Play();
         SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
     }
