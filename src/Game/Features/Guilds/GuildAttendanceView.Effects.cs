@@ -32,7 +32,7 @@ public sealed partial class GuildAttendanceView
     [Bind] private GameObject _chanceShowParent;
     [Bind] private Text _chanceRes;
 
-    protected override void OnCreated() => GameUtils.SetUINpcSpine(_skeletonGraphic, ClerkId, useFlip: false, usePosition: false, useScale: false);
+    protected override void OnCreated() => GameUtils.SetUINpcSpine(_skeletonGraphic, ClerkId, usePosition: false);
 
     private void ShowDestroyed(List<QVMsgBlockDestroyInfoList.BlockDestroyInfo> blocks)
     {
@@ -83,7 +83,9 @@ public sealed partial class GuildAttendanceView
 
     private void OnClick_NPC()
     {
-        var reactions = MetaTableManager.GuildNPCReactionRepository.Get(ClerkName).ToList();
+        var table = MetaTableManager.GuildNPCReactionRepository;
+        if (!table.Has(ClerkName)) return;
+        var reactions = table.Get(ClerkName).ToList();
         var reaction = reactions[Chance.Range(0, reactions.Count)];
         _skeletonGraphic.Play(reaction.GuildNpcAnimation ?? "idle", loops: false);
         _skeletonGraphic.Queue("idle");

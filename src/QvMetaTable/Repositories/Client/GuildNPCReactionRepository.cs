@@ -10,9 +10,11 @@ public sealed class GuildNPCReactionRepository : QvDictRepository<GuildNPCReacti
 
     public override string TableFileName => "guild_npc_reaction_data";
 
+    public bool Has(string npcName) => _reactionsOfNpc.Contains(npcName);
+
     /// <summary>All that an NPC can do. An NPC who can do nothing is a fault of the table.</summary>
     public IEnumerable<GuildNPCReactionData> Get(string npcName) =>
-        _reactionsOfNpc.Contains(npcName)
+        Has(npcName)
             ? _reactionsOfNpc[npcName]
             : throw new KeyNotFoundException($"{TableFileName} has no reaction of '{npcName}'.");
 
