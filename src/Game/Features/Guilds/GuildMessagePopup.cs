@@ -1,3 +1,4 @@
+using Game.Services.Texts;
 using Game.Ui.Popups;
 using Game.Ui.Widgets;
 using QvEngine.Drawing;
@@ -17,6 +18,7 @@ public sealed class GuildMessagePopup : Popup, IPopupFor<GuildNews>
     {
         _guildMark.Show(what.MarkId);
         _txtMessage.Value = what.Message;
+        _btnConfirm.Text = what.Confirm ?? LocalText.GetString("Common_Btn_Approve");
         if (what.Done != null) AddCloseAction(what.Done);
         return Task.CompletedTask;
     }

@@ -14,6 +14,10 @@ public abstract partial class PopupManager
     public void OpenGuildMessagePopup(int markId, string message, Action? done = null, bool isDimmedCloseable = false) =>
         OpenFor(PopupId.GuildMessageConfirm, new GuildNews(markId, message, done), isDimmedCloseable);
 
+    /// <param name="confirm">What the key says.</param>
+    public void OpenGuildMessagePopup(int markId, string message, string confirm, Action? done, bool isDimmedCloseable = false) =>
+        OpenFor(PopupId.GuildMessageConfirm, new GuildNews(markId, message, done, confirm), isDimmedCloseable);
+
     public void OpenChargeApPopup(ApCharge offer, bool isDimmedCloseable = true) => OpenFor(PopupId.ChargeAp, offer, isDimmedCloseable);
 
     public void OpenChargeDiaPopup(int chargeCount, bool isDimmedCloseable = true) => OpenFor(PopupId.ChargeDia, chargeCount, isDimmedCloseable);
