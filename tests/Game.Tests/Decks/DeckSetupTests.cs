@@ -42,9 +42,11 @@ public sealed class DeckSetupTests : InterfaceTest
         Assert.Equal([4, others[0], 5, others[1], others[2]], troop.HeroIds);
         Assert.False(deck.ToggleHero(others[3]));
 
-        // What was changed here has not changed the troop that fought before.
+        // What was changed here has not changed the troop that fought before, and it goes without the helper of this one.
+        deck.SetSelectedHelper(Data.Helper.Helpers.Keys.First());
         deck.SetSelectedDeck(0);
         Assert.Equal([4, 0, 5, 0, 0], deck.Processor.CurrentDeck.HeroIds);
+        Assert.Equal(0, Data.Campaign.CurrentHelperId);
     }
 
     [Theory]

@@ -58,7 +58,9 @@ public sealed class SoundManagerTests : PackageTest
     [Fact]
     public void Music_and_effects_fall_silent_alone_and_what_plays_survives_a_clean_up()
     {
+        const float Music = 0.25f, Effects = 0.75f;
         Start();
+        GameService.Instance.SoundManager.SetAndSaveVolume(Music, Effects);
         SoundManager.Play_BGM("BGM_Territory");
         Step(60);
         SoundManager.Pause_BGM();
@@ -70,8 +72,7 @@ public sealed class SoundManagerTests : PackageTest
         SoundManager.Resume_Efx();
         GameService.Instance.SoundManager.Unuse_Resources();
         Step(1);
-        Assert.Equal(GameService.Instance.SoundManager.BgmVolume, Playing("BGM_Territory").Volume);
-        Assert.Equal(1, Playing("UI_Efx_Reward").Volume);
+        Assert.Equal((Music, Effects), (Playing("BGM_Territory").Volume, Playing("UI_Efx_Reward").Volume));
     }
 
     [Theory]

@@ -115,12 +115,15 @@ public sealed class EventTests
     {
         await using TestServer server = await TestServer.Start(EventSteps.CycleStart);
         TestPlayer player = await server.NewPlayer();
+        var ends = new List<DateTime>();
         for (int errand = 0; errand < 3; errand++)
         {
             player.Do(QuestObject.ExpeditionCompletion, 1);
-            await player.Ask(PostboxApi.List);
+            ends.Add((await player.Ask(PostboxApi.List)).List![0].ExpiresAt);
+            server.Clock.Advance(TimeSpan.FromHours(1));
         }
 
+        Assert.Equal(TimeSpan.FromHours(2), ends[^1] - ends[0]);
         PostboxItem mail = Assert.Single((await player.Ask(PostboxApi.List)).List!);
         Assert.Equal(60, Assert.Single(mail.Rewards!).Amount);
         await player.EmptyPostbox();

@@ -1,4 +1,5 @@
 using LocalServer.Guild;
+using LocalServer.Inventory;
 using LocalServer.Postbox;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
@@ -38,9 +39,11 @@ public sealed class RankAndDuelTests
         await founder.Refused(ECG_GUILD_RANK_GET_RANK_REWARD_ID_FAILED, GuildApi.GetRankReward, Claim(founder));
         Assert.True((await Rank(founder)).Rewarded && (await Rank(newcomer)).Rewarded);
 
-        // It follows who leaves without it, and nobody else.
+        // It follows who leaves without it, with what the last war paid, and nobody else.
+        const int Spoils = 7;
+        leaver.Arrange(inside => inside.State<GuildDues>().ForWars = [Goods.Currency(Currencies.Gold, Spoils)]);
         foreach (TestPlayer gone in new[] { leaver, founder, newcomer }) await gone.Ask(GuildApi.WithdrawUser);
-        Assert.Equal(reward.Sum(one => one.Amount), leaver.Look(LeftBehind).Single().Goods.Sum(one => one.Count));
+        Assert.Equal(Spoils + reward.Sum(one => one.Amount), leaver.Look(LeftBehind).Single().Goods.Sum(one => one.Count));
         Assert.Empty(founder.Look(LeftBehind).Concat(newcomer.Look(LeftBehind)));
 
         // Whoever stays and forgets it gets it when the next week begins, whoever asks first.
