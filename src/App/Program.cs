@@ -85,7 +85,7 @@ internal static class Program
                 return 1;
             }
 
-            if (TownStage.IsTrial(asked.Open)) _ = TownStage.OpenTrial();
+            if (TownStage.IsTrial(asked.Open)) _ = TownStage.OpenTrial(TownStage.IsTowerTrial(asked.Open));
         }
         else if (!Showing.TryOpen(asked.Open, out problem))
         {

@@ -13,7 +13,9 @@ using QvEngine;
 using QvEngine.Input;
 using QvEngine.Routines;
 using QvEngine.Storage;
+using QvMetaTable.Defines;
 using QvSdk;
+using TowerApi = QvApiModels.ChallengeTower;
 
 namespace Showings;
 
@@ -23,8 +25,11 @@ namespace Showings;
 /// </summary>
 public sealed class TownStage : Component
 {
-    private const string Opened = "town", Newcomer = "Juno", Trial = "Scenes/DummyIngameScene";
+    private const string Opened = "town", Newcomer = "Juno", Trial = "Scenes/DummyIngameScene", TowerTrial = Trial + ":tower";
     private const int TroopSize = 5;
+
+    /// <summary>So many that the tower is open and a helper has come.</summary>
+    private const int StagesBeforeTrial = 14;
 
     /// <summary>Long enough for any stage of the road.</summary>
     private static readonly TimeSpan BattleTime = TimeSpan.FromSeconds(10);
@@ -36,12 +41,15 @@ public sealed class TownStage : Component
         && (scenes.GetCurScene() is LobbyScene || (stages == 0 && scenes.GetCurScene() is FirstUserStoryScene));
 
     /// <summary>Whether the scene was asked for that stands in for a battle. It needs somebody who has signed in.</summary>
-    public static bool IsTrial(string? name) => name == Trial;
+    public static bool IsTrial(string? name) => name is Trial or TowerTrial;
+
+    public static bool IsTowerTrial(string? name) => name == TowerTrial;
 
     /// <summary>Reads "town", or "town:12" for somebody who has won twelve stages. Null for anything else.</summary>
     public static int? ReadStages(string? name) => (name ?? "").Split(':') switch
     {
-        [Opened] or [Trial] => 1,
+        [Trial, ..] => IsTrial(name) ? StagesBeforeTrial : null,
+        [Opened] => 1,
         [Opened, var count] when int.TryParse(count, CultureInfo.InvariantCulture, out int stages) && stages >= 0 => stages,
         _ => null,
     };
@@ -74,8 +82,8 @@ public sealed class TownStage : Component
         }
     }
 
-    /// <summary>Sets off for the next stage, but to the scene that stands in for its battle.</summary>
-    public static async Task OpenTrial()
+    /// <summary>Sets off for the next stage, or the tower's first floor, but to the scene that stands in for its battle.</summary>
+    public static async Task OpenTrial(bool isTower = false)
     {
         var (client, data) = (GameService.Instance.NetworkHandler.Client!, GameService.Instance.DataManager);
         var (deck, heroes) = GatherTroop();
@@ -83,7 +91,21 @@ public sealed class TownStage : Component
         data.Campaign.CampaignData = stage;
         data.Campaign.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
         data.GameMode.ResetCampaignMode();
-        await client.Campaign.PrepareStageAsync(deck, heroes, stage.Id, NetworkHandler.TransactionId);
+        data.Helper.SetSelectedHelper(data.Helper.Helpers.Keys.FirstOrDefault());
+        if (isTower)
+        {
+            int floor = GameService.Instance.MetaTableManager.TowerRepository.GetValues()[0].Id;
+            var troop = new TowerApi.Deck { HeroIds = deck.HeroIds };
+            data.ChallengeTower.SetTowerDataToPlay(floor);
+            data.ChallengeTower.CurrentDeck = new TowerApi.DeckUpdateRequest { Deck = troop, HeroMetaIds = heroes };
+            data.GameMode.SetGameMode(GameMode.Challenge_Tower);
+            await client.ChallengeTower.PrepareAsync(troop, heroes, floor);
+        }
+        else
+        {
+            await client.Campaign.PrepareStageAsync(deck, heroes, stage.Id, NetworkHandler.TransactionId);
+        }
+
         ServerLink.PassTime?.Invoke(BattleTime);
         GameService.Instance.SceneController.OpenScene(SceneId.DUMMY_INGAME);
     }
