@@ -22,6 +22,11 @@ public sealed class LibraryTest
         game.Player.Tap("_btnReplay");
         game.Player.Until(static () => PlayedGame.Sees("Win stage 1-2"));
 
+        // Another kind of stories closes the book, and so does its key.
+        game.Player.Tap("StoryReplayCategoryListItem#2");
+        game.Player.Until(static () => !PlayedGame.Sees("Read Again"));
+        game.Player.Tap("StoryReplayCategoryListItem#1");
+        game.Player.Tap("StoryReplayGroupListItem#2");
         game.Player.Tap("_btnClose");
         game.Player.Tap("StoryReplayGroupListItem#1");
         game.Player.Tap("StoryReplayBookMarkListItem#3");

@@ -16,6 +16,7 @@ using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
 using QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
 using QvEngine.Input;
+using QvEngine.Widgets;
 using Showings;
 using Tests.Shared.Play;
 
@@ -263,6 +264,18 @@ public sealed class GuildTest : IDisposable
         _player.Until(static () => Page == PageId.Guild);
         Assert.Equal(guild.Name, Guild.GuildAndUser!.GuildName);
         _player.Until(static () => Game.ChatManager.GuildChannel.Length > 0);
+
+        // After a look at other guilds the members are where one left them.
+        _player.Tap("GuildPage/_btnManage");
+        _player.Until(static () => Page == PageId.GuildLobbyInfo);
+        var members = Game.PageManager.CurrentPage!.GameObject.GetInChildren<GuildInfo>()!.List.GameObject.Get<ListView>()!;
+        members.RefillFromEnd();
+        int first = members.FirstRow;
+        Choose("_btnSearch");
+        _player.Until(static () => Page == PageId.GuildSearch);
+        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Until(static () => Page == PageId.GuildLobbyInfo);
+        Assert.InRange(members.FirstRow, 1, first);
     }
 
     private void SendAway() => _game.Arrange(static player => Departure.Kick(player.Call, Lodges.OfUser(player.Call, player.Id)!, player.Id));
