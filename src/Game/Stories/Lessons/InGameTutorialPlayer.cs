@@ -124,8 +124,10 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
 
     private bool PlaceAll(InGameTutorialData step)
     {
+        // Keys of the battle are lit while somebody speaks of them, and never wait to be tapped.
         bool isAny = false;
-        foreach (var mask in step.MaskDatas) isAny |= Place(mask);
+        foreach (var mask in step.MaskDatas)
+            if (mask.Type != eMaskType.UIPath || IsTalk(step)) isAny |= Place(mask);
         return isAny;
     }
 
@@ -170,8 +172,11 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
                 if (letsThrough) OpenBoard(true);
                 Cut(boost, boost.GameObject, letsThrough, mask);
                 return true;
+            case eMaskType.UIPath when TutorialTarget.Find(mask.Str(0)) is { } key && key != null:
+                Cut(key.Transform, key.GameObject, letsThrough, mask);
+                return true;
             default:
-                Log.Error($"A lesson points at {mask.Type} {string.Join(' ', mask.IntDatas)}, which is not there.");
+                Log.Error($"A lesson points at {mask.Type} {string.Join(' ', mask.IntDatas)}{mask.Str(0)}, which is not there.");
                 return false;
         }
     }
