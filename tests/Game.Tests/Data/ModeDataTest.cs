@@ -1,10 +1,12 @@
 using Game.Data;
 using Game.Services;
+using Game.Settings;
 using QvApiModels.Auth;
 using QvApiModels.Common;
 using QvApiModels.FleaMarket;
 using QvApiModels.Notice;
 using QvApiModels.SkyIsland;
+using QvMetaTable.Defines;
 
 namespace Game.Tests.Data;
 
@@ -51,6 +53,17 @@ public sealed class ModeDataTest : DataTest
         Assert.True(islands.HasNewIsland(3));
 
         static SkyIslandOpen Island(int id, long start) => new() { Id = id, StartAt = Now + start, EndAt = Now + Day };
+    }
+
+    [Fact]
+    public void Each_kind_of_battle_keeps_its_own_speed()
+    {
+        Managers.GameMode.SetGameMode(GameMode.GuildWar);
+        GameConfig.GameSpeed = 2;
+        Managers.GameMode.SetGameMode(GameMode.GuildDuel);
+        Assert.Equal(1, GameConfig.GameSpeed);
+        Managers.GameMode.SetGameMode(GameMode.GuildWar);
+        Assert.Equal(2, GameConfig.GameSpeed);
     }
 
     [Fact]
