@@ -226,7 +226,7 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
         Try(state.Text, () =>
         {
             object? value = LayoutValues.Read(member.Type, theme.Fill(state.Text.Value));
-            _byKey[state.WidgetKey].GetOrAdd<Looks>().Add(new LookChange(state.State, part!, member, value));
+            _byKey[state.WidgetKey].GetOrAdd<Looks>().Add(new LookChange(state.State.Split(' '), part!, member, value));
         });
     }
 

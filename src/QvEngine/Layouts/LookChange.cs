@@ -1,10 +1,10 @@
 namespace QvEngine.Layouts;
 
 /// <summary>
-/// A value that a part of a widget takes on in one state, and gives back after it. A value that somebody else set meanwhile is his: it
+/// A value that a part of a widget takes on in a state, or while several hold, and gives back after it. A value that somebody else set meanwhile is his: it
 /// stays, until the state begins anew.
 /// </summary>
-internal sealed record LookChange(string State, object Part, LayoutMember Member, object? Value)
+internal sealed record LookChange(string[] States, object Part, LayoutMember Member, object? Value)
 {
     private object? _usual;
     private object? _shown;

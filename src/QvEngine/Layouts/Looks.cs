@@ -2,7 +2,7 @@ namespace QvEngine.Layouts;
 
 /// <summary>
 /// The looks that a style gives a widget for its states: "pressed", "off", "disabled" ... Several states may hold at once; where they
-/// change the same value, the one that the style names last wins.
+/// change the same value, the one that the style names last wins. "on pressed" holds while both do.
 /// </summary>
 public sealed class Looks : Component, IOwnCopy
 {
@@ -12,7 +12,7 @@ public sealed class Looks : Component, IOwnCopy
     internal void Add(LookChange change)
     {
         _changes.Add(change);
-        if (_states.Contains(change.State)) change.Begin();
+        if (Holds(change)) change.Begin();
     }
 
     /// <summary>Begins or ends a state.</summary>
@@ -20,13 +20,18 @@ public sealed class Looks : Component, IOwnCopy
     {
         if (_states.Contains(state) == on) return;
         for (int i = _changes.Count - 1; i >= 0; i--)
-            if (_states.Contains(_changes[i].State)) _changes[i].TakeBack();
+            if (Holds(_changes[i])) _changes[i].TakeBack();
         if (on) _states.Add(state);
         else _states.Remove(state);
         foreach (var change in _changes)
-            if (change.State == state && on) change.Begin();
-            else if (_states.Contains(change.State)) change.Apply();
+        {
+            if (!Holds(change)) continue;
+            if (on && change.States.Contains(state)) change.Begin();
+            else change.Apply();
+        }
     }
+
+    private bool Holds(LookChange change) => _states.IsSupersetOf(change.States);
 
     void IOwnCopy.CopyFrom(Component template, PartMap parts)
     {

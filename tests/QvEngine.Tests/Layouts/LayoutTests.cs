@@ -71,6 +71,7 @@ public class LayoutTests : LayoutTest
                   <Style name="key" size="100 40" steps="1">
                     <Group part="face"><Label part="label" text="key" color="@red" /></Group>
                     <State name="off" label.text="gone" steps="9" label.pos="0 -5" />
+                    <State name="off pressed" label.text="held" />
                   </Style>
                   <Style name="big" extends="key" width="200" label.steps="7" />
                 </Theme>
@@ -100,7 +101,12 @@ public class LayoutTests : LayoutTest
         var looks = price.Get<Looks>()!;
         looks.Turn("off", true);
         Assert.Equal(("gone", 9, -5f), (label.Text, price.Get<Label>()!.Steps[0], label.Transform.AnchoredPosition.Y));
+        looks.Turn("pressed", true);
+        Assert.Equal("held", label.Text);
+        looks.Turn("pressed", false);
+        Assert.Equal("gone", label.Text);
         looks.Turn("off", false);
+        looks.Turn("pressed", true);
         Assert.Equal(("30 coin", 1, 0f), (label.Text, price.Get<Label>()!.Steps[0], label.Transform.AnchoredPosition.Y));
     }
 
