@@ -25,5 +25,6 @@ public sealed class PackageshopSubCategoryListItem : ListItem
         _uiBadge.ClearFlags();
         foreach (var package in shelf.Packages) _uiBadge.SetFlag(PackageBadge.Of(package.Id));
         _goNew.SetActive(isNew);
+        GameObject.GetOrAdd<Looks>().Turn("new", isNew);
     }
 }
