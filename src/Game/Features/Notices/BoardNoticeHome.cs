@@ -13,8 +13,12 @@ namespace Game.Features.Notices;
 /// <summary>Large banners that turn their own pages, and small ones below.</summary>
 public sealed class BoardNoticeHome : ContentViewBase
 {
+    /// <summary>With more small banners there is no room for anybody below them.</summary>
+    private const int FewBanners = 2;
+
     [Bind] private GameObject _goMain;
     [Bind] private GameObject _goNothing;
+    [Bind] private GameObject _goReaders;
     [Bind] private BannerPager _mainBanners;
     [Bind] private ListView _subBanners;
 
@@ -33,6 +37,7 @@ public sealed class BoardNoticeHome : ContentViewBase
         _subBanners.Refill();
         _goMain.SetActive(_mainBannerListItemDatas.Count > 0);
         _goNothing.SetActive(_mainBannerListItemDatas.Count + _subBannerListItemDatas.Count == 0);
+        _goReaders.SetActive(_mainBannerListItemDatas.Count > 0 && _subBannerListItemDatas.Count <= FewBanners);
     }
 
     /// <returns>Whether such a banner hangs there.</returns>
