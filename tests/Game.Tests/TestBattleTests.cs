@@ -49,6 +49,20 @@ public sealed class TestBattleTests : FramedTest
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }
 
+    /// <summary>Whoever wants to move does not watch how they come one by one.</summary>
+    [Fact]
+    public void A_crowd_of_foes_comes_quickly_and_whole()
+    {
+        const int MostFrames = 150;
+        string foes = string.Join(", ", Enumerable.Range(1002, 5).Select(static id => $$"""{ "MetaId": {{id}}, "Lv": 5 }"""));
+        Open($$"""{ "Scene": "UnitTestScene", "StageId": 2000003, "EnemyType": "Hero", "FieldUnits": [{{foes}}], "CardUnits": [{ "MetaId": 1001, "Lv": 12 }] }""");
+        var battle = Scenes.Find<IngameScene>()!.StageManager!;
+        int frames = 0;
+        for (; battle.BattleState < eBattleState.StartTurn && frames < 10 * MostFrames; frames++) Step(frames: 1);
+        Assert.InRange(frames, 1, MostFrames);
+        Assert.All(battle.TeamManager.GetUnits(TeamType.Field), static foe => Assert.True(foe.UI.HasCome));
+    }
+
     /// <summary>What the lesson lets one try costs nothing.</summary>
     [Fact]
     public void A_lesson_leads_to_a_boost_which_stays_with_the_helper()

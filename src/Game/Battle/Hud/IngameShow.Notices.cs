@@ -14,7 +14,7 @@ namespace Game.Battle.Hud;
 public sealed partial class IngameShow
 {
     private const float BoardWidth = 686;
-    private const float FirstWaveSeconds = 0.9f;
+    private const float FirstWaveSeconds = 0.6f;
     private const float WalkSeconds = 1.2f;
 
     public override void ApplySpeed() => view.SpeedToggle.Init(apply: true);

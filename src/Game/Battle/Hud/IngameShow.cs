@@ -45,6 +45,8 @@ public sealed partial class IngameShow(IngameSceneView view, QVClientPuzzleSyste
     public override IEnumerator Spawn(IReadOnlyList<UnitBase> enemies)
     {
         foreach (var enemy in enemies.OrderBy(static enemy => enemy.UI.BottomPos.Y).ThenBy(static enemy => enemy.UI.BottomPos.X)) yield return enemy.UI.Spawn();
+        foreach (var enemy in enemies)
+            while (!enemy.UI.HasCome) yield return null;
         GameService.Instance.RepeatBattleService.OnWaveStart();
     }
 

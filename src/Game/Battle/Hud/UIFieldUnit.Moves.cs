@@ -29,15 +29,20 @@ public abstract partial class UIFieldUnit
     private const float GrowSeconds = 1;
     private static readonly Color HitLight = new(0.7f, 0.16f, 0.1f);
 
+    private Tween? _coming;
+
     /// <summary>The movement between all others.</summary>
     protected virtual string Rest => "idle";
 
+    public override bool HasCome => _coming is not { IsAlive: true };
+
+    /// <summary>Ends when the next one may follow: a crowd comes in a row, but not one by one.</summary>
     public override IEnumerator Spawn()
     {
         yield return Wait.Seconds(SpawnDelay);
         if (_ring != null) _ring.SetActive(true);
         _statusBar.FadeAlpha(1, BarSeconds);
-        yield return _canvasGroup.FadeTo(1, SpawnSeconds);
+        _coming = _canvasGroup.FadeTo(1, SpawnSeconds);
     }
 
     public override void Negative()

@@ -50,6 +50,9 @@ public partial class UIUnitBase : Component
     /// <summary>Draws the unit in another shape, or in its own again.</summary>
     public virtual void ChangeShape(ShapeLook? look) { }
 
+    /// <summary>Whether the unit can be seen whole after <see cref="Spawn"/>.</summary>
+    public virtual bool HasCome => true;
+
     /// <summary>The unit comes onto the field with its wave.</summary>
     public virtual IEnumerator Spawn()
     {
