@@ -17,20 +17,16 @@ public sealed partial class ListView
     private bool _isUpdating;
     private Vector2 _shownSize;
 
+    private protected override bool NeedsLayout => HasOtherSize || base.NeedsLayout;
+
     /// <summary>Whether the view or a row in sight has another size than the list reckoned with.</summary>
-    bool ILaidOut.NeedsLayout => _isFilled && (_shownSize != Transform.Size || HasChangedRow());
+    private bool HasOtherSize => _isFilled && (_shownSize != Transform.Size || HasChangedRow());
 
-    /// <inheritdoc />
-    protected internal override void OnShown() => LayoutPass.Watch(this);
-
-    /// <inheritdoc />
-    protected internal override void OnHidden()
+    private protected override void Follow()
     {
-        LayoutPass.Forget(this);
-        base.OnHidden();
+        if (HasOtherSize) Update();
+        base.Follow();
     }
-
-    void ILaidOut.Follow() => Update();
 
     private protected override void OnScrolled()
     {

@@ -9,7 +9,7 @@ namespace QvEngine.Widgets;
 /// one without content is as long as the view. Whatever changes, the list holds on to a row in sight, and at its end to the last one.
 /// </summary>
 [LayoutName("List")]
-public sealed partial class ListView : ScrollView, ILaidOut
+public sealed partial class ListView : ScrollView
 {
     private Action<ListRow, int>? _fill;
 

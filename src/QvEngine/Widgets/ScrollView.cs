@@ -6,7 +6,7 @@ namespace QvEngine.Widgets;
 
 /// <summary>Shows a part of a larger content that the player moves by dragging, throwing or with the wheel.</summary>
 [LayoutName("Scroll")]
-public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
+public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt, ILaidOut
 {
     private const float WheelStep = 150;
 
@@ -21,6 +21,7 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     private readonly ScrollMotion _down = new();
     private Vector2 _heldAt;
     private Vector2 _shownLimit = new(-1);
+    private Vector2 _barLimit;
 
     /// <summary>Whether the wheel was the last to send the content somewhere.</summary>
     private bool _isTurning;
@@ -115,6 +116,9 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     }
 
     /// <inheritdoc />
+    protected internal override void OnShown() => LayoutPass.Watch(this);
+
+    /// <inheritdoc />
     protected internal override void OnFrame()
     {
         if (MathF.Abs(_across.Speed) + MathF.Abs(_down.Speed) > StoppingSpeed) StopUnderFinger();
@@ -130,12 +134,22 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     /// <inheritdoc />
     protected internal override void OnHidden()
     {
+        LayoutPass.Forget(this);
         _across.LetGo();
         _down.LetGo();
         Offset = Vector2.Clamp(Offset, Vector2.Zero, Limit);
     }
 
     void IBuilt.OnBuilt() => OnBuilt();
+
+    bool ILaidOut.NeedsLayout => NeedsLayout;
+
+    void ILaidOut.Follow() => Follow();
+
+    /// <summary>The bar belongs to the length that the content has in this picture: one that all fits into must not show a bar first.</summary>
+    private protected virtual bool NeedsLayout => _bar != null && Limit != _barLimit;
+
+    private protected virtual void Follow() => PlaceThumb(Offset);
 
     /// <summary>The content keeps its size along the way that it scrolls and takes that of the view across.</summary>
     private protected virtual void OnBuilt()
@@ -274,7 +288,8 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt
     {
         int axis = Vertical ? 1 : 0;
         float whole = _content.Size.On(axis);
-        bool fits = Limit.On(axis) < 1;
+        _barLimit = Limit;
+        bool fits = _barLimit.On(axis) < 1;
         if (_bar != null) _bar.SetActive(!fits);
         if (_thumb is null || fits) return;
 

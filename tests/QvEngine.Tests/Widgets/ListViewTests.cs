@@ -62,6 +62,19 @@ public class ListViewTests : LayoutTest
         Assert.Equal(150, list.Content.Height);
     }
 
+    /// <summary>The list gets its room only when its window is laid out, after it was filled.</summary>
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(30, true)]
+    public void The_first_picture_has_a_bar_only_where_there_is_more_to_see(int rows, bool hasBar)
+    {
+        Write(("list", "<Group size='300 500'><List dock='fill' size='300 10'><Group part='content'><Label height='50' stretch='x' /></Group><Group part='bar' /></List></Group>"));
+        var list = LayoutLibrary.Load("list").Create().GetInChildren<ListView>()!;
+        Init(list, rows);
+        Step(1);
+        Assert.Equal(hasBar, list.GameObject.Find("bar")!.ActiveSelf);
+    }
+
     [Fact]
     public void Rows_of_any_height_stay_where_they_are_seen()
     {
