@@ -141,7 +141,9 @@ internal static class Program
         int pictures = (int)(asked.Seconds * 30);
         for (int i = 0; i < pictures; i++)
         {
-            Snapshot.Save(Path.Combine(asked.Film!, $"{i:D4}.png"), asked.Scale);
+            string picture = Path.Combine(asked.Film!, $"{i:D4}.png");
+            if (i > 0 && PictureHold.IsAnyOpen) File.Copy(Path.Combine(asked.Film!, $"{i - 1:D4}.png"), picture, overwrite: true);
+            else Snapshot.Save(picture, asked.Scale);
             Step(1 / 30f);
         }
     }

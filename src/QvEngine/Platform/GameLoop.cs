@@ -43,7 +43,7 @@ public static class GameLoop
             if (unseen >= Math.Max(1, UpdatesPerPicture))
             {
                 unseen = 0;
-                if (window is { IsHidden: false }) window.Present();
+                if (window is { IsHidden: false } && !PictureHold.IsAnyOpen) window.Present();
             }
 
             // The display's own rhythm may hold Present back; what is left of the frame is for others, and the last bit is slept away.

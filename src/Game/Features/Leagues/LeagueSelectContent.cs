@@ -1,6 +1,7 @@
 using Game.Ui;
 using Game.Ui.Pages;
 using QvApiModels.League.TopHonor;
+using QvEngine.Platform;
 
 namespace Game.Features.Leagues;
 
@@ -43,12 +44,14 @@ public sealed partial class LeagueSelectContent : ArenaContent
     /// <summary>To the league, also after a battle.</summary>
     public async Task OnStartLeagueLobbyAsync()
     {
+        using var picture = PictureHold.Begin();
         if (await OnReqSelect()) await OnClickLeagueLobby();
     }
 
     /// <summary>To the battles of honour, also after one.</summary>
     public async Task OnStartTopHonorAsync()
     {
+        using var picture = PictureHold.Begin();
         if (await OnReqSelect()) await OnClickTopHonor();
     }
 

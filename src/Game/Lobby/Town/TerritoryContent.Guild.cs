@@ -1,4 +1,5 @@
 using Game.Features.Guilds;
+using QvEngine.Platform;
 using QvMetaTable.Defines;
 
 namespace Game.Lobby.Town;
@@ -53,6 +54,7 @@ public sealed partial class TerritoryContent
 
     private async Task GoOn(Func<Task> way)
     {
+        using var picture = PictureHold.Begin();
         if (await OnReqGetGuildAndUserAsync(false)) await way();
     }
 }

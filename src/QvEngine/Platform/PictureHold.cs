@@ -1,0 +1,29 @@
+namespace QvEngine.Platform;
+
+/// <summary>
+/// Keeps the window's last picture while the game passes through screens on its way to another one, so that they do not flash by. The game goes
+/// on behind it. A way that takes its time is seen again before anybody would take the game for stuck.
+/// </summary>
+public sealed class PictureHold : IDisposable
+{
+    private const double MostSeconds = 0.3;
+
+    private static readonly List<PictureHold> Open = [];
+
+    private readonly double _until = Time.UnscaledNow + MostSeconds;
+
+    private PictureHold() { }
+
+    /// <summary>Whether the window still shows what was there before.</summary>
+    public static bool IsAnyOpen => Open.Exists(static hold => Time.UnscaledNow < hold._until);
+
+    /// <summary>Holds the picture until the result is disposed.</summary>
+    public static PictureHold Begin()
+    {
+        var hold = new PictureHold();
+        Open.Add(hold);
+        return hold;
+    }
+
+    public void Dispose() => Open.Remove(this);
+}
