@@ -1,8 +1,11 @@
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Rows.Notices;
+using Game.Ui.Widgets;
 using QvApiModels.Notice;
 using QvEngine;
+using QvEngine.Animation.Tweens;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Platform;
 using static Game.Ui.Rows.Notices.NoticeSubBannerListItem;
@@ -12,6 +15,8 @@ namespace Game.Lobby.Menus;
 /// <summary>What is on in town, on a small strip beside the player's name. Without news it is not there.</summary>
 public sealed class LobbyNoticeBanner : ContentViewBase
 {
+    private const float AppearSeconds = 0.15f;
+
     [Bind] private GameObject _root;
     [Bind] private BannerPager _banners;
 
@@ -41,8 +46,22 @@ public sealed class LobbyNoticeBanner : ContentViewBase
         if (ReferenceEquals(_lastBanners, DataManager.Notice.Banners)) return;
         _lastBanners = DataManager.Notice.Banners;
         var banners = BannerPager.Running<NoticeSubBannerListItemData>(_lastBanners, BannerType.Side);
+        bool isNew = !_root.ActiveSelf;
         _root.SetActive(banners.Count > 0);
-        if (banners.Count > 0) _banners.Show(banners, OnClick_Banner);
+        if (banners.Count == 0) return;
+        _banners.Show(banners, OnClick_Banner);
+        if (isNew) _ = Appear();
+    }
+
+    /// <summary>With its picture: nobody reads an empty card.</summary>
+    private async Task Appear()
+    {
+        var look = _root.GetOrAdd<CanvasGroup>();
+        look.Alpha = 0;
+        var pictures = new List<WebPicture>();
+        _root.GetAllInChildren(pictures);
+        await Task.WhenAny(pictures.Where(static picture => picture.IsActiveAndEnabled).Select(static picture => picture.Loading).DefaultIfEmpty(Task.CompletedTask));
+        if (!IsGone) _ = look.FadeTo(1, AppearSeconds);
     }
 
     private static void OnClick_Banner(NoticeSubBannerListItemData banner)
