@@ -97,7 +97,9 @@ public sealed partial class TavernGachaPopup : Popup
         _goIntro.SetActive(true);
         SoundManager.PlayUISound(isTen ? SoundManager.Efx.GachaStartTen : SoundManager.Efx.GachaStartOne);
         await UntilTapOr(IntroSeconds);
-        if (IsOver) return;
+
+        // Who skips sees no door, and would look into an empty room.
+        if (IsOver || _isSkipped) return;
         _goIntro.SetActive(false);
         _goShow.SetActive(true);
     }
@@ -135,10 +137,14 @@ public sealed partial class TavernGachaPopup : Popup
     /// <summary>The guest's own page, and before it some words of somebody great.</summary>
     private async Task Enter(TavernReward guest, UnitData unit, bool isGreat)
     {
+        if (!_cover.GameObject.ActiveSelf) _cover.Alpha = 0;
         _cover.GameObject.SetActive(true);
-        _cover.Alpha = 0;
-        _ = _cover.FadeTo(1, CoverSeconds);
-        await Wait.RealSeconds(CoverSeconds);
+        if (_cover.Alpha < 1)
+        {
+            _ = _cover.FadeTo(1, CoverSeconds);
+            await Wait.RealSeconds(CoverSeconds);
+        }
+
         var popups = GameService.Instance.PopupManager;
         if (isGreat && MetaTableManager.UnitScriptGroupRepository.Get(unit.UnitDialogScriptId) is { FirstGet: { Length: > 0 } words } script)
         {
@@ -150,7 +156,9 @@ public sealed partial class TavernGachaPopup : Popup
 
         if (IsOver) return;
         await Popup.UntilClosed(await popups.OpenCommonUnitInfoPopup(unit, true, guest.IsNew));
-        if (IsOver) return;
+
+        // For whoever skips the next guest comes at once.
+        if (IsOver || _isSkipped) return;
         _ = _cover.FadeTo(0, CoverSeconds).OnComplete(() => _cover.GameObject.SetActive(false));
     }
 
