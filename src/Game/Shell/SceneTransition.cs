@@ -5,6 +5,7 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
+using QvEngine.Platform;
 using QvEngine.Routines;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables.Client;
@@ -27,6 +28,9 @@ internal sealed class SceneTransition(SceneController controller)
         else
         {
             var scene = Find(await Load(to), to);
+
+            // Nobody sees what is left of the old scene, nor the new one before it has begun.
+            using var picture = PictureHold.Begin();
             await controller.OnSceneChangeAsync(from, to, scene, param);
             await Unload(left, from);
             scene.OnCompleteScene();
