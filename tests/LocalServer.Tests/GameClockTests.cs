@@ -124,6 +124,30 @@ public sealed class GameClockTests : IDisposable
         (int, bool) Pass() => player.Look(inside => (SeasonProgress.Get(inside).Track.Points, SeasonPass.IsBought(inside)));
     }
 
+    /// <summary>Nobody pays for a month that a wrong date has begun: the pass holds in the true one, and only there.</summary>
+    [Theory]
+    [InlineData(0, 56)]
+    [InlineData(18, 12)]
+    public async Task A_season_pass_that_was_bought_under_a_wrong_date_holds_in_the_true_month(int day, int daysAhead)
+    {
+        DateTimeOffset start = TestServer.UsualStart.AddDays(day);
+        await using TestServer server = await TestServer.Start(start, _package);
+        TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
+        Assert.Equal((false, false), Pass());
+        server.Clock.Advance(TimeSpan.FromDays(daysAhead));
+        await server.Restart();
+        await player.BuyForMoney(Shopping.SeasonPassPackage);
+
+        server.Clock.Now = start.AddMinutes(5);
+        await server.Restart();
+        server.Faults.Clear();
+        Assert.Equal((true, true), Pass());
+        server.Clock.Now = TestServer.UsualStart.AddDays(25);   // 4 April
+        Assert.Equal((false, false), Pass());
+
+        (bool, bool) Pass() => player.Look(inside => (SeasonProgress.Get(inside).Track.IsBought, SeasonPass.IsBought(inside)));
+    }
+
     /// <summary>Somebody has played for weeks with a wrong year. All that they have stays, and nothing makes them wait for that year.</summary>
     [Fact]
     public async Task A_clock_that_was_years_ahead_takes_nothing_and_holds_nothing_back()

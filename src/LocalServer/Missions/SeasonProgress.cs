@@ -97,11 +97,19 @@ internal sealed class SeasonProgress
         _player.Mail.SendUnlessEmpty(MissionMails.PassLeftovers, leftovers);
 
         SeasonState next = _state.Previous is { } known && known.Number == Season.Number ? known : new SeasonState { Number = Season.Number, RowId = Season.Row.Id };
+        if (WasFalse && !next.Track.IsBought) (next.Track.IsBought, Track.IsBought) = (Track.IsBought, false);
         _state.Previous = new SeasonState();
         Copy(_state, _state.Previous);
         Copy(next, _state);
-        Track.IsBought |= SeasonPass.IsBought(_player);
+        if (Track.IsBought) SeasonPass.Renew(_player, Season);
+        else Track.IsBought = SeasonPass.IsBought(_player);
     }
+
+    /// <summary>
+    /// Whether the season that ends was still to come: a wrong date had begun it. While the game's time is ahead of the machine's it soon goes on,
+    /// but otherwise its pass would have been paid for in vain, and so holds in the true season.
+    /// </summary>
+    private bool WasFalse => _state.Number > Season.Number && _player.Call.NowMs <= _player.Call.MachineMs;
 
     private static void Copy(SeasonState from, SeasonState to)
     {

@@ -26,9 +26,14 @@ internal static class SeasonPass
     public static bool IsBought(Player player)
     {
         var packages = new Packages(player);
-        return player.State<PackageState>().Counts.Keys
-            .Select(player.Call.Tables.PackageShopRepository.Get)
-            .Any(package => package?.PackagePurchaseLimitType == PackagePurchaseLimitType.SeasonPass && packages.CountOf(package) > 0);
+        return Bought(player).Any(package => packages.CountOf(package) > 0);
+    }
+
+    /// <summary>Lets the pass that the player bought last hold in this season.</summary>
+    public static void Renew(Player player, Season season)
+    {
+        Dictionary<int, PackageCount> counts = player.State<PackageState>().Counts;
+        foreach (PackageShopData package in Bought(player).ToList()) counts[package.Id] = counts[package.Id] with { Since = season.Period.Start };
     }
 
     /// <summary>The moves, minutes or tickets that the pass adds; 0 for a player without it.</summary>
@@ -41,4 +46,10 @@ internal static class SeasonPass
     }
 
     public static int ExtraEnergy(Player player, int energyId) => energyId == IslandEnergy ? AddOn(player, SeasonPassAddFuntionType.SkyIslandTicketAdd) : 0;
+
+    /// <summary>In whatever season.</summary>
+    private static IEnumerable<PackageShopData> Bought(Player player) => player.State<PackageState>().Counts.Keys
+        .Select(player.Call.Tables.PackageShopRepository.Get)
+        .OfType<PackageShopData>()
+        .Where(package => package.PackagePurchaseLimitType == PackagePurchaseLimitType.SeasonPass);
 }
