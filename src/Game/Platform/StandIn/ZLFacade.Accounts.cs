@@ -49,7 +49,7 @@ internal sealed partial class ZLFacade
     {
         const int OtherPlayer = 2;
         string name = NameOf(provider, account[(provider.Length + 1)..]);
-        PlatformSheet.Open("Platform/Accounts", sheet =>
+        PlatformSheet.Open("Platform/Guest", sheet =>
         {
             sheet.Say("Platform_Guest_Title", "Platform_Guest_Text", name);
             sheet.Offer(LocalText.GetSystemString("Platform_Guest_Keep"), name);
