@@ -6,21 +6,21 @@ namespace QvEngine.Platform;
 /// </summary>
 public sealed class PictureHold : IDisposable
 {
-    private const double MostSeconds = 0.3;
-
     private static readonly List<PictureHold> Open = [];
 
-    private readonly double _until = Time.UnscaledNow + MostSeconds;
+    private readonly double _until;
 
-    private PictureHold() { }
+    private PictureHold(double until) => _until = until;
 
     /// <summary>Whether the window still shows what was there before.</summary>
     public static bool IsAnyOpen => Open.Exists(static hold => Time.UnscaledNow < hold._until);
 
     /// <summary>Holds the picture until the result is disposed.</summary>
-    public static PictureHold Begin()
+    /// <param name="mostSeconds">After which it is seen again how the game goes on.</param>
+    public static PictureHold Begin(double mostSeconds = 0.3)
     {
-        var hold = new PictureHold();
+        Open.RemoveAll(static hold => Time.UnscaledNow >= hold._until);
+        var hold = new PictureHold(Time.UnscaledNow + mostSeconds);
         Open.Add(hold);
         return hold;
     }

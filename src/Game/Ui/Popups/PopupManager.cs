@@ -3,6 +3,7 @@ using Game.Shell;
 using QvEngine;
 using QvEngine.Input;
 using QvEngine.Layouts;
+using QvEngine.Platform;
 
 namespace Game.Ui.Popups;
 
@@ -12,6 +13,8 @@ namespace Game.Ui.Popups;
 /// </summary>
 public abstract partial class PopupManager : Component
 {
+    private const double FlashSeconds = 0.1;
+
     private readonly Dictionary<PopupId, Popup> _resourcese = [];
     private readonly Dictionary<PopupId, Task<Layout?>> _loading = [];
     private readonly List<Popup> _hasOpenedPopup = [];
@@ -191,8 +194,9 @@ public abstract partial class PopupManager : Component
         if (!CanOpen(id)) return null;
         Popup? popup;
 
-        // What would be touched in the meantime may be gone or changed when the popup is there.
-        using (TouchBlock.Begin("a popup that is read", sparesTouches: true)) popup = await FindAsync(id);
+        // What would be touched in the meantime may be gone or changed when the popup is there. Nor shall it flash between two popups.
+        using (TouchBlock.Begin("a popup that is read", sparesTouches: true))
+        using (PictureHold.Begin(FlashSeconds)) popup = await FindAsync(id);
         if (popup == null) return null;
         try
         {
