@@ -5,6 +5,7 @@ using Game.Ui;
 using QvApiModels.Campaign;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Hero;
+using QvEngine.Platform;
 using QvMetaTable.Defines;
 using QvSdk;
 
@@ -14,6 +15,8 @@ namespace Game.Stories;
 public sealed partial class FirstUserStoryScene
 {
     private const int BattleStage1Id = 2210000, BattleStage2Id = 2210001, HeroMetaId = 1000, HeroLevel = 1, FirstChapter = 1;
+
+    private PictureHold? _pictureBefore;
 
     private static void StartPrologueBattle(int stageId)
     {
@@ -37,13 +40,18 @@ public sealed partial class FirstUserStoryScene
     }
 
     /// <summary>The first battle of which the server knows. Where it has no troop for it, the player can ask again.</summary>
-    private void StartFirstStage() => NetworkHandler.Hero.ListAsyncUntilHeroListNotEmpty(_ => NetworkHandler.Campaign.DecksAsync(
-        decks =>
-        {
-            if (decks.Decks is not { Count: > 0 }) OfferRetry();
-            else PrepareFirstStage(decks, decks.Decks[0]);
-        },
-        _ => OfferRetry()));
+    private void StartFirstStage()
+    {
+        // A quick answer shows nothing of the scene, which is left at once.
+        _pictureBefore = PictureHold.Begin();
+        NetworkHandler.Hero.ListAsyncUntilHeroListNotEmpty(_ => NetworkHandler.Campaign.DecksAsync(
+            decks =>
+            {
+                if (decks.Decks is not { Count: > 0 }) OfferRetry();
+                else PrepareFirstStage(decks, decks.Decks[0]);
+            },
+            _ => OfferRetry()));
+    }
 
     private void OfferRetry()
     {
@@ -72,8 +80,9 @@ public sealed partial class FirstUserStoryScene
             campaign.CurrentDeck.Deck, campaign.CurrentDeck.HeroMetaIds, campaign.ClearedStage!.NextStageId, NetworkHandler.TransactionId, _ => OpenFirstStage());
     }
 
-    private static void OpenFirstStage()
+    private void OpenFirstStage()
     {
+        _pictureBefore?.Dispose();
         var mode = DataManager.GameMode;
         mode.SetGameMode(GameMode.Campaign);
         mode.SetCurrencyInfo();
