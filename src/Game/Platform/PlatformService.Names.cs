@@ -85,6 +85,7 @@ public sealed partial class PlatformService
     // The store
     /// <summary>The store that sells packages for money.</summary>
     public IPackageStore PackageStore => _store;
+    public string? StoreName => _store.StoreName;
     public bool IsOneStore => Host.IsOneStore;
     public bool IsHuawei => Host.IsHuawei;
     public void InitializeIAPProduct() => _store.InitializeIAPProduct();

@@ -2,7 +2,6 @@ using System.Globalization;
 using Game.Data;
 using Game.Platform;
 using Game.Platform.Bridge;
-using Game.Platform.StandIn;
 using Game.Services;
 using Game.Services.Delivery;
 using Game.Services.Texts;
@@ -110,7 +109,7 @@ public sealed class UserAuth
         var build = Game.BuildConfig;
         var store = build.IsOneStore ? StoreType.OneStore : build.IsHuawei ? StoreType.Huawei : StoreType.Android;
         var extraInfo = new Dictionary<string, string> { ["ADID"] = _platformService.ADID };
-        if (StoreSeal.Name is { } name) extraInfo[LoginRequest.StoreInfo] = name;
+        if (_platformService.StoreName is { } name) extraInfo[LoginRequest.StoreInfo] = name;
         _networkHandler.Auth.LoginAsync(_accessToken, store, build.GetInfoType(InfoType.Version), HomeRegion.Value, JSON.ToJson(extraInfo), OnResLogin);
     }
 

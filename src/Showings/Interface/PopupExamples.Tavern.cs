@@ -38,13 +38,13 @@ public static partial class PopupExamples
         },
     };
 
-    /// <summary>Ten lanterns that brought a legend, their pieces and a present.</summary>
     internal static void ShowGuest(PopupManager popups)
     {
         var pack = Call(0);
         popups.OpenPopup(PopupId.TavernPluralResult, popup => ((TavernPluralResultPopup)popup).Show(Guests()[..1], pack, false, static _ => { }));
     }
 
+    /// <summary>Ten lanterns that brought a legend, their pieces and a present.</summary>
     internal static void ShowLegends(PopupManager popups)
     {
         var (pack, results) = CallLegends();

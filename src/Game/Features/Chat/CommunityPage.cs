@@ -110,12 +110,7 @@ public sealed class CommunityPage : Page<CommunityContent>
         _lsMessageList.TurnedBeforeStart += ReadOlder;
     }
 
-    /// <summary>Rows tell how long ago something was said, and which day it is.</summary>
-    protected override void OnShown()
-    {
-        CallLater(SecondsBetweenLooks, _lsMessageList.Refresh, SecondsBetweenLooks);
-        AwaitMidnight();
-    }
+    protected override void OnShown() => AwaitNextLook();
 
     protected override void OnHidden() => CancelCalls();
 
@@ -126,14 +121,14 @@ public sealed class CommunityPage : Page<CommunityContent>
         else base.GoBack();
     }
 
-    /// <summary>What was said today is yesterday's then.</summary>
-    private void AwaitMidnight()
+    /// <summary>Rows tell how long ago something was said, and which day it is.</summary>
+    private void AwaitNextLook()
     {
         var now = UIUtils.GetDateTimeByMilliseconds(Util.GetCurrentTimeStampMilliseconds());
-        CallLater((float)(now.Date.AddDays(1) - now).TotalSeconds, () =>
+        CallLater(MathF.Min(SecondsBetweenLooks, (float)(now.Date.AddDays(1) - now).TotalSeconds), () =>
         {
             _lsMessageList.Refresh();
-            AwaitMidnight();
+            AwaitNextLook();
         });
     }
 

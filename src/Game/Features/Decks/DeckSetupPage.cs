@@ -8,7 +8,6 @@ using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Routines;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using static Game.Platform.PlatformService;
@@ -20,8 +19,8 @@ namespace Game.Features.Decks;
 /// <summary>Before a battle, from top to bottom: them, how strong, us, the troops that fought before, whom to choose from, and go.</summary>
 public sealed partial class DeckSetupPage : Page<DeckSetupContent>
 {
-    private const float ShortestStay = 0.1f;
     private const string StagePictures = "Background/Stage/";
+    private static readonly TimeSpan ShortestStay = TimeSpan.FromSeconds(0.1);
 
     [Bind] private RawImage _imgBg;
     [Bind] private Image _imgIcon;
@@ -40,8 +39,7 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
     [Bind] private DeckSetupHeroListView _heroListView;
     [Bind] private DeckSetupHelperView _helperView;
     [Bind] private GameObject _leagueRuleView;
-
-    private DelayedCall? _end;
+    [Bind] private Countdown _end;
 
     public override PageId GetId() => PageId.DeckSetup;
 
@@ -73,12 +71,10 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
         base.Open(playOpenSound);
         UpdateView();
         ShowBlockColors();
-        _end?.Cancel();
+        _end.Stop();
         if (!DataManager.GameMode.IsEndTimeCheckGameMode) return;
-
-        // The clock is looked at again and again, because a computer that sleeps stops all waits.
-        long end = Countdown.After(_content.Processor.EndTime);
-        _end = CallLater(ShortestStay, () => CloseAt(end), ShortestStay);
+        var left = _content.Processor.EndTime;
+        _end.Begin(Countdown.After(left > ShortestStay ? left : ShortestStay), Close);
     }
 
     /// <summary>Shows the troop as it is now, and what follows from it.</summary>
@@ -103,6 +99,7 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
     {
         TooltipManager.HideTooltip();
         CancelCalls();
+        _end.Stop();
         if (IsOpened) SendVeskEvent(TS_EventProcessType.end);
         if (IsOpened && _content != null) _content.OnEndContent();
         base.Close();
@@ -128,11 +125,6 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
     {
         // At the end of the game the counter may be gone already.
         if (DataManager.Ap != null) DataManager.Ap.ApCountChanged -= SetEnableButton;
-    }
-
-    private void CloseAt(long time)
-    {
-        if (Services.Util.GetCurrentTimeStampMilliseconds() >= time) Close();
     }
 
     /// <summary>On the road and on the islands this page is where a battle begins. Elsewhere it is the mode's own.</summary>

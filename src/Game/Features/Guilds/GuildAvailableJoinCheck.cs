@@ -1,6 +1,6 @@
 using Game.Ui;
+using Game.Ui.Widgets;
 using QvEngine.Layouts;
-using QvEngine.Routines;
 using QvEngine.Widgets;
 
 namespace Game.Features.Guilds;
@@ -8,12 +8,8 @@ namespace Game.Features.Guilds;
 /// <summary>A key that founds or joins a guild. Who has just left one sees it grey until the time is over, and still gets an answer.</summary>
 public sealed class GuildAvailableJoinCheck : ContentViewBase
 {
-    /// <summary>The server's clock is looked at every second, because a computer that sleeps stops all waits.</summary>
-    private const float Look = 1;
-
     [Bind] private Button _btn;
-
-    private DelayedCall? _waiting;
+    [Bind] private Countdown _wait;
 
     /// <summary>Hears whether the player may.</summary>
     [NotInLayout]
@@ -26,13 +22,10 @@ public sealed class GuildAvailableJoinCheck : ContentViewBase
 
     public void UpdateView()
     {
-        _waiting?.Cancel();
-        float left = (float)DataManager.Guild.GetAvailableJointTime().TotalSeconds;
-        _btn.LooksEnabled = left <= 0;
-        _waiting = left > 0 ? CallLater(MathF.Min(left, Look), UpdateView) : null;
+        var left = DataManager.Guild.GetAvailableJointTime();
+        _btn.LooksEnabled = left <= TimeSpan.Zero;
+        _wait.Begin(_btn.LooksEnabled ? 0 : Countdown.After(left), UpdateView);
     }
 
     protected override void OnStarted() => _btn.Clicked += () => ClickEvent?.Invoke(_btn.LooksEnabled);
-
-    protected override void OnHidden() => _waiting?.Cancel();
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Platform.Bridge;
+using Game.Platform.StandIn;
 using Game.Services;
 using QvEngine;
 using QvEngine.Routines;
@@ -16,6 +17,9 @@ internal sealed partial class PackageStore(PlatformService platform, CrashReport
 
     /// <summary>A request for prices is under way. The bridge has one receiver for them, so they take turns.</summary>
     private bool _getPriceLocalization;
+
+    /// <summary>By which a server says whether it knows this store, so that nobody pays in vain. Null when it has none.</summary>
+    public string? StoreName => StoreSeal.Name;
 
     public bool IsOneStore => Host.IsOneStore;
 

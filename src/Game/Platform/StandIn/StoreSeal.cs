@@ -16,8 +16,8 @@ public static class StoreSeal
     /// <summary>What a server needs to check receipts. The file appears with the first sign-in.</summary>
     public static string PublicKeyFile => PlayerFiles.PathOf(PublicKey);
 
-    /// <summary>By which a server says whether it knows this store, so that nobody pays in vain. Null when its key cannot be kept.</summary>
-    public static string? Name
+    /// <summary>The same for the key and its public half. Null when the key cannot be kept.</summary>
+    internal static string? Name
     {
         get
         {
