@@ -8,6 +8,7 @@ using LocalServer.Tests.Store;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
+using EventType = QvMetaTable.Defines.EventType;
 
 namespace LocalServer.Tests;
 
@@ -146,6 +147,29 @@ public sealed class GameClockTests : IDisposable
         Assert.Equal((false, false), Pass());
 
         (bool, bool) Pass() => player.Look(inside => (SeasonProgress.Get(inside).Track.IsBought, SeasonPass.IsBought(inside)));
+    }
+
+    [Fact]
+    public async Task An_event_s_pass_outlasts_a_wrong_date_and_holds_in_the_true_run()
+    {
+        const int Kites = 4, KitePackage = 1040;
+        DateTimeOffset start = TestServer.UsualStart.AddDays(1);
+        await using TestServer server = await TestServer.Start(package: _package);
+        TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
+        server.Clock.Now = start;
+        player.Arrange(static inside => Pass(inside).Points = 140);
+
+        server.Clock.Advance(TimeSpan.FromDays(20));
+        await server.Restart();
+        Assert.Equal((0, false), player.Look(static inside => (Pass(inside).Points, Pass(inside).IsBought)));
+        await player.BuyForMoney(KitePackage);
+
+        server.Clock.Now = start.AddMinutes(5);
+        await server.Restart();
+        server.Faults.Clear();
+        Assert.Equal((140, true), player.Look(static inside => (Pass(inside).Points, Pass(inside).IsBought)));
+
+        static PassTrack Pass(Player inside) => new EventBook(inside).Get(EventType.EventSeasonPass, Kites).Run.Pass!;
     }
 
     /// <summary>Somebody has played for weeks with a wrong year. All that they have stays, and nothing makes them wait for that year.</summary>

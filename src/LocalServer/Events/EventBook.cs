@@ -52,19 +52,37 @@ internal sealed class EventBook(Player player)
     private RunningEvent? Open(EventData row)
     {
         if (row.EventType == EventType.MonthlyAttendance || EventSchedule.PeriodOf(player, row) is not { } period) return null;
-        if (!_runs.TryGetValue(row.Id, out EventRun? run) || run.Start < period.Start)
-        {
-            if (run != null) SendDues(row, run, isOver: true);
-
-            // Whoever has not heard a story's end hears on where they left, and not its beginning again.
-            if (run != null && row.EventType == EventType.WeeklyAttendanceStory && run.Days < _rules.Goals(row, run).Count) (run.Start, run.FirstDay) = (period.Start, _call.Today);
-            else run = _runs[row.Id] = new EventRun { Start = period.Start, FirstDay = _call.Today };
-        }
+        if (!_runs.TryGetValue(row.Id, out EventRun? run) || run.Start < period.Start || run.Previous?.Start == period.Start)
+            run = _runs[row.Id] = Begin(row, run, period.Start);
 
         if (row.EventType == EventType.EventSeasonPass) (run.Pass ??= new PassTrack()).IsBought |= EventSchedule.IsPaidFor(player, row);
         bool attends = EventRules.IsAttendance(row.EventType) && (row.EventType != EventType.PaymentAttendance || EventSchedule.IsPaidFor(player, row));
         if (attends && run.LastDay < _call.Today) (run.Days, run.LastDay) = (run.Days + 1, _call.Today);
         return new RunningEvent(player, row, period, run);
+    }
+
+    /// <param name="last">The run that ends, if there was one.</param>
+    private EventRun Begin(EventData row, EventRun? last, long start)
+    {
+        if (last == null) return new EventRun { Start = start, FirstDay = _call.Today };
+        SendDues(row, last, isOver: true);
+
+        // A wrong date had begun the last one. What was paid for its pass holds in the true one.
+        if (last.Previous is { } known && known.Start == start)
+        {
+            if (last.Pass is { IsBought: true }) (known.Pass ??= new PassTrack()).IsBought = true;
+            return known;
+        }
+
+        // Whoever has not heard a story's end hears on where they left, and not its beginning again.
+        if (row.EventType == EventType.WeeklyAttendanceStory && last.Days < _rules.Goals(row, last).Count)
+        {
+            (last.Start, last.FirstDay) = (start, _call.Today);
+            return last;
+        }
+
+        last.Previous = null;
+        return new EventRun { Start = start, FirstDay = _call.Today, Previous = last };
     }
 
     private void SendDues(EventData row, EventRun run, bool isOver)

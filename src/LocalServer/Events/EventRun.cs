@@ -27,4 +27,7 @@ internal sealed class EventRun
 
     /// <summary>Trade: how often each article was bought.</summary>
     public Dictionary<int, int> Bought { get; set; } = [];
+
+    /// <summary>The run before, as it was left. A wrong date that is put right leads back into it.</summary>
+    public EventRun? Previous { get; set; }
 }
