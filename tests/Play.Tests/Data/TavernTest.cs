@@ -151,6 +151,38 @@ public sealed class TavernTest : IDisposable
         Assert.Equal((tickets, false), (SignedInGame.Data.Inventory.GetCurrencyAmount(GuestTicket), calls.IsBusy));
     }
 
+    /// <summary>A sale lasts a day. Whoever is in the tavern when it begins sees the new price without leaving.</summary>
+    [Fact]
+    public void A_sale_begins_at_midnight_under_the_eyes_of_the_player()
+    {
+        var (_, calls) = OpenCall(0);
+        var saturday = _game.Clock.GetUtcNow().Date.AddDays(((int)DayOfWeek.Saturday - (int)_game.Clock.GetUtcNow().DayOfWeek + 7) % 7);
+        MoveTo(saturday.AddMinutes(-2));
+        var tavern = ContentBase.OfScene<TavernContent>();
+        var opening = tavern.OnStartContentAsync();
+        _game.Until(() => opening.IsCompleted);
+        calls.Open(tavern.Packs, 0);
+        string usual = UIUtils.ToMonetary(DrawPrice.Of(calls.Packs[0].Draw, true, false).Now.Amount), cheaper = UIUtils.ToMonetary(DrawPrice.Of(calls.Packs[0].Draw, true, true).Now.Amount);
+        Assert.Contains(usual, Player.Texts());
+        Assert.DoesNotContain(cheaper, Player.Texts());
+
+        MoveTo(saturday.AddMinutes(1));
+        _game.Until(() => Player.Texts().Contains(cheaper));
+    }
+
+    [Fact]
+    public void A_legend_who_leaves_at_midnight_makes_room_for_the_next()
+    {
+        OpenCall(0);
+        var legends = ContentBase.OfScene<TavernLegendGachaContent>();
+        MoveTo(SignedInGame.Data.Tavern.ScheduleResponse!.Legend!.OpenSchedules![^1].EndDate.UtcDateTime.AddMinutes(-2));
+        var opening = legends.OnStartContentAsync();
+        _game.Until(() => opening.IsCompleted && GameService.Instance.PageManager.CurrentPage is TavernLegendGachaPage { IsOpened: true });
+        int leaving = legends.Packs[^1].Draw.Id;
+        MoveTo(legends.Packs[^1].EndDate.UtcDateTime.AddMinutes(1));
+        _game.Until(() => legends.Packs.TrueForAll(pack => pack.Draw.Id != leaving) && legends.Packs.Count > 1);
+    }
+
     /// <summary>Guests go on with "OK" or with a tap anywhere, and the finger that does it goes on after the last one, fast or calm.</summary>
     [Theory]
     [InlineData("_btnBack", 20)]
@@ -258,6 +290,13 @@ public sealed class TavernTest : IDisposable
         Assert.All(shown, one => Assert.Equal(legend, one.Unit));
         Assert.Equal([step, step, 1], shown.Take(1..4).Select(static one => one.Reward!.Amount));
         Assert.Equal([GachaGrade.Legend, GachaGrade.Unique], shown.Take(2).Select(static one => one.Grade));
+    }
+
+    /// <summary>The game hears of the time with its next answer.</summary>
+    private void MoveTo(DateTime time)
+    {
+        _game.Clock.Ahead += time - _game.Clock.GetUtcNow().UtcDateTime;
+        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
     }
 
     /// <summary>Whoever is new is shown even then, and closed by the back key.</summary>

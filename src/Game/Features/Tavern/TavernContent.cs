@@ -24,6 +24,9 @@ public sealed class TavernContent : ContentBase
     /// <summary>A call that should be open by now, but is not, is asked for again no sooner.</summary>
     private const float LeastSeconds = 10;
 
+    /// <summary>The server's clock may be a little behind.</summary>
+    private const long ClockTolerance = 1000;
+
     private TavernPage? _view;
     private int _watch;
 
@@ -105,12 +108,16 @@ public sealed class TavernContent : ContentBase
         Packs.Add(pack);
     }
 
-    /// <summary>Waits for the next guest to come or to leave. Nobody has asked for it, so it fails in silence, and a draw under way is not disturbed.</summary>
+    /// <summary>
+    /// Waits for the next guest to come or to leave, and for midnight, which begins and ends sales. Nobody has asked for it, so it fails in silence,
+    /// and a draw under way is not disturbed.
+    /// </summary>
     private async Task Watch(int round)
     {
-        while (Packs.Exists(static pack => pack.ChangesAt > 0))
+        while (true)
         {
-            long next = Packs.Where(static pack => pack.ChangesAt > 0).Min(static pack => pack.ChangesAt);
+            long midnight = Util.GetNextDayTimeStampMilliseconds() + ClockTolerance;
+            long next = Packs.Select(static pack => pack.ChangesAt).Where(static time => time > 0).Append(midnight).Min();
             await (next > Util.GetCurrentTimeStampMilliseconds() ? Util.Until(next) : Wait.RealSeconds(LeastSeconds)).AsTask(Lifetime);
             var draws = OfScene<TavernSwipeContent>();
             while (!IsGone && round == _watch && draws.IsBusy) await Wait.Frames(1);

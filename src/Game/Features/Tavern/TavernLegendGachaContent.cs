@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
+using QvEngine.Routines;
 using TavernType = Game.Features.Tavern.TavernPack.TavernType;
 
 namespace Game.Features.Tavern;
@@ -25,6 +26,14 @@ public sealed class TavernLegendGachaContent : ContentBase
         SetPackDatas();
         if (Packs.Count == 0) PopupManager.OpenMessagePopup(LocalText.GetString("Advent_No_Entry_Msg"));
         else PageManager.OpenPage(PageId.TavernLegendGacha, page => ((TavernLegendGachaPage)page).OnInitialize(this));
+    }
+
+    /// <summary>Midnight begins and ends sales, and a legend may come or leave. Nobody has asked for it, so it fails in silence.</summary>
+    public async Task FollowDay()
+    {
+        // The server's clock may be a little behind.
+        await Wait.RealSeconds(1);
+        await NetworkHandler.InBackgroundAsync(static () => NetworkHandler.Tavern.GetListAsync(DataManager.Tavern.SetGachaScheduleList));
     }
 
     /// <summary>Who can still be called. Somebody may have left while the player looked.</summary>

@@ -1,7 +1,9 @@
+using Game.Services;
 using Game.Services.Sounds;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
+using Game.Ui.Widgets;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using TS1 = Game.Platform.PlatformService.TS1_EventType;
@@ -14,6 +16,7 @@ namespace Game.Features.Tavern;
 public sealed class TavernLegendGachaPage : Page<TavernLegendGachaContent>
 {
     [Bind] private ListView _packs;
+    [Bind] private Countdown _midnight;
 
     public override PageId GetId() => PageId.TavernLegendGacha;
 
@@ -27,14 +30,7 @@ public sealed class TavernLegendGachaPage : Page<TavernLegendGachaContent>
     {
         base.Open(playOpenSound);
         SoundManager.Play_BGM("BGM_Tavern_Lobby");
-        if (_content == null) return;
-        _content.SetPackDatas();
-        _packs.Init<TavernPackLegendListItem>(_content.Packs.Count, (row, index) =>
-        {
-            row.UpdateView(_content.Packs[index]);
-            row.ClickEvent = pack => ContentBase.OfScene<TavernSwipeContent>().Open(_content.Packs, pack.Index);
-        });
-        _packs.Refill();
+        UpdateView();
     }
 
     public override void Close()
@@ -44,6 +40,25 @@ public sealed class TavernLegendGachaPage : Page<TavernLegendGachaContent>
     }
 
     private static void Send(Process process) => GameService.Instance.PlatformService.SendVeskEvent(TS1.ts1_shop, TS2.ts2_tavern, process, "legend_gacha");
+
+    private void UpdateView()
+    {
+        if (_content == null) return;
+        _midnight.Begin(Util.GetNextDayTimeStampMilliseconds(), () => _ = FollowDay());
+        _content.SetPackDatas();
+        _packs.Init<TavernPackLegendListItem>(_content.Packs.Count, (row, index) =>
+        {
+            row.UpdateView(_content.Packs[index]);
+            row.ClickEvent = pack => ContentBase.OfScene<TavernSwipeContent>().Open(_content.Packs, pack.Index);
+        });
+        _packs.Refill();
+    }
+
+    private async Task FollowDay()
+    {
+        await _content.FollowDay();
+        if (this != null && IsOpened) UpdateView();
+    }
 
     [Bind] private void OnClick_Back() => OnClick_Escape();
 

@@ -53,11 +53,15 @@ public sealed partial class TavernSwipeContent : ContentBase
         if (Current is { Type: TavernType.Pickup } guest) DataManager.Tavern.ShowPickup(guest.Draw.Id, guest.StartDate, guest.EndDate);
     }
 
-    /// <summary>Somebody came or left while the player looked: back to the tavern, which knows who is there. A result stays until it is read.</summary>
+    /// <summary>
+    /// Somebody came or left while the player looked: back to the tavern, which knows who is there. A result stays until it is read. Otherwise only the
+    /// prices may be new.
+    /// </summary>
     public void OnPacksChanged(IReadOnlyList<TavernPack> packs)
     {
-        if (_view == null || !_view.IsOpened || Current?.Type == TavernType.Legend) return;
-        if (!packs.Select(WhoAndWhen).SequenceEqual(Packs.Select(WhoAndWhen))) _view.Close();
+        if (_view == null || !_view.IsOpened) return;
+        if (Current?.Type == TavernType.Legend || packs.Select(WhoAndWhen).SequenceEqual(Packs.Select(WhoAndWhen))) RefreshView();
+        else _view.Close();
 
         static (int Id, bool IsOpen, long Changes) WhoAndWhen(TavernPack pack) => (pack.Draw.Id, pack.Unlock, pack.ChangesAt);
     }

@@ -48,6 +48,7 @@ public sealed class LobbyRightMenu : ContentViewBase
         DataManager.Mission.ActionSeasonPass += SetSeasonPass;
         DataManager.Mission.ActionEventBanner += UpdateEventBanner;
         DataManager.Event.ActionEventBanner += SetEventBanner;
+        DataManager.Event.AccessTimeCounted += FollowDay;
         GameService.Instance.TutorialManager.EndedInTown += Unlock;
         // In a frame of its own: to open the page takes one.
         CallLater(0, static () => LobbyScene.AskForNews(AskForNews));
@@ -62,10 +63,15 @@ public sealed class LobbyRightMenu : ContentViewBase
         DataManager.Mission.ActionEventBanner -= UpdateEventBanner;
         GameService.Instance.TutorialManager.EndedInTown -= Unlock;
         // At the end of the game the events may be gone already.
-        if (DataManager.Event != null) DataManager.Event.ActionEventBanner -= SetEventBanner;
+        if (DataManager.Event == null) return;
+        DataManager.Event.ActionEventBanner -= SetEventBanner;
+        DataManager.Event.AccessTimeCounted -= FollowDay;
     }
 
     private void Unlock() => SetEnableBtn(false);
+
+    /// <summary>Whoever rests in town over midnight sees the new day's events and sales a minute later.</summary>
+    private static void FollowDay() => _ = DataManager.FollowDay();
 
     private static void AskForNews()
     {
