@@ -33,7 +33,7 @@ public sealed partial class CodeNamesTests : PackageTest
         var families = painted.Where(static name => name.Contains('_', StringComparison.Ordinal)).Select(static name => name.Split('_')[0]).Append("BGM").ToHashSet(StringComparer.OrdinalIgnoreCase);
         var folders = LayoutLibrary.Paths.Concat(AudioClip.Paths).Select(static path => path.Split('/')[0]).Concat(OtherFolders).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
-        string[] asked = [.. WordsInCode().Select(static word => word.Split('.')[0]).Where(word => word.Split('/') is [var folder, _, ..] ? folders.Contains(folder) : Name().IsMatch(word) && families.Contains(word.Split('_')[0]))];
+        string[] asked = [.. WordsInCode().Select(static word => word.Split('.', ':')[0]).Where(word => word.Split('/') is [var folder, _, ..] ? folders.Contains(folder) : Name().IsMatch(word) && families.Contains(word.Split('_')[0]))];
         Assert.True(asked.Length > 300, $"only {asked.Length} names were found in the code");
         string[] missing = [.. asked.Except(OtherNames).Where(word => !IsThere(word) && !IsThere(word[(word.LastIndexOf('/') + 1)..]))];
         Assert.True(missing.Length == 0, string.Join('\n', missing));
