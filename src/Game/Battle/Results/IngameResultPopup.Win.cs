@@ -34,7 +34,7 @@ public sealed partial class IngameResultPopup
     [Bind] private Text[] _txtGoals;
     [Bind] private Transform _sheet;
 
-    /// <summary>Of the sheet, where stars take a part of it.</summary>
+    /// <summary>Of the sheet, where stars take a part of it and the prizes fill more than a row.</summary>
     [Bind] private float _floorHeight;
 
     private List<RewardListItem.RewardListItemData> _rewardItemDatas = [];
@@ -80,7 +80,7 @@ public sealed partial class IngameResultPopup
     public void SetClearStars(bool condition1, bool condition2, bool condition3)
     {
         _trTowerUI.SetActive(true);
-        _sheet.SizeDelta = _sheet.SizeDelta with { Y = _floorHeight };
+        if (_rewardItemDatas.Count > _floorRewardList.Columns) _sheet.SizeDelta = _sheet.SizeDelta with { Y = _floorHeight };
         (_star1.Enabled, _star2.Enabled, _star3.Enabled) = (condition1, condition2, condition3);
     }
 
