@@ -74,7 +74,7 @@ public sealed class MembershipTests
         Assert.Equal(MANAGER, (await player.Send(GuildApi.CreateGuild, founding)).GuildAndUser!.GuildUserGrade);
         Assert.Equal(before - 200, player.Holds(Currencies.Diamonds));
 
-        ModifyGuildRequest[] wrong = [new() { MarkId = 99 }, new() { BattlePower = -1 }, new() { Language = 5 }, new() { JoinType = (GuildJoinType)7 }];
+        ModifyGuildRequest[] wrong = [new() { MarkId = 99 }, new() { BattlePower = -1 }, new() { Language = 99 }, new() { JoinType = (GuildJoinType)7 }];
         foreach (ModifyGuildRequest change in wrong) Assert.NotEqual(0, (await player.Try(GuildApi.ModifyGuild, change)).ResultCode);
         await player.Refused(EC_INVALID_REQUEST, GuildApi.ModifyGuild, new ModifyGuildRequest { Notice = new string('z', 201) });
         var changed = await player.Send(GuildApi.ModifyGuild, new ModifyGuildRequest { Notice = "Raid at nine" });
