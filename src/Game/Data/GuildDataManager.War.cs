@@ -150,6 +150,10 @@ public sealed partial class GuildDataManager
 
     public void ClearWarBattleResult() => WarBattleResult = null;
 
+    /// <summary>When night falls over the war, which brings everybody another attack, in Unix milliseconds.</summary>
+    public long WarNightAt =>
+        (WarResponse?.StartTime ?? 0) + (long)TimeSpan.FromHours(Tables.ConstantRepository.GetInt(ConstantKeys.GuildWarAddAttackTimeHours)).TotalMilliseconds;
+
     public WarState GetWarState() => WarResponse?.WarState ?? WarState.Undefined;
 
     public List<Deck>? GetWarDecks() => DeckSetupMode switch
@@ -192,9 +196,5 @@ public sealed partial class GuildDataManager
         return members?.OrderByDescending(static member => member.Power).ThenBy(static member => member.UserId).ToList();
     }
 
-    private void SetGuildWarData()
-    {
-        long night = (WarResponse?.StartTime ?? 0) + (long)TimeSpan.FromHours(Tables.ConstantRepository.GetInt(ConstantKeys.GuildWarAddAttackTimeHours)).TotalMilliseconds;
-        GuildWarData = Tables.GuildWarRepository.GetDateByType(Util.GetTimeMs(night) > TimeSpan.Zero ? GuildWarBgType.Day : GuildWarBgType.Night);
-    }
+    private void SetGuildWarData() => GuildWarData = Tables.GuildWarRepository.GetDateByType(Util.GetTimeMs(WarNightAt) > TimeSpan.Zero ? GuildWarBgType.Day : GuildWarBgType.Night);
 }

@@ -95,6 +95,12 @@ public sealed class GuildWarTest : IDisposable
         _player.Tap("GuildWarPage/_btnBattleField");
         _player.Until(static () => Page == PageId.GuildWarBattleField);
 
+        // Night brings another attack, also to whoever is on the field already.
+        int attacks = Guild.WarBattleFieldResponse!.AttackMaxCount;
+        PassTo(Guild.WarNightAt);
+        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _player.Until(() => Guild.WarBattleFieldResponse.AttackMaxCount == attacks + 1);
+
         // Whoever leaves for the road is not on the way back to the war's own page.
         Game.SceneController.LobbyScene!.OnSelectCampaign(true);
         Assert.False(Game.SceneController.LobbyScene.IsEntering);

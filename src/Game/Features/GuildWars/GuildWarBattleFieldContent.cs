@@ -49,8 +49,8 @@ public sealed class GuildWarBattleFieldContent : ContentBase
         if (_view != null && _view.IsOpened) _view.UpdateView();
     }
 
-    /// <summary>A beaten troop is up again. However many are, the server is asked once.</summary>
-    public async Task OnRegenerated()
+    /// <summary>A beaten troop is up again, or night falls. However much happens at once, the server is asked once.</summary>
+    public async Task LookAgain()
     {
         if (_isReloading) return;
         _isReloading = true;

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Services;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Ui;
@@ -15,6 +16,9 @@ namespace Game.Features.GuildWars;
 /// <summary>Both guilds, castle by castle, the strongest first. A tap on a castle shows who defends it.</summary>
 public sealed class GuildWarBattleFieldPage : Page<GuildWarBattleFieldContent>
 {
+    /// <summary>The server's clock may be a little behind.</summary>
+    private const long ClockTolerance = 1000;
+
     [Bind] private Button _btnBack;
     [Bind] private Button _btnPointsRank;
     [Bind] private Button _btnParticipation;
@@ -23,6 +27,9 @@ public sealed class GuildWarBattleFieldPage : Page<GuildWarBattleFieldContent>
 
     /// <summary>Until no new attack may begin, and from then on until the war is over.</summary>
     [Bind] private Countdown _remainTime;
+
+    /// <summary>Until night falls and everybody has another attack.</summary>
+    [Bind] private Countdown _night;
     [Bind] private GameObject _goAttackCount;
     [Bind] private Text _txtAttackCount;
     [Bind] private GameObject _goNotParticipant;
@@ -54,6 +61,7 @@ public sealed class GuildWarBattleFieldPage : Page<GuildWarBattleFieldContent>
     public override void Close()
     {
         _remainTime.Stop();
+        _night.Stop();
         _content.OnEndContent();
         base.Close();
         _ = ContentBase.OfScene<GuildWarContent>().RefreshReqWar();
@@ -70,6 +78,8 @@ public sealed class GuildWarBattleFieldPage : Page<GuildWarBattleFieldContent>
         _lanes.SetCount(_content.Data.Lanes.Count);
         _lanes.Refresh();
         ShowTime();
+        long night = DataManager.Guild.WarNightAt + ClockTolerance;
+        _night.Begin(night > Util.GetCurrentTimeStampMilliseconds() ? night : 0, () => _ = _content.LookAgain());
     }
 
     protected override void OnStarted()
@@ -104,7 +114,7 @@ public sealed class GuildWarBattleFieldPage : Page<GuildWarBattleFieldContent>
     private void UpdateScrollItem(GuildWarBattleFieldListItem row, int index)
     {
         row.ClickEventMemberState = (type, card) => _content.OnDefenseInfo(type, card);
-        row.Regenerated = () => _ = _content.OnRegenerated();
+        row.Regenerated = () => _ = _content.LookAgain();
         row.UpdateView(_content.Data.Lanes[index]);
     }
 }
