@@ -96,17 +96,17 @@ public sealed class ContentHostTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData("EventInfo", "event", Wordless, 1)]
-    [InlineData("StoryInfo", "story", Lettered, 5)]
-    public async Task A_picture_is_served_and_listed_in_every_language(string entry, string family, string name, int different)
+    [InlineData("EventInfo", "event", Wordless, false)]
+    [InlineData("StoryInfo", "story", Lettered, true)]
+    public async Task A_picture_is_served_and_listed_in_every_language(string entry, string family, string name, bool hasWords)
     {
         string folder = Storage + _config.GetProperty(entry).GetProperty("URL").GetString();
-        string[] languages = ["chs", "cht", "en", "ja", "ko"];
+        string[] languages = [.. Enum.GetNames<Region.Language>().Select(static language => language.ToLowerInvariant()).Order()];
 
         byte[][] pictures = await Task.WhenAll(languages.Select(language => FetchPicture($"{folder}/{language}/{name}.png")));
         using var versions = JsonDocument.Parse(await _server.Http.GetStringAsync($"{folder}/{family}_md5list.txt"));
 
-        Assert.Equal(different, pictures.Select(Convert.ToBase64String).Distinct().Count());
+        Assert.Equal(hasWords ? languages.Length : 1, pictures.Select(Convert.ToBase64String).Distinct().Count());
         Assert.Equal(languages.Select(language => $"{family}/{language}/{name}.png"), versions.RootElement.GetProperty("Keys").EnumerateArray().Select(key => key.GetString()).Order());
         string[] checksums = [.. versions.RootElement.GetProperty("Values").EnumerateArray().Select(value => value.GetString()!)];
         Assert.Equal(pictures.Select(picture => Convert.ToHexStringLower(MD5.HashData(picture))).Order(), checksums.Order());
