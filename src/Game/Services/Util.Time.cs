@@ -10,6 +10,9 @@ namespace Game.Services;
 /// </content>
 public static partial class Util
 {
+    /// <summary>So many milliseconds after a moment the server is asked what it has changed: its clock may be a little behind.</summary>
+    public const long ClockTolerance = 1000;
+
     private static readonly DateTime Epoch = DateTime.UnixEpoch;
 
     private static DateTime? _lastServerTime;

@@ -1,8 +1,8 @@
 namespace QvEngine.Layouts;
 
 /// <summary>
-/// A value that a part of a widget takes on in a state, or while several hold, and gives back after it. A value that somebody else set meanwhile is his: it
-/// stays, until the state begins anew.
+/// A value that a part of a widget takes on in a state, or while several hold, and gives back after it. A value that somebody else set meanwhile
+/// is his: it stays, until the state begins anew.
 /// </summary>
 internal sealed record LookChange(string[] States, object Part, LayoutMember Member, object? Value)
 {

@@ -9,7 +9,6 @@ internal sealed class QvPuzzleRenderProcessorDataMergeSuccess() : QvPuzzleRender
     public BlockSnapshot SrcTargetInfo { get; private set; }
     public BlockSnapshot DestTargetInfo { get; private set; }
 
-
     /// <summary>Whether the merge is seen halfway between the two, and not where the second one stands.</summary>
     public bool IsUseCenterPos { get; private set; }
 

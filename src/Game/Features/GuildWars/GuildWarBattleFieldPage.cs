@@ -16,9 +16,6 @@ namespace Game.Features.GuildWars;
 /// <summary>Both guilds, castle by castle, the strongest first. A tap on a castle shows who defends it.</summary>
 public sealed class GuildWarBattleFieldPage : Page<GuildWarBattleFieldContent>
 {
-    /// <summary>The server's clock may be a little behind.</summary>
-    private const long ClockTolerance = 1000;
-
     [Bind] private Button _btnBack;
     [Bind] private Button _btnPointsRank;
     [Bind] private Button _btnParticipation;
@@ -78,7 +75,7 @@ public sealed class GuildWarBattleFieldPage : Page<GuildWarBattleFieldContent>
         _lanes.SetCount(_content.Data.Lanes.Count);
         _lanes.Refresh();
         ShowTime();
-        long night = DataManager.Guild.WarNightAt + ClockTolerance;
+        long night = DataManager.Guild.WarNightAt + Util.ClockTolerance;
         _night.Begin(night > Util.GetCurrentTimeStampMilliseconds() ? night : 0, () => _ = _content.LookAgain());
     }
 

@@ -24,9 +24,6 @@ public sealed class TavernContent : ContentBase
     /// <summary>A call that should be open by now, but is not, is asked for again no sooner.</summary>
     private const float LeastSeconds = 10;
 
-    /// <summary>The server's clock may be a little behind.</summary>
-    private const long ClockTolerance = 1000;
-
     private TavernPage? _view;
     private int _watch;
 
@@ -116,7 +113,7 @@ public sealed class TavernContent : ContentBase
     {
         while (true)
         {
-            long midnight = Util.GetNextDayTimeStampMilliseconds() + ClockTolerance;
+            long midnight = Util.GetNextDayTimeStampMilliseconds() + Util.ClockTolerance;
             long next = Packs.Select(static pack => pack.ChangesAt).Where(static time => time > 0).Append(midnight).Min();
             await (next > Util.GetCurrentTimeStampMilliseconds() ? Util.Until(next) : Wait.RealSeconds(LeastSeconds)).AsTask(Lifetime);
             var draws = OfScene<TavernSwipeContent>();

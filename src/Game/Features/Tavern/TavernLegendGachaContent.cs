@@ -2,7 +2,6 @@ using Game.Data;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
-using QvEngine.Routines;
 using TavernType = Game.Features.Tavern.TavernPack.TavernType;
 
 namespace Game.Features.Tavern;
@@ -29,12 +28,8 @@ public sealed class TavernLegendGachaContent : ContentBase
     }
 
     /// <summary>Midnight begins and ends sales, and a legend may come or leave. Nobody has asked for it, so it fails in silence.</summary>
-    public async Task FollowDay()
-    {
-        // The server's clock may be a little behind.
-        await Wait.RealSeconds(1);
-        await NetworkHandler.InBackgroundAsync(static () => NetworkHandler.Tavern.GetListAsync(DataManager.Tavern.SetGachaScheduleList));
-    }
+    public static Task FollowDay() =>
+        NetworkHandler.InBackgroundAsync(static () => NetworkHandler.Tavern.GetListAsync(DataManager.Tavern.SetGachaScheduleList));
 
     /// <summary>Who can still be called. Somebody may have left while the player looked.</summary>
     public void SetPackDatas()

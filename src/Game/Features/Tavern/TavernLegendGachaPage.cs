@@ -44,7 +44,7 @@ public sealed class TavernLegendGachaPage : Page<TavernLegendGachaContent>
     private void UpdateView()
     {
         if (_content == null) return;
-        _midnight.Begin(Util.GetNextDayTimeStampMilliseconds(), () => _ = FollowDay());
+        _midnight.Begin(Util.GetNextDayTimeStampMilliseconds() + Util.ClockTolerance, () => _ = FollowDay());
         _content.SetPackDatas();
         _packs.Init<TavernPackLegendListItem>(_content.Packs.Count, (row, index) =>
         {
@@ -56,7 +56,7 @@ public sealed class TavernLegendGachaPage : Page<TavernLegendGachaContent>
 
     private async Task FollowDay()
     {
-        await _content.FollowDay();
+        await TavernLegendGachaContent.FollowDay();
         if (this != null && IsOpened) UpdateView();
     }
 

@@ -7,8 +7,8 @@ using QvSdk.Util;
 namespace Game.Platform.StandIn;
 
 /// <summary>
-/// Where everything goes that a phone's game would tell analytics, attribution and crash services, and what the game and its platform say of their work: one file of the player. Nothing leaves this
-/// computer. May be called from any thread.
+/// Where everything goes that a phone's game would tell analytics, attribution and crash services, and what the game and its platform say of
+/// their work: one file of the player. Nothing leaves this computer. May be called from any thread.
 /// </summary>
 public static class ServiceLog
 {
