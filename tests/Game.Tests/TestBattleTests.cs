@@ -63,6 +63,19 @@ public sealed class TestBattleTests : FramedTest
         Assert.All(battle.TeamManager.GetUnits(TeamType.Field), static foe => Assert.True(foe.UI.HasCome));
     }
 
+    /// <summary>The first wave leaves the player little time to read its number, and the next ones more.</summary>
+    [Fact]
+    public void Nothing_of_the_band_with_the_number_of_a_wave_lies_over_the_foes()
+    {
+        Open("""{ "Scene": "CampaignTestScene", "StageID": 2000003, "CardUnits": [{ "MetaId": 1001, "Lv": 12 }] }""");
+        var battle = Scenes.Find<IngameScene>()!.StageManager!;
+        Until(() => battle.BattleState >= eBattleState.StartTurn);
+        List<Image> pieces = [];
+        Scenes.Find<IngameSceneView>()!.GameObject.GetAllInChildren(pieces);
+        var shine = Assert.Single(pieces, static piece => piece.GameObject is { Name: "shine", ActiveInHierarchy: true });
+        Assert.Equal(0, shine.Color.A);
+    }
+
     /// <summary>What the lesson lets one try costs nothing.</summary>
     [Fact]
     public void A_lesson_leads_to_a_boost_which_stays_with_the_helper()
