@@ -131,8 +131,8 @@ public abstract class ArenaWalk : IDisposable
             player.Heroes.Refresh();
         });
 
-        // The league rests in the last hours of a week.
-        if (Session.Clock.GetUtcNow().DayOfWeek == DayOfWeek.Sunday) Session.Clock.Ahead += TimeSpan.FromDays(1);
+        // The league rests in the last hours of a week, and a battle that lasts past midnight counts for the day before.
+        while (Session.Clock.GetUtcNow().UtcDateTime is ({ DayOfWeek: DayOfWeek.Sunday } or { Hour: 23 }) and var late) Session.Clock.Ahead += late.Date.AddDays(1).AddHours(9) - late;
         Session.Arrive();
         Preferences.SetInt(LobbyScene.NoticeKey, 1);
         Game.SetLocalizeType(LocalizeType.ENG, true);
