@@ -150,6 +150,30 @@ public sealed class GameClockTests : IDisposable
     }
 
     [Fact]
+    public async Task Two_season_passes_that_were_bought_under_a_wrong_date_hold_for_two_months()
+    {
+        await using TestServer server = await TestServer.Start(package: _package);
+        TestPlayer player = (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
+        Assert.False(IsBought());
+        foreach (int daysAhead in new[] { 50, 55 })
+        {
+            server.Clock.Now = TestServer.UsualStart.AddDays(daysAhead);
+            await server.Restart();
+            await player.BuyForMoney(Shopping.SeasonPassPackage);
+        }
+
+        foreach ((int day, bool isBought) in new[] { (1, true), (31, true), (61, false), (91, false) })
+        {
+            server.Clock.Now = TestServer.UsualStart.AddDays(day);
+            await server.Restart();
+            server.Faults.Clear();
+            Assert.Equal(isBought, IsBought());
+        }
+
+        bool IsBought() => player.Look(static inside => SeasonProgress.Get(inside).Track.IsBought && SeasonPass.IsBought(inside));
+    }
+
+    [Fact]
     public async Task An_event_s_pass_outlasts_a_wrong_date_and_holds_in_the_true_run()
     {
         const int Kites = 4, KitePackage = 1040;

@@ -97,7 +97,9 @@ internal sealed class SeasonProgress
         _player.Mail.SendUnlessEmpty(MissionMails.PassLeftovers, leftovers);
 
         SeasonState next = _state.Previous is { } known && known.Number == Season.Number ? known : new SeasonState { Number = Season.Number, RowId = Season.Row.Id };
-        if (WasFalse && !next.Track.IsBought) (next.Track.IsBought, Track.IsBought) = (Track.IsBought, false);
+        if (WasFalse) HandPass(_state, next);
+        // A second pass that was bought under the wrong date waits for the month after.
+        if (_state.Previous is { } dropped && dropped != next && dropped.Number > Season.Number) HandPass(dropped, next.Track.IsBought ? _state : next);
         _state.Previous = new SeasonState();
         Copy(_state, _state.Previous);
         Copy(next, _state);
@@ -110,6 +112,11 @@ internal sealed class SeasonProgress
     /// but otherwise its pass would have been paid for in vain, and so holds in the true season.
     /// </summary>
     private bool WasFalse => _state.Number > Season.Number && _player.Call.NowMs <= _player.Call.MachineMs;
+
+    private static void HandPass(SeasonState from, SeasonState to)
+    {
+        if (!to.Track.IsBought) (to.Track.IsBought, from.Track.IsBought) = (from.Track.IsBought, false);
+    }
 
     private static void Copy(SeasonState from, SeasonState to)
     {

@@ -4,6 +4,7 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Store;
 using MemberKey = QvApiModels.Auth.MemberKey;
+using PackagePurchaseLimitType = QvMetaTable.Defines.PackagePurchaseLimitType;
 using PackageShopData = QvMetaTable.Tables.PackageShopData;
 using PriceType = QvMetaTable.Defines.PriceType;
 using QuestObject = QvMetaTable.Defines.QuestObject;
@@ -18,6 +19,8 @@ internal sealed class CashFeature : IFeature
 {
     /// <summary>In a report: a payment that was left unfinished earlier, of which the client knows only the store's product. In an answer: there is nothing more to give.</summary>
     private const int NoPackage = -1;
+
+    private const long PaymentTakes = 5 * Calendar.Minute;
 
     public void Map(Routes routes)
     {
@@ -34,7 +37,7 @@ internal sealed class CashFeature : IFeature
         Refusal.Unless(package.PriceType == PriceType.Cash, QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CASH);
         Refusal.Unless(StoreKeys.Knows(call.Realm.Options, call.Player.Account.StoreName), QvErrorCode.ECS_STORE_VESK_UNAVAILABLE, "The key of the player's store is not in the server's folder.");
         var packages = new Packages(call.Player);
-        List<int>? products = packages.ObstacleTo(package) == 0 ? packages.Compose(package, picks) : null;
+        List<int>? products = packages.ObstacleTo(package) == 0 && !EndsBefore(call.NowMs + PaymentTakes, packages, package) ? packages.Compose(package, picks) : null;
         if (products != null)
         {
             call.Player.State<PackageState>().Order(package.Id, new PackageOrder { MachineMs = call.MachineMs, Products = products });
@@ -42,6 +45,11 @@ internal sealed class CashFeature : IFeature
 
         return new PurchaseValidateResponse { ShopId = package.Id, Validate = products != null };
     }
+
+    /// <summary>A pass that is paid after the run for which it was shown would count for the next one.</summary>
+    private static bool EndsBefore(long paidAt, Packages packages, PackageShopData package) =>
+        package.PackagePurchaseLimitType is PackagePurchaseLimitType.SeasonPass or PackagePurchaseLimitType.EventSeasonPass
+        && packages.SaleOf(package)?.Holds(paidAt) == false;
 
     private static CashPackagePurchaseResponse Settle(Call call, CashPackagePurchaseRequest request)
     {

@@ -325,6 +325,21 @@ public sealed class PackageTests
         int Tickets() => player.Look(inside => inside.Energies.Capacity(SeasonPass.IslandEnergy));
     }
 
+    /// <summary>Paid a minute later, it would count for a run that the player has not seen.</summary>
+    [Fact]
+    public async Task No_pass_is_sold_whose_run_may_end_before_it_is_paid()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        server.Clock.MoveTo((await player.Listed(SeasonPassPackage))!.EndDate - (6 * Calendar.Minute));
+        Assert.True(await player.MayBuy(SeasonPassPackage));
+        server.Clock.Advance(TimeSpan.FromMinutes(5));
+        Assert.False(await player.MayBuy(SeasonPassPackage));
+        Assert.True(await player.MayBuy(SmallDiamonds));
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.True(await player.MayBuy(SeasonPassPackage));
+    }
+
     private static async Task<TestPlayer> Wealthy(TestServer server)
     {
         TestPlayer player = await server.NewPlayer();

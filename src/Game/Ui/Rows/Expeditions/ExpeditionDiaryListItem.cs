@@ -40,8 +40,9 @@ public sealed class ExpeditionDiaryListItem : ListItem
         RewardCells.Show(_item, diary.RewardId > 0 ? UIUtils.GetRewardData(diary.RewardType, diary.RewardId, diary.RewardCount, 0) : null);
     }
 
-    /// <summary>Also while the points are counted up.</summary>
-    public void UpdateScore(bool isPlus, string text) => (_txtBonusScorePlus.Value, _txtBonusScoreMinus.Value) = isPlus ? ($"+{text}", "") : ("", text);
+    /// <summary>Also while the points are counted up. Before that there is no text, and no sign alone.</summary>
+    public void UpdateScore(bool isPlus, string text) =>
+        (_txtBonusScorePlus.Value, _txtBonusScoreMinus.Value) = isPlus && text.Length > 0 ? ($"+{text}", "") : ("", text);
 
     public sealed class ExpeditionDiaryListItemData : ListItemData
     {
