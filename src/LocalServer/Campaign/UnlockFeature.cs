@@ -2,8 +2,11 @@ using QvApiModels.ContentsUnlock;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvCore.Logics;
+using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 using ContentsType = QvMetaTable.Defines.ContentsType;
 using ContentsTypeApi = QvApiModels.ContentsUnlock.ContentsType;
+using UnlockType = QvMetaTable.Defines.UnlockType;
 using UnlockTypeApi = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace LocalServer.Campaign;
@@ -13,8 +16,9 @@ internal sealed class UnlockFeature : IFeature
 {
     public void Map(Routes routes) => routes.Map(HelperApi.ContentsInfo, Describe);
 
+    /// <summary>What the table does not list is open.</summary>
     public static bool IsOpen(Player player, ContentsType contents) =>
-        Logics.Unlocks.IsOpen(player.Call.Tables.ContentsUnlockRepository, contents, player.Level, player.State<CampaignState>().ClearedStageId);
+        player.Call.Tables.ContentsUnlockRepository.GetValues().All(row => row.ContentsType != contents || IsOpen(player, row));
 
     /// <summary>For <see cref="Hosting.Route.Needs"/>, where such conditions stand.</summary>
     public static void Demand(Player player, ContentsType contents) =>
@@ -28,8 +32,28 @@ internal sealed class UnlockFeature : IFeature
             {
                 Id = row.Id,
                 ContentsType = (ContentsTypeApi)row.ContentsType,
-                UnlockType = Logics.Unlocks.IsOpen(row, call.Player.Level, call.Player.State<CampaignState>().ClearedStageId) ? UnlockTypeApi.Unlock : UnlockTypeApi.Lock,
+                UnlockType = IsOpen(call.Player, row) ? UnlockTypeApi.Unlock : UnlockTypeApi.Lock,
             }),
         ],
+    };
+
+    /// <summary>An update may ask for more than before, and whoever is in a guild or has heroes on their way stays with them.</summary>
+    private static bool IsOpen(Player player, ContentsUnlockData row) =>
+        Logics.Unlocks.IsOpen(row, player.Level, player.State<CampaignState>().ClearedStageId)
+        || (row.UnlockType == UnlockType.Condition && player.Tally(UseOf(row.ContentsType)) > 0);
+
+    /// <summary>A deed that only those can have done to whom this was open.</summary>
+    private static QuestObject UseOf(ContentsType contents) => contents switch
+    {
+        ContentsType.FleaMarket => QuestObject.FleamarketRewardCount,
+        ContentsType.Store => QuestObject.ShopNormalPurchase,
+        ContentsType.Outside or ContentsType.ChallengeTower => QuestObject.ChallengeTowerStageEnter,
+        ContentsType.SkyIsland => QuestObject.SkyIslandStageEnter,
+        ContentsType.LeagueWar => QuestObject.LeagueWarParticipation,
+        ContentsType.Expedition => QuestObject.ExpeditionStart,
+
+        // A guild talks.
+        ContentsType.Guild or ContentsType.Chat => QuestObject.GuildJoin,
+        _ => QuestObject.None,
     };
 }

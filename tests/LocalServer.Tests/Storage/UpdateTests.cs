@@ -3,6 +3,7 @@ using LocalServer.Inventory;
 using LocalServer.Postbox;
 using LocalServer.Tests.Campaign;
 using LocalServer.Tests.Guild;
+using QvApiModels.ContentsUnlock;
 using QvApiModels.Endpoints;
 using QvApiModels.Inventory.Private;
 using QvMetaTable;
@@ -42,5 +43,21 @@ public sealed class UpdateTests
 
         await server.Restart(update: whole);
         Assert.Equal((heroes, 1), player.Look(inside => (inside.Heroes.All.Count, inside.Heroes.Helpers.Count(id => id == helper))));
+    }
+
+    /// <summary>To the server it is the same whether the stage that opens something moves on or the player moves back.</summary>
+    [Fact]
+    public async Task Who_uses_what_an_update_opens_later_keeps_it()
+    {
+        await using TestServer server = await TestServer.Start();
+        (_, long guildId) = await server.NewGuild();
+        TestPlayer member = (await server.NewPlayer()).SkipTo(Stage), newcomer = await server.NewPlayer();
+        await member.Join(guildId);
+        member.SkipTo(CampaignSteps.FirstStage);
+        newcomer.SkipTo(CampaignSteps.FirstStage);
+        Assert.Equal([ContentsType.Chat, ContentsType.Guild], (await Open(member)).Except(await Open(newcomer)).Order());
+
+        static async Task<IEnumerable<ContentsType>> Open(TestPlayer player) =>
+            (await player.Ask(HelperApi.ContentsInfo)).contentsUnlockInfos!.Where(info => info.UnlockType == UnlockType.Unlock).Select(info => info.ContentsType);
     }
 }
