@@ -14,8 +14,8 @@ public sealed partial class LobbyScene
     {
         var lessons = GameService.Instance.TutorialManager;
         bool isRepeating = GameService.Instance.RepeatBattleService.IsRepeatRunning;
-        var won = DataManager.ContentUnlock.IsOutdated ? null : DataManager.Campaign.ClearedStage;
-        if (won != null && lessons.IsDueInTown(won.StageId, isRepeating, out int id)) lessons.Play(id, TutorialType.OutGame);
+        int id = lessons.ChooseForTown(DataManager.Campaign.ClearedStage?.StageId ?? 0, isRepeating, !DataManager.ContentUnlock.IsOutdated);
+        if (id != 0) lessons.Play(id, TutorialType.OutGame);
         return IsInLesson;
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Battle.Repeat;
 using Game.Lobby;
 using Game.Services.Assets;
@@ -29,6 +30,15 @@ public sealed class TutorialManager : Component
 
     /// <summary>The lesson in town that was started last.</summary>
     private static string FiredOutgameTutorialKey => $"FiredOutgameTutorial_{Game.DataManager.User.UserId}";
+
+    /// <summary>The lessons in town that have to wait for another visit, the oldest first.</summary>
+    private static string PutOffOutgameTutorialsKey => $"PutOffOutgameTutorials_{Game.DataManager.User.UserId}";
+
+    private static int[] PutOff
+    {
+        get => [.. Preferences.GetString(PutOffOutgameTutorialsKey).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static id => int.Parse(id, CultureInfo.InvariantCulture))];
+        set => Preferences.SetString(PutOffOutgameTutorialsKey, string.Join(',', value));
+    }
 
     /// <summary>After a restart no lesson goes on.</summary>
     public void OnInitialize() => Stop();
@@ -62,6 +72,26 @@ public sealed class TutorialManager : Component
         (bool isInvokable, id) = Invokable(TutorialType.OutGame, clearedStageId);
         if (!isInvokable || Game.MetaTableManager.OutgameTutorialRepository.Get(id) is not { } row) return false;
         return !(isRepeating && row.IsAutoSkip) && (row.IsRepeat || Preferences.GetInt(FiredOutgameTutorialKey, 0) != id) && ReadTownLesson(row).Count > 0;
+    }
+
+    /// <summary>
+    /// Chooses the lesson for a visit to town: that of the last stage, unless an older one had to wait. Then the newer one waits, so that each has
+    /// its visit.
+    /// </summary>
+    /// <param name="areDoorsKnown">Whether it is known what the stage has opened. Until then all lessons wait that lead through a door.</param>
+    /// <returns>0 for none.</returns>
+    public int ChooseForTown(int clearedStageId, bool isRepeating, bool areDoorsKnown)
+    {
+        var waiting = PutOff.ToList();
+        if (IsDueInTown(clearedStageId, isRepeating, out int due) && !waiting.Contains(due)) waiting.Add(due);
+        int chosen = waiting.Find(CanGive);
+        waiting.Remove(chosen);
+        PutOff = [.. waiting];
+        Preferences.Save();
+        return chosen;
+
+        bool CanGive(int id) => Game.MetaTableManager.OutgameTutorialRepository.Get(id) is { } row && !(isRepeating && row.IsAutoSkip)
+            && (areDoorsKnown || ReadTownLesson(row).All(static step => step.Function == eFunction.Story));
     }
 
     /// <summary>Gives a lesson, in place of one that goes on. One whose script is missing is none.</summary>

@@ -2,12 +2,14 @@ using Game.Data;
 using Game.Features.Shops.Packages;
 using Game.Requests;
 using Game.Shell;
+using Game.Stories;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.Guild.Raid;
 using QvApiModels.LogMq.Common.ClientLog;
 using QvEngine.Input;
+using QvEngine.Storage;
 using Showings;
 using Tests.Shared.Play;
 
@@ -50,6 +52,7 @@ public sealed class SlowLineTest
         TheLastAnswerFreesTheHands(game);
         WhatWasTakenStaysTaken(game);
         LessonsFindTheirDoorOpen(game);
+        LessonsThatHadToWaitComeOneByOne(game);
     }
 
     /// <summary>What is lost is sent again, and then the server breaks down over it.</summary>
@@ -121,25 +124,51 @@ public sealed class SlowLineTest
     /// <summary>The third stage opens the town. That answer is lost over the result, and again on the way back.</summary>
     private static void LessonsFindTheirDoorOpen(PlayedGame game)
     {
-        const string Unlocks = "/contents-unlock/ContentsInfo";
-        var scenes = GameService.Instance.SceneController;
         game.Line.Hold = static _ => Task.CompletedTask;
-        game.Player.ClearScreen();
-        var leaving = TownStage.OpenTrial();
-        game.Player.Until(() => leaving.IsCompletedSuccessfully);
-        scenes.OpenScene(SceneId.Ingame);
-        game.Player.Until(() => !scenes.IsBusy && scenes.GetCurScene()?.GetId() == SceneId.Ingame);
-        var winning = TownStage.WinStages(3);
-        game.Player.Until(() => winning.IsCompletedSuccessfully);
-        int sent = 0;
-        game.Line.Decide = path => path != Unlocks ? null : sent++ == 0 ? Trouble.Breakdown : Trouble.CutBefore;
-        Network.Campaign.GetCurrentClearedStageAsync(answer => Data.Campaign.UpdateCampaignStage(answer.CurrentClearedStage!));
-        game.Player.Until(() => sent > 0);
-        scenes.OpenScene(SceneId.Lobby, (int)NextActionInLobby.ToLobby);
+        ComeFromBattle(game, stages: 3, static sent => sent == 0 ? Trouble.Breakdown : Trouble.CutBefore);
         game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
         game.Line.Decide = static _ => null;
         game.Player.Tap("Try Again");
         game.Player.FollowLesson();
         Assert.Equal(PageId.TavernSwipe, GameService.Instance.PageManager.CurrentPage!.GetId());
+    }
+
+    /// <summary>Nobody can say what the fourth stage has opened, and more are won until then.</summary>
+    private static void LessonsThatHadToWaitComeOneByOne(PlayedGame game)
+    {
+        const int AboutTroop = 4, AboutMarket = 5;
+        ComeFromBattle(game, stages: 4, static _ => Trouble.Breakdown);
+        Assert.Equal(0, LessonInTown(game));
+        foreach (int lesson in (int[])[AboutTroop, AboutMarket, 0])
+        {
+            ComeFromBattle(game, stages: 7, static _ => null);
+            Assert.Equal(lesson, LessonInTown(game));
+        }
+    }
+
+    private static int LessonInTown(PlayedGame game)
+    {
+        game.Player.Until(static () => Player.IsInTown);
+        return GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame) ? Preferences.GetInt($"FiredOutgameTutorial_{Data.User.UserId}") : 0;
+    }
+
+    /// <summary>A battle ends with so many stages won, and the player goes back to the road.</summary>
+    /// <param name="trouble">That of the requests for what is open, by their number.</param>
+    private static void ComeFromBattle(PlayedGame game, int stages, Func<int, Trouble?> trouble)
+    {
+        const string Unlocks = "/contents-unlock/ContentsInfo";
+        var scenes = GameService.Instance.SceneController;
+        game.Player.ClearScreen();
+        var leaving = TownStage.OpenTrial();
+        game.Player.Until(() => leaving.IsCompletedSuccessfully);
+        scenes.OpenScene(SceneId.Ingame);
+        game.Player.Until(() => !scenes.IsBusy && scenes.GetCurScene()?.GetId() == SceneId.Ingame);
+        var winning = TownStage.WinStages(stages);
+        game.Player.Until(() => winning.IsCompletedSuccessfully);
+        int sent = 0;
+        game.Line.Decide = path => path == Unlocks ? trouble(sent++) : null;
+        Network.Campaign.GetCurrentClearedStageAsync(answer => Data.Campaign.UpdateCampaignStage(answer.CurrentClearedStage!));
+        game.Player.Until(() => sent > 0);
+        scenes.OpenScene(SceneId.Lobby, (int)NextActionInLobby.ToLobby);
     }
 }

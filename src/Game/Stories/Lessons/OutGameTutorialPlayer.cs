@@ -6,6 +6,7 @@ using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Drawing;
+using QvEngine.Input;
 using QvEngine.Routines;
 using QvEngine.Widgets;
 
@@ -14,7 +15,7 @@ namespace Game.Stories.Lessons;
 /// <summary>Explains the town: who explains a screen leaves it to be seen, and the key at which a hand points does what it always does.</summary>
 public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
 {
-    /// <summary>How long a screen may take to open before the lesson does without it. The server's time counts, not the game's.</summary>
+    /// <summary>How long a screen may take to open before the lesson does without it. What the player waits for meanwhile does not count.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);
 
     private const float Room = 20;
@@ -47,7 +48,7 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         TalkView.Hide();
         Cover.Shade = 0;
         long start = Stopwatch.GetTimestamp();
-        if (isElsewhere) yield return Wait.Until(() => IsOpen(step.TalkData.Page) || Stopwatch.GetElapsedTime(start) > Patience);
+        if (isElsewhere) yield return Wait.Until(() => IsOpen(step.TalkData.Page) || IsTooLate(ref start));
         yield return Wait.Seconds(step.Delay);
     }
 
@@ -98,6 +99,13 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         return (least, most);
     }
 
+    /// <param name="start">Since when nothing keeps the player from going on.</param>
+    private static bool IsTooLate(ref long start)
+    {
+        if (TouchBlock.Reasons.Any() || IsAsked) start = Stopwatch.GetTimestamp();
+        return Stopwatch.GetElapsedTime(start) > Patience;
+    }
+
     private static bool IsOpen(PageId page) => page == PageId.None || (Game.PageManager.CurrentPage is { } open && open != null && open.GetId() == page);
 
     private static bool IsOpen(MaskData mask)
@@ -112,7 +120,7 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
         {
             LabelledWidget? target = null;
             long start = Stopwatch.GetTimestamp();
-            while (target == null && Stopwatch.GetElapsedTime(start) < Patience)
+            while (target == null && !IsTooLate(ref start))
             {
                 if (IsOpen(mask)) target = TutorialTarget.Find(mask.Str(0));
                 yield return Wait.EndOfFrame;

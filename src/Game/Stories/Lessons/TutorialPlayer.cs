@@ -25,6 +25,9 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     private double _deafUntil;
     private bool _isAdvancing;
 
+    /// <summary>Whether the player has to answer a question first.</summary>
+    protected static bool IsAsked => GameService.Instance.PopupManager.GetTopPopup() is MessagePopup;
+
     protected TutorialCover Cover => _cover;
 
     protected TutorialTalk TalkView => _talk;
@@ -66,8 +69,7 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     /// <summary>A question of the game, such as one after a lost answer, goes before any lesson.</summary>
     protected override void OnFrame()
     {
-        bool isAsked = GameService.Instance.PopupManager.GetTopPopup() is MessagePopup;
-        if (_cover.GameObject.ActiveSelf == isAsked) _cover.GameObject.SetActive(!isAsked);
+        if (_cover.GameObject.ActiveSelf == IsAsked) _cover.GameObject.SetActive(!IsAsked);
     }
 
     /// <summary>Shows a step. One that cannot be shown is passed over.</summary>
