@@ -26,7 +26,8 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     private bool _isAdvancing;
 
     /// <summary>Whether the player has to answer a question first.</summary>
-    protected static bool IsAsked => GameService.Instance.PopupManager.GetTopPopup() is MessagePopup;
+    protected static bool IsAsked =>
+        GameService.Instance.PopupManager.GetTopPopup() is MessagePopup || GameService.Instance.GamePopupManager.GetTopPopup() is MessagePopup;
 
     protected TutorialCover Cover => _cover;
 
