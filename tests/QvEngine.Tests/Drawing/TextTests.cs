@@ -23,6 +23,7 @@ public class TextTests : PictureTest
     [InlineData("特大のうさぎスリッパ。シーッじいさんじゃな。", 20, "特大のうさぎスリッパ。|シーッじいさんじゃな。")]
     [InlineData("お知らせをお届けしました", 8, "お知らせを|お届けしました")]
     [InlineData("売り上げを受け取れます", 8, "売り上げを|受け取れます")]                  // both are words of two verbs
+    [InlineData("屋台は寝ている間もかせぐ", 9, "屋台は|寝ている間もかせぐ")]
     [InlineData("体が曲がるので右に曲がれ", 9, "体が曲がるので|右に曲がれ")]
     [InlineData("はい。\n明かりがともった町の、夜", 9, "はい。|明かりがともった|町の、夜")]
     public void Japanese_lines_end_between_phrases_and_stay_so_in_the_room_that_they_take(string value, int letters, string lines)

@@ -32,8 +32,13 @@ internal static class JapanesePhrases
         };
     }
 
-    /// <summary>Like 受け取る, 持ち物, みがき石 and のみの市.</summary>
-    private static bool IsWordOfTwo(int last, int next) => (last == 'の' && next == '市') || (IsOneOf("いきしちみりけせめれげえ", last) && IsOneOf("取出上切戻直込物引合置石", next));
+    /// <summary>Like 受け取る, 持ち物, みがき石 and のみの市; and like 寝ている間, where a time needs what it is said of.</summary>
+    private static bool IsWordOfTwo(int last, int next) => next switch
+    {
+        '市' => last == 'の',
+        '間' => IsOneOf("るたの", last),
+        _ => IsOneOf("いきしちみりけせめれげえ", last) && IsOneOf("取出上切戻直込物引合置石", next),
+    };
 
     /// <summary>Nouns are in Chinese characters or katakana.</summary>
     private static bool IsNoun(int codepoint) => IsKatakana(codepoint) || codepoint is (>= 0x3400 and <= 0x9FFF) or '々';
