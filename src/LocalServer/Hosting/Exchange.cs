@@ -36,7 +36,12 @@ internal static class Exchange
             string traceId = Guid.NewGuid().ToString("N");
             realm.Options.LogError($"{route.Name} failed, trace {traceId}: {fault}");
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
-            int code = SaveObstacles.Of(fault) == SaveObstacle.DiskFull ? QvErrorCode.EC_DISK_FULL : QvErrorCode.EC_GENERAL;
+            int code = SaveObstacles.Of(fault) switch
+            {
+                SaveObstacle.DiskFull => QvErrorCode.EC_DISK_FULL,
+                SaveObstacle.NewerGame => QvErrorCode.ECA_INVALID_APP_VERSION,
+                _ => QvErrorCode.EC_GENERAL,
+            };
             envelope = Failure(code, "The server could not answer.", traceId);
         }
 

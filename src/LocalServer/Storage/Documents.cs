@@ -73,10 +73,23 @@ internal sealed class Documents(Database database)
         if (!_kept.TryGetValue((type, key), out Entry? entry))
         {
             byte[]? json = database.ReadDocument(KindOf(type), key);
-            _kept[(type, key)] = entry = new Entry { Stored = json, Value = json == null ? null : JsonSerializer.Deserialize(json, type, Json) };
+            _kept[(type, key)] = entry = new Entry { Stored = json, Value = json == null ? null : Read(json, type) };
         }
 
         return entry;
+    }
+
+    /// <summary>A newer game may have added a property without a step in <see cref="Migrations"/>. The document stays as it is, for that game.</summary>
+    private static object? Read(byte[] json, Type type)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize(json, type, Json);
+        }
+        catch (JsonException fault)
+        {
+            throw new NewerFileException($"This game cannot read a {type.Name}: {fault.Message}", fault);
+        }
     }
 
     private string KindOf(Type type)

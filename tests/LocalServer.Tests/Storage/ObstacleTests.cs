@@ -1,4 +1,6 @@
+using System.Text.Json.Nodes;
 using LocalServer.Inventory;
+using LocalServer.Storage;
 using Microsoft.Data.Sqlite;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -50,6 +52,28 @@ public sealed class ObstacleTests
         server.Server.Realm.Database.Run("PRAGMA max_page_count = 1000000");
         GiveGold(player);
         Assert.Equal(gold, GoldOf(player));
+    }
+
+    /// <summary>Not every update needs a step in the migrations, so the file's version alone does not tell.</summary>
+    [Fact]
+    public async Task What_a_newer_game_has_added_stays_and_the_player_is_told_to_update()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await server.Restart(() => Rewrite(static account => account["Moustache"] = 3));
+        Assert.Equal(QvErrorCode.ECA_INVALID_APP_VERSION, (await player.Try(AuthApi.Login, new() { AccessToken = "token of player 1" })).ResultCode);
+        server.Faults.Clear();
+
+        bool isKept = true;
+        await server.Restart(() => Rewrite(account => isKept &= account.Remove("Moustache")));
+        Assert.True(isKept);
+        Assert.Equal(player.Id, (await server.Login("token of player 1")).Id);
+
+        void Rewrite(Action<JsonObject> change)
+        {
+            using var file = Database.Open(server.DatabaseFile, Assert.Fail);
+            file.Rewrite(nameof(Account), change);
+        }
     }
 
     private static void GiveGold(TestPlayer player) => player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.Gold, 1)));
