@@ -13,6 +13,7 @@ public class TextTests : PictureTest
     [InlineData("勇者よ、「魔法」だ。", 72, "勇者|よ、|「魔|法」|だ。")]           // nothing that closes begins a line, nothing that opens ends one
     [InlineData("等级提升！好", 100, "等级提|升！好")]
     [InlineData("레벨이 올랐습니다", 130, "레벨이 |올랐습니다")]                   // Korean words stay whole
+    [InlineData("어서 와요, 주노 님!", 145, "어서 와요, |주노 님!")]
     public void Lines_end_where_the_language_allows(string value, float width, string lines)
     {
         var text = Write(value, width, 400);

@@ -16,8 +16,8 @@ internal static class LineBreaks
     {
         if (IsBlank(after) || after == '·') return false;
 
-        // A number stays with what it counts, also where Chinese has a blank between them.
-        if (IsBlank(before)) return !(before == ' ' && IsDigit(beforeLast) && IsIdeograph(after));
+        // A number stays with what it counts, also where Chinese has a blank between them, and a name with its Korean "님".
+        if (IsBlank(before)) return after != '님' && !(before == ' ' && IsDigit(beforeLast) && IsIdeograph(after));
         if (IsOneOf(Closing, after) || IsOneOf(Opening, before)) return false;
         if (before is '-' or '/') return !IsDigit(after);
         if (IsKatakana(before) && IsKatakana(after)) return false;
