@@ -69,7 +69,14 @@ public sealed class LessonTests(PackagedTables packaged) : IClassFixture<Package
             var looks = ResourceManager.LoadData<InGameTutorialScript>("Tutorials/Ingame/" + row.Path)!.Datas
                 .SelectMany(static step => step.MaskDatas).Where(static mask => mask.Type == eMaskType.Block && mask.Int(2) == 0).ToList();
             if (looks.Count == 0) continue;
-            var (asset, map) = BoardOf(_tables.CampaignRepository.GetOrThrow(row.EnterStageId));
+            var lessonStage = _tables.CampaignRepository.GetOrThrow(row.EnterStageId);
+            if (string.IsNullOrEmpty(lessonStage.MapAsset))
+            {
+                faults.Add($"{row.Path}: {lessonStage.StageNum} has no map, and so another board each time");
+                continue;
+            }
+
+            var (asset, map) = BoardOf(lessonStage);
             lit += looks.Count;
             foreach (var mask in looks)
             {

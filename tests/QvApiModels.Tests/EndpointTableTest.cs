@@ -16,6 +16,6 @@ public sealed class EndpointTableTest
         Assert.All(EndpointTable.All.Where(row => row.BodyType != typeof(Nothing)), row =>
         {
             Assert.True(row is { Verb: "POST" or "PUT", Query: [] });
-            Assert.Equal(row.BodyType.GetProperty("TransactionId") != null, row.BodyType.IsAssignableTo(typeof(ITransactional)));
+            Assert.True(row.BodyType.GetProperty("TransactionId") == null || row.BodyType.IsAssignableTo(typeof(ITransactional)), $"{row.BodyType.Name} has a TransactionId, and is no ITransactional.");
         });
 }

@@ -37,6 +37,7 @@ internal static partial class NameCheck
             .. findings,
             .. EventCheck.Run(tables, content),
             .. HeroCheck.Run(tables),
+            .. SkillCheck.Run(tables),
             .. LayoutTexts.Missing(content, [.. tables.StringRepository.GetValues().Select(row => row.Id), .. systemTexts.Select(row => row.Id)]),
             .. TextCheck.Run("string_data", [.. tables.StringRepository.GetValues().Select(static row => (row.Id, (ILocalizedText)row))]),
             .. TextCheck.Run("script_data", [.. tables.ScriptRepository.GetValues().Select(static row => (row.Id, (ILocalizedText)row))]),

@@ -59,7 +59,8 @@ public sealed class RoadTest : DataTest
     {
         var player = new Trooper(isNewcomer: false);
         int quick = 0;
-        Assert.All(Tables.TowerRepository.GetTowerDatas(), floor =>
+        var floors = Tables.TowerRepository.GetTowerDatas();
+        Assert.All(floors, floor =>
         {
             var (won, turns, _) = player.FightFloor(LaterTroop, floor.StageNum > FloorsWithoutGear ? floor.W1M1Lv : floor.RecommendLevel, floor.Id, Battles);
             if (turns <= Tables.TowerConditionsVictoryRepository.GetOrThrow(floor.ConditionVictory2).VictoryConditionValue) quick++;
@@ -67,6 +68,6 @@ public sealed class RoadTest : DataTest
         });
 
         // On most floors the star for few turns comes with them. Some want more than the first good move.
-        Assert.InRange(quick, 33, 46);
+        Assert.InRange(quick * 100 / floors.Count, 66, 92);
     }
 }

@@ -15,7 +15,6 @@ namespace LocalServer.Tests.Tower;
 public sealed class TowerTests
 {
     private const int FirstFloor = 2100001;
-    private const int Floors = 50;
     private const int Entries = 9110001;
     private const int Ore = 9100021;
     private const int Ingots = 9100022, Whetstones = 9100023;
@@ -105,7 +104,7 @@ public sealed class TowerTests
         TestPlayer hero = await Climber(server), other = await Climber(server);
         await other.Refused(QvErrorCode.ECC_CHALLENGE_TOWER_CONQUER_NOT_FOUND, ChallengeTowerApi.ReceiveConquerReward, new ConquerRewardRequest());
 
-        for (int floor = 0; floor < Floors; floor++) await Win(hero, FirstFloor + floor, LogOf(5));
+        for (int floor = 0; floor < FloorsOf(server); floor++) await Win(hero, FirstFloor + floor, LogOf(5));
 
         LobbyResponse lobby = await hero.Ask(ChallengeTowerApi.GetLobby);
         Assert.Equal("Tester1", (await other.Ask(ChallengeTowerApi.GetLobby)).Conquer!.ConquerUserNickname);
@@ -140,7 +139,7 @@ public sealed class TowerTests
         {
             int floor = await HighestFloor(rank.UserId);
             Assert.InRange(rank.Score, 1, floor * 10_000L);
-            if (rank.Nickname == first) Assert.Equal(Floors, floor);
+            if (rank.Nickname == first) Assert.Equal(FloorsOf(server), floor);
         }
 
         async Task<int> HighestFloor(long userId)
@@ -175,10 +174,12 @@ public sealed class TowerTests
         await player.Refused(QvErrorCode.ECC_CHALLENGE_TOWER_SEASON_RANK_REWARD_NOT_FOUND, ChallengeTowerApi.ReceiveSeasonRankReward, new SeasonRankRewardRequest());
     }
 
+    private static int FloorsOf(TestServer server) => server.Tables.TowerRepository.GetTowerDatas().Count;
+
     private static async Task<TestPlayer> Climber(TestServer server)
     {
         TestPlayer player = (await server.NewPlayer()).SkipTo(LastStage);
-        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Energy(Entries, Floors)));
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Energy(Entries, FloorsOf(server))));
         return player;
     }
 

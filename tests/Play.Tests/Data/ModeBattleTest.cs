@@ -119,6 +119,7 @@ public sealed class ModeBattleTest : IDisposable
     [Fact]
     public void The_guild_finds_the_boss_as_the_last_attack_has_left_him()
     {
+        WaitForDay();
         Arrive();
         JoinGuild();
         var guild = Data.Guild;
@@ -156,8 +157,7 @@ public sealed class ModeBattleTest : IDisposable
     [Fact]
     public void A_match_of_the_league_counts()
     {
-        // On Sunday evenings the league rests.
-        if (_game.Clock.GetUtcNow().DayOfWeek == DayOfWeek.Sunday) _game.Clock.Ahead += TimeSpan.FromDays(1);
+        WaitForDay();
         Arrive();
         var league = Data.League;
         var lobby = _game.Ask<LeagueLobby>(done => Network.League.GetLobbyAsync(done, null));
@@ -181,6 +181,13 @@ public sealed class ModeBattleTest : IDisposable
         });
         _game.Arrive();
         Game.GameObject.KeepAcrossScenes();
+    }
+
+    /// <summary>In some evenings raids end and the league rests, and at midnight its wins begin anew.</summary>
+    private void WaitForDay()
+    {
+        var now = _game.Clock.GetUtcNow();
+        if (now.Hour >= 20) _game.Clock.Ahead += TimeSpan.FromHours(34) - now.TimeOfDay;
     }
 
     private void WaitForParade()

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Game.Features.Decks;
 using Game.Features.Events;
+using Game.Features.GuildRaids;
 using Game.Features.Heroes;
 using Game.Features.Notices;
 using Game.Features.Review;
@@ -126,13 +127,13 @@ internal sealed class Player(Action? afterFrame = null)
     }
 
     /// <summary>
-    /// The notice board, the day's events, offers, and guests or gifts of an earlier visit come by themselves whenever the server has answered,
+    /// The notice board, the day's events, offers, a raid's end, and guests or gifts of an earlier visit come by themselves whenever the server has answered,
     /// so that no number of quiet frames tells that all were there. Returns whether there was nothing to close.
     /// </summary>
     public static bool CloseWhatCame()
     {
         var top = GameService.Instance.PopupManager.GetTopPopup();
-        bool cameByItself = top is NoticeV2Popup or EventBannerPopup or ReviewPopup or PackageshopTriggerPopup or CommonUnitInfoPopup or CommonRewardPopup;
+        bool cameByItself = top is NoticeV2Popup or EventBannerPopup or ReviewPopup or PackageshopTriggerPopup or CommonUnitInfoPopup or CommonRewardPopup or GuildRaidResultConfirmPopup;
         if (cameByItself && top!.IsOpened) top.OnClick_Escape();
         return !cameByItself;
     }

@@ -246,7 +246,7 @@ public abstract partial class PopupManager : Component
 
     private Popup Make(PopupId id, Layout? layout)
     {
-        if (layout is null) throw new InvalidOperationException($"The layout {PathOf(id)} is missing.");
+        if (layout is null) throw new InvalidOperationException($"The layout {PathOf(id)} is missing, or has the fault that the log names.");
         var popup = layout.Create<Popup>(GetView(id).GameObject);
         popup.SetManager(this);
         popup.SetId(id);
