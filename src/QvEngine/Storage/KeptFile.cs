@@ -22,6 +22,9 @@ public sealed class KeptFile<T>(string name, Func<string, T?> parse, Func<T, str
         }
     }
 
+    /// <summary>Whether the file and its copy are on the disk.</summary>
+    public bool IsThere => PlayerFiles.Has(name) && PlayerFiles.Has(_copy);
+
     /// <summary>False, with a line in the log, when it could not be written.</summary>
     public bool Save()
     {

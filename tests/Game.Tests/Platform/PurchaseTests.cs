@@ -6,6 +6,7 @@ using QvApiModels.Store;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
+using QvEngine.Storage;
 
 namespace Game.Tests.Platform;
 
@@ -33,6 +34,18 @@ public sealed class PurchaseTests : PlatformRig
         Pass();
         Assert.Empty(ListOpen());
         Assert.DoesNotContain(receipt, Written);
+    }
+
+    [Fact]
+    public async Task What_was_paid_for_can_be_delivered_when_the_file_of_the_store_is_damaged()
+    {
+        await Open();
+        string? name = StoreSeal.Name;
+        await File.WriteAllTextAsync(PlayerFiles.PathOf("store.key"), "-----BEGIN PRIV");
+
+        // As the next start does.
+        PlayerFiles.Take();
+        Assert.Equal((name, FileRescue.Restored), (StoreSeal.Name, PlayerFiles.Rescue));
     }
 
     [Fact]

@@ -6,12 +6,13 @@ namespace Game.Platform.StandIn;
 
 /// <summary>
 /// The store's signature. Its key is made on this computer and stays in a file of the player; the game's server gets the public half, so that
-/// it delivers only what this store has sold.
+/// it delivers only what this store has sold. Without the key nothing that was paid for could be delivered any more, so it has a copy.
 /// </summary>
 public static class StoreSeal
 {
-    private const string PrivateKey = "store.key";
     private const string PublicKey = "store.pub";
+
+    private static readonly KeptFile<StoreKey> Kept = new("store.key", static pem => new StoreKey(pem), static key => key.Pem);
 
     /// <summary>What a server needs to check receipts. The file appears with the first sign-in.</summary>
     public static string PublicKeyFile => PlayerFiles.PathOf(PublicKey);
@@ -35,19 +36,11 @@ public static class StoreSeal
 
     private static ECDsa? Open()
     {
-        ECDsa key = PlayerFiles.Read(PrivateKey, Import) ?? ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        ECDsa key = Kept.Value.Open();
         string half = key.ExportSubjectPublicKeyInfoPem();
-        bool isKept = (File.Exists(PlayerFiles.PathOf(PrivateKey)) || PlayerFiles.Write(PrivateKey, key.ExportPkcs8PrivateKeyPem()))
-            && (PlayerFiles.Read(PublicKey, static text => text) == half || PlayerFiles.Write(PublicKey, half));
+        bool isKept = (Kept.IsThere || Kept.Save()) && (PlayerFiles.Read(PublicKey, static text => text) == half || PlayerFiles.Write(PublicKey, half));
         if (isKept) return key;
         key.Dispose();
         return null;
-    }
-
-    private static ECDsa Import(string pem)
-    {
-        var key = ECDsa.Create();
-        key.ImportFromPem(pem);
-        return key;
     }
 }
