@@ -23,7 +23,7 @@ internal sealed class MadeUpMarchers(Call call, AdventSeason season)
     private readonly long _elapsed = Math.Min(call.NowMs, season.Battles.End) - season.Battles.Start;
 
     /// <summary>Their strength stays as it was when the battles began, so that no score ever falls.</summary>
-    private readonly int _age = Math.Max(0, Calendar.DayOf(season.Battles.Start) - Calendar.DayOf(call.People.FoundedAt));
+    private readonly int _age = call.People.AgeAt(season.Battles.Start);
 
     public long BestOf(int place) => MarchOf(place)?.Score ?? 0;
 
@@ -44,7 +44,7 @@ internal sealed class MadeUpMarchers(Call call, AdventSeason season)
         double joinsAfter = Math.Pow(dice.Fraction(), 3) * JoiningTime * (season.Battles.End - season.Battles.Start);
         if (!dice.Happens(ShareThatMarches) || _elapsed <= joinsAfter) return null;
 
-        double level = Crowd.ProgressOf(place, _age) * _topLevel * dice.Between(0.9, 1.15);
+        double level = Crowd.AmbitionOf(place, _age) * _topLevel * dice.Between(0.9, 1.15);
         if (_operations.FindLast(row => row.MobLv <= level) is not { } operation) return null;
 
         int turns = (int)Math.Ceiling(dice.Between(30.0, 44) * Math.Pow(operation.MobLv / level, 2));

@@ -1,6 +1,5 @@
 using LocalServer.Inventory;
 using LocalServer.People;
-using QvCore.Logics;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -40,21 +39,15 @@ internal static class CampaignProgress
 
     /// <summary>The last stage that somebody has won, or 0.</summary>
     public static int ClearedStageId(Call call, Person person) =>
-        person.IsMadeUp ? StageIdAt(call, call.People.ProgressOf(Swapped(Crowd.PlaceOf(person.UserId)))) : call.Find<CampaignState>(person.UserId)?.ClearedStageId ?? 0;
+        person.IsMadeUp ? new MadeUpDeeds(call.Tables, person.Road).StageId : call.Find<CampaignState>(person.UserId)?.ClearedStageId ?? 0;
 
-    /// <summary>How many of the crowd's first places have come as far as the feature asks, when the world was so many days old.</summary>
+    /// <summary>Where a made-up player stood in the campaign when the world was so many days old.</summary>
+    public static MadeUpDeeds Of(Call call, int place, int age) => new(call.Tables, call.Realm.Crowd.RoadOf(place, age));
+
+    /// <summary>How many of the crowd's first places had come as far as the feature asks without a guild that took them along.</summary>
     public static int PlacesWith(Call call, ContentsType contents, int age)
     {
-        var unlocks = call.Tables.ContentsUnlockRepository;
-        int places = Enumerable.Range(0, Crowd.Size).TakeWhile(place =>
-            Logics.Unlocks.IsOpen(unlocks, contents, userLevel: 1, StageIdAt(call, Crowd.ProgressOf(place, age)))).Count();
+        int places = Enumerable.Range(0, Crowd.Size).TakeWhile(place => new MadeUpDeeds(call.Tables, Crowd.AmbitionOf(place, age)).HasOpened(contents)).Count();
         return places / SwapGroup * SwapGroup;
-    }
-
-    /// <summary>The last stage that a made-up player of this progress has won, or 0.</summary>
-    public static int StageIdAt(Call call, double progress)
-    {
-        int won = new MadeUpDeeds(call.Tables, progress).Stages;
-        return won == 0 ? 0 : call.Tables.CampaignRepository.GetValues()[won - 1].Id;
     }
 }

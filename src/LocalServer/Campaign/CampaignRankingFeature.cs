@@ -14,7 +14,7 @@ internal sealed class CampaignRankingFeature : IFeature
         var ranking = new Ranking(
             call,
             call.Every<CampaignState>().OrderBy(real => real.State.ClearedAt).Select(real => (real.Id, (long)real.State.ClearedStageId)),
-            place => CampaignProgress.StageIdAt(call, call.People.ProgressOf(place)),
+            place => CampaignProgress.Of(call, CampaignProgress.Swapped(place), call.People.Age).StageId,
             place => Crowd.IdOf(CampaignProgress.Swapped(place)));
         return new RankResponse { Ranks = [.. ranking.TopAnd(call.Player.Id).Select(entry => RowOf(call, entry.Order, entry.UserId))] };
     }
@@ -28,7 +28,7 @@ internal sealed class CampaignRankingFeature : IFeature
             UserId = userId,
             Order = order,
             StageId = stageId,
-            ClearAt = person.IsMadeUp ? MadeUpTimeOfWin(call, CampaignProgress.Swapped(Crowd.PlaceOf(userId)), stageId) : call.World<CampaignState>(userId).ClearedAt,
+            ClearAt = person.IsMadeUp ? MadeUpTimeOfWin(call, Crowd.PlaceOf(userId), stageId) : call.World<CampaignState>(userId).ClearedAt,
             Nickname = person.Nickname,
             ProfileMetaId = person.Account.ThumbnailId,
             FrameMetaId = person.Account.FrameId,
@@ -40,15 +40,15 @@ internal sealed class CampaignRankingFeature : IFeature
     /// <summary>On the day before the ranking first showed it, and the earlier the better the place.</summary>
     private static long MadeUpTimeOfWin(Call call, int place, int stageId)
     {
-        int firstDay = Calendar.DayOf(call.People.FoundedAt), age = Math.Max(0, call.Today - firstDay);
-        int before = -1;
+        int age = call.People.Age, before = -1;
         while (age - before > 1)
         {
             int middle = (before + age) / 2;
-            if (CampaignProgress.StageIdAt(call, Crowd.ProgressOf(place, middle)) >= stageId) age = middle;
+            if (CampaignProgress.Of(call, place, middle).StageId >= stageId) age = middle;
             else before = middle;
         }
 
-        return Calendar.StartOfDay(firstDay + age - 1) + (long)(Calendar.Day * Math.Sqrt((place + 0.5) / Crowd.Size));
+        double lateness = Math.Sqrt((CampaignProgress.Swapped(place) + 0.5) / Crowd.Size);
+        return Calendar.StartOfDay(Calendar.DayOf(call.People.FoundedAt) + age - 1) + (long)(Calendar.Day * lateness);
     }
 }

@@ -55,9 +55,9 @@ internal sealed class FirstClearFeature : IFeature
 
     private static Person? MadeUpPioneer(Call call, int stageId)
     {
-        if (CampaignProgress.StageIdAt(call, call.People.ProgressOf(0)) < stageId) return null;
+        if (CampaignProgress.Of(call, CampaignProgress.Swapped(0), call.People.Age).StageId < stageId) return null;
 
-        int early = Enumerable.Range(0, Pioneers).Count(place => CampaignProgress.StageIdAt(call, Crowd.ProgressOf(place, age: 0)) >= stageId);
+        int early = Enumerable.Range(0, Pioneers).Count(place => CampaignProgress.Of(call, CampaignProgress.Swapped(place), age: 0).StageId >= stageId);
         return call.People.MadeUp(CampaignProgress.Swapped(new SeededDice("first clear", stageId).Below(Math.Max(1, early))));
     }
 }

@@ -1,9 +1,11 @@
 using System.Text.Json;
+using LocalServer.Campaign;
 using LocalServer.People;
 using QvApiModels.Chat;
 using QvApiModels.Chat.Enums;
 using QvApiModels.Chat.Private;
 using QvApiModels.Json;
+using QvMetaTable.Defines;
 
 namespace LocalServer.Chat;
 
@@ -98,11 +100,13 @@ internal sealed class ChatRoom(Call call, string id)
         LocalChannel? local = LocalChannel.Find(id);
         if ((local?.Code ?? _state.Language) is not { } language || (local == null && AreFew)) return;
         Chatter chatter = call.Derived(_ => new Chatter(call.Realm.Options.PackageFolder));
-        foreach ((long at, long userId, string text) in chatter.Between(_state.TalkedUntil, until, id, language, local, _state.Voices))
+        foreach ((long at, long userId, string text) in chatter.Between(_state.TalkedUntil, until, id, language, local, _state.Voices, MayTalk))
         {
             Append(userId, ChatMessageType.TEXT, text, at);
             _state.TalkedUntil = at;
         }
+
+        bool MayTalk(long userId) => CampaignProgress.Of(call, Crowd.PlaceOf(userId), call.People.Age).HasOpened(ContentsType.Chat);
     }
 
     private Responses.ChatMessage Append(long userId, ChatMessageType type, string text, long at)

@@ -13,9 +13,14 @@ internal sealed class Chatter(string packageFolder)
     private const long LocalTurn = 6 * Calendar.Minute;
     private const long GroupTurn = 5 * Calendar.Hour;
     private const int TurnsRemembered = 6;
+
+    /// <summary>Of them, enough have come as far as the chat.</summary>
+    private const int Candidates = 100;
     private readonly Dictionary<string, string[][]> _exchanges = [];
 
-    public IEnumerable<(long At, long UserId, string Text)> Between(long after, long until, string channelId, LocalChannelCode language, LocalChannel? local, List<long> members)
+    /// <param name="mayTalk">Whether somebody of the crowd has come as far as the chat.</param>
+    public IEnumerable<(long At, long UserId, string Text)> Between(
+        long after, long until, string channelId, LocalChannelCode language, LocalChannel? local, List<long> members, Func<long, bool> mayTalk)
     {
         string[][] exchanges = Read($"{(local == null ? "guild" : "town")}_{Tongues.Of(language).Talk}.txt");
         if (exchanges.Length == 0) yield break;
@@ -24,7 +29,8 @@ internal sealed class Chatter(string packageFolder)
         {
             var dice = new SeededDice(channelId, turn);
             long at = (turn * length) + dice.Below(length / 2);
-            List<long> voices = local == null ? dice.Shuffled(members) : [.. Enumerable.Range(0, MostVoices).Select(_ => Speaker(language, dice))];
+            List<long> voices = local == null ? dice.Shuffled(members) : [.. PickSpeakers(language, dice).Where(mayTalk).Distinct().Take(MostVoices)];
+            if (voices.Count < MostVoices) continue;
             foreach (string line in ExchangeOf(turn, channelId, exchanges))
             {
                 // A line begins with its speaker: A, B or C.
@@ -42,7 +48,8 @@ internal sealed class Chatter(string packageFolder)
         return place < half ? dice.Shuffled(exchanges[..half])[place] : dice.Shuffled(exchanges[half..])[place - half];
     }
 
-    private static long Speaker(LocalChannelCode language, Dice dice) => Crowd.IdOf(dice.Pick(Nicknames.PlacesOf(language)));
+    private static IEnumerable<long> PickSpeakers(LocalChannelCode language, Dice dice) =>
+        Enumerable.Range(0, Candidates).Select(_ => Crowd.IdOf(dice.Pick(Nicknames.PlacesOf(language))));
 
     private string[][] Read(string name)
     {

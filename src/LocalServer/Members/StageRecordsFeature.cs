@@ -14,7 +14,7 @@ internal sealed class StageRecordsFeature : IFeature
     private static void Write(Call call, Person person, Dictionary<UserLogType, UserLog> records)
     {
         Player? player = call.FindPlayer(person.UserId);
-        var madeUp = new MadeUpDeeds(call.Tables, person.Progress);
+        var madeUp = new MadeUpDeeds(call.Tables, person.Progress, person.Road);
         TowerData? highest = player == null
             ? madeUp.Floor
             : call.Tables.TowerRepository.GetValues().LastOrDefault(floor => player.Tally(QuestObject.ChallengeTowerStageClear, floor.Id) > 0);

@@ -25,7 +25,7 @@ internal sealed class Scoreboard
         long close = EventSchedule.MissionEndOf(row, start) ?? Period.Always.End;
         double elapsed = Math.Min(1, (double)(call.NowMs - start) / (close - start));
         IEnumerable<(long, long)> real = Of(call, row.Id, start).BestByUser.Select(entry => (entry.Key, entry.Value));
-        int players = CampaignProgress.PlacesWith(call, ContentsType.Territory, Math.Max(0, Calendar.DayOf(start) - Calendar.DayOf(call.People.FoundedAt)));
+        int players = CampaignProgress.PlacesWith(call, ContentsType.Territory, call.People.AgeAt(start));
         return new Ranking(call, real, place => place < players ? RivalScore(place, start, elapsed) : 0);
     }
 

@@ -1,4 +1,5 @@
 using LocalServer.Campaign;
+using LocalServer.Guild.MadeUp;
 using LocalServer.Heroes;
 using QvApiModels.Hero;
 using QvApiModels.Member;
@@ -19,9 +20,17 @@ internal sealed class Crowd(MetaTableService tables)
     private const long FirstId = 1_000_000_000;
     private const int MaxSkillLevel = 9;
     private const int Stride = 617;
+
+    /// <summary>How much farther than to the guilds' door those come at most whom a guild takes along: by their ambition, and by luck.</summary>
+    private const double StepsOfAmbition = 0.1;
+    private const double StepsOfLuck = 0.12;
+
     private static readonly double[] Talents = [.. Enumerable.Range(0, Size).Select(place => Math.Pow(1 - ((double)place / Size), 2.2))];
+    private readonly HashSet<int> _placesInGuilds = [.. MadeUpGuilds.PlacesOfMembers(tables)];
+    private readonly double _progressToGuild = MadeUpDeeds.ProgressTo(tables, ContentsType.Guild);
     private readonly Person?[] _people = new Person?[Nicknames.Count];
     private (int Day, int Age) _madeFor;
+    private (int Age, int[] Places) _ranked = (-1, []);
 
     public static bool Has(long userId) => userId >= FirstId && userId < FirstId + Nicknames.Count;
 
@@ -30,8 +39,24 @@ internal sealed class Crowd(MetaTableService tables)
     /// <summary>People who came with a later language stand in no list, but talk and have a profile. They share the fortunes of a place somewhere.</summary>
     public static int PlaceOf(long userId) => NumberOf(userId) is var number && number < Size ? number : number * Stride % Size;
 
-    /// <summary>Many beginners and few masters, who are half way when the world opens and nearly through after half a year.</summary>
-    public static double ProgressOf(int place, int age) => Talents[PlaceOf(IdOf(place))] * (0.97 - (0.47 * Math.Exp(-age / 70.0)));
+    /// <summary>
+    /// How far they would come alone, which decides what they win anywhere. There are many beginners and few masters, who are half way when the
+    /// world opens and nearly through after half a year.
+    /// </summary>
+    public static double AmbitionOf(int place, int age) => Talents[PlaceOf(IdOf(place))] * GrowthAt(age);
+
+    /// <summary>How far they have come. Guilds take their members along, so nobody sits in one who could not have joined it.</summary>
+    public double ProgressOf(int place, int age) => Accompanied(place, age, AmbitionOf(place, age));
+
+    /// <summary>How far they have come in the campaign, where neighbours have changed places.</summary>
+    public double RoadOf(int place, int age) => Accompanied(place, age, AmbitionOf(CampaignProgress.Swapped(place), age));
+
+    /// <summary>All places by how far they have come: roughly, the strongest first.</summary>
+    public IReadOnlyList<int> RankedAt(int age)
+    {
+        if (_ranked.Age != age) _ranked = (age, [.. Enumerable.Range(0, Size).OrderByDescending(place => ProgressOf(place, age))]);
+        return _ranked.Places;
+    }
 
     public Person Get(long userId, int day, int age)
     {
@@ -43,10 +68,22 @@ internal sealed class Crowd(MetaTableService tables)
 
     private static int NumberOf(long userId) => (int)(userId - FirstId);
 
+    private static double GrowthAt(int age) => 0.97 - (0.47 * Math.Exp(-age / 70.0));
+
+    private double Accompanied(int place, int age, double ambition)
+    {
+        if (!_placesInGuilds.Contains(place)) return ambition;
+        double luck = Math.Pow(new SeededDice("company", place).Fraction(), 2);
+        return Math.Max(ambition, _progressToGuild + (StepsOfAmbition * ambition) + (StepsOfLuck * luck * GrowthAt(age)));
+    }
+
     private Person MakeUp(int place, int day, int age)
     {
-        double progress = ProgressOf(place, age);
-        List<HeroInventoryUnitWithCostume> heroes = [.. Collection(place, progress).Select((unit, index) => Raise(unit, place, index, progress))];
+        double progress = ProgressOf(place, age), road = RoadOf(place, age), ambition = AmbitionOf(place, age);
+
+        // Whom a guild has taken along has trained one troop for it, and no other hero.
+        List<HeroInventoryUnitWithCostume> heroes =
+            [.. Collection(place, progress).Select((unit, index) => Raise(unit, place, index, index < Roster.DeckSize ? progress : ambition))];
         List<int> fateLevels = Fates.ReachedLevels(tables, heroes);
         IReadOnlyDictionary<GlobalBuffType, float> buffs = Fates.BuffsOf(tables, fateLevels);
         foreach (HeroInventoryUnitWithCostume hero in heroes) hero.BattlePower = Logics.GetBattlePower(tables, hero, buffs);
@@ -54,11 +91,12 @@ internal sealed class Crowd(MetaTableService tables)
         return new Person
         {
             UserId = IdOf(place),
-            Account = AccountOf(place, day, age, progress, heroes),
+            Account = AccountOf(place, day, age, progress, road, heroes),
             Heroes = heroes,
             FateLevels = fateLevels,
             Helpers = [.. new SeededDice("helpers", place).Shuffled(helpers).Take(1 + (int)(progress * helpers.Count)).Select(helper => helper.Id)],
             Progress = progress,
+            Road = road,
         };
     }
 
@@ -66,7 +104,7 @@ internal sealed class Crowd(MetaTableService tables)
     private IEnumerable<UnitData> Collection(int place, double progress)
     {
         var dice = new SeededDice("collection", place);
-        double luck = (ProgressOf(place, age: 0) * 6) - 1.5;
+        double luck = (AmbitionOf(place, age: 0) * 6) - 1.5;
         List<UnitData> liked = [.. tables.UnitRepository.GetValues().Where(unit => unit.SpeciesType != SpeciesType.Player)
             .OrderByDescending(unit => ((int)unit.BirthGrade * luck * 0.25) + dice.Fraction())];
         return liked.DistinctBy(unit => unit.ColorType).Union(liked).Take(Roster.DeckSize + (int)(Math.Sqrt(progress) * (liked.Count - Roster.DeckSize)));
@@ -87,14 +125,14 @@ internal sealed class Crowd(MetaTableService tables)
         return hero;
     }
 
-    private Account AccountOf(int place, int day, int age, double progress, List<HeroInventoryUnitWithCostume> heroes)
+    private Account AccountOf(int place, int day, int age, double progress, double road, List<HeroInventoryUnitWithCostume> heroes)
     {
         var dice = new SeededDice("account", place);
         var habits = new SeededDice("visit", place, day);
         int level = 1 + (int)(Math.Pow(progress, 1.5) * (tables.UserLevelRepository.GetValues().Count - 1));
 
         // Neighbours change places on the road, and nobody boasts of more than they have done anywhere.
-        var deeds = new MadeUpDeeds(tables, Math.Min(progress, ProgressOf(CampaignProgress.Swapped(place), age)));
+        var deeds = new MadeUpDeeds(tables, Math.Min(progress, road));
         int face = heroes[dice.Below(Roster.DeckSize)].UnitMetaId;
         long lastSeen = Calendar.StartOfDay(day) - habits.Below(habits.Happens(0.85) ? 5 * Calendar.Hour : 3 * Calendar.Day);
         return new Account
@@ -107,7 +145,7 @@ internal sealed class Crowd(MetaTableService tables)
             FrameId = Earned(tables.UserFrameRepository.GetValues())?.Id ?? 0,
             TitleId = Earned(tables.UserTitleRepository.GetValues())?.Id ?? 0,
             FlagId = Earned(tables.UserFlagRepository.GetValues())?.Id ?? 0,
-            CreatedAt = Calendar.StartOfDay(day - age - 3 - (int)(ProgressOf(place, age: 0) * 120)),
+            CreatedAt = Calendar.StartOfDay(day - age - 3 - (int)(AmbitionOf(place, age: 0) * 120)),
             LastLoginAt = lastSeen - (20 * Calendar.Minute),
             LastLogoutAt = lastSeen,
         };

@@ -22,6 +22,9 @@ internal sealed class Person
     /// <summary>How far a made-up player has come, from 0 (just begun) to 1 (all done); 0 for real ones, whose progress is stored.</summary>
     public double Progress { get; init; }
 
+    /// <summary>The same for the campaign.</summary>
+    public double Road { get; init; }
+
     public bool IsMadeUp => Crowd.Has(UserId);
 
     public string Nickname => Account.Nickname;

@@ -1,5 +1,7 @@
+using LocalServer.Campaign;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Member;
+using QvMetaTable.Defines;
 
 namespace LocalServer.People;
 
@@ -9,7 +11,8 @@ internal sealed class Population(Call call)
     /// <summary>When the world began, in Unix milliseconds.</summary>
     public long FoundedAt { get; } = call.World<WorldState>().FoundedAt;
 
-    private int Age => Math.Max(0, call.Today - Calendar.DayOf(FoundedAt));
+    /// <summary>How many days old the world is.</summary>
+    public int Age => AgeAt(call.NowMs);
 
     public Person? Find(long userId)
     {
@@ -30,33 +33,30 @@ internal sealed class Population(Call call)
         Helpers = player.Heroes.Helpers,
     };
 
-    /// <summary>A made-up player by place, from 0 (roughly the strongest) to <see cref="Crowd.Size"/> - 1 (a beginner).</summary>
+    public int AgeAt(long time) => Math.Max(0, Calendar.DayOf(time) - Calendar.DayOf(FoundedAt));
+
+    /// <summary>A made-up player by place, from 0 (the most ambitious) to <see cref="Crowd.Size"/> - 1.</summary>
     public Person MadeUp(int place) => MadeUp(Crowd.IdOf(place));
 
-    /// <summary>The <see cref="Person.Progress"/> of that place today, without the cost of making up the whole person. It falls with the place.</summary>
-    public double ProgressOf(int place) => Crowd.ProgressOf(place, Age);
-
-    /// <summary>The place at which made-up players are about this strong.</summary>
-    public int PlaceNear(int power)
+    /// <summary>The places of so many made-up players around this power, of those who have come as far as a feature.</summary>
+    public ArraySegment<int> PlacesNear(int power, int count, ContentsType contents)
     {
-        int stronger = 0, weaker = Crowd.Size - 1;
+        int[] ranked = [.. call.Realm.Crowd.RankedAt(Age).Where(place => CampaignProgress.Of(call, place, Age).HasOpened(contents))];
+        int stronger = 0, weaker = ranked.Length - 1;
         while (stronger < weaker)
         {
             int middle = (stronger + weaker) / 2;
-            if (MadeUp(middle).Power > power) stronger = middle + 1;
+            if (MadeUp(ranked[middle]).Power > power) stronger = middle + 1;
             else weaker = middle;
         }
 
-        return weaker;
+        count = Math.Min(count, ranked.Length);
+        return new(ranked, Math.Clamp(weaker - (count / 2), 0, ranked.Length - count), count);
     }
 
-    /// <summary>Different made-up players of about this power.</summary>
-    public List<Person> Near(int power, int count, Dice dice)
-    {
-        int span = Math.Min(Crowd.Size, Math.Max(60, count * 3));
-        int first = Math.Clamp(PlaceNear(power) - (span / 2), 0, Crowd.Size - span);
-        return [.. dice.Shuffled(Enumerable.Range(first, span)).Take(count).Select(MadeUp)];
-    }
+    /// <summary>Different made-up players of about this power who have come as far as a feature.</summary>
+    public List<Person> Near(int power, int count, ContentsType contents, Dice dice) =>
+        [.. dice.Shuffled(PlacesNear(power, Math.Max(60, count * 3), contents)).Take(count).Select(MadeUp)];
 
     private Person MadeUp(long userId) => call.Realm.Crowd.Get(userId, call.Today, Age);
 }

@@ -9,7 +9,7 @@ internal sealed class Ranking
     private readonly List<(long UserId, long Score)> _entries;
 
     /// <param name="real">The real players' scores. Among equals they stand in this order, and before the made-up ones.</param>
-    /// <param name="scoreOfPlace">The score of the made-up player at a place; <see cref="Population.ProgressOf"/> is a cheap way to one.</param>
+    /// <param name="scoreOfPlace">The score of the made-up player at a place; <see cref="Crowd.AmbitionOf"/> is a cheap way to one.</param>
     /// <param name="idOfPlace">For a ranking in which the made-up players have other places than in the crowd.</param>
     /// <param name="idle">Real players who have done nothing for their score yet. Among equals they stand last.</param>
     public Ranking(

@@ -1,3 +1,4 @@
+using LocalServer.Campaign;
 using LocalServer.People;
 using QvMetaTable.Defines;
 
@@ -21,6 +22,11 @@ internal sealed class TowerSeason(Call call, int number)
     public int Number => number;
 
     public long EndsAt => Calendar.StartOfWeek(0) + ((number + 1) * _length);
+
+    private int Age => call.People.AgeAt(Math.Min(call.NowMs, EndsAt - 1));
+
+    /// <summary>The first place of those who would not be here without a guild that took them along. They all come with it.</summary>
+    private int? FirstCompanion => field ??= CampaignProgress.PlacesWith(call, ContentsType.ChallengeTower, Age);
 
     private TowerSeasonState State => call.World<TowerSeasonState>(number);
 
@@ -58,11 +64,11 @@ internal sealed class TowerSeason(Call call, int number)
     private (int Floors, long Score) MadeUpClimb(int place)
     {
         var dice = new SeededDice("tower", place, number);
-        if (!dice.Happens(ShareThatClimbs)) return (0, 0);
+        if (!dice.Happens(ShareThatClimbs) && place < FirstCompanion) return (0, 0);
+        if (!CampaignProgress.Of(call, place, Age).HasOpened(ContentsType.ChallengeTower)) return (0, 0);
 
         long time = Math.Min(call.NowMs, EndsAt - 1);
-        int age = Math.Max(0, Calendar.DayOf(time) - Calendar.DayOf(call.People.FoundedAt));
-        double reach = new MadeUpDeeds(call.Tables, Crowd.ProgressOf(place, age)).TowerReach * dice.Between(0.81, 1);
+        double reach = new MadeUpDeeds(call.Tables, Crowd.AmbitionOf(place, Age)).TowerReach * dice.Between(0.81, 1);
         double effort = Math.Min(1, Math.Sqrt((time - (EndsAt - _length)) / (_length * ClimbingTime)));
         int floors = (int)(Math.Min(1, reach) * effort * call.Tables.TowerRepository.GetTowerDatas().Count);
         return (floors, (long)(floors * dice.Between(PoorFloorScore, GoodFloorScore)));

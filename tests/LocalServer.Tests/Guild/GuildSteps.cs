@@ -19,12 +19,17 @@ internal static class GuildSteps
     /// <summary>A Thursday's midnight at which both a raid and a war begin.</summary>
     public static readonly DateTimeOffset CycleStart = new(2027, 3, 11, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>A player who may use guilds.</summary>
+    /// <summary>A player who may use guilds, with heroes as one has them by then.</summary>
     public static async Task<TestPlayer> NewRecruit(this TestServer server)
     {
         TestPlayer player = await server.NewPlayer();
         int stage = server.Tables.ContentsUnlockRepository.GetValues().Single(row => row.ContentsType == ContentsType.Guild).CampaignStageId;
-        player.Arrange(inside => inside.State<CampaignState>().ClearedStageId = stage);
+        player.Arrange(inside =>
+        {
+            inside.State<CampaignState>().ClearedStageId = stage;
+            foreach (var hero in inside.Heroes.All) hero.Level = 25;
+            inside.Heroes.Refresh();
+        });
         return player;
     }
 

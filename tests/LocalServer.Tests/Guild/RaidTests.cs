@@ -63,7 +63,9 @@ public sealed class RaidTests
 
         GuildRaidLobby ended = (await fighter.Lobby()).GuildRaid!;
         Assert.Equal((RaidState.Close, midway.Raid.RaidBossId), (ended.Raid!.State, ended.Raid.RaidBossId));
-        long coins = Enumerable.Range(5001101, ended.Raid.RaidBossLevel - 1).Sum(id => Goods.OfReward(server.Tables, id)[0].Count);
+        int rewards = server.Tables.GuildRaidBossListRepository.GetOrThrow(ended.Raid.RaidBossId).RewardGroupId;
+        long coins = server.Tables.GuildRaidRewardGroupRepository.GetRewardIdsByMaxLevel(rewards, ended.Raid.RaidBossLevel - 1)
+            .Sum(id => Goods.OfReward(server.Tables, id)[0].Count);
         Assert.True((await fighter.Lobby()).GuildRaid is { Raid.State: RaidState.Open, Acquires: [] });
         Assert.Equal(coins, fighter.Holds(GuildSteps.GuildCoins));
         Assert.Equal(coins, leaver.Look(inside => inside.State<MailState>().Letters.Last(letter => letter.TemplateId == 5002).Goods[0].Count));
@@ -89,7 +91,9 @@ public sealed class RaidTests
         await late.Send(GuildApi.ResultRaidBattle, Result(start, 800));
         Assert.True(await late.Send(GuildApi.ResultRaidBattle, Result(start, 800)) is { ApReturn: true, Contribution: 0, Ap.Amount: 3 });
         server.Clock.MoveTo(start.EndTime);
-        Assert.Equal(1, (int)server.Tables.GuildRaidBossListRepository.GetOrThrow((await RaidOf(hero)).RaidBossId).Difficulty);
+        Assert.Equal(DifficultyOf(start) + 1, DifficultyOf(await RaidOf(hero)));
+
+        int DifficultyOf(Raid raid) => (int)server.Tables.GuildRaidBossListRepository.GetOrThrow(raid.RaidBossId).Difficulty;
     }
 
     [Fact]

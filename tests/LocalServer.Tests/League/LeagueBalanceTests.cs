@@ -1,6 +1,4 @@
-using LocalServer.Inventory;
 using LocalServer.League.Tiers;
-using QvApiModels.Inventory.Private;
 
 namespace LocalServer.Tests.League;
 
@@ -12,18 +10,21 @@ public sealed class LeagueBalanceTests
     /// <summary>How fast the odds fall with the opponent's power, as real battles show it: a tenth more or less decides nearly everything.</summary>
     private const double Steepness = 22;
 
-    /// <summary>By their place among the made-up players, with the share of their own power against which they win every second battle.</summary>
-    private static readonly (int Place, double EvenAt)[] Players = [(1300, 0.96), (700, 1.04), (150, 0.80), (5, 0.87)];
+    /// <summary>
+    /// With the share of their own power against which they win every second battle. The first two differ only in their power: that of somebody who
+    /// has just reached the league, and that of the best in its first weeks. The others are better or worse than they look.
+    /// </summary>
+    private static readonly (int Power, double EvenAt)[] Players = [(5000, 0.9), (12_000, 0.9), (7000, 0.8), (7000, 1.04)];
 
     [Fact]
     public async Task Everybody_wins_about_half_of_the_matches_and_the_strong_still_rise_higher()
     {
         await using TestServer server = await TestServer.Start(LeagueSteps.Monday);
         var rivals = new List<Rival>();
-        foreach (var (place, evenAt) in Players)
+        foreach (var (power, evenAt) in Players)
         {
-            rivals.Add(new Rival(await server.NewContender(), evenAt, new SeededDice("league", place)));
-            rivals[^1].Player.Arrange(inside => Equip(inside, place));
+            rivals.Add(new Rival(await server.NewContender(), evenAt, new SeededDice("league", power)));
+            rivals[^1].Player.TrainTo(power);
         }
 
         for (int day = 0; day < Seasons * 7; day++, server.Clock.Advance(TimeSpan.FromDays(1)))
@@ -34,20 +35,7 @@ public sealed class LeagueBalanceTests
         List<double> standings = rivals.ConvertAll(rival => rival.Player.Look(inside => Contender.Today(inside).Career.Seasons.Sum(season => (double)season.Key * season.Value) / Seasons));
         string seen = string.Join("; ", rivals.Select((rival, index) => $"{rival.WonPercent:0} of 100, {standings[index]:0.0}"));
         Assert.True(rivals.TrueForAll(rival => rival.WonPercent is >= 45 and <= 65), seen);
-        Assert.True(standings[0] < standings[1] && standings[0] + 0.4 < Math.Min(standings[2], standings[3]), seen);
-    }
-
-    private static void Equip(Player player, int place)
-    {
-        foreach (var example in player.Call.People.MadeUp(place).Best)
-        {
-            if (player.Heroes.FindByUnit(example.UnitMetaId) == null) player.Grant(TransactionReason.Test, Goods.Hero(example.UnitMetaId));
-            var hero = player.Heroes.FindByUnit(example.UnitMetaId)!;
-            (hero.Level, hero.PromoteCount, hero.IsAwaken) = (example.Level, example.PromoteCount, example.IsAwaken);
-            (hero.SkillLevels, hero.EquipLevels) = ([.. example.SkillLevels!], [.. example.EquipLevels!]);
-        }
-
-        player.Heroes.Refresh();
+        Assert.True(standings[0] + 0.1 < standings[1], seen);
     }
 
     /// <summary>Fights every day's free matches.</summary>

@@ -11,6 +11,16 @@ internal static class LeagueSteps
 
     public static async Task<TestPlayer> NewContender(this TestServer server) => (await server.NewPlayer()).SkipTo(CampaignSteps.LastStage);
 
+    /// <summary>Raises all heroes alike until the best five have this power.</summary>
+    public static void TrainTo(this TestPlayer player, int power) => player.Arrange(inside =>
+    {
+        while (inside.Heroes.Power < power)
+        {
+            foreach (var hero in inside.Heroes.All) hero.Level++;
+            inside.Heroes.Refresh();
+        }
+    });
+
     public static Task<LeagueLobby> Lobby(this TestPlayer player) => player.Ask(LeagueApi.GetLobbyV2, Guid.NewGuid());
 
     /// <summary>Against the opponent whom the deck setup would show.</summary>

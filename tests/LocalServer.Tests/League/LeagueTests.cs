@@ -123,12 +123,13 @@ public sealed class LeagueTests
     }
 
     [Theory]
-    [InlineData(LeagueType.BRONZE, 1000, 2200)]
-    [InlineData(LeagueType.MASTER, 1200, 2000)]             // its own limit is far above a beginner, who still meets nobody out of reach
+    [InlineData(LeagueType.BRONZE, 4000, 6000)]
+    [InlineData(LeagueType.MASTER, 4000, 6000)]             // its own limit is far above a newcomer, who still meets nobody out of reach
     public async Task Opponents_suit_the_player_and_the_tier(LeagueType tier, int least, int most)
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewContender();
+        player.TrainTo(5000);
         player.Arrange(inside => Contender.Today(inside).Career.Tier = tier);
 
         List<Opponent> opponents = (await player.Lobby()).Opponents!;

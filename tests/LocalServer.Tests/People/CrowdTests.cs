@@ -1,6 +1,14 @@
+using LocalServer.Advent;
+using LocalServer.Campaign;
+using LocalServer.Chat;
 using LocalServer.Guild;
+using LocalServer.League.Honor;
+using LocalServer.League.Tiers;
 using LocalServer.People;
+using LocalServer.Tests.League;
+using LocalServer.Tower;
 using QvApiModels.Endpoints;
+using QvMetaTable.Defines;
 
 namespace LocalServer.Tests.People;
 
@@ -49,16 +57,47 @@ public sealed class CrowdTests
         Assert.Equal(3, leaders.Distinct().Count());
     }
 
+    /// <summary>What a curious player finds where: nobody may stand there who could not have come so far.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(4)]
-    public async Task Opponents_are_near_the_players_strength(int timesABeginner)
+    [InlineData(0)]
+    [InlineData(8)]
+    [InlineData(200)]
+    public async Task Nobody_is_met_where_they_could_not_be_yet(int age)
+    {
+        await using TestServer server = await TestServer.Start(LeagueSteps.Monday);
+        await server.NewPlayer();
+        server.Clock.Advance(TimeSpan.FromDays(age));
+        server.Inside(call =>
+        {
+            (ContentsType Feature, IEnumerable<long> People)[] places =
+            [
+                (ContentsType.Guild, Lodges.All(call).SelectMany(guild => guild.Members).Select(member => member.UserId)),
+                (ContentsType.LeagueWar, HonorSeason.Now(call).League.Ranking.Top(Crowd.Size).Select(entry => entry.UserId)),
+                (ContentsType.LeagueWar, Enumerable.Range(0, Crowd.Size).Where(place => Careers.MadeUpWins(call, place) > 0).Select(Crowd.IdOf)),
+                (ContentsType.ChallengeTower, new TowerSeason(call, TowerSeason.Current(call).Number - 1).Rank().Top(Crowd.Size).Select(entry => entry.UserId)),
+                (ContentsType.Advent, new AdventStandings(call, new AdventSeason(call, AdventSeason.Latest(call).Number - 1)).Top(Crowd.Size).Select(row => row.UserId)),
+                (ContentsType.Chat, new ChatRoom(call, "local-EN-1").Messages.Select(message => message.UserId)),
+            ];
+            foreach ((ContentsType feature, IEnumerable<long> people) in places)
+            {
+                Assert.NotEmpty(people);
+                Assert.All(people, userId => Assert.True(CampaignProgress.Of(call, Crowd.PlaceOf(userId), age).HasOpened(feature), $"{feature}: {Nicknames.Of(Crowd.PlaceOf(userId))}"));
+            }
+
+            return 0;
+        });
+    }
+
+    [Theory]
+    [InlineData(5000)]
+    [InlineData(7500)]
+    [InlineData(10_000)]
+    public async Task Opponents_are_near_the_players_strength(int power)
     {
         await using TestServer server = await TestServer.Start();
-        int power = (await server.NewPlayer()).Look(player => player.Heroes.Power) * timesABeginner;
+        await server.NewPlayer();
 
-        List<Person> opponents = server.Inside(call => call.People.Near(power, 10, new SeededDice("test")));
+        List<Person> opponents = server.Inside(call => call.People.Near(power, 10, ContentsType.LeagueWar, new SeededDice("test")));
 
         Assert.Equal(10, opponents.DistinctBy(person => person.UserId).Count());
         Assert.All(opponents, person => Assert.InRange(person.Power, power * 0.7, power * 1.3));

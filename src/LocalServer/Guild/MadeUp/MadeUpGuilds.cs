@@ -39,6 +39,9 @@ internal sealed class MadeUpGuilds
 
     public long? GuildIdOf(long userId) => _guildIdOfUser.TryGetValue(userId, out long guildId) ? guildId : null;
 
+    /// <summary>The places in the crowd of all who sit in one.</summary>
+    public static IEnumerable<int> PlacesOfMembers(MetaTableService tables) => new MadeUpGuilds(tables)._guildIdOfUser.Keys.Select(Crowd.PlaceOf);
+
     /// <summary>Makes an empty record into the made-up guild of this id.</summary>
     public static Lodge Furnish(MetaTableService tables, Lodge guild, long guildId)
     {

@@ -1,6 +1,8 @@
 using LocalServer.Guild.Members;
 using LocalServer.People;
 using QvApiModels.Guild.Enums;
+using QvMetaTable.Defines;
+using GuildJoinType = QvApiModels.Guild.Enums.GuildJoinType;
 
 namespace LocalServer.Guild.MadeUp;
 
@@ -71,8 +73,7 @@ internal static class Visitors
     {
         long managerId = guild.Members.First(member => member.Grade == GuildUserGrade.MANAGER).UserId;
         int power = (int)(Math.Max(guild.RequiredPower, Strength.Of(call, managerId)) * dice.Between(0.9, 1.5));
-        int first = Math.Clamp(call.People.PlaceNear(power) - (Candidates / 2), 0, Crowd.Size - Candidates);
-        return dice.Shuffled(Enumerable.Range(first, Candidates)).Select(Crowd.IdOf)
+        return dice.Shuffled(call.People.PlacesNear(power, Candidates, ContentsType.Guild)).Select(Crowd.IdOf)
             .Where(userId => Lodges.IdOfUser(call, userId) == 0 && !guild.Applications.Exists(application => application.UserId == userId))
             .Select(call.People.Get)
             .FirstOrDefault(person => person.Power >= guild.RequiredPower);

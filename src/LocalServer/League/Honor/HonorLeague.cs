@@ -46,7 +46,7 @@ internal sealed class HonorLeague(HonorSeason season)
         return season.Constant(ConstantKeys.TopHonorDefencePoint) * (isWon ? -1 : 1);
     }
 
-    public Troop DefenceOf(Person person) => Find(person.UserId) is { } real ? Troop.Of(person, real.Defence.HeroIds!) : season.TroopsOf(person)[0];
+    public Troop DefenceOf(Person person) => Find(person.UserId) is { } real ? Troop.Of(person, real.Defence.HeroIds!) : _field.DefenceOf(person);
 
     /// <summary>
     /// Opponents whom the player has not attacked and who are not on their list now, the strongest first. Real ones take the places that are
@@ -55,13 +55,13 @@ internal sealed class HonorLeague(HonorSeason season)
     public List<long> DrawOffers(Player player)
     {
         Call call = season.Call;
-        int power = season.TroopsOf(Population.Of(player))[0].Power;
+        int power = BestOf(Population.Of(player)).Power;
         HashSet<long> taken = [player.Id, .. AttacksOf(player.Id).Select(bout => bout.DefenderId), .. Find(player.Id)?.Offers ?? []];
         IEnumerable<long> rivals = season.Book.Entrants.Select(entrant => entrant.UserId).Where(userId => !call.People.IsErased(userId));
         List<long> offers = [.. call.Dice.Shuffled(rivals.Except(taken)).Take(MostRealOffers)];
         List<double> shares = [.. OfferedShares];
         foreach (long real in offers) shares.Remove(shares.MinBy(share => Math.Abs((share * power) - PowerOf(real))));
-        foreach (double share in shares) offers.Add(_field.Near((int)(share * power), call.Dice, [.. taken, .. offers]));
+        foreach (double share in shares) offers.Add(_field.Near((int)(share * power), DefenceOf, call.Dice, [.. taken, .. offers]));
         return [.. offers.OrderByDescending(PowerOf)];
 
         int PowerOf(long userId) => DefenceOf(call.People.Get(userId)).Power;
@@ -92,16 +92,18 @@ internal sealed class HonorLeague(HonorSeason season)
         foreach (Entrant entrant in season.Book.Entrants)
         {
             var dice = new SeededDice("honor defence", season.Number, entrant.UserId);
-            int power = season.TroopsOf(people.Get(entrant.UserId))[0].Power;
+            int power = BestOf(people.Get(entrant.UserId)).Power;
             List<long> attackers = [];
-            while (attackers.Count < AttacksOnEachEntrant) attackers.Add(_field.Near((int)(power * dice.Between(0.8, 1.15)), dice, attackers));
+            while (attackers.Count < AttacksOnEachEntrant) attackers.Add(_field.Near((int)(power * dice.Between(0.8, 1.15)), BestOf, dice, attackers));
             foreach (long attacker in attackers)
             {
-                Bout bout = Attack(attacker, season.TroopsOf(people.Get(attacker))[0], entrant.UserId, start + dice.Below(end - start));
+                Bout bout = Attack(attacker, BestOf(people.Get(attacker)), entrant.UserId, start + dice.Below(end - start));
                 bout.IsWon = bout.AttackPower > bout.DefencePower * dice.Between(0.85, 1.25);
             }
         }
     }
+
+    private Troop BestOf(Person person) => season.TroopsOf(person)[0];
 
     private IEnumerable<(long UserId, long Points)> EntriesOf(bool hasFought) =>
         from entrant in season.Book.Entrants

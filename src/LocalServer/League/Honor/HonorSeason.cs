@@ -62,10 +62,14 @@ internal sealed class HonorSeason
 
     public int Constant(string key) => Call.Tables.ConstantRepository.GetInt(key);
 
-    /// <summary>Somebody's heroes without the banned ones in troops of five, the strongest first. Only a first troop can be smaller.</summary>
+    /// <summary>Somebody's heroes without the banned ones, the strongest first.</summary>
+    public IEnumerable<HeroInventoryUnitWithCostume> HeroesOf(Person person) =>
+        person.Heroes.Where(hero => !Bans.Contains(hero.UnitMetaId)).OrderByDescending(hero => hero.BattlePower);
+
+    /// <summary>The same in troops of five. Only a first troop can be smaller.</summary>
     public List<Troop> TroopsOf(Person person) =>
     [
-        .. person.Heroes.Where(hero => !Bans.Contains(hero.UnitMetaId)).OrderByDescending(hero => hero.BattlePower).Chunk(Roster.DeckSize)
+        .. HeroesOf(person).Chunk(Roster.DeckSize)
             .Where((heroes, index) => index == 0 || heroes.Length == Roster.DeckSize).Select(heroes => new Troop([.. heroes])),
     ];
 

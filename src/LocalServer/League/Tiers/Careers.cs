@@ -1,5 +1,8 @@
+using LocalServer.Campaign;
 using LocalServer.People;
 using QvApiModels.League;
+using QvMetaTable.Defines;
+using LeagueType = QvApiModels.League.LeagueType;
 
 namespace LocalServer.League.Tiers;
 
@@ -21,22 +24,26 @@ internal static class Careers
 
     public static int MadeUpWins(Call call, int place)
     {
+        if (!IsInLeague(call, place)) return 0;
         double zeal = place == Keenest ? 1 : new SeededDice("league", place).Between(0.75, 0.97);
-        return (int)((MostWinsAtFounding + (MostWinsInDay * AgeOfWorld(call))) * zeal * Crowd.ProgressOf(place, age: 0) / Crowd.ProgressOf(Keenest, age: 0));
+        return (int)((MostWinsAtFounding + (MostWinsInDay * call.People.Age)) * zeal * Crowd.AmbitionOf(place, age: 0) / Crowd.AmbitionOf(Keenest, age: 0));
     }
 
     /// <summary>Among the made-up players of the same tier, by wins; 1 is the top.</summary>
     public static int PlaceInPercent(Call call, LeagueCareer career)
     {
-        int first = TierEnds.ElementAtOrDefault((int)career.Tier + 1), peers = TierEnds[(int)career.Tier] - first;
-        int better = Enumerable.Range(first, peers).Count(place => MadeUpWins(call, place) > career.TotalWins);
-        return (int)Math.Ceiling(100.0 * (better + 1) / (peers + 1));
+        int first = TierEnds.ElementAtOrDefault((int)career.Tier + 1);
+        List<int> peers = [.. Enumerable.Range(first, TierEnds[(int)career.Tier] - first).Where(place => IsInLeague(call, place))];
+        int better = peers.Count(place => MadeUpWins(call, place) > career.TotalWins);
+        return (int)Math.Ceiling(100.0 * (better + 1) / (peers.Count + 1));
     }
+
+    private static bool IsInLeague(Call call, int place) => CampaignProgress.Of(call, place, call.People.Age).HasOpened(ContentsType.LeagueWar);
 
     private static LeagueCareer MakeUp(Call call, int place)
     {
         var tier = (LeagueType)Array.FindLastIndex(TierEnds, end => place < end);
-        int wins = MadeUpWins(call, place), seasons = Math.Min(wins / 3, SeasonsBeforeFounding + (AgeOfWorld(call) / 7));
+        int wins = MadeUpWins(call, place), seasons = Math.Min(wins / 3, SeasonsBeforeFounding + (call.People.Age / 7));
         int championships = seasons * Math.Max(0, TierEnds[^1] - place) / (2 * TierEnds[^1]);
         return new LeagueCareer
         {
@@ -46,6 +53,4 @@ internal static class Careers
             Seasons = { [(SeasonRecordType)tier] = seasons - championships, [SeasonRecordType.CHAMPION] = championships },
         };
     }
-
-    private static int AgeOfWorld(Call call) => Math.Max(0, call.Today - Calendar.DayOf(call.People.FoundedAt));
 }

@@ -78,7 +78,7 @@ internal sealed class LeagueMatchmaker(Player player, LeagueCareer career, Leagu
             let person = Call.People.Get(other.Id)
             where Math.Abs(person.Power - power) <= power * RealPowerTolerance
             select person;
-        IEnumerable<Person> madeUp = Call.People.Near(power, MadeUpCandidates + met.Count, Call.Dice)
+        IEnumerable<Person> madeUp = Call.People.Near(power, MadeUpCandidates + met.Count, ContentsType.LeagueWar, Call.Dice)
             .Where(person => !met.Contains(person.UserId)).OrderBy(person => Math.Abs(person.Power - power)).Take(MadeUpCandidates / 2);
         return Call.Dice.Pick([.. real, .. madeUp]);
     }
