@@ -115,15 +115,16 @@ public sealed class TavernPluralResultPopup : Popup
         }
     }
 
-    /// <summary>A line for each.</summary>
+    /// <summary>A line for each. Until the first the keeper stands there whole, and no empty board before her.</summary>
     private async Task Tell(List<string> lines, int round)
     {
-        _goLog.SetActive(lines.Count > 0);
+        _goLog.SetActive(false);
         _txtLog.Value = "";
         await Wait.RealSeconds(LogStartDelay);
         for (int i = 1; i <= lines.Count; i++)
         {
             if (IsGone || round != _round) return;
+            _goLog.SetActive(true);
             _txtLog.Value = string.Join('\n', lines.Take(i));
             await Wait.RealSeconds(LogDelay);
             if (!IsGone && round == _round) _log.GlideTo(new Vector2(0, _txtLog.PreferredHeight));
