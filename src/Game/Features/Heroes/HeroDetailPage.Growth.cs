@@ -167,6 +167,7 @@ public sealed partial class HeroDetailPage
         bool isOwned = _content.IsAcquiredHero;
         _goAcquiredInfo.SetActive(isOwned);
         _goNotAcquiredTxt.SetActive(!isOwned);
+        _btnMeet.LooksEnabled = !HeroDataManager.IsContentsLock(ContentsType.Tavern);
         _levelUpState = _content.GetLevelupState();
         _btnLevelUp.LooksEnabled = _btnSelectLevel.LooksEnabled = _levelUpState == LevelUpState.On && !HeroDataManager.IsContentsLock(ContentsType.LevelUp);
         _goOffMaxLv.SetActive(_levelUpState == LevelUpState.OffMaxLevelLack);
