@@ -24,6 +24,10 @@ internal static class GuildChat
     public static void Jackpot(Call call, Lodge guild, long userId, int blockCount) =>
         RoomOf(call, guild).Announce(MessageType.GUILD_ATTENDANCE_BLOCK_DESTROY, userId, blockCount);
 
+    /// <summary>When each member last said something, in Unix milliseconds.</summary>
+    public static Dictionary<long, long> LastWords(Call call, Lodge guild) =>
+        RoomOf(call, guild).Messages.GroupBy(line => line.UserId).ToDictionary(lines => lines.Key, lines => lines.Max(line => line.CreatedAt));
+
     public static void Close(Call call, Lodge guild) => call.Remove<RoomState>(guild.ChatChannelId);
 
     private static ChatRoom RoomOf(Call call, Lodge guild) => new(call, guild.ChatChannelId);

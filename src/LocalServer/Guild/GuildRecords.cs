@@ -62,8 +62,16 @@ internal static class GuildRecords
         };
     }
 
-    public static List<ListGuildUserMember> Members(Call call, Lodge guild) =>
-        [.. guild.Members.Select(member => Describe(call, member)).OrderBy(row => row.Grade).ThenByDescending(row => row.BattlePower)];
+    public static List<ListGuildUserMember> Members(Call call, Lodge guild)
+    {
+        // Only members can compare what they read in the chat with who was there.
+        Dictionary<long, long> lastWords = IsOwn(call, guild) ? GuildChat.LastWords(call, guild) : [];
+        return
+        [
+            .. guild.Members.Select(member => Describe(call, member, lastWords.GetValueOrDefault(member.UserId)))
+                .OrderBy(row => row.Grade).ThenByDescending(row => row.BattlePower),
+        ];
+    }
 
     /// <summary>The best first; of equal scores, the one named first.</summary>
     public static List<Rank> Ranks(Call call, IEnumerable<(long UserId, long Score)> scores) =>
@@ -88,9 +96,9 @@ internal static class GuildRecords
 
     public static Account AccountOf(Call call, long userId) => Crowd.Has(userId) ? call.People.Get(userId).Account : call.World<Account>(userId);
 
-    private static ListGuildUserMember Describe(Call call, Lodge.Member member)
+    private static ListGuildUserMember Describe(Call call, Lodge.Member member, long heardAt)
     {
-        Presence presence = Presence.Of(call, member);
+        Presence presence = Presence.Of(call, member, heardAt);
         var row = new ListGuildUserMember { Grade = member.Grade, LastLogin = presence.CameAt, LastLogout = presence.LeftAt, IsLogin = presence.IsOnline };
         return Fill(row, call, member.UserId);
     }

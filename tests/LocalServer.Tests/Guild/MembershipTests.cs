@@ -132,6 +132,7 @@ public sealed class MembershipTests
         Assert.NotEmpty(said);
         Assert.All(said, line => Assert.True(line.CreatedAt > cameAt[line.UserId]));
         Assert.Equal(said.Count, said.Select(line => line.CreatedAt).Distinct().Count());
+        Assert.All(said, line => Assert.True(members.Single(member => member.UserId == line.UserId) is var speaker && (speaker.IsLogin || speaker.LastLogout >= line.CreatedAt)));
     }
 
     [Fact]

@@ -11,10 +11,11 @@ internal readonly record struct Presence(bool IsOnline, long CameAt, long LeftAt
     private const long Visit = 30 * Calendar.Minute;
     private const double ChanceOfVisit = 0.17;
 
-    public static Presence Of(Call call, Lodge.Member member)
+    /// <param name="heardAt">When they last spoke in the guild's chat.</param>
+    public static Presence Of(Call call, Lodge.Member member, long heardAt)
     {
         long userId = member.UserId;
-        if (Crowd.Has(userId)) return MadeUp(userId, call.NowMs).OrSince(member.JoinedAt, call.NowMs);
+        if (Crowd.Has(userId)) return MadeUp(userId, call.NowMs).OrSince(Math.Max(member.JoinedAt, heardAt), call.NowMs);
         Account account = GuildRecords.AccountOf(call, userId);
         long seenAt = Math.Max(account.LastLoginAt, call.Find<GuildSeat>(userId)?.SeenAt ?? 0);
         bool isOnline = userId == call.Player.Id || (seenAt > account.LastLogoutAt && call.NowMs - seenAt < Silence);
@@ -38,11 +39,11 @@ internal readonly record struct Presence(bool IsOnline, long CameAt, long LeftAt
         return new Presence(last == current, cameAt, Math.Min(now, cameAt + Visit));
     }
 
-    /// <summary>Somebody who joined at that time was there, and stayed for a while.</summary>
-    private Presence OrSince(long joinedAt, long now)
+    /// <summary>Somebody who did something at that time was there, and stayed for a while.</summary>
+    private Presence OrSince(long time, long now)
     {
-        long leftAt = joinedAt + (Visit / 2);
+        long leftAt = time + (Visit / 2);
         if (leftAt <= LeftAt) return this;
-        return new Presence(IsOnline || now < leftAt, Math.Max(CameAt, joinedAt), Math.Min(now, leftAt));
+        return new Presence(IsOnline || now < leftAt, Math.Max(CameAt, time), Math.Min(now, leftAt));
     }
 }
