@@ -1,4 +1,6 @@
 using LocalServer.Inventory;
+using LocalServer.League.Honor;
+using LocalServer.People;
 using LocalServer.Postbox;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -89,6 +91,28 @@ public sealed class HonorLeagueTests
         await player.Refused(QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_ALREADY_USED_HERO, LeagueApi.TopHonorLeaguePrepare, new() { OpponentUserId = otherId, AttackDeck = troops[0] });
         await player.Refused(QvErrorCode.ECL_LEAGUE_OPPONENT_NOT_FOUND, LeagueApi.TopHonorLeaguePrepare, new() { OpponentUserId = rival.Id, AttackDeck = troops[1] });
         await player.Refused(QvErrorCode.ECL_LEAGUE_OPPONENT_NOT_FOUND, LeagueApi.TopHonorLeaguePrepare, new() { OpponentUserId = player.Id, AttackDeck = troops[1] });
+    }
+
+    [Fact]
+    public async Task Second_and_third_troops_find_their_match_too()
+    {
+        await using TestServer server = await TestServer.Start();
+        (_, TestPlayer player) = await TwoInTheLeague(server);
+        int power = player.Look(inside => inside.Heroes.Power);
+
+        long weakest = (await player.Ask(LeagueApi.TopHonorLeague)).Opponents!.Min(opponent => opponent.Power);
+        Assert.True(power < 8000 && weakest < power * 0.4, $"{weakest} for {power}");
+    }
+
+    [Fact]
+    public async Task An_opponent_whom_an_older_version_offered_stays_in_the_league()
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer player, _) = await TwoInTheLeague(server);
+        long beginner = Crowd.IdOf(Crowd.Size - 1);
+        player.Arrange(inside => HonorSeason.Now(inside.Call).League.Find(inside.Id)!.Offers = [beginner]);
+
+        Assert.NotEqual(0, Assert.Single((await player.Ask(LeagueApi.TopHonorLeague)).Opponents!).Rank);
     }
 
     [Fact]

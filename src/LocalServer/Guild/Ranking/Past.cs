@@ -1,6 +1,7 @@
 using LocalServer.Guild.MadeUp;
 using LocalServer.Guild.Raids;
 using LocalServer.Guild.Wars;
+using LocalServer.People;
 using QvApiModels.Guild.War;
 
 namespace LocalServer.Guild.Ranking;
@@ -9,6 +10,9 @@ namespace LocalServer.Guild.Ranking;
 internal static class Past
 {
     private const int HeroesPerAttack = 4;
+
+    /// <summary>Of the usual effort, what even those do whom their guild had to take along.</summary>
+    private const double LeastEffort = 0.2;
 
     public static List<Chronicle.WarEntry> WarsOf(Call call, Lodge guild)
     {
@@ -22,7 +26,7 @@ internal static class Past
     {
         List<Chronicle.RaidEntry> played = call.Find<Chronicle>(guild.Id)?.Raids ?? [];
         if (!MadeUpGuilds.Has(guild.Id)) return played;
-        long strength = Strength.Of(call, guild);
+        long strength = (long)(Strength.Of(call, guild) * EffortOf(call, guild));
         return Merge(played, raid => raid.Number, RaidSchedule.Now(call).Number, number => MadeUpRaid(call, guild.Id, strength, number));
     }
 
@@ -41,10 +45,18 @@ internal static class Past
 
         WarGuildInfo Side(Lodge side)
         {
-            int allowed = fighters * rules.AllAttacks, attacks = (int)(allowed * dice.Between(0.7, 0.9));
+            int allowed = fighters * rules.AllAttacks, attacks = (int)(allowed * dice.Between(0.7, 0.9) * EffortOf(call, side));
             long points = (long)(attacks * rules.PointsFor(fighters / 2, HeroesPerAttack) * dice.Between(1.1, 1.6));
             return new WarGuildInfo { GuildId = side.Id, GuildName = side.Name, MarkMetaId = side.MarkId, VictoryPoints = points, AttackCount = attacks, AttackMaxCount = allowed };
         }
+    }
+
+    /// <summary>1 where all have come so far by themselves.</summary>
+    private static double EffortOf(Call call, Lodge guild)
+    {
+        int age = call.People.Age;
+        return LeastEffort + ((1 - LeastEffort) * MadeUpGuilds.Of(call).Find(guild.Id)!.Members.Select(member => Crowd.PlaceOf(member.UserId))
+            .Average(place => Crowd.AmbitionOf(place, age) / call.Realm.Crowd.ProgressOf(place, age)));
     }
 
     private static Chronicle.RaidEntry MadeUpRaid(Call call, long guildId, long strength, long number)

@@ -23,7 +23,7 @@ internal sealed class HonorField(HonorSeason season)
     /// <summary>How many of the nearest in strength a choice falls among.</summary>
     private const int Neighbours = 4;
 
-    private readonly int[] _places = [.. Enumerable.Range(0, Size).Select(index => Choose(season, index))];
+    private readonly int[] _places = [.. Enumerable.Range(0, Size).Select(index => Choose(season, index)).Union(PlacesOnOffer(season)).Order()];
 
     /// <summary>A defence of this power brings the whole bonus.</summary>
     public int TopPower => season.Call.People.MadeUp(FirstPlace).Power;
@@ -65,6 +65,10 @@ internal sealed class HonorField(HonorSeason season)
     /// <summary>The points for beating a defence with this share of <see cref="TopPower"/>.</summary>
     public int WorthOf(double strength) =>
         season.Constant(ConstantKeys.TopHonorWinPoint) + (int)(season.Constant(ConstantKeys.TopHonorWinBonusPoint) * Math.Min(1, strength));
+
+    /// <summary>Whoever is on a player's list stays in the league, also when an update would have chosen others.</summary>
+    private static IEnumerable<int> PlacesOnOffer(HonorSeason season) =>
+        season.Book.Entrants.SelectMany(entrant => entrant.Offers ?? []).Where(Crowd.Has).Select(Crowd.PlaceOf);
 
     /// <summary>Somebody of each stretch of the crowd who has reached the league in time to apply.</summary>
     private static int Choose(HonorSeason season, int index)
