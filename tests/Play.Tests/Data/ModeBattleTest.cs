@@ -197,7 +197,8 @@ public sealed class ModeBattleTest : IDisposable
         {
             _game.Ask(done => advent.GetLobbyAsync(done, null));
             advent.SetCurrentAdventLobbyToIndex(0);
-            if (advent.CurrentAdventLobby is { AdventState: AdventState.Season }) return;
+            // In its last minutes a parade takes nobody any more.
+            if (advent.CurrentAdventLobby is { AdventState: AdventState.Season, OperationIds.Count: > 0 }) return;
         }
 
         Assert.Fail("No parade comes.");
