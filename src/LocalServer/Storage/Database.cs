@@ -216,10 +216,13 @@ internal sealed class Database : IDisposable
         return rows;
     }
 
-    /// <summary>The first look finds broken pages, the second zeros in the middle of a document, which SQLite takes for its text.</summary>
+    /// <summary>
+    /// The first look finds broken pages, and documents that their index has lost, in whose place new and empty ones would be stored. The second finds
+    /// zeros in the middle of a document, which SQLite takes for its text.
+    /// </summary>
     private void Check()
     {
-        string fault = (string)Command("PRAGMA quick_check(1)").ExecuteScalar()!;
+        string fault = (string)Command("PRAGMA integrity_check(1)").ExecuteScalar()!;
         if (fault == "ok" && Version > 0)
             fault = (string?)Command("SELECT kind || ' ' || key FROM document WHERE NOT json_valid(CAST(json AS TEXT)) LIMIT 1").ExecuteScalar() ?? "ok";
         if (fault != "ok") throw new DamagedFileException($"The players' file {_connection.DataSource} is damaged: {fault}.");

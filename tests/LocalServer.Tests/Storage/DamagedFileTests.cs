@@ -12,6 +12,7 @@ public sealed class DamagedFileTests
     [InlineData("zeros at its beginning")]
     [InlineData("zeros in its middle")]
     [InlineData("zeros in a document")]
+    [InlineData("a letter in its index")]
     [InlineData("nothing in it")]
     [InlineData("gone")]
     public async Task The_copy_from_the_last_closing_takes_its_place(string damage)
@@ -74,9 +75,25 @@ public sealed class DamagedFileTests
             case "zeros at its beginning": Erase(0, 200); break;
             case "zeros in its middle": Erase(bytes.Length / 4, bytes.Length / 2); break;
             case "zeros in a document": Erase(bytes.AsSpan().IndexOf(Encoding.UTF8.GetBytes("\"UnitMetaId\"")), 5); break;
+            case "a letter in its index": Misspell("BagState"); break;
             case "nothing in it": File.WriteAllBytes(file, []); break;
             case "gone": File.Delete(file); break;
             default: throw new ArgumentOutOfRangeException(nameof(how));
+        }
+
+        // In its table a document follows its name and key, in the index it does not.
+        void Misspell(string kind)
+        {
+            byte[] name = Encoding.UTF8.GetBytes(kind);
+            for (int i = bytes.AsSpan().IndexOf(name); i < bytes.Length - name.Length; i++)
+            {
+                int end = i + name.Length;
+                if (!bytes.AsSpan(i, name.Length).SequenceEqual(name)) continue;
+                while (char.IsAsciiDigit((char)bytes[end])) end++;
+                if (bytes[end] != '{') bytes[i]++;
+            }
+
+            File.WriteAllBytes(file, bytes);
         }
 
         void Erase(int start, int length)
