@@ -100,13 +100,16 @@ internal sealed class ChatRoom(Call call, string id)
         LocalChannel? local = LocalChannel.Find(id);
         if ((local?.Code ?? _state.Language) is not { } language || (local == null && AreFew)) return;
         Chatter chatter = call.Derived(_ => new Chatter(call.Realm.Options.PackageFolder));
-        foreach ((long at, long userId, string text) in chatter.Between(_state.TalkedUntil, until, id, language, local, _state.Voices, MayTalk))
+        foreach ((long at, long userId, string text) in chatter.Between(_state.TalkedUntil, until, id, language, local, _state.Voices, Suited))
         {
             Append(userId, ChatMessageType.TEXT, text, at);
             _state.TalkedUntil = at;
         }
 
-        bool MayTalk(long userId) => CampaignProgress.Of(call, Crowd.PlaceOf(userId), call.People.Age).HasOpened(ContentsType.Chat);
+        // Who has come as far as the chat. Those with the same face or nearly the same name would be taken for one.
+        IEnumerable<long> Suited(IEnumerable<long> people) => people
+            .Where(userId => CampaignProgress.Of(call, Crowd.PlaceOf(userId), call.People.Age).HasOpened(ContentsType.Chat)).Select(call.People.Get)
+            .DistinctBy(person => person.Account.ThumbnailId).DistinctBy(person => person.Nickname[..2]).Select(person => person.UserId);
     }
 
     private Responses.ChatMessage Append(long userId, ChatMessageType type, string text, long at)

@@ -18,9 +18,9 @@ internal sealed class Chatter(string packageFolder)
     private const int Candidates = 100;
     private readonly Dictionary<string, string[][]> _exchanges = [];
 
-    /// <param name="mayTalk">Whether somebody of the crowd has come as far as the chat.</param>
+    /// <param name="suited">Those of the crowd who may talk with each other, in their order.</param>
     public IEnumerable<(long At, long UserId, string Text)> Between(
-        long after, long until, string channelId, LocalChannelCode language, LocalChannel? local, List<long> members, Func<long, bool> mayTalk)
+        long after, long until, string channelId, LocalChannelCode language, LocalChannel? local, List<long> members, Func<IEnumerable<long>, IEnumerable<long>> suited)
     {
         string[][] exchanges = Read($"{(local == null ? "guild" : "town")}_{Tongues.Of(language).Talk}.txt");
         if (exchanges.Length == 0) yield break;
@@ -29,7 +29,7 @@ internal sealed class Chatter(string packageFolder)
         {
             var dice = new SeededDice(channelId, turn);
             long at = (turn * length) + dice.Below(length / 2);
-            List<long> voices = local == null ? dice.Shuffled(members) : [.. PickSpeakers(language, dice).Where(mayTalk).Distinct().Take(MostVoices)];
+            List<long> voices = local == null ? dice.Shuffled(members) : [.. suited(PickSpeakers(language, dice)).Take(MostVoices)];
             if (voices.Count < MostVoices) continue;
             foreach (string line in ExchangeOf(turn, channelId, exchanges))
             {

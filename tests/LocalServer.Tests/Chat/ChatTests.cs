@@ -47,7 +47,7 @@ public sealed class ChatTests
         await using TestServer server = await TestServer.Start();
         var chatter = new Chatter(server.Server.Realm.Options.PackageFolder);
         string[] talk = [.. Enumerable.Range(1, Turns).Select(turn => string.Join('|', chatter
-            .Between((turn * Turn) - 1, ((turn + 1) * Turn) - 1, "local-EN-1", LocalChannelCode.EN, LocalChannel.Find("local-EN-1"), [], mayTalk: _ => true)
+            .Between((turn * Turn) - 1, ((turn + 1) * Turn) - 1, "local-EN-1", LocalChannelCode.EN, LocalChannel.Find("local-EN-1"), [], suited: people => people.Distinct())
             .Select(line => line.Text)))];
         Assert.All(Enumerable.Range(0, Turns - Apart), first => Assert.Distinct(talk[first..(first + Apart)]));
     }
