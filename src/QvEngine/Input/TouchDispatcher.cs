@@ -160,7 +160,11 @@ public static class TouchDispatcher
             Answering<ITouchWheel>(HitTest.Top(position)), (notches, isSideways), static (on, turn) => on.OnWheel(turn.Notches, turn.IsSideways));
     }
 
-    internal static void Reset() => (_enabled, Selected, ForeignWindow, _lastTap, _lastClick, _repeat) = (true, null, null, NoTap, NoClick, default);
+    internal static void Reset()
+    {
+        (_enabled, Selected, ForeignWindow, _lastTap, _lastClick, _repeat) = (true, null, null, NoTap, NoClick, default);
+        (RestedUntil, TapsSince, RestBefore) = (0, 0, double.PositiveInfinity);
+    }
 
     private static void Begin(Touch touch, GameObject? on)
     {
