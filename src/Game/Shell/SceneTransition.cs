@@ -90,12 +90,14 @@ internal sealed class SceneTransition(SceneController controller)
 
     private async Task GoThroughLoading(List<Scene> left, SceneId from, SceneId to, int[] param, LoadingSceneData row)
     {
-        // What is left stays in sight until the picture is read, or the window would go dark between the two.
+        // What is left stays in sight until the picture is read, or the window would go dark between the two. Nor does a result that has just closed uncover its battle.
+        var before = PictureHold.Begin();
         var picture = await LoadingSceneView.ReadPictureAsync(row);
         var between = await Load(SceneId.Loading);
         var loading = between.GetOnRoots<LoadingScene>();
         if (loading != null) loading.SetData(row, picture);
         await controller.OnSceneChangeAsync(from, SceneId.Loading, Find(between, SceneId.Loading), []);
+        before.Dispose();
 
         // Old and new scene are never in memory together. Meanwhile the new one is read, each layout in a frame of its own.
         var pause = Wait.Seconds(PauseOnTheWay).AsTask();

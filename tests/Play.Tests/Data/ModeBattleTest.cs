@@ -12,6 +12,7 @@ using QvApiModels.Guild.War;
 using QvApiModels.Hero;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League;
+using QvEngine.Platform;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
 using ChallengeTower = QvApiModels.ChallengeTower;
@@ -218,7 +219,15 @@ public sealed class ModeBattleTest : IDisposable
             Fighter.ReadGuide();
             return battle.Ended;
         });
-        _game.Until(Fighter.Leave);
+        bool wasCovered = false;
+        _game.Until(() =>
+        {
+            // Between the result and the way back nobody sees the battle again.
+            bool isCovered = Game.PopupManager.GetTopPopup() != null;
+            Assert.True(isCovered || !wasCovered || PictureHold.IsAnyOpen || Game.SceneController.GetCurScene() is not IngameScene);
+            wasCovered = isCovered;
+            return Fighter.Leave();
+        });
         return battle;
     }
 
