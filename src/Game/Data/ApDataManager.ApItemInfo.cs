@@ -13,6 +13,7 @@ public sealed partial class ApDataManager
     public sealed partial class ApItemInfo
     {
         private bool _isCharging;
+        private long _fullAt;
 
         /// <summary>As the server sent it.</summary>
         public ApResponse.ApItem Item { get; private set; } = new();
@@ -43,15 +44,21 @@ public sealed partial class ApDataManager
             (Item, CurrentTime) = (apItem, currentTime);
             (ApCount, MaxApCount) = (apItem.Count, apItem.MaxCount);
             _isCharging = !IsMaxAp && apItem.CurrentInterval > 0 && apItem.LastReplenishedTime <= currentTime;
-            if (!_isCharging) return;
+            if (!_isCharging)
+            {
+                ForgetFullAlarm();
+                return;
+            }
 
             long interval = apItem.CurrentInterval * 1000;
             long points = (currentTime - apItem.LastReplenishedTime) / interval;
             if (IsChargeType) ApCount += (int)points;
             StartTime = Util.GetCurrentTimeStampMilliseconds();
             RemainTime = TotalRemainTime = apItem.LastReplenishedTime + ((points + 1) * interval) - currentTime;
-            if (apItem.ApCurrencyId == DefaultApId && !IsMaxAp)
-                GameService.Instance.PlatformService.AddCampaignMaxAPAlarm(TotalRemainTime + (interval * (MaxApCount - ApCount - 1)));
+            if (apItem.ApCurrencyId != DefaultApId || IsMaxAp) return;
+            long untilFull = TotalRemainTime + (interval * (MaxApCount - ApCount - 1));
+            _fullAt = StartTime + untilFull;
+            GameService.Instance.PlatformService.AddCampaignMaxAPAlarm(untilFull);
         }
 
         public bool IsEnoughAp(int cost) => ApCount >= cost;
@@ -69,6 +76,14 @@ public sealed partial class ApDataManager
 
         /// <summary>What was spent or gained counts at once. The server's next answer has the last word.</summary>
         internal void Change(long amount) => ApCount = (int)Math.Max(0, ApCount + amount);
+
+        /// <summary>Who was given the rest of it need not hear hours later that it is full. An alarm that is about to ring stays: this is its moment.</summary>
+        private void ForgetFullAlarm()
+        {
+            const long AboutToRing = 60_000;
+            if (IsMaxAp && _fullAt > Util.GetCurrentTimeStampMilliseconds() + AboutToRing) GameService.Instance.PlatformService.AddCampaignMaxAPAlarm(0);
+            _fullAt = 0;
+        }
 
         /// <summary>Returns whether the server has another point by now.</summary>
         internal bool CountDown()

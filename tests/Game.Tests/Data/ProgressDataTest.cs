@@ -1,8 +1,11 @@
 using Game.Data;
+using Game.Platform.Bridge;
+using Game.Tests.Platform;
 using QvApiModels.Campaign;
 using QvApiModels.ContentsUnlock;
 using QvApiModels.Tavern;
 using QvMetaTable.Defines;
+using AlarmId = Game.Platform.PlatformService.AlarmId;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
@@ -22,16 +25,31 @@ public sealed class ProgressDataTest : DataTest
     [InlineData(5, 10, 300, -60, 5, 0, "00:00")]
     public void Energy_comes_back_by_the_servers_clock(int count, int max, long interval, long secondsAgo, int expected, long rest, string text)
     {
-        long now = Now;
-        Managers.Ap.InitData(new QvApiModels.Inventory.ApResponse
-        {
-            CurrentTime = now,
-            ApItems = [new() { ApCurrencyId = Energy, Count = count, MaxCount = max, CurrentInterval = interval, LastReplenishedTime = now - (secondsAgo * 1000) }],
-        });
-        var energy = Managers.Ap.GetApItem(Energy)!;
+        var energy = HaveEnergy(count, max, interval, secondsAgo);
         Assert.Equal((expected, rest, text, $"{expected}/{max}"), (energy.ApCount, energy.RemainTime, energy.GetRemainTime(), energy.GetApCountString()));
         Assert.False(energy.CanCharge);
         Assert.Equal((true, false, false), (Managers.Ap.IsEnoughAp(Energy, expected), Managers.Ap.IsEnoughAp(Energy, expected + 1), Managers.Ap.IsEnoughAp(1, 0)));
+    }
+
+    /// <summary>The alarm is for energy that came by itself. Given earlier, it needs none, unless the alarm rings at this moment.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1490, false)]
+    public void Nobody_is_told_hours_later_that_energy_is_full_which_was_given(long secondsAgo, bool isCancelled)
+    {
+        var device = new RecordingFacade { Results = { ["isAdvertiseNightTerm"] = true } };
+        ZLPlugController.Facade = device;
+        try
+        {
+            HaveEnergy(5, 10, 300, secondsAgo);
+            Assert.StartsWith($"registerAlarm({AlarmId.ALARM_CAMPAIGN_MAX_AP}, ", device.Calls[^1]);
+            HaveEnergy(12, 10, 300, 0);
+            Assert.Equal(isCancelled, device.Calls[^1] == $"cancelAlarm({AlarmId.ALARM_CAMPAIGN_MAX_AP})");
+        }
+        finally
+        {
+            ZLPlugController.Facade = null;
+        }
     }
 
     [Fact]
@@ -110,5 +128,16 @@ public sealed class ProgressDataTest : DataTest
         Managers.Badge.RemoveAction(BadgeDataManager.Category.Inbox, listener);
         Assert.False(Managers.Inbox.DeleteInboxItems(new() { DeletedPostIds = [5, 4] }));
         Assert.Equal((2, new BadgeDataManager.InboxData(false), 0), (calls, Managers.Badge.GetData(BadgeDataManager.Category.Inbox), Managers.Inbox.InBoxItems!.Count));
+    }
+
+    private static ApDataManager.ApItemInfo HaveEnergy(int count, int max, long interval, long secondsAgo)
+    {
+        long now = Now;
+        Managers.Ap.InitData(new QvApiModels.Inventory.ApResponse
+        {
+            CurrentTime = now,
+            ApItems = [new() { ApCurrencyId = Energy, Count = count, MaxCount = max, CurrentInterval = interval, LastReplenishedTime = now - (secondsAgo * 1000) }],
+        });
+        return Managers.Ap.GetApItem(Energy)!;
     }
 }
