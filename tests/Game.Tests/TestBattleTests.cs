@@ -16,6 +16,7 @@ using QvApiModels.Advent;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
+using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using Showings;
 
@@ -74,6 +75,19 @@ public sealed class TestBattleTests : FramedTest
         Scenes.Find<IngameSceneView>()!.GameObject.GetAllInChildren(pieces);
         var shine = Assert.Single(pieces, static piece => piece.GameObject is { Name: "shine", ActiveInHierarchy: true });
         Assert.Equal(0, shine.Color.A);
+    }
+
+    /// <summary>Whoever has skipped the lessons can still read how battles go.</summary>
+    [Theory]
+    [InlineData(2000003, PopupId.IngameGuide)]
+    [InlineData(2000020, PopupId.CommonImageGuide)] // a boss has a guide of his own
+    public void One_key_opens_the_guide_of_the_stage_or_that_of_all_battles(int stage, PopupId guide)
+    {
+        Open($$"""{ "Scene": "CampaignTestScene", "StageID": {{stage}}, "CardUnits": [{ "MetaId": 1001, "Lv": 12 }] }""");
+        List<Button> keys = [];
+        Scenes.Find<IngameSceneView>()!.GameObject.GetAllInChildren(keys);
+        var key = Assert.Single(keys, static key => key.GameObject.ActiveInHierarchy && key.GameObject.Name.EndsWith("Guide", StringComparison.Ordinal));
+        Until(() => Tap(key.Transform.ToWorld(key.Transform.Rect.Center), () => GameService.Instance.PopupManager.IsOpenPopup(guide)));
     }
 
     /// <summary>What the lesson lets one try costs nothing.</summary>

@@ -22,9 +22,10 @@ public sealed partial class IngameSceneView
 
     public UIComboNotice ComboNotice => _comboNotice;
 
-    /// <summary>It stays written above the field.</summary>
+    /// <summary>It stays written above the field, which has its usual light again, whatever became of the last skill.</summary>
     public void ShowStageInfo(string format, int[] values)
     {
+        FieldEnvironment.MoodToNone();
         if (format.Length > 0) _stageLabel.Value = LocalText.GetStringFormat(format, [.. values]);
     }
 
