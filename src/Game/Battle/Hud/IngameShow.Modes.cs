@@ -87,6 +87,7 @@ public sealed partial class IngameShow
     public override void ShakeBoard()
     {
         if (!IsTower) return;
+        view.StageEffectController.EndTurn();
         var board = view.PuzzleUIRoot.GameObject.GetInChildren<QvUIPuzzleMain>();
         if (board != null) board.PlayBoardAnim("Collapse");
     }

@@ -45,7 +45,9 @@ public sealed class UIStageEffect : ContentViewBase
     public void EndTurn()
     {
         if (MetaTableManager.StageEffectRepository.Get(Id)?.StageEffectType != StageEffectType.Collapse) return;
-        if (GameObject.GetInParents<Canvas>() is var canvas && canvas != null) LayoutLibrary.Load(CollapseFx).Create(canvas.GameObject);
+
+        // Behind the keys and counters, which one reads at this very moment.
+        if (GameObject.GetInParents<Canvas>() is var canvas && canvas != null) LayoutLibrary.Load(CollapseFx).Create(canvas.GameObject).MoveToBack();
     }
 
     /// <summary>The warning of the last turn goes while the condition acts.</summary>

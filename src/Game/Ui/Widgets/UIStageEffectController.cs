@@ -25,6 +25,15 @@ public sealed class UIStageEffectController : Component
         return slot;
     }
 
+    /// <summary>Lets each condition show that it has come a turn closer.</summary>
+    public void EndTurn()
+    {
+        foreach (var slot in _slots)
+        {
+            if (slot.GameObject.ActiveSelf) slot.EndTurn();
+        }
+    }
+
     public void Close()
     {
         foreach (var slot in _slots) slot.GameObject.SetActive(false);
