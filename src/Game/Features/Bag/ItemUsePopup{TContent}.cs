@@ -57,7 +57,9 @@ public abstract class ItemUsePopup<TContent> : Popup<TContent> where TContent : 
         CurrentValue = (int)Math.Clamp(count, Least, _most);
         _btnMinus.LooksEnabled = _btnMinus10.LooksEnabled = CurrentValue > Least;
         _btnPlus.LooksEnabled = _btnPlus10.LooksEnabled = CurrentValue < _most;
-        _btnMinMax.Text = LocalText.GetString(CurrentValue < _most ? "Inventory_Btn_Max" : "Inventory_Btn_Min");
+        // Of a single piece there is nothing to choose.
+        _btnMinMax.LooksEnabled = _most > Least;
+        _btnMinMax.Text = LocalText.GetString(CurrentValue < _most || _most == Least ? "Inventory_Btn_Max" : "Inventory_Btn_Min");
         UpdateCountText();
     }
 }

@@ -44,7 +44,7 @@ internal sealed class AchievementBook
     public int ProgressOf(string achievement) => Progress.GetValueOrDefault(Owner + achievement);
 
     public void Show() => PlatformSheet.Open(
-        "Platform/Page",
+        "Platform/Achievements",
         sheet => sheet.Say("Platform_Achievements_Title", "Platform_Achievements_Text", Progress.Count(static entry => entry.Value >= Unlocked && entry.Key.StartsWith(Owner, StringComparison.Ordinal))),
         static _ => { });
 
